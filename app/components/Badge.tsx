@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+import { AppText } from './texts';
+import { useTheme } from './theme';
+
+/** A count or a word in a small round field. With `tone`, the word is said in that colour. */
+export function Badge({
+  children,
+  tone,
+}: {
+  children: string | number;
+  tone?: 'done' | 'attention' | 'danger';
+}) {
+  const { colors, radius, space } = useTheme();
+  return (
+    <View
+      style={{
+        minWidth: space.xl,
+        height: space.xl,
+        paddingHorizontal: space.s,
+        borderRadius: radius.round,
+        backgroundColor: tone ? colors[`${tone}Tint`] : colors.tint,
+        alignItems: 'center',
+        justifyContent: 'center',
+      }}
+    >
+      <AppText type="strongNote" color={tone === 'done' ? 'doneText' : (tone ?? 'link')} numberOfLines={1}>
+        {children}
+      </AppText>
+    </View>
+  );
+}

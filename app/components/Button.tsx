@@ -1,0 +1,174 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { Icon, type IconName } from './Icon';
+import { Press } from './Press';
+import { ScaleButton } from './ScaleButton';
+import { Spinner } from './Spinner';
+import { AppText } from './texts';
+import { themedStyles, type ColorName } from './theme';
+
+interface ButtonProps {
+  /** What happens, in the person's words: "Add a reminder". */
+  text: string;
+  onPress: () => void;
+  /** 'main' once a screen; 'quiet' beside it; 'danger' for what cannot be undone. */
+  kind?: 'main' | 'quiet' | 'danger';
+  icon?: IconName;
+  /** Working on it: the button takes no second press, and a spinner comes after a second. */
+  busy?: boolean;
+  disabled?: boolean;
+  /** Its place among others: `{ flex: 1 }` in a `ButtonRow`. */
+  style?: StyleProp<ViewStyle>;
+  label?: string;
+  testID?: string;
+}
+
+const textColors: Record<NonNullable<ButtonProps['kind']>, ColorName> = {
+  main: 'onAccent',
+  quiet: 'link',
+  danger: 'danger',
+};
+
+/** A button as wide as its place. */
+export function Button({
+  text,
+  onPress,
+  kind = 'main',
+  icon,
+  busy,
+  disabled,
+  style,
+  label,
+  testID,
+}: ButtonProps) {
+  const styles = useStyles();
+  const color = textColors[kind];
+  return (
+    <ScaleButton
+      outerStyle={[styles.place, style]}
+      aria-label={label ?? text}
+      aria-busy={busy}
+      disabled={disabled || busy}
+      onPress={onPress}
+      style={[styles.button, styles[kind], (disabled || busy) && styles.resting]}
+      testID={testID}
+    >
+      {icon && !busy && <Icon name={icon} size={20} color={color} />}
+      <AppText type="button" color={color} numberOfLines={2} style={styles.text}>
+        {text}
+      </AppText>
+      {busy && (
+        <View style={styles.spinner}>
+          <Spinner color={color} />
+        </View>
+      )}
+    </ScaleButton>
+  );
+}
+
+interface TextButtonProps {
+  text: string;
+  onPress: () => void;
+  icon?: IconName;
+  color?: ColorName;
+  disabled?: boolean;
+  /** When the word alone doesn't say it: "Add a symptom" for "Add". */
+  label?: string;
+}
+
+/** A word that answers: "Save" in a header, "Add" beside a section. */
+export function TextButton({ text, onPress, icon, color = 'link', disabled, label }: TextButtonProps) {
+  const styles = useStyles();
+  return (
+    <Press
+      aria-label={label ?? text}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.word, disabled && styles.resting]}
+    >
+      {icon && <Icon name={icon} size={18} color={color} />}
+      <AppText type="strongText" color={color}>
+        {text}
+      </AppText>
+    </Press>
+  );
+}
+
+interface IconButtonProps {
+  icon: IconName;
+  /** What it does: nothing else says it to a screen reader. */
+  label: string;
+  onPress?: () => void;
+  /** 'card' on the ground, 'tint' on a card, 'bare' inside a row or field. */
+  on?: 'card' | 'tint' | 'bare';
+  color?: ColorName;
+  disabled?: boolean;
+  testID?: string;
+}
+
+/** A round button with an icon: 40 wide to the eye, 44 to the finger. */
+export function IconButton({
+  icon,
+  label,
+  onPress,
+  on = 'card',
+  color = 'link',
+  disabled,
+  testID,
+}: IconButtonProps) {
+  const styles = useStyles();
+  return (
+    <Press aria-label={label} disabled={disabled} onPress={onPress} style={styles.target} testID={testID}>
+      <View style={[styles.round, styles[on], disabled && styles.faint]}>
+        <Icon name={icon} size={on === 'bare' ? 20 : 22} color={color} />
+      </View>
+    </Press>
+  );
+}
+
+/** Buttons side by side; each that should share the width takes `style={{ flex: 1 }}`. */
+export function ButtonRow({ children }: { children: React.ReactNode }) {
+  return <View style={useStyles().side}>{children}</View>;
+}
+
+const useStyles = themedStyles(({ colors, radius, size, space }) => ({
+  place: { alignSelf: 'stretch' },
+  side: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  button: {
+    minHeight: size.button,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+    paddingHorizontal: space.l,
+    paddingVertical: space.s,
+    borderRadius: radius.button,
+  },
+  main: { backgroundColor: colors.accent },
+  quiet: { backgroundColor: colors.tint },
+  danger: { backgroundColor: colors.dangerTint },
+  resting: { opacity: 0.5 },
+  text: { flexShrink: 1, textAlign: 'center' },
+  spinner: { position: 'absolute', right: space.l },
+  word: {
+    minWidth: size.touch,
+    minHeight: size.touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    paddingHorizontal: space.xs,
+    borderRadius: radius.field,
+  },
+  target: {
+    width: size.touch,
+    height: size.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.round,
+  },
+  round: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 20 },
+  card: { backgroundColor: colors.card, boxShadow: colors.shadow },
+  tint: { backgroundColor: colors.tint },
+  bare: {},
+  faint: { opacity: 0.3 },
+}));

@@ -1,0 +1,323 @@
+import dayjs from 'dayjs';
+import { useRef, useState } from 'react';
+import { Platform, View, type Role } from 'react-native';
+import { addDays, dayText, weekOf } from '@/domain/dates';
+import translations from '@/i18n/translations';
+import { haptics } from '@/platform/haptics';
+import { IconButton } from './Button';
+import { Icon } from './Icon';
+import { useDrag } from './motion';
+import { Press } from './Press';
+import { AppText, HeaderText } from './texts';
+import { themedStyles, useTheme, type AnyColor } from './theme';
+import { Wheel, Wheels } from './Wheel';
+
+/** What a day shows besides its number. */
+export interface DayMark {
+  /** Its ground, for a day that has a meaning of its own: a phase of the cycle. */
+  fill?: AnyColor;
+  /** The number's colour on that ground. */
+  color?: AnyColor;
+  /** Small dots below the number, three at most: what happened. */
+  dots?: readonly AnyColor[];
+  /** For a screen reader: "Ovulation", "2 appointments". */
+  label?: string;
+}
+
+interface CalendarProps {
+  /** The chosen day, "YYYY-MM-DD". */
+  value?: string | null;
+  /** The last day of a range that begins with `value`. */
+  end?: string | null;
+  onChange?: (day: string) => void;
+  /** Days outside these can't be chosen. */
+  minimum?: string;
+  maximum?: string;
+  /** Asked for every day in sight. */
+  markOf?: (day: string) => DayMark | undefined;
+  /** The month that is shown, by its first day: the time to load its marks. */
+  onMonth?: (firstDay: string) => void;
+}
+
+const firstOf = (day: string) => `${day.slice(0, 8)}01`;
+const monthAfter = (month: string, count: number) => dayjs(month).add(count, 'month').format('YYYY-MM-DD');
+
+/** One month. A swipe or the arrows turn the page, its title leads to any other month. */
+export function Calendar(props: CalendarProps) {
+  const { value, minimum, maximum, onMonth } = props;
+  const styles = useStyles();
+  const [month, setMonth] = useState(() => firstOf(value ?? dayText()));
+  const [isChoosingMonth, setChoosingMonth] = useState(false);
+  const [followed, setFollowed] = useState(value);
+  if (value !== followed) {
+    setFollowed(value);
+    if (value) setMonth(firstOf(value));
+  }
+  const show = (wanted: string) => {
+    setMonth(wanted);
+    onMonth?.(wanted);
+  };
+  const hasEarlier = !minimum || month > firstOf(minimum);
+  const hasLater = !maximum || month < firstOf(maximum);
+  const handlers = useDrag({
+    takes: ({ dx, dy }) => !isChoosingMonth && Math.abs(dx) > 12 && Math.abs(dx) > 2 * Math.abs(dy),
+    moves: () => undefined,
+    ends({ dx }) {
+      if (dx > 40 && hasEarlier) show(monthAfter(month, -1));
+      if (dx < -40 && hasLater) show(monthAfter(month, 1));
+    },
+  });
+  const title = dayjs(month).format('MMMM YYYY');
+  return (
+    <View>
+      <View style={styles.head}>
+        <IconButton
+          on="bare"
+          icon="back"
+          label={translations.earlier_month}
+          disabled={!hasEarlier}
+          onPress={() => show(monthAfter(month, -1))}
+        />
+        <Press
+          aria-label={`${title}, ${translations.choose_month}`}
+          aria-expanded={isChoosingMonth}
+          onPress={() => setChoosingMonth(!isChoosingMonth)}
+          style={styles.title}
+        >
+          <HeaderText type="row">{title}</HeaderText>
+          <Icon name={isChoosingMonth ? 'up' : 'down'} size={16} color="link" />
+        </Press>
+        <IconButton
+          on="bare"
+          icon="next"
+          label={translations.later_month}
+          disabled={!hasLater}
+          onPress={() => show(monthAfter(month, 1))}
+        />
+      </View>
+      <View {...handlers} style={styles.page}>
+        {isChoosingMonth ? (
+          <MonthWheels month={month} minimum={minimum} maximum={maximum} onChange={show} />
+        ) : (
+          <MonthDays {...props} month={month} show={show} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+interface MonthWheelsProps extends Pick<CalendarProps, 'minimum' | 'maximum'> {
+  month: string;
+  onChange: (month: string) => void;
+}
+
+function MonthWheels({ month, minimum, maximum, onChange }: MonthWheelsProps) {
+  const thisYear = new Date().getFullYear();
+  const firstYear = minimum ? Number(minimum.slice(0, 4)) : thisYear - 130;
+  const lastYear = maximum ? Number(maximum.slice(0, 4)) : thisYear + 20;
+  const [year, number] = month.split('-').map(Number);
+  const turn = (years: number, months: number) => {
+    const wanted = `${years}-${String(months).padStart(2, '0')}-01`;
+    if (minimum && wanted < firstOf(minimum)) return onChange(firstOf(minimum));
+    onChange(maximum && wanted > firstOf(maximum) ? firstOf(maximum) : wanted);
+  };
+  return (
+    <Wheels>
+      <Wheel
+        loops
+        flex={3}
+        label={translations.wheel_month}
+        count={12}
+        textOf={(row) => dayjs(`2000-${row + 1}-1`).format('MMMM')}
+        value={number - 1}
+        onChange={(row) => turn(year, row + 1)}
+      />
+      <Wheel
+        flex={2}
+        label={translations.wheel_year}
+        count={lastYear - firstYear + 1}
+        textOf={(row) => String(firstYear + row)}
+        value={year - firstYear}
+        onChange={(row) => turn(firstYear + row, number)}
+      />
+    </Wheels>
+  );
+}
+
+interface MonthDaysProps extends CalendarProps {
+  month: string;
+  show: (month: string) => void;
+}
+
+const keyDays: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1, ArrowUp: -7, ArrowDown: 7 };
+
+function MonthDays(props: MonthDaysProps) {
+  const { month, show, value, end, onChange, minimum = '', maximum = '9999', markOf } = props;
+  const styles = useStyles();
+  const grid = useRef<View>(null);
+  const today = dayText();
+  const isAllowed = (day: string) => day >= minimum && day <= maximum;
+  const weeks = [0, 1, 2, 3, 4, 5].map((week) => weekOf(addDays(month, 7 * week)));
+  const isShown = (day?: string | null) => !!day && firstOf(day) === month;
+  // With the Tab key one comes to a single day, and from there to the others with the arrows.
+  const reached = isShown(value) ? value : isShown(today) ? today : month;
+
+  const move = (event: KeyboardEvent) => {
+    const focused = (event.target as HTMLElement).dataset?.testid;
+    if (!focused || !(event.key in keyDays)) return;
+    event.preventDefault();
+    const day = addDays(focused, keyDays[event.key]);
+    if (!isAllowed(day)) return;
+    if (firstOf(day) !== month) show(firstOf(day));
+    const find = () =>
+      (grid.current as unknown as HTMLElement)?.querySelector<HTMLElement>(`[data-testid="${day}"]`);
+    requestAnimationFrame(() => find()?.focus());
+  };
+  const byKeyboard = Platform.OS === 'web' ? ({ onKeyDown: move } as object) : undefined;
+
+  return (
+    <View ref={grid} role="grid" {...byKeyboard}>
+      <View role="row" style={styles.week}>
+        {weeks[0].map((day) => (
+          <AppText key={day} type="caption" role="columnheader" style={styles.weekday}>
+            {dayjs(day).format('dd')}
+          </AppText>
+        ))}
+      </View>
+      {weeks.map((week) => (
+        <View key={week[0]} role="row" style={styles.week}>
+          {week.map((day) => (
+            <Day
+              key={day}
+              day={day}
+              isOutside={!isShown(day)}
+              isToday={day === today}
+              isReached={day === reached}
+              place={placeIn(day, value, end)}
+              mark={markOf?.(day)}
+              disabled={!isAllowed(day)}
+              onChange={onChange}
+            />
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+type Place = 'only' | 'first' | 'inside' | 'last' | undefined;
+
+/** Where a day stands in the chosen range. */
+function placeIn(day: string, first?: string | null, last?: string | null): Place {
+  if (!first || day < first) return undefined;
+  if (!last || last <= first) return day === first ? 'only' : undefined;
+  if (day > last) return undefined;
+  return day === first ? 'first' : day === last ? 'last' : 'inside';
+}
+
+interface DayProps {
+  day: string;
+  isOutside: boolean;
+  isToday: boolean;
+  isReached: boolean;
+  place: Place;
+  mark?: DayMark;
+  disabled: boolean;
+  onChange?: (day: string) => void;
+}
+
+const dayRole = Platform.OS === 'web' ? ('gridcell' as Role) : 'button';
+
+function Day({ day, isOutside, isToday, isReached, place, mark, disabled, onChange }: DayProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const isChosen = place !== undefined && place !== 'inside';
+  const color = isChosen
+    ? 'onAccent'
+    : isOutside || disabled
+      ? 'placeholder'
+      : (mark?.color ?? (isToday ? 'link' : 'strong'));
+  const choose = () => {
+    haptics.tap();
+    onChange?.(day);
+  };
+  return (
+    <Press
+      role={dayRole}
+      testID={day}
+      tabIndex={isReached ? 0 : -1}
+      aria-label={[dayjs(day).format('dddd, D MMMM YYYY'), isToday && translations.today, mark?.label]
+        .filter(Boolean)
+        .join(', ')}
+      aria-selected={place !== undefined}
+      disabled={disabled || !onChange}
+      onPress={choose}
+      style={[styles.day, disabled && styles.faint]}
+    >
+      {place && place !== 'only' && (
+        <View style={[styles.range, place === 'first' && styles.first, place === 'last' && styles.last]} />
+      )}
+      <View
+        style={[
+          styles.disc,
+          !!mark?.fill && { backgroundColor: theme.color(mark.fill) },
+          isChosen && styles.chosen,
+          isOutside && !isChosen && styles.faint,
+        ]}
+      >
+        <AppText type={isChosen || isToday ? 'strongText' : 'text'} color={color}>
+          {Number(day.slice(8))}
+        </AppText>
+        {!!mark?.dots?.length && (
+          <View style={styles.dots}>
+            {mark.dots.slice(0, 3).map((dot, index) => (
+              <View
+                key={index}
+                style={[styles.dot, { backgroundColor: isChosen ? theme.colors.onAccent : theme.color(dot) }]}
+              />
+            ))}
+          </View>
+        )}
+      </View>
+    </Press>
+  );
+}
+
+const disc = 38;
+const useStyles = themedStyles(({ colors, radius, size, space }) => ({
+  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: {
+    minHeight: size.touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.xs + 2,
+    paddingHorizontal: space.m,
+    borderRadius: radius.field,
+  },
+  // As high as six weeks, so that nothing below moves when the page is turned.
+  page: { height: 24 + 6 * size.touch, justifyContent: 'center' },
+  week: { flexDirection: 'row' },
+  weekday: { flex: 1, height: 24, textAlign: 'center' },
+  day: {
+    flex: 1,
+    height: size.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.field,
+  },
+  disc: { width: disc, height: disc, alignItems: 'center', justifyContent: 'center', borderRadius: disc / 2 },
+  chosen: { backgroundColor: colors.accent },
+  faint: { opacity: 0.55 },
+  range: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    top: (size.touch - disc) / 2,
+    height: disc,
+    backgroundColor: colors.tint,
+  },
+  first: { left: '50%' },
+  last: { right: '50%' },
+  dots: { position: 'absolute', bottom: 4, flexDirection: 'row', gap: 3 },
+  dot: { width: 5, height: 5, borderRadius: 2.5 },
+}));

@@ -1,0 +1,130 @@
+import { ScrollView, View } from 'react-native';
+import { haptics } from '@/platform/haptics';
+import { trackerColors, type TrackerColor } from '@/config/palette';
+import { Press } from './Press';
+import { AppText } from './texts';
+import { themedStyles, useTheme } from './theme';
+
+interface ChipProps {
+  label: string;
+  emoji?: string;
+  selected?: boolean;
+  onPress?: () => void;
+  /** A chosen chip takes the tint of its tracker in place of the accent. */
+  tracker?: TrackerColor;
+  /** 'radio' where one of several is chosen, 'checkbox' where each counts alone. */
+  role?: 'radio' | 'checkbox' | 'button';
+  disabled?: boolean;
+}
+
+/** A small round choice. It looks 34 high and answers over 44. */
+export function Chip({
+  label,
+  emoji,
+  selected = false,
+  onPress,
+  tracker,
+  role = 'checkbox',
+  disabled,
+}: ChipProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const own = selected &&
+    tracker && { backgroundColor: theme.tint(tracker), borderColor: trackerColors[tracker] };
+  const choose = () => {
+    haptics.tap();
+    onPress?.();
+  };
+  return (
+    <Press
+      role={role}
+      aria-label={label}
+      aria-checked={role === 'button' ? undefined : selected}
+      disabled={disabled || !onPress}
+      onPress={choose}
+      style={[styles.target, disabled && styles.disabled]}
+    >
+      <View style={[styles.chip, selected && styles.selected, own]}>
+        <AppText
+          type={selected ? 'strongNote' : 'note'}
+          color={!selected ? 'text' : tracker ? 'strong' : 'onAccent'}
+          numberOfLines={1}
+        >
+          {emoji ? `${emoji} ${label}` : label}
+        </AppText>
+      </View>
+    </Press>
+  );
+}
+
+interface ChipRowProps<Key extends string | number> {
+  options: readonly { key: Key; label: string; emoji?: string }[];
+  /** The chosen key, or a list of them where several may be chosen. */
+  value: Key | null | readonly Key[];
+  /** Called with the key that was pressed; the owner adds or removes it. */
+  onPress: (key: Key) => void;
+  /** Over several lines, for choices that want to be seen at once. Otherwise one line that scrolls to the screen's edge. */
+  wrap?: boolean;
+  tracker?: TrackerColor;
+  /** What is chosen here, for a screen reader. */
+  label?: string;
+}
+
+/** Filters above a list, or the answers to a short question. */
+export function ChipRow<Key extends string | number>(props: ChipRowProps<Key>) {
+  const { options, value, onPress, wrap, tracker, label } = props;
+  const styles = useStyles();
+  const several = Array.isArray(value);
+  const chips = options.map((option) => (
+    <Chip
+      key={option.key}
+      label={option.label}
+      emoji={option.emoji}
+      tracker={tracker}
+      role={several ? 'checkbox' : 'radio'}
+      selected={several ? value.includes(option.key) : value === option.key}
+      onPress={() => onPress(option.key)}
+    />
+  ));
+  const group = { role: several ? 'group' : 'radiogroup', 'aria-label': label } as const;
+  if (wrap) {
+    return (
+      <View {...group} style={styles.wrapped}>
+        {chips}
+      </View>
+    );
+  }
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      style={styles.line}
+      contentContainerStyle={styles.lineContent}
+    >
+      <View {...group} style={styles.lineGroup}>
+        {chips}
+      </View>
+    </ScrollView>
+  );
+}
+
+const useStyles = themedStyles(({ colors, radius, size, space }) => ({
+  target: { minHeight: size.touch, maxWidth: '100%', justifyContent: 'center', borderRadius: radius.round },
+  chip: {
+    minHeight: size.chip,
+    justifyContent: 'center',
+    paddingHorizontal: space.m + 2,
+    borderRadius: size.chip / 2,
+    borderWidth: 1,
+    borderColor: colors.line,
+    backgroundColor: colors.card,
+  },
+  selected: { backgroundColor: colors.accent, borderColor: colors.accent },
+  disabled: { opacity: 0.45 },
+  wrapped: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.s },
+  // Out to the screen's edges, so that a chip cut in two shows that there is more.
+  line: { flexGrow: 0, flexShrink: 0, marginHorizontal: -space.l },
+  lineContent: { paddingHorizontal: space.l },
+  lineGroup: { flexDirection: 'row', gap: space.s },
+}));

@@ -1,0 +1,61 @@
+import { Text, View } from 'react-native';
+import { Button } from './Button';
+import { Icon, type IconName } from './Icon';
+import { AppText, HeaderText } from './texts';
+import { themedStyles } from './theme';
+
+interface EmptyStateProps {
+  emoji?: string;
+  icon?: IconName;
+  /** A kind word or a question: "Nothing due today", never "No data". */
+  title?: string;
+  /** What to do next. */
+  subTitle?: string;
+  btnText?: string;
+  btnPress?: () => void;
+}
+
+/** What a list shows when it has nothing to show, with the way on. */
+export function EmptyState({ emoji, icon = 'info', title, subTitle, btnText, btnPress }: EmptyStateProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.whole}>
+      {emoji ? (
+        <Text aria-hidden allowFontScaling={false} style={styles.emoji}>
+          {emoji}
+        </Text>
+      ) : (
+        <View style={styles.icon}>
+          <Icon name={icon} size={32} color="link" />
+        </View>
+      )}
+      {title && (
+        <HeaderText type="sheetTitle" style={styles.words}>
+          {title}
+        </HeaderText>
+      )}
+      {subTitle && (
+        <AppText type="body" color="label" style={styles.words}>
+          {subTitle}
+        </AppText>
+      )}
+      {btnText && btnPress && <Button kind="quiet" text={btnText} onPress={btnPress} style={styles.button} />}
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ colors, space }) => ({
+  whole: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.s, padding: space.xxl },
+  emoji: { fontSize: 56, lineHeight: 72 },
+  icon: {
+    width: 72,
+    height: 72,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 36,
+    backgroundColor: colors.tint,
+    marginBottom: space.s,
+  },
+  words: { textAlign: 'center' },
+  button: { alignSelf: 'stretch', marginTop: space.m },
+}));

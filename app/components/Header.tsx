@@ -1,0 +1,70 @@
+import { useContext } from 'react';
+import { View } from 'react-native';
+import { NavigationContext } from '@react-navigation/native';
+import translations from '@/i18n/translations';
+import { IconButton } from './Button';
+import { AppText, HeaderText } from './texts';
+import { themedStyles } from './theme';
+
+export interface HeaderProps {
+  title?: string;
+  subtitle?: string;
+  /** A screen that was opened from another one: `true` goes back, a function does it its own way. */
+  back?: boolean | (() => void);
+  /** At the right: one or two `IconButton`s, or a `TextButton` such as "Save". */
+  actions?: React.ReactNode;
+  /** Takes the title's place: the progress of a wizard. */
+  children?: React.ReactNode;
+}
+
+/** A tab's screen has its large title at the left; an opened one has the way back and its title in the middle. */
+export function Header({ title, subtitle, back, actions, children }: HeaderProps) {
+  const styles = useStyles();
+  const navigation = useContext(NavigationContext);
+  const goBack = typeof back === 'function' ? back : () => navigation?.goBack();
+  return (
+    <View style={styles.header}>
+      {back && (
+        <View style={styles.side}>
+          <IconButton icon="back" label={translations.back} onPress={goBack} testID="back" />
+        </View>
+      )}
+      <View style={styles.middle}>
+        {children ?? (
+          <>
+            <HeaderText
+              type={back ? 'sheetTitle' : 'screenTitle'}
+              aria-level={1}
+              numberOfLines={2}
+              style={back && styles.centred}
+            >
+              {title}
+            </HeaderText>
+            {!!subtitle && (
+              <AppText type="note" numberOfLines={2} style={back && styles.centred}>
+                {subtitle}
+              </AppText>
+            )}
+          </>
+        )}
+      </View>
+      <View style={[styles.actions, !!back && styles.side]}>{actions}</View>
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ size, space }) => ({
+  header: {
+    minHeight: size.touch + space.m,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingHorizontal: space.l - 2,
+    paddingTop: space.xs,
+    paddingBottom: space.s,
+  },
+  side: { minWidth: size.touch },
+  middle: { flex: 1, paddingHorizontal: 2 },
+  centred: { textAlign: 'center' },
+  actions: { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: space.xs },
+}));

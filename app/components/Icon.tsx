@@ -1,0 +1,30 @@
+import Svg, { Path } from 'react-native-svg';
+import { useTheme, type AnyColor } from './theme';
+import { iconPaths, type IconName } from './iconPaths';
+
+export type { IconName };
+
+interface IconProps {
+  name: IconName;
+  size?: number;
+  color?: AnyColor;
+  /** Line weight; small marks on a filled ground take 3. */
+  weight?: number;
+}
+
+/** A line icon. It says nothing to a screen reader: the control around it carries the name. */
+export function Icon({ name, size, color = 'text', weight = 2 }: IconProps) {
+  const theme = useTheme();
+  const side = size ?? theme.size.icon;
+  return (
+    <Svg width={side} height={side} viewBox="0 0 24 24" fill="none" aria-hidden>
+      <Path
+        d={iconPaths[name]}
+        stroke={theme.color(color)}
+        strokeWidth={weight}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    </Svg>
+  );
+}

@@ -1,0 +1,78 @@
+import { useEffect } from 'react';
+import { Animated, View } from 'react-native';
+import { haptics } from '@/platform/haptics';
+import { Icon, type IconName } from './Icon';
+import { glide, useAnimated } from './motion';
+import { Press } from './Press';
+import { useTheme, type AnyColor } from './theme';
+
+interface MarkCircleProps {
+  on: boolean;
+  /** With it the circle is a control of its own, 44 points wide. Without it, it only shows (the row around it answers). */
+  onPress?: (on: boolean) => void;
+  /** What it marks, for a screen reader: "Mesalazine taken". */
+  label?: string;
+  /** 'done' for what is done, 'accent' for what is chosen. */
+  color?: AnyColor;
+  /** What the full circle shows; a tick without it. */
+  icon?: IconName;
+  disabled?: boolean;
+}
+
+/** The round tick at the end of a row. It fills when marked. */
+export function MarkCircle({ on, onPress, label, color = 'done', icon, disabled }: MarkCircleProps) {
+  const { size } = useTheme();
+  const circle = <Circle on={on} color={color} icon={icon} />;
+  if (!onPress) return circle;
+  const change = () => {
+    haptics.tap();
+    onPress(!on);
+  };
+  return (
+    <Press
+      role="checkbox"
+      aria-label={label}
+      aria-checked={on}
+      disabled={disabled}
+      onPress={change}
+      style={{
+        width: size.touch,
+        height: size.touch,
+        alignItems: 'center',
+        justifyContent: 'center',
+        borderRadius: 22,
+      }}
+    >
+      {circle}
+    </Press>
+  );
+}
+
+function Circle({ on, color, icon = 'check' }: { on: boolean; color: AnyColor; icon?: IconName }) {
+  const theme = useTheme();
+  const filled = useAnimated(on ? 1 : 0);
+  useEffect(() => {
+    glide(filled, on ? 1 : 0).start();
+  }, [filled, on]);
+  const round = { width: 32, height: 32, borderRadius: 16 };
+  return (
+    <View
+      style={[round, { borderWidth: 2, borderColor: on ? theme.color(color) : theme.colors.placeholder }]}
+    >
+      {icon !== 'check' && !on && (
+        <View style={[round, { margin: -2, alignItems: 'center', justifyContent: 'center' }]}>
+          <Icon name={icon} size={16} weight={2.5} color="placeholder" />
+        </View>
+      )}
+      <Animated.View
+        style={[
+          round,
+          { position: 'absolute', left: -2, top: -2, alignItems: 'center', justifyContent: 'center' },
+          { backgroundColor: theme.color(color), opacity: filled, transform: [{ scale: filled }] },
+        ]}
+      >
+        <Icon name={icon} size={18} weight={3} color="white" />
+      </Animated.View>
+    </View>
+  );
+}

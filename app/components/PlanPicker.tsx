@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+import { displayName } from '@/domain/displayName';
+import { planPurpose } from '@/domain/planPurposes';
+import translations from '@/i18n/translations';
+import { Row } from './Row';
+import { Sheet } from './Sheet';
+
+/** A care plan, an entry of `responses.planlist`, or a medical condition. */
+export interface PickedPlan {
+  id?: number | string;
+  key?: number | string;
+  name?: string;
+  display_name?: string;
+  /** The plan's purpose. */
+  type?: number | string | null;
+  purpose_id?: number | string | null;
+}
+
+interface PlanPickerProps<Plan extends PickedPlan> {
+  visible: boolean;
+  close: () => void;
+  data: readonly Plan[];
+  /** Conditions in place of plans. */
+  isCondition?: boolean;
+  selectedPlan?: PickedPlan | '' | null;
+  /** The owner sets `visible` to false here too. */
+  onValueChange: (plan: Plan) => void;
+}
+
+const idOf = (plan: PickedPlan) => String(plan.id ?? plan.key);
+
+/** Names may hold line breaks from the service. */
+const nameOf = (plan: PickedPlan) =>
+  displayName(plan.display_name ?? plan.name)
+    .replace(/\s*[\r\n]+\s*/g, ' ')
+    .trim();
+
+/** Asks for one care plan, or one condition. */
+export function PlanPicker<Plan extends PickedPlan>(props: PlanPickerProps<Plan>) {
+  const { visible, close, data, isCondition, selectedPlan, onValueChange } = props;
+  const chosen = selectedPlan ? idOf(selectedPlan) : undefined;
+  const picture = (plan: Plan) => (isCondition ? '🩺' : planPurpose(plan.type ?? plan.purpose_id)?.emoji);
+  return (
+    <Sheet
+      visible={visible}
+      onClose={close}
+      title={isCondition ? translations.select_condition : translations.SELECTCAREPLAN}
+      flush
+    >
+      <View role="radiogroup">
+        {data.map((plan) => (
+          <Row
+            key={idOf(plan)}
+            name={nameOf(plan)}
+            emoji={picture(plan)}
+            icon="plan"
+            choice={idOf(plan) === chosen}
+            onPress={() => onValueChange(plan)}
+          />
+        ))}
+      </View>
+    </Sheet>
+  );
+}

@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+import { atTime, quickTimeOf, quickTimes } from '@/domain/pickedTime';
+import { clockText } from '@/i18n/clock';
+import translations from '@/i18n/translations';
+import { haptics } from '@/platform/haptics';
+import { Icon } from './Icon';
+import { Press } from './Press';
+import { AppText } from './texts';
+import { themedStyles } from './theme';
+
+interface QuickTimesProps {
+  /** Its hour lights one of the four. */
+  value: Date;
+  /** The same day at the pressed time. */
+  onChange: (time: Date) => void;
+}
+
+/** Morning, noon, evening and night with one tap. */
+export function QuickTimes({ value, onChange }: QuickTimesProps) {
+  const styles = useStyles();
+  const lit = quickTimeOf(value);
+  return (
+    <View style={styles.row}>
+      {quickTimes.map(({ time, name, icon }, place) => (
+        <Press
+          key={time}
+          aria-label={`${translations[name]}, ${clockText(time)}`}
+          aria-pressed={place === lit}
+          onPress={() => {
+            haptics.tap();
+            onChange(atTime(value, time));
+          }}
+          style={[styles.time, place === lit && styles.lit]}
+        >
+          <Icon name={icon} size={20} color={place === lit ? 'onAccent' : 'link'} />
+          <AppText type="caption" color={place === lit ? 'onAccent' : 'text'} numberOfLines={1}>
+            {clockText(time)}
+          </AppText>
+        </Press>
+      ))}
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ colors, radius, size, space }) => ({
+  row: { flexDirection: 'row', gap: space.s },
+  time: {
+    flex: 1,
+    minHeight: size.button,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    borderRadius: radius.field,
+    backgroundColor: colors.tint,
+  },
+  lit: { backgroundColor: colors.accent },
+}));

@@ -1,0 +1,138 @@
+import { View } from 'react-native';
+import { haptics } from '@/platform/haptics';
+import type { TrackerColor } from '@/config/palette';
+import { Badge } from './Badge';
+import { Icon, type IconName } from './Icon';
+import { MarkCircle } from './MarkCircle';
+import { Press } from './Press';
+import { Switch } from './Switch';
+import { AppText } from './texts';
+import { themedStyles, type AnyColor } from './theme';
+import { Tile } from './Tile';
+
+export interface RowProps {
+  name: string;
+  /** One line that says how things stand, in words: "2 of 8 glasses", "taken 8:04". */
+  state?: string;
+
+  /** The tile: an emoji or an icon on the tracker's tint, or a `Tile` of your own. */
+  emoji?: string;
+  icon?: IconName;
+  tracker?: TrackerColor;
+  tile?: React.ReactNode;
+
+  /** At most one of these stands at the right. Without any, a row that opens something shows an arrow. */
+  value?: string;
+  badge?: string | number;
+  /** The whole row is a tick: `onPress` flips it. */
+  mark?: boolean;
+  /** The whole row is a switch: `onPress` flips it. */
+  on?: boolean;
+  /** The whole row is one answer of several: `onPress` chooses it. Put the rows in a `role="radiogroup"`. */
+  choice?: boolean;
+  /** A control that answers apart from the row, such as `<MarkCircle onPress>` or `<IconButton>`. */
+  control?: React.ReactNode;
+
+  onPress?: () => void;
+  onLongPress?: () => void;
+  /** For a screen reader, when name, state and value don't say it all. */
+  label?: string;
+  /** The name's colour, 'danger' for "Delete account". */
+  color?: AnyColor;
+  /** The name of the value's colour, where it means something. */
+  valueColor?: AnyColor;
+  /** Done for today: the name steps back. */
+  done?: boolean;
+  disabled?: boolean;
+  testID?: string;
+}
+
+/** The app's list row, for a `Card`. At least 64 high, and all of it answers. */
+export function Row(props: RowProps) {
+  const { name, state, control, onPress, onLongPress, disabled } = props;
+  const styles = useStyles();
+  const { role, checked } = answerOf(props);
+  const content = (
+    <>
+      {props.tile ?? ((props.emoji || props.icon) && <Tile {...pick(props)} />)}
+      <View style={styles.words}>
+        <AppText type={props.done ? 'rowDone' : 'row'} color={props.color} numberOfLines={2}>
+          {name}
+        </AppText>
+        {!!state && (
+          <AppText type="note" numberOfLines={2}>
+            {state}
+          </AppText>
+        )}
+      </View>
+      <RowEnd {...props} />
+    </>
+  );
+  const press = () => {
+    if (checked !== undefined) haptics.tap();
+    onPress?.();
+  };
+  return (
+    <View style={[styles.row, disabled && styles.disabled]} testID={props.testID}>
+      {onPress || onLongPress ? (
+        <Press
+          shade
+          role={role}
+          aria-checked={checked}
+          aria-label={props.label ?? [name, state, props.value, props.badge].filter(Boolean).join(', ')}
+          disabled={disabled}
+          onPress={press}
+          onLongPress={onLongPress}
+          style={styles.content}
+        >
+          {content}
+        </Press>
+      ) : (
+        <View style={styles.content}>{content}</View>
+      )}
+      {control && <View style={styles.control}>{control}</View>}
+    </View>
+  );
+}
+
+function answerOf({ mark, on, choice }: RowProps) {
+  if (mark !== undefined) return { role: 'checkbox', checked: mark } as const;
+  if (on !== undefined) return { role: 'switch', checked: on } as const;
+  if (choice !== undefined) return { role: 'radio', checked: choice } as const;
+  return { role: 'button', checked: undefined } as const;
+}
+
+const pick = ({ emoji, icon, tracker }: RowProps) => ({ emoji, icon, tracker });
+
+function RowEnd({ value, valueColor, badge, mark, on, choice, control, onPress }: RowProps) {
+  const styles = useStyles();
+  if (mark !== undefined) return <MarkCircle on={mark} />;
+  if (on !== undefined) return <Switch on={on} />;
+  if (choice !== undefined) return choice ? <Icon name="check" color="link" weight={3} size={20} /> : null;
+  if (badge !== undefined) return <Badge>{badge}</Badge>;
+  if (value) {
+    return (
+      <AppText type={valueColor ? 'row' : 'note'} color={valueColor} numberOfLines={2} style={styles.value}>
+        {value}
+      </AppText>
+    );
+  }
+  return onPress && !control ? <Icon name="next" size={18} color="placeholder" /> : null;
+}
+
+const useStyles = themedStyles(({ colors, size, space }) => ({
+  row: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: colors.line },
+  disabled: { opacity: 0.45 },
+  content: {
+    flex: 1,
+    minHeight: size.row + space.xs,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.m + 2,
+    paddingVertical: space.m - 1,
+  },
+  words: { flex: 1, gap: 1 },
+  value: { maxWidth: '45%', textAlign: 'right' },
+  control: { justifyContent: 'center', paddingRight: space.s },
+}));

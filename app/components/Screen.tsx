@@ -1,0 +1,78 @@
+import { KeyboardAvoidingView, Platform, ScrollView, View, type ViewStyle } from 'react-native';
+import { Header, type HeaderProps } from './Header';
+import { Refresh } from './Refresh';
+import { useScreenEdges } from './screenEdges';
+import { themedStyles, useTheme } from './theme';
+
+interface ScreenProps extends Omit<HeaderProps, 'children'> {
+  children: React.ReactNode;
+  /** A header of the screen's own, in place of title, subtitle, back and actions. `null` for none. */
+  header?: React.ReactNode;
+  /** The one main thing to do, or a `ButtonRow`: stands at the thumb, above the keyboard. */
+  action?: React.ReactNode;
+  /** Off for a screen whose content is a list, which scrolls on its own. */
+  scroll?: boolean;
+  /** Pulling down calls it; the busy sign shows while `refreshing`. */
+  onRefresh?: () => void;
+  refreshing?: boolean;
+  /** A tab's screen: the tab bar below takes care of the phone's lower edge. */
+  tab?: boolean;
+}
+
+/** The frame of every screen. In a wide window it stands in the middle at a phone's width. */
+export function Screen(props: ScreenProps) {
+  const { title, subtitle, back, actions, header, children, action, scroll = true, onRefresh, tab } = props;
+  const styles = useStyles();
+  const theme = useTheme();
+  const edges = useScreenEdges();
+  const lowerEdge = tab ? 0 : edges.bottom;
+  return (
+    <View style={styles.window}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        enabled={Platform.OS !== 'web'}
+        style={[styles.phone, { paddingTop: Math.max(edges.top, theme.space.m) }]}
+      >
+        {header === undefined ? <Header {...{ title, subtitle, back, actions }} /> : header}
+        {scroll ? (
+          <ScrollView
+            style={[styles.fills, noBrowserReload]}
+            contentContainerStyle={[
+              styles.content,
+              { paddingBottom: (action ? 0 : lowerEdge) + theme.space.xl },
+            ]}
+            keyboardShouldPersistTaps="handled"
+            refreshControl={
+              onRefresh && <Refresh refreshing={props.refreshing ?? false} onRefresh={onRefresh} />
+            }
+          >
+            {children}
+          </ScrollView>
+        ) : (
+          <View style={styles.fills}>{children}</View>
+        )}
+        {action && (
+          <View style={[styles.action, { paddingBottom: lowerEdge + theme.space.m }]}>{action}</View>
+        )}
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+// At the top of a list, a browser would take a pull for the wish to load the whole page again.
+const noBrowserReload = Platform.OS === 'web' && ({ overscrollBehaviorY: 'contain' } as ViewStyle);
+
+const useStyles = themedStyles(({ colors, size, space }) => ({
+  window: { flex: 1, alignItems: 'center', backgroundColor: colors.surround },
+  phone: { flex: 1, width: '100%', maxWidth: size.phone, backgroundColor: colors.ground },
+  fills: { flex: 1 },
+  content: { flexGrow: 1, paddingHorizontal: space.l, paddingTop: space.xs, gap: space.cards },
+  action: {
+    gap: space.s,
+    paddingHorizontal: space.l,
+    paddingTop: space.m,
+    borderTopWidth: 1,
+    borderTopColor: colors.line,
+    backgroundColor: colors.card,
+  },
+}));

@@ -1,0 +1,190 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Modal,
+  Platform,
+  ScrollView,
+  View,
+  useWindowDimensions,
+} from 'react-native';
+import translations from '@/i18n/translations';
+import { IconButton } from './Button';
+import { glide, useAnimated, useDrag } from './motion';
+import { useScreenEdges } from './screenEdges';
+import { HeaderText } from './texts';
+import { themedStyles } from './theme';
+import { ToastHost } from './Toast';
+
+export interface SheetProps {
+  visible: boolean;
+  /** Asked to close: by the backdrop, a swipe, Escape, the back button. The owner sets `visible` to false. */
+  onClose: () => void;
+  title?: string;
+  /** For a screen reader, when there is no title. */
+  label?: string;
+  children?: React.ReactNode;
+  /** The content reaches from edge to edge: for rows, which bring their own room. */
+  flush?: boolean;
+  /** Stays in sight below the content: the main button. */
+  action?: React.ReactNode;
+  /** Long content scrolls by itself. Switch it off around a list or a wheel, which scroll on their own. */
+  scroll?: boolean;
+  /** 'anything' as above; 'button' for a question that a stray tap shouldn't answer; 'nothing' while it must stay. */
+  closesBy?: 'anything' | 'button' | 'nothing';
+  /** Gone from the screen, after its way down: the moment to open another sheet or screen. */
+  onHidden?: () => void;
+}
+
+/** The app's one sheet. It rises from below, keeps the focus inside and gives it back afterwards. */
+export function Sheet(props: SheetProps) {
+  const { visible, onHidden } = props;
+  const [drawn, setDrawn] = useState(visible);
+  const risen = useAnimated(0);
+  const hidden = useRef(onHidden);
+  useEffect(() => {
+    hidden.current = onHidden;
+  }, [onHidden]);
+  if (visible && !drawn) setDrawn(true);
+
+  useEffect(() => {
+    if (!drawn) return;
+    const motion = glide(risen, visible ? 1 : 0, { duration: visible ? 250 : 180 });
+    motion.start(({ finished }) => {
+      if (!finished || visible) return;
+      setDrawn(false);
+      hidden.current?.();
+    });
+    return () => motion.stop();
+  }, [visible, drawn, risen]);
+
+  return drawn ? <Risen {...props} risen={risen} /> : null;
+}
+
+function Risen(props: SheetProps & { risen: Animated.Value }) {
+  const {
+    risen,
+    onClose,
+    title,
+    label = title,
+    children,
+    action,
+    scroll = true,
+    flush,
+    closesBy = 'anything',
+  } = props;
+  const styles = useStyles();
+  const edges = useScreenEdges();
+  const screen = useWindowDimensions();
+  const [height, setHeight] = useState(0);
+  const { pulled, handlers } = usePullDown(closesBy === 'anything', onClose);
+  const below = risen.interpolate({ inputRange: [0, 1], outputRange: [height || screen.height, 0] });
+  const lowerEdge = { paddingBottom: Math.max(edges.bottom, 16) };
+  const content = [styles.content, flush && styles.flush, !action && lowerEdge];
+  const closeUnlessHeld = () => closesBy !== 'nothing' && onClose();
+
+  return (
+    <Modal
+      transparent
+      visible
+      animationType="none"
+      statusBarTranslucent
+      onRequestClose={closeUnlessHeld}
+      aria-label={label}
+    >
+      <KeyboardAvoidingView behavior="padding" enabled={Platform.OS !== 'web'} style={styles.screen}>
+        <Animated.View
+          tabIndex={-1}
+          accessibilityViewIsModal
+          onAccessibilityEscape={closeUnlessHeld}
+          onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
+          style={[
+            styles.sheet,
+            {
+              maxHeight: screen.height - edges.top - 24,
+              transform: [{ translateY: Animated.add(below, pulled) }],
+            },
+          ]}
+        >
+          <View {...handlers} style={styles.head}>
+            <View style={[styles.handle, closesBy !== 'anything' && styles.noHandle]} />
+            {title && (
+              <HeaderText type="sheetTitle" style={styles.title}>
+                {title}
+              </HeaderText>
+            )}
+            {closesBy === 'button' && (
+              <View style={styles.close}>
+                <IconButton
+                  icon="close"
+                  label={translations.close}
+                  on="bare"
+                  color="label"
+                  onPress={onClose}
+                />
+              </View>
+            )}
+          </View>
+          {scroll ? (
+            <ScrollView
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={content}
+              style={styles.shrinks}
+            >
+              {children}
+            </ScrollView>
+          ) : (
+            <View style={[content, styles.shrinks]}>{children}</View>
+          )}
+          {action && <View style={[styles.foot, lowerEdge]}>{action}</View>}
+        </Animated.View>
+        <Animated.View
+          aria-hidden
+          style={[styles.backdrop, { opacity: risen }]}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={() => closesBy === 'anything' && onClose()}
+        />
+        <ToastHost />
+      </KeyboardAvoidingView>
+    </Modal>
+  );
+}
+
+/** The sheet follows the finger that pulls its head, and asks to be closed when pulled far or fast enough. */
+function usePullDown(enabled: boolean, onClose: () => void) {
+  const pulled = useAnimated(0);
+  const handlers = useDrag({
+    atOnce: enabled,
+    takes: () => enabled,
+    moves: ({ dy }) => pulled.setValue(Math.max(0, dy)),
+    ends: ({ dy, vy }) => {
+      if (dy > 100 || vy > 0.6) onClose();
+      // Back to its place at the pace of the closing sheet, so that the two together never move upward.
+      glide(pulled, 0, { duration: 180 }).start();
+    },
+  });
+  return { pulled, handlers };
+}
+
+const useStyles = themedStyles(({ colors, radius, size, space }) => ({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
+  backdrop: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: colors.backdrop },
+  sheet: {
+    zIndex: 1,
+    width: '100%',
+    maxWidth: size.phone,
+    backgroundColor: colors.card,
+    borderTopLeftRadius: radius.sheet,
+    borderTopRightRadius: radius.sheet,
+    outlineWidth: 0,
+  },
+  head: { userSelect: 'none', paddingTop: 10, paddingHorizontal: space.l, paddingBottom: space.m },
+  handle: { alignSelf: 'center', width: 40, height: 5, borderRadius: 3, backgroundColor: colors.line },
+  noHandle: { opacity: 0 },
+  title: { textAlign: 'center', marginTop: space.m, marginHorizontal: space.xxl },
+  close: { position: 'absolute', top: space.m, right: space.s },
+  shrinks: { flexGrow: 0, flexShrink: 1 },
+  content: { paddingHorizontal: space.l, gap: space.m },
+  flush: { paddingHorizontal: 0, gap: 0 },
+  foot: { paddingHorizontal: space.l, paddingTop: space.m, gap: space.s },
+}));

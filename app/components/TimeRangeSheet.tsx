@@ -1,0 +1,183 @@
+import dayjs from 'dayjs';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { dayText, timeOf } from '@/domain/dates';
+import { onDay } from '@/domain/pickedTime';
+import {
+  addMinutes,
+  isInOrder,
+  rangeFrom,
+  withEnd,
+  type RangeMode,
+  type TimeRangeResult,
+} from '@/domain/timeRange';
+import { clockText } from '@/i18n/clock';
+import translations, { fill } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { Button } from './Button';
+import { Calendar } from './Calendar';
+import { Chip } from './Chip';
+import { Press } from './Press';
+import { QuickTimes } from './QuickTimes';
+import { Sheet } from './Sheet';
+import { AppText } from './texts';
+import { themedStyles } from './theme';
+import { TimeWheels } from './TimeWheels';
+
+interface TimeRangeSheetProps {
+  visible: boolean;
+  /** Asked to close, also after `update`. The owner sets `visible` to false. */
+  onClose: () => void;
+  update: (range: TimeRangeResult) => void;
+  text: string;
+  /** 'time' for two times of one day, "HH:mm:ss"; 'date' for two dates, "YYYY-MM-DD". */
+  mode: RangeMode;
+  start?: string | null;
+  end?: string | null;
+  /** Buttons that lengthen the time by a few minutes. */
+  showMinutes?: boolean;
+}
+
+type Side = 'start' | 'end';
+
+/** Asks for a start and an end. Each opening starts from what is given. */
+export const TimeRangeSheet = observer(function TimeRangeSheet(props: TimeRangeSheetProps) {
+  const { visible, onClose, update, text, mode, start, end, showMinutes } = props;
+  const styles = useStyles();
+  const [range, setRange] = useState(() => rangeFrom(mode, start, end));
+  const [side, setSide] = useState<Side>('start');
+  const [isRefused, setRefused] = useState(false);
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    if (visible) {
+      setRange(rangeFrom(mode, start, end));
+      setRefused(false);
+    }
+  }
+  const change = (changed: TimeRangeResult) => {
+    setRange(changed);
+    setRefused(false);
+  };
+  const set = (time: Date) =>
+    change(side === 'start' ? { ...range, startTime: time } : { ...range, endTime: time, isNull: false });
+  const choose = (chosen: Side) => {
+    setSide(chosen);
+    if (chosen === 'end') change(withEnd(range));
+  };
+  const confirm = () => {
+    if (!isInOrder(mode, range)) return setRefused(true);
+    onClose();
+    update(range);
+  };
+
+  const isDate = mode === 'date';
+  const dateOrder = GlobalStore.isUSDate ? 'MM-DD-YYYY' : 'DD-MM-YYYY';
+  const say = (time: Date) => (isDate ? dayjs(time).format(dateOrder) : clockText(time));
+  const value = side === 'start' ? range.startTime : range.endTime;
+  return (
+    <Sheet
+      visible={visible}
+      onClose={onClose}
+      title={text}
+      action={<Button text={translations.done} onPress={confirm} />}
+    >
+      <View role="tablist" style={styles.sides}>
+        <SideTab
+          label={isDate ? translations.startdate : translations.starttime}
+          value={say(range.startTime)}
+          isChosen={side === 'start'}
+          onPress={() => choose('start')}
+        />
+        <SideTab
+          label={isDate ? translations.enddate : translations.endtime}
+          value={range.isNull ? '–' : say(range.endTime)}
+          isChosen={side === 'end'}
+          isWrong={isRefused}
+          onPress={() => choose('end')}
+        />
+      </View>
+      {isRefused && (
+        <AppText type="note" color="danger" role="alert" style={styles.mistake}>
+          {translations.symptoms_message}
+        </AppText>
+      )}
+      {isDate ? (
+        <Calendar
+          value={dayText(side === 'start' || range.isNull ? range.startTime : range.endTime)}
+          onChange={(day) => set(timeOf(day))}
+          minimum={side === 'end' ? dayText(range.startTime) : undefined}
+        />
+      ) : (
+        <>
+          <QuickTimes value={value} onChange={(time) => set(onDay(time, dayText()))} />
+          {showMinutes && (
+            <View style={styles.minutes}>
+              {[1, 2, 5, 10].map((count) => (
+                <Chip
+                  key={count}
+                  role="button"
+                  label={fill(translations.add_minutes, { count })}
+                  onPress={() => change(addMinutes(range, count))}
+                />
+              ))}
+            </View>
+          )}
+          <TimeWheels
+            key={side}
+            value={value}
+            onChange={set}
+            minimum={side === 'end' ? range.startTime : undefined}
+          />
+        </>
+      )}
+    </Sheet>
+  );
+});
+
+interface SideTabProps {
+  label: string;
+  value: string;
+  isChosen: boolean;
+  isWrong?: boolean;
+  onPress: () => void;
+}
+
+function SideTab({ label, value, isChosen, isWrong, onPress }: SideTabProps) {
+  const styles = useStyles();
+  return (
+    <Press
+      role="tab"
+      aria-label={`${label}, ${value}`}
+      aria-selected={isChosen}
+      onPress={onPress}
+      style={[styles.tab, isChosen && styles.chosen, isWrong && styles.wrong]}
+    >
+      <AppText type="note" numberOfLines={1}>
+        {label}
+      </AppText>
+      <AppText type="row" color={isChosen ? 'link' : 'strong'} numberOfLines={1}>
+        {value}
+      </AppText>
+    </Press>
+  );
+}
+
+const useStyles = themedStyles(({ colors, radius, size, space }) => ({
+  sides: { flexDirection: 'row', gap: space.s },
+  tab: {
+    flex: 1,
+    minHeight: size.row,
+    justifyContent: 'center',
+    paddingHorizontal: space.m,
+    borderRadius: radius.field,
+    borderWidth: 1.5,
+    borderColor: colors.tint,
+    backgroundColor: colors.tint,
+  },
+  chosen: { borderColor: colors.accent, backgroundColor: colors.card },
+  wrong: { borderColor: colors.danger },
+  mistake: { marginTop: -4 },
+  minutes: { flexDirection: 'row', justifyContent: 'space-between', flexWrap: 'wrap' },
+}));

@@ -1,0 +1,288 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useDeferredValue, useId, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { Keyboard, Platform, View, useWindowDimensions, type Role, type TextInput } from 'react-native';
+import { displayName } from '@/domain/displayName';
+import { capitalised, matches, searchIndex, withFound, type TypeaheadItem } from '@/domain/typeahead';
+import translations, { fill } from '@/i18n/translations';
+import { Icon } from './Icon';
+import { Press } from './Press';
+import { SearchBar } from './SearchBar';
+import { AppText } from './texts';
+import { themedStyles } from './theme';
+import { Tile } from './Tile';
+import { TypeaheadPicture } from './TypeaheadPicture';
+import { useSearch } from './useSearch';
+
+export type TypeaheadSource =
+  | 'Supplement'
+  | 'Nutrition'
+  | 'Activity'
+  | 'Fluid'
+  | 'Therapy'
+  | 'Measurement'
+  | 'Symptoms'
+  | 'city'
+  | 'Chronic'
+  | 'condition'
+  | 'Help';
+
+export interface TypeaheadHandle {
+  /** Empties the field. */
+  clearField: () => void;
+  /** Closes the list and the keyboard; the text stays. */
+  clearFocus: () => void;
+  doFocus: () => void;
+}
+
+interface TypeaheadProps<Item extends TypeaheadItem> {
+  /** The catalogue. It may change while the person types, and may have thousands of rows. */
+  items: readonly Item[];
+  /** What is searched: it decides the pictures, the order and which names count. */
+  source?: TypeaheadSource;
+  placeholder?: string;
+  /** A row was chosen, or a text that the catalogue lacks: that one has a name and a new id. */
+  onItemSelect: (item: TypeaheadItem) => void;
+  onTextChange?: (text: string) => void;
+  /** Looks beyond the phone for what is typed. See `useSearch`. */
+  search?: (text: string) => Promise<readonly Item[]>;
+  /** The keyboard's done key, with the text as it stands. */
+  onSubmitEditing?: (text: string) => void;
+  /** Whether the list is open, for a screen that makes room for it. */
+  listShown?: (isOpen: boolean) => void;
+  /** A choice empties the field, for screens that collect several. Otherwise its name stays there. */
+  clearField?: boolean;
+  /** What the field begins with. */
+  defaultValue?: string;
+  autoFocus?: boolean;
+  on?: 'ground' | 'card';
+  ref?: React.Ref<TypeaheadHandle>;
+}
+
+const rowHeight = 60;
+
+/** A search field over a catalogue: the list below it narrows with every letter, and offers to add what is missing. */
+export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item>) {
+  const { items, source, search, clearField, onItemSelect, onTextChange, listShown, ref } = props;
+  const styles = useStyles();
+  const id = useId();
+  const screen = useWindowDimensions();
+  const input = useRef<TextInput>(null);
+  const list = useRef<FlashListRef<Row>>(null);
+  const [text, setText] = useState(props.defaultValue ?? '');
+  const [isOpen, setOpen] = useState(false);
+  const [active, setActive] = useState(-1);
+
+  // The letter shows at once; the list may follow a moment later.
+  const wanted = useDeferredValue(text);
+  const { found, isSearching } = useSearch(search, text);
+  const index = useMemo(() => searchIndex(items, source), [items, source]);
+  const rows = useMemo<Row[]>(() => {
+    const shown = source === 'Help' ? [...items] : withFound(matches(index, wanted), found, wanted, source);
+    const canAdd = wanted.trim() !== '' && source !== 'Help';
+    return canAdd ? [new Unknown(wanted.trim()), ...shown] : shown;
+  }, [items, index, found, wanted, source]);
+
+  const open = (opens: boolean) => {
+    if (opens === isOpen) return;
+    setOpen(opens);
+    setActive(-1);
+    listShown?.(opens);
+  };
+  const type = (typed: string) => {
+    setText(typed);
+    setActive(-1);
+    open(typed.trim() !== '');
+    onTextChange?.(typed);
+  };
+  const leave = () => {
+    open(false);
+    input.current?.blur();
+    Keyboard.dismiss();
+  };
+  const choose = (row: Row) => {
+    const item = row instanceof Unknown ? { id: newId(items), name: row.text } : row;
+    setText(clearField ? '' : displayName(item.name));
+    leave();
+    onItemSelect(item);
+  };
+  useImperativeHandle(ref, () => ({
+    clearField: () => setText(''),
+    clearFocus: leave,
+    doFocus: () => input.current?.focus(),
+  }));
+
+  const goTo = (place: number) => {
+    const next = Math.min(Math.max(place, 0), rows.length - 1);
+    setActive(next);
+    void list.current?.scrollToIndex({ index: next, viewPosition: 0.5 });
+  };
+  const submit = () => {
+    if (isOpen && rows[active]) choose(rows[active]);
+    else if (props.onSubmitEditing) {
+      props.onSubmitEditing(text);
+      setText('');
+    }
+  };
+  const height = Math.min(rows.length * rowHeight, Math.round(screen.height / 2.6));
+
+  return (
+    <View style={styles.whole}>
+      <SearchBar
+        value={text}
+        placeHolder={props.placeholder}
+        onChangeText={type}
+        onSubmitEditing={submit}
+        onFocus={() => open(rows.length > 0)}
+        onBlur={() => open(false)}
+        inputRef={input}
+        autoFocus={props.autoFocus}
+        on={props.on}
+        busy={isSearching}
+        // eslint-disable-next-line react-hooks/refs -- read when a key is pressed, not while drawing
+        input={comboBox({ id, isOpen, active, goTo, close: () => open(false) })}
+      />
+      {isOpen && rows.length > 0 && (
+        <View {...keepsFocus} style={[styles.list, { height }]}>
+          <View role={'listbox' as Role} id={`${id}list`} aria-label={props.placeholder} style={styles.fills}>
+            <FlashList
+              ref={list}
+              data={rows}
+              extraData={active}
+              keyExtractor={keyOf}
+              keyboardShouldPersistTaps="handled"
+              nestedScrollEnabled
+              renderItem={({ item, index: place }) => (
+                <TypeaheadRow
+                  row={item}
+                  source={source}
+                  id={`${id}${place}`}
+                  isActive={place === active}
+                  onPress={choose}
+                />
+              )}
+            />
+          </View>
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** A typed text, offered to be added. */
+class Unknown {
+  constructor(readonly text: string) {}
+}
+type Row = TypeaheadItem | Unknown;
+
+const keyOf = (row: Row, place: number) => (row instanceof Unknown ? 'new' : `${row.id}-${place}`);
+
+/** From 1 to 1000, and none of the catalogue's. */
+function newId(items: readonly TypeaheadItem[]): number {
+  const taken = new Set(items.map((item) => Number(item.id)));
+  const free = Array.from({ length: 1000 }, (_, index) => index + 1).filter((id) => !taken.has(id));
+  return free[Math.floor(Math.random() * free.length)] ?? 1000;
+}
+
+interface TypeaheadRowProps {
+  row: Row;
+  source?: TypeaheadSource;
+  id: string;
+  isActive: boolean;
+  onPress: (row: Row) => void;
+}
+
+function TypeaheadRow({ row, source, id, isActive, onPress }: TypeaheadRowProps) {
+  const styles = useStyles();
+  const isNew = row instanceof Unknown;
+  const name = isNew ? fill(translations.add_named, { name: row.text }) : nameOf(row, source);
+  return (
+    <Press
+      shade
+      role="option"
+      id={id}
+      tabIndex={-1}
+      aria-label={name}
+      aria-selected={isActive}
+      onPress={() => onPress(row)}
+      style={[styles.row, isActive && styles.active]}
+    >
+      {isNew ? (
+        <Tile size={36}>
+          <Icon name="plus" size={18} color="link" />
+        </Tile>
+      ) : (
+        <TypeaheadPicture item={row} source={source} />
+      )}
+      <AppText type="row" color={isNew ? 'link' : undefined} numberOfLines={2} style={styles.fills}>
+        {name}
+      </AppText>
+      {source === 'Nutrition' && !isNew && (
+        <AppText type="note">{`${Math.trunc(Number(row.calories) || 0)} kcal`}</AppText>
+      )}
+    </Press>
+  );
+}
+
+function nameOf(item: TypeaheadItem, source?: TypeaheadSource): string {
+  const name = capitalised(displayName(item.name));
+  return source === 'city' && item.country ? `${name}, ${item.country}` : name;
+}
+
+interface ComboBox {
+  id: string;
+  isOpen: boolean;
+  active: number;
+  goTo: (place: number) => void;
+  close: () => void;
+}
+
+/** With a keyboard one stays in the field: the arrows go through the list, Enter chooses, Escape closes it. */
+function comboBox({ id, isOpen, active, goTo, close }: ComboBox) {
+  if (Platform.OS !== 'web') return undefined;
+  const press = (event: { key: string; preventDefault: () => void; stopPropagation: () => void }) => {
+    if (!isOpen) return;
+    if (event.key === 'ArrowDown') goTo(active + 1);
+    else if (event.key === 'ArrowUp') goTo(active - 1);
+    else if (event.key === 'Escape') close();
+    else return;
+    event.preventDefault();
+    event.stopPropagation();
+  };
+  return {
+    role: 'combobox',
+    'aria-expanded': isOpen,
+    'aria-controls': `${id}list`,
+    'aria-autocomplete': 'list',
+    'aria-activedescendant': active >= 0 ? `${id}${active}` : undefined,
+    onKeyPress: press,
+  } as object;
+}
+
+/** In a browser a press on the list would take the focus from the field, and close the list under the finger. */
+const keepsFocus =
+  Platform.OS === 'web'
+    ? ({ onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() } as object)
+    : undefined;
+
+const useStyles = themedStyles(({ colors, radius, space }) => ({
+  whole: { gap: space.s },
+  list: {
+    borderRadius: radius.card,
+    backgroundColor: colors.card,
+    boxShadow: colors.shadow,
+    borderWidth: 1,
+    borderColor: colors.line,
+    overflow: 'hidden',
+  },
+  fills: { flex: 1 },
+  row: {
+    height: rowHeight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.m,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+  },
+  active: { backgroundColor: colors.tint },
+}));

@@ -1,0 +1,82 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  AccessibilityInfo,
+  Animated,
+  Easing,
+  PanResponder,
+  Platform,
+  type GestureResponderEvent,
+  type PanResponderGestureState,
+} from 'react-native';
+
+// The phone's wish for less motion, kept current while a ThemeProvider is mounted.
+let reduced = false;
+
+export function watchReducedMotion(): () => void {
+  const set = (value: boolean) => {
+    reduced = value;
+  };
+  AccessibilityInfo.isReduceMotionEnabled().then(set, () => undefined);
+  const subscription = AccessibilityInfo.addEventListener('reduceMotionChanged', set);
+  return () => subscription?.remove();
+}
+
+export const prefersLessMotion = () => reduced;
+
+/** Browsers have no native driver; phones run transform and opacity there, off the script thread. */
+export const nativeDriver = Platform.OS !== 'web';
+
+interface Glide {
+  duration?: number;
+  /** Size and colour cannot run on the native driver. */
+  layout?: boolean;
+}
+
+/** The app's one way of moving things: 200 ms, quick at first and soft at the end, at once if less motion is wished. */
+export function glide(
+  value: Animated.Value,
+  toValue: number,
+  { duration = 200, layout = false }: Glide = {},
+) {
+  return Animated.timing(value, {
+    toValue,
+    duration: reduced ? 0 : duration,
+    easing: Easing.out(Easing.cubic),
+    useNativeDriver: nativeDriver && !layout,
+  });
+}
+
+/** An animated value that lasts as long as its component. */
+export const useAnimated = (first: number) => useState(() => new Animated.Value(first))[0];
+
+interface Drag {
+  /** Whether this movement is ours; others are left to lists and buttons. */
+  takes: (movement: PanResponderGestureState) => boolean;
+  /** The finger is ours from here on. */
+  begins?: (event: GestureResponderEvent) => void;
+  moves: (movement: PanResponderGestureState) => void;
+  ends: (movement: PanResponderGestureState) => void;
+  /** Take the finger as soon as it is down: for an area without buttons. */
+  atOnce?: boolean;
+}
+
+/** Follows a finger or a mouse. The handlers go on the view that is dragged. */
+export function useDrag(drag: Drag) {
+  const latest = useRef(drag);
+  useEffect(() => {
+    latest.current = drag;
+  });
+  // eslint-disable-next-line react-hooks/refs -- read when a finger moves, not while drawing
+  const [responder] = useState(() =>
+    PanResponder.create({
+      onStartShouldSetPanResponder: () => !!latest.current.atOnce,
+      onMoveShouldSetPanResponder: (_, movement) => latest.current.takes(movement),
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderGrant: (event) => latest.current.begins?.(event),
+      onPanResponderMove: (_, movement) => latest.current.moves(movement),
+      onPanResponderRelease: (_, movement) => latest.current.ends(movement),
+      onPanResponderTerminate: (_, movement) => latest.current.ends(movement),
+    }),
+  );
+  return responder.panHandlers;
+}

@@ -1,0 +1,60 @@
+import { Platform, Text, TextInput, type TextInputProps, type TextProps, type TextStyle } from 'react-native';
+import { useTheme, type AnyColor, type ColorName, type TypeName } from './theme';
+
+const usualColor: Partial<Record<TypeName, ColorName>> = {
+  screenTitle: 'strong',
+  sheetTitle: 'strong',
+  section: 'strong',
+  row: 'strong',
+  strongText: 'strong',
+  figure: 'strong',
+  rowDone: 'label',
+  note: 'label',
+  strongNote: 'label',
+  caption: 'label',
+  wheel: 'placeholder',
+  wheelChosen: 'strong',
+};
+
+export interface AppTextProps extends Omit<TextProps, 'allowFontScaling'> {
+  /** A type style of the theme: 'screenTitle', 'section', 'row', 'note', 'figure' ... Body text without it. */
+  type?: TypeName;
+  /** A colour of the theme by name; each type style has its usual one. */
+  color?: AnyColor;
+}
+
+/** Every text of the app: the app's type and colours, with the caller's style over them. */
+export function AppText({ type = 'text', color, style, ...rest }: AppTextProps) {
+  const theme = useTheme();
+  const look: TextStyle = { ...theme.type[type], color: theme.color(color ?? usualColor[type] ?? 'text') };
+  return <Text {...rest} allowFontScaling={false} style={[look, style]} />;
+}
+
+/** A heading; a screen reader can jump to it. */
+export function HeaderText({ type = 'section', ...rest }: AppTextProps) {
+  return <AppText role="heading" type={type} {...rest} />;
+}
+
+export interface AppTextInputProps extends TextInputProps {
+  /** Receives the field itself, to focus, blur or clear it. */
+  inputRef?: React.Ref<TextInput>;
+}
+
+/** The bare text field, for use inside a block of its own. A form takes `Field`. */
+export function AppTextInput({ inputRef, style, ...rest }: AppTextInputProps) {
+  const { colors, dark, type } = useTheme();
+  const { lineHeight: _, ...letters } = type.body; // a line height cuts letters in single-line fields
+  return (
+    <TextInput
+      placeholderTextColor={colors.placeholder}
+      selectionColor={colors.accent}
+      {...rest}
+      ref={inputRef}
+      allowFontScaling={false}
+      keyboardAppearance={dark ? 'dark' : 'light'}
+      style={[letters, { color: colors.strong }, noRing, style]}
+    />
+  );
+}
+// The block around the field shows the focus.
+const noRing = Platform.OS === 'web' ? ({ outlineStyle: 'none' } as unknown as TextStyle) : undefined;

@@ -1,0 +1,142 @@
+import { createContext, useContext, useEffect } from 'react';
+import { Platform, StyleSheet, type TextStyle } from 'react-native';
+import { Montserrat_400Regular } from '@expo-google-fonts/montserrat/400Regular';
+import { Montserrat_500Medium } from '@expo-google-fonts/montserrat/500Medium';
+import { Montserrat_600SemiBold } from '@expo-google-fonts/montserrat/600SemiBold';
+import { Montserrat_700Bold } from '@expo-google-fonts/montserrat/700Bold';
+import { fixedColors, palettes, shades, trackerColors, type TrackerColor } from '@/config/palette';
+import { watchReducedMotion } from './motion';
+
+/** The font files, for `useFonts` at the start of the app. */
+export const fontFiles = {
+  Montserrat_400Regular,
+  Montserrat_500Medium,
+  Montserrat_600SemiBold,
+  Montserrat_700Bold,
+};
+
+const space = {
+  /** 4: between an icon and its word */
+  xs: 4,
+  /** 8: between chips */
+  s: 8,
+  /** 12: inside a row */
+  m: 12,
+  /** 16: at the screen's edge */
+  l: 16,
+  /** 24: between groups */
+  xl: 24,
+  /** 32: around an empty state */
+  xxl: 32,
+  /** 10: between cards */
+  cards: 10,
+};
+
+const radius = { card: 16, button: 14, tile: 13, field: 12, sheet: 24, round: 999 };
+
+const size = {
+  /** the least a finger hits safely */
+  touch: 44,
+  tile: 44,
+  row: 64,
+  button: 52,
+  field: 48,
+  chip: 34,
+  icon: 22,
+  /** the app's width in a wide browser window */
+  phone: 430,
+};
+
+// A browser takes emoji and other scripts from the names after the first; phones find them by themselves.
+const others = '"Apple Color Emoji", "Segoe UI Emoji", "Noto Color Emoji", system-ui, sans-serif';
+const family = (name: keyof typeof fontFiles) => (Platform.OS === 'web' ? `${name}, ${others}` : name);
+
+function letters(face: keyof typeof fontFiles, fontSize: number, lineHeight: number): TextStyle {
+  return { fontFamily: family(face), fontSize, lineHeight, fontVariant: ['tabular-nums'] };
+}
+
+const type = {
+  screenTitle: { ...letters('Montserrat_700Bold', 26, 32), letterSpacing: -0.4 },
+  sheetTitle: letters('Montserrat_600SemiBold', 17, 23),
+  section: letters('Montserrat_600SemiBold', 15, 21),
+  row: letters('Montserrat_600SemiBold', 15, 21),
+  rowDone: letters('Montserrat_400Regular', 15, 21),
+  body: letters('Montserrat_400Regular', 15, 22),
+  text: letters('Montserrat_400Regular', 14, 20),
+  strongText: letters('Montserrat_600SemiBold', 14, 20),
+  note: letters('Montserrat_400Regular', 13, 18),
+  strongNote: letters('Montserrat_600SemiBold', 13, 18),
+  caption: letters('Montserrat_500Medium', 11, 15),
+  button: letters('Montserrat_600SemiBold', 16, 22),
+  figure: letters('Montserrat_700Bold', 30, 38),
+  wheel: letters('Montserrat_400Regular', 21, 28),
+  wheelChosen: letters('Montserrat_600SemiBold', 21, 28),
+};
+export type TypeName = keyof typeof type;
+
+function colorsFor(mode: 'light' | 'dark') {
+  const palette = palettes[mode];
+  return {
+    ...shades[mode],
+    accent: palette.APP_COLOR,
+    onAccent: fixedColors.white,
+    ground: palette.BACKGROUND_COLOR,
+    card: palette.CARD_COLOR,
+    /** fields, quiet buttons, the track of tabs */
+    tint: palette.HEADER_BACKGROUND_COLOR,
+    inner: palette.CARD_INNER_COLOR,
+    switchOn: palette.TOGGLE_ON_COLOR,
+    white: fixedColors.white,
+    errorToast: fixedColors.errorToast,
+    toastMark: fixedColors.toastMark,
+  };
+}
+export type ColorName = keyof ReturnType<typeof colorsFor>;
+/** A colour of the theme by name, or any other by value (a tracker's own, a pill's). */
+export type AnyColor = ColorName | (string & {});
+
+function themeFor(mode: 'light' | 'dark') {
+  const colors = colorsFor(mode);
+  const share = mode === 'dark' ? '38' : '24'; // 22 % and 14 % as two hex digits
+  return {
+    dark: mode === 'dark',
+    colors,
+    space,
+    radius,
+    size,
+    type,
+    /** The ground of a tracker's tile; without a tracker, the accent's. */
+    tint: (tracker?: TrackerColor) => (tracker ? trackerColors[tracker] : colors.accent) + share,
+    color: (name: AnyColor) => colors[name as ColorName] ?? name,
+  };
+}
+export type Theme = ReturnType<typeof themeFor>;
+
+const light = themeFor('light');
+const dark = themeFor('dark');
+
+/** For class components: `static contextType = ThemeContext`. */
+export const ThemeContext = createContext<Theme>(light);
+
+export const useTheme = () => useContext(ThemeContext);
+
+/** Gives everything inside it the light or the dark look. May stand inside another one. */
+export function ThemeProvider(props: { dark: boolean; children: React.ReactNode }) {
+  useEffect(watchReducedMotion, []);
+  return <ThemeContext.Provider value={props.dark ? dark : light}>{props.children}</ThemeContext.Provider>;
+}
+
+/**
+ * Styles that follow the theme, built once for each look:
+ * `const useStyles = themedStyles((theme) => ({ box: { padding: theme.space.m } }))`, then `const styles = useStyles()`.
+ */
+export function themedStyles<T extends StyleSheet.NamedStyles<T>>(
+  create: (theme: Theme) => T & StyleSheet.NamedStyles<T>,
+) {
+  const built = new Map<Theme, T>();
+  return function useStyles(): T {
+    const theme = useTheme();
+    if (!built.has(theme)) built.set(theme, StyleSheet.create(create(theme)) as T);
+    return built.get(theme)!;
+  };
+}

@@ -1,0 +1,10 @@
+/** This build's name and its identity towards the stores, the system and the sign-in providers. */
+export const flavourConstants = {
+  APP_NAME: 'Ravelton',
+  APP_STORE_ID: process.env.EXPO_PUBLIC_APP_STORE_ID ?? '',
+  BUNDLE_ID: process.env.EXPO_PUBLIC_BUNDLE_ID ?? 'com.ravelton.journal',
+  CHANNEL_ID: 'ravelton-notifications',
+  CHANNEL_NAME: 'Ravelton',
+  GOOGLE_IOS_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID ?? '',
+  GOOGLE_ANDROID_CLIENT_ID: process.env.EXPO_PUBLIC_GOOGLE_ANDROID_CLIENT_ID ?? '',
+} as const;

@@ -1,0 +1,42 @@
+/**
+ * Addresses and keys of services outside ours, fixed when the app is built. A service without an address is not
+ * asked. What is set here can be read out of the built app: a release reaches a service that needs a secret through
+ * an address of its own that adds it.
+ */
+export const outsideServices = {
+  /** Current weather and forecast. */
+  weather: {
+    address: process.env.EXPO_PUBLIC_WEATHER_ADDRESS ?? '',
+    token: process.env.EXPO_PUBLIC_WEATHER_TOKEN ?? '',
+  },
+  /** Asked where the first one has no usable answer. */
+  fallbackWeather: {
+    address: process.env.EXPO_PUBLIC_FALLBACK_WEATHER_ADDRESS ?? '',
+    key: process.env.EXPO_PUBLIC_FALLBACK_WEATHER_KEY ?? '',
+  },
+  /** Gets events, crash lines and timings. */
+  monitoring: {
+    address: process.env.EXPO_PUBLIC_MONITORING_ADDRESS ?? '',
+    clientToken: process.env.EXPO_PUBLIC_MONITORING_TOKEN ?? '',
+    applicationId: process.env.EXPO_PUBLIC_MONITORING_APPLICATION_ID ?? '',
+    environment: 'Tv-prod',
+  },
+  /** Where the team reads short reports of what went wrong. */
+  debugWebhook: process.env.EXPO_PUBLIC_DEBUG_WEBHOOK ?? '',
+  /** Sign-in at providers: one without its id gets no button. The phones' ids for Google are the flavour's. */
+  signIn: {
+    googleWebClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '',
+    facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID ?? '',
+    /** For development: where a page plays every provider. */
+    standIn: process.env.EXPO_PUBLIC_STAND_IN_PROVIDERS ?? '',
+  },
+  /** Pages for people who need us; a link whose page has no address is not shown. */
+  pages: {
+    support: process.env.EXPO_PUBLIC_SUPPORT_FORM ?? '',
+    exitSupport: process.env.EXPO_PUBLIC_EXIT_SUPPORT_FORM ?? '',
+    community: process.env.EXPO_PUBLIC_COMMUNITY_ADDRESS ?? '',
+    website: process.env.EXPO_PUBLIC_WEBSITE ?? '',
+  },
+  /** The domain of shared links. */
+  linkDomain: process.env.EXPO_PUBLIC_LINK_DOMAIN ?? '',
+};

@@ -1,0 +1,55 @@
+/** What the link that led a person to the app offers. Its fields are empty where it says nothing. */
+export interface Invitation {
+  refcode: string;
+  provider_name: string;
+  referral_careplan_id: number | string;
+}
+
+export interface Route {
+  name: string;
+  params?: object;
+}
+
+/** What comes after a sign-in, once the person's records are there. */
+export type ArrivalStep = 'copyPlan' | 'startStorePlan' | 'choosePlan' | 'choosePurpose' | 'openTabs';
+
+export function stepAfterSignIn(isFromSignUp: boolean, invitation: Invitation): ArrivalStep {
+  const { refcode, provider_name: provider, referral_careplan_id: planId } = invitation;
+  if (provider && planId) return 'copyPlan';
+  if (!isFromSignUp) return 'openTabs';
+  if (!refcode && !provider) return 'choosePurpose';
+  return planId ? 'startStorePlan' : 'choosePlan';
+}
+
+export const purposeStep: Route = { name: 'Reason' };
+
+export const planPurposeStep: Route = {
+  name: 'CarePlanGoals',
+  params: { plan_name: '', plan_desc: '', isNew: true },
+};
+
+/** The tabs after a sign-in; the person chose which one comes first. */
+export const tabsAtStart = (opensCheckIn: boolean): Route => ({
+  name: 'TabNavigator',
+  params: opensCheckIn ? { screen: 'Check-In' } : { screen: 'Reminders', params: {} },
+});
+
+const tabsAfterPlan = (params: object): Route => ({
+  name: 'TabNavigator',
+  params: { screen: 'Care Plans', params },
+});
+const newPlan = tabsAfterPlan({ isFromStore: true, showModal: true });
+const knownPlan = tabsAfterPlan({ isFromLogin: true });
+const tabs: Route = { name: 'TabNavigator', params: { isFromLogin: true } };
+
+export type CopyOutcome = 'copied' | 'held' | 'refused' | 'declined' | 'offline';
+
+/** Where a person goes after the plan that a care provider's link offered. */
+export function routeAfterCopy(outcome: CopyOutcome, isFromSignUp: boolean): Route {
+  if (outcome === 'held') return knownPlan;
+  if (outcome === 'copied') return isFromSignUp ? newPlan : knownPlan;
+  if (outcome === 'refused' || isFromSignUp) return planPurposeStep;
+  return tabs;
+}
+
+export const routeAfterStorePlan = (isStarted: boolean): Route => (isStarted ? newPlan : planPurposeStep);

@@ -1,0 +1,52 @@
+const word = '[^\\s<>()[\\]\\\\.,;:@"]+';
+const localPart = `(?:${word}(?:\\.${word})*|".+")`;
+const numbers = '\\[\\d{1,3}\\.\\d{1,3}\\.\\d{1,3}\\.\\d{1,3}\\]';
+const domain = `(?:${numbers}|(?:[a-zA-Z0-9-]+\\.)+[a-zA-Z]{2,})`;
+const address = new RegExp(`^${localPart}@${domain}$`);
+
+export const isValidEmail = (text: string): boolean => address.test(text);
+
+/** Where most people have their address. What is listed is never taken for a mistake. */
+const commonDomains = [
+  ...['gmail.com', 'googlemail.com', 'hotmail.com', 'outlook.com', 'live.com', 'msn.com', 'icloud.com'],
+  ...['me.com', 'mac.com', 'yahoo.com', 'ymail.com', 'rocketmail.com', 'aol.com', 'mail.com', 'email.com'],
+  ...['proton.me', 'protonmail.com', 'fastmail.com', 'zoho.com', 'gmx.com', 'gmx.net', 'gmx.de', 'gmx.at'],
+  ...['gmx.ch', 'web.de', 't-online.de', 'freenet.de', 'posteo.de', 'hotmail.de', 'outlook.de', 'live.de'],
+  ...['yahoo.de', 'aol.de', 'yahoo.co.uk', 'hotmail.co.uk', 'live.co.uk', 'btinternet.com', 'sky.com'],
+  ...['hotmail.fr', 'yahoo.fr', 'outlook.fr', 'orange.fr', 'free.fr', 'wanadoo.fr', 'hotmail.it', 'yahoo.it'],
+  ...['libero.it', 'hotmail.es', 'yahoo.es', 'yahoo.co.in', 'yahoo.co.jp', 'mail.ru', 'yandex.ru', 'qq.com'],
+  ...['comcast.net', 'verizon.net', 'att.net', 'sbcglobal.net', 'bellsouth.net', 'cox.net', 'charter.net'],
+];
+
+/** Mistakes in the name of a provider, whatever country's ending follows. */
+const misspelled: [wrong: string[], right: string][] = [
+  [['gmal', 'gmil', 'gmai', 'gail'], 'gmail'],
+  [['hotmsil', 'htmail', 'htmal', 'hotmai', 'hotail', 'homail'], 'hotmail'],
+  [['yaho', 'yho', 'yhoo'], 'yahoo'],
+];
+
+/** What a person probably meant to type; nothing when the address looks right. It is theirs to accept. */
+export function suggestEmail(email: string): string | undefined {
+  const at = email.lastIndexOf('@');
+  if (at < 0) return undefined;
+  const typed = email.slice(at + 1).toLowerCase();
+  if (commonDomains.includes(typed)) return undefined;
+  const meant = commonDomains.find((common) => isOneSlipAway(typed, common)) ?? withoutMistakes(typed);
+  return meant === typed ? undefined : email.slice(0, at + 1) + meant;
+}
+
+function withoutMistakes(typed: string): string {
+  const [name, ...rest] = typed.split('.');
+  const right = misspelled.find(([wrong]) => wrong.includes(name))?.[1] ?? name;
+  return [right, ...rest].join('.').replace(/\.con$/, '.com');
+}
+
+/** One letter too many, missing or wrong, or two that changed places. Short names are too alike to judge. */
+function isOneSlipAway(typed: string, common: string): boolean {
+  if (common.length < 8) return false;
+  let start = 0;
+  while (start < typed.length && typed[start] === common[start]) start++;
+  const [left, right] = [typed.slice(start), common.slice(start)];
+  const isSwapped = left[0] === right[1] && left[1] === right[0] && left.slice(2) === right.slice(2);
+  return isSwapped || left.slice(1) === right || left === right.slice(1) || left.slice(1) === right.slice(1);
+}

@@ -1,0 +1,39 @@
+import type { LogEntry } from './records';
+
+/** The journal's logs as a rule may read and change them. */
+export interface Logs {
+  /** Days that have logs ("YYYY-MM-DD"), newest first. */
+  days(): readonly string[];
+  /** The day's logs, newest first. */
+  on(day: string): readonly LogEntry[];
+  find(logId: number): LogEntry | undefined;
+  /** Writes the log, in place of the one with its `log_id` or, when the log got a new id, of `replaced`. */
+  put(entry: LogEntry, replaced?: LogEntry): void;
+  remove(logId: number): void;
+}
+
+/**
+ * The cached answers of the web service as a rule sees them. Values are never changed in place: a rule hands in
+ * a new value, and all that one rule run changes is stored together or not at all.
+ */
+export interface CachedRecords {
+  get<T>(key: string): T | undefined;
+  /** `undefined` forgets the key. */
+  set(key: string, value: unknown): void;
+  /** The keys that begin with the text. */
+  keys(prefix: string): string[];
+  logs: Logs;
+}
+
+/** Changes the cached value of a key, when there is one. */
+export function change<T>(records: CachedRecords, key: string, next: (value: T) => T): void {
+  const value = records.get<T>(key);
+  if (value !== undefined) records.set(key, next(value));
+}
+
+/** Puts the row in the place of the one that is the same, or first when there is none. */
+export function putRow<T>(rows: readonly T[] | undefined, row: T, isSame: (other: T) => boolean): T[] {
+  const list = rows ?? [];
+  const place = list.findIndex(isSame);
+  return place < 0 ? [row, ...list] : list.map((other, index) => (index === place ? row : other));
+}

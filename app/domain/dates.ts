@@ -1,0 +1,44 @@
+import dayjs from 'dayjs';
+
+/** Times are the phone's wall time, written so that later ones sort after earlier ones. */
+export const timeFormat = 'YYYY-MM-DD HH:mm:ss';
+export const dayFormat = 'YYYY-MM-DD';
+
+export const timeText = (time: Date = new Date()): string => dayjs(time).format(timeFormat);
+export const dayText = (time: Date = new Date()): string => dayjs(time).format(dayFormat);
+
+/** Reads "YYYY-MM-DD" and "YYYY-MM-DD HH:mm:ss" as wall time. */
+export const timeOf = (text: string): Date => dayjs(text).toDate();
+
+/**
+ * The day so many days later, or earlier. Counted on the calendar, at noon: days are 23 or 25 hours long when the
+ * clocks change, and some of those have no midnight.
+ */
+export function addDays(day: string, count: number): string {
+  const [year, month, date] = day.split('-').map(Number);
+  const moved = new Date(year, month - 1, date + count, 12);
+  const two = (part: number) => String(part).padStart(2, '0');
+  return `${moved.getFullYear()}-${two(moved.getMonth() + 1)}-${two(moved.getDate())}`;
+}
+
+/** The day's number on the calendar. No clock is involved: in UTC all days have the same length. */
+const dayNumber = (day: string): number =>
+  Date.UTC(Number(day.slice(0, 4)), Number(day.slice(5, 7)) - 1, Number(day.slice(8, 10))) / 86_400_000;
+
+/** Whole days from one day to another, whatever their hours. */
+export const daysBetween = (from: string, to: string): number => dayNumber(to) - dayNumber(from);
+
+/** 0 for Sunday, 6 for Saturday. */
+export const weekdayOf = (day: string): number => (((dayNumber(day) + 4) % 7) + 7) % 7;
+
+/** The seven days of the week that contains the day, Monday first in every language. */
+export function weekOf(day: string): string[] {
+  const monday = addDays(day, -((weekdayOf(day) + 6) % 7));
+  return [0, 1, 2, 3, 4, 5, 6].map((count) => addDays(monday, count));
+}
+
+/** The day in a record's date or time; nothing when it names none, as "0000-00-00" does. */
+export function dayIn(text: unknown): string | undefined {
+  const day = typeof text === 'string' ? text.slice(0, 10) : '';
+  return /^\d{4}-\d\d-\d\d$/.test(day) && !day.startsWith('0000') ? day : undefined;
+}

@@ -1,0 +1,34 @@
+import { decode } from 'html-entities';
+import translations, { type TextKey } from '@/i18n/translations';
+
+/** Items that the app makes itself carry these names in records; people read the text of the key. */
+const builtInNames: Record<string, TextKey> = {
+  backend_memory: 'memory_1',
+  backend_weight: 'currentweight',
+  backend_energy: 'energy_1',
+  backend_pain: 'pain_1',
+  backend_calories_burned: 'caloriesburned',
+  backend_calories_consumed: 'caloriesconsumed',
+  backend_attention: 'attention_2',
+  backend_bp: 'bloodpressure_1',
+  backend_mood: 'mood_1',
+  backend_weather: 'factor_weather',
+  backend_stool: 'stool',
+  backend_sleep: 'sleep',
+  backend_factor: 'jfactor',
+  backend_diary: 'diaryentry',
+  backend_water: 'water',
+  backend_period: 'cycle_reminder_period',
+  backend_flow: 'cycle_reminder_flow',
+  backend_fertile: 'cycle_reminder_fertile',
+  backend_ovulation: 'cycle_reminder_ovulation',
+  backend_not_fertile: 'cycle_reminder_not_fertile',
+  backend_pms: 'cycle_reminder_pms',
+  backend_cycle: 'cycle_reminder_cycle',
+};
+
+/** An item's name to read: built-in ones in the person's language, others with "&amp;" as "&". */
+export function displayName(name: string | null | undefined): string {
+  const key = builtInNames[name ?? ''];
+  return key ? translations[key] : decode(name ?? '');
+}

@@ -1,0 +1,15 @@
+import { emoji } from './emoji';
+
+test.each([
+  ['1F4A9', '💩'],
+  ['1f4a9', '💩'],
+  ['1F468-1F3FD-200D-1F373', '👨🏽‍🍳'],
+  ['2615-FE0F', '☕️'],
+  ['', ''],
+  [undefined, ''],
+  ['1F4A9-', ''],
+  ['110000', ''],
+  ['smile', ''],
+])('%s is drawn as %s', (codePoints, drawn) => {
+  expect(emoji(codePoints)).toBe(drawn);
+});

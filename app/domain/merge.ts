@@ -1,0 +1,292 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { CachedRecords } from './cachedRecords';
+import { isLocalId } from './localIds';
+import type {
+  CarePlan,
+  CarePlanInfo,
+  CarePlanSummary,
+  CaregiverLists,
+  CorrelationRecord,
+  CreateLogRequest,
+  GoalsRecord,
+  Id,
+  LogDay,
+  LogEntry,
+  OfflineData,
+  RemindersPayload,
+  UserSymptom,
+} from './records';
+import type { Write } from './writeRules/types';
+
+type Row = Record<string, any>;
+type IsSame = (cached: Row, fresh: Row) => boolean;
+
+const byField =
+  (...fields: string[]): IsSame =>
+  (cached, fresh) =>
+    fields.every((field) => cached[field] === fresh[field]);
+
+/** Own rows that the service has not named yet are known by their title until they have its id. */
+const byIdOr =
+  (...fields: string[]): IsSame =>
+  (cached, fresh) =>
+    cached.id != null && fresh.id != null && cached.id === fresh.id
+      ? true
+      : (cached.id == null || fresh.id == null || isLocalId(cached.id)) && byField(...fields)(cached, fresh);
+
+/** Fresh rows replace the cached ones they are the same as; new ones go first, in the order of the answer. */
+export function mergeBy<T extends object>(
+  cached: readonly T[] | undefined,
+  fresh: readonly T[],
+  isSame: IsSame = byField('id'),
+): T[] {
+  if (!cached?.length) return [...fresh];
+  const merged = [...cached];
+  const added: T[] = [];
+  for (const row of fresh) {
+    const place = merged.findIndex((other) => isSame(other, row));
+    if (place >= 0) merged[place] = row;
+    else added.unshift(row);
+  }
+  return [...added, ...merged];
+}
+
+/** A condition or symptom of one plan has an id of its own; the catalogue's id is shared by all plans. */
+const byOwnId =
+  (ownId: string): IsSame =>
+  (cached, fresh) =>
+    cached[ownId] != null && fresh[ownId] != null ? cached[ownId] === fresh[ownId] : cached.id === fresh.id;
+
+/** Lists whose changed rows replace the cached ones, and how a row is known again. */
+const mergedLists: [key: string, isSame: IsSame][] = [
+  [apiEndpoints.GET_ALL_LABS, byField('id')],
+  [apiEndpoints.GET_ALL_APPOINTMENTS, byField('id')],
+  [apiEndpoints.GET_ALL_IMMUNIZATION, byField('id')],
+  [apiEndpoints.GET_USER_MED_CONDITIONS, byOwnId('users_med_conditions_id')],
+  [apiEndpoints.GET_CATEGORY_ENDPOINT, byIdOr('title')],
+  [apiEndpoints.GET_FACTOR_ENDPOINT, byIdOr('name', 'category_id')],
+  [apiEndpoints.CYCLE_SETTINGS, byField('stack_id')],
+];
+
+/**
+ * Takes what changed on the service since the last answer into the cached records. A key or list that the answer
+ * lacks changes nothing. The caller shows the writes that still wait again afterwards, so no merge undoes them.
+ */
+export function mergeAnswer(records: CachedRecords, answer: OfflineData, waiting: readonly Write[]): void {
+  const fresh = <T>(key: string) => answer[key] as T | undefined;
+  const rows = <T extends object>(key: string) => (Array.isArray(answer[key]) ? (answer[key] as T[]) : []);
+
+  mergeReminders(records, fresh(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
+  mergeLogs(records, rows(apiEndpoints.GET_LOG_DATA), waiting);
+  mergeGoals(records, fresh(apiEndpoints.GET_GOALS));
+  for (const [key, isSame] of mergedLists) {
+    if (rows(key).length > 0) records.set(key, mergeBy(records.get<Row[]>(key), rows<Row>(key), isSame));
+  }
+  mergePlans(records, answer);
+  mergeSymptoms(records, rows(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT));
+  mergeCareTeam(records, fresh(apiEndpoints.GET_CAREGIVERS_ENDPOINT));
+  mergeBookmarks(records, fresh('/api/user/list_supp_bookmarks'));
+
+  const correlations = rows<CorrelationRecord>(apiEndpoints.GET_CORRELATION);
+  const known = records.get<CorrelationRecord[]>(apiEndpoints.GET_CORRELATION);
+  const telling = known?.length ? correlations.filter((day) => day.data?.length > 0) : correlations;
+  if (telling.length > 0)
+    records.set(apiEndpoints.GET_CORRELATION, mergeBy(known, telling, byField('date_time')));
+
+  for (const key of [apiEndpoints.GET_ALL_STREAKS, apiEndpoints.GET_ALL_PROMPTS]) {
+    if (answer[key]) records.set(key, answer[key]);
+  }
+  // An upload on its way is newer than what the service says.
+  const isSettingWaiting = waiting.some((write) => write.path === 'api/user/settings');
+  if (rows(apiEndpoints.GET_USER_SETTINGS).length > 0 && !isSettingWaiting) {
+    records.set(apiEndpoints.GET_USER_SETTINGS, answer[apiEndpoints.GET_USER_SETTINGS]);
+  }
+}
+
+function mergeReminders(records: CachedRecords, fresh: Partial<RemindersPayload> | undefined): void {
+  const cached = records.get<RemindersPayload>(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
+  if (!fresh || !(fresh.plan_reminders || fresh.stack_reminders || fresh.supp_reminders)) return;
+  records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
+    plan_reminders: fresh.plan_reminders ?? cached?.plan_reminders ?? [],
+    stack_reminders: fresh.stack_reminders ?? cached?.stack_reminders ?? [],
+    supp_reminders: fresh.supp_reminders ?? cached?.supp_reminders ?? [],
+  });
+}
+
+/** A log that was made here and came back before its own answer did: known by its number and date. */
+function ownLog(records: CachedRecords, entry: LogEntry, waiting: readonly Write[]): LogEntry | undefined {
+  if (!entry.cache_log_id) return undefined;
+  const own = records.logs.find(entry.cache_log_id);
+  if (!own) return undefined;
+  const isWaiting = waiting.some(({ path, data }: Write<CreateLogRequest>) => {
+    if (path !== apiEndpoints.CREATE_LOG_ENDPOINT || data.log_id !== undefined) return false;
+    return data.cache_log_id === entry.cache_log_id && data.log_date === entry.log_date;
+  });
+  return isWaiting ? own : undefined;
+}
+
+function mergeLogs(records: CachedRecords, days: LogDay[], waiting: readonly Write[]): void {
+  for (const { entries = [] } of days) {
+    for (const entry of entries) {
+      records.logs.put(entry, records.logs.find(entry.log_id) ?? ownLog(records, entry, waiting));
+    }
+  }
+}
+
+function mergeGoals(records: CachedRecords, fresh: GoalsRecord | undefined): void {
+  if (!fresh?.goals && !fresh?.custom_var?.length) return;
+  const cached = records.get<GoalsRecord>(apiEndpoints.GET_GOALS);
+  records.set(apiEndpoints.GET_GOALS, {
+    ...cached,
+    goals: { ...cached?.goals, ...fresh.goals },
+    custom_var: fresh.custom_var?.length ? fresh.custom_var : (cached?.custom_var ?? []),
+  });
+}
+
+const isGone = (plan: { is_deleted?: unknown }): boolean => Boolean(Number(plan.is_deleted ?? 0));
+
+function mergePlans(records: CachedRecords, answer: OfflineData): void {
+  const freshStacks = (answer[apiEndpoints.GET_CREATE_LOG_ENDPOINT] as { stacks?: CarePlan[] } | undefined)
+    ?.stacks;
+  const forLogging = records.get<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
+  const merged = mergeBy(forLogging?.stacks, freshStacks ?? []);
+  if (freshStacks?.length) {
+    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+      ...forLogging,
+      stacks: merged.filter((plan) => !isGone(plan)),
+    });
+  }
+  for (const plan of merged)
+    mergePlanInfo(records, plan.id, answer[apiEndpoints.GET_STACK_ALL_INFO + plan.id]);
+  for (const plan of freshStacks ?? []) dropMissingItems(records, plan);
+
+  const list = answer[apiEndpoints.GET_PLAN_LIST_STACK] as CarePlanSummary[] | undefined;
+  if (list?.length) {
+    const plans = mergeBy(records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK), list);
+    records.set(
+      apiEndpoints.GET_PLAN_LIST_STACK,
+      plans.filter((plan) => !isGone(plan)),
+    );
+  }
+}
+
+const noInfo: CarePlanInfo = {
+  activity: [],
+  therapy: [],
+  fluids: [],
+  nutrition: [],
+  is_owner: true,
+  trackers: [],
+  stack_meta: [],
+  trackers_reminders: {
+    diary: [],
+    factor: [],
+    sleep: [],
+    stool: [],
+    weather: [],
+    mood: [],
+    questionnaire: [],
+  },
+  total_reminders: 0,
+};
+
+const infoLists = [
+  'activity',
+  'fluids',
+  'nutrition',
+  'therapy',
+  'trackers',
+  'stack_meta',
+  'all_interactions',
+  'overall_effects',
+] as const;
+
+function mergePlanInfo(records: CachedRecords, planId: Id, answer: unknown): void {
+  const key = apiEndpoints.GET_STACK_ALL_INFO + planId;
+  const cached = records.get<CarePlanInfo>(key);
+  const fresh = answer && !Array.isArray(answer) ? (answer as Partial<CarePlanInfo>) : undefined;
+  if (cached && !fresh) return;
+  const info: CarePlanInfo = { ...noInfo, ...cached };
+  for (const list of infoLists) if (fresh?.[list]?.length) (info as Row)[list] = fresh[list];
+  if (fresh?.trackers_reminders) info.trackers_reminders = fresh.trackers_reminders;
+  if (fresh?.is_owner) {
+    info.is_owner = fresh.is_owner;
+    info.total_reminders = fresh.total_reminders ?? 0;
+  }
+  records.set(key, info);
+}
+
+/** The lists of a plan's page and the same lists of the plan as the check-in reads it. */
+const samePlanLists = [
+  ['activity', 'activities'],
+  ['therapy', 'therapies'],
+  ['nutrition', 'nutritions'],
+  ['fluids', 'fluids'],
+  ['trackers', 'trackers'],
+] as const;
+
+/**
+ * An empty list of a plan's page may mean that nothing changed, so it clears nothing. The plan itself always comes
+ * whole: what it no longer holds was deleted elsewhere.
+ */
+function dropMissingItems(records: CachedRecords, plan: CarePlan): void {
+  const key = apiEndpoints.GET_STACK_ALL_INFO + plan.id;
+  const info = records.get<CarePlanInfo>(key);
+  if (!info) return;
+  const kept: Row = { ...info };
+  for (const [own, whole] of samePlanLists) {
+    const rows: Row[] | undefined = info[own];
+    const present = plan[whole];
+    if (rows && present) kept[own] = rows.filter((row) => present.some(({ id }) => id === row.id));
+  }
+  records.set(key, kept);
+}
+
+function mergeSymptoms(records: CachedRecords, fresh: UserSymptom[]): void {
+  if (fresh.length === 0) return;
+  const isSame = (cached: Row, symptom: Row) =>
+    byOwnId('users_med_symptoms_id')(cached, symptom) ||
+    (cached.stack_id === symptom.stack_id &&
+      String(cached.name).toLowerCase() === String(symptom.name).toLowerCase());
+  let symptoms = records.get<UserSymptom[]>(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
+  for (const symptom of fresh) {
+    const place = symptoms.findIndex((cached) => isSame(cached, symptom));
+    const others = symptoms.filter((cached) => !isSame(cached, symptom));
+    symptoms =
+      place < 0 ? [symptom, ...others] : [...others.slice(0, place), symptom, ...others.slice(place)];
+  }
+  records.set(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT, symptoms);
+
+  const forLogging = records.get<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
+  if (!forLogging?.stacks) return;
+  const stacks = forLogging.stacks.map((plan) => {
+    const own = fresh.filter((symptom) => symptom.stack_id === plan.id);
+    if (own.length === 0) return plan;
+    const known = plan.user_symptoms ?? [];
+    const added = own.filter((symptom) => !known.some((cached) => isSame(cached, symptom)));
+    const kept = known.map((cached) => own.find((symptom) => isSame(cached, symptom)) ?? cached);
+    return { ...plan, user_symptoms: [...kept, ...added] };
+  });
+  records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { ...forLogging, stacks });
+}
+
+function mergeCareTeam(records: CachedRecords, fresh: Partial<CaregiverLists> | undefined): void {
+  if (!fresh?.caregivers?.length && !fresh?.dependents?.length) return;
+  const cached = records.get<CaregiverLists>(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
+  records.set(apiEndpoints.GET_CAREGIVERS_ENDPOINT, {
+    caregivers: mergeBy(cached?.caregivers, fresh.caregivers ?? []),
+    dependents: mergeBy(cached?.dependents, fresh.dependents ?? []),
+  });
+}
+
+function mergeBookmarks(
+  records: CachedRecords,
+  fresh: { supp?: unknown[]; med?: unknown[] } | undefined,
+): void {
+  if (!fresh?.supp?.length && !fresh?.med?.length) return;
+  const cached = records.get<{ supp?: unknown[]; med?: unknown[] }>('/api/user/list_supp_bookmarks');
+  records.set('/api/user/list_supp_bookmarks', {
+    supp: fresh.supp?.length ? fresh.supp : (cached?.supp ?? []),
+    med: fresh.med?.length ? fresh.med : (cached?.med ?? []),
+  });
+}

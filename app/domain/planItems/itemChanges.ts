@@ -1,0 +1,156 @@
+import dayjs from 'dayjs';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { isLocalId } from '../localIds';
+import type { Id } from '../records';
+import { trackerOfKind, type TrackerKind } from '../trackers';
+import { formOf, removalPaths, savePaths, toEntry, withEntries, type ItemRow } from './itemForms';
+import { findItem, itemsOf, ownerOf, sameId } from './itemViews';
+import { changeSave, dropSaves, localIdSource, type Saves, type Tap } from './waitingSaves';
+
+/** Trackers of which a plan holds one item, with all of its reminder times. */
+const onceInPlan: TrackerKind[] = ['diary', 'sleep', 'weather', 'mood'];
+
+/** These belong to every plan: they can be switched off, not removed. */
+export const builtInMeasurements: readonly string[] = [
+  'backend_energy',
+  'backend_attention',
+  'backend_memory',
+  'backend_pain',
+  'backend_calories_consumed',
+  'backend_calories_burned',
+  'backend_weight',
+  'backend_bp',
+];
+
+const idsInViews = [
+  apiEndpoints.GET_CREATE_LOG_ENDPOINT,
+  apiEndpoints.GET_ALL_REMINDERS_ENDPOINT,
+  apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT,
+];
+
+const idSource = (tap: Tap): (() => Id) => localIdSource(tap, idsInViews);
+
+const savesOf = (kind: TrackerKind, id: unknown): Saves => ({
+  paths: formOf(kind).saves,
+  isIt: (entry) => sameId(formOf(kind).idIn(entry), id),
+});
+
+/** The item with a number for each reminder time that has none yet: logs that answer a time name it. */
+function withTimeIds(kind: TrackerKind, item: ItemRow, newId: () => Id): ItemRow {
+  const { times } = formOf(kind);
+  return {
+    ...item,
+    [times]: (item[times] ?? []).map((time: ItemRow) => (time.id ? time : { ...time, id: newId() })),
+  };
+}
+
+/** What a new item holds besides what its screen says. */
+function newItem(tap: Tap, kind: TrackerKind, item: ItemRow, id: Id, now: Date): ItemRow {
+  const time = dayjs(now).format('YYYY-MM-DD HH:mm:ss');
+  const shared = { [formOf(kind).id]: id };
+  if (kind === 'medication') return { created_on: time, start_date: time.slice(0, 10), ...item, ...shared };
+  if (kind === 'symptom') {
+    const today = time.slice(0, 10);
+    return { med_time: today, med_time_end: today, info: '', ...item, ...shared };
+  }
+  if (kind === 'measurement') {
+    const made = { unit: '', value: 0, goal_value: 0, user_id: ownerOf(tap, item.stack_id) };
+    return { ...made, start_time: time, last_updated: time, ...item, ...shared };
+  }
+  const type = trackerOfKind(kind).itemType;
+  // The plan's own items carry their type as text, built-in trackers as a number.
+  const made = {
+    type: type < 7 ? String(type) : type,
+    type_id: 0,
+    created_on: dayjs(now).format('YYYY-MM-DD h:mm A'),
+  };
+  return { ...made, ...item, ...shared };
+}
+
+/**
+ * Adds items of one kind to a plan and gives them as they are cached. An item is the cached record as far as its
+ * screen fills it: `stack_id`, name, reminder times and what else the kind has.
+ */
+export function addItems(tap: Tap, kind: TrackerKind, items: ItemRow[], now: Date): ItemRow[] {
+  if (items.length === 0) return [];
+  const planId = items[0].stack_id;
+  const known = itemsOf(tap, kind, planId);
+  if (onceInPlan.includes(kind) && known.length > 0) {
+    return [editItem(tap, kind, { ...items[0], id: known[0].id })];
+  }
+
+  const newId = idSource(tap);
+  const highest = Math.max(
+    -1,
+    ...known.filter((item) => Number(item.archive ?? 0) !== 1).map((item) => Number(item.item_pos) || 0),
+  );
+  const rows = items.map((item, place) =>
+    withTimeIds(kind, newItem(tap, kind, { ...item, item_pos: highest + 1 + place }, newId(), now), newId),
+  );
+  const save = kind === 'symptom' && rows.length > 1 ? savePaths.symptoms : formOf(kind).create;
+  const entries = rows.map((row) => toEntry(kind, row, true));
+  const body = kind === 'measurement' ? { stack_id: planId } : {};
+  tap.write({ path: save.path, data: withEntries(save, body, entries) });
+  return rows.map((row) => findItem(tap, kind, row[formOf(kind).id]) ?? row);
+}
+
+/** Changes an item. Fields that `item` leaves out stay as they are. */
+export function editItem(tap: Tap, kind: TrackerKind, item: ItemRow): ItemRow {
+  const form = formOf(kind);
+  const id = item[form.id];
+  const row = withTimeIds(kind, { ...findItem(tap, kind, id), ...item }, idSource(tap));
+  const isChanged = changeSave(tap, savesOf(kind, id), (entry) => ({
+    ...entry,
+    ...toEntry(kind, row, form.isNew(entry)),
+  }));
+  if (!isChanged) {
+    tap.write({ path: form.edit.path, data: withEntries(form.edit, {}, [toEntry(kind, row, false)]) });
+  }
+  return findItem(tap, kind, id) ?? row;
+}
+
+/** Takes an item out of its plan. The service hears of it only when it may know the item. */
+export function removeItem(tap: Tap, kind: TrackerKind, item: ItemRow): void {
+  const form = formOf(kind);
+  if (kind === 'measurement' && builtInMeasurements.includes(item.name)) {
+    editItem(tap, kind, { ...item, [form.times]: [] });
+    return;
+  }
+  const id = item[form.id];
+  const known = findItem(tap, kind, id) ?? item;
+  const removal = form.removal(known);
+  if (dropSaves(tap, savesOf(kind, id)) || !isLocalId(id)) tap.write(removal);
+  else tap.show(removal);
+  // The places of a plan's drinks have no gaps.
+  if (kind === 'fluid') reorderItems(tap, kind, byPosition(itemsOf(tap, kind, known.stack_id)));
+}
+
+const byPosition = (items: ItemRow[]): ItemRow[] =>
+  [...items].sort((a, b) => Number(b.item_pos ?? 0) - Number(a.item_pos ?? 0));
+
+/** Takes one reminder time from an item. */
+export function removeTime(tap: Tap, kind: TrackerKind, item: ItemRow, timeId: Id): void {
+  const form = formOf(kind);
+  const known = findItem(tap, kind, item[form.id]) ?? item;
+  const left = {
+    ...known,
+    [form.times]: (known[form.times] ?? []).filter((time: ItemRow) => !sameId(time.id, timeId)),
+  };
+  const isChanged = changeSave(tap, savesOf(kind, item[form.id]), (entry) => ({
+    ...entry,
+    ...toEntry(kind, left, form.isNew(entry)),
+  }));
+  if (isChanged) return;
+  const reminder_type = kind === 'medication' ? 0 : 2;
+  tap.write({ path: removalPaths.time, data: { reminder_id: timeId, reminder_type } });
+}
+
+/** Puts a plan's items of one kind in this order, top first. Lists show the highest position first. */
+export function reorderItems(tap: Tap, kind: TrackerKind, items: ItemRow[]): void {
+  const { id } = formOf(kind);
+  items.forEach((item, place) => {
+    const item_pos = items.length - 1 - place;
+    const known = findItem(tap, kind, item[id]);
+    if (known && Number(known.item_pos ?? -1) !== item_pos) editItem(tap, kind, { [id]: item[id], item_pos });
+  });
+}

@@ -1,0 +1,242 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { change, type CachedRecords } from '../cachedRecords';
+import type { CarePlan, CarePlanInfo, CarePlanSummary, GoalsRecord, Id, RemindersPayload } from '../records';
+import { trackerOfKind, type TrackerKind } from '../trackers';
+import { formOf, type ItemRow } from './itemForms';
+
+export type { ItemRow };
+
+export const sameId = (a: unknown, b: unknown): boolean => a != null && String(a) === String(b);
+export const sameName = (a: unknown, b: unknown): boolean =>
+  String(a ?? '')
+    .trim()
+    .toLowerCase() ===
+  String(b ?? '')
+    .trim()
+    .toLowerCase();
+
+/** How a cached list shows items: as the plan holds them, as reminders, or as goals. */
+type View = 'plan' | 'reminders' | 'goals';
+type NextRows = (rows: ItemRow[], view: View, planId: Id | undefined) => ItemRow[];
+
+/** The list with what `next` makes of each element; the list itself when nothing changed. */
+export function mapChanged<T>(list: T[], next: (one: T) => T): T[] {
+  const mapped = list.map(next);
+  return mapped.some((one, place) => one !== list[place]) ? mapped : list;
+}
+
+const without = (rows: ItemRow[], isIt: (row: ItemRow) => boolean): ItemRow[] =>
+  rows.some(isIt) ? rows.filter((row) => !isIt(row)) : rows;
+
+/** The holder with its list as `next` leaves it; the holder itself when nothing changed. */
+function withList<T extends object>(holder: T, list: string, next: (rows: ItemRow[]) => ItemRow[]): T {
+  const before = (holder as ItemRow)[list] ?? [];
+  const after = next(before);
+  return after === before ? holder : { ...holder, [list]: after };
+}
+
+/** Changes a cached value; without one it begins with `empty`. Nothing is stored when nothing changed. */
+function changeValue<T>(
+  records: CachedRecords,
+  key: string,
+  empty: T | undefined,
+  next: (value: T) => T,
+): void {
+  const before = records.get<T>(key) ?? empty;
+  if (before === undefined) return;
+  const after = next(before);
+  if (after !== before) records.set(key, after);
+}
+
+const noReminders: RemindersPayload = { plan_reminders: [], stack_reminders: [], supp_reminders: [] };
+
+/** Every cached list that can hold items of the kind, of all plans. */
+function changeLists(records: CachedRecords, kind: TrackerKind, next: NextRows): void {
+  const { inPlan, inPlanInfo, builtIn } = trackerOfKind(kind);
+  const { reminders } = formOf(kind);
+
+  if (inPlan) {
+    const changePlan = (plan: CarePlan) =>
+      withList(plan, String(inPlan), (rows) => next(rows, 'plan', plan.id));
+    changeValue<{ stacks?: CarePlan[] }>(
+      records,
+      apiEndpoints.GET_CREATE_LOG_ENDPOINT,
+      undefined,
+      (value) => {
+        const stacks = mapChanged(value.stacks ?? [], changePlan);
+        return stacks === value.stacks || stacks.length === 0 ? value : { ...value, stacks };
+      },
+    );
+  }
+  for (const key of inPlanInfo || builtIn ? records.keys(apiEndpoints.GET_STACK_ALL_INFO) : []) {
+    const planId = Number(key.slice(apiEndpoints.GET_STACK_ALL_INFO.length));
+    const changeRows = (rows: ItemRow[]) => next(rows, 'plan', planId);
+    changeValue<CarePlanInfo>(records, key, undefined, (info) => {
+      if (inPlanInfo) return withList(info, inPlanInfo, changeRows);
+      const known = info.trackers_reminders ?? {};
+      const trackers_reminders = withList(known, builtIn!, changeRows);
+      return trackers_reminders === known ? info : { ...info, trackers_reminders };
+    });
+  }
+  if (reminders) {
+    changeValue(records, apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, noReminders, (payload) =>
+      withList(payload, reminders, (rows) => next(rows, 'reminders', undefined)),
+    );
+  }
+  if (kind === 'symptom') {
+    changeValue<ItemRow[]>(records, apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT, [], (rows) =>
+      next(rows, 'plan', undefined),
+    );
+  }
+  if (kind === 'measurement') changeGoals(records, next);
+}
+
+/** The goals of measurements stand in a list for each plan. */
+function changeGoals(records: CachedRecords, next: NextRows): void {
+  changeValue<GoalsRecord>(records, apiEndpoints.GET_GOALS, undefined, (goals) => {
+    if (!goals.custom_var) return goals;
+    const before = goals.custom_var.flat() as ItemRow[];
+    const after = next(before, 'goals', undefined);
+    return after === before ? goals : { ...goals, custom_var: byPlan(after) };
+  });
+}
+
+export function byPlan(rows: ItemRow[]): ItemRow[][] {
+  const plans = new Map<string, ItemRow[]>();
+  for (const row of rows) plans.set(String(row.stack_id), [...(plans.get(String(row.stack_id)) ?? []), row]);
+  return [...plans.values()];
+}
+
+/** Whether a cached row, of whatever view, is the item. */
+function isItem(kind: TrackerKind, id: unknown): (row: ItemRow) => boolean {
+  const { id: field, reminders } = formOf(kind);
+  const { itemType } = trackerOfKind(kind);
+  // The reminders of all kinds share one list, where a number may stand twice.
+  const isKind = (row: ItemRow) =>
+    reminders !== 'plan_reminders' || Number(row.type ?? itemType) === itemType;
+  return (row) => sameId(row[field] ?? row.id, id) && isKind(row);
+}
+
+/** The item as its plan holds it. */
+export const findItem = (records: CachedRecords, kind: TrackerKind, id: unknown): ItemRow | undefined =>
+  findWhere(records, kind, isItem(kind, id));
+
+/** The first item of the kind that is the one meant. */
+export function findWhere(
+  records: CachedRecords,
+  kind: TrackerKind,
+  isIt: (item: ItemRow) => boolean,
+): ItemRow | undefined {
+  let found: ItemRow | undefined;
+  changeLists(records, kind, (rows, view) => {
+    if (view === 'plan') found ??= rows.find(isIt);
+    return rows;
+  });
+  return found;
+}
+
+/** The plan's items of a kind. */
+export function itemsOf(records: CachedRecords, kind: TrackerKind, planId: unknown): ItemRow[] {
+  let items: ItemRow[] = [];
+  changeLists(records, kind, (rows, view, owner) => {
+    if (view === 'plan' && sameId(owner, planId)) items = rows;
+    return rows;
+  });
+  return items;
+}
+
+const planOf = (records: CachedRecords, planId: unknown): CarePlanSummary | undefined =>
+  records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK)?.find((plan) => sameId(plan.id, planId));
+
+const metaOf = (records: CachedRecords, planId: unknown): ItemRow =>
+  records.get<CarePlanInfo>(`${apiEndpoints.GET_STACK_ALL_INFO}${planId}`)?.stack_meta?.[0] ?? {};
+
+/** Whose the plan is. */
+export const ownerOf = (records: CachedRecords, planId: unknown): Id | undefined =>
+  metaOf(records, planId).user_id;
+
+/** Some kinds also say whose they are and what their plan is called. */
+const namesPlan: TrackerKind[] = ['symptom', 'medication'];
+
+function rowFor(records: CachedRecords, kind: TrackerKind, item: ItemRow, view: View): ItemRow {
+  if (view === 'plan') {
+    if (!namesPlan.includes(kind)) return item;
+    const owner = ownerOf(records, item.stack_id);
+    const said = owner === undefined ? {} : { user_id: owner };
+    return { ...said, stack_name: planOf(records, item.stack_id)?.name ?? '', ...item };
+  }
+  if (view === 'goals') {
+    const { id, name, stack_id, unit, icon_unicode, is_active, last_updated, goal_value } = item;
+    return {
+      id,
+      name,
+      stack_id,
+      unit,
+      icon_unicode,
+      is_active,
+      updated: last_updated,
+      metric_value: goal_value || '',
+    };
+  }
+  const { tracker_plan_frequency: _, ...rest } = item;
+  const plan = planOf(records, item.stack_id);
+  return {
+    last_taken: '',
+    ...rest,
+    tracker_frequency: item[formOf(kind).times],
+    stack_name: plan?.name ?? '',
+    // 0 on, 1 off
+    send_reminders: Number(metaOf(records, item.stack_id).send_reminders ?? plan?.send_reminders ?? 0),
+  };
+}
+
+/**
+ * Shows the item once in each cached view of its plan, in place of the one that had the id `formerId`, and in no
+ * other plan.
+ */
+export function showItem(records: CachedRecords, kind: TrackerKind, item: ItemRow, formerId?: unknown): void {
+  const id = item[formOf(kind).id];
+  const isFormer = isItem(kind, formerId ?? id);
+  const isNow = isItem(kind, id);
+  const isIt = (row: ItemRow) => isFormer(row) || isNow(row);
+  changeLists(records, kind, (rows, view, planId) => {
+    if (planId !== undefined && !sameId(planId, item.stack_id)) return without(rows, isIt);
+    const place = rows.findIndex(isIt);
+    const known = rows[place];
+    const row = { ...known, ...rowFor(records, kind, item, view) };
+    if (known?.last_taken) row.last_taken = known.last_taken;
+    const others = rows.filter((other) => !isIt(other));
+    return place < 0 ? [row, ...others] : [...others.slice(0, place), row, ...others.slice(place)];
+  });
+}
+
+/** Takes the item out of every cached view. */
+export function hideItem(records: CachedRecords, kind: TrackerKind, id: unknown): void {
+  const item = findItem(records, kind, id);
+  changeLists(records, kind, (rows) => without(rows, isItem(kind, id)));
+  if (kind === 'medication' && item) forgetEffects(records, item);
+  if (kind === 'symptom') hideSymptomReminders(records, id);
+}
+
+/** What a medication does, alone and with others, goes with it. */
+function forgetEffects(records: CachedRecords, { stack_id, ele_name, med_name }: ItemRow): void {
+  const name = ele_name || med_name;
+  change<CarePlanInfo>(records, `${apiEndpoints.GET_STACK_ALL_INFO}${stack_id}`, (info) => ({
+    ...info,
+    all_interactions: (info.all_interactions as ItemRow[] | undefined)?.filter(
+      ({ name1, name2 }) => name1 !== name && name2 !== name,
+    ),
+    overall_effects: (info.overall_effects as ItemRow[] | undefined)?.filter(
+      ({ supp }) => !supp?.includes(name),
+    ),
+  }));
+}
+
+/** The service may list a symptom's reminders with those of the plan's other items. */
+function hideSymptomReminders(records: CachedRecords, id: unknown): void {
+  changeValue(records, apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, noReminders, (payload) =>
+    withList(payload, 'plan_reminders', (rows) =>
+      without(rows, (row) => sameId(row.users_med_symptoms_id, id)),
+    ),
+  );
+}

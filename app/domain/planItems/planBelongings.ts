@@ -1,0 +1,56 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { CachedRecords } from '../cachedRecords';
+import { sameId, type ItemRow } from './itemViews';
+
+/** Where cached records hold what belongs to a plan, and the fields of a row that name the plan. */
+const belongings: [key: string, names: string[], lists?: string[]][] = [
+  [apiEndpoints.GET_CORRELATION, ['firstStackId', 'secondStackId']],
+  [apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT, ['stack_id']],
+  [apiEndpoints.GET_GOALS, ['stack_id'], ['custom_var']],
+  [apiEndpoints.GET_USER_MED_CONDITIONS, ['stack_id']],
+  [apiEndpoints.CYCLE_SETTINGS, ['stack_id']],
+  [apiEndpoints.GET_PLAN_LIST_STACK, ['id']],
+  [apiEndpoints.GET_CREATE_LOG_ENDPOINT, ['id'], ['stacks']],
+  // The reminders of the whole plan too: they would ring for a plan that is gone.
+  [
+    apiEndpoints.GET_ALL_REMINDERS_ENDPOINT,
+    ['stack_id'],
+    ['plan_reminders', 'supp_reminders', 'stack_reminders'],
+  ],
+];
+
+/** Takes all that belongs to a plan out of the cached records and the logs. */
+export function removeBelongings(records: CachedRecords, planId: unknown): void {
+  for (const day of records.logs.days()) {
+    for (const entry of records.logs.on(day)) {
+      if (sameId(entry.stack_id, planId)) records.logs.remove(entry.log_id);
+    }
+  }
+  for (const [key, names, lists] of belongings) {
+    const value = records.get<any>(key);
+    const isOfPlan = (row: ItemRow) => names.some((name) => sameId(row[name], planId));
+    if (Array.isArray(value)) records.set(key, removeWhere(value, isOfPlan));
+    else if (value && lists) {
+      const left = lists
+        .filter((list) => value[list])
+        .map((list) => [list, removeWhere(value[list], isOfPlan)]);
+      records.set(key, { ...value, ...Object.fromEntries(left) });
+    }
+  }
+}
+
+/** The rows that are not meant. Some lists hold groups of rows: a group left empty goes too. */
+function removeWhere(
+  rows: (ItemRow | ItemRow[])[],
+  isIt: (row: ItemRow) => boolean,
+): (ItemRow | ItemRow[])[] {
+  return rows.flatMap((row) => {
+    if (Array.isArray(row)) {
+      const left = removeWhere(row, isIt);
+      return left.length > 0 ? [left as ItemRow[]] : [];
+    }
+    if (!Array.isArray(row.data)) return isIt(row) ? [] : [row];
+    const data = removeWhere(row.data, isIt);
+    return data.length > 0 ? [{ ...row, data }] : [];
+  });
+}

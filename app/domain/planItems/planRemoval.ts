@@ -1,0 +1,28 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { isLocalId } from '../localIds';
+import type { Id } from '../records';
+import { renamePlan } from '../writeRules/localPlanId';
+import type { Write } from '../writeRules/types';
+import { sameId } from './itemViews';
+import type { Tap } from './waitingSaves';
+
+/** Deletes a plan with all it holds. One that the service cannot know yet goes with its waiting writes. */
+export function removePlan(tap: Tap, planId: Id): void {
+  const removal = { path: 'api/stacks/delete_careplan', data: { stack_id: planId } };
+  const isCreation = ({ path, data }: Write) =>
+    path === apiEndpoints.CREATE_PLAN_ENDPOINT && sameId(data.randomId, planId);
+  const isAbout = (write: Write) => isCreation(write) || renamePlan(write.data, planId, 0) !== write.data;
+
+  const waiting = tap.queue.all();
+  const creation = waiting.find(isCreation);
+  if (!isLocalId(planId) || (creation && !tap.queue.isOpen(creation))) {
+    tap.write(removal);
+    return;
+  }
+  for (const write of waiting) {
+    // Settings may name the plan among much else.
+    if (isAbout(write) && write.path !== 'api/user/settings')
+      tap.queue.drop(write.path, (data) => data === write.data);
+  }
+  tap.show(removal);
+}

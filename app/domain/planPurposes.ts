@@ -1,0 +1,28 @@
+import type { TextKey } from '@/i18n/translations';
+
+export interface PlanPurpose {
+  name: TextKey;
+  emoji: string;
+}
+
+/** What a care plan can be for, by the code in its `type`. Code 0 stands for no purpose. */
+const purposes: readonly (PlanPurpose | undefined)[] = [
+  undefined,
+  { name: 'cognitive_enhancement', emoji: '🧠' },
+  { name: 'increased_energy', emoji: '⚡️' },
+  { name: 'improved_mood', emoji: '🙂' },
+  { name: 'reduce_stress', emoji: '🍃' },
+  { name: 'improved_sleep', emoji: '🌙' },
+  { name: 'weight_loss', emoji: '⚖️' },
+  { name: 'build_muscle', emoji: '💪' },
+  { name: 'increase_testosterone', emoji: '🧬' },
+  { name: 'preworkout', emoji: '🩺' },
+  { name: 'general_health', emoji: '🌱' },
+  { name: 'social_anxiety', emoji: '💬' },
+  { name: 'anti_aging', emoji: '🌳' },
+  { name: 'prenatal_health', emoji: '🤰' },
+  { name: 'immunity', emoji: '🛡️' },
+];
+
+export const planPurpose = (code: number | string | null | undefined): PlanPurpose | undefined =>
+  purposes[Number(code)];

@@ -1,0 +1,54 @@
+import { planView } from './planView';
+import type { CarePlanInfo, CustomField } from './records';
+
+const times = (count: number) => Array.from({ length: count }, (_, id) => ({ id }));
+
+test('a plan’s page is put together without touching the cached records', () => {
+  const info = {
+    stack_meta: [{ stack_id: 5, name: 'My\r\nplan', send_reminders: 0 }],
+    trackers: [
+      {
+        id: 1,
+        ele_name: 'Vitamin D',
+        dose_q1: '50',
+        dose_u1: 4,
+        dose_status: 'Over',
+        item_pos: 0,
+        tracker_frequency: times(2),
+      },
+      { id: 2, med_name: 'Mesalazine', dose_status: '', item_pos: 1 },
+    ],
+    nutrition: [
+      { id: 3, type: 3, type_name: 'Soup', item_pos: 1, time_start: '19:00:00', nutri_info: { weight: 3 } },
+      {
+        id: 4,
+        type: 3,
+        type_name: 'Porridge',
+        item_pos: 1,
+        time_start: '20:00:00',
+        nutri_info: { weight: 1 },
+      },
+    ],
+    activity: [{ id: 6, type: 1, type_name: 'Walk', tracker_plan_frequency: times(1) }],
+    therapy: [],
+    trackers_reminders: {},
+    is_owner: 1,
+    total_reminders: 0,
+    all_interactions: [{ inter_type: 3 }, { inter_type: 1 }, { inter_type: 5 }],
+  } as CarePlanInfo;
+  const before = JSON.stringify(info);
+  const fields = [
+    { id: 7, name: 'backend_pain', stack_id: 5 },
+    { id: 8, name: 'Peak flow', stack_id: 5 },
+    { id: 9, name: 'Old', stack_id: 5, is_active: 0 },
+  ] as CustomField[];
+
+  const view = planView({ info, symptoms: [], fields, switches: { showPain: false } });
+  expect(view).toMatchObject({ plan_id: 5, plan_name: 'Myplan', send_reminders: false, totalReminders: 3 });
+  expect(view.trackerArray.map(({ id }) => id)).toEqual([2, 1]);
+  expect(view.nutritionArray.map(({ id }) => id)).toEqual([4, 3]);
+  expect(view.measurementsArray.map(({ id }) => id)).toEqual([8]);
+  expect(view.doseStatusArray).toEqual(['Vitamin D at 50IU is Over the recommended dosage. ']);
+  expect([view.interactionArray.length, view.interactionLength]).toEqual([2, 3]);
+  expect(JSON.stringify(info)).toBe(before);
+});

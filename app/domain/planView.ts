@@ -1,0 +1,183 @@
+import translations from '@/i18n/translations';
+import { doseText, doseUnit } from './doses';
+import type { CarePlanInfo, CustomField, PlanItem, PlanMedication, UserSymptom } from './records';
+import type { SettingFields } from './settings';
+
+export interface PlanEffect {
+  name: string;
+  supp: string | string[];
+  total: number;
+}
+
+export interface PlanInteraction {
+  name1: string;
+  name2: string;
+  note: string;
+  /** 1 negative, 2 neutral, 3 supportive. */
+  inter_type: number;
+  showNote: boolean;
+}
+
+/** A care plan as its page shows it. */
+export interface PlanView {
+  fullResponce: CarePlanInfo | null;
+  plan_id: number | '';
+  plan_name: string;
+  plan_desc: string;
+  /** "YYYY-MM-DD" */
+  plan_expiry: string;
+  /** True while the plan's reminders are off. */
+  send_reminders: boolean;
+  trackerArray: PlanMedication[];
+  symptomArray: UserSymptom[];
+  measurementsArray: CustomField[];
+  nutritionArray: PlanItem[];
+  fluidArray: PlanItem[];
+  activityArray: PlanItem[];
+  therapyArray: PlanItem[];
+  /** Reminder times of all items. */
+  totalReminders: number;
+  doseStatusArray: string[];
+  effectsArray: PlanEffect[];
+  entriesToshow: PlanEffect[];
+  interactionArray: { title: { name: string }; data: PlanInteraction[] }[];
+  interactionLength: number;
+}
+
+export const emptyPlanView: PlanView = {
+  fullResponce: null,
+  plan_id: '',
+  plan_name: '',
+  plan_desc: '',
+  plan_expiry: '',
+  send_reminders: true,
+  trackerArray: [],
+  symptomArray: [],
+  measurementsArray: [],
+  nutritionArray: [],
+  fluidArray: [],
+  activityArray: [],
+  therapyArray: [],
+  totalReminders: 0,
+  doseStatusArray: [],
+  effectsArray: [],
+  entriesToshow: [],
+  interactionArray: [],
+  interactionLength: 0,
+};
+
+/** The built-in measurements of a plan and the setting that shows each. */
+const vitalSwitches: Record<string, keyof SettingFields> = {
+  backend_weight: 'showWeight',
+  backend_memory: 'showMemory',
+  backend_energy: 'showEnergy',
+  backend_pain: 'showPain',
+  backend_calories_burned: 'showCalBurned',
+  backend_calories_consumed: 'showCalConsumed',
+  backend_attention: 'showAttention',
+  backend_bp: 'showSystolic',
+};
+
+type Item = Record<string, any>;
+type Order = (a: Item, b: Item) => number;
+
+const byPosition: Order = (a, b) => Number(b.item_pos ?? 0) - Number(a.item_pos ?? 0);
+const byMeal: Order = (a, b) => Number(a.nutri_info?.weight) - Number(b.nutri_info?.weight) || 0;
+const byStart: Order = (a, b) =>
+  a.time_start && b.time_start ? String(a.time_start).localeCompare(b.time_start) : 0;
+
+const sorted = <Row extends object>(
+  rows: readonly Row[] | undefined,
+  flag: string,
+  ...orders: Order[]
+): Row[] =>
+  (rows ?? [])
+    .map((row) => ({ ...row, [flag]: true }))
+    .sort((a, b) => orders.reduce((result, order) => result || order(a, b), 0));
+
+const countTimes = (rows: readonly object[], list: string): number =>
+  rows.reduce((sum, row) => sum + ((row as Item)[list]?.length ?? 0), 0);
+
+function doseNotes(medications: readonly PlanMedication[] = []): string[] {
+  return medications
+    .filter((medication) => /^([Oo]ver|[Uu]nder)$/.test(String(medication.dose_status)))
+    .map((medication) => {
+      const dose = doseText(medication.dose_q1) + (doseUnit(medication.dose_u1) ?? '');
+      const name = medication.ele_name || medication.med_name;
+      return `${name} at ${dose} is ${medication.dose_status} the recommended dosage. `;
+    });
+}
+
+function groupInteractions(interactions: readonly Item[]): PlanView['interactionArray'] {
+  const kinds = [
+    [3, translations.supportive_interaction],
+    [2, translations.neutral_interaction],
+    [1, translations.negative_interaction],
+  ] as const;
+  return kinds
+    .map(([kind, name]) => ({
+      title: { name },
+      data: interactions
+        .filter((interaction) => Number(interaction.inter_type) === kind)
+        .map((interaction) => ({ ...interaction, showNote: false }) as PlanInteraction),
+    }))
+    .filter((group) => group.data.length > 0);
+}
+
+export interface PlanParts {
+  info: CarePlanInfo;
+  symptoms: readonly UserSymptom[];
+  fields: readonly CustomField[];
+  /** Which built-in measurements show; none are hidden without it. */
+  switches?: Partial<SettingFields>;
+}
+
+/** Puts a plan's page together from the cached records. Those stay as they are. */
+export function planView({ info, symptoms, fields, switches }: PlanParts): PlanView {
+  const meta = (info.stack_meta?.[0] ?? {}) as Item;
+  const isShown = ({ is_active, name }: CustomField) =>
+    Number(is_active ?? 1) !== 0 &&
+    Boolean(name) &&
+    (!switches || !(name in vitalSwitches) || Boolean(switches[vitalSwitches[name]]));
+
+  const trackerArray = sorted(info.trackers, 'isDrug', byPosition);
+  const symptomArray = sorted(symptoms, 'isSymptom', byPosition);
+  const measurementsArray = sorted(fields.filter(isShown), 'isMeasurement', byPosition);
+  const nutritionArray = sorted(info.nutrition, 'isNutrition', byPosition, byMeal, byStart);
+  const fluidArray = sorted(info.fluids, 'isFluid', byPosition, byStart);
+  const activityArray = sorted(info.activity, 'isActivity', byPosition, byStart);
+  const therapyArray = sorted(info.therapy, 'isTherapy', byPosition, byStart);
+  const effects = ((info.overall_effects ?? []) as PlanEffect[]).map((effect) => ({
+    ...effect,
+    supp: typeof effect.supp === 'string' && effect.supp.includes(',') ? effect.supp.split(',') : effect.supp,
+  }));
+  const interactions = (info.all_interactions ?? []) as Item[];
+
+  return {
+    fullResponce: info,
+    plan_id: Number(meta.stack_id) || '',
+    plan_name: String(meta.name ?? '').replace(/\r\n|\n|\r/g, ''),
+    plan_desc: meta.desc ?? '',
+    plan_expiry: meta.end_date ?? '',
+    send_reminders: Number(meta.send_reminders ?? 0) !== 0,
+    trackerArray,
+    symptomArray,
+    measurementsArray,
+    nutritionArray,
+    fluidArray,
+    activityArray,
+    therapyArray,
+    totalReminders:
+      countTimes([...trackerArray, ...symptomArray], 'tracker_frequency') +
+      countTimes(measurementsArray, 'weekly_plan_time') +
+      countTimes(
+        [...nutritionArray, ...fluidArray, ...activityArray, ...therapyArray],
+        'tracker_plan_frequency',
+      ),
+    doseStatusArray: doseNotes(info.trackers),
+    effectsArray: effects,
+    entriesToshow: effects,
+    interactionArray: groupInteractions(interactions),
+    interactionLength: interactions.length,
+  };
+}

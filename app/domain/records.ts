@@ -1,0 +1,636 @@
+/**
+ * The records that the app and its web service share, as they travel and as the phone keeps them.
+ *
+ * Ids are whole numbers. Those made on the phone run from 1 to 10000 (large imports up to 999999), the
+ * service's start at 1000001. Times are local wall time, "YYYY-MM-DD HH:mm:ss".
+ */
+
+/** An id as a record may carry it; cached records hold numbers only. */
+export type Id = number;
+/** 0 or 1 on the wire; some answers use booleans. */
+export type Flag = 0 | 1 | boolean;
+
+// ---------------------------------------------------------------- the journal
+
+interface LoggedItem {
+  id?: Id | null;
+  stack_id?: Id;
+  user_id?: Id;
+  /** The log that holds the item. */
+  user_entry_id?: Id;
+  reminder_id?: Id | null;
+  /** The row of the reminder's schedule that was answered. */
+  reminder_id_index?: number | null;
+  notes?: string | null;
+  date_time?: string | null;
+  icon_type?: number | string | null;
+  icon_name?: string | null;
+  icon_unicode?: string | null;
+}
+
+export interface AdherenceItem extends LoggedItem {
+  med_id: Id | null;
+  element_id: Id | null;
+  name: string;
+  dose: number;
+  unit: string;
+  is_taken: 1;
+  dose_from?: number | string | null;
+}
+
+export interface SymptomItem extends LoggedItem {
+  symp_id: Id;
+  log_id: Id;
+  name: string;
+  scale: number;
+  symptom_start: string;
+  symptom_end: string;
+}
+
+export interface MeasurementValue extends LoggedItem {
+  is_active: number;
+  name: string;
+  value: string | number;
+  unit: string | null;
+  start_time: string;
+}
+
+export interface ActivitySet {
+  [field: string]: unknown;
+}
+
+export interface ActivityLogItem extends LoggedItem {
+  exercise: string;
+  date: string;
+  date_end: string;
+  timefrom: string;
+  timeto: string;
+  start_time: string;
+  end_time: string;
+  calories: string | number | null;
+  sets: ActivitySet[];
+  quantity: number | null;
+  distance_unit: string | null;
+}
+
+export interface NutritionLogItem extends LoggedItem {
+  food: string;
+  calories: string;
+  protein: string;
+  fat: string;
+  carbohydrate: string;
+  fiber: string;
+  sugar: string;
+  energy: string;
+  quantity: string | number;
+  foodMatch: string | number;
+  /** The meal slot. */
+  weight: string | number;
+  micros?: Record<string, unknown> | null;
+  /** The reminder that the food answers; 0 for none. */
+  total_nutrients: Id;
+  nutrition_pic: string | null;
+  start_date: string;
+}
+
+export interface TherapyLogItem extends LoggedItem {
+  therapy: string;
+  date: string;
+  date_end: string;
+  timefrom: string;
+  timeto: string;
+  start_time: string;
+  end_time: string;
+  calories: null;
+}
+
+export interface FluidLogItem extends LoggedItem {
+  /** "backend_water" for water. */
+  name: string;
+  dose_quant: number;
+  dose_unit: string;
+  start_time: string;
+  calories: string | number | null;
+}
+
+export interface StoolItem extends LoggedItem {
+  /** 1 no movement, 2 to 8 the form types 1 to 7. */
+  s_type: number;
+  quant: number;
+  color: number;
+  /** Millilitres, as text. */
+  urine_quant: string;
+  start_time: string;
+  end_time: string;
+}
+
+export interface WeatherItem extends LoggedItem {
+  /** Degrees Celsius, one decimal; empty when unknown. */
+  temperature: string;
+  /** Inches of mercury. */
+  barometric: string | number;
+  pollen: string | number;
+  humidity: string | number;
+  airQuality: string | number;
+  location: string;
+  start_date: string;
+}
+
+export interface Factor {
+  id?: Id;
+  name: string;
+  category_id?: Id;
+  date_time?: string;
+  date?: string;
+  reminder_id?: Id | null;
+  icon_type?: number | string | null;
+  icon_name?: string | null;
+  icon_unicode?: string | null;
+  [field: string]: unknown;
+}
+
+export interface MoodRecord {
+  value: number;
+  moodNotes: string;
+  moodDate: string;
+}
+
+export interface SleepRecord {
+  /** Whole minutes slept; 0 when no sleep is logged. */
+  value: number;
+  start_time: string;
+  end_time: string;
+  sleepFactors: Factor[];
+  sleep_type?: number | string;
+  feeling: number | null;
+  notes?: string;
+}
+
+export interface CycleRecord {
+  stack_id: Id;
+  cycle: number;
+  period: number;
+  luteal?: number;
+  /** 0 period, 1 ovulation. */
+  track: 0 | 1;
+  start_date: string | null;
+  notes?: string;
+}
+
+/** One log of the journal as the phone keeps it. */
+export interface LogEntry {
+  log_id: Id;
+  /** The number that the phone gave the log; ties it to the write that carries it. */
+  cache_log_id?: Id;
+  created_on: string;
+  /** The time the log stands for; its day is the day of the log. */
+  date_time: string;
+  /** `date_time` as "YYYY-MM-DDTHH:mm:ssZ"; the Z is only a letter. */
+  log_date: string;
+  stack_id: Id;
+  name: string;
+  reminder_id?: Id | null;
+  reminder_id_index?: number | null;
+  adherence: AdherenceItem[];
+  symptoms: SymptomItem[];
+  custom_fields: MeasurementValue[];
+  exercise_data: ActivityLogItem[];
+  nutrition_data: NutritionLogItem[];
+  therapy_data: TherapyLogItem[];
+  fluids_data: FluidLogItem[];
+  stool_data?: StoolItem[];
+  weather_data?: WeatherItem[];
+  factorsArray?: Factor[];
+  mood: 0 | MoodRecord;
+  sleep_data: SleepRecord;
+  cycle_data?: CycleRecord | null;
+  energy: number;
+  focus: number;
+  clarity: number;
+  pain: number;
+  weight: number | string;
+  sleep?: number | string;
+  calories_consumed: number | string;
+  calories_burned: number | string;
+  bp_top: number | string;
+  bp_bottom: number | string;
+  /** An address, or "photo:…" for a photo kept on this phone. */
+  picture_url: string;
+  picture_caption?: string;
+  msg: string;
+  diaryTitle?: string;
+  diaryDate?: string | null;
+  percentage?: number;
+  total_supplements?: number;
+  track1?: number;
+  type?: number;
+}
+
+/** A day of the journal, newest entry first. */
+export interface LogDay {
+  entries: LogEntry[];
+}
+
+// ---------------------------------------------------------------- a log on its way
+
+export interface SentAdherence {
+  id?: Id | null;
+  med_id: Id | null;
+  med_name: string | null;
+  el_id: Id | null;
+  ele_name: string | null;
+  dose: number;
+  /** Unit code 1 to 19. */
+  unit: number;
+  notes: string | null;
+  dose_from?: number | string | null;
+  reminder_id: Id;
+  reminder_id_index?: number | null;
+  doseTakenTime: string;
+  isActive?: boolean;
+}
+
+export interface SentSymptom {
+  id?: Id | null;
+  symptom_id: Id;
+  symptom_value: number;
+  name: string;
+  symptom_start_date: string;
+  symptom_end_date: string;
+  notes?: string | null;
+  reminder_id?: Id | null;
+  reminder_id_index?: number | null;
+  icon_type?: number | string | null;
+  icon_name?: string | null;
+  icon_unicode?: string | null;
+}
+
+export interface SentActivity {
+  id?: Id | null;
+  name: string;
+  /** Stands for `name` on an edit. */
+  exercise?: string;
+  date: string;
+  date_end: string;
+  /** "HH:mm:ss" */
+  start_time: string;
+  end_time: string;
+  calories: string | number | null;
+  notes?: string | null;
+  sets: ActivitySet[];
+  quantity?: number | null;
+  distance_unit?: string | null;
+  reminder_id?: Id | null;
+  reminder_id_index?: number | null;
+  icon_type?: number | string | null;
+  icon_unicode?: string | null;
+}
+
+export interface SentFluid {
+  id?: Id | null;
+  name: string;
+  dose_quant: number;
+  unit: string;
+  start_time: string;
+  notes?: string | null;
+  calories?: string | number | null;
+  reminder_id?: Id | null;
+  reminder_id_index?: number | null;
+  icon_type?: number | string | null;
+  icon_unicode?: string | null;
+}
+
+export interface SentNutrition {
+  id?: Id | null;
+  name: string;
+  calories: string;
+  quantity: string | number;
+  food_match: string | number;
+  weight: string | number;
+  protein: string;
+  fat: string;
+  carbohydrate: string;
+  sugar: string;
+  energy: string;
+  total_nutrients: Id;
+  nutrition_pic: string | null;
+  notes?: string | null;
+  start_date: string;
+  fiber: string;
+  icon_type?: number | string | null;
+  icon_name?: string | null;
+  icon_unicode?: string | null;
+  micros?: Record<string, unknown> | null;
+  reminder_id_index?: number | null;
+}
+
+/** The daily vitals and the mood; texts are empty when nothing was logged. */
+export interface SentVitals {
+  measurements: unknown[];
+  energy: number;
+  focus: number;
+  clarity: number;
+  pain: number;
+  mood: 0 | MoodRecord;
+  calories_consumed: number | string;
+  calories_burned: number | string;
+  weight: number | string;
+  sleep: number | string;
+  bp_top: number | string;
+  bp_bottom: number | string;
+  new_custom_fields?: MeasurementValue[];
+  existing_custom_fields?: MeasurementValue[];
+}
+
+/** A therapy travels as a list of values: ten from the check-in, six from a quick log. */
+export type SentTherapy = (string | number | null)[];
+
+export interface CreateLogRequest {
+  stack_id: Id;
+  cache_log_id: Id;
+  /** Only on an edit of a log that the service holds. */
+  log_id?: Id;
+  log_date: string;
+  date_time?: string;
+  reminder_id?: Id | null;
+  reminder_id_index?: number | null;
+  adherence: SentAdherence[];
+  daily_vitals: SentVitals | SentVitals[] | [];
+  symptoms: SentSymptom[];
+  therapies: SentTherapy[];
+  nutritions: (SentNutrition | (string | number | null)[])[];
+  activities: SentActivity[];
+  fluids: SentFluid[];
+  stool: Partial<StoolItem>[];
+  weather: Partial<WeatherItem>[];
+  factorsArray: Factor[];
+  sleep_data: SleepRecord;
+  cycle_data?: CycleRecord | null;
+  new_custom_fields: MeasurementValue[];
+  existing_custom_fields: MeasurementValue[];
+  picture_url: string | null;
+  picture_caption: string;
+  desc: string;
+  diaryTitle?: string;
+  diaryDate?: string | null;
+}
+
+// ---------------------------------------------------------------- schedules and plans
+
+export interface ReminderScheduleRow {
+  id?: Id;
+  tracker_plan_id?: Id;
+  /** "HH:mm:ss"; medications use `dose_time`. */
+  plan_time?: string;
+  dose_time?: string;
+  on_sun?: Flag;
+  on_mon?: Flag;
+  on_tue?: Flag;
+  on_wed?: Flag;
+  on_thu?: Flag;
+  on_fri?: Flag;
+  on_sat?: Flag;
+  days_count?: number | null;
+  reminder_date?: string | null;
+  start_date?: string | null;
+  end_date?: string | null;
+  on_mobile?: Flag;
+  is_taken?: Flag;
+  dose_q?: number | string | null;
+  cycle_date?: string | null;
+  cycle_active_days?: number | null;
+  cycle_inactive_days?: number | null;
+  one_time_date?: string | null;
+  [field: string]: unknown;
+}
+
+export interface PlanReminder {
+  id: Id;
+  stack_id: Id;
+  stack_name?: string;
+  /** 1 to 14, as `PlanItemType`. */
+  type?: number | string;
+  type_name?: string;
+  type_id?: Id;
+  notes?: string | null;
+  icon_type?: number | string | null;
+  icon_unicode?: string | null;
+  /** 0 on, 1 off. */
+  send_reminders?: 0 | 1;
+  item_pos?: number;
+  last_taken?: string | null;
+  dose_q1?: number | string | null;
+  dose_u1?: number | string | null;
+  isCycle?: boolean;
+  tracker_frequency: ReminderScheduleRow[];
+  [field: string]: unknown;
+}
+
+export interface MedicationReminder {
+  id: Id;
+  stack_id: Id;
+  stack_name?: string;
+  med_id?: Id | null;
+  med_name?: string | null;
+  el_id?: Id | null;
+  ele_name?: string | null;
+  dose_q1?: number | string | null;
+  dose_u1?: number | string | null;
+  dose_form?: number | string | null;
+  dose_color?: number | string | null;
+  send_reminders?: 0 | 1;
+  total_doses?: number | string | null;
+  last_taken?: string | null;
+  tracker_frequency: ReminderScheduleRow[];
+  [field: string]: unknown;
+}
+
+export interface StackReminder {
+  id: Id;
+  stack_id: Id;
+  stack_name?: string;
+  dose_time: string;
+  /** Empty for every day, else weekday numbers joined by commas. */
+  opt_days: string;
+  send_reminders?: 0 | 1;
+  [field: string]: unknown;
+}
+
+export interface RemindersPayload {
+  plan_reminders: PlanReminder[];
+  stack_reminders: StackReminder[];
+  supp_reminders: MedicationReminder[];
+}
+
+/** A medication or supplement of a plan. */
+export interface PlanMedication {
+  id: Id;
+  stack_id?: Id;
+  med_id?: Id | null;
+  med_name?: string | null;
+  el_id?: Id | null;
+  ele_name?: string | null;
+  dose_q1?: number | string | null;
+  dose_u1?: number | string | null;
+  total_doses?: number | string | null;
+  refill_status?: Flag;
+  tracker_frequency?: ReminderScheduleRow[];
+  [field: string]: unknown;
+}
+
+/** An activity, therapy, food, drink or built-in tracker of a plan. */
+export interface PlanItem {
+  id: Id;
+  stack_id?: Id;
+  /** "1" activity, "2" therapy, "3" nutrition, "6" fluid, "7" to "14" built-in trackers. */
+  type: string | number;
+  type_name: string;
+  type_id?: Id;
+  created_on?: string;
+  notes?: string | null;
+  dose_q1?: string | number | null;
+  dose_u1?: string | number | null;
+  calories?: string | number | null;
+  icon_type?: number | string | null;
+  icon_unicode?: string | null;
+  icon_name?: string | null;
+  item_pos?: number;
+  tracker_plan_frequency?: ReminderScheduleRow[];
+  [field: string]: unknown;
+}
+
+export interface UserSymptom {
+  id: Id;
+  name: string;
+  stack_id: Id;
+  symp_id?: Id;
+  users_med_symptoms_id?: Id;
+  archive?: Flag;
+  tracker_frequency?: ReminderScheduleRow[];
+  [field: string]: unknown;
+}
+
+export interface CustomField {
+  id: Id;
+  name: string;
+  stack_id: Id;
+  unit?: string | null;
+  goal?: string | number | null;
+  is_active?: Flag;
+  tracker_frequency?: ReminderScheduleRow[];
+  [field: string]: unknown;
+}
+
+/** A care plan in the plan list. */
+export interface CarePlanSummary {
+  id: Id;
+  name: string;
+  desc?: string;
+  long_desc?: string;
+  img?: string;
+  /** The plan's purpose, 0 to 14. */
+  type?: number;
+  time?: string;
+  time_end?: string;
+  count?: number;
+  archive?: 0 | 1;
+  is_deleted?: Flag;
+  dependent_id?: Id | '' | null;
+  is_public?: 0 | 1;
+  parent_stack_id?: Id;
+  lessons?: boolean;
+  send_reminders?: 0 | 1;
+  [field: string]: unknown;
+}
+
+/** A care plan with its items, as the check-in reads it. */
+export interface CarePlan extends CarePlanSummary {
+  trackers: PlanMedication[];
+  activities: PlanItem[];
+  therapies: PlanItem[];
+  nutritions: PlanItem[];
+  fluids?: PlanItem[];
+  user_symptoms: UserSymptom[];
+  custom_fields: CustomField[];
+}
+
+export const builtInTrackerLists = [
+  'diary',
+  'factor',
+  'sleep',
+  'stool',
+  'weather',
+  'mood',
+  'questionnaire',
+  'cycle',
+] as const;
+export type BuiltInTrackerList = (typeof builtInTrackerLists)[number];
+
+/** A care plan in full, as its own page reads it. */
+export interface CarePlanInfo {
+  stack_meta: Record<string, unknown>[];
+  trackers: PlanMedication[];
+  activity: PlanItem[];
+  therapy: PlanItem[];
+  nutrition: PlanItem[];
+  fluids?: PlanItem[];
+  trackers_reminders: Partial<Record<BuiltInTrackerList, PlanItem[]>>;
+  is_owner: Flag;
+  total_reminders: number;
+  all_interactions?: unknown[];
+  overall_effects?: unknown[];
+}
+
+// ---------------------------------------------------------------- everything else
+
+/** One record holds all settings of a person; the settings table says what each field means. */
+export type UserSettingsRecord = Record<string, unknown>;
+
+/** A condition of the person, within one of their plans. */
+export interface UserMedCondition {
+  id: Id;
+  name: string;
+  stack_id: Id;
+  [field: string]: unknown;
+}
+
+export interface CaregiverRecord {
+  id: Id;
+  [field: string]: unknown;
+}
+
+export interface CaregiverLists {
+  caregivers: CaregiverRecord[];
+  dependents: CaregiverRecord[];
+}
+
+export interface GoalsRecord {
+  goals?: Record<string, unknown>;
+  custom_var?: unknown[];
+}
+
+export interface CorrelationRecord {
+  date_time: string;
+  data: unknown[];
+}
+
+/** All of a person's data, or what changed since a date, keyed by the path each part is read from. */
+export interface OfflineData {
+  complete_offline_date?: string;
+  [path: string]: unknown;
+}
+
+/** The signed-in person as the phone remembers them. Holds no password, cookie or token. */
+export interface UserDetail {
+  username: string;
+  user_id: Id;
+  email: string;
+  age?: number | string;
+  isDark?: Flag;
+  gender?: number | string | null;
+  referral_code?: string | null;
+  /** A built-in avatar number (1, 2 and 15 mean an uploaded photo), or a picture. */
+  img?: number | string;
+  email_reminders?: Flag;
+  user_lang: string;
+}

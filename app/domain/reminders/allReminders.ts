@@ -1,0 +1,187 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { CachedRecords } from '../cachedRecords';
+import { dayIn, weekdayOf } from '../dates';
+import { sameId } from '../planItems/itemViews';
+import type {
+  CaregiverLists,
+  CaregiverRecord,
+  CarePlan,
+  CarePlanSummary,
+  CustomField,
+  Id,
+  PlanReminder,
+  RemindersPayload,
+  ReminderScheduleRow,
+  UserSymptom,
+} from '../records';
+import { trackerOfKind, type TrackerKind } from '../trackers';
+import { cycleRow, type CycleSettings } from './cycleRows';
+import { appointmentType } from './types';
+
+type Records = Pick<CachedRecords, 'get'>;
+
+/** The cached records that reminders are put together from. */
+export const reminderRecords: readonly string[] = [
+  apiEndpoints.GET_ALL_REMINDERS_ENDPOINT,
+  apiEndpoints.GET_PLAN_LIST_STACK,
+  apiEndpoints.GET_CREATE_LOG_ENDPOINT,
+  apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT,
+  apiEndpoints.GET_ALL_APPOINTMENTS,
+  apiEndpoints.GET_CAREGIVERS_ENDPOINT,
+  apiEndpoints.CYCLE_SETTINGS,
+];
+
+const typeOf = (kind: TrackerKind): number => trackerOfKind(kind).itemType;
+/** These reminders come from records of their own: what the payload may say of them is out of date. */
+const ownRecords = [typeOf('symptom'), appointmentType];
+
+const isYes = (flag: unknown): boolean => Number(flag ?? 0) === 1;
+
+/**
+ * Every reminder of the person's plans and their appointments: the cached ones, and what symptoms, measurements and
+ * appointments keep in records of their own. All are new records; the cached ones stay as they are.
+ */
+export function allReminders(
+  cached: Partial<RemindersPayload> | undefined,
+  records: Records,
+): RemindersPayload {
+  const plans = (records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).filter(
+    (plan) => !isYes(plan.is_deleted),
+  );
+  const planOf = (id: unknown) => plans.find((plan) => sameId(plan.id, id));
+  const isInPlan = (row: { stack_id?: unknown } | null) => Boolean(row && planOf(row.stack_id));
+  /** A plan's switch holds for its symptoms and measurements. */
+  const switchOf = (row: { stack_id: Id; send_reminders?: unknown }) =>
+    Number(planOf(row.stack_id)?.send_reminders ?? row.send_reminders ?? 0) as 0 | 1;
+
+  const stacks = records.get<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks;
+  const fromRecords = stacks?.length ? [...ownRecords, typeOf('measurement')] : ownRecords;
+  const planItems = (cached?.plan_reminders ?? []).filter(
+    (row) => isInPlan(row) && !fromRecords.includes(Number(row.type)),
+  );
+
+  return {
+    stack_reminders: (cached?.stack_reminders ?? []).filter(isInPlan),
+    supp_reminders: onceEach((cached?.supp_reminders ?? []).filter(isInPlan)),
+    plan_reminders: [
+      ...withCycles(onceEach(planItems), records),
+      ...symptomReminders(records)
+        .filter(isInPlan)
+        .map((row) => ({
+          ...row,
+          stack_name: String(planOf(row.stack_id)!.name),
+          send_reminders: switchOf(row),
+        })),
+      ...measurementReminders(stacks ?? [])
+        .filter(isInPlan)
+        .map((row) => ({ ...row, send_reminders: switchOf(row) })),
+      ...appointmentReminders(records),
+    ],
+  };
+}
+
+/** Items of different kinds may share a number. */
+function onceEach<Row extends { id: Id; type?: unknown }>(rows: Row[]): Row[] {
+  const known = new Set<string>();
+  return rows.filter((row) => {
+    const key = `${Number(row.type ?? 0)} ${row.id}`;
+    return !known.has(key) && known.add(key);
+  });
+}
+
+function withCycles(rows: PlanReminder[], records: Records): PlanReminder[] {
+  const settings = records.get<CycleSettings[]>(apiEndpoints.CYCLE_SETTINGS) ?? [];
+  return rows.map((row) => {
+    if (Number(row.type) !== typeOf('cycle')) return row;
+    const own = settings.find(({ stack_id }) => sameId(stack_id, row.stack_id));
+    const tracker_frequency = (row.tracker_frequency ?? []).map((time) => cycleRow(time, row.type_name, own));
+    return { ...row, isCycle: true, tracker_frequency };
+  });
+}
+
+function symptomReminders(records: Records): PlanReminder[] {
+  const symptoms = records.get<UserSymptom[]>(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
+  return symptoms
+    .filter((symptom) => symptom.tracker_frequency?.length && !isYes(symptom.archive))
+    .map((symptom) => ({
+      ...symptom,
+      type_name: symptom.name,
+      created_on: symptom.med_time,
+      type: typeOf('symptom'),
+      isSymptom: true,
+      value: 0,
+      tracker_frequency: symptom.tracker_frequency!,
+    }));
+}
+
+function measurementReminders(stacks: readonly CarePlan[]): PlanReminder[] {
+  const timesOf = (field: CustomField) => field.weekly_plan_time as ReminderScheduleRow[] | undefined;
+  return stacks.flatMap((plan) =>
+    (plan.custom_fields ?? [])
+      .filter((field) => isYes(field.is_active) && timesOf(field)?.length)
+      .map((field) => ({
+        ...field,
+        type_name: field.name,
+        type: typeOf('measurement'),
+        isMeasurement: true,
+        stack_id: plan.id,
+        stack_name: String(plan.name),
+        value: 0,
+        tracker_frequency: timesOf(field)!,
+      })),
+  ) as PlanReminder[];
+}
+
+interface Appointment {
+  id: Id;
+  title: string;
+  /** "YYYY-MM-DD HH:mm:ss" */
+  appt_time: string;
+  is_archived?: unknown;
+  notes?: string;
+  location?: string;
+  caregiver_id?: unknown;
+  patient_id?: unknown;
+}
+
+const weekdays = ['on_sun', 'on_mon', 'on_tue', 'on_wed', 'on_thu', 'on_fri', 'on_sat'];
+
+function appointmentReminders(records: Records): PlanReminder[] {
+  const team = records.get<Partial<CaregiverLists>>(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
+  const appointments = records.get<Appointment[]>(apiEndpoints.GET_ALL_APPOINTMENTS) ?? [];
+  return appointments
+    .filter((appointment) => !isYes(appointment.is_archived) && dayIn(appointment.appt_time))
+    .map((appointment) => {
+      const { id, title, appt_time: plan_time, notes, location, caregiver_id, patient_id } = appointment;
+      const day = dayIn(plan_time)!;
+      const flags = Object.fromEntries(
+        weekdays.map((name, place) => [name, place === weekdayOf(day) ? 1 : 0]),
+      );
+      // It comes on its own date only, not on that weekday of every week.
+      const time = { id, tracker_plan_id: id, ...flags, plan_time, start_date: day, end_date: day };
+      return {
+        id,
+        type: appointmentType,
+        type_id: 0,
+        type_name: title,
+        // Appointments belong to no plan.
+        stack_id: null as unknown as Id,
+        stack_name: '',
+        send_reminders: 0,
+        notes,
+        location,
+        caregiver: caregiverOf(team, caregiver_id),
+        dependent: dependentOf(team, patient_id),
+        isAppointment: true,
+        tracker_frequency: [{ ...time, is_taken: false, on_mobile: 1 }],
+      };
+    });
+}
+
+/** The member of the care team that an appointment names; the empty text when it names none. */
+export const caregiverOf = (team: Partial<CaregiverLists> | undefined, id: unknown): CaregiverRecord | '' =>
+  (id ? team?.caregivers?.find((one) => sameId(one.caregiver_user_id, id)) : undefined) ?? '';
+
+/** The person cared for whom an appointment is for; the empty text for the person's own. */
+export const dependentOf = (team: Partial<CaregiverLists> | undefined, id: unknown): CaregiverRecord | '' =>
+  (id ? team?.dependents?.find((one) => sameId(one.user_id, id)) : undefined) ?? '';

@@ -1,0 +1,52 @@
+import type { CalendarMark, DayReminder, DaySection, PartOfDay } from './types';
+
+/** The hours of each part of the day. What comes after the evening's first reminder, late, is the night's. */
+const partsOfDay: [part: PartOfDay, isIn: (hour: number) => boolean][] = [
+  ['Morning', (hour) => hour >= 6 && hour < 12],
+  ['Noon', (hour) => hour >= 12 && hour < 18],
+  ['Evening', (hour) => hour >= 18],
+  ['Night', (hour) => hour >= 20 || hour < 6],
+];
+
+/** A day's reminders by their time, earliest first; the first ones of each part of the day carry its name. */
+export function daySections(reminders: readonly DayReminder[]): DaySection[] {
+  const byTime = new Map<string, DayReminder[]>();
+  for (const reminder of reminders) {
+    const others = byTime.get(reminder.time);
+    if (others) others.push(reminder);
+    else byTime.set(reminder.time, [reminder]);
+  }
+  const begun = new Set<PartOfDay>();
+  return [...byTime.keys()].sort().map((title) => {
+    const section: DaySection = { title, data: byTime.get(title)! };
+    const hour = Number(title.slice(11, 13));
+    const part = partsOfDay.find(([name, isIn]) => !begun.has(name) && isIn(hour))?.[0];
+    if (!part) return section;
+    begun.add(part);
+    return { ...section, day: part };
+  });
+}
+
+/** The kinds of reminders among these, as texts, in the order in which they come. */
+export const typesOf = (reminders: readonly DayReminder[]): string[] => [
+  ...new Set(reminders.flatMap((one) => (one.reminder_type === 'stack_reminder' ? [] : [String(one.type)]))),
+];
+
+/** Whether a log can answer it: not an appointment, a cycle reminder, or one of a whole plan. */
+const isAnswerable = (
+  reminder: DayReminder,
+): reminder is Exclude<DayReminder, { reminder_type: 'stack_reminder' }> =>
+  reminder.reminder_type === 'supp_reminder' ||
+  (reminder.reminder_type === 'plan_reminder' && !reminder.isAppointment && !reminder.isCycle);
+
+/** A green dot for each day whose reminders were all answered. */
+export function calendarMarks(
+  days: readonly string[],
+  occurrencesOn: (day: string) => readonly DayReminder[],
+): CalendarMark[] {
+  const isDone = (day: string) => {
+    const reminders = occurrencesOn(day).filter(isAnswerable);
+    return reminders.length > 0 && reminders.every((reminder) => reminder.last_taken);
+  };
+  return days.filter(isDone).map((date) => ({ date, dots: [{ color: '#36A420' }], lines: [] }));
+}

@@ -1,0 +1,35 @@
+import { dayIn, daysBetween, weekdayOf } from '../dates';
+import type { ReminderScheduleRow } from '../records';
+import { intervalOf, kindOf, onlyDayOf, weekdaysOf, type ScheduleKind } from './scheduleRows';
+
+/** Weeks are counted from this Sunday when a reminder has no first day. */
+const fixedSunday = '2000-01-02';
+
+/** Whether the reminder time comes on the day ("YYYY-MM-DD"). Whoever asks what is due on a day asks this. */
+export function fallsOn(row: ReminderScheduleRow, day: string): boolean {
+  const [start, end] = [dayIn(row.start_date), dayIn(row.end_date)];
+  if ((start && day < start) || (end && day > end)) return false;
+  return rules[kindOf(row)](row, day);
+}
+
+const rules: Record<ScheduleKind, (row: ReminderScheduleRow, day: string) => boolean> = {
+  Daily: () => true,
+  'one-time': (row, day) => onlyDayOf(row) === day,
+  Days(row, day) {
+    const count = daysSince(dayIn(row.start_date) ?? dayIn(row.reminder_date), day);
+    return count >= 0 && count % intervalOf(row) === 0;
+  },
+  Weekly(row, day) {
+    const weeks = Math.floor(daysBetween(dayIn(row.start_date) ?? fixedSunday, day) / 7);
+    return weekdaysOf(row)[weekdayOf(day)] === 1 && weeks % Math.max(1, intervalOf(row)) === 0;
+  },
+  Cycle(row, day) {
+    const [active, inactive] = [Number(row.cycle_active_days), Number(row.cycle_inactive_days)];
+    const count = daysSince(dayIn(row.cycle_date) ?? dayIn(row.start_date), day);
+    return count >= 0 && inactive > 0 && count % (active + inactive) < active;
+  },
+};
+
+/** Less than 0 before the first day, and when there is none. */
+const daysSince = (first: string | undefined, day: string): number =>
+  first === undefined ? -1 : daysBetween(first, day);

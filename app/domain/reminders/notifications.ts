@@ -1,0 +1,97 @@
+import dayjs from 'dayjs';
+import translations from '@/i18n/translations';
+import { timeOf } from '../dates';
+import { reminderEmoji, reminderLabel, reminderMessage } from './reminderTexts';
+import type { DayReminder, DaySection, PlanOccurrence } from './types';
+
+/** What a reminder notification says and carries, whoever makes it. */
+export interface ReminderNotification {
+  title: string;
+  body: string;
+  data: Record<string, string>;
+  /** "userAction" offers to take and to snooze. A text that names nothing offers nothing. */
+  category?: 'userAction' | 'default';
+}
+
+/** A notification that should be waiting. */
+export interface WantedNotification extends ReminderNotification {
+  /** The time of its reminders, "YYYY-MM-DD HH:mm:ss": a reminder and its repeats share it. */
+  due: string;
+  /** 0 to 4 for the rings of a persistent reminder; null for one that rings once. */
+  copy: number | null;
+  /** When it rings, in milliseconds since the epoch. */
+  time: number;
+}
+
+export interface NotificationChoices {
+  /** Both the phone and the person want the app's reminders. */
+  isAllowed: boolean;
+  /** Rings five times. */
+  isPersistent: boolean;
+  /** Names nothing of what is due. */
+  isGeneric: boolean;
+  userId: number | '';
+}
+
+/** Phones keep few waiting notifications; some are left for other things. */
+export const mostReminderNotifications = 55;
+const rings = 5;
+const pause = 5 * 60_000;
+
+/** What a notification about these reminders says when it rings at `time`. */
+export function reminderNotification(
+  reminders: readonly DayReminder[],
+  time: number,
+  { isGeneric, userId }: Pick<NotificationChoices, 'isGeneric' | 'userId'>,
+): ReminderNotification {
+  const planItems = reminders.filter((one) => one.reminder_type === 'plan_reminder');
+  const isBuiltIn = planItems.some((one) => one.isBuiltIn);
+  const isCycle = planItems.some((one) => one.isCycle && !one.isBuiltIn);
+  const title = `${translations.Reminder} ${dayjs(time).format('MMM DD, h:mm A')}`;
+  const data = {
+    type: 'schedule',
+    user_id: String(userId),
+    isBuitIn: String(isBuiltIn),
+    isCycle: String(isCycle),
+    data: JSON.stringify(reminders),
+  };
+  if (isGeneric) return { title, body: translations.is_generic_message, data };
+  const names = reminders.map(reminderLabel).join(', ');
+  const symbol = reminders.length === 1 ? reminderEmoji(reminders[0]) : '';
+  const message = reminders.length === 1 ? reminderMessage(reminders[0]) : translations.tap_to_check_in;
+  const body = `${symbol ? `${symbol} ` : ''}${names}\n ${message}`;
+  return { title, body, data, category: isBuiltIn || isCycle ? 'default' : 'userAction' };
+}
+
+/** The reminder whose tracker a press opens: the first that has one of its own, whatever else is due with it. */
+export const trackerReminder = (reminders: readonly DayReminder[]): PlanOccurrence | undefined =>
+  reminders.find(
+    (one): one is PlanOccurrence => one.reminder_type === 'plan_reminder' && (one.isBuiltIn || one.isCycle),
+  );
+
+/**
+ * The reminder notifications that should be waiting now, earliest first: all that is due on these days and not yet
+ * answered. Where there is no room for all, every reminder rings once before any rings again.
+ */
+export function wantedNotifications(
+  days: readonly (readonly DaySection[])[],
+  now: Date,
+  choices: NotificationChoices,
+): WantedNotification[] {
+  if (!choices.isAllowed) return [];
+  const copies = choices.isPersistent ? Array.from({ length: rings }, (_, copy) => copy) : [null];
+  const wanted = days.flat().flatMap(({ title: due, data }): WantedNotification[] => {
+    const open = data.filter((one) => one.reminder_type === 'stack_reminder' || !one.last_taken);
+    const dueTime = timeOf(due).getTime();
+    const times = copies.map((copy) => ({ copy, time: dueTime + (copy ?? 0) * pause }));
+    const ahead = times.filter(({ time }) => time > now.getTime());
+    if (open.length === 0 || ahead.length === 0) return [];
+    const said = reminderNotification(open, dueTime, choices);
+    return ahead.map((ring) => ({ ...said, due, ...ring }));
+  });
+  const isRepeat = ({ copy }: WantedNotification) => Number(copy !== null && copy > 0);
+  return wanted
+    .sort((a, b) => isRepeat(a) - isRepeat(b) || a.time - b.time)
+    .slice(0, mostReminderNotifications)
+    .sort((a, b) => a.time - b.time);
+}

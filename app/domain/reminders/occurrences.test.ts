@@ -1,0 +1,294 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { weekOf } from '../dates';
+import { emptyLog, logFromRequest } from '../logs';
+import type { LogEntry, RemindersPayload } from '../records';
+import { allReminders } from './allReminders';
+import { calendarMarks, daySections } from './daySections';
+import { trackerReminder, wantedNotifications } from './notifications';
+import { occurrencesOn } from './occurrences';
+import { takenIndex } from './takenIndex';
+import type { DayReminder } from './types';
+import { widgetRecords } from './widgetRecords';
+
+const plan = 1_000_001;
+// A Wednesday.
+const day = '2024-05-22';
+const everyDay = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 } as const;
+const at = (plan_time: string, id = 1, rest: object = {}) => ({ id, plan_time, ...everyDay, ...rest });
+const dose = (dose_time: string, id = 1, rest: object = {}) => ({ id, dose_time, ...everyDay, ...rest });
+const item = (id: number, type: number, type_name: string, ...times: object[]): any => ({
+  ...{
+    id,
+    stack_id: plan,
+    stack_name: 'Heart',
+    type,
+    type_name,
+    send_reminders: 0,
+    tracker_frequency: times,
+  },
+});
+const pill = (id: number, name: string, ...times: object[]): any => ({
+  ...{ id, stack_id: plan, stack_name: 'Heart', med_id: id + 100, med_name: name, dose_q1: 2.5, dose_u1: 1 },
+  ...{ dose_form: 2, dose_color: '#D64545', send_reminders: 0, tracker_frequency: times },
+});
+
+const payload = (lists: Partial<RemindersPayload>): RemindersPayload => ({
+  ...{ plan_reminders: [], supp_reminders: [], stack_reminders: [] },
+  ...lists,
+});
+const plans = [{ id: plan, name: 'Heart', send_reminders: 0 }];
+const merge = (lists: Partial<RemindersPayload>, records: object = {}) => {
+  const known: Record<string, any> = { [apiEndpoints.GET_PLAN_LIST_STACK]: plans, ...records };
+  return allReminders(payload(lists), { get: (key) => known[key] });
+};
+const noLogs = takenIndex(() => []);
+const due = (reminders: RemindersPayload, on = day, taken = noLogs) => occurrencesOn(on, reminders, taken);
+const names = (reminders: DayReminder[]) =>
+  reminders.map(
+    (one) =>
+      `${one.time.slice(11, 16)} ${one.reminder_type === 'plan_reminder' ? one.plan_name : 'name' in one ? one.name : one.stack_name}`,
+  );
+
+const doseLog = (on: string, reminderId: number): LogEntry => ({
+  ...logFromRequest(emptyLog({ stackId: plan, id: 1, time: `${on} 08:05:00` })),
+  adherence: [{ reminder_id: reminderId, date_time: `${on} 08:05:00` } as any],
+});
+
+test('a record that lacks something is left out, and the others still come', () => {
+  const reminders = merge({
+    plan_reminders: [
+      { ...item(1, 1, 'No times'), tracker_frequency: undefined },
+      item(2, 1, 'No time of day', { ...everyDay }, at('25:00')),
+      item(3, 1, 'Half', null as any, at('9:30')),
+      { ...item(4, 1, 'No plan', at('09:00')), stack_id: undefined },
+      { ...item(5, 1, 'Another plan', at('09:00')), stack_id: 77 },
+      { ...item(6, 1, 'Off', at('09:00')), send_reminders: 1 },
+    ],
+    supp_reminders: [{ ...pill(1, 'x'), tracker_frequency: null as any }, pill(2, 'Ramipril', dose('08:00'))],
+    stack_reminders: [
+      { id: 1, stack_id: plan, stack_name: 'Every day', dose_time: '07:00', opt_days: '' },
+      { id: 2, stack_id: plan, stack_name: 'Wednesdays', dose_time: '07:00', opt_days: '3' },
+      { id: 3, stack_id: plan, stack_name: 'Others', dose_time: '07:00', opt_days: '1,5' },
+      { id: 4, stack_id: plan, stack_name: 'No time', opt_days: '' } as any,
+    ],
+  });
+  expect(names(due(reminders))).toEqual([
+    '07:00 Every day',
+    '07:00 Wednesdays',
+    '08:00 Ramipril',
+    '09:30 Half',
+  ]);
+});
+
+test('an appointment comes on its own day, and takes no other item’s place', () => {
+  const appointment = {
+    id: 3,
+    title: 'Cardiologist',
+    appt_time: `${day} 18:30:00`,
+    is_archived: 0,
+    caregiver_id: 4,
+  };
+  const reminders = merge(
+    {
+      plan_reminders: [
+        item(3, 1, 'Walking', at('17:00')),
+        { ...item(9, 30, 'Gone', at('17:00')), isAppointment: true },
+      ],
+    },
+    {
+      [apiEndpoints.GET_ALL_APPOINTMENTS]: [
+        appointment,
+        { ...appointment, id: 4, title: 'Archived', is_archived: 1 },
+      ],
+      [apiEndpoints.GET_CAREGIVERS_ENDPOINT]: { caregivers: [{ id: 1, caregiver_user_id: 4 }] },
+    },
+  );
+  expect(names(due(reminders))).toEqual(['17:00 Walking', '18:30 Cardiologist']);
+  expect(due(reminders)[1]).toMatchObject({ isAppointment: true, caregiver: { id: 1 }, type: 30 });
+  expect(names(due(reminders, '2024-05-29'))).toEqual(['17:00 Walking']);
+  const { plan_reminders } = reminders;
+  expect(plan_reminders.at(-1)!.tracker_frequency[0]).toMatchObject({ on_wed: 1, on_tue: 0, on_thu: 0 });
+});
+
+test('symptoms and measurements come from records of their own and follow their plan’s switch', () => {
+  const symptom = (id: number, name: string, rest: object = {}) => ({
+    ...{
+      id,
+      users_med_symptoms_id: id + 50,
+      name,
+      stack_id: plan,
+      tracker_frequency: [at('10:00')],
+      ...rest,
+    },
+  });
+  const field = (name: string, rest: object = {}) => ({
+    ...{ id: 8, name, stack_id: plan, is_active: 1, weekly_plan_time: [at('11:00')], ...rest },
+  });
+  const records = (send_reminders: 0 | 1) => ({
+    [apiEndpoints.GET_PLAN_LIST_STACK]: [{ ...plans[0], send_reminders }],
+    [apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT]: [
+      symptom(1, 'Cough'),
+      symptom(2, 'Archived', { archive: 1 }),
+      symptom(3, 'Without times', { tracker_frequency: [] }),
+      symptom(4, 'Deleted plan', { stack_id: 77 }),
+    ],
+    [apiEndpoints.GET_CREATE_LOG_ENDPOINT]: {
+      stacks: [{ ...plans[0], custom_fields: [field('Yoga'), field('Off', { is_active: 0 })] }],
+    },
+  });
+  const old = [
+    { ...item(2, 4, 'Gone symptom', at('09:00')), isSymptom: true },
+    item(8, 5, 'Gone field', at('09:00')),
+  ];
+  // The activity has the symptom's number and the measurement's name.
+  const lists = { plan_reminders: [...old, item(1, 1, 'Yoga', at('12:00'))] };
+  expect(names(due(merge(lists, records(0))))).toEqual(['12:00 Yoga', '10:00 Cough', '11:00 Yoga']);
+  expect(names(due(merge(lists, records(1))))).toEqual(['12:00 Yoga']);
+});
+
+test('a cycle reminder comes the day before what it announces, in every cycle', () => {
+  const days = (name: string) => {
+    const time = { id: 1, plan_time: '20:00', days_count: 0, start_date: null };
+    const settings = { stack_id: plan, start_date: '2024-05-01', cycle: 28, period: 5, luteal: 14 };
+    const reminders = merge(
+      { plan_reminders: [item(1, 14, name, time)] },
+      { [apiEndpoints.CYCLE_SETTINGS]: [settings] },
+    );
+    const month = Array.from({ length: 60 }, (_, place) =>
+      new Date(Date.UTC(2024, 4, 1 + place)).toISOString(),
+    );
+    return month.map((one) => one.slice(0, 10)).filter((one) => due(reminders, one).length > 0);
+  };
+  // Ovulation is on the 14th, the fertile window from the 10th to the 13th, the next period on the 29th.
+  expect(days('backend_period')).toEqual(['2024-05-28', '2024-06-25']);
+  expect(days('backend_flow')).toEqual(['2024-05-04', '2024-06-01', '2024-06-29']);
+  expect(days('backend_fertile')).toEqual(['2024-05-09', '2024-06-06']);
+  expect(days('backend_ovulation')).toEqual(['2024-05-13', '2024-06-10']);
+  expect(days('backend_not_fertile')).toEqual(['2024-05-14', '2024-06-11']);
+});
+
+test.each([
+  ['05:30 07:00 09:00 13:00 19:00 21:00', 'Night Morning - Noon Evening -'],
+  ['08:00 18:30 22:00', 'Morning Evening Night'],
+  ['20:00', 'Evening'],
+])('the parts of a day with reminders at %s', (times, parts) => {
+  const rows = times.split(' ').map((time, place) => at(time, place + 1));
+  const sections = daySections(due(merge({ plan_reminders: [item(1, 1, 'Walking', ...rows.reverse())] })));
+  expect(sections.map(({ day: part = '-' }) => part).join(' ')).toBe(parts);
+});
+
+test('a day gets its dot when every reminder that can be answered was', () => {
+  const weekly = { ...dose('08:00', 2), on_tue: 0, on_wed: 0 };
+  const reminders = merge(
+    {
+      supp_reminders: [pill(1, 'Ramipril', dose('08:00', 1), weekly)],
+      plan_reminders: [item(5, 14, 'backend_period', at('20:00', 6))],
+    },
+    { [apiEndpoints.GET_ALL_APPOINTMENTS]: [{ id: 3, title: 'x', appt_time: `${day} 18:30:00` }] },
+  );
+  // Monday lacks its second dose, Tuesday and Wednesday are complete, and the appointment takes no dot away.
+  const logs = ['2024-05-20', '2024-05-21', day].map((one) => doseLog(one, 1));
+  const taken = takenIndex((one) => logs.filter((entry) => entry.date_time.startsWith(one)));
+  const marks = calendarMarks(weekOf(day), (one) => due(reminders, one, taken));
+  expect(marks.map(({ date }) => date)).toEqual(['2024-05-21', day]);
+});
+
+describe('notifications', () => {
+  const now = new Date(2024, 4, 22, 8, 7);
+  const choices = { isAllowed: true, isPersistent: false, isGeneric: false, userId: 3 };
+  const days = (reminders: RemindersPayload, taken = noLogs) =>
+    [day, '2024-05-23', '2024-05-24'].map((one) => daySections(due(reminders, one, taken)));
+  const two = merge({
+    supp_reminders: [pill(1, 'Ramipril', dose('08:00', 1, { dose_q: 0.5 }), dose('20:00', 2))],
+  });
+
+  test('today and the next two days, as far as they are ahead and open', () => {
+    const wanted = wantedNotifications(days(two), now, choices);
+    expect(wanted.map(({ due: time }) => time)).toEqual(
+      ['22 20', '23 08', '23 20', '24 08', '24 20'].map((time) => `2024-05-${time}:00:00`),
+    );
+    expect(wanted[1]).toMatchObject({
+      title: 'Reminder May 23, 8:00 AM',
+      body: '⏰ Ramipril 1.25 mg (Heart)\n * Tap here to check-in *',
+      category: 'userAction',
+      copy: null,
+      time: new Date(2024, 4, 23, 8).getTime(),
+      data: { type: 'schedule', user_id: '3', isBuitIn: 'false', isCycle: 'false' },
+    });
+    const evening = takenIndex((one) => (one === day ? [doseLog(day, 2)] : []));
+    expect(wantedNotifications(days(two, evening), now, choices)[0].due).toBe('2024-05-23 08:00:00');
+    expect(wantedNotifications(days(two), now, { ...choices, isAllowed: false })).toEqual([]);
+    expect(wantedNotifications(days(two), now, { ...choices, isGeneric: true })[0]).toMatchObject({
+      body: 'It’s time for something you planned. Tap to see what.',
+      data: { type: 'schedule' },
+    });
+  });
+
+  test('a persistent one rings on until it is answered', () => {
+    const rings = wantedNotifications(days(two), now, { ...choices, isPersistent: true });
+    const first = rings.filter(({ due: time }) => time === `${day} 08:00:00`);
+    expect(first.map(({ copy, time }) => [copy, new Date(time).getMinutes()])).toEqual([
+      [2, 10],
+      [3, 15],
+      [4, 20],
+    ]);
+    const taken = takenIndex((one) => (one === day ? [doseLog(day, 1)] : []));
+    const left = wantedNotifications(days(two, taken), now, { ...choices, isPersistent: true });
+    expect(left[0]).toMatchObject({ due: `${day} 20:00:00`, copy: 0 });
+  });
+
+  test('where there is no room for all, each rings once before any rings again', () => {
+    const times = Array.from({ length: 14 }, (_, hour) => at(`${hour + 9}:00`, hour + 1));
+    const many = merge({ plan_reminders: [item(1, 1, 'Walking', ...times)] });
+    const wanted = wantedNotifications(days(many), now, { ...choices, isPersistent: true });
+    expect(wanted).toHaveLength(55);
+    expect(new Set(wanted.map(({ due: time }) => time)).size).toBe(42);
+    expect(wanted.filter(({ copy }) => copy === 0)).toHaveLength(42);
+  });
+
+  test('one with a food and a diary reminder opens the diary', () => {
+    const both = due(
+      merge({ plan_reminders: [item(1, 3, 'Soup', at('12:00')), item(2, 7, 'backend_diary', at('12:00'))] }),
+    );
+    expect(trackerReminder(both)).toMatchObject({ type: 7, plan_name: 'backend_diary' });
+    const [{ body, category, data }] = wantedNotifications([daySections(both)], now, choices);
+    expect([body, category, data.isBuitIn]).toEqual([
+      'Soup (Heart), Journal (Heart)\n * Tap here to check-in *',
+      'default',
+      'true',
+    ]);
+  });
+});
+
+test('widgets and watch show what is open today', () => {
+  const pills = pill(
+    1,
+    'Ramipril',
+    dose('08:00', 1),
+    dose('12:00', 2, { dose_q: 2 }),
+    dose('20:00', 3),
+    dose('21:00', 4),
+  );
+  const taken = takenIndex((one) => (one === day ? [doseLog(day, 1)] : []));
+  const sections = daySections(due(merge({ supp_reminders: [pills] }), day, taken));
+  const past = [{ log_id: 1, time: `${day} 08:05:00`, value: '2.5 mg' }];
+  const records = widgetRecords(sections, {
+    now: new Date(2024, 4, 22, 13),
+    isDark: true,
+    pastOf: () => past,
+  });
+  expect(records.open).toBe(3);
+  expect(records.widgetKey).toMatchObject({ title: 'Reminders For May 22nd', isDark: true });
+  expect(records.widgetKey.text.map(({ plan_time, dose: amount }) => [plan_time, amount])).toEqual([
+    ['12:00 PM', '5 mg'],
+    ['8:00 PM', '2.5 mg'],
+    ['9:00 PM', '2.5 mg'],
+  ]);
+  expect(records.miniwidgetKey.text).toMatchObject([
+    { plan_time: '8:00 PM', image: 'pills', isCapsule: false },
+  ]);
+  expect(records.watchkey.data[0]).toMatchObject({
+    ...{ id: '1', title: '8:00 AM', day: 'Morning' },
+    data: [{ isTaken: true, last_taken: 'May 22, 8:05 AM', reminder_id: '1', data: past }],
+  });
+});

@@ -1,0 +1,130 @@
+import translations from '@/i18n/translations';
+import { weekdayOf } from '../dates';
+import { doseForm, doseUnit } from '../doses';
+import type { MedicationReminder, PlanReminder, RemindersPayload, ReminderScheduleRow } from '../records';
+import { trackerOfItemType } from '../trackers';
+import { fallsOn } from './fallsOn';
+import { clockOf } from './scheduleRows';
+import type { TakenIndex } from './takenIndex';
+import { appointmentType, type DayReminder, type MedicationOccurrence, type PlanOccurrence } from './types';
+
+const isOn = ({ send_reminders }: { send_reminders?: unknown }): boolean => Number(send_reminders ?? 0) === 0;
+
+/**
+ * Everything that the person is reminded of on a day, and whether it was answered. Today, the week's marks and the
+ * notifications all come from here. A record that lacks what it takes is left out, never the rest with it.
+ */
+export function occurrencesOn(day: string, reminders: RemindersPayload, taken: TakenIndex): DayReminder[] {
+  const plans = reminders.stack_reminders
+    .filter((row) => isOn(row) && isOnWeekday(row.opt_days, day))
+    .flatMap(({ id, stack_id, stack_name = '', dose_time }): DayReminder[] => {
+      const clock = clockOf({ dose_time });
+      if (!clock) return [];
+      const time = `${day} ${clock}`;
+      return [{ reminder_type: 'stack_reminder', id, stack_id, stack_name, send_reminders: 0, time }];
+    });
+  const medications = reminders.supp_reminders
+    .filter(isOn)
+    .flatMap((item) => dueTimes(item, day).map((due) => medicationReminder(item, due, taken)));
+  const planItems = reminders.plan_reminders
+    .filter(isOn)
+    .flatMap((item) => dueTimes(item, day).map((due) => planReminder(item, due, taken)));
+  return [...plans, ...medications, ...planItems];
+}
+
+/** Every day when no weekday is chosen. */
+const isOnWeekday = (chosen: unknown, day: string): boolean =>
+  !chosen || String(chosen).split(',').map(Number).includes(weekdayOf(day));
+
+interface Due {
+  row: ReminderScheduleRow;
+  place: number;
+  day: string;
+  time: string;
+}
+
+function dueTimes(item: { tracker_frequency?: ReminderScheduleRow[] }, day: string): Due[] {
+  const rows = Array.isArray(item.tracker_frequency) ? item.tracker_frequency : [];
+  return rows.flatMap((row, place) => {
+    const clock = row && clockOf(row);
+    return clock && fallsOn(row, day) ? [{ row, place, day, time: `${day} ${clock}` }] : [];
+  });
+}
+
+/** What all reminders of items have in common. Spread last: each field after a spread costs a microsecond. */
+function shared(
+  item: PlanReminder | MedicationReminder,
+  { row, place, time }: Due,
+  answer: ReturnType<TakenIndex>,
+) {
+  return {
+    time,
+    id: item.id,
+    stack_id: item.stack_id,
+    stack_name: item.stack_name ?? '',
+    send_reminders: 0 as const,
+    reminder_id: row.id!,
+    reminder_id_index: place,
+    is_taken: row.is_taken,
+    last_taken: answer?.time ?? null,
+    log_id: answer?.logId ?? null,
+  };
+}
+
+function medicationReminder(item: MedicationReminder, due: Due, taken: TakenIndex): MedicationOccurrence {
+  const isSupplement = Boolean(item.ele_name);
+  return {
+    reminder_type: 'supp_reminder',
+    type: 0,
+    name: (isSupplement ? item.ele_name : item.med_name) ?? '',
+    medicine_id: (isSupplement ? item.el_id : item.med_id) ?? null,
+    isMed: !isSupplement,
+    isSupplement,
+    dose: item.dose_q1 ?? null,
+    dose_q: due.row.dose_q || 1,
+    unit_id: item.dose_u1 ?? null,
+    unit: doseUnit(item.dose_u1) ?? 'mg',
+    dose_form: item.dose_form ?? null,
+    medicine_type: doseForm(item.dose_form),
+    color: item.dose_color,
+    notes: item.notes,
+    instr: item.instr,
+    instr_desc: item.instr_desc,
+    ...shared(item, due, taken('medication', due.row.id, due.day)),
+  };
+}
+
+function planReminder(item: PlanReminder, due: Due, taken: TakenIndex): PlanOccurrence {
+  const type = Number(item.type);
+  const kind = trackerOfItemType(type)?.kind;
+  // Nothing in a log answers a cycle reminder or an appointment.
+  const answer = kind === 'cycle' ? undefined : taken(kind, due.row.id, due.day, item.type_name);
+  const field = <Value>(name: string, absent: Value) => (item[name] as Value | undefined) || absent;
+  return {
+    reminder_type: 'plan_reminder',
+    type,
+    plan_type: type,
+    plan_name: item.type_name === 'backend_water' ? translations.water : (item.type_name ?? ''),
+    plan_time: item.time_start,
+    type_id: field('type_id', null),
+    icon_type: item.icon_type,
+    icon_unicode: item.icon_unicode,
+    users_med_symptoms_id: field('users_med_symptoms_id', null),
+    symp_id: field('symp_id', null),
+    isSymptom: Boolean(item.isSymptom),
+    isMeasurement: Boolean(item.isMeasurement),
+    isAppointment: type === appointmentType,
+    isCycle: Boolean(item.isCycle),
+    isBuiltIn: type >= 7 && type < appointmentType,
+    value: field('value', 0),
+    unit: field('unit', ''),
+    location: field('location', ''),
+    notes: field('notes', ''),
+    dose_q1: field('dose_q1', null),
+    dose_u1: field('dose_u1', null),
+    nutri_info: field('nutri_info', null),
+    caregiver: field('caregiver', ''),
+    dependent: field('dependent', ''),
+    ...shared(item, due, answer),
+  };
+}

@@ -1,0 +1,128 @@
+import { emptyLog, logFromRequest } from '../logs';
+import type { LogEntry } from '../records';
+import type { TrackerKind } from '../trackers';
+import { takenIndex } from './takenIndex';
+
+const day = '2024-05-22';
+const time = `${day} 08:05:00`;
+const earlier = '2024-05-21 22:00:00';
+
+const log = (fields: object, at = time, id = 1): LogEntry => ({
+  ...logFromRequest(emptyLog({ stackId: 5, id, time: at })),
+  ...(fields as LogEntry),
+});
+const indexOf = (...entries: LogEntry[]) =>
+  takenIndex((asked) => entries.filter((entry) => entry.date_time.startsWith(asked)));
+
+const answered = { reminder_id: 9, date_time: time };
+const factor = (category_id: number) => ({ reminder_id: 9, factorsArray: [{ name: 'x', category_id }] });
+
+// What answers reminder 9 of the day, by kind; and what looks like it but does not.
+test.each<[kind: TrackerKind, name: string, takes: object[], misses: object[]]>([
+  [
+    'medication',
+    '',
+    [{ adherence: [answered] }, { adherence: [{ ...answered, reminder_id: '9' }] }],
+    [
+      { adherence: [{ ...answered, date_time: earlier }] },
+      { adherence: [{ ...answered, reminder_id: 8 }] },
+      { exercise_data: [answered] },
+      { reminder_id: 9 },
+    ],
+  ],
+  [
+    'nutrition',
+    '',
+    [{ nutrition_data: [{ total_nutrients: 9, date_time: time }] }],
+    [{ nutrition_data: [answered] }],
+  ],
+  ['activity', '', [{ exercise_data: [answered] }], [{ therapy_data: [answered] }]],
+  ['therapy', '', [{ therapy_data: [answered] }], [{ exercise_data: [answered] }]],
+  ['fluid', '', [{ fluids_data: [{ reminder_id: 9, start_time: time }] }], [{ fluids_data: [answered] }]],
+  ['symptom', '', [{ symptoms: [{ reminder_id: 9, symptom_start: time }] }], [{ symptoms: [answered] }]],
+  ['factor', '', [{ factorsArray: [{ name: 'x', reminder_id: 9 }] }], [{ factorsArray: [{ name: 'x' }] }]],
+  [
+    'diary',
+    '',
+    [
+      { reminder_id: 9, msg: 'x' },
+      { reminder_id: '9', picture_url: 'x' },
+      { reminder_id: 9, diaryTitle: 'x' },
+      factor(99),
+    ],
+    [{ reminder_id: 9 }, { msg: 'x' }, { reminder_id: 9, msg: 'x', diaryDate: earlier }, factor(13)],
+  ],
+  [
+    'mood',
+    '',
+    [{ reminder_id: 9, mood: { value: 3, moodDate: time } }],
+    [
+      { reminder_id: 9, mood: { value: 0, moodDate: time } },
+      { reminder_id: 9, mood: { value: 3, moodDate: earlier } },
+    ],
+  ],
+  [
+    'stool',
+    '',
+    [{ reminder_id: 9, stool_data: [{ start_time: earlier }] }],
+    [{ reminder_id: 9, stool_data: [] }],
+  ],
+  ['weather', '', [{ reminder_id: 9, weather_data: [{}] }, factor(13), factor(14)], [factor(16)]],
+  [
+    'sleep',
+    '',
+    // Delivered days later, the log still stands for its night.
+    [
+      { reminder_id: 9, sleep_data: { value: 400, start_time: earlier }, created_on: '2024-05-25 10:00:00' },
+      factor(16),
+    ],
+    [{ reminder_id: 9, sleep_data: { value: 0 } }],
+  ],
+  [
+    'measurement',
+    'Waist',
+    [{ custom_fields: [{ reminder_id: 9, start_time: time }] }],
+    [{ custom_fields: [{ reminder_id: 9, start_time: earlier }] }, { reminder_id: 9, weight: 70 }],
+  ],
+  [
+    'measurement',
+    'backend_weight',
+    [{ reminder_id: 9, weight: 70 }],
+    [{ reminder_id: 9, pain: 3 }, { weight: 70 }],
+  ],
+  // "No pain" is an answer.
+  [
+    'measurement',
+    'backend_pain',
+    [
+      { reminder_id: 9, pain: 3 },
+      { reminder_id: 9, pain: 0 },
+    ],
+    [{ reminder_id: 9, msg: 'x' }],
+  ],
+  [
+    'measurement',
+    'backend_bp',
+    [{ reminder_id: 9, bp_top: 120, bp_bottom: 80 }],
+    [{ reminder_id: 9, bp_top: 120 }],
+  ],
+  ['assessment', '', [{ custom_fields: [{ reminder_id: 9, start_time: time }] }], [{ reminder_id: 9 }]],
+])('%s %s', (kind, name, takes, misses) => {
+  for (const fields of takes) {
+    const index = indexOf(log(fields));
+    expect([fields, index(kind, 9, day, name)?.logId]).toEqual([fields, 1]);
+    expect(index(kind, 9, '2024-05-20', name)).toBeUndefined();
+  }
+  for (const fields of misses)
+    expect([fields, indexOf(log(fields))(kind, 9, day, name)]).toEqual([fields, undefined]);
+});
+
+test('of two logs the newer one counts, and a page written later stands for its own day', () => {
+  const dose = (at: string, id: number) => log({ adherence: [{ reminder_id: 9, date_time: at }] }, at, id);
+  expect(indexOf(dose(`${day} 09:00:00`, 2), dose(time, 1))('medication', 9, day)).toEqual(
+    expect.objectContaining({ time: `${day} 09:00:00`, logId: 2 }),
+  );
+  const page = log({ reminder_id: 9, msg: 'x', diaryDate: time }, '2024-05-25 10:00:00');
+  expect(indexOf(page)('diary', 9, day)?.time).toBe(time);
+  expect(indexOf(page)('diary', 9, '2024-05-25')).toBeUndefined();
+});

@@ -1,0 +1,135 @@
+import { addDays, dayIn } from '../dates';
+import { itemsIn, vitalNames } from '../logIndex';
+import type { Factor, LogEntry } from '../records';
+import type { TrackerKind } from '../trackers';
+import { loggedLists, type LoggedRow } from './loggedLists';
+
+/** How a reminder was answered. */
+export interface Taken {
+  /** "YYYY-MM-DD HH:mm:ss" */
+  time: string;
+  logId: number;
+}
+
+/** Asks whether a reminder time was answered on a day. Built-in measurements are also known by their name. */
+export type TakenIndex = (
+  kind: TrackerKind | undefined,
+  reminderId: unknown,
+  day: string,
+  name?: string,
+) => Taken | undefined;
+
+/** An entry may hold something of another day: a page of the journal that was written later. */
+const reach = 7;
+
+/**
+ * What the logs say about reminders, as they stand now: when logs change, a new index takes its place. It reads
+ * the days that are asked for and those around them, so it costs the same after a month and after five years.
+ */
+export function takenIndex(entriesOn: (day: string) => readonly LogEntry[]): TakenIndex {
+  const taken = new Map<string, DayAnswer>();
+  const readDays = new Set<string>();
+  const askedDays = new Set<string>();
+
+  function read(day: string): void {
+    if (readDays.has(day)) return;
+    readDays.add(day);
+    for (const answer of answersOf(entriesOn(day))) {
+      const known = taken.get(answer.key);
+      // Of two logs for one reminder the newer one counts; a day's logs come newest first.
+      if (!known || answer.loggedAt > known.loggedAt) taken.set(answer.key, answer);
+    }
+  }
+
+  return (kind, reminderId, day, name) => {
+    if (!kind || !reminderId) return undefined;
+    if (!askedDays.has(day)) {
+      askedDays.add(day);
+      for (let away = -reach; away <= reach; away++) read(addDays(day, away));
+    }
+    return (name && taken.get(keyOf(name, reminderId, day))) || taken.get(keyOf(kind, reminderId, day));
+  };
+}
+
+/** Ids come as numbers and as texts. */
+const keyOf = (kind: string, reminderId: unknown, day: unknown): string =>
+  `${kind} ${Number(reminderId)} ${day}`;
+
+interface DayAnswer extends Taken {
+  key: string;
+  loggedAt: string;
+}
+
+/** A day's logs are replaced when one changes, so what they answer is found once. */
+const knownAnswers = new WeakMap<readonly LogEntry[], DayAnswer[]>();
+
+function answersOf(entries: readonly LogEntry[]): DayAnswer[] {
+  const known = knownAnswers.get(entries);
+  if (known) return known;
+  const answers = entries.flatMap((entry) =>
+    answersIn(entry).map(({ kind, reminderId, time, day = dayIn(time) }) => ({
+      key: keyOf(kind, reminderId, day),
+      time,
+      logId: entry.log_id,
+      loggedAt: entry.date_time,
+    })),
+  );
+  knownAnswers.set(entries, answers);
+  return answers;
+}
+
+interface Answer {
+  /** A tracker's kind, or the name of a built-in measurement. */
+  kind: string;
+  reminderId: unknown;
+  time: string;
+  /** The day it stands for, when that is not the day of `time`. */
+  day?: string;
+}
+
+function answersIn(entry: LogEntry): Answer[] {
+  const items = loggedLists.flatMap(({ kind, list, reminder, time }) =>
+    ((entry[list] ?? []) as LoggedRow[]).map((item) => ({
+      kind,
+      reminderId: item[reminder],
+      time: item[time],
+    })),
+  );
+  const factors = (entry.factorsArray ?? []).map(({ reminder_id }) => ({
+    kind: 'factor',
+    reminderId: reminder_id,
+    time: entry.date_time,
+  }));
+  const own = entry.reminder_id ? wholeLogAnswers(entry) : [];
+  return [...items, ...factors, ...own].filter(({ reminderId, time }) => reminderId && dayIn(time));
+}
+
+const categories = { journal: [99], weather: [13, 14], sleep: [16] };
+
+/** What a log answers as a whole, by the reminder that it names itself. */
+function wholeLogAnswers(entry: LogEntry): Answer[] {
+  const { date_time: time, reminder_id: reminderId, mood, stool_data: stool, sleep_data: sleep } = entry;
+  const day = dayIn(time);
+  const orOwnTime = (other: string | null | undefined) => (dayIn(other) ? other! : time);
+  const has = (ids: number[]) =>
+    (entry.factorsArray ?? []).some(({ category_id }: Factor) => ids.includes(Number(category_id)));
+  const answers: Omit<Answer, 'reminderId'>[] = [];
+
+  if (entry.picture_url || entry.msg || entry.diaryTitle || has(categories.journal)) {
+    answers.push({ kind: 'diary', time: orOwnTime(entry.diaryDate) });
+  }
+  if (mood && mood.value > 0) answers.push({ kind: 'mood', time: orOwnTime(mood.moodDate) });
+  if (stool?.length) answers.push({ kind: 'stool', time: orOwnTime(stool[0].start_time), day });
+  if (entry.weather_data?.length || has(categories.weather)) answers.push({ kind: 'weather', time });
+  // A night begins the day before, and the service may note its log as made days later: the log's day counts.
+  if (sleep?.value > 0 || has(categories.sleep)) {
+    answers.push({ kind: 'sleep', time: orOwnTime(sleep?.start_time), day });
+  }
+  for (const [field, name] of Object.entries(vitalNames) as [keyof typeof vitalNames, string][]) {
+    const isSet = Number(entry[field]) > 0 && (field !== 'bp_top' || Number(entry.bp_bottom) > 0);
+    if (isSet) answers.push({ kind: name, time });
+  }
+  // "No pain" is 0, which a log cannot tell from nothing. One that holds nothing else was made to say that.
+  if (itemsIn(entry).length === 0) answers.push({ kind: 'measurement', time });
+  return answers.map((answer) => ({ ...answer, reminderId }));
+}

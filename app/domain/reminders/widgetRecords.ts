@@ -1,0 +1,140 @@
+import dayjs from 'dayjs';
+import translations, { fill } from '@/i18n/translations';
+import { emoji } from '../emoji';
+import { colors, getColorIndex } from '../sharedConstants';
+import { trackerOfItemType, type TrackerKind } from '../trackers';
+import type { PastEntry } from './loggedLists';
+import { doseOf, loggedName, reminderName } from './reminderTexts';
+import type { DayReminder, DaySection } from './types';
+
+/** A reminder as the widgets of the home screen show it. */
+export interface WidgetReminderEntry {
+  id: string;
+  title: string;
+  /** "8:00 AM" */
+  plan_time: string;
+  reminder_type: DayReminder['reminder_type'];
+  type: number;
+  emoji: string;
+  dose: string;
+  dose_form: unknown;
+  color: unknown;
+  instr: unknown;
+  instr_desc: unknown;
+  isTaken: boolean;
+  /** The picture of the pill. */
+  image: string;
+  isCapsule: boolean;
+}
+
+export interface WatchReminderEntry extends WidgetReminderEntry {
+  reminder_id: string;
+  stack_id: string;
+  type_id: number;
+  /** "MAY 22, 8:00 AM" as the phone's language writes it; empty while it is open. */
+  last_taken: string;
+  /** What was logged of the item before. */
+  data: PastEntry[];
+}
+
+export interface WidgetRecords {
+  /** Today's reminders that are still open. */
+  open: number;
+  widgetKey: { text: WidgetReminderEntry[]; title: string; isDark: boolean };
+  miniwidgetKey: { text: WidgetReminderEntry[]; title: string; isDark: boolean };
+  watchkey: {
+    isDark: 0 | 1;
+    data: { id: string; title: string; day: string; data: WatchReminderEntry[] }[];
+  };
+}
+
+export type PastOf = (kind: TrackerKind, name: string, planId: unknown) => PastEntry[];
+
+const clock = (time: string): string => dayjs(time).format('h:mm A');
+const isAppointment = (one: DayReminder): boolean =>
+  one.reminder_type === 'plan_reminder' && one.isAppointment;
+const isTaken = (one: DayReminder): boolean =>
+  one.reminder_type !== 'stack_reminder' && Boolean(one.last_taken);
+
+function widgetEntry(reminder: DayReminder): WidgetReminderEntry {
+  const medication = reminder.reminder_type === 'supp_reminder' ? reminder : undefined;
+  const form = Number(medication?.dose_form);
+  const { icon } = colors[getColorIndex(medication?.color as string | undefined)];
+  return {
+    id: String(reminder.id),
+    title: reminderName(reminder),
+    plan_time: clock(reminder.time),
+    reminder_type: reminder.reminder_type,
+    type: reminder.reminder_type === 'plan_reminder' ? reminder.type : 0,
+    emoji: reminder.reminder_type === 'plan_reminder' ? emoji(reminder.icon_unicode) : '',
+    dose: medication ? doseOf(medication) : '',
+    dose_form: medication?.dose_form ?? 0,
+    color: medication?.color ?? '',
+    instr: medication?.instr ?? 0,
+    instr_desc: medication?.instr_desc ?? '',
+    isTaken: false,
+    image: (medication && icon.find(({ path }) => path === form)?.name) ?? '',
+    isCapsule: medication !== undefined && (form - 1) % 24 === 0,
+  };
+}
+
+function watchEntry(reminder: DayReminder, pastOf: PastOf): WatchReminderEntry {
+  const entry = {
+    ...widgetEntry(reminder),
+    isTaken: isTaken(reminder),
+    stack_id: String(reminder.stack_id ?? ''),
+  };
+  if (reminder.reminder_type === 'stack_reminder') {
+    return { ...entry, reminder_id: '', type_id: 0, last_taken: '', data: [] };
+  }
+  const isMedication = reminder.reminder_type === 'supp_reminder';
+  const kind = trackerOfItemType(reminder.type)?.kind;
+  const name = isMedication ? reminder.name : loggedName(reminder.plan_name);
+  return {
+    ...entry,
+    reminder_id: String(reminder.reminder_id),
+    type_id: (!isMedication && reminder.type_id) || 0,
+    last_taken: reminder.last_taken ? dayjs(reminder.last_taken).format('MMM DD, h:mm A') : '',
+    data: kind ? pastOf(kind, name, reminder.stack_id) : [],
+  };
+}
+
+/** Today's reminders for the widgets of the home screen and for the watch. */
+export function widgetRecords(
+  sections: readonly DaySection[],
+  { now, isDark, pastOf }: { now: Date; isDark: boolean; pastOf: PastOf },
+): WidgetRecords {
+  const shown = sections.map((section) => ({
+    ...section,
+    data: section.data.filter((one) => !isAppointment(one)),
+  }));
+  const open = shown.flatMap(({ data }) => data).filter((one) => !isTaken(one));
+  const next = open.find(({ time }) => dayjs(time).isAfter(now));
+  // "Mar 5th", with the ending that the language has.
+  const date = dayjs.Ls[dayjs.locale()].ordinal?.(now.getDate()) ?? 'D';
+  const day = dayjs(now).format(`MMM ${date}`);
+  return {
+    open: open.length,
+    widgetKey: {
+      text: open.slice(0, 3).map(widgetEntry),
+      title: fill(translations.widget_reminders_for, { date: day }),
+      isDark,
+    },
+    miniwidgetKey: { text: next ? [widgetEntry(next)] : [], title: translations.Reminder, isDark },
+    watchkey: {
+      isDark: isDark ? 1 : 0,
+      data: shown.flatMap(({ title, day: part = '', data }, place) =>
+        data.length === 0
+          ? []
+          : [
+              {
+                id: String(place + 1),
+                title: clock(title),
+                day: part,
+                data: data.map((one) => watchEntry(one, pastOf)),
+              },
+            ],
+      ),
+    },
+  };
+}

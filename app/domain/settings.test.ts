@@ -1,0 +1,119 @@
+import {
+  changedFields,
+  changedRecord,
+  drawQuoteIndex,
+  settings,
+  settingsAtReset,
+  settingsFrom,
+  takeEarlySwitches,
+} from './settings';
+
+test('the table knows every field of the record but the order of the trackers and the Fitbit token', () => {
+  expect(Object.keys(settings)).toHaveLength(199 - 2);
+});
+
+// A field of the store: its value when the record lacks the field, then what a record's value becomes.
+test.each([
+  ['showMedicine', false, [[true, true], [0, false], [null, false], ['yes', true]]],
+  ['showDiary', true, [[false, false], ['', false]]],
+  ['isPlanTab', true, [[null, false]]],
+  ['info_pop_stool', false, [[1, true]]],
+  ['lbl_cond', true, [[false, false]]],
+  ['quote_type', 1, [[0, 1], [6, 6]]],
+  ['chart_duration', 7, [[0, 0], [null, 7], ['', 7], [30, 30]]],
+  ['sleep_stage', 1, [[0, 0], [null, null]]],
+  ['isLog', 0, [[2, 2]]],
+  ['user_lang', 'en', [['', 'en'], ['gr', 'gr']]],
+  ['user_default_plan', null, [['', null], [12, 12]]],
+  ['fitbitSleep', false, [[true, true]]],
+] as const)('%s', (field, whenAbsent, cases) => {
+  expect(settingsFrom({})[field]).toBe(whenAbsent);
+  for (const [stored, value] of cases) expect(settingsFrom({ [field]: stored })[field]).toBe(value);
+}); // prettier-ignore
+
+test('a record drives fields of other names and the switches of the health sources', () => {
+  const fields = settingsFrom({
+    banner_show: true,
+    googleActivity: true,
+    healthWorkout: '["Run"]',
+    healthSleep: 1,
+  });
+  expect(fields.showBanner).toBe(true);
+  expect(fields.toggleFit).toMatchObject({
+    activity: true,
+    walking: true,
+    sleep: false,
+    healthRestingHeartRate: false,
+  });
+  expect(fields.toggle).toMatchObject({ sleep: true, workoutArray: '["Run"]', body: false });
+  expect(Object.keys(fields.toggle)).toHaveLength(25);
+  expect(Object.keys(fields.toggleFit)).toHaveLength(11);
+});
+
+test('a new person starts with the usual trackers, and sees every explanation once', () => {
+  const fields = settingsAtReset();
+  const { showMedicine, showTherapy, showBanner, info_pop_goals, isVibrate, fitbitBody, isLog, isDark } =
+    fields;
+  expect({
+    showMedicine,
+    showTherapy,
+    showBanner,
+    info_pop_goals,
+    isVibrate,
+    fitbitBody,
+    isLog,
+    isDark,
+  }).toEqual({
+    showMedicine: true,
+    showTherapy: false,
+    showBanner: true,
+    info_pop_goals: true,
+    isVibrate: true,
+    fitbitBody: null,
+    isLog: 1,
+    isDark: false,
+  });
+});
+
+test.each([
+  ['mood', { showMood: false }, { showMood: false }],
+  ['mycareteam', { showMyCareTeam: false }, { showMyCareTeam: false }],
+  [
+    'systolic',
+    { showSystolic: false, showDiSystolic: false },
+    { showSystolic: false, showDiSystolic: false },
+  ],
+  ['showSystolic', { showSystolic: false }, { showSystolic: false }],
+  ['banner_show', { showBanner: false }, { banner_show: false }],
+  [
+    'googleActivity',
+    { toggleFit: { activity: false, walking: false, body: true } },
+    { googleActivity: false },
+  ],
+  ['showMyCareTeam', { showExerciseLibrary: false }, { showExerciseLibrary: false }],
+  ['anything else', { showExerciseLibrary: false }, { showExerciseLibrary: false }],
+])('the key %s changes the store and the record alike', (key, fields, record) => {
+  const health = {
+    toggle: { workoutArray: '' } as never,
+    toggleFit: { activity: true, walking: true, body: true },
+  };
+  expect(changedFields(key, false, health)).toEqual({ ...health, ...fields });
+  expect(changedRecord(key, false)).toEqual(record);
+});
+
+test('a quote is drawn from the list of its type', () => {
+  expect([1, 8, 10, 11].map((type) => drawQuoteIndex(type, () => 0.999))).toEqual([142, 29, 37, 0]);
+});
+
+test('only the signed-in person takes the switches that an early version left', () => {
+  const left = [
+    { user_id: 7, showPain: true },
+    { user_id: '9', showPain: false, showFluidTracker: true, other: 1 },
+  ];
+  expect(takeEarlySwitches(left, 9)).toEqual({
+    switches: { showFluidTracker: true, showPain: false },
+    left: [left[0]],
+  });
+  expect(takeEarlySwitches(left, 8)).toEqual({ switches: null, left });
+  expect(takeEarlySwitches(left[1], 9)).toEqual({ switches: { showPain: false }, left: [] });
+});

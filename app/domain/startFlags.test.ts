@@ -1,0 +1,58 @@
+import { startFlags, type RememberedFlags } from './startFlags';
+
+const start = { userId: 7, country: 'DE', caregivers: [], today: '2024-05-22' };
+
+test('the offer to add a caregiver shows on the first three starts after a sign-in', () => {
+  let stored: RememberedFlags = {};
+  const offers: [boolean, number][] = [];
+  for (let count = 0; count < 5; count++) {
+    const { fields, remembered } = startFlags(stored, start);
+    stored = JSON.parse(JSON.stringify(remembered));
+    offers.push([fields.caregiverAddShow, remembered.caregiverCount]);
+  }
+  expect(offers).toEqual([
+    [true, 1],
+    [true, 2],
+    [true, 3],
+    [false, 4],
+    [false, 4],
+  ]);
+});
+
+test.each([
+  ['US', undefined, 'lbs'],
+  ['DE', undefined, 'kg'],
+  ['', undefined, 'kg'],
+  ['US', 'kg', 'kg'],
+] as const)('in "%s" with %s chosen, weights are in %s', (country, measurementUnit, unit) => {
+  const { fields, remembered } = startFlags({ measurementUnit }, { ...start, country });
+  expect([fields.mesurementUnit, remembered.measurementUnit]).toEqual([unit, unit]);
+});
+
+const caregiver = { id: 1, accepted: 2, email: 'eva@example.com' };
+test.each([
+  ['asked two days ago', '2024-05-20', caregiver, true],
+  ['asked three days ago', '2024-05-19', caregiver, false],
+  ['not approved', '2024-05-22', { ...caregiver, accepted: 1 }, false],
+  ['made up', '2024-05-22', { ...caregiver, email: 'noreply1@example.com' }, false],
+])('a caregiver who %s', (_name, date, who, isAllowed) => {
+  const flagDate = [
+    { user_id: 8, date: '2024-05-22' },
+    { user_id: '7', date },
+  ];
+  const { fields } = startFlags({ flagDate }, { ...start, caregivers: [who] });
+  expect(fields.allowAsyncForCaregiver).toBe(isAllowed);
+});
+
+test('only the starts of the person who is signed in are counted', () => {
+  const upgrade_user_app_opens = [
+    { user_id: 7, count: 4 },
+    { user_id: 8, count: 1 },
+  ];
+  const { fields, remembered } = startFlags({ upgrade_user_app_opens }, start);
+  expect(fields.upgradeUserAppOpens).toBe(5);
+  expect(remembered.upgrade_user_app_opens).toEqual([
+    { user_id: 7, count: 5 },
+    { user_id: 8, count: 1 },
+  ]);
+});

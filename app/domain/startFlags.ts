@@ -1,0 +1,86 @@
+import { daysBetween } from './dates';
+import type { CaregiverRecord } from './records';
+
+/** What the phone remembers of earlier starts, by the key that it is stored under. */
+export interface RememberedFlags {
+  lastOnlineDate?: string;
+  /** When a care-team member last had each person's data sent. */
+  flagDate?: { user_id: number | string; date: string }[];
+  integrationLastSynceDate?: string;
+  allowNotification?: boolean;
+  persistReminder?: boolean;
+  upgrade_total?: number;
+  upgrade_user_app_opens?: { user_id: number; count: number }[];
+  show_new?: number;
+  measurementUnit?: 'kg' | 'lbs';
+  caregiverCount?: number;
+  logEntryCreated?: unknown;
+}
+
+export const rememberedKeys: (keyof RememberedFlags)[] = [
+  'lastOnlineDate',
+  'flagDate',
+  'integrationLastSynceDate',
+  'allowNotification',
+  'persistReminder',
+  'upgrade_total',
+  'upgrade_user_app_opens',
+  'show_new',
+  'measurementUnit',
+  'caregiverCount',
+  'logEntryCreated',
+];
+
+export interface Start {
+  userId: number | '';
+  /** Two letters; empty when unknown. */
+  country: string;
+  caregivers: CaregiverRecord[];
+  today: string;
+}
+
+/** Where people weigh in pounds. */
+const poundCountries = ['LR', 'US', 'CA', 'MM'];
+/** The first starts after a sign-in offer to add a caregiver. */
+const startsWithOffer = 3;
+/** How long a care-team member's request lets this phone send by itself, in days. */
+const syncDays = 3;
+
+/** An approved caregiver with an address of their own, not one that was made up for them. */
+const isReal = ({ accepted, email }: CaregiverRecord): boolean =>
+  Number(accepted) === 2 && Boolean(email) && !String(email).includes('noreply');
+
+/** What a start sets in the store, and what it remembers for the next one. */
+export function startFlags(stored: RememberedFlags, { userId, country, caregivers, today }: Start) {
+  const request = stored.flagDate?.find((entry) => String(entry.user_id) === String(userId));
+  const isRequestFresh = request !== undefined && daysBetween(request.date, today) < syncDays;
+  const opens = (stored.upgrade_user_app_opens ?? []).map((entry) =>
+    entry.user_id === userId ? { ...entry, count: entry.count + 1 } : entry,
+  );
+  const starts = (stored.caregiverCount ?? 0) + 1;
+  const remembered = {
+    allowNotification: stored.allowNotification ?? true,
+    persistReminder: stored.persistReminder ?? false,
+    upgrade_total: (stored.upgrade_total ?? 0) + 1,
+    upgrade_user_app_opens: stored.upgrade_user_app_opens && opens,
+    show_new: (stored.show_new ?? 0) + 1,
+    measurementUnit: stored.measurementUnit ?? (poundCountries.includes(country) ? 'lbs' : 'kg'),
+    caregiverCount: Math.min(starts, startsWithOffer + 1),
+  } satisfies RememberedFlags;
+  return {
+    fields: {
+      lastSyncDate: stored.lastOnlineDate ?? '',
+      allowAsyncForCaregiver: isRequestFresh && caregivers.some(isReal),
+      lastSynceDate: stored.integrationLastSynceDate ?? '',
+      isLocalNotificationAllowFromWeb: remembered.allowNotification,
+      isPersistNotification: remembered.persistReminder,
+      upgradeTotalOpens: remembered.upgrade_total,
+      upgradeUserAppOpens: opens.find((entry) => entry.user_id === userId)?.count ?? 0,
+      show_new: remembered.show_new,
+      mesurementUnit: remembered.measurementUnit,
+      caregiverAddShow: starts <= startsWithOffer,
+      logEntryCreated: stored.logEntryCreated !== undefined,
+    },
+    remembered,
+  };
+}

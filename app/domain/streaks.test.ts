@@ -1,0 +1,33 @@
+import { addDays } from './dates';
+import { bestStreak, currentStreak, elapsedTime } from './streaks';
+
+const today = '2024-03-11';
+/** Days so many days ago, newest first. */
+const days = (...ago: number[]) => ago.map((count) => addDays(today, -count));
+
+test.each([
+  ['none', [], 0, null, 0],
+  ['today, yesterday, three days ago', [0, 1, 3], 2, 0, 2],
+  ['yesterday and the day before', [1, 2], 2, 1, 2],
+  ['two days ago', [2], 0, null, 1],
+  ['a log dated tomorrow ends the count', [-1, 0, 1], 1, 0, 3],
+  ['the older run is longer', [0, 2, 3, 4], 1, 0, 3],
+  ['over the end of February and the change of the clocks', [...Array(20).keys()], 20, 0, 20],
+])('streak: %s', (_name, ago, value, end, best) => {
+  expect(currentStreak(days(...ago), today)).toEqual({ value, date: end === null ? null : days(end)[0] });
+  expect(bestStreak(days(...ago)).value).toBe(best);
+});
+
+test('of equal runs the newest is the best', () => {
+  expect(bestStreak(days(0, 1, 2, 5, 6, 7))).toEqual({ value: 3, date: today });
+});
+
+test.each([
+  [90 * 60, '1h 30m'],
+  [40, '+1m'],
+  [2 * 86_400 + 300, '2d 5m'],
+  [0, ''],
+])('%s seconds ago', (seconds, label) => {
+  const now = new Date(2024, 0, 20, 12);
+  expect(elapsedTime(new Date(now.getTime() - seconds * 1000), now)).toBe(label);
+});

@@ -1,0 +1,97 @@
+import type { Id } from './records';
+
+/** A row of a catalogue that is searched while typing; each catalogue has further fields of its own. */
+export interface TypeaheadItem {
+  id: Id;
+  name: string;
+  /** Other names of a medication. */
+  tradenames?: string | null;
+  icon_unicode?: string | null;
+  nutrition_pic?: string | null;
+  calories?: number | string | null;
+  dose_form?: number | string | null;
+  dose_color?: string | null;
+  pill_color?: string | null;
+  country?: string | null;
+  /** How often a condition is used. */
+  count?: number | string | null;
+  [field: string]: unknown;
+}
+
+/** A catalogue in the order of its answers, with its words ready to be searched. */
+export type SearchIndex<Item> = readonly { item: Item; words: string }[];
+
+interface Look {
+  /** The field that is searched besides the name. */
+  also: 'tradenames' | 'country';
+  order: (one: TypeaheadItem, other: TypeaheadItem) => number;
+}
+
+const shortestFirst: Look['order'] = (one, other) => one.name.length - other.name.length;
+const mostUsedFirst: Look['order'] = (one, other) => Number(other.count ?? 0) - Number(one.count ?? 0);
+
+const usual: Look = { also: 'tradenames', order: shortestFirst };
+const looks: Record<string, Look> = {
+  city: { also: 'country', order: shortestFirst },
+  Chronic: { also: 'tradenames', order: mostUsedFirst },
+};
+const lookOf = (source?: string) => looks[source ?? ''] ?? usual;
+
+const hasName = (item: TypeaheadItem) => typeof item.name === 'string' && item.name !== '';
+
+/** Done once for a catalogue, so that a letter typed costs one pass over ready texts. */
+export function searchIndex<Item extends TypeaheadItem>(
+  items: readonly Item[],
+  source?: string,
+): SearchIndex<Item> {
+  const { also, order } = lookOf(source);
+  const words = (item: Item) => `${item.name}\n${item[also] ?? ''}`.toLowerCase();
+  return items
+    .filter(hasName)
+    .sort(order)
+    .map((item) => ({ item, words: words(item) }));
+}
+
+/** The items whose name, or its other names, contain the text. */
+export function matches<Item>(index: SearchIndex<Item>, text: string): Item[] {
+  const wanted = text.trim().toLowerCase();
+  return index.filter(({ words }) => words.includes(wanted)).map(({ item }) => item);
+}
+
+/** What the service found, among what the phone knew: of two with the same name the service's is shown. */
+export function withFound<Item extends TypeaheadItem>(
+  known: readonly Item[],
+  found: readonly Item[],
+  text: string,
+  source?: string,
+): Item[] {
+  if (found.length === 0) return [...known];
+  const fresh = matches(searchIndex(found, source), text);
+  const unique = new Map([...fresh, ...known].reverse().map((item) => [item.name, item]));
+  return [...unique.values()].reverse().sort(lookOf(source).order);
+}
+
+type CatalogueRecord = { name?: unknown; recipe_name?: unknown };
+const nameOf = (record: CatalogueRecord) => String(record.recipe_name ?? record.name ?? '').toLowerCase();
+
+/**
+ * A cached catalogue with the records that a search found, in the form in which the service sends both. Only
+ * unknown names are added; without any the catalogue itself comes back.
+ */
+export function withUnknown<Item extends CatalogueRecord>(
+  catalogue: readonly Item[],
+  found: readonly Item[],
+): readonly Item[] {
+  const known = new Set(catalogue.map(nameOf));
+  const unknown = found.filter((record) => {
+    const name = nameOf(record);
+    if (!name || known.has(name)) return false;
+    known.add(name);
+    return true;
+  });
+  return unknown.length > 0 ? [...catalogue, ...unknown] : catalogue;
+}
+
+/** Every word with a capital letter; a single letter stays as it is. */
+export const capitalised = (text: string): string =>
+  text.replace(/\b[a-z](?=\w)/g, (letter) => letter.toUpperCase());

@@ -1,0 +1,18 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { UserSettingsRecord } from '../records';
+import type { WriteRule } from './types';
+
+const settings: WriteRule<UserSettingsRecord> = {
+  apply(records, { data }) {
+    const cached = records.get<UserSettingsRecord[]>(apiEndpoints.GET_USER_SETTINGS);
+    // Without the service's record there is nothing to change: one made of this setting alone would switch
+    // nearly everything off at the next start.
+    if (cached?.[0])
+      records.set(apiEndpoints.GET_USER_SETTINGS, [{ ...cached[0], ...data }, ...cached.slice(1)]);
+  },
+};
+
+export const accountWrites = {
+  'api/user/settings': settings,
+  [apiEndpoints.UPLOAD_IMAGE_ENDPOINT]: { kept: true } satisfies WriteRule,
+};

@@ -1,0 +1,208 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { CachedRecords } from '../cachedRecords';
+import { isLocalId } from '../localIds';
+import {
+  entriesIn,
+  formOf,
+  kindOfPlanItem,
+  removalPaths,
+  savePaths,
+  toRow,
+  type Entry,
+  type ItemRow,
+  type SavePath,
+} from '../planItems/itemForms';
+import {
+  findItem,
+  findWhere,
+  hideItem,
+  mapChanged,
+  sameId,
+  sameName,
+  showItem,
+} from '../planItems/itemViews';
+import type { Id } from '../records';
+import { trackers, type TrackerKind } from '../trackers';
+import { followIds } from './savedIds';
+import type { WaitingWrites, WriteRule } from './types';
+
+type KindOf = (entry: Entry) => TrackerKind | undefined;
+
+const nameIn = (row: Entry): unknown =>
+  row.plan_name ?? row.type_name ?? row.symptom ?? row.name ?? row.ele_name ?? row.med_name;
+
+const timesIn = (row: Entry): Entry[] =>
+  row.weekly_plan_time ?? row.weekly_time ?? row.tracker_plan_frequency ?? row.tracker_frequency ?? [];
+
+/** Each sent item with the row that the service made of it: of the same name, and among those in order. */
+function savedPairs(sent: Entry[], answered: Entry[]): [Entry, Entry][] {
+  const left = [...answered];
+  return sent.flatMap((entry): [Entry, Entry][] => {
+    const isIt = (row: Entry) =>
+      sameName(nameIn(row), nameIn(entry)) && (row.stack_id == null || sameId(row.stack_id, entry.stack_id));
+    const place = sent.length === 1 && left.length === 1 ? 0 : left.findIndex(isIt);
+    return place < 0 ? [] : [[entry, left.splice(place, 1)[0]]];
+  });
+}
+
+/** Takes the service's ids for an item and its reminder times, wherever the phone's own stand. */
+function takeIds(
+  records: CachedRecords,
+  waiting: WaitingWrites,
+  kind: TrackerKind,
+  entry: Entry,
+  saved: Entry,
+): void {
+  const form = formOf(kind);
+  const localId = form.idIn(entry);
+  const savedId = Number(saved[form.id] ?? saved.id);
+  const savedTimes = timesIn(saved);
+  const timeIds = new Map<unknown, Id>();
+  timesIn(entry).forEach(({ id }, place) => {
+    const timeId = savedTimes[place]?.reminder_id ?? savedTimes[place]?.id;
+    if (id != null && timeId != null) timeIds.set(Number(id), Number(timeId));
+  });
+  followIds(waiting, 'time', timeIds);
+  if (!savedId) return;
+
+  const renamed: ItemRow = { [form.id]: savedId };
+  if (isLocalId(localId)) {
+    const ids = new Map([[localId, savedId]]);
+    if (kind === 'symptom') {
+      followIds(waiting, 'symptom', ids);
+      renamed.id = renamed.symp_id = Number(saved.symp_id ?? savedId);
+      followIds(waiting, 'feeling', new Map([[localId, renamed.symp_id]]));
+    } else if (kind === 'medication') {
+      followIds(waiting, 'medication', ids);
+      Object.assign(renamed, nameSubstance(waiting, localId, saved));
+    } else if (kind === 'measurement') followIds(waiting, 'measurement', ids);
+    else {
+      followIds(waiting, 'planItem', ids);
+      renamed.tracker_plan_id = savedId;
+    }
+  }
+
+  const item = findItem(records, kind, localId);
+  // It may have been removed while it was on its way.
+  if (!item) return;
+  const times = (item[form.times] ?? []).map((time: Entry) => ({
+    ...time,
+    id: timeIds.get(time.id) ?? time.id,
+  }));
+  const list = kind === 'measurement' ? { tracker_frequency: times } : {};
+  showItem(records, kind, { ...item, ...renamed, ...list, [form.times]: times }, localId);
+}
+
+/** Doses of a typed medication named its substance by the item's own number. */
+function nameSubstance(waiting: WaitingWrites, localId: unknown, saved: Entry): ItemRow {
+  if (!saved.med_id && !saved.el_id) return {};
+  const substance = { med_id: saved.med_id || null, el_id: saved.el_id || null };
+  waiting.change(apiEndpoints.CREATE_LOG_ENDPOINT, (log) => {
+    const doses: Entry[] = log.adherence ?? [];
+    const adherence = mapChanged(doses, (dose) =>
+      sameId(dose.el_id, localId) || sameId(dose.med_id, localId) ? { ...dose, ...substance } : dose,
+    );
+    return adherence === doses ? log : { ...log, adherence };
+  });
+  return substance;
+}
+
+const thing = (id: unknown): string => `item ${id}`;
+
+const rowsIn = (answer: any): Entry[] => [answer?.data ?? []].flat();
+
+/** A request that saves items of a plan. */
+function saveItems(save: SavePath, kindOf: KindOf, answered: (answer: any) => Entry[] = rowsIn): WriteRule {
+  const sentItems = (data: any) =>
+    entriesIn(save, data).flatMap((entry): [TrackerKind, Entry][] => {
+      const kind = kindOf(entry);
+      return kind && formOf(kind).idIn(entry) ? [[kind, entry]] : [];
+    });
+  return {
+    level: 2,
+    kept: true,
+    touches: (data) => sentItems(data).map(([kind, entry]) => thing(formOf(kind).idIn(entry))),
+    apply(records, { data }) {
+      // The last of a list is the oldest, and new items go first.
+      for (const [kind, entry] of sentItems(data).reverse()) showItem(records, kind, toRow(kind, entry));
+    },
+    follow(records, { data }, answer, waiting) {
+      for (const [entry, saved] of savedPairs(entriesIn(save, data), answered(answer))) {
+        const kind = kindOf(entry);
+        if (kind) takeIds(records, waiting, kind, entry, saved);
+      }
+    },
+  };
+}
+
+/** The service says "already exist" when an earlier try arrived although its answer did not. */
+const savedOrKnown = (answer: any): boolean =>
+  (Array.isArray(answer?.data) && answer.data.length > 0) ||
+  String(answer?.message ?? '').includes('already exist');
+
+const planItemKinds = trackers.map(({ kind }) => kind).filter((kind) => formOf(kind) === formOf('activity'));
+
+function removeItem(idIn: (data: any) => unknown, kinds: TrackerKind[]): WriteRule {
+  return {
+    touches: (data) => (idIn(data) ? [thing(idIn(data))] : []),
+    apply(records, { data }) {
+      for (const kind of kinds) hideItem(records, kind, idIn(data));
+    },
+  };
+}
+
+/**
+ * A deletion that goes before all saves. When the service refused the item's own save, it does not know the number
+ * that the deletion names: the deletion waits until the item has its real id, or the item would come back.
+ */
+const firstOfAll = (idIn: (data: any) => Id, kinds: TrackerKind[]): WriteRule => ({
+  ...removeItem(idIn, kinds),
+  level: 1,
+  delivered: (_answer, data) => !isLocalId(idIn(data)),
+});
+
+/** Takes one reminder time away; its item stays. */
+const removeTime: WriteRule<{ reminder_id: Id; reminder_type: number }> = {
+  apply(records, { data }) {
+    const kinds: TrackerKind[] = data.reminder_type === 0 ? ['medication'] : planItemKinds;
+    for (const kind of kinds) dropTime(records, kind, data.reminder_id);
+  },
+};
+
+function dropTime(records: CachedRecords, kind: TrackerKind, timeId: Id): void {
+  const { times } = formOf(kind);
+  const item = findWhere(records, kind, (row) => row[times]?.some((time: Entry) => sameId(time.id, timeId)));
+  if (!item) return;
+  showItem(records, kind, {
+    ...item,
+    [times]: item[times].filter((time: Entry) => !sameId(time.id, timeId)),
+  });
+}
+
+export const itemWrites: Record<string, WriteRule> = {
+  [savePaths.planItems.path]: saveItems(savePaths.planItems, (entry) => kindOfPlanItem(entry.type)),
+  [savePaths.medications.path]: saveItems(savePaths.medications, () => 'medication'),
+  [savePaths.symptom.path]: saveItems(savePaths.symptom, () => 'symptom'),
+  [savePaths.symptoms.path]: {
+    ...saveItems(
+      savePaths.symptoms,
+      () => 'symptom',
+      (answer) => answer.flatMap((part: any) => part.msg ?? []),
+    ),
+    delivered: (answer) => Array.isArray(answer),
+  },
+  [savePaths.newMeasurements.path]: {
+    ...saveItems(savePaths.newMeasurements, () => 'measurement'),
+    delivered: savedOrKnown,
+  },
+  [savePaths.measurements.path]: {
+    ...saveItems(savePaths.measurements, () => 'measurement'),
+    delivered: savedOrKnown,
+  },
+
+  [removalPaths.planItem]: firstOfAll((data) => data.exercise_id, planItemKinds),
+  [removalPaths.medication]: firstOfAll((data) => data.ele, ['medication']),
+  [removalPaths.symptom]: firstOfAll((data) => data.symp, ['symptom']),
+  [removalPaths.measurement]: removeItem((data) => data.custom_id, ['measurement']),
+  [removalPaths.time]: removeTime,
+};

@@ -1,0 +1,67 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { isLocalId } from '../localIds';
+import { sameId } from '../planItems/itemViews';
+import type { Id } from '../records';
+import { changeRows, dropRows, followId, putLast, record, rowsIn, type Row } from './rows';
+import type { WriteRule } from './types';
+
+/** Own categories and factors keep the number that the phone gave them. One body may carry several. */
+const several = (data: any): Row[] => (data?.multi ? (data.data ?? []) : [data]);
+
+const saveCategory: WriteRule = {
+  apply(records, { data }) {
+    for (const { title, id, icon, enable, isDeleted, position } of several(data)) {
+      const category = { title, id, icon, enable, isDeleted, position };
+      putLast(records, apiEndpoints.GET_CATEGORY_ENDPOINT, category, (row) => sameId(row.id, id));
+    }
+  },
+};
+
+const saveFactor: WriteRule = {
+  apply(records, { data }) {
+    for (const factor of several(data)) {
+      const isIt = (row: Row) => sameId(row.id, factor.id) && sameId(row.category_id, factor.category_id);
+      putLast(records, apiEndpoints.GET_FACTOR_ENDPOINT, { ...factor, isDeleted: factor.archive }, isIt);
+    }
+  },
+};
+
+const prompts = apiEndpoints.GET_ALL_PROMPTS;
+const deletePromptPath = 'api/modules/delete_prompt';
+
+const savePrompt: WriteRule<{ id: Id; label: string; desc: string }> = {
+  touches: (data) => record(data.id),
+  apply(records, { data: { id, label, desc } }) {
+    const isIt = (row: Row) => sameId(row.prompt_id, id);
+    const isKnown = records.get<Row[]>(prompts)?.some(isIt);
+    putLast(records, prompts, { ...(isKnown ? {} : { id, prompt_id: id }), label, desc }, isIt);
+  },
+  follow(records, { data }, answer, waiting) {
+    const [saved] = rowsIn(answer);
+    const savedId = Number(saved?.prompt_id);
+    if (!isLocalId(data.id) || !savedId) return;
+    changeRows(records, prompts, (rows) =>
+      rows.map((row) => (sameId(row.prompt_id, data.id) ? { ...row, ...saved } : row)),
+    );
+    followId(waiting, data.id, savedId, { [apiEndpoints.CREATE_PROMPT]: 'id', [deletePromptPath]: 'id' });
+  },
+};
+
+const deletePrompt: WriteRule<{ id: Id }> = {
+  touches: (data) => record(data.id),
+  apply: (records, { data }) => dropRows(records, prompts, (row) => sameId(row.prompt_id, data.id)),
+};
+
+const saveCycle: WriteRule<{ stack_id: Id }> = {
+  apply: (records, { data }) =>
+    putLast(records, apiEndpoints.CYCLE_SETTINGS, data, (row) => sameId(row.stack_id, data.stack_id)),
+};
+
+/** What the journal's steps are made of: factors, writing prompts, the cycle's settings. */
+export const journalWrites: Record<string, WriteRule> = {
+  [apiEndpoints.CREATE_CATEGORY_ENDPOINT]: saveCategory,
+  [apiEndpoints.CREATE_FACTOR_ENDPOINT]: saveFactor,
+  [apiEndpoints.CREATE_PROMPT]: savePrompt,
+  [deletePromptPath]: deletePrompt,
+  'api/user/cycle_settings': saveCycle,
+};

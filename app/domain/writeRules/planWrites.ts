@@ -1,0 +1,215 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { change, putRow, type CachedRecords } from '../cachedRecords';
+import { isLocalId } from '../localIds';
+import { byPlan, mapChanged, sameId, type ItemRow } from '../planItems/itemViews';
+import { removeBelongings } from '../planItems/planBelongings';
+import type { CarePlan, CarePlanInfo, CarePlanSummary, GoalsRecord, Id, RemindersPayload } from '../records';
+import { replacePlanId } from './localPlanId';
+import type { WriteRule } from './types';
+
+const infoKey = (planId: unknown): string => `${apiEndpoints.GET_STACK_ALL_INFO}${planId}`;
+const suggestionsKey = (planId: unknown): string => `api/stacks/pathways/${planId}`;
+
+interface NewPlan {
+  name: string;
+  desc: string;
+  img: string;
+  type: string | number;
+  randomId: Id;
+}
+
+const createPlan: WriteRule<NewPlan> = {
+  kept: true,
+  delivered: (answer) => Boolean(answer?.id),
+  touches: (plan) => [`plan ${plan.randomId}`],
+  apply(records, { data, local = {} }) {
+    const { randomId: id, name, desc, img } = data;
+    const time: string = local.time;
+    const plan = {
+      id,
+      name,
+      desc,
+      img,
+      type: Number(data.type),
+      time,
+      time_end: '',
+      count: 0,
+      archive: 0 as const,
+    };
+    const isPlan = (other: { id: Id }) => other.id === id;
+
+    const list = records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK);
+    records.set(apiEndpoints.GET_PLAN_LIST_STACK, putRow(list, { ...list?.find(isPlan), ...plan }, isPlan));
+
+    const forLogging = records.get<{ stacks: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
+    const known = forLogging?.stacks?.find(isPlan);
+    const empty = {
+      activities: [],
+      therapies: [],
+      nutritions: [],
+      trackers: [],
+      user_symptoms: [],
+      custom_fields: [],
+    };
+    const stacks = putRow(forLogging?.stacks, { ...empty, ...known, ...plan }, isPlan);
+    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { ...forLogging, stacks });
+
+    if (records.get(infoKey(id)) === undefined) records.set(infoKey(id), newPlanInfo(plan, local));
+  },
+  follow(records, { data }, answer, waiting) {
+    replacePlanId(records, waiting, data.randomId, Number(answer.id));
+  },
+};
+
+/** The page of a plan that only this phone knows yet. */
+function newPlanInfo(plan: CarePlanSummary, local: Record<string, any>): CarePlanInfo {
+  const today = String(plan.time).slice(0, 10);
+  const meta = {
+    ...plan,
+    stack_id: plan.id,
+    id: local.userId,
+    user_id: local.userId,
+    user: local.userName ?? '',
+    long_desc: '',
+    start_date: today,
+    end_date: today,
+    updated: plan.time,
+  };
+  return {
+    stack_meta: [meta],
+    activity: [],
+    trackers: [],
+    nutrition: [],
+    therapy: [],
+    trackers_reminders: {},
+    is_owner: true,
+    total_reminders: 0,
+  };
+}
+
+/** Changes the plan in the plan list, in the plans for logging and on its own page. */
+function changePlan(
+  records: CachedRecords,
+  planId: Id,
+  next: { list?: Partial<CarePlanSummary>; logging?: Partial<CarePlan>; page?: ItemRow },
+): void {
+  const patch =
+    <T extends { id: Id }>(fields: Partial<T>) =>
+    (plan: T): T =>
+      sameId(plan.id, planId) ? { ...plan, ...fields } : plan;
+  if (next.list) {
+    const patchOne = patch<CarePlanSummary>(next.list);
+    change<CarePlanSummary[]>(records, apiEndpoints.GET_PLAN_LIST_STACK, (plans) => plans.map(patchOne));
+  }
+  if (next.logging) {
+    const patchOne = patch<CarePlan>(next.logging);
+    change<{ stacks?: CarePlan[] }>(records, apiEndpoints.GET_CREATE_LOG_ENDPOINT, (value) =>
+      value.stacks ? { ...value, stacks: value.stacks.map(patchOne) } : value,
+    );
+  }
+  change<CarePlanInfo>(records, infoKey(planId), (info) =>
+    info.stack_meta?.length ? { ...info, stack_meta: [{ ...info.stack_meta[0], ...next.page }] } : info,
+  );
+}
+
+interface PlanSettings {
+  stack_id: Id;
+  new_name: string;
+  desc?: string;
+  start_date?: string;
+  end_date?: string;
+  is_public?: boolean;
+  /** Null for the person's own plan; a request without it leaves the plan whose it is. */
+  dependent_id?: Id | null;
+}
+
+const defined = <T extends object>(fields: T): Partial<T> =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Partial<T>;
+
+const updatePlan: WriteRule<PlanSettings> = {
+  apply(records, { data }) {
+    const { new_name: name, desc: long_desc, start_date, end_date, dependent_id } = data;
+    const is_public = data.is_public === undefined ? undefined : data.is_public ? 1 : 0;
+    const about = { name, long_desc, dependent_id };
+    const dated = { ...about, time: start_date, time_end: end_date };
+    changePlan(records, data.stack_id, {
+      list: defined({ ...dated, is_public }) as Partial<CarePlanSummary>,
+      logging: defined(dated),
+      page: defined({ ...about, start_date, end_date, is_public }),
+    });
+  },
+};
+
+/** Everything that the phone holds of the plan goes with it. */
+const deletePlan: WriteRule<{ stack_id: Id }> = {
+  // The plan's own creation may have been refused: then the deletion waits for its real id.
+  delivered: (_answer, { stack_id }) => !isLocalId(stack_id),
+  apply(records, { data }) {
+    removeBelongings(records, data.stack_id);
+    records.set(infoKey(data.stack_id), undefined);
+    records.set(suggestionsKey(data.stack_id), undefined);
+  },
+};
+
+/** Turns all reminders of a plan on or off. */
+const toggleReminders: WriteRule<{ stack_id: Id; toggle_value: boolean | number }> = {
+  apply(records, { data }) {
+    // 0 on, 1 off
+    const send_reminders = data.toggle_value ? (0 as const) : (1 as const);
+    changePlan(records, data.stack_id, { list: { send_reminders }, page: { send_reminders } });
+    const patch = <T extends { stack_id: Id }>(row: T): T =>
+      sameId(row.stack_id, data.stack_id) ? { ...row, send_reminders } : row;
+    change<RemindersPayload>(records, apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, (payload) => ({
+      plan_reminders: (payload.plan_reminders ?? []).map(patch),
+      supp_reminders: (payload.supp_reminders ?? []).map(patch),
+      stack_reminders: (payload.stack_reminders ?? []).map(patch),
+    }));
+  },
+};
+
+interface SentGoal {
+  name: string;
+  /** The measurement's; the fixed goals have none. */
+  id?: Id | null;
+  value?: string | number | null;
+}
+
+const saveGoals: WriteRule<{ goals: SentGoal[] }> = {
+  apply(records, { data }) {
+    const sent = data.goals ?? [];
+    const goalOf = (field: ItemRow) => sent.find(({ id }) => sameId(id, field.id));
+    const cached = records.get<GoalsRecord>(apiEndpoints.GET_GOALS);
+    const goals = Object.fromEntries(
+      sent.filter(({ value }) => value != null && value !== '').map(({ name, value }) => [name, value]),
+    );
+    const rows = mapChanged((cached?.custom_var ?? []).flat() as ItemRow[], (row) => {
+      const goal = goalOf(row);
+      return goal ? { ...row, metric_value: goal.value ?? '' } : row;
+    });
+    records.set(apiEndpoints.GET_GOALS, { ...cached, goals, custom_var: byPlan(rows) });
+    change<{ stacks?: CarePlan[] }>(records, apiEndpoints.GET_CREATE_LOG_ENDPOINT, (value) => ({
+      ...value,
+      stacks: value.stacks?.map((plan) => ({
+        ...plan,
+        custom_fields: plan.custom_fields?.map((field) => {
+          const goal = goalOf(field);
+          return goal ? { ...field, goal_value: goal.value || 0 } : field;
+        }),
+      })),
+    }));
+  },
+};
+
+const suggestions: WriteRule<{ stack_id: Id }> = {
+  kept: true,
+  follow: (records, { data }, answer) => records.set(suggestionsKey(data.stack_id), answer),
+};
+
+export const planWrites: Record<string, WriteRule> = {
+  [apiEndpoints.CREATE_PLAN_ENDPOINT]: createPlan,
+  [apiEndpoints.UPDATE_PLAN_INFO]: updatePlan,
+  'api/stacks/delete_careplan': deletePlan,
+  'api/stacks/pathways': suggestions,
+  'api/reminders/toggle_all_reminders': toggleReminders,
+  'api/goals/save_goals': saveGoals,
+};

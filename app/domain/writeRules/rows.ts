@@ -1,0 +1,62 @@
+import type { CachedRecords } from '../cachedRecords';
+import { isLocalId } from '../localIds';
+import { sameId } from '../planItems/itemViews';
+import type { Id } from '../records';
+import type { WaitingWrites } from './types';
+
+export type Row = Record<string, any>;
+
+/** What an answer carries: one record or a list of them. */
+export const rowsIn = (answer: any): Row[] => [answer?.data ?? []].flat();
+
+/** Shows the row in place of the one that it is, or last. */
+export function putLast(records: CachedRecords, key: string, row: Row, isIt: (other: Row) => boolean): void {
+  const rows = records.get<Row[]>(key) ?? [];
+  const place = rows.findIndex(isIt);
+  records.set(
+    key,
+    place < 0 ? [...rows, row] : rows.map((other, at) => (at === place ? { ...other, ...row } : other)),
+  );
+}
+
+export function changeRows(records: CachedRecords, key: string, next: (rows: Row[]) => Row[]): void {
+  const rows = records.get<Row[]>(key);
+  if (rows) records.set(key, next(rows));
+}
+
+export const dropRows = (records: CachedRecords, key: string, isIt: (row: Row) => boolean): void =>
+  changeRows(records, key, (rows) => rows.filter((row) => !isIt(row)));
+
+/** Gives the phone's own row the service's ids. The service's row may have come first, with the changes. */
+export function takeRow(
+  records: CachedRecords,
+  key: string,
+  localId: unknown,
+  saved: Row,
+  idField = 'id',
+): void {
+  const isOwn = (row: Row) => sameId(row[idField], localId);
+  changeRows(records, key, (rows) => {
+    // One that is gone was removed while it was on its way.
+    if (!rows.some(isOwn)) return rows;
+    const others = rows.filter((row) => isOwn(row) || !sameId(row[idField], saved[idField]));
+    return others.map((row) => (isOwn(row) ? { ...row, ...saved } : row));
+  });
+}
+
+/** Later writes name the record by the id that the phone had given it: `places` says where, by path. */
+export function followId(
+  waiting: WaitingWrites,
+  localId: unknown,
+  savedId: Id,
+  places: Record<string, string>,
+): void {
+  if (!isLocalId(Number(localId)) || !savedId) return;
+  waiting.changeAll((data, path) => {
+    const field = places[path];
+    return field && sameId(data[field], localId) ? { ...data, [field]: savedId } : data;
+  });
+}
+
+/** Names a record for the order of sending. */
+export const record = (id: unknown): string[] => (id ? [`record ${id}`] : []);

@@ -1,0 +1,89 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { removalPaths, savePaths } from '../planItems/itemForms';
+import type { Id } from '../records';
+import type { WaitingWrites } from './types';
+
+const { CREATE_LOG_ENDPOINT: createLog } = apiEndpoints;
+const { planItems, medications, symptom, symptoms, measurements } = savePaths;
+
+/** What waiting writes name by its id: a plan's items, what is felt, and reminder times. */
+type Named = 'planItem' | 'medication' | 'symptom' | 'feeling' | 'measurement' | 'time';
+
+/** Where the writes of each path name it. A list on the way means each of its elements. */
+const places: Record<Named, Record<string, string[]>> = {
+  planItem: {
+    [planItems.path]: ['plans_array.id', 'plans_array.tracker_plan_id'],
+    [removalPaths.planItem]: ['exercise_id'],
+  },
+  medication: {
+    [medications.path]: ['plans_array.id', 'plans_array.tracker_id', 'plans_array.row_id'],
+    [removalPaths.medication]: ['ele'],
+  },
+  symptom: {
+    [symptom.path]: ['users_med_symptoms_id'],
+    [removalPaths.symptom]: ['symp'],
+    [medications.path]: ['plans_array.symp_id'],
+  },
+  feeling: {
+    [symptom.path]: ['symp_id'],
+    [createLog]: ['symptoms.symptom_id'],
+  },
+  measurement: {
+    [measurements.path]: ['fields.id'],
+    [removalPaths.measurement]: ['custom_id'],
+    'api/goals/save_goals': ['goals.id'],
+    [createLog]: ['existing_custom_fields.id'],
+  },
+  time: {
+    [removalPaths.time]: ['reminder_id'],
+    [planItems.path]: ['plans_array.weekly_plan_time.id'],
+    [medications.path]: ['plans_array.weekly_time.id'],
+    [symptom.path]: ['weekly_plan_time.id'],
+    [symptoms.path]: ['symptoms.weekly_plan_time.id'],
+    [measurements.path]: ['fields.weekly_plan_time.id'],
+    [createLog]: [
+      'reminder_id',
+      ...['adherence', 'symptoms', 'activities', 'fluids', 'factorsArray', 'existing_custom_fields'].map(
+        (list) => `${list}.reminder_id`,
+      ),
+      // Foods and therapies may travel as lists of their values.
+      ...['nutritions.total_nutrients', 'nutritions.10', 'therapies.4'],
+    ],
+  },
+};
+
+export type SavedIds = ReadonlyMap<unknown, Id>;
+
+/** A second value for a field carries the field's id behind "custom_". */
+function savedId(value: unknown, ids: SavedIds): unknown {
+  const [, prefix, digits] = /^(custom_)?(\d+)$/.exec(String(value)) ?? [];
+  const saved = ids.get(Number(digits));
+  if (saved === undefined) return value;
+  return prefix ? prefix + saved : saved;
+}
+
+const isRecord = (value: any): boolean =>
+  value !== null && typeof value === 'object' && !(Array.isArray(value) && typeof value[0] === 'object');
+
+function renameAt(value: any, [field, ...inner]: string[], ids: SavedIds): any {
+  if (field === undefined) return savedId(value, ids);
+  if (!isRecord(value)) {
+    if (!Array.isArray(value)) return value;
+    const renamed = value.map((one) => renameAt(one, [field, ...inner], ids));
+    return renamed.some((one, place) => one !== value[place]) ? renamed : value;
+  }
+  const before = value[field];
+  const after = before == null ? before : renameAt(before, inner, ids);
+  if (after === before) return value;
+  const copy = Array.isArray(value) ? [...value] : { ...value };
+  copy[field as any] = after;
+  return copy;
+}
+
+/** The service has given ids to what the phone had numbered itself: the writes that name it follow. */
+export function followIds(waiting: WaitingWrites, named: Named, ids: SavedIds): void {
+  if (ids.size === 0) return;
+  waiting.changeAll((data, path) =>
+    (places[named][path] ?? []).reduce((changed, field) => renameAt(changed, field.split('.'), ids), data),
+  );
+}

@@ -1,0 +1,38 @@
+import type { CachedRecords } from '../cachedRecords';
+
+/** A write that waits to reach the service, as rules see it. */
+export interface Write<Data = any> {
+  path: string;
+  data: Data;
+  /** What the phone must know to show the write, and the service need not. */
+  local?: Record<string, any>;
+}
+
+/** What an answer may change besides the cached records: the data of writes that still wait. */
+export interface WaitingWrites {
+  change(path: string, next: (data: any) => any): void;
+  /** Every waiting write, whatever its path. */
+  changeAll(next: (data: any, path: string) => any): void;
+}
+
+/**
+ * Everything there is to know about one kind of write. A path without a rule of its own is a plain write: it is
+ * sent last, leaves the queue on any answer, and changes no cached record.
+ */
+export interface WriteRule<Data = any> {
+  /** The order of a send run: 1 deletions, 2 saves of new items, 3 logs, 4 all else. */
+  level?: 1 | 2 | 3 | 4;
+  /** Kept until the service has it; a plain write is given up when the service refuses it (403, 500). */
+  kept?: boolean;
+  /** Whether the answer's body says that the write arrived. Any answer does, without this. */
+  delivered?(answer: any, data: Data): boolean;
+  /** Names of the things the write makes, changes or deletes: writes that share one keep their order. */
+  touches?(data: Data): string[];
+  /**
+   * Shows the write in the cached records: when it is made, and again whenever newer rows of the service came
+   * over them while it waits. Doing it twice must do no harm.
+   */
+  apply?(records: CachedRecords, write: Write<Data>): void;
+  /** Takes the service's ids and rows from the answer. */
+  follow?(records: CachedRecords, write: Write<Data>, answer: any, waiting: WaitingWrites): void;
+}

@@ -1,0 +1,22 @@
+import dayjs from 'dayjs';
+import { locale } from '@/platform/locale';
+
+/** Languages that name the half of the day first: "午後 8:00". */
+const halfFirst = ['ja', 'ko', 'zh-cn'];
+
+let phoneUses24Hours: boolean | undefined;
+/** As the phone is set; a change shows when the app starts again. */
+export const uses24Hours = (): boolean => (phoneUses24Hours ??= locale.uses24Hours());
+
+export const isHalfFirst = (): boolean => halfFirst.includes(dayjs.locale());
+
+/** The two halves of the day in the current language: "AM" and "PM". */
+export const halvesOfDay = (): string[] => [9, 15].map((hour) => dayjs().hour(hour).minute(0).format('A'));
+
+/** A time of day as this phone shows it, "8:00 PM" or "20:00". Takes a time, or a record's "HH:mm:ss". */
+export function clockText(time: Date | string): string {
+  const moment = dayjs(typeof time === 'string' ? `2000-01-01 ${time}` : time);
+  if (uses24Hours()) return moment.format('HH:mm');
+  const half = halvesOfDay()[moment.hour() < 12 ? 0 : 1];
+  return isHalfFirst() ? `${half} ${moment.format('h:mm')}` : `${moment.format('h:mm')} ${half}`;
+}

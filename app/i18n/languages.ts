@@ -1,0 +1,47 @@
+import type { Texts } from './texts/en';
+
+export type LanguageCode =
+  'en' | 'fr' | 'sp' | 'gr' | 'it' | 'rs' | 'hn' | 'ch' | 'pr' | 'kr' | 'jp' | 'dn' | 'ind' | 'no' | 'fr_ca';
+
+export interface Language {
+  code: LanguageCode;
+  /** As its speakers call it. */
+  name: string;
+  /** What phones call it, the part of their tag before the region. Some still use the older codes. */
+  onDevice: readonly string[];
+  /** How dates are written in it. */
+  dateLocale: string;
+  loadDates?: () => Promise<unknown>;
+  /** Absent while nobody has translated it: English is shown. */
+  loadTexts?: () => Promise<{ default: Partial<Texts> }>;
+}
+
+// prettier-ignore
+export const languages: readonly Language[] = [
+  { code: 'en', name: 'English', onDevice: ['en'], dateLocale: 'en' },
+  { code: 'fr', name: 'Français', onDevice: ['fr'], dateLocale: 'fr', loadDates: () => import('dayjs/locale/fr') },
+  { code: 'sp', name: 'Español', onDevice: ['es'], dateLocale: 'es', loadDates: () => import('dayjs/locale/es') },
+  { code: 'gr', name: 'Deutsch', onDevice: ['de'], dateLocale: 'de', loadDates: () => import('dayjs/locale/de'),
+    loadTexts: () => import('./texts/gr') },
+  { code: 'it', name: 'Italiano', onDevice: ['it'], dateLocale: 'it', loadDates: () => import('dayjs/locale/it') },
+  { code: 'rs', name: 'Русский', onDevice: ['ru'], dateLocale: 'ru', loadDates: () => import('dayjs/locale/ru') },
+  { code: 'hn', name: 'हिन्दी', onDevice: ['hi'], dateLocale: 'hi', loadDates: () => import('dayjs/locale/hi') },
+  { code: 'ch', name: '中文', onDevice: ['zh'], dateLocale: 'zh-cn', loadDates: () => import('dayjs/locale/zh-cn') },
+  { code: 'pr', name: 'Português', onDevice: ['pt'], dateLocale: 'pt', loadDates: () => import('dayjs/locale/pt') },
+  { code: 'kr', name: '한국어', onDevice: ['ko'], dateLocale: 'ko', loadDates: () => import('dayjs/locale/ko') },
+  { code: 'jp', name: '日本語', onDevice: ['ja'], dateLocale: 'ja', loadDates: () => import('dayjs/locale/ja') },
+  { code: 'dn', name: 'Dansk', onDevice: ['da'], dateLocale: 'da', loadDates: () => import('dayjs/locale/da') },
+  { code: 'ind', name: 'Bahasa Indonesia', onDevice: ['in', 'id'], dateLocale: 'id', loadDates: () => import('dayjs/locale/id') },
+  { code: 'no', name: 'Norsk', onDevice: ['nb', 'nn', 'no'], dateLocale: 'nb', loadDates: () => import('dayjs/locale/nb') },
+  { code: 'fr_ca', name: 'Français (Canada)', onDevice: [], dateLocale: 'fr-ca', loadDates: () => import('dayjs/locale/fr-ca') },
+];
+
+/** The language of a code that came from a record or the service; English for one that we don't speak. */
+export const languageOf = (code: string | null | undefined): Language =>
+  languages.find((language) => language.code === code) ?? languages[0];
+
+/** The app's language for a phone's locale, such as "pt-BR" or "de_AT". */
+export function languageOfDevice(tag: string): LanguageCode {
+  const spoken = tag.split(/[-_]/)[0].toLowerCase();
+  return languages.find((language) => language.onDevice.includes(spoken))?.code ?? 'en';
+}

@@ -1,0 +1,35 @@
+import { englishCondition, newEnglishChronicCondition } from './conditions';
+import { englishReports } from './labReports';
+import { englishImmunization } from './vaccines';
+
+const distinct = (texts: (string | number)[]) => new Set(texts.map((text) => `${text}`.toLowerCase())).size;
+
+test('every condition has a number and a name of its own and a description', () => {
+  const conditions = englishCondition();
+  expect(conditions.length).toBeGreaterThan(300);
+  expect(distinct(conditions.map((row) => row.id))).toBe(conditions.length);
+  expect(distinct(conditions.map((row) => row.display_name))).toBe(conditions.length);
+  for (const { id, condition, desc_cond } of conditions) {
+    expect(id).toBeGreaterThan(0);
+    expect(condition).toMatch(/^\S+( \S+)*$/);
+    expect(desc_cond).toMatch(/^\p{Lu}.{20,}\.$/u);
+  }
+});
+
+test('the groups of conditions have titles of their own, none of them the suggested one', () => {
+  const titles = newEnglishChronicCondition().map((group) => group.title);
+  expect(distinct(titles)).toBe(titles.length);
+  expect(titles).not.toContain('Common');
+});
+
+test('lab reports and the 40 vaccines stand once, in alphabetical order', () => {
+  for (const list of [englishReports(), englishImmunization()]) {
+    const names = list.map((row) => row.name.toLowerCase());
+    expect(distinct(names)).toBe(names.length);
+    expect(names).toEqual([...names].sort());
+  }
+  const vaccines = englishImmunization().map((row) => row.name);
+  expect(vaccines).toHaveLength(40);
+  expect(vaccines).toEqual(expect.arrayContaining(['COVID-19', 'Rabies', 'Tetanus']));
+  expect(Math.max(...vaccines.map((name) => name.length))).toBeLessThanOrEqual(35);
+});

@@ -1,0 +1,38 @@
+import { emojiRows } from './emojiRows';
+import english from './fluids.en';
+import german from './fluids.gr';
+import { translatedList } from './translatedList';
+
+export interface FluidListItem {
+  name: string;
+  icon_unicode?: string;
+}
+
+/**
+ * English has an emoji for each drink and none for plain water, which is counted apart. The other languages share one
+ * list of 160 drinks without emojis, the same drink in the same line; the German one is the pattern for the rest.
+ */
+export const fluidList = translatedList<FluidListItem>({
+  en: () => emojiRows(english).map(({ name, icon_unicode }) => ({ name, icon_unicode })),
+  gr: () =>
+    german
+      .trim()
+      .split('\n')
+      .map((name) => ({ name })),
+});
+
+export const englishFluids = () => fluidList('en');
+export const danishFluids = () => fluidList('dn');
+export const hindiFluids = () => fluidList('hn');
+export const frenchFluids = () => fluidList('fr');
+export const french_ca_Fluids = () => fluidList('fr_ca');
+export const spanishFluids = () => fluidList('sp');
+export const portugueseFluids = () => fluidList('pr');
+export const japaneseFluids = () => fluidList('jp');
+export const indonessianFluids = () => fluidList('ind');
+export const germanFluids = () => fluidList('gr');
+export const koreanFluids = () => fluidList('kr');
+export const chineseFluids = () => fluidList('ch');
+export const russianFluids = () => fluidList('rs');
+export const italianFluids = () => fluidList('it');
+export const norwegianFluids = () => fluidList('no');

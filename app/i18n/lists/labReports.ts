@@ -1,0 +1,9 @@
+import names from './labReports.en';
+import { textRows } from './textRows';
+import { keptList } from './translatedList';
+
+export interface ReportListItem {
+  name: string;
+}
+
+export const englishReports = keptList<ReportListItem>(() => textRows(names).map((name) => ({ name })));

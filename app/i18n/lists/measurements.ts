@@ -1,0 +1,73 @@
+import { emojiRows } from './emojiRows';
+import english from './measurements.en';
+import german from './measurements.gr';
+import { translatedList } from './translatedList';
+
+export interface MeasurementListItem {
+  name: string;
+  /** Absent where the value says it all, such as the colour of urine. */
+  unit?: string;
+  icon_unicode?: string;
+}
+
+/** A row is "name | unit", or a name alone. */
+function measurement(row: string): MeasurementListItem {
+  const [name, unit] = row.split(' | ');
+  return unit ? { name, unit } : { name };
+}
+
+const translated = (text: string) => text.trim().split('\n').map(measurement);
+
+export const measurementList = translatedList<MeasurementListItem>({
+  en: () => emojiRows(english).map(({ name, icon_unicode }) => ({ ...measurement(name), icon_unicode })),
+  gr: () => translated(german),
+});
+
+/** These stand in the English list only. The others stand in every language's list, in the English order. */
+const onlyEnglish = [
+  'Attention',
+  'Blood pressure',
+  'Calories Burned',
+  'Calories Consumed',
+  'Energy',
+  'Heart Rate Variability',
+  'Memory',
+  'Pain',
+  'Weight',
+];
+
+export interface SuggestedMeasurement {
+  name: string;
+  icon_unicode?: string | null;
+  icon_type?: number | null;
+}
+
+/** The service suggests measurements by their English names: here one gets its name and unit in the user's language. */
+export function loadTranslatedData({ name, icon_unicode, icon_type }: SuggestedMeasurement, code: string) {
+  const known = measurementList('en').find((row) => row.name === name);
+  const { name: ownName, unit } = (known && counterpart(known, code)) ?? known ?? { name };
+  return { name: ownName, unit: unit ?? '', icon_unicode: icon_unicode ?? '', icon_type: icon_type ?? 0 };
+}
+
+function counterpart(known: MeasurementListItem, code: string): MeasurementListItem | undefined {
+  const list = measurementList(code);
+  if (list === measurementList('en') || onlyEnglish.includes(known.name)) return undefined;
+  const shared = measurementList('en').filter((row) => !onlyEnglish.includes(row.name));
+  return list[shared.indexOf(known)];
+}
+
+export const englishMeasurement = () => measurementList('en');
+export const danishMeasurement = () => measurementList('dn');
+export const hindieMeasurement = () => measurementList('hn');
+export const frenchMeasurement = () => measurementList('fr');
+export const french_ca_Measurement = () => measurementList('fr_ca');
+export const spanishMeasurement = () => measurementList('sp');
+export const portugueseMeasurement = () => measurementList('pr');
+export const japaneseMeasurement = () => measurementList('jp');
+export const indonessianMeasurement = () => measurementList('ind');
+export const germanMeasurement = () => measurementList('gr');
+export const koreanMeasurement = () => measurementList('kr');
+export const chineseMeasurement = () => measurementList('ch');
+export const russianMeasurement = () => measurementList('rs');
+export const italianMeasurement = () => measurementList('it');
+export const norwegianMeasurement = () => measurementList('no');

@@ -1,0 +1,332 @@
+export default `
+1 Headache
+2 Fatigue
+3 Nausea
+4 Abdominal pain
+5 Back pain
+6 Joint pain
+7 Muscle pain
+8 Dizziness
+9 Fever
+10 Cough
+11 Sore throat
+12 Runny nose
+13 Stuffy nose
+14 Shortness of breath
+15 Chest pain
+16 Diarrhea
+17 Constipation
+18 Bloating
+19 Heartburn
+20 Vomiting
+21 Loss of appetite
+22 Trouble falling asleep
+23 Anxiety
+24 Low mood
+25 Stress
+26 Brain fog
+27 Itching
+28 Rash
+57 Exhaustion after activity
+58 Weakness
+59 Feeling unwell
+60 Body aches
+61 Widespread pain
+62 Chills
+63 Hot flashes
+64 Sweating
+65 Night sweats
+66 Cold sweats
+67 Weight loss
+68 Weight gain
+69 Fainting
+70 Feeling faint
+71 Shakiness
+72 Increased thirst
+73 Dehydration
+74 Low blood sugar
+75 Swelling
+76 Swollen lymph nodes
+77 Sensitivity to heat
+78 Sensitivity to cold
+79 Allergic reaction
+80 Frequent infections
+81 Slow-healing wounds
+82 Migraine
+83 Aura before a migraine
+84 Tension headache
+85 Cluster headache
+86 Pressure in the head
+87 Light-headedness
+88 Spinning sensation (vertigo)
+89 Dizziness on standing up
+90 Loss of balance
+91 Unsteady walking
+92 Clumsiness
+93 Falls
+94 Numbness
+95 Tingling
+96 Nerve pain
+97 Electric shock sensations
+98 Tremor
+99 Tics
+100 Seizure
+101 Paralysis
+102 Weakness on one side
+103 Slurred speech
+104 Trouble finding words
+105 Confusion
+106 Forgetfulness
+107 Memory gaps
+108 Trouble concentrating
+109 Slowed thinking
+110 Sensitivity to light
+111 Sensitivity to noise
+112 Sensitivity to smells
+113 Sensitivity to touch
+114 Facial pain
+115 Facial numbness
+116 Drooping face
+117 Swollen face
+118 Blurred vision
+119 Double vision
+120 Dry eyes
+121 Watery eyes
+122 Itchy eyes
+123 Red eyes
+124 Burning eyes
+125 Sticky eyes
+126 Eye pain
+127 Eye strain
+128 Puffy eyes
+129 Dark circles under the eyes
+130 Eyelid twitching
+131 Drooping eyelid
+132 Stye
+133 Floaters in the eye
+134 Flashes of light
+135 Halos around lights
+136 Poor night vision
+137 Loss of vision
+138 Earache
+139 Ringing in the ears (tinnitus)
+140 Hearing loss
+141 Blocked ear
+142 Pressure in the ears
+143 Ear discharge
+144 Sneezing
+145 Itchy nose
+146 Nosebleed
+147 Sinus pressure
+148 Mucus in the throat
+149 Loss of smell
+150 Loss of taste
+151 Metallic taste
+152 Dry mouth
+153 Excess saliva
+154 Burning mouth
+155 Canker sores
+156 Cold sore
+157 Chapped lips
+158 Swollen lips
+159 Swollen tongue
+160 Bad breath
+161 Toothache
+162 Sensitive teeth
+163 Teeth grinding
+164 Bleeding gums
+165 Swollen gums
+166 Jaw pain
+167 Itchy throat
+168 Trouble swallowing
+169 Lump in the throat
+170 Frequent throat clearing
+171 Hoarseness
+172 Loss of voice
+173 Swollen tonsils
+174 Dry cough
+175 Cough with phlegm
+176 Coughing at night
+177 Coughing up blood
+178 Wheezing
+179 Chest tightness
+180 Breathlessness on exertion
+181 Breathlessness when lying down
+182 Rapid breathing
+183 Pain when breathing
+184 Rib pain
+185 Hiccups
+186 Palpitations
+187 Racing heart
+188 Skipped heartbeats
+189 Irregular heartbeat
+190 Slow heartbeat
+191 Cold hands
+192 Cold feet
+193 Fingers turning white
+194 Swollen hands
+195 Swollen legs
+196 Swollen ankles
+197 Swollen feet
+198 Heavy legs
+199 Varicose veins
+200 Stomach pain
+201 Upper abdominal pain
+202 Lower abdominal pain
+203 Abdominal cramps
+204 Gas
+205 Belching
+206 Acid reflux
+207 Indigestion
+208 Feeling too full
+209 Feeling full quickly
+210 Vomiting blood
+211 Motion sickness
+212 Morning sickness
+213 Increased appetite
+214 Food cravings
+215 Binge eating
+216 Urgent bowel movements
+217 Painful bowel movements
+218 Straining on the toilet
+219 Feeling of incomplete emptying
+220 Loss of bowel control
+221 Loose stool
+222 Hard stool
+223 Greasy stool
+224 Pale stool
+225 Black stool
+226 Mucus in the stool
+227 Blood in the stool
+228 Hemorrhoids
+229 Anal itching
+230 Anal pain
+231 Frequent urination
+232 Urinating at night
+233 Sudden urge to urinate
+234 Burning when urinating
+235 Trouble urinating
+236 Leaking urine
+237 Bedwetting
+238 Dark urine
+239 Cloudy urine
+240 Foamy urine
+241 Blood in the urine
+242 Bladder pain
+243 Flank pain
+244 Period pain
+245 Heavy periods
+246 Irregular periods
+247 Missed period
+248 Spotting
+249 Ovulation pain
+250 Pelvic pain
+251 Breast tenderness
+252 Breast lump
+253 Vaginal dryness
+254 Vaginal itching
+255 Vaginal discharge
+256 Contractions
+257 Pain during sex
+258 Low sex drive
+259 Erection problems
+260 Testicular pain
+261 Neck pain
+262 Stiff neck
+263 Shoulder pain
+264 Arm pain
+265 Elbow pain
+266 Wrist pain
+267 Hand pain
+268 Upper back pain
+269 Lower back pain
+270 Tailbone pain
+271 Hip pain
+272 Groin pain
+273 Leg pain
+274 Pain running down the leg
+275 Knee pain
+276 Calf pain
+277 Ankle pain
+278 Foot pain
+279 Heel pain
+280 Toe pain
+281 Burning feet
+282 Joint stiffness
+283 Morning stiffness
+284 Swollen joints
+285 Limited movement
+286 Limping
+287 Bone pain
+288 Muscle cramps
+289 Leg cramps
+290 Muscle tension
+291 Muscle twitching
+292 Muscle weakness
+293 Sore muscles after exercise
+294 Phantom pain
+295 Dry skin
+296 Cracked skin
+297 Flaky skin
+298 Redness of the skin
+299 Facial flushing
+300 Pale skin
+301 Yellow skin or eyes
+302 Blue lips
+303 Acne
+304 Hives
+305 Blisters
+306 Open sores
+307 Lump under the skin
+308 Changing mole
+309 Bruises
+310 Insect bite
+311 Sunburn
+312 Hair loss
+313 Itchy scalp
+314 Dandruff
+315 Brittle nails
+316 Waking up at night
+317 Waking up too early
+318 Restless sleep
+319 Unrefreshing sleep
+320 Daytime sleepiness
+321 Sleeping too much
+322 Nightmares
+323 Snoring
+324 Breathing pauses during sleep
+325 Restless legs
+326 Sadness
+327 Crying spells
+328 Hopelessness
+329 Feeling empty
+330 Loneliness
+331 Feelings of guilt
+332 Low self-esteem
+333 Loss of interest
+334 Lack of motivation
+335 Irritability
+336 Anger
+337 Mood swings
+338 Restlessness
+339 Nervousness
+340 Feeling overwhelmed
+341 Constant worrying
+342 Racing thoughts
+343 Intrusive thoughts
+344 Compulsions
+345 Panic attack
+346 Social anxiety
+347 Flashbacks
+348 Feeling detached
+349 Impulsiveness
+350 Hyperactivity
+351 Unusually high spirits
+352 Hallucinations
+353 Paranoia
+354 Thoughts of self-harm
+355 Suicidal thoughts
+356 Craving for nicotine
+357 Craving for alcohol
+358 Withdrawal symptoms
+`;

@@ -1,0 +1,332 @@
+export default `
+1 Kopfschmerzen
+2 Müdigkeit
+3 Übelkeit
+4 Bauchschmerzen
+5 Rückenschmerzen
+6 Gelenkschmerzen
+7 Muskelschmerzen
+8 Schwindel
+9 Fieber
+10 Husten
+11 Halsschmerzen
+12 Laufende Nase
+13 Verstopfte Nase
+14 Atemnot
+15 Brustschmerzen
+16 Durchfall
+17 Verstopfung
+18 Blähbauch
+19 Sodbrennen
+20 Erbrechen
+21 Appetitlosigkeit
+22 Einschlafprobleme
+23 Angst
+24 Gedrückte Stimmung
+25 Stress
+26 Gehirnnebel
+27 Juckreiz
+28 Hautausschlag
+57 Erschöpfung nach Belastung
+58 Schwächegefühl
+59 Unwohlsein
+60 Gliederschmerzen
+61 Schmerzen am ganzen Körper
+62 Schüttelfrost
+63 Hitzewallungen
+64 Schwitzen
+65 Nachtschweiß
+66 Kalter Schweiß
+67 Gewichtsverlust
+68 Gewichtszunahme
+69 Ohnmacht
+70 Beinahe-Ohnmacht
+71 Zittrigkeit
+72 Starker Durst
+73 Flüssigkeitsmangel
+74 Unterzuckerung
+75 Schwellung
+76 Geschwollene Lymphknoten
+77 Hitzeempfindlichkeit
+78 Kälteempfindlichkeit
+79 Allergische Reaktion
+80 Häufige Infekte
+81 Schlecht heilende Wunden
+82 Migräne
+83 Migräneaura
+84 Spannungskopfschmerzen
+85 Clusterkopfschmerzen
+86 Druck im Kopf
+87 Benommenheit
+88 Drehschwindel
+89 Schwindel beim Aufstehen
+90 Gleichgewichtsstörungen
+91 Unsicherer Gang
+92 Ungeschicklichkeit
+93 Stürze
+94 Taubheitsgefühl
+95 Kribbeln
+96 Nervenschmerzen
+97 Gefühl wie Stromschläge
+98 Zittern
+99 Tics
+100 Krampfanfall
+101 Lähmung
+102 Schwäche auf einer Körperseite
+103 Verwaschene Sprache
+104 Wortfindungsstörungen
+105 Verwirrtheit
+106 Vergesslichkeit
+107 Gedächtnislücken
+108 Konzentrationsprobleme
+109 Verlangsamtes Denken
+110 Lichtempfindlichkeit
+111 Lärmempfindlichkeit
+112 Geruchsempfindlichkeit
+113 Berührungsempfindlichkeit
+114 Gesichtsschmerzen
+115 Taubheit im Gesicht
+116 Hängender Mundwinkel
+117 Geschwollenes Gesicht
+118 Verschwommenes Sehen
+119 Doppelbilder
+120 Trockene Augen
+121 Tränende Augen
+122 Juckende Augen
+123 Gerötete Augen
+124 Brennende Augen
+125 Verklebte Augen
+126 Augenschmerzen
+127 Überanstrengte Augen
+128 Geschwollene Augen
+129 Augenringe
+130 Lidzucken
+131 Hängendes Augenlid
+132 Gerstenkorn
+133 Fliegende Mücken im Auge
+134 Lichtblitze
+135 Lichthöfe um Lampen
+136 Schlechtes Sehen bei Nacht
+137 Sehverlust
+138 Ohrenschmerzen
+139 Ohrgeräusche (Tinnitus)
+140 Hörverlust
+141 Verstopftes Ohr
+142 Druck auf den Ohren
+143 Ausfluss aus dem Ohr
+144 Niesen
+145 Juckende Nase
+146 Nasenbluten
+147 Druck in den Nebenhöhlen
+148 Schleim im Rachen
+149 Geruchsverlust
+150 Geschmacksverlust
+151 Metallischer Geschmack
+152 Trockener Mund
+153 Starker Speichelfluss
+154 Brennen im Mund
+155 Aphthen
+156 Lippenherpes
+157 Rissige Lippen
+158 Geschwollene Lippen
+159 Geschwollene Zunge
+160 Mundgeruch
+161 Zahnschmerzen
+162 Empfindliche Zähne
+163 Zähneknirschen
+164 Zahnfleischbluten
+165 Geschwollenes Zahnfleisch
+166 Kieferschmerzen
+167 Kratzen im Hals
+168 Schluckbeschwerden
+169 Kloß im Hals
+170 Ständiges Räuspern
+171 Heiserkeit
+172 Stimmverlust
+173 Geschwollene Mandeln
+174 Trockener Husten
+175 Husten mit Auswurf
+176 Nächtlicher Husten
+177 Bluthusten
+178 Pfeifende Atmung
+179 Engegefühl in der Brust
+180 Atemnot bei Belastung
+181 Atemnot im Liegen
+182 Schnelle Atmung
+183 Schmerzen beim Atmen
+184 Rippenschmerzen
+185 Schluckauf
+186 Herzklopfen
+187 Herzrasen
+188 Herzstolpern
+189 Unregelmäßiger Herzschlag
+190 Langsamer Herzschlag
+191 Kalte Hände
+192 Kalte Füße
+193 Weiße Finger
+194 Geschwollene Hände
+195 Geschwollene Beine
+196 Geschwollene Knöchel
+197 Geschwollene Füße
+198 Schwere Beine
+199 Krampfadern
+200 Magenschmerzen
+201 Oberbauchschmerzen
+202 Unterbauchschmerzen
+203 Bauchkrämpfe
+204 Blähungen
+205 Aufstoßen
+206 Saures Aufstoßen
+207 Verdauungsbeschwerden
+208 Völlegefühl
+209 Schnelles Sättigungsgefühl
+210 Bluterbrechen
+211 Reiseübelkeit
+212 Schwangerschaftsübelkeit
+213 Gesteigerter Appetit
+214 Heißhunger
+215 Essanfälle
+216 Plötzlicher Stuhldrang
+217 Schmerzen beim Stuhlgang
+218 Starkes Pressen beim Stuhlgang
+219 Gefühl unvollständiger Entleerung
+220 Stuhlinkontinenz
+221 Weicher Stuhl
+222 Harter Stuhl
+223 Fettiger Stuhl
+224 Heller Stuhl
+225 Schwarzer Stuhl
+226 Schleim im Stuhl
+227 Blut im Stuhl
+228 Hämorrhoiden
+229 Juckreiz am After
+230 Schmerzen am After
+231 Häufiges Wasserlassen
+232 Nächtliches Wasserlassen
+233 Plötzlicher Harndrang
+234 Brennen beim Wasserlassen
+235 Probleme beim Wasserlassen
+236 Ungewollter Urinverlust
+237 Bettnässen
+238 Dunkler Urin
+239 Trüber Urin
+240 Schaumiger Urin
+241 Blut im Urin
+242 Blasenschmerzen
+243 Flankenschmerzen
+244 Regelschmerzen
+245 Starke Regelblutung
+246 Unregelmäßige Periode
+247 Ausbleibende Periode
+248 Schmierblutung
+249 Mittelschmerz
+250 Beckenschmerzen
+251 Brustspannen
+252 Knoten in der Brust
+253 Scheidentrockenheit
+254 Juckreiz in der Scheide
+255 Ausfluss aus der Scheide
+256 Wehen
+257 Schmerzen beim Sex
+258 Wenig Lust auf Sex
+259 Erektionsstörungen
+260 Hodenschmerzen
+261 Nackenschmerzen
+262 Steifer Nacken
+263 Schulterschmerzen
+264 Armschmerzen
+265 Ellenbogenschmerzen
+266 Handgelenkschmerzen
+267 Handschmerzen
+268 Schmerzen im oberen Rücken
+269 Kreuzschmerzen
+270 Steißbeinschmerzen
+271 Hüftschmerzen
+272 Leistenschmerzen
+273 Beinschmerzen
+274 Ins Bein ausstrahlende Schmerzen
+275 Knieschmerzen
+276 Wadenschmerzen
+277 Knöchelschmerzen
+278 Fußschmerzen
+279 Fersenschmerzen
+280 Zehenschmerzen
+281 Brennende Füße
+282 Steife Gelenke
+283 Morgensteifigkeit
+284 Geschwollene Gelenke
+285 Eingeschränkte Beweglichkeit
+286 Hinken
+287 Knochenschmerzen
+288 Muskelkrämpfe
+289 Beinkrämpfe
+290 Muskelverspannungen
+291 Muskelzucken
+292 Muskelschwäche
+293 Muskelkater
+294 Phantomschmerzen
+295 Trockene Haut
+296 Rissige Haut
+297 Schuppende Haut
+298 Hautrötung
+299 Plötzliche Gesichtsröte
+300 Blasse Haut
+301 Gelbe Haut oder Augen
+302 Blaue Lippen
+303 Akne
+304 Quaddeln
+305 Blasen auf der Haut
+306 Offene Hautstellen
+307 Knoten unter der Haut
+308 Verändertes Muttermal
+309 Blaue Flecken
+310 Insektenstich
+311 Sonnenbrand
+312 Haarausfall
+313 Juckende Kopfhaut
+314 Kopfschuppen
+315 Brüchige Nägel
+316 Nächtliches Aufwachen
+317 Zu frühes Aufwachen
+318 Unruhiger Schlaf
+319 Nicht erholsamer Schlaf
+320 Tagesschläfrigkeit
+321 Zu viel Schlaf
+322 Albträume
+323 Schnarchen
+324 Atemaussetzer im Schlaf
+325 Unruhige Beine
+326 Traurigkeit
+327 Häufiges Weinen
+328 Hoffnungslosigkeit
+329 Innere Leere
+330 Einsamkeit
+331 Schuldgefühle
+332 Geringes Selbstwertgefühl
+333 Interessenverlust
+334 Antriebslosigkeit
+335 Reizbarkeit
+336 Wut
+337 Stimmungsschwankungen
+338 Innere Unruhe
+339 Nervosität
+340 Überforderung
+341 Ständige Sorgen
+342 Gedankenrasen
+343 Sich aufdrängende Gedanken
+344 Zwangshandlungen
+345 Panikattacke
+346 Soziale Ängste
+347 Flashbacks
+348 Gefühl der Unwirklichkeit
+349 Impulsivität
+350 Hyperaktivität
+351 Ungewöhnliche Hochstimmung
+352 Halluzinationen
+353 Verfolgungsangst
+354 Gedanken an Selbstverletzung
+355 Suizidgedanken
+356 Verlangen nach Nikotin
+357 Verlangen nach Alkohol
+358 Entzugserscheinungen
+`;

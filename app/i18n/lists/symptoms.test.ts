@@ -1,0 +1,30 @@
+import { englishSymptoms, germanSymptoms } from './symptoms';
+import { newEnglishSymptoms } from './wizardSymptoms';
+
+const idsBetween = (first: number, last: number) =>
+  Array.from({ length: last - first + 1 }, (_, place) => first + place);
+
+test.each([
+  ['English', englishSymptoms],
+  ['German', germanSymptoms],
+])('%s has all 330 symptoms, each under its number and a name of its own', (_, list) => {
+  expect(list().map((row) => row.id)).toEqual([...idsBetween(1, 28), ...idsBetween(57, 358)]);
+  expect(new Set(list().map((row) => row.name.toLowerCase())).size).toBe(330);
+  for (const { name } of list()) expect(name).toMatch(/^\p{Lu}\S*( \S+)*$/u);
+});
+
+test('the wizard offers symptoms of the whole list once, each with an emoji, under titles of their own', () => {
+  const groups = newEnglishSymptoms();
+  const titles = new Set(groups.map((group) => group.title.toLowerCase()));
+  expect(titles.size).toBe(groups.length);
+  expect(titles).not.toContain('common');
+
+  const rows = groups.flatMap((group) => group.data);
+  expect(new Set(rows.map((row) => row.id)).size).toBe(rows.length);
+  for (const { id, name, icon_unicode } of rows) {
+    expect(englishSymptoms()).toContainEqual({ id, name });
+    expect(icon_unicode).toMatch(/^[0-9A-F]{4,5}(-[0-9A-F]{4,5})*$/);
+    const emoji = String.fromCodePoint(...icon_unicode!.split('-').map((code) => parseInt(code, 16)));
+    expect(emoji).toMatch(/^\p{Emoji_Presentation}$|^\p{Emoji}\uFE0F$/u);
+  }
+});

@@ -1,0 +1,12 @@
+/** Reads a list written one row a line. */
+export const textRows = (text: string): string[] => text.trim().split('\n');
+
+/** Reads a list written in groups: a title with its rows below it, then an empty line. */
+export const groupedRows = (text: string): { title: string; rows: string[] }[] =>
+  text
+    .trim()
+    .split('\n\n')
+    .map((group) => {
+      const [title, ...rows] = textRows(group);
+      return { title, rows };
+    });

@@ -1,0 +1,9 @@
+import { textRows } from './textRows';
+import { keptList } from './translatedList';
+import names from './vaccines.en';
+
+export interface VaccineListItem {
+  name: string;
+}
+
+export const englishImmunization = keptList<VaccineListItem>(() => textRows(names).map((name) => ({ name })));

@@ -1,0 +1,64 @@
+export default {
+  // The cycle step
+  cycle_phase_period: 'Period Phase',
+  cycle_phase_follicular: 'Follicular Phase',
+  cycle_phase_fertile: 'Fertile Phase',
+  cycle_phase_ovulation: 'Ovulation Day',
+  cycle_phase_luteal: 'Luteal Phase',
+  cycle_day_label: 'Day of your cycle',
+  cycle_days_left: 'Until your next period',
+  cycle_notes: 'Anything you’d like to remember?',
+  cycle_tracker_4: 'Today is your estimated ovulation day',
+  // The number of days stands before these two, the day follows.
+  cycle_tracker_5: 'until ovulation on',
+  cycle_tracker_6: 'until your next ovulation on',
+  cycle_countdown_day: 'Day',
+  cycle_countdown_days: 'Days',
+  day_modal: 'Day',
+  // Cycle settings
+  cycle_setting: 'Cycle settings',
+  cycle_last_period: 'First day of your last period',
+  cycle_length: 'Cycle length',
+  cycle_period_length: 'Length of your period',
+  cycle_luteal_length: 'Luteal phase',
+  cycle_length_info:
+    'Count from the first day of one period to the day before the next. Most cycles last 21 to 35 days.',
+  cycle_period_length_info: 'How many days do you usually bleed? Three to seven are common.',
+  cycle_luteal_length_info:
+    'The time from ovulation to your next period. If you don’t know it, leave it at 14 days.',
+  cycle_track: 'What would you like to follow?',
+  cycle_reminders: 'Reminders for your cycle',
+  cycle_reminders_info: 'We’ll let you know the day before, at the time you choose.',
+  cycle_estimate_note: 'These days are estimates. Please don’t rely on them for birth control.',
+  // “… must be shorter than 21 days for a cycle length of 28”
+  cycle_tracker_alert_1: 'Your luteal phase must be shorter than',
+  cycle_tracker_alert_2: 'days for a cycle length of',
+  // “… started on Mar 5th, length in days: 28. …”
+  cycle_tracker_alert_3: 'Your current cycle started on',
+  cycle_tracker_alert_4: 'length in days:',
+  cycle_tracker_alert_5: 'Did a new one start on the day you’ve chosen?',
+  cycle_tracker_alert_6: 'Choose the first day of your last period.',
+  // Earlier periods
+  past_periods: 'Earlier periods',
+  cycle_tracker_alert_7: 'Period saved',
+  cycle_tracker_alert_8: 'Would you like to add another one?',
+  cycle_exists: 'You already have a cycle here',
+  cycle_tracker_alert_9: 'This day is part of a cycle that you’ve saved before. Save it anyway?',
+  cycle_tracker_alert_10: 'Choose the first day of that period.',
+  // The calendar
+  cycle_insights: 'Cycle Insights',
+  cycle_preview: 'Cycle Preview',
+  cycle_fertile: 'Fertile',
+  cycle_follicular: 'Follicular',
+  // Shown for the note that marks such an entry
+  cycle_first_day: 'First day of period',
+  // The information sheet
+  infopop_cycle_title: 'Your cycle',
+  infopop_cycle_subtitle: 'Know where you are, and what comes next.',
+  infopop_cycle_heading1: 'Start with one day',
+  infopop_cycle_description1: 'Enter the first day of your last period. We estimate the rest.',
+  infopop_cycle_heading2: 'Log what you notice',
+  infopop_cycle_description2: 'Cramps, cravings or a good day: it all adds to the picture.',
+  infopop_cycle_heading3: 'Be ready',
+  infopop_cycle_description3: 'Turn on reminders for your period, ovulation or PMS.',
+};

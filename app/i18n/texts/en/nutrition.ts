@@ -1,0 +1,50 @@
+export default {
+  // Meals
+  breakfast: 'Breakfast',
+  lunch: 'Lunch',
+  dinner: 'Dinner',
+  snack: 'Snack',
+  // What is in them
+  calories: 'Calories',
+  kcal: 'kcal',
+  protein: 'Protein',
+  fat: 'Fat',
+  carbohydrate: 'Carbs',
+  fiber: 'Fiber',
+  // Food
+  addnutrition: 'Add food',
+  editnutrition: 'Edit food',
+  nutritionsearchplaceholder: 'Search or add a food',
+  nutrition_missing: 'Choose a food, or type its name.',
+  nutrition_added: 'Food added',
+  openNutritonScreen: 'Log my food',
+  trackNutrtion: 'Log what you eat',
+  // Drinks
+  addfluid: 'Add drink',
+  editfluid: 'Edit drink',
+  fluidsearchplaceholder: 'Search or add a drink',
+  fluid_missing: 'Choose a drink, or type its name.',
+  fluid_added: 'Drink added',
+  jfluid_save: 'Add to your plan?',
+  // Both the heading of the tracker’s questions and what one says to the phone’s assistant
+  openFLuidScreen: 'My drinks',
+  trackFLuid: 'Log what you drink',
+  // Nutrients
+  nutrition_summary: 'Nutrients',
+  nutrients_hint: 'Add new custom nutrients, import nutrients with a photo using AI or manually enter data.',
+  nutrient_name: 'Name',
+  nutrient_unit: 'unit',
+  // The photo of a nutrition label
+  scan_nutrition_photo: 'Share nutrition photo',
+  review_nutrients: 'Review Nutrients',
+  review_nutrients_text: 'Verify the nutrients scanned for this food.',
+  new_custom_nutrients: 'New Custom Nutrients',
+  add_nutrients: 'Add Nutrients',
+  nutrient_summary: 'Nutrient Summary',
+  nutrient_photo_error: 'There was an error with this photo, try taking it again.',
+  no_nutrients_title: 'No Nutrients',
+  no_nutrients_message: 'We couldn’t scan the nutrients. Please try again or enter them manually.',
+  no_nutrition_title: 'We couldn’t read the label',
+  no_nutrition_message: 'Try again with more light, and with the whole label in view.',
+  alert_scan_nutrition: 'Go back without adding these nutrients?',
+};

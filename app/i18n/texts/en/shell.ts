@@ -1,0 +1,37 @@
+import { flavourConstants } from '@/config/flavourConstants';
+
+const { APP_NAME } = flavourConstants;
+
+export default {
+  // The tabs
+  careplantab: 'Care plan',
+  checkintab: 'Check-in',
+  reports: 'Reports',
+  // The lock
+  tovalunelocked: `${APP_NAME} Locked`,
+  unlockwith: 'Unlock with',
+  toopentovalune: `to open ${APP_NAME}`,
+  unlock_use: 'Use {method}',
+  logout: 'Log out',
+  authentication_required: 'Authentication Required',
+  scan_your_face: 'Please scan your face',
+  scan_your_finger: 'Please scan your finger',
+  touch_sensor: 'Touch sensor',
+  authentication_failed: 'Failed',
+  fitbit_connected: 'Fitbit Connected',
+  // Syncing
+  syncing: 'Getting your data ready …',
+  problem_syncing: 'Taking too long? Skip this',
+  syncing_powered: `Powered by ${APP_NAME}`,
+  keep_open_title: `Open the ${APP_NAME} App`,
+  keep_open_body: `Keep ${APP_NAME} open to ensure your data is always synced, secure and backed up. Tap here.`,
+  temporary_login_issue: 'Temporary Login Issue',
+  temporary_login_issue_message:
+    'We’ve encountered an issue logging you in. We know this can be frustrating. Rest assured, we’re on it! Please tap Retry to try again or OK to return to the login screen.',
+  // Sharing, and plans that come from a care provider
+  message_share_app: 'I use this app to look after my health. It’s free, have a look: ',
+  change_provider: 'Would you like to change your provider from',
+  store_alert: 'It is required to use this care plan.',
+  provide_access:
+    'You may not have access to this care plan by this provider. Contact your provider for help.',
+};

@@ -1,0 +1,52 @@
+import type english from '../en/activity';
+
+export default {
+  // Activities
+  activity_tracker: 'Bewegung',
+  addactivity: 'Aktivität hinzufügen',
+  editactivity: 'Aktivität bearbeiten',
+  activitysearchplaceholder: 'Aktivität suchen oder hinzufügen',
+  add_activity_placeholder: 'Notizen, zum Beispiel wie lange oder wie weit',
+  activity_no_select: 'Wähle eine Aktivität oder gib ihren Namen ein.',
+  activity_missing: 'Wähle eine Aktivität oder gib ihren Namen ein.',
+  activity_added: 'Aktivität hinzugefügt',
+  // “Set 1”
+  set: 'Satz',
+  add_set: 'Satz hinzufügen',
+  jactivity_txt: 'Füll erst diesen Satz aus, dann kannst du den nächsten hinzufügen.',
+  distance: 'Strecke',
+  add_distance: 'Strecke hinzufügen',
+  openActivityScreen: 'Meine Bewegung eintragen',
+  trackActivity: 'Aktivität eintragen',
+  // Therapies
+  therapy_tracker: 'Therapie',
+  addtherapy: 'Therapie hinzufügen',
+  edittherapy: 'Therapie bearbeiten',
+  therapysearchplaceholder: 'Therapie suchen oder hinzufügen',
+  therapy_missing: 'Wähle eine Therapie oder gib ihren Namen ein.',
+  therapy_added: 'Therapie hinzugefügt',
+  jtherapy_save: 'In den Plan aufnehmen?',
+  openTherapyScreen: 'Meine Therapie eintragen',
+  trackTherapy: 'Therapie eintragen',
+  // The exercise library
+  exerciselibrary: 'Übungen',
+  search_exercise: 'Übung suchen',
+  Search: 'Suchen',
+  exercise_all: 'Alle Übungen',
+  exercise_muscel_group: 'Muskelgruppen',
+  exercises_of_group: 'Übungen: {group}',
+  exercise_of_group: 'Übung: {group}',
+  record_not_found: 'Dazu haben wir leider nichts gefunden.',
+  // An exercise
+  exercise_equipment: 'Geräte',
+  exercise_steps: 'So geht’s',
+  exercise_benefits: 'Das bringt sie dir',
+  exercise_muscles: 'Wichtigste Muskelgruppen',
+  exercise_variations: 'Varianten',
+  exercise_variations_text: 'Übungen für dieselben Muskeln mit denselben Geräten.',
+  exercise_related: 'Ähnliche Übungen',
+  exercise_related_text: 'Übungen, die dieselben Muskelgruppen mittrainieren.',
+  add_to_care_plan1: 'In meinen Plan aufnehmen',
+  exercise_added: 'In deinen Plan aufgenommen',
+  exercise_already_added: 'Diese Übung ist schon in deinem Plan.',
+} satisfies Record<keyof typeof english, string>;

@@ -1,0 +1,54 @@
+import common from './common';
+import shell from './shell';
+import deviceSearch from './deviceSearch';
+import reminders from './reminders';
+import today from './today';
+import plans from './plans';
+import account from './account';
+import checkin from './checkin';
+import trackers from './trackers';
+import symptoms from './symptoms';
+import medication from './medication';
+import measurements from './measurements';
+import assessments from './assessments';
+import nutrition from './nutrition';
+import activity from './activity';
+import journal from './journal';
+import cycle from './cycle';
+import reports from './reports';
+import charts from './charts';
+import insights from './insights';
+import careteam from './careteam';
+import health from './health';
+import settings from './settings';
+import help from './help';
+import type { Texts } from '../en';
+
+const texts = {
+  ...common,
+  ...shell,
+  ...deviceSearch,
+  ...reminders,
+  ...today,
+  ...plans,
+  ...account,
+  ...checkin,
+  ...trackers,
+  ...symptoms,
+  ...medication,
+  ...measurements,
+  ...assessments,
+  ...nutrition,
+  ...activity,
+  ...journal,
+  ...cycle,
+  ...reports,
+  ...charts,
+  ...insights,
+  ...careteam,
+  ...health,
+  ...settings,
+  ...help,
+} satisfies Texts;
+
+export default texts;

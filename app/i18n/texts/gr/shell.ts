@@ -1,0 +1,37 @@
+import { flavourConstants } from '@/config/flavourConstants';
+import type english from '../en/shell';
+
+const { APP_NAME } = flavourConstants;
+
+export default {
+  // The tabs
+  careplantab: 'Plan',
+  checkintab: 'Check-in',
+  reports: 'Berichte',
+  // The lock
+  tovalunelocked: `${APP_NAME} gesperrt`,
+  unlockwith: 'Nutze',
+  toopentovalune: `zum Öffnen von ${APP_NAME}`,
+  unlock_use: '{method} verwenden',
+  logout: 'Abmelden',
+  authentication_required: 'Bitte weise dich aus',
+  scan_your_face: 'Schau bitte in die Kamera',
+  scan_your_finger: 'Leg bitte deinen Finger auf',
+  touch_sensor: 'Sensor berühren',
+  authentication_failed: 'Nicht erkannt',
+  fitbit_connected: 'Fitbit ist verbunden',
+  // Syncing
+  syncing: 'Deine Daten werden geladen …',
+  problem_syncing: 'Dauert es zu lange? Überspringen',
+  syncing_powered: `Ein Dienst von ${APP_NAME}`,
+  keep_open_title: `Öffne die ${APP_NAME} App`,
+  keep_open_body: `Lass ${APP_NAME} geöffnet, damit deine Daten immer synchron, sicher und gesichert sind. Tippe hier.`,
+  temporary_login_issue: 'Anmeldung gerade gestört',
+  temporary_login_issue_message:
+    'Die Anmeldung hat nicht geklappt. Das ist ärgerlich, wir kümmern uns darum. Tippe auf „Nochmal versuchen“ oder mit OK zurück zur Anmeldung.',
+  // Sharing, and plans that come from a care provider
+  message_share_app: 'Mit dieser App kümmere ich mich um meine Gesundheit. Sie ist kostenlos, schau mal: ',
+  change_provider: 'Möchtest du deinen Anbieter wechseln von',
+  store_alert: 'Das ist für diesen Plan nötig.',
+  provide_access: 'Dieser Anbieter hat dir den Plan vielleicht noch nicht freigegeben. Frag bei ihm nach.',
+} satisfies Record<keyof typeof english, string>;

@@ -1,0 +1,72 @@
+import dayjs from 'dayjs';
+import { observable, runInAction } from 'mobx';
+import { type LanguageCode, languageOf } from './languages';
+import english, { type Texts } from './texts/en';
+
+export type TextKey = keyof Texts;
+
+const tables = new Map<LanguageCode, Texts>([['en', english]]);
+const current = observable<{ code: LanguageCode; texts: Texts }>(
+  { code: 'en', texts: english },
+  {},
+  { deep: false },
+);
+
+/** Gives a language its texts. Where it has none, English stands in. */
+export function addTexts(code: LanguageCode, texts: Partial<Texts>): void {
+  tables.set(code, { ...english, ...texts });
+}
+
+/** Fetches what a language needs; awaited before the first screen, so that no other language flashes by. */
+export async function loadLanguage(code: string | null | undefined): Promise<void> {
+  const language = languageOf(code);
+  if (tables.has(language.code)) return;
+  const [texts] = await Promise.all([language.loadTexts?.(), language.loadDates?.()]);
+  addTexts(language.code, texts?.default ?? {});
+}
+
+/** Shows the language's texts and dates, unless another one has been chosen since. */
+function show(code: LanguageCode): void {
+  const texts = tables.get(code);
+  if (!texts || current.code !== code) return;
+  dayjs.locale(languageOf(code).dateLocale);
+  runInAction(() => (current.texts = texts));
+}
+
+/**
+ * Changes the language at once and its texts as soon as they are there; until then the former ones stay. If they
+ * can't be fetched, the next call tries again.
+ */
+function setLanguage(code: string | null | undefined): void {
+  const chosen = languageOf(code).code;
+  runInAction(() => (current.code = chosen));
+  if (tables.has(chosen)) show(chosen);
+  else
+    loadLanguage(chosen).then(
+      () => show(chosen),
+      () => undefined,
+    );
+}
+
+const operations = { setLanguage, getLanguage: (): LanguageCode => current.code };
+
+const readers = Object.fromEntries(
+  Object.keys(english).map((key) => [key, { get: () => current.texts[key as TextKey], enumerable: true }]),
+);
+
+/** Every text of the app, by its key, in the current language. Screens that read one are redrawn when it changes. */
+const translations = Object.defineProperties(operations, readers) as typeof operations & Readonly<Texts>;
+export default translations;
+
+/** Puts values into a text's places: fill('{count} days', { count: 3 }). */
+export const fill = (text: string, values: Record<string, string | number>): string =>
+  text.replace(/\{(\w+)\}/g, (place, name) => String(values[name] ?? place));
+
+type Family<Key> = Key extends `${infer Name}1` ? Name : never;
+
+/** The texts of a numbered family, in order: textsOf('careques') are careques1, careques2 and so on. */
+export const textsOf = (family: Family<TextKey>): string[] =>
+  (Object.keys(english) as TextKey[])
+    .filter((key) => key.startsWith(family) && /^\d+$/.test(key.slice(family.length)))
+    .sort((one, other) => Number(one.slice(family.length)) - Number(other.slice(family.length)))
+    .map((key) => translations[key]);

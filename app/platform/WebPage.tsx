@@ -1,0 +1,47 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { BackHandler } from 'react-native';
+import WebView from 'react-native-webview';
+import { isPage } from './addressKinds';
+import { openAddress } from './openAddress';
+import type { WebPageProps } from './WebPage.types';
+
+/** Whether a page can be shown inside the app. */
+export const canShowInside = (address: string): boolean => isPage(address);
+
+/** A web page with its own history. The phone's back button goes through that first. */
+export function WebPage({ address, onLoading, onFailure, onHistory, ref }: WebPageProps) {
+  const view = useRef<WebView>(null);
+  const canGoBack = useRef(false);
+  useImperativeHandle(ref, () => ({
+    goBack: () => view.current?.goBack(),
+    goForward: () => view.current?.goForward(),
+  }));
+  useEffect(() => {
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      if (canGoBack.current) view.current?.goBack();
+      return canGoBack.current;
+    });
+    return () => subscription.remove();
+  }, []);
+  return (
+    <WebView
+      ref={view}
+      source={{ uri: address }}
+      // All addresses come to the question below; whatever is no page is never opened here.
+      originWhitelist={['*']}
+      onShouldStartLoadWithRequest={({ url }) => {
+        if (isPage(url) || url === 'about:blank') return true;
+        void openAddress(url);
+        return false;
+      }}
+      onLoadStart={() => onLoading(true)}
+      onLoadEnd={() => onLoading(false)}
+      onError={onFailure}
+      onNavigationStateChange={(state) => {
+        canGoBack.current = state.canGoBack;
+        onHistory(state.canGoBack);
+      }}
+      style={{ flex: 1 }}
+    />
+  );
+}

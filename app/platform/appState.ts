@@ -1,0 +1,14 @@
+import { AppState } from 'react-native';
+
+export type AppStage = 'foreground' | 'background';
+
+const stageOf = (state: string): AppStage => (state === 'active' ? 'foreground' : 'background');
+
+/** Whether the person has the app before them. The same code serves a browser's tab. */
+export const appState = {
+  current: (): AppStage => stageOf(AppState.currentState),
+  watch(listener: (stage: AppStage) => void): () => void {
+    const subscription = AppState.addEventListener('change', (state) => listener(stageOf(state)));
+    return () => subscription.remove();
+  },
+};

@@ -1,0 +1,50 @@
+/** The browser's database of the app: texts, the app's files, and keys that never leave it. */
+const stores = ['rows', 'secrets', 'files'] as const;
+export type StoreName = (typeof stores)[number];
+
+let opened: Promise<IDBDatabase> | null = null;
+
+function open(): Promise<IDBDatabase> {
+  return new Promise((resolve, reject) => {
+    const request = indexedDB.open('journal', 2);
+    request.onupgradeneeded = () => {
+      const database = request.result;
+      for (const name of stores)
+        if (!database.objectStoreNames.contains(name)) database.createObjectStore(name);
+    };
+    request.onsuccess = () => {
+      const database = request.result;
+      // Another tab runs a newer app, or the browser took the database away: the next call opens it anew.
+      database.onversionchange = () => {
+        database.close();
+        opened = null;
+      };
+      database.onclose = () => (opened = null);
+      resolve(database);
+    };
+    request.onerror = () => reject(request.error);
+  });
+}
+
+function database(): Promise<IDBDatabase> {
+  opened ??= open().catch((error) => {
+    opened = null;
+    throw error;
+  });
+  return opened;
+}
+
+/** Runs one transaction. Resolves with what `work` asked for, once everything it wrote is on disk. */
+export async function transact<T>(
+  name: StoreName,
+  mode: IDBTransactionMode,
+  work: (store: IDBObjectStore) => IDBRequest<T> | void,
+): Promise<T> {
+  const present = await database();
+  return new Promise((resolve, reject) => {
+    const transaction = present.transaction(name, mode, { durability: 'strict' });
+    const request = work(transaction.objectStore(name));
+    transaction.oncomplete = () => resolve((request ? request.result : undefined) as T);
+    transaction.onabort = transaction.onerror = () => reject(transaction.error);
+  });
+}

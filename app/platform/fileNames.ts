@@ -1,0 +1,17 @@
+/** A name that cannot lead out of its folder, nor hide in it. */
+export const plainName = (name: string): string =>
+  name.replace(/[/\\:\u0000-\u001f]/g, '_').replace(/^[._\s]+|\s+$/g, '') || 'file';
+
+const types: Record<string, string> = {
+  png: 'image/png',
+  jpg: 'image/jpeg',
+  jpeg: 'image/jpeg',
+  pdf: 'application/pdf',
+  csv: 'text/csv',
+  html: 'text/html',
+  json: 'application/json',
+  txt: 'text/plain',
+};
+
+export const typeOfFile = (name: string): string =>
+  types[name.slice(name.lastIndexOf('.') + 1).toLowerCase()] ?? 'application/octet-stream';

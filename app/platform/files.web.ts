@@ -1,0 +1,78 @@
+import { transact } from './browserDatabase.web';
+import { plainName, typeOfFile } from './fileNames';
+import type { Files, Place } from './files.types';
+
+const scheme = 'journal-file://';
+
+const bytesOf = (base64: string): Uint8Array<ArrayBuffer> =>
+  Uint8Array.from(atob(base64), (letter) => letter.charCodeAt(0));
+
+/** Made once for each file, not at every drawing. */
+const addresses = new Map<string, string>();
+
+function forgetAddress(uri: string): void {
+  const address = addresses.get(uri);
+  if (address) URL.revokeObjectURL(address);
+  addresses.delete(uri);
+}
+
+/** What is stored of one file, and what sharing hands on. */
+export async function storedFile(uri: string): Promise<File | null> {
+  return (await transact<File | undefined>('files', 'readonly', (store) => store.get(uri))) ?? null;
+}
+
+async function write(name: string, content: BlobPart, place: Place): Promise<string> {
+  const plain = plainName(name);
+  const uri = `${scheme}${place}/${plain}`;
+  const file = new File([content], plain, { type: typeOfFile(plain) });
+  await transact('files', 'readwrite', (store) => store.put(file, uri));
+  forgetAddress(uri);
+  return uri;
+}
+
+function readAsBase64(file: File): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result).replace(/^[^,]*,/, ''));
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(file);
+  });
+}
+
+export const files: Files = {
+  write: (name, text, place = 'documents') => write(name, text, place),
+  writeBase64: async (name, base64, place = 'documents') => write(name, bytesOf(base64), place),
+
+  read: async (uri) => (await (await storedFile(uri))?.text()) ?? null,
+
+  async readBase64(uri) {
+    const file = await storedFile(uri);
+    return file && readAsBase64(file);
+  },
+
+  async remove(uri) {
+    await transact('files', 'readwrite', (store) => void store.delete(uri));
+    forgetAddress(uri);
+  },
+
+  async list(place = 'documents') {
+    const start = `${scheme}${place}/`;
+    const range = IDBKeyRange.bound(start, `${start}\uffff`);
+    const stored = await transact<File[]>('files', 'readonly', (store) => store.getAll(range));
+    return stored
+      .map(({ name, size }) => ({ uri: start + name, name, size }))
+      .sort((a, b) => a.name.localeCompare(b.name));
+  },
+
+  size: async (uri) => (await storedFile(uri))?.size ?? 0,
+
+  async address(uri) {
+    const known = addresses.get(uri);
+    if (known) return known;
+    const file = await storedFile(uri);
+    if (!file) return null;
+    const address = URL.createObjectURL(file);
+    addresses.set(uri, address);
+    return address;
+  },
+};

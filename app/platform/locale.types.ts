@@ -1,0 +1,10 @@
+/** How the phone is set. */
+export interface PhoneLocale {
+  /** "de-AT" */
+  tag(): string;
+  /** Two letters; empty when unknown. */
+  country(): string;
+  uses24Hours(): boolean;
+  /** 0 for Sunday. */
+  firstWeekday(): number;
+}

@@ -1,0 +1,1 @@
+export const restart = async (): Promise<void> => window.location.reload();

@@ -1,0 +1,6 @@
+/** Credentials, and nothing else, by key. */
+export interface SecureStorage {
+  get(key: string): Promise<string | null>;
+  set(key: string, value: string): Promise<void>;
+  remove(key: string): Promise<void>;
+}

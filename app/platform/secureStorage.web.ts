@@ -1,0 +1,60 @@
+import { transact } from './browserDatabase.web';
+import type { SecureStorage } from './secureStorage.types';
+
+const keyName = 'key';
+const secretName = (key: string) => `secret/${key}`;
+
+interface Sealed {
+  iv: Uint8Array<ArrayBuffer>;
+  data: ArrayBuffer;
+}
+
+/** The key can be used in this browser but not read out of it. Of two made at once the first one stays. */
+async function sealingKey(): Promise<CryptoKey> {
+  const known = await transact<CryptoKey | undefined>('secrets', 'readonly', (store) => store.get(keyName));
+  if (known) return known;
+  const made = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+    'encrypt',
+    'decrypt',
+  ]);
+  await transact('secrets', 'readwrite', (store) => {
+    const present = store.get(keyName);
+    present.onsuccess = () => {
+      if (present.result === undefined) store.put(made, keyName);
+    };
+  });
+  return transact<CryptoKey>('secrets', 'readonly', (store) => store.get(keyName));
+}
+
+export const secureStorage: SecureStorage = {
+  async get(key) {
+    const sealed = await transact<Sealed | undefined>('secrets', 'readonly', (store) =>
+      store.get(secretName(key)),
+    );
+    if (!sealed) return null;
+    try {
+      const open = await crypto.subtle.decrypt(
+        { name: 'AES-GCM', iv: sealed.iv },
+        await sealingKey(),
+        sealed.data,
+      );
+      return new TextDecoder().decode(open);
+    } catch {
+      return null;
+    }
+  },
+
+  async set(key, value) {
+    const iv = crypto.getRandomValues(new Uint8Array(12));
+    const data = await crypto.subtle.encrypt(
+      { name: 'AES-GCM', iv },
+      await sealingKey(),
+      new TextEncoder().encode(value),
+    );
+    await transact('secrets', 'readwrite', (store) => store.put({ iv, data }, secretName(key)));
+  },
+
+  async remove(key) {
+    await transact('secrets', 'readwrite', (store) => void store.delete(secretName(key)));
+  },
+};

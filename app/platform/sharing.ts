@@ -1,0 +1,38 @@
+import * as Clipboard from 'expo-clipboard';
+import { isAvailableAsync, shareAsync } from 'expo-sharing';
+import { Platform, Share } from 'react-native';
+import { typeOfFile } from './fileNames';
+import type { Sharing } from './sharing.types';
+
+/** Other apps get one text: only one of the two systems hands the address on by itself. */
+const asOneText = (message: string, url?: string) => [message, url].filter(Boolean).join(' ');
+
+export const sharing: Sharing = {
+  async text({ message, url, title }) {
+    try {
+      const content = Platform.OS === 'ios' && url ? { message, url } : { message: asOneText(message, url) };
+      const answer = await Share.share({ ...content, title }, { dialogTitle: title, subject: title });
+      return answer.action === Share.dismissedAction ? 'cancelled' : 'shared';
+    } catch {
+      return sharing.copy(asOneText(message, url));
+    }
+  },
+
+  async file(uri, { title, type = typeOfFile(uri) } = {}) {
+    try {
+      if (!(await isAvailableAsync())) return 'failed';
+      await shareAsync(uri, { dialogTitle: title, mimeType: type });
+      return 'shared';
+    } catch {
+      return 'failed';
+    }
+  },
+
+  async copy(text) {
+    try {
+      return (await Clipboard.setStringAsync(text)) ? 'copied' : 'failed';
+    } catch {
+      return 'failed';
+    }
+  },
+};

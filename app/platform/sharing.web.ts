@@ -1,0 +1,43 @@
+import * as Clipboard from 'expo-clipboard';
+import { files, storedFile } from './files.web';
+import type { Shared, Sharing } from './sharing.types';
+
+/** Offers it to the browser's share sheet. Null when this browser has none for it. */
+async function offer(content: ShareData): Promise<Shared | null> {
+  if (!navigator.canShare?.(content)) return null;
+  try {
+    await navigator.share(content);
+    return 'shared';
+  } catch (error) {
+    return (error as Error).name === 'AbortError' ? 'cancelled' : null;
+  }
+}
+
+async function saveToDownloads(uri: string, name: string): Promise<Shared> {
+  const link = document.createElement('a');
+  link.href = (await files.address(uri)) ?? uri;
+  link.download = name;
+  link.click();
+  return 'saved';
+}
+
+export const sharing: Sharing = {
+  async text({ message, url, title }) {
+    const answer = await offer({ text: message, url, title });
+    return answer ?? sharing.copy([message, url].filter(Boolean).join(' '));
+  },
+
+  async file(uri, { title } = {}) {
+    const file = await storedFile(uri);
+    if (!file) return 'failed';
+    return (await offer({ files: [file], title })) ?? saveToDownloads(uri, file.name);
+  },
+
+  async copy(text) {
+    try {
+      return (await Clipboard.setStringAsync(text)) ? 'copied' : 'failed';
+    } catch {
+      return 'failed';
+    }
+  },
+};

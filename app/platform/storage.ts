@@ -1,0 +1,84 @@
+import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
+import type { KeyValueStorage } from './storage.types';
+
+async function open(): Promise<SQLiteDatabase> {
+  const database = await openDatabaseAsync('journal.db');
+  await database.execAsync(
+    'PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA busy_timeout = 5000;' +
+      'CREATE TABLE IF NOT EXISTS rows (key TEXT PRIMARY KEY NOT NULL, value TEXT NOT NULL) WITHOUT ROWID;',
+  );
+  return database;
+}
+
+let opened: Promise<SQLiteDatabase> | null = null;
+
+function database(): Promise<SQLiteDatabase> {
+  opened ??= open().catch((error) => {
+    opened = null;
+    throw error;
+  });
+  return opened;
+}
+
+let lastTurn: Promise<unknown> = Promise.resolve();
+
+/** One call after the other: on the one connection, a read amid a transaction would see half of it. */
+function inTurn<T>(work: (rows: SQLiteDatabase) => Promise<T>): Promise<T> {
+  const turn = lastTurn.then(database).then(work);
+  lastTurn = turn.catch(() => undefined);
+  return turn;
+}
+
+/** The keys that begin with a text lie between it and the text with the last of all characters behind it. */
+const range = (prefix: string): string[] => [prefix, `${prefix}\u{10ffff}`];
+
+interface Row {
+  key: string;
+  value: string;
+}
+
+const asRecord = (rows: Row[]): Record<string, string> =>
+  Object.fromEntries(rows.map(({ key, value }) => [key, value]));
+
+/** Texts by key in a small database of the app's own. */
+export const storage: KeyValueStorage = {
+  get: (key) =>
+    inTurn(
+      async (rows) =>
+        (await rows.getFirstAsync<Row>('SELECT value FROM rows WHERE key = ?', key))?.value ?? null,
+    ),
+
+  async getMany(keys) {
+    if (keys.length === 0) return {};
+    const places = keys.map(() => '?').join();
+    return inTurn(async (rows) =>
+      asRecord(await rows.getAllAsync<Row>(`SELECT key, value FROM rows WHERE key IN (${places})`, keys)),
+    );
+  },
+
+  getAll: (prefix) =>
+    inTurn(async (rows) =>
+      asRecord(
+        await rows.getAllAsync<Row>('SELECT key, value FROM rows WHERE key >= ? AND key < ?', range(prefix)),
+      ),
+    ),
+
+  setMany: (changes) =>
+    inTurn((rows) =>
+      rows.withTransactionAsync(async () => {
+        for (const [key, value] of Object.entries(changes)) {
+          if (value === null) await rows.runAsync('DELETE FROM rows WHERE key = ?', key);
+          else await rows.runAsync('INSERT OR REPLACE INTO rows (key, value) VALUES (?, ?)', key, value);
+        }
+      }),
+    ),
+
+  remove: (keys) => storage.setMany(Object.fromEntries(keys.map((key) => [key, null]))),
+
+  keys: (prefix = '') =>
+    inTurn(async (rows) =>
+      (await rows.getAllAsync<Row>('SELECT key FROM rows WHERE key >= ? AND key < ?', range(prefix))).map(
+        ({ key }) => key,
+      ),
+    ),
+};

@@ -1,0 +1,39 @@
+import * as SystemNotifications from 'expo-notifications';
+import * as TaskManager from 'expo-task-manager';
+import { createPressRoad } from './systemPresses';
+
+jest.mock('expo-notifications', () => ({
+  getLastNotificationResponse: jest.fn(),
+  clearLastNotificationResponse: jest.fn(),
+  addNotificationResponseReceivedListener: jest.fn(() => ({ remove: jest.fn() })),
+  registerTaskAsync: jest.fn(async () => null),
+}));
+jest.mock('expo-task-manager', () => ({ defineTask: jest.fn() }));
+
+const system = jest.mocked(SystemNotifications);
+const press = (action: string, date = 1) =>
+  ({ actionIdentifier: action, notification: { date, request: { identifier: '7', trigger: null } } }) as any;
+
+test('a press that the system tells several times is dealt with once', async () => {
+  const road = createPressRoad(() => true);
+  const inBackground = jest.fn(async () => undefined);
+  road.handleInBackground('task', inBackground);
+  const runTask = (data: unknown) => jest.mocked(TaskManager.defineTask).mock.lastCall![1]({ data } as any);
+
+  await runTask(press('mark-taken'));
+  expect(inBackground).toHaveBeenCalledTimes(1);
+
+  system.getLastNotificationResponse.mockReturnValue(press('start'));
+  expect(road.launching()).toEqual(press('start'));
+  expect(road.launching()).toBeNull();
+
+  const listener = jest.fn();
+  road.listen(listener);
+  const tell = system.addNotificationResponseReceivedListener.mock.lastCall![0];
+  tell(press('mark-taken'));
+  tell(press('start'));
+  tell(press('mark-taken', 2));
+  await runTask(press('mark-taken', 2));
+  expect(listener.mock.calls).toEqual([[press('mark-taken', 2)]]);
+  expect(inBackground).toHaveBeenCalledTimes(1);
+});

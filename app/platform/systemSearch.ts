@@ -1,0 +1,27 @@
+import { nativeModule } from './nativeModules';
+
+export interface SearchItem {
+  uniqueIdentifier: string;
+  title: string;
+  contentDescription: string;
+  domain: string;
+  /** A picture among the app's resources. */
+  thumbnailName?: string;
+  keywords?: string[];
+}
+
+/** The phone's own search, where the app's areas can be found. */
+export const systemSearch = {
+  async index(items: SearchItem[]): Promise<void> {
+    await nativeModule('SystemSearch')?.index(items);
+  },
+  async remove(ids: string[]): Promise<void> {
+    await nativeModule('SystemSearch')?.remove(ids);
+  },
+  /** The item whose press started the app. */
+  launchedBy: async (): Promise<string | null> => (await nativeModule('SystemSearch')?.launchItem()) ?? null,
+  onOpened(listener: (id: string) => void): () => void {
+    const subscription = nativeModule('SystemSearch')?.addListener('opened', ({ id }) => listener(id));
+    return () => subscription?.remove();
+  },
+};

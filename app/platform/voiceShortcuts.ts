@@ -1,0 +1,25 @@
+import { nativeModule } from './nativeModules';
+
+export interface VoiceShortcut {
+  activityType: string;
+  title: string;
+  userInfo: Record<string, string>;
+  [detail: string]: unknown;
+}
+
+/** Screens that open at a spoken phrase. */
+export const voiceShortcuts = {
+  /** Shows the system's sheet. Tells what the person did: "added", "updated", "deleted" or "cancelled". */
+  present: async (shortcut: VoiceShortcut): Promise<string> =>
+    (await nativeModule('VoiceShortcuts')?.present(shortcut)) ?? 'cancelled',
+  async removeAll(): Promise<void> {
+    await nativeModule('VoiceShortcuts')?.removeAll();
+  },
+  /** The shortcut that started the app. */
+  launchedBy: async (): Promise<VoiceShortcut | null> =>
+    ((await nativeModule('VoiceShortcuts')?.launchShortcut()) as VoiceShortcut | null | undefined) ?? null,
+  onInvoked(listener: (shortcut: VoiceShortcut) => void): () => void {
+    const subscription = nativeModule('VoiceShortcuts')?.addListener('invoked', listener);
+    return () => subscription?.remove();
+  },
+};

@@ -1,0 +1,63 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import {
+  planPurposeStep,
+  purposeStep,
+  routeAfterCopy,
+  routeAfterStorePlan,
+  stepAfterSignIn,
+  tabsAtStart,
+  type Route,
+} from '@/domain/account/arrival';
+import { connectivity } from '@/platform/connectivity';
+import { startTrace } from '@/services/analytics';
+import GlobalStore from '@/store/GlobalStore';
+import { fetchStoreList, startInvitedPlan } from './storePlans';
+
+/** Brings a person's records onto this phone after a sign-in, and finds where they go on. */
+export class Arrival {
+  /** Why the records did not come; the person can try again. */
+  failure: 'offline' | 'service' | null = null;
+
+  constructor(readonly isFromSignUp: boolean) {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  /** Nothing when the records could not be fetched: it can be tried again. */
+  async begin(): Promise<Route | null> {
+    const trace = startTrace('loading_all_data_screen');
+    const isFetched = await GlobalStore.fetchRecords();
+    trace.stop();
+    if (isFetched) return this.nextRoute();
+    const isConnected = await connectivity.current();
+    runInAction(() => (this.failure = isConnected ? 'service' : 'offline'));
+    return null;
+  }
+
+  async tryAgain(): Promise<Route | null> {
+    this.failure = null;
+    // The login itself may have run out meanwhile.
+    await GlobalStore.performAutoLogin();
+    return this.begin();
+  }
+
+  private async nextRoute(): Promise<Route> {
+    const storeList = fetchStoreList();
+    const { referral_careplan_id: planId, provider_name: provider } = GlobalStore;
+    switch (stepAfterSignIn(this.isFromSignUp, GlobalStore)) {
+      case 'copyPlan': {
+        const linkedProvider = this.isFromSignUp ? null : GlobalStore.referral_code;
+        const outcome = await GlobalStore.copyReferredPlan({ planId, provider, linkedProvider });
+        return routeAfterCopy(outcome, this.isFromSignUp);
+      }
+      case 'startStorePlan':
+        await storeList;
+        return routeAfterStorePlan(await startInvitedPlan(planId));
+      case 'choosePlan':
+        return planPurposeStep;
+      case 'choosePurpose':
+        return purposeStep;
+      case 'openTabs':
+        return tabsAtStart(GlobalStore.initialRoute);
+    }
+  }
+}

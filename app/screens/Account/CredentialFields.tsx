@@ -1,0 +1,72 @@
+import { observer } from 'mobx-react';
+import { useRef } from 'react';
+import type { TextInput } from 'react-native';
+import { Card } from '@/components/Card';
+import { Field, type FieldProps } from '@/components/Field';
+import translations from '@/i18n/translations';
+import type { FormProblem } from './FormProblem';
+
+/** For an address as it is, without the keyboard's improvements. */
+export const emailInput: Partial<FieldProps> = {
+  keyboardType: 'email-address',
+  inputMode: 'email',
+  autoCapitalize: 'none',
+  autoCorrect: false,
+  spellCheck: false,
+};
+
+interface CredentialForm {
+  email: string;
+  password: string;
+  setEmail(text: string): void;
+  setPassword(text: string): void;
+  problemAt(place: FormProblem['at']): string | undefined;
+}
+
+interface CredentialFieldsProps {
+  form: CredentialForm;
+  /** The person thinks of a new password here, and doesn't have to remember an old one. */
+  isNew?: boolean;
+  onSubmit: () => void;
+  onLeaveEmail?: () => void;
+  onLeavePassword?: () => void;
+  /** Stands between the fields. */
+  children?: React.ReactNode;
+}
+
+/** The e-mail address and the password, with what is wrong beside them. */
+export const CredentialFields = observer((props: CredentialFieldsProps) => {
+  const { form, isNew, onSubmit, onLeaveEmail, onLeavePassword, children } = props;
+  const password = useRef<TextInput>(null);
+  return (
+    <Card padded>
+      <Field
+        {...emailInput}
+        label={translations.your_email}
+        value={form.email}
+        onChangeText={form.setEmail}
+        error={form.problemAt('email')}
+        autoComplete="username"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => password.current?.focus()}
+        onBlur={onLeaveEmail}
+      />
+      {children}
+      <Field
+        label={translations.your_password}
+        value={form.password}
+        onChangeText={form.setPassword}
+        error={form.problemAt('password')}
+        secureTextEntry
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete={isNew ? 'new-password' : 'current-password'}
+        returnKeyType={isNew ? 'done' : 'go'}
+        inputRef={password}
+        onSubmitEditing={onSubmit}
+        onBlur={onLeavePassword}
+      />
+    </Card>
+  );
+});

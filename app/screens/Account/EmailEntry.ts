@@ -1,0 +1,48 @@
+import { makeAutoObservable } from 'mobx';
+import { isValidEmail, suggestEmail } from '@/domain/account/emailAddress';
+import translations from '@/i18n/translations';
+
+/** An address for a new account. One that looks like a slip is asked about, never changed unseen. */
+export class EmailEntry {
+  text: string;
+  problem: string | null = null;
+  suggestion: string | undefined = undefined;
+  private askedAbout = '';
+
+  constructor(text = '') {
+    this.text = text;
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  setText(text: string) {
+    // Keyboards put a blank after a word that they complete.
+    this.text = text.trim();
+    this.problem = null;
+    this.suggestion = undefined;
+  }
+
+  /** The person went on to something else. */
+  leave() {
+    if (!this.text) return;
+    if (isValidEmail(this.text)) this.suggestion = suggestEmail(this.text);
+    else this.problem = translations.email_is_invalid;
+  }
+
+  acceptSuggestion() {
+    if (this.suggestion) this.setText(this.suggestion);
+  }
+
+  refuse(problem: string) {
+    this.problem = problem;
+  }
+
+  /** Whether to go on with the address. A suggestion stops the first time; who goes on again means what they typed. */
+  isReady(): boolean {
+    this.problem = this.text ? null : translations.enter_valid_email;
+    this.leave();
+    if (this.problem) return false;
+    const isAnswered = !this.suggestion || this.askedAbout === this.text;
+    this.askedAbout = this.text;
+    return isAnswered;
+  }
+}

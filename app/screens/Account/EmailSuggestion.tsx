@@ -1,0 +1,17 @@
+import { observer } from 'mobx-react';
+import { View } from 'react-native';
+import { TextButton } from '@/components/Button';
+import translations from '@/i18n/translations';
+import type { EmailEntry } from './EmailEntry';
+
+/** "Did you mean …?" A tap takes the suggested address. */
+export const EmailSuggestion = observer(({ email }: { email: EmailEntry }) =>
+  email.suggestion ? (
+    <View aria-live="polite" style={{ alignItems: 'flex-start', marginTop: -8 }}>
+      <TextButton
+        text={translations.did_you_mean.replace('{email}', email.suggestion)}
+        onPress={email.acceptSuggestion}
+      />
+    </View>
+  ) : null,
+);

@@ -1,0 +1,164 @@
+import dayjs from 'dayjs';
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { View } from 'react-native';
+import { Card } from '@/components/Card';
+import { Hint } from '@/components/Hint';
+import { SpinnerOverlay } from '@/components/overlays';
+import { Row } from '@/components/Row';
+import { AppText } from '@/components/texts';
+import { Wheel, Wheels } from '@/components/Wheel';
+import { birthdayOf, birthYears, daysInMonth, wheelsOf, type BirthdayWheels } from '@/domain/account/birthday';
+import { dayText } from '@/domain/dates';
+import translations from '@/i18n/translations';
+import { AnalyticsService } from '@/services/analytics';
+import { Entrance } from './Entrance';
+import type { AccountScreenProps } from './navigation';
+import { NewAccount } from './NewAccount';
+import { NotificationQuestion } from './NotificationQuestion';
+import type { SignUpPageParams } from './signUpParams';
+import { WizardPage } from './WizardPage';
+
+const male = 1;
+const genders = [
+  { id: 2, name: 'female', emoji: '👩' },
+  { id: male, name: 'male', emoji: '👨' },
+  { id: 3, name: 'Other', emoji: '🧑' },
+] as const;
+
+/** The last two pages of a sign-up: birthday and gender. */
+class GenderScreen extends Component<AccountScreenProps<SignUpPageParams>, { isBirthdayKnown: boolean }> {
+  state = { isBirthdayKnown: false };
+  account = new NewAccount(this.props.route.params);
+  entrance = new Entrance(this.props.navigation);
+
+  componentDidMount() {
+    AnalyticsService.trackSingleEvent('s_age_20');
+  }
+
+  showGender = () => {
+    AnalyticsService.trackSingleEvent('s_gender_30');
+    this.setState({ isBirthdayKnown: true });
+  };
+
+  goOnFromBirthday = () => {
+    AnalyticsService.trackSingleEvent('timer_age');
+    this.showGender();
+  };
+
+  goOnFromGender = () => {
+    AnalyticsService.trackSingleEvent('timer_gender');
+    void this.create(male);
+  };
+
+  create = async (gender: number) => {
+    if (!(await this.account.create(gender))) return;
+    AnalyticsService.trackSingleEvent('a_signup_success');
+    await this.entrance.open({ isFromSignUp: true });
+  };
+
+  render() {
+    const { account } = this;
+    const { pageCount, totalPage } = this.props.route.params;
+    if (!this.state.isBirthdayKnown) {
+      return (
+        <WizardPage
+          key="birthday"
+          back
+          page={pageCount}
+          total={totalPage}
+          title={translations.birthday_title}
+          subtitle={translations.birthday_subtitle}
+          action={{ text: translations.continue, onPress: this.showGender }}
+          onIdle={this.goOnFromBirthday}
+        >
+          <Birthday account={account} />
+        </WizardPage>
+      );
+    }
+    const isWaiting = account.isBusy || this.entrance.isAsking || account.problem !== null;
+    return (
+      <WizardPage
+        key="gender"
+        back={() => this.setState({ isBirthdayKnown: false })}
+        page={pageCount + 1}
+        total={totalPage}
+        title={translations.gender_title}
+        subtitle={translations.gender_subtitle}
+        onIdle={isWaiting ? undefined : this.goOnFromGender}
+      >
+        {account.problem && <Hint tone="attention" text={account.problem} />}
+        <Genders account={account} onChoose={this.create} />
+        <SpinnerOverlay visible={account.isBusy} />
+        <NotificationQuestion entrance={this.entrance} />
+      </WizardPage>
+    );
+  }
+}
+export default observer(GenderScreen);
+
+const Birthday = observer(({ account }: { account: NewAccount }) => {
+  const today = dayText();
+  const years = birthYears(today);
+  const wheels = wheelsOf(account.birthday, today);
+  const turn = (turned: Partial<BirthdayWheels>) =>
+    account.setBirthday(birthdayOf({ ...wheels, ...turned }, today));
+  return (
+    <Card padded>
+      <AppText type="section" style={{ textAlign: 'center' }}>
+        {translations.i_am}
+        <AppText type="section" color="link">
+          {account.age}
+        </AppText>
+      </AppText>
+      <Wheels>
+        <Wheel
+          loops
+          flex={2}
+          label={translations.birthday_day}
+          count={daysInMonth(account.birthday)}
+          textOf={(row) => String(row + 1)}
+          value={wheels.day}
+          onChange={(day) => turn({ day })}
+        />
+        <Wheel
+          loops
+          flex={3}
+          label={translations.wheel_month}
+          count={12}
+          textOf={(row) => dayjs('2000-01-01').month(row).format('MMMM')}
+          value={wheels.month}
+          onChange={(month) => turn({ month })}
+        />
+        <Wheel
+          flex={2}
+          label={translations.wheel_year}
+          count={years.length}
+          textOf={(row) => String(years[row])}
+          value={wheels.year}
+          onChange={(year) => turn({ year })}
+        />
+      </Wheels>
+    </Card>
+  );
+});
+
+interface GendersProps {
+  account: NewAccount;
+  onChoose: (gender: number) => void;
+}
+
+const Genders = observer(({ account, onChoose }: GendersProps) => (
+  <View role="radiogroup" aria-label={translations.gender_title} style={{ gap: 10 }}>
+    {genders.map(({ id, name, emoji }) => (
+      <Card key={id} chosen={account.gender === id}>
+        <Row
+          name={translations[name]}
+          emoji={emoji}
+          choice={account.gender === id}
+          onPress={() => onChoose(id)}
+        />
+      </Card>
+    ))}
+  </View>
+));

@@ -1,0 +1,110 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { View } from 'react-native';
+import { Button, TextButton } from '@/components/Button';
+import { Hint } from '@/components/Hint';
+import { Screen } from '@/components/Screen';
+import { showToast } from '@/components/Toast';
+import { flavourConstants } from '@/config/flavourConstants';
+import { outsideServices } from '@/config/outsideServices';
+import type { ProviderName } from '@/domain/account/providers';
+import translations from '@/i18n/translations';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { AnalyticsService } from '@/services/analytics';
+import GlobalStore from '@/store/GlobalStore';
+import { CredentialFields } from './CredentialFields';
+import { Entrance } from './Entrance';
+import { LinkLine } from './LinkLine';
+import type { AccountScreenProps } from './navigation';
+import { NotificationQuestion } from './NotificationQuestion';
+import { ProviderButtons } from './ProviderButtons';
+import { ProviderSignIn } from './ProviderSignIn';
+import { ProviderProblem } from './ProviderProblem';
+import { SignInForm } from './SignInForm';
+import { openPage, supportForm } from './webPages';
+
+class LoginScreen extends Component<AccountScreenProps> {
+  form = new SignInForm();
+  providers = new ProviderSignIn(3);
+  entrance = new Entrance(this.props.navigation);
+
+  componentDidMount() {
+    AnalyticsService.trackSingleEvent('s_login_view_10');
+    void this.form.fillIn();
+    const { referral_careplan_id: planId, provider_name: provider } = GlobalStore;
+    if (planId || provider) showToast(translations.login_to_start_plan, { kind: 'info' });
+  }
+
+  signIn = async () => {
+    this.providers.clear();
+    if (await this.form.signIn()) await this.entrance.open({ isFromSignUp: false });
+  };
+
+  signInWith = async (provider: ProviderName) => {
+    const outcome = await this.providers.signIn(provider);
+    if (outcome?.name === 'signedIn') await this.entrance.open({ isFromSignUp: false });
+    else if (outcome) this.props.navigation.navigate(outcome.name, outcome.params);
+  };
+
+  render() {
+    const { form, providers } = this;
+    const { navigation } = this.props;
+    const problem = form.problemAt('form');
+    return (
+      <Screen
+        title={translations.login}
+        subtitle={translations.get_started}
+        action={
+          <>
+            <Button
+              text={translations.signin}
+              busy={form.isBusy}
+              disabled={providers.busyWith !== null}
+              onPress={this.signIn}
+            />
+            <LinkLine
+              text={translations.dont_have_an_account}
+              link={translations.signup}
+              onPress={() => navigation.navigate('SignUpScreen')}
+            />
+          </>
+        }
+      >
+        {problem && <Hint tone="attention" icon="offline" text={problem} />}
+        <CredentialFields form={form} onSubmit={this.signIn} />
+        <TextButton
+          text={translations.forgot_password_link}
+          onPress={() => navigation.navigate('ForgotPasswordScreen')}
+        />
+        <ProviderProblem signIn={providers} onRetry={this.signInWith} />
+        <ProviderButtons signIn={providers} onPress={this.signInWith} disabled={form.isBusy} />
+        {deviceInfo.platform === 'android' && <Support {...this.props} />}
+        <NotificationQuestion entrance={this.entrance} />
+      </Screen>
+    );
+  }
+}
+export default observer(LoginScreen);
+
+function Support({ navigation }: AccountScreenProps) {
+  const form = supportForm();
+  const { website } = outsideServices.pages;
+  return (
+    <View>
+      {form && (
+        <LinkLine
+          text={translations.having_trouble}
+          link={translations.contact_support}
+          onPress={() => openPage(navigation, translations.contact_support, form)}
+        />
+      )}
+      {website && (
+        <LinkLine
+          text={translations.or_visit_our}
+          link={translations.website}
+          onPress={() => openPage(navigation, flavourConstants.APP_NAME, website)}
+        />
+      )}
+    </View>
+  );
+}

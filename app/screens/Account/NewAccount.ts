@@ -1,0 +1,100 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { ageOn } from '@/domain/account/birthday';
+import { dayText } from '@/domain/dates';
+import translations from '@/i18n/translations';
+import { AnalyticsService, startTrace } from '@/services/analytics';
+import type { Credentials } from '@/services/session';
+import GlobalStore from '@/store/GlobalStore';
+import { writeStored } from '@/store/stored';
+import { createAccount, type SuggestedCondition } from './accountRequests';
+import { credentialsOf } from './ProviderSignIn';
+import { signUpSecrets, type SignUpPageParams } from './signUpParams';
+
+/** Where the conditions are kept that the service suggests to a new person. */
+export const suggestedConditionsKey = (userId: number | ''): string => `recomended_conditions/${userId}`;
+
+/** The last pages of a sign-up: who the person is. Then the account is made and they are signed in. */
+export class NewAccount {
+  birthday = '1990-01-01';
+  gender: number | null = null;
+  isBusy = false;
+  problem: string | null = null;
+  /** The account is made; only the sign-in is left to do. */
+  private isMade = false;
+  private conditions: SuggestedCondition[] = [];
+
+  constructor(private readonly params: SignUpPageParams) {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  get age(): number {
+    return ageOn(dayText(), this.birthday);
+  }
+
+  setBirthday(birthday: string) {
+    this.birthday = birthday;
+  }
+
+  /** True when the person is signed in to their new account. */
+  async create(gender: number): Promise<boolean> {
+    if (this.isBusy) return false;
+    this.gender = gender;
+    this.isBusy = true;
+    this.problem = null;
+    const problem = (await this.makeAccount(gender)) ?? (await this.signIn());
+    runInAction(() => {
+      this.isBusy = false;
+      this.problem = problem;
+    });
+    return !problem;
+  }
+
+  private async makeAccount(gender: number): Promise<string | null> {
+    if (this.isMade) return null;
+    const { provider_name: provider, email, appleDetails: profile } = this.params;
+    const { password } = signUpSecrets;
+    const isByEmail = provider === 'Signup';
+    if (!email || (isByEmail ? !password : !profile)) return translations.enter_correct_data;
+    const trace = startTrace('signup_api_time');
+    const identity = isByEmail ? { password } : { provider: { name: provider, profile: profile! } };
+    const made = await createAccount({ email, gender, birthday: this.birthday, ...identity });
+    trace.stop();
+    if (made.outcome === 'unreachable') return translations.no_internet_connection;
+    if (made.outcome === 'refused') return made.message ?? translations.there_is_something_wrong;
+    if (made.outcome === 'exists' && isByEmail) return translations.email_already_exist_try_again;
+    this.isMade = true;
+    if (made.outcome === 'created') {
+      this.conditions = made.conditions;
+      countSignUp(isByEmail ? 'emailAndPassword' : provider);
+    }
+    return null;
+  }
+
+  private async signIn(): Promise<string | null> {
+    const result = await GlobalStore.signIn(this.credentials(), this.age);
+    if (result.outcome === 'unreachable') return translations.made_not_signed_in;
+    if (result.outcome === 'refused') return result.message ?? translations.there_is_something_wrong;
+    const { user_id } = result.user;
+    if (this.conditions.length > 0) await writeStored(suggestedConditionsKey(user_id), this.conditions);
+    if (GlobalStore.referral_id) AnalyticsService.appendCount('viral_conv_id', user_id);
+    GlobalStore.updateTutorial(true);
+    GlobalStore.setUserName(this.params.appleDetails?.name ?? '');
+    Object.assign(signUpSecrets, { password: '', providerToken: '' });
+    return null;
+  }
+
+  private credentials(): Credentials {
+    const { provider_name: provider, email, appleDetails: profile } = this.params;
+    return provider === 'Signup'
+      ? { email, password: signUpSecrets.password }
+      : credentialsOf({ provider, profile: profile!, token: signUpSecrets.providerToken });
+  }
+}
+
+function countSignUp(method: string): void {
+  const { referral_id, referral_source: source, country } = GlobalStore;
+  if (referral_id) AnalyticsService.trackEventWithParams('viral_conv_signup', { referral_id, source });
+  AnalyticsService.trackEventWithParams('sign_up', { method });
+  GlobalStore.addBranchEvent('CompleteRegistration');
+  GlobalStore.updateFacebookMarketingData({ country: country?.country });
+}

@@ -1,0 +1,18 @@
+import { observer } from 'mobx-react';
+import { Hint } from '@/components/Hint';
+import type { ProviderName } from '@/domain/account/providers';
+import translations from '@/i18n/translations';
+import type { ProviderSignIn } from './ProviderSignIn';
+
+interface ProviderProblemProps {
+  signIn: ProviderSignIn;
+  onRetry: (provider: ProviderName) => void;
+}
+
+/** Why the last try with a provider led nowhere. */
+export const ProviderProblem = observer(({ signIn, onRetry }: ProviderProblemProps) => {
+  if (!signIn.problem) return null;
+  const { text, provider } = signIn.problem;
+  const retry = provider && { text: translations.retry, onPress: () => onRetry(provider) };
+  return <Hint tone="attention" text={text} action={retry} onClose={signIn.clear} />;
+});

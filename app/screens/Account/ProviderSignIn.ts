@@ -1,0 +1,106 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { providerNextStep, type ProviderName } from '@/domain/account/providers';
+import translations from '@/i18n/translations';
+import { AnalyticsService } from '@/services/analytics';
+import {
+  availableProviders,
+  signInAtProvider,
+  type ProviderIdentity,
+} from '@/services/signInProviders';
+import GlobalStore from '@/store/GlobalStore';
+import { checkAccount } from './accountRequests';
+import { signUpSecrets, type SignUpPageParams } from './signUpParams';
+
+interface Problem {
+  text: string;
+  /** Worth another try. */
+  provider?: ProviderName;
+}
+
+/** The person is signed in, or goes on to a page of the sign-up. */
+export type ProviderOutcome =
+  | { name: 'signedIn' }
+  | { name: 'GenderScreen' | 'SocialEmail'; params: SignUpPageParams };
+
+/** The sign-in with an account that the person has elsewhere. */
+export class ProviderSignIn {
+  providers: ProviderName[] = [];
+  busyWith: ProviderName | null = null;
+  problem: Problem | null = null;
+
+  /** `totalPage`: how many pages a sign-up has that begins here. */
+  constructor(private readonly totalPage: number) {
+    makeAutoObservable(this, {}, { autoBind: true });
+    void availableProviders().then((providers) => runInAction(() => (this.providers = providers)));
+  }
+
+  clear() {
+    this.problem = null;
+  }
+
+  /** Nothing when the person stays where they are, with `problem` telling why unless they wanted to. */
+  async signIn(provider: ProviderName): Promise<ProviderOutcome | null> {
+    if (this.busyWith) return null;
+    this.busyWith = provider;
+    this.problem = null;
+    const outcome = await this.trySignIn(provider);
+    runInAction(() => {
+      this.busyWith = null;
+      if (outcome && 'text' in outcome) this.problem = outcome;
+    });
+    return outcome && 'name' in outcome ? outcome : null;
+  }
+
+  private async trySignIn(provider: ProviderName): Promise<ProviderOutcome | Problem | null> {
+    const noAnswer = { text: translations.login_connection_error, provider };
+    let identity: ProviderIdentity | null;
+    try {
+      identity = await signInAtProvider(provider);
+    } catch {
+      return noAnswer;
+    }
+    if (!identity) return null;
+    const answer = await checkAccount(identity.profile, provider);
+    if (!answer) return noAnswer;
+    switch (providerNextStep(provider, answer, identity.profile)) {
+      case 'signIn':
+        return this.enter(identity);
+      case 'createAccount':
+        return { name: 'GenderScreen', params: this.signUpParams(identity) };
+      case 'askEmail':
+        return { name: 'SocialEmail', params: this.signUpParams(identity) };
+      case 'allowEmail':
+        return { text: translations.please_enable_sharing_your_email };
+      case 'refuse':
+        AnalyticsService.trackEventWithParams('a_login_error', { mode: provider.toLowerCase(), response: answer });
+        return { text: translations.invalid_email_provided };
+    }
+  }
+
+  private async enter(identity: ProviderIdentity): Promise<ProviderOutcome | Problem> {
+    const { outcome } = await GlobalStore.signIn(credentialsOf(identity));
+    if (outcome === 'signedIn') return { name: 'signedIn' };
+    if (outcome === 'unreachable') return { text: translations.login_connection_error, provider: identity.provider };
+    return { text: translations.provider_refused.replace('{provider}', identity.provider) };
+  }
+
+  private signUpParams({ provider, profile, token }: ProviderIdentity): SignUpPageParams {
+    signUpSecrets.providerToken = token;
+    AnalyticsService.trackSingleEvent('s_sign_up_10');
+    return {
+      provider_name: provider,
+      email: profile.email ?? '',
+      appleDetails: profile,
+      pageCount: 2,
+      totalPage: this.totalPage,
+    };
+  }
+}
+
+export const credentialsOf = ({ provider, profile, token }: ProviderIdentity) => ({
+  provider_id: profile.id,
+  provider_name: provider,
+  fcm_token: GlobalStore.token,
+  user_profile: { ...profile },
+  provider_token: token,
+});

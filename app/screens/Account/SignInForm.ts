@@ -1,0 +1,81 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import translations from '@/i18n/translations';
+import { connectivity } from '@/platform/connectivity';
+import { AnalyticsService, startTrace } from '@/services/analytics';
+import GlobalStore from '@/store/GlobalStore';
+import { readStored } from '@/store/stored';
+import { checkAccount } from './accountRequests';
+import type { FormProblem } from './FormProblem';
+
+/** Signing in by e-mail. What was typed stays, whatever goes wrong. */
+export class SignInForm {
+  email = '';
+  password = '';
+  isBusy = false;
+  problem: FormProblem | null = null;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  /** Offers the address of the last sign-in on this phone. */
+  async fillIn(): Promise<void> {
+    const email = await readStored<string>('email');
+    runInAction(() => (this.email ||= email ?? ''));
+  }
+
+  setEmail(text: string) {
+    // Keyboards put a blank after a word that they complete.
+    this.email = text.trim();
+    this.problem = null;
+  }
+
+  setPassword(text: string) {
+    this.password = text;
+    this.problem = null;
+  }
+
+  problemAt(place: FormProblem['at']): string | undefined {
+    return this.problem?.at === place ? this.problem.text : undefined;
+  }
+
+  /** True when the person is signed in. */
+  async signIn(): Promise<boolean> {
+    if (this.isBusy) return false;
+    this.problem = this.missing();
+    if (this.problem) return false;
+    this.isBusy = true;
+    const problem = await this.trySignIn();
+    runInAction(() => {
+      this.isBusy = false;
+      this.problem = problem;
+    });
+    return !problem;
+  }
+
+  private missing(): FormProblem | null {
+    const text = translations.username_and_password_are_required;
+    if (!this.email) return { at: 'email', text };
+    return this.password.trim() ? null : { at: 'password', text };
+  }
+
+  private async trySignIn(): Promise<FormProblem | null> {
+    const { email, password } = this;
+    const offline: FormProblem = { at: 'form', text: translations.no_internet_connection };
+    if (!(await connectivity.current())) return offline;
+    const trace = startTrace('login_api_time');
+    const { outcome } = await GlobalStore.signIn({ email, password });
+    trace.stop();
+    if (outcome === 'signedIn') return null;
+    AnalyticsService.trackEventWithParams('a_login_error', { mode: 'emailPassword', response: outcome });
+    return outcome === 'unreachable' ? offline : this.whyRefused();
+  }
+
+  /** The service says the same to a wrong password and to an address that it doesn't know. */
+  private async whyRefused(): Promise<FormProblem> {
+    const account = await checkAccount({ email: this.email });
+    if (account === 'new') return { at: 'email', text: translations.unknown_email };
+    if (account === 'known') return { at: 'password', text: translations.wrong_password };
+    return { at: 'password', text: translations.invalid_username_or_password };
+  }
+}

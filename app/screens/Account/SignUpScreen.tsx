@@ -1,0 +1,147 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { Button, TextButton } from '@/components/Button';
+import { Hint } from '@/components/Hint';
+import { Screen } from '@/components/Screen';
+import { AppText } from '@/components/texts';
+import { showToast } from '@/components/Toast';
+import { outsideServices } from '@/config/outsideServices';
+import type { ProviderName } from '@/domain/account/providers';
+import translations from '@/i18n/translations';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { AnalyticsService } from '@/services/analytics';
+import { CredentialFields } from './CredentialFields';
+import { EmailSuggestion } from './EmailSuggestion';
+import { Entrance } from './Entrance';
+import { LinkLine } from './LinkLine';
+import type { AccountScreenProps } from './navigation';
+import { NotificationQuestion } from './NotificationQuestion';
+import { ProviderButtons } from './ProviderButtons';
+import { ProviderProblem } from './ProviderProblem';
+import { ProviderSignIn } from './ProviderSignIn';
+import { SignUpForm } from './SignUpForm';
+import { signUpSecrets, type SignUpPageParams } from './signUpParams';
+import { openPage } from './webPages';
+
+const totalPage = 8;
+const firstPrompt = 9_000;
+const nextPrompts = 13_000;
+
+class SignUpScreen extends Component<AccountScreenProps> {
+  form = new SignUpForm();
+  providers = new ProviderSignIn(totalPage);
+  entrance = new Entrance(this.props.navigation);
+  prompts: ReturnType<typeof setTimeout>[] = [];
+
+  componentDidMount() {
+    AnalyticsService.trackSingleEvent('s_signup_view_10');
+    this.prompts = [setTimeout(this.prompt, firstPrompt), setInterval(this.prompt, nextPrompts)];
+  }
+
+  componentWillUnmount() {
+    this.stopPrompts();
+  }
+
+  /** Until the person does something. */
+  prompt = () => {
+    const { email, password } = this.form;
+    if (email || password) return this.stopPrompts();
+    const hasProviders = this.providers.providers.length > 0;
+    showToast(hasProviders ? translations.signup_hint : translations.enter_valid_email, { kind: 'info' });
+  };
+
+  stopPrompts = () => this.prompts.forEach(clearTimeout);
+
+  open = (name: string, params?: object) => {
+    this.stopPrompts();
+    this.props.navigation.navigate(name, params);
+  };
+
+  goOn = async () => {
+    this.providers.clear();
+    if (!(await this.form.check())) return;
+    const { email, password } = this.form;
+    AnalyticsService.trackSingleEvent('s_sign_up_10');
+    signUpSecrets.password = password;
+    const params: SignUpPageParams = { provider_name: 'Signup', email, pageCount: 2, totalPage };
+    this.open('GenderScreen', params);
+  };
+
+  signInWith = async (provider: ProviderName) => {
+    this.stopPrompts();
+    const outcome = await this.providers.signIn(provider);
+    if (outcome?.name === 'signedIn') await this.entrance.open({ isFromSignUp: false });
+    else if (outcome) this.open(outcome.name, outcome.params);
+  };
+
+  render() {
+    const { form, providers } = this;
+    const problem = form.problemAt('form');
+    return (
+      <Screen
+        title={translations.signup}
+        action={
+          <>
+            <Button
+              text={translations.continue}
+              busy={form.isBusy}
+              disabled={providers.busyWith !== null}
+              onPress={this.goOn}
+            />
+            <LinkLine
+              text={translations.already_have_an_account}
+              link={translations.signin}
+              onPress={() => this.open('LoginScreen')}
+            />
+          </>
+        }
+      >
+        <AppText type="body" color="label">
+          {translations.signup_subtitle}
+        </AppText>
+        {problem && <Hint tone="attention" icon="offline" text={problem} />}
+        <CredentialFields
+          isNew
+          form={form}
+          onSubmit={this.goOn}
+          onLeaveEmail={form.entry.leave}
+          onLeavePassword={form.leavePassword}
+        >
+          <EmailSuggestion email={form.entry} />
+        </CredentialFields>
+        <ProviderProblem signIn={providers} onRetry={this.signInWith} />
+        <ProviderButtons signIn={providers} onPress={this.signInWith} disabled={form.isBusy} />
+        <Consent open={this.open} />
+        {deviceInfo.platform === 'android' && <Community {...this.props} />}
+        <NotificationQuestion entrance={this.entrance} />
+      </Screen>
+    );
+  }
+}
+export default observer(SignUpScreen);
+
+const Consent = observer(({ open }: { open: (name: string) => void }) => (
+  <AppText type="note" style={{ textAlign: 'center' }}>
+    {translations.agree_to_our}
+    <PageLink text={translations.terms_of_service} onPress={() => open('TermsOfService')} />
+    {` ${translations.and} `}
+    <PageLink text={translations.privacy_policy} onPress={() => open('PrivacyPolicy')} />
+  </AppText>
+));
+
+const PageLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <AppText type="strongNote" color="link" role="link" onPress={onPress}>
+    {text}
+  </AppText>
+);
+
+function Community({ navigation }: AccountScreenProps) {
+  const { community } = outsideServices.pages;
+  if (!community) return null;
+  return (
+    <TextButton
+      text={translations.contact_support}
+      onPress={() => openPage(navigation, translations.contact_support, community)}
+    />
+  );
+}

@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { Button, TextButton } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { Field } from '@/components/Field';
+import { Screen } from '@/components/Screen';
+import translations from '@/i18n/translations';
+import { AnalyticsService } from '@/services/analytics';
+import { emailInput } from './CredentialFields';
+import { EmailEntry } from './EmailEntry';
+import { EmailSuggestion } from './EmailSuggestion';
+import type { AccountScreenProps } from './navigation';
+import type { SignUpPageParams } from './signUpParams';
+
+/** Asks for the address that a provider kept to itself. */
+class SocialEmail extends Component<AccountScreenProps<SignUpPageParams>> {
+  email = new EmailEntry(this.props.route.params.email);
+
+  componentDidMount() {
+    AnalyticsService.trackSingleEvent('s_sign_up_email_11');
+  }
+
+  goOn = () => {
+    if (!this.email.isReady()) return;
+    const { params } = this.props.route;
+    const email = this.email.text;
+    const appleDetails = params.appleDetails && { ...params.appleDetails, email };
+    this.props.navigation.navigate('GenderScreen', { ...params, email, appleDetails });
+  };
+
+  cancel = () => this.props.navigation.goBack();
+
+  render() {
+    const { email } = this;
+    return (
+      <Screen
+        title={translations.provider_email_title}
+        subtitle={translations.provider_email_message}
+        action={
+          <>
+            <Button text={translations.continue} onPress={this.goOn} />
+            <TextButton text={translations.cancel} color="label" onPress={this.cancel} />
+          </>
+        }
+      >
+        <Card padded>
+          <Field
+            {...emailInput}
+            label={translations.your_email}
+            value={email.text}
+            onChangeText={email.setText}
+            error={email.problem ? translations.provider_email_invalid : undefined}
+            autoComplete="email"
+            autoFocus
+            returnKeyType="next"
+            onSubmitEditing={this.goOn}
+            onBlur={email.leave}
+          />
+          <EmailSuggestion email={email} />
+        </Card>
+      </Screen>
+    );
+  }
+}
+export default observer(SocialEmail);

@@ -1,0 +1,104 @@
+import { flavourConstants } from '@/config/flavourConstants';
+import {
+  accountAnswer,
+  type AccountAnswer,
+  type ProviderName,
+  type ProviderProfile,
+} from '@/domain/account/providers';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { requestHelpers } from '@/services/requestHelpers';
+import GlobalStore from '@/store/GlobalStore';
+
+type Fields = Record<string, string | number>;
+
+function formOf(fields: Fields): FormData {
+  const form = new FormData();
+  for (const [name, value] of Object.entries(fields)) form.append(name, String(value));
+  return form;
+}
+
+/** The answer's body; nothing when none came. */
+const ask = async (path: string, body: unknown): Promise<any> =>
+  (await requestHelpers.postWithoutUpdatedData(path, body))?.data;
+
+/** Whether there is an account for somebody; nothing when the service could not be asked. */
+export async function checkAccount(
+  { email, id }: { email: string | null; id?: string },
+  provider?: ProviderName,
+): Promise<AccountAnswer | undefined> {
+  const isByApple = provider === 'Apple';
+  const identity: Fields = isByApple && !email ? { provider_identifier: id ?? '' } : { email: email ?? '' };
+  const answer = await ask('api/user/v_e', formOf({ ...identity, ...(isByApple && { provider_name: 'Apple' }) }));
+  return answer && accountAnswer(answer.message, String(Object.values(identity)[0]));
+}
+
+export interface NewPerson {
+  email: string;
+  /** "YYYY-MM-DD" */
+  birthday: string;
+  /** 1 male, 2 female, 3 other. */
+  gender: number;
+  password?: string;
+  provider?: { name: ProviderName; profile: ProviderProfile };
+}
+
+export interface SuggestedCondition {
+  display_name: string;
+  condition_id: number;
+}
+
+export type Creation =
+  | { outcome: 'created'; conditions: SuggestedCondition[] }
+  /** There is an account already: a provider's user can sign in to it. */
+  | { outcome: 'exists' }
+  | { outcome: 'refused'; message?: string }
+  | { outcome: 'unreachable' };
+
+const existsAlready = /user already exists|user alredy exists/i;
+
+export async function createAccount(person: NewPerson): Promise<Creation> {
+  const answer = await ask('api/user', formOf({ ...identityOf(person), ...commonFields(person) }));
+  if (!answer) return { outcome: 'unreachable' };
+  if (answer.status) return { outcome: 'created', conditions: answer.conditions ?? [] };
+  const message: string | undefined = answer.data?.error_msg;
+  return existsAlready.test(message ?? '') ? { outcome: 'exists' } : { outcome: 'refused', message };
+}
+
+function identityOf({ email, password = '', provider }: NewPerson): Fields {
+  const { country } = GlobalStore;
+  if (!provider) return { email, password, u_city: country?.city ?? '', u_geo: country?.country ?? '' };
+  const { id, name, first_name, last_name } = provider.profile;
+  return {
+    email,
+    'user_profile[email]': email,
+    'user_profile[first_name]': first_name,
+    'user_profile[id]': id,
+    'user_profile[name]': name,
+    'user_profile[last_name]': last_name,
+    clarify_yourself: name,
+    provider_name: provider.name,
+    provider_id: id,
+    ...(provider.name === 'Google' && { password: id }),
+  };
+}
+
+const commonFields = ({ birthday, gender }: NewPerson): Fields => ({
+  age: birthday,
+  gender,
+  platform_type: deviceInfo.platform,
+  gaid: flavourConstants.APP_NAME,
+  referral_link: isLink(GlobalStore.referral_link) ? GlobalStore.referral_link : '',
+  rcode: GlobalStore.rcode,
+  refcode: GlobalStore.refcode,
+});
+
+/** A web address, with or without its "https://". */
+const link =
+  /^(https?:\/\/)?(([a-z\d]([a-z\d-]*[a-z\d])?\.)+[a-z]{2,}|(\d{1,3}\.){3}\d{1,3})(:\d+)?(\/[-\w%.~+]*)*(\?[;&\w%.~+=-]*)?(#[-\w]*)?$/i;
+const isLink = (text: string): boolean => link.test(text);
+
+/** Whether the service has sent an e-mail for choosing a new password; nothing when it could not be asked. */
+export async function requestNewPassword(email: string): Promise<boolean | undefined> {
+  const answer = await ask('api/user/forgot_password', { email });
+  return answer && Boolean(answer.success);
+}

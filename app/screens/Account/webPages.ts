@@ -1,0 +1,37 @@
+import { showToast } from '@/components/Toast';
+import { flavourConstants } from '@/config/flavourConstants';
+import { outsideServices } from '@/config/outsideServices';
+import translations from '@/i18n/translations';
+import { deviceInfo } from '@/platform/deviceInfo';
+import GlobalStore from '@/store/GlobalStore';
+import { appVersion } from '@/store/outside';
+import type { AccountNavigation } from './navigation';
+
+/** Shows a page of ours inside the app. */
+export function openPage(navigation: AccountNavigation, title: string, link: string): void {
+  if (GlobalStore.isConnected) navigation.navigate('WebWrapper', { title, link });
+  else showToast(translations.connect_to_the_internet, { kind: 'error' });
+}
+
+/** What a support form is told of the phone, so that nobody has to ask for it. */
+function phoneFields(): string {
+  const { platform, brand, systemVersion, model } = deviceInfo;
+  const fields = {
+    os: [platform, brand, systemVersion].join('-'),
+    model,
+    app_name: flavourConstants.APP_NAME,
+    app_v: appVersion,
+  };
+  return new URLSearchParams(fields).toString();
+}
+
+const { pages } = outsideServices;
+
+/** Empty when there is no such form. */
+export const supportForm = (): string => pages.support && `${pages.support}#${phoneFields()}`;
+
+export function exitSupportForm(): string {
+  const { user_id, user_email: email } = GlobalStore;
+  const person = new URLSearchParams({ user_id: String(user_id), email });
+  return pages.exitSupport && `${pages.exitSupport}#${phoneFields()}&${person}`;
+}

@@ -1,0 +1,136 @@
+import dayjs from 'dayjs';
+import { makeAutoObservable, runInAction } from 'mobx';
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { Badge } from '@/components/Badge';
+import { IconButton } from '@/components/Button';
+import { EmptyState } from '@/components/EmptyState';
+import { RecordList } from '@/components/RecordList';
+import { Row } from '@/components/Row';
+import { Screen } from '@/components/Screen';
+import { showToast } from '@/components/Toast';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { planCards, type PlanCard } from '@/domain/plans/planCards';
+import { planPurpose } from '@/domain/planPurposes';
+import type { CarePlan, CarePlanSummary } from '@/domain/records';
+import translations, { fill } from '@/i18n/translations';
+import { journal, sync } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
+
+interface Props {
+  navigation: { navigate(name: string, params?: object): unknown };
+}
+
+/** The person's care plans as the phone keeps them. */
+class PlanList {
+  plans = this.read();
+  isRefreshing = false;
+
+  constructor() {
+    makeAutoObservable(this, {}, { deep: false, autoBind: true });
+  }
+
+  private read(): PlanCard[] | undefined {
+    const plans = journal.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK);
+    const contents = journal.get<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
+    return plans && planCards(plans, contents?.stacks);
+  }
+
+  /** Reads them again whenever one of them changed; returns how to stop. */
+  follow(): () => void {
+    this.plans = this.read();
+    const records: string[] = [apiEndpoints.GET_PLAN_LIST_STACK, apiEndpoints.GET_CREATE_LOG_ENDPOINT];
+    return journal.onChange((keys) => {
+      if (records.some((key) => keys.has(key))) runInAction(() => (this.plans = this.read()));
+    });
+  }
+
+  /** The first records are still on their way. Offline there is nothing to wait for. */
+  get isLoading(): boolean {
+    return this.plans === undefined && GlobalStore.isConnected;
+  }
+
+  async refresh(): Promise<void> {
+    if (!GlobalStore.isConnected) return showToast(translations.connect_to_the_internet);
+    this.isRefreshing = true;
+    await sync.refresh();
+    runInAction(() => (this.isRefreshing = false));
+  }
+}
+
+/** All care plans, newest first, with the way to a new one. */
+class CarePlanList extends Component<Props> {
+  list = new PlanList();
+  stopFollowing?: () => void;
+
+  componentDidMount() {
+    this.stopFollowing = this.list.follow();
+  }
+
+  componentWillUnmount() {
+    this.stopFollowing?.();
+  }
+
+  makePlan = () =>
+    this.props.navigation.navigate('CarePlanMake', { isNew: (this.list.plans ?? []).length === 0 });
+
+  openPlan = ({ id, name }: PlanCard) =>
+    this.props.navigation.navigate('CarePlanView', { plan_id: id, plan_name: name });
+
+  render() {
+    const { plans = [], isLoading, isRefreshing, refresh } = this.list;
+    return (
+      <Screen
+        tab
+        scroll={false}
+        title={translations.careplan}
+        actions={<IconButton icon="plus" label={translations.addCarePlan} onPress={this.makePlan} />}
+      >
+        <RecordList
+          groups={[{ data: plans }]}
+          keyOf={(plan) => plan.id}
+          extraData={GlobalStore.user_default_plan}
+          renderRow={(plan) => <PlanRow plan={plan} onPress={() => this.openPlan(plan)} />}
+          isLoading={isLoading}
+          onRefresh={refresh}
+          refreshing={isRefreshing}
+          empty={
+            <EmptyState
+              emoji="🌱"
+              title={translations.placeholder_planlist_title}
+              subTitle={translations.placeholder_planlist_subtitle}
+              btnText={translations.placeholder_planlist_btnText}
+              btnPress={this.makePlan}
+            />
+          }
+        />
+      </Screen>
+    );
+  }
+}
+export default observer(CarePlanList);
+
+const PlanRow = observer(({ plan, onPress }: { plan: PlanCard; onPress: () => void }) => {
+  const purpose = planPurpose(plan.purpose);
+  const isCurrent = String(GlobalStore.user_default_plan) === String(plan.id);
+  return (
+    <Row
+      name={plan.name || translations.default_plan_name}
+      state={stateOf(plan)}
+      emoji={purpose?.emoji ?? '📋'}
+      onPress={onPress}
+      control={isCurrent ? <Badge>{translations.current}</Badge> : undefined}
+    />
+  );
+});
+
+function stateOf({ purpose, since, items }: PlanCard): string {
+  const name = planPurpose(purpose)?.name;
+  return [
+    name && translations[name],
+    since && fill(translations.plan_since, { date: dayjs(since).format('MMMM YYYY') }),
+    items === 1 ? translations.plan_one_item : fill(translations.plan_items, { count: items }),
+  ]
+    .filter(Boolean)
+    .join(' · ');
+}

@@ -1,0 +1,463 @@
+import { useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Accordion, type AccordionHandle } from '@/components/Accordion';
+import { Badge } from '@/components/Badge';
+import { Button, ButtonRow, IconButton, TextButton } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { CheckBox } from '@/components/CheckBox';
+import { Chip, ChipRow } from '@/components/Chip';
+import { DropdownPicker } from '@/components/DropdownPicker';
+import { EmptyState } from '@/components/EmptyState';
+import { Field } from '@/components/Field';
+import { Header } from '@/components/Header';
+import { Hint } from '@/components/Hint';
+import { Icon } from '@/components/Icon';
+import { iconPaths, type IconName } from '@/components/iconPaths';
+import { MarkCircle } from '@/components/MarkCircle';
+import { AppUpdateModal, MessageCard, UpdateModal } from '@/components/notices';
+import { AnimationModal, SpinnerOverlay } from '@/components/overlays';
+import { Row } from '@/components/Row';
+import { Screen } from '@/components/Screen';
+import { SearchBar } from '@/components/SearchBar';
+import { Section } from '@/components/Section';
+import { Sheet } from '@/components/Sheet';
+import { SkeletonRows } from '@/components/Skeleton';
+import { Spinner } from '@/components/Spinner';
+import { Switch } from '@/components/Switch';
+import { Tabs } from '@/components/Tabs';
+import { AppText } from '@/components/texts';
+import { ThemeProvider, useTheme, type TypeName } from '@/components/theme';
+import { Tile } from '@/components/Tile';
+import { ToastBody, ToastHost, showToast } from '@/components/Toast';
+import { trackerColors, type TrackerColor } from '@/config/palette';
+
+/** Every block in its states, light beside dark. For development: its texts are samples, not translated. */
+export default function Gallery() {
+  const { colors } = useTheme();
+  return (
+    <ScrollView
+      horizontal
+      style={{ backgroundColor: colors.surround }}
+      contentContainerStyle={{ flexGrow: 1, justifyContent: 'center' }}
+    >
+      {[false, true].map((dark) => (
+        <ThemeProvider key={String(dark)} dark={dark}>
+          <Phone />
+        </ThemeProvider>
+      ))}
+    </ScrollView>
+  );
+}
+
+function Phone() {
+  const { size } = useTheme();
+  return (
+    <View style={{ width: size.phone, maxWidth: '100%' }}>
+      <AllBlocks />
+      <ToastHost />
+    </View>
+  );
+}
+
+const nothing = () => undefined;
+
+/** One column of the gallery, also shown alone to look at it at a phone's width. */
+export function AllBlocks() {
+  return (
+    <Screen
+      title="Gallery"
+      subtitle="Every block in its states"
+      actions={<IconButton icon="plus" label="Add" onPress={() => showToast('Great, Mesalazine saved.')} />}
+      action={<Button text="Post check-in" onPress={() => showToast('Check-in saved.')} />}
+      onRefresh={nothing}
+    >
+      <Rows />
+      <Choices />
+      <Buttons />
+      <Fields />
+      <Folding />
+      <Waiting />
+      <Headers />
+      <Opened />
+      <TypeAndColour />
+      <Icons />
+    </Screen>
+  );
+}
+
+function Rows() {
+  const [taken, setTaken] = useState(true);
+  const [water, setWater] = useState(false);
+  const [lock, setLock] = useState(true);
+  return (
+    <>
+      <Section
+        title="Morning"
+        note="8:00 AM"
+        action={{ text: 'Add', label: 'Add a reminder', onPress: nothing }}
+      />
+      <Card>
+        <Row
+          name="Mesalazine"
+          state="800 mg · with food · taken 8:04"
+          icon="pill"
+          tracker="adherence"
+          done={taken}
+          mark={taken}
+          onPress={() => setTaken(!taken)}
+        />
+        <Row
+          name="Water"
+          state="2 of 8 glasses"
+          emoji="💧"
+          tracker="fluids"
+          onPress={nothing}
+          control={<MarkCircle on={water} onPress={setWater} label="Water done" />}
+        />
+        <Row name="Mood" state="How do you feel?" emoji="🙂" tracker="mood" onPress={nothing} />
+        <Row
+          name="Stool"
+          state="1 movement, 1 urine"
+          emoji="💩"
+          tracker="stool"
+          badge={2}
+          onPress={nothing}
+        />
+        <Row
+          name="Abdominal pain"
+          state="9:40 AM"
+          emoji="😖"
+          tracker="symptoms"
+          value="4"
+          valueColor="attention"
+        />
+        <Row name="Sleep" state="11:10 PM to 6:30 AM" emoji="🌙" tracker="sleep" value="7 h 20 min" />
+      </Card>
+      <Section title="Long words and other scripts" />
+      <Card>
+        <Row
+          name="Blutdruckmessgeräteverordnung und Nahrungsmittelunverträglichkeitstagebuch"
+          state="Jeden zweiten Donnerstagnachmittag, außer an gesetzlichen Feiertagen"
+          emoji="🩺"
+          tracker="measurement"
+          on={lock}
+          onPress={() => setLock(!lock)}
+        />
+        <Row name="सुबह की दवाइयाँ" state="आज ८ बजे ली गई" emoji="💊" tracker="adherence" onPress={nothing} />
+        <Row name="朝のお薬" state="午前8時に服用しました" emoji="🌅" tracker="therapy" value="服用済み" />
+        <Row
+          name="Not while offline"
+          state="Comes back with the connection"
+          icon="offline"
+          disabled
+          onPress={nothing}
+        />
+        <Row
+          name="Delete this plan"
+          color="danger"
+          onPress={nothing}
+          control={<Badge tone="attention">Refill</Badge>}
+        />
+      </Card>
+    </>
+  );
+}
+
+const filters = ['All', 'Medication', 'Symptoms', 'Measurements', 'Mood'].map((label) => ({
+  key: label,
+  label,
+}));
+const signs = [
+  { key: 'gas', label: 'Gas', emoji: '💨' },
+  { key: 'blood', label: 'Blood', emoji: '🩸' },
+  { key: 'strain', label: 'Straining', emoji: '😣' },
+  { key: 'urgency', label: 'Urgency', emoji: '⚡️' },
+  { key: 'mucus', label: 'Mucus', emoji: '🫧' },
+];
+
+function Choices() {
+  const [tab, setTab] = useState<'logs' | 'charts'>('logs');
+  const [filter, setFilter] = useState('All');
+  const [chosen, setChosen] = useState(['urgency']);
+  const toggle = (key: string) =>
+    setChosen(chosen.includes(key) ? chosen.filter((other) => other !== key) : [...chosen, key]);
+  return (
+    <>
+      <Section title="Choices" />
+      <Tabs
+        label="View"
+        value={tab}
+        onChange={setTab}
+        options={[
+          { key: 'logs', label: 'Logs', count: 12 },
+          { key: 'charts', label: 'Charts' },
+        ]}
+      />
+      <ChipRow label="Show" options={filters} value={filter} onPress={setFilter} />
+      <Card padded>
+        <ChipRow
+          wrap
+          label="What went with it?"
+          options={signs}
+          value={chosen}
+          onPress={toggle}
+          tracker="stool"
+        />
+        <View style={{ flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 12 }}>
+          <CheckBox label="Pick this" />
+          <CheckBox checked label="Picked" />
+          <MarkCircle on={false} label="To do" onPress={nothing} />
+          <MarkCircle on label="Done" onPress={nothing} />
+          <MarkCircle on color="accent" label="Chosen" onPress={nothing} />
+          <Switch on={false} label="Off" onChange={nothing} />
+          <Switch on label="On" onChange={nothing} />
+          <Chip label="Resting" disabled />
+        </View>
+        <CheckBox labelBefore labelLines={3} label="I have read how my data is kept and agree to it" />
+      </Card>
+    </>
+  );
+}
+
+function Buttons() {
+  return (
+    <>
+      <Section title="Buttons" />
+      <Button text="Continue" onPress={nothing} />
+      <Button text="Saving" busy onPress={nothing} />
+      <Button text="Not yet" disabled onPress={nothing} />
+      <ButtonRow>
+        <Button kind="quiet" text="Compare" onPress={nothing} style={{ flex: 1 }} />
+        <Button icon="share" text="Share" onPress={nothing} style={{ flex: 1 }} />
+      </ButtonRow>
+      <Button kind="danger" icon="trash" text="Delete my account" onPress={nothing} />
+      <Card padded>
+        <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
+          <IconButton on="tint" icon="back" label="Earlier" onPress={nothing} />
+          <TextButton icon="plus" text="Add a time" onPress={nothing} />
+          <IconButton on="tint" icon="next" label="Later" disabled />
+        </View>
+      </Card>
+    </>
+  );
+}
+
+function Fields() {
+  const [name, setName] = useState('Mesalazine');
+  const [dose, setDose] = useState('8oo');
+  const [secret, setSecret] = useState('a long secret');
+  const [notes, setNotes] = useState('');
+  const [search, setSearch] = useState('');
+  return (
+    <>
+      <Section title="Fields" />
+      <SearchBar value={search} placeHolder="Search symptoms" onChangeText={setSearch} />
+      <Card padded>
+        <Field label="Name" value={name} onChangeText={setName} />
+        <Field
+          label="Dose"
+          value={dose}
+          onChangeText={setDose}
+          unit="mg"
+          error={/\D/.test(dose) ? 'Please write the dose in digits, such as 800.' : undefined}
+        />
+        <Field
+          label="Password"
+          value={secret}
+          onChangeText={setSecret}
+          secureTextEntry
+          note="At least 8 characters"
+        />
+        <DropdownPicker
+          label="Unit"
+          data={['mg', 'g', 'mcg', 'IU', 'ml', 'pill(s)']}
+          onValueChange={nothing}
+        />
+      </Card>
+      <Field
+        on="ground"
+        label="Notes"
+        value={notes}
+        onChangeText={setNotes}
+        placeholder="Anything to remember?"
+        multiline
+      />
+    </>
+  );
+}
+
+function Folding() {
+  const accordion = useRef<AccordionHandle>(null);
+  const [ends, setEnds] = useState(false);
+  const switchEnd = (on: boolean) => {
+    setEnds(on);
+    if (on) accordion.current?.openAccordion();
+    else accordion.current?.closeAccordion();
+  };
+  return (
+    <>
+      <Section title="Folding and hints" />
+      <Hint text="Tap a tracker to write something down. Hold it to change its order." onClose={nothing} />
+      <Hint
+        tone="attention"
+        text="3 tablets left."
+        action={{ text: 'I have refilled it', onPress: nothing }}
+      />
+      <Card>
+        <Accordion headerContent="More about this" expandedInitially>
+          <AppText>Take it with food, always at the same time of the day.</AppText>
+        </Accordion>
+        <Accordion
+          ref={accordion}
+          headerContent="Ends on a day"
+          isSwitch
+          switchValue={ends}
+          onSwitchChange={switchEnd}
+        >
+          <AppText>Friday, 22 May</AppText>
+        </Accordion>
+      </Card>
+    </>
+  );
+}
+
+function Waiting() {
+  return (
+    <>
+      <Section title="Waiting and nothing yet" />
+      <SkeletonRows count={2} />
+      <Spinner after={0} />
+      <Card>
+        <EmptyState
+          emoji="🌤️"
+          title="Nothing due today"
+          subTitle="Add a medication or a symptom and choose when you'd like to be reminded."
+          btnText="Add a reminder"
+          btnPress={nothing}
+        />
+      </Card>
+      <MessageCard
+        title="Your care team sees what you share here."
+        btnText="Invite someone"
+        firstListener={nothing}
+      />
+      <ToastBody message="Great, Mesalazine saved." />
+      <ToastBody message="Removed from today." kind="info" action={{ text: 'Undo', onPress: nothing }} />
+      <ToastBody isError message="That didn't work. Your words are still here, please try again." />
+    </>
+  );
+}
+
+function Headers() {
+  return (
+    <>
+      <Section title="Headers" />
+      <View style={{ marginHorizontal: -16 }}>
+        <Header
+          title="Stool"
+          subtitle="Friday, 22 May"
+          back={nothing}
+          actions={<IconButton icon="info" label="About" />}
+        />
+        <Header
+          title="Add medication"
+          back={nothing}
+          actions={<TextButton text="Save" onPress={nothing} />}
+        />
+      </View>
+    </>
+  );
+}
+
+type Overlay = 'sheet' | 'long' | 'updated' | 'newer' | 'forced' | 'burst' | 'busy' | null;
+
+function Opened() {
+  const [open, setOpen] = useState<Overlay>(null);
+  const [name, setName] = useState('');
+  const close = () => setOpen(null);
+  const busy = () => {
+    setOpen('busy');
+    setTimeout(close, 3000);
+  };
+  return (
+    <>
+      <Section title="Sheets and overlays" />
+      <Card>
+        <Row name="Sheet with a field" onPress={() => setOpen('sheet')} />
+        <Row name="Long sheet" onPress={() => setOpen('long')} />
+        <Row name="App was updated" onPress={() => setOpen('updated')} />
+        <Row name="Newer version" onPress={() => setOpen('newer')} />
+        <Row name="Newer version, must be read" onPress={() => setOpen('forced')} />
+        <Row name="Celebration" onPress={() => setOpen('burst')} />
+        <Row name="Busy for three seconds" onPress={busy} />
+        <Row
+          name="Error toast"
+          onPress={() => showToast('That did not work. Please try again.', { kind: 'error' })}
+        />
+      </Card>
+      <Sheet
+        visible={open === 'sheet'}
+        onClose={close}
+        title="Rename this plan"
+        action={<Button text="Done" onPress={close} />}
+      >
+        <Field label="Name" value={name} onChangeText={setName} />
+      </Sheet>
+      <Sheet visible={open === 'long'} onClose={close} title="Choose a tracker" flush>
+        {(Object.keys(trackerColors) as TrackerColor[]).map((tracker) => (
+          <Row key={tracker} name={tracker} icon="pulse" tracker={tracker} onPress={close} />
+        ))}
+      </Sheet>
+      <UpdateModal visible={open === 'updated'} onSuccess={close} onCancel={close} />
+      <AppUpdateModal
+        visible={open === 'newer' || open === 'forced'}
+        forcedUpgrade={open === 'forced'}
+        appVersion="3.2"
+        onUpgrade={close}
+        onSuccess={close}
+        onCancel={close}
+      />
+      <AnimationModal visible={open === 'burst'} animationFinish={close} />
+      <SpinnerOverlay visible={open === 'busy'} />
+    </>
+  );
+}
+
+function TypeAndColour() {
+  const { type } = useTheme();
+  return (
+    <>
+      <Section title="Type and tracker colours" />
+      <Card padded>
+        {(Object.keys(type) as TypeName[]).map((name) => (
+          <AppText key={name} type={name}>
+            {name} 1234567890
+          </AppText>
+        ))}
+        <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
+          {(Object.keys(trackerColors) as TrackerColor[]).map((tracker) => (
+            <Tile key={tracker} tracker={tracker} icon="pulse" />
+          ))}
+        </View>
+      </Card>
+    </>
+  );
+}
+
+function Icons() {
+  return (
+    <>
+      <Section title="Icons" />
+      <Card padded>
+        <View style={{ flexDirection: 'row', flexWrap: 'wrap' }}>
+          {(Object.keys(iconPaths) as IconName[]).map((name) => (
+            <View key={name} style={{ width: '20%', alignItems: 'center', gap: 4, paddingVertical: 8 }}>
+              <Icon name={name} size={26} />
+              <AppText type="caption">{name}</AppText>
+            </View>
+          ))}
+        </View>
+      </Card>
+    </>
+  );
+}

@@ -1,0 +1,196 @@
+import { useState } from 'react';
+import { Card } from '@/components/Card';
+import { GroupedPicker } from '@/components/GroupedPicker';
+import { InfoSheet } from '@/components/InfoSheet';
+import { PlanItemHeader, TrackerItemHeader } from '@/components/ItemHeaders';
+import { PlanPicker } from '@/components/PlanPicker';
+import { Row } from '@/components/Row';
+import { Screen } from '@/components/Screen';
+import { Section } from '@/components/Section';
+import { SegmentedTabs } from '@/components/SegmentedTabs';
+import { AppText } from '@/components/texts';
+import { TrackerPicker } from '@/components/TrackerPicker';
+import { Typeahead } from '@/components/Typeahead';
+import type { TypeaheadItem } from '@/domain/typeahead';
+
+/** Blocks for lists of items. Part of the gallery; its texts are samples. */
+export function ListBlocks() {
+  return (
+    <Screen title="Lists">
+      <Items />
+    </Screen>
+  );
+}
+
+const nothing = () => undefined;
+const sorts = [
+  'Apple',
+  'Rye bread',
+  'Lentil soup',
+  'Yoghurt',
+  'Pear',
+  'Spinach &amp; feta pie',
+  'Nahrungsergänzung',
+  'चावल',
+  'おにぎり',
+];
+const foods = (): TypeaheadItem[] =>
+  Array.from({ length: 5000 }, (_, index) => ({
+    id: 2000 + index,
+    name: index < sorts.length ? sorts[index] : `${sorts[index % 7]} no. ${index}`,
+    calories: (index * 37) % 600,
+  }));
+
+const findMore = async (text: string): Promise<TypeaheadItem[]> => {
+  await new Promise((resolve) => setTimeout(resolve, 1500));
+  return [{ id: 9001, name: `${text} from the service`, calories: 120 }];
+};
+
+export function Items() {
+  const [items] = useState(foods);
+  const [chosen, setChosen] = useState('');
+  const [tab, setTab] = useState(0);
+  const [felt, setFelt] = useState<'yes' | 'no' | null>(null);
+  return (
+    <>
+      <Section title="5,000 foods" note={chosen} />
+      <Typeahead
+        items={items}
+        source="Nutrition"
+        placeholder="Search or add a food"
+        onItemSelect={(item) => setChosen(item.name)}
+        search={findMore}
+        clearField
+      />
+      <AppText type="note">The list opens above the rest of the screen.</AppText>
+      <SegmentedTabs source="caregivers" tabIndex={tab} onTabPress={setTab} counts={[3, 0]} news={[0, 2]} />
+      <SegmentedTabs source="STATUSTABS" tabIndex={tab} onTabPress={setTab} counts={[12]} />
+      <Card>
+        <PlanItemHeader
+          plan_name="Spinach &amp; feta pie"
+          url="pie.png"
+          onDumbell={nothing}
+          onDeletePlan={nothing}
+        />
+        <PlanItemHeader plan_name="backend_water" emoji="💧" tracker="fluids" onDeletePlan={nothing} />
+      </Card>
+      <Card>
+        <TrackerItemHeader
+          item={{ name: 'Abdominal pain' }}
+          emoji="😖"
+          tracker="symptoms"
+          isSymptom
+          show
+          title={felt === 'no' ? 'None felt' : 'Felt'}
+          isToogleActive={felt === 'yes'}
+          isX={felt === 'no'}
+          onToggle={() => setFelt(felt === 'yes' ? null : 'yes')}
+          onX={() => setFelt(felt === 'no' ? null : 'no')}
+          onHeader={nothing}
+        />
+        {[2, 5, 8].map((value) => (
+          <TrackerItemHeader
+            key={value}
+            item={{ name: 'Nahrungsmittelunverträglichkeit' }}
+            emoji="🎈"
+            tracker="symptoms"
+            isSymptom
+            value={value}
+            isToogleActive
+            onToggle={nothing}
+            onPress={nothing}
+          />
+        ))}
+        <TrackerItemHeader
+          item={{ type_name: 'Coffee' }}
+          emoji="☕️"
+          tracker="fluids"
+          value="2 cups"
+          isToogleActive
+          onToggle={nothing}
+          onHeader={nothing}
+        />
+      </Card>
+    </>
+  );
+}
+
+export function Records() {
+  const [groups] = useState(() =>
+    Array.from({ length: 200 }, (_, day) => ({
+      title: `Day ${day + 1}`,
+      note: 'three entries',
+      data: ['Sleep', 'Good mood', 'A quiet day'].map((name, index) => ({
+        key: `${day}-${index}`,
+        name,
+        emoji: '🌙',
+      })),
+    })),
+  );
+  const [chosen, setChosen] = useState<string[]>([]);
+  return (
+    <Screen title="Records" scroll={false}>
+      <GroupedPicker
+        groups={groups}
+        chosen={chosen}
+        onPress={({ key }) =>
+          setChosen(chosen.includes(key) ? chosen.filter((one) => one !== key) : [...chosen, key])
+        }
+        onAdd={nothing}
+      />
+    </Screen>
+  );
+}
+
+export function Sheets() {
+  const [open, setOpen] = useState<'plan' | 'condition' | 'tracker' | 'info' | null>(null);
+  const close = () => setOpen(null);
+  return (
+    <>
+      <Section title="Pickers of records" />
+      <Card>
+        <Row name="Choose a plan" onPress={() => setOpen('plan')} />
+        <Row name="Choose one condition" onPress={() => setOpen('condition')} />
+        <Row name="Choose one tracker" onPress={() => setOpen('tracker')} />
+        <Row name="What a screen is for" onPress={() => setOpen('info')} />
+      </Card>
+      <PlanPicker
+        visible={open === 'plan'}
+        close={close}
+        data={[
+          { id: 1, name: 'Digestive\r\nhealth', type: 9 },
+          { id: 2, name: 'Nahrungsmittelunverträglichkeitstagebuch', type: 5 },
+          { id: 3, name: 'My back', type: 0 },
+        ]}
+        selectedPlan={{ id: '1' }}
+        onValueChange={close}
+      />
+      <PlanPicker
+        isCondition
+        visible={open === 'condition'}
+        close={close}
+        data={[
+          { id: 9999, display_name: 'No Condition' },
+          { id: 4, display_name: 'Asthma' },
+        ]}
+        onValueChange={close}
+      />
+      <TrackerPicker visible={open === 'tracker'} close={close} selectedPlan={4} onValueChange={close} />
+      <InfoSheet
+        topic="appointment"
+        setting="info_pop_appointments"
+        isHeld
+        visible={open === 'info'}
+        onClose={close}
+      />
+    </>
+  );
+}
+
+export function SheetBlocks() {
+  return (
+    <Screen title="Sheets">
+      <Sheets />
+    </Screen>
+  );
+}

@@ -1,0 +1,165 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { AmountPicker } from '@/components/AmountPicker';
+import { Calendar, type DayMark } from '@/components/Calendar';
+import { Card } from '@/components/Card';
+import { DateTimeSheet } from '@/components/DateTimeSheet';
+import { MedicationPicture } from '@/components/MedicationPicture';
+import { QuickTimes } from '@/components/QuickTimes';
+import { Row } from '@/components/Row';
+import { Screen } from '@/components/Screen';
+import { Section } from '@/components/Section';
+import { AppText } from '@/components/texts';
+import { Tile } from '@/components/Tile';
+import { TimeRangeSheet } from '@/components/TimeRangeSheet';
+import { TimeWheels } from '@/components/TimeWheels';
+import { Wheel, Wheels } from '@/components/Wheel';
+import { addDays, dayText } from '@/domain/dates';
+import { doseFormNames } from '@/domain/doses';
+import { colors } from '@/domain/sharedConstants';
+import { clockText } from '@/i18n/clock';
+
+/** Everything that picks a time, a day or an amount. Part of the gallery; its texts are samples. */
+export function PickerBlocks() {
+  return (
+    <Screen title="Pickers">
+      <Times />
+    </Screen>
+  );
+}
+
+const cycle: Record<number, DayMark> = {
+  1: { fill: '#D67A7A', color: 'white', label: 'Period' },
+  2: { fill: '#D67A7A', color: 'white', label: 'Period' },
+  3: { fill: '#D67A7A', color: 'white', label: 'Period' },
+  12: { fill: '#A8C4A2', color: 'strong', label: 'Fertile' },
+  13: { fill: '#6B9362', color: 'white', label: 'Ovulation' },
+  20: { dots: ['accent', 'attention'], label: '2 appointments' },
+};
+const markOf = (day: string) => cycle[Number(day.slice(8))];
+
+type Open = 'time' | 'datetime' | 'date' | 'range' | 'dates' | 'amount' | null;
+
+export function Times() {
+  const [time, setTime] = useState(() => new Date());
+  const [day, setDay] = useState(dayText());
+  const [days, setDays] = useState(6);
+  const [open, setOpen] = useState<Open>(null);
+  const close = () => setOpen(null);
+  const complete = (chosen: Date) => {
+    setTime(chosen);
+    close();
+  };
+  return (
+    <>
+      <Section title="Times and days" note={clockText(time)} />
+      <Card padded>
+        <QuickTimes value={time} onChange={setTime} />
+        <TimeWheels value={time} onChange={setTime} />
+        <Wheels>
+          <Wheel
+            label="Every"
+            count={1000}
+            textOf={(row) => `Every ${row + 1} days`}
+            value={days}
+            onChange={setDays}
+          />
+        </Wheels>
+      </Card>
+      <Card padded>
+        <Calendar value={day} end={addDays(day, 4)} onChange={setDay} markOf={markOf} />
+      </Card>
+      <Card>
+        <Row name="Remind me at" value={clockText(time)} onPress={() => setOpen('time')} />
+        <Row name="When was it?" value={dayjs(time).format('LLL')} onPress={() => setOpen('datetime')} />
+        <Row name="Date of birth" onPress={() => setOpen('date')} />
+        <Row name="From and to" onPress={() => setOpen('range')} />
+        <Row name="First and last day" onPress={() => setOpen('dates')} />
+        <Row name="Cycle length" value={`${days + 1} days`} onPress={() => setOpen('amount')} />
+      </Card>
+      <DateTimeSheet
+        visible={open === 'time'}
+        close={close}
+        onComplete={complete}
+        text="Remind me at"
+        date={time}
+        mode="time"
+        showButton
+      />
+      <DateTimeSheet
+        visible={open === 'datetime'}
+        close={close}
+        onComplete={complete}
+        text="When was it?"
+        date={time}
+        maximumDate={new Date()}
+        showButton
+        showToday
+      />
+      <DateTimeSheet
+        visible={open === 'date'}
+        close={close}
+        onComplete={complete}
+        text="Date of birth"
+        date={new Date(1990, 0, 1)}
+        mode="date"
+        maximumDate={new Date()}
+      />
+      <TimeRangeSheet
+        visible={open === 'range'}
+        onClose={close}
+        update={(range) => setTime(range.endTime)}
+        text="How long did it take?"
+        mode="time"
+        start="09:32:00"
+        end="09:38:00"
+        showMinutes
+      />
+      <TimeRangeSheet
+        visible={open === 'dates'}
+        onClose={close}
+        update={(range) => setTime(range.startTime)}
+        text="First and last day"
+        mode="date"
+        start={dayText()}
+      />
+      <AmountPicker
+        visible={open === 'amount'}
+        onClose={close}
+        title="Cycle length"
+        options={Array.from({ length: 30 }, (_, index) => `${index + 15} days`)}
+        value={13}
+        onComplete={close}
+      />
+    </>
+  );
+}
+
+export function Pictures() {
+  return (
+    <Screen title="Medication">
+      <MedicationPictures />
+    </Screen>
+  );
+}
+
+export function MedicationPictures() {
+  return (
+    <>
+      <Section title="Medication, in its form and colour" />
+      <Card padded>
+        <View style={{ flexDirection: 'row', flexWrap: 'wrap', rowGap: 12 }}>
+          {doseFormNames.map((name, index) => (
+            <View key={name} style={{ width: '25%', alignItems: 'center', gap: 4 }}>
+              <Tile tracker="adherence">
+                <MedicationPicture form={index + 1} color={colors[index % colors.length].colorcode} />
+              </Tile>
+              <AppText type="caption">{name}</AppText>
+            </View>
+          ))}
+        </View>
+      </Card>
+    </>
+  );
+}

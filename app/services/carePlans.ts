@@ -1,0 +1,8 @@
+import { removePlan } from '@/domain/planItems/planRemoval';
+import type { Id } from '@/domain/records';
+import { offlineWrite } from './offlineWrite';
+
+export const carePlans = {
+  /** Deletes a plan with its items, reminders and logs. Who showed it chooses another one. */
+  remove: (planId: Id): Promise<void> => offlineWrite({ patches: (changes) => removePlan(changes, planId) }),
+};

@@ -1,0 +1,49 @@
+import dayjs from 'dayjs';
+import { connectivity } from '@/platform/connectivity';
+import { secureStorage } from '@/platform/secureStorage';
+import { storage } from '@/platform/storage';
+import { httpClient } from './httpClient';
+import { Journal } from './journal/Journal';
+import { Session, type LoginFacts } from './session';
+import { Sync } from './sync/Sync';
+
+/** What the services ask of the floors above them. `startApp` fills it in before anything runs. */
+export const above = {
+  loginFacts: (): LoginFacts => ({
+    fcm_token: '',
+    platform_type: '',
+    metric_unit: 2,
+    app_v: 0,
+    u_city: '',
+    u_geo: '',
+  }),
+  /** How many writes are left of the run under way. */
+  sendProgress: (_left: number, _isRunning: boolean): void => undefined,
+  /** A line for the crash reporter: a tag and details, never what the person wrote. */
+  crashLine: (_tag: string, _details: string): void => undefined,
+  /** Puts a question with a yes and a no, which cannot be closed otherwise. */
+  ask: async (_question: string): Promise<boolean> => false,
+  /** Tells something, and waits until it was read. */
+  tell: async (_message: string): Promise<void> => undefined,
+};
+
+/** The one journal of this phone, its login and its traffic with the web service. */
+export const journal = new Journal(storage);
+
+export const session = new Session({
+  journal,
+  client: httpClient,
+  secrets: secureStorage,
+  loginFacts: () => above.loginFacts(),
+  report: (problem) => above.crashLine('session_issue', problem),
+});
+
+export const sync = new Sync({
+  journal,
+  client: httpClient,
+  isConnected: () => connectivity.current(),
+  renewSession: () => session.renew(),
+  onProgress: (left, isRunning) => above.sendProgress(left, isRunning),
+  report: ({ path, problem }) => above.crashLine('asynclooping_issue', `${path} ${problem}`),
+  now: () => dayjs().format('YYYY-MM-DD HH:mm:ss'),
+});

@@ -1,0 +1,23 @@
+import { journal, session, sync } from './data';
+import { allowSending, sendSoon } from './sendSoon';
+
+/**
+ * Fetches all records of the person who has signed in. What they had left unsent on this phone enters the queue in
+ * the same stored step: until then it stays where it is, and the journal stays empty. False when nothing came.
+ */
+export async function fetchRecords(): Promise<boolean> {
+  const user = await session.storedUser();
+  if (!user) return false;
+  const { writes, rows } = await session.keptWrites(user.user_id);
+  let returned: string[] = [];
+  const isFetched = await sync.fetchAll((changes) => {
+    returned = writes.map((write) => changes.queue.add(write).entryId);
+    Object.assign(changes.rows, rows);
+  });
+  if (!isFetched) return false;
+  // Some of them may have reached the service before: they stay as they are, an edit becomes a write of its own.
+  await journal.store(journal.queue.beginSending(returned));
+  allowSending(true);
+  if (journal.queue.length > 0) sendSoon(0);
+  return true;
+}

@@ -1,0 +1,110 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { itemKey } from '@/domain/logIndex';
+import { emptyLog } from '@/domain/logs';
+import type { CreateLogRequest } from '@/domain/records';
+import { createMemoryStorage } from '@/platform/memoryStorage';
+import { Journal } from './Journal';
+
+const createLog = apiEndpoints.CREATE_LOG_ENDPOINT;
+const photo = `data:image/png;base64,${'A'.repeat(5000)}`;
+
+function drink(id: number, time: string, name = 'Tea'): CreateLogRequest {
+  const fluid = { name, dose_quant: 200, unit: 'ml', start_time: time };
+  return { ...emptyLog({ stackId: 1000001, id, time }), fluids: [fluid] };
+}
+
+async function openJournal(storage = createMemoryStorage()) {
+  const journal = new Journal(storage);
+  await journal.load();
+  return { journal, storage };
+}
+
+test('a write shows at once and is there after a restart, with its place in the queue', async () => {
+  const { journal, storage } = await openJournal();
+  const stored = journal.change('local', (changes) =>
+    changes.write({ path: createLog, data: drink(7, '2024-05-22 09:41:00') }),
+  );
+  expect(journal.logs.entriesOn('2024-05-22')[0].fluids_data[0].name).toBe('Tea');
+  await stored;
+
+  const { journal: restarted } = await openJournal(createMemoryStorage(storage.rows));
+  expect(restarted.logs.find(7)?.fluids_data[0].dose_quant).toBe(200);
+  expect(restarted.logs.daysWith(itemKey('fluid', 'tea'))).toEqual(['2024-05-22']);
+  expect(restarted.queue.all().map((write) => write.data.cache_log_id)).toEqual([7]);
+});
+
+test('a rule that fails halfway changes nothing', async () => {
+  const { journal } = await openJournal();
+  const change = () =>
+    journal.change('local', (changes) => {
+      changes.write({ path: createLog, data: drink(7, '2024-05-22 09:41:00') });
+      throw new Error('halfway');
+    });
+  expect(change).toThrow('halfway');
+  expect(journal.logs.days()).toEqual([]);
+  expect(journal.queue.length).toBe(0);
+});
+
+test('a tap writes a few kilobytes, and a photo once', async () => {
+  const { journal, storage } = await openJournal();
+  for (let id = 1; id <= 300; id++) {
+    const day = String((id % 28) + 1).padStart(2, '0');
+    await journal.change('local', (changes) =>
+      changes.write({ path: createLog, data: drink(id, `2024-05-${day} 08:00:00`) }),
+    );
+  }
+  const sizes: number[] = [];
+  const setMany = storage.setMany;
+  storage.setMany = (rows) => {
+    sizes.push(JSON.stringify(rows).length);
+    return setMany(rows);
+  };
+  const withPhoto = { ...drink(999, '2024-05-30 08:00:00'), picture_url: photo };
+  await journal.change('local', (changes) => changes.write({ path: createLog, data: withPhoto }));
+  await journal.change('local', (changes) =>
+    changes.write({ path: createLog, data: drink(1000, '2024-05-30 09:00:00') }),
+  );
+  expect(sizes[0]).toBeLessThan(photo.length + 20_000);
+  expect(sizes[1]).toBeLessThan(20_000);
+  expect(journal.logs.find(999)?.picture_url).toMatch(/^photo:/);
+});
+
+test('a stored text that cannot be read is kept aside, and the rest of the journal opens', async () => {
+  const { journal, storage } = await openJournal();
+  await journal.change('local', (changes) => {
+    changes.write({ path: createLog, data: drink(7, '2024-05-22 09:41:00') });
+    changes.write({ path: createLog, data: drink(8, '2024-05-23 09:41:00') });
+    changes.set('/api/goals', { goals: { weight: 68 } });
+  });
+  await journal.store({ lastOnlineDate: '"2024-05-24"' });
+  const damaged = ['journal/log/2024-05-22', 'journal/record//api/goals'];
+  for (const key of damaged) storage.rows.set(key, storage.rows.get(key)!.slice(0, 20));
+
+  const { journal: reopened } = await openJournal(storage);
+  expect(reopened.get('/api/goals')).toBeUndefined();
+  expect(reopened.logs.entriesOn('2024-05-22')).toEqual([]);
+  expect(reopened.logs.entriesOn('2024-05-23')).toHaveLength(1);
+  await reopened.store({});
+  const aside = [...storage.rows.keys()].filter((key) => key.startsWith('aside/'));
+  expect(aside).toHaveLength(2);
+  expect(storage.rows.has('lastOnlineDate')).toBe(false);
+});
+
+test('an edit changes the waiting write, but never one that the service may know already', async () => {
+  const { journal } = await openJournal();
+  const isSame = (data: CreateLogRequest) => data.cache_log_id === 7;
+  const edit = (name: string) =>
+    journal.change('local', (changes) => {
+      changes.queue.upsert(createLog, isSame, () => ({
+        path: createLog,
+        data: drink(7, '2024-05-22 09:41:00', name),
+      }));
+    });
+  await edit('Tea');
+  await edit('Coffee');
+  expect(journal.queue.all().map((write) => write.data.fluids[0].name)).toEqual(['Coffee']);
+
+  await journal.store(journal.queue.beginSending(journal.queue.all().map((write) => write.entryId)));
+  await edit('Water');
+  expect(journal.queue.all().map((write) => write.data.fluids[0].name)).toEqual(['Coffee', 'Water']);
+});

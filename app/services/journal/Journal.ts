@@ -1,0 +1,188 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { CachedRecords } from '@/domain/cachedRecords';
+import { writeRule } from '@/domain/writeRules';
+import type { Write } from '@/domain/writeRules/types';
+import type { KeyValueStorage } from '@/platform/storage.types';
+import { LogBook, LogChanges } from './LogBook';
+import { setPhotosAside } from './photos';
+import { StoredRows, type RowChanges } from './StoredRows';
+import { QueueChanges, WriteQueue } from './WriteQueue';
+
+const journalRows = 'journal/';
+const recordKey = 'journal/record/';
+const asideKey = 'aside/';
+/** The service's date of the last answer that was merged, sent back to ask for what changed since. */
+export const lastOnlineDateKey = 'lastOnlineDate';
+
+/** Where a change of the records came from. */
+export type ChangeSource = 'load' | 'server' | 'local';
+type Listener = (keys: Set<string>, source: ChangeSource) => void;
+
+/** One group of changes to records, logs and queue. */
+export class Changes implements CachedRecords {
+  readonly changed = new Map<string, unknown>();
+  readonly logs: LogChanges;
+  readonly queue: QueueChanges;
+  /** Other rows that must be stored in the same transaction. */
+  readonly rows: RowChanges = {};
+
+  constructor(private readonly journal: Journal) {
+    this.logs = new LogChanges(journal.logs);
+    this.queue = new QueueChanges(journal.queue);
+  }
+
+  get<T>(key: string): T | undefined {
+    return this.changed.has(key) ? (this.changed.get(key) as T | undefined) : this.journal.get<T>(key);
+  }
+
+  set(key: string, value: unknown): void {
+    this.changed.set(key, value);
+  }
+
+  keys(prefix: string): string[] {
+    const keys = new Set([...this.journal.keys(), ...this.changed.keys()]);
+    return [...keys].filter((key) => key.startsWith(prefix) && this.get(key) !== undefined);
+  }
+
+  /** Shows a write in the records and puts it in the queue. */
+  write(write: Write): void {
+    this.queue.add(this.keepPhotos(write));
+    this.show(write);
+  }
+
+  /** Shows a write in the records, without queuing it. */
+  show(write: Write): void {
+    writeRule(write.path).apply?.(this, this.keepPhotos(write));
+  }
+
+  /** The value with its photos moved into rows of their own. */
+  keepPhotos<T>(value: T): T {
+    const light = setPhotosAside(value);
+    Object.assign(this.rows, light.rows);
+    return light.value;
+  }
+}
+
+/**
+ * Everything the phone knows of the person: the service's answers by path, the logs, and the writes that still
+ * wait. Reads are immediate once it is loaded. `change` is the only way to change any of it: what one call changes
+ * is in memory when it returns and is stored together, so the app can be killed at any moment.
+ */
+export class Journal {
+  readonly logs = new LogBook((key, text) => this.keepAside(key, text));
+  readonly queue = new WriteQueue((key, text) => this.read(key, text));
+  private texts = new Map<string, string>();
+  private records = new Map<string, unknown>();
+  private readonly rows: StoredRows;
+  private readonly listeners = new Set<Listener>();
+  private loading: Promise<void> | null = null;
+  private isLoaded = false;
+  /** How often the journal was emptied. An answer to a request from before is another person's. */
+  timesCleared = 0;
+
+  constructor(readonly storage: KeyValueStorage) {
+    this.rows = new StoredRows(storage);
+  }
+
+  /** Everything else waits for this: nothing is read, written, sent or shown before the journal is here. */
+  load(): Promise<void> {
+    this.loading ??= this.readRows();
+    return this.loading;
+  }
+
+  get<T>(key: string): T | undefined {
+    if (key === apiEndpoints.GET_LOG_DATA) return this.logs.allDays() as T;
+    const text = this.texts.get(key);
+    if (text !== undefined) {
+      this.texts.delete(key);
+      this.records.set(key, this.read(recordKey + key, text));
+    }
+    return this.records.get(key) as T | undefined;
+  }
+
+  keys(): string[] {
+    return [...this.texts.keys(), ...this.records.keys()];
+  }
+
+  /**
+   * Changes records, logs and queue as one. When `recipe` throws, nothing is changed. Resolves when all is stored.
+   */
+  change(source: ChangeSource, recipe: (changes: Changes) => void): Promise<void> {
+    if (!this.isLoaded) throw new Error('The journal is not loaded yet');
+    const changes = new Changes(this);
+    recipe(changes);
+    return this.take(changes, source);
+  }
+
+  onChange(listener: Listener): () => void {
+    this.listeners.add(listener);
+    return () => this.listeners.delete(listener);
+  }
+
+  /** Writes rows that belong to no record, after all that was changed before. */
+  store(rows: RowChanges): Promise<void> {
+    return this.rows.write(rows);
+  }
+
+  /** Forgets the person's records and their waiting writes, on the phone only. `rows` are stored with it. */
+  clear(rows: RowChanges = {}): Promise<void> {
+    this.timesCleared++;
+    const gone: RowChanges = { ...this.logs.clear(), ...this.queue.clear() };
+    const keys = new Set(this.keys());
+    for (const key of keys) gone[recordKey + key] = null;
+    this.texts.clear();
+    this.records.clear();
+    this.tell(new Set([...keys, apiEndpoints.GET_LOG_DATA]), 'local');
+    return this.rows.write({ ...gone, ...rows });
+  }
+
+  private take(changes: Changes, source: ChangeSource): Promise<void> {
+    const rows: RowChanges = { ...changes.rows };
+    const keys = new Set(changes.changed.keys());
+    for (const [key, value] of changes.changed) {
+      this.texts.delete(key);
+      if (value === undefined) this.records.delete(key);
+      else this.records.set(key, value);
+      rows[recordKey + key] = value === undefined ? null : JSON.stringify(value);
+    }
+    if (changes.logs.changed.size > 0) keys.add(apiEndpoints.GET_LOG_DATA);
+    Object.assign(rows, this.logs.replace(changes.logs.changed), this.queue.replace(changes.queue.changed));
+    if (Object.keys(rows).length === 0) return Promise.resolve();
+    this.tell(keys, source);
+    return this.rows.write(rows);
+  }
+
+  private tell(keys: Set<string>, source: ChangeSource): void {
+    for (const listener of this.listeners) listener(keys, source);
+  }
+
+  private async readRows(): Promise<void> {
+    const rows = await this.storage.getAll(journalRows);
+    for (const [key, text] of Object.entries(rows)) {
+      if (key.startsWith(recordKey)) this.texts.set(key.slice(recordKey.length), text);
+    }
+    this.logs.load(rows);
+    this.queue.load(rows);
+    this.isLoaded = true;
+    this.tell(new Set([...this.keys(), apiEndpoints.GET_LOG_DATA]), 'load');
+  }
+
+  private read<T>(key: string, text: string): T | undefined {
+    try {
+      return JSON.parse(text) as T;
+    } catch {
+      this.keepAside(key, text);
+      return undefined;
+    }
+  }
+
+  /**
+   * A stored text that cannot be read is kept under another key, so that nothing overwrites it, and the next
+   * refresh asks the service for everything again.
+   */
+  private keepAside(key: string, text: string): void {
+    void this.rows
+      .write({ [`${asideKey}${Date.now()}/${key}`]: text, [lastOnlineDateKey]: null })
+      .catch(() => undefined);
+  }
+}

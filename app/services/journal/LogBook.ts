@@ -1,0 +1,253 @@
+import type { Logs } from '@/domain/cachedRecords';
+import { dayOf, indexDay, monthOf, type DayIndex, type MonthIndex } from '@/domain/logIndex';
+import { isLocalId } from '@/domain/localIds';
+import type { LogDay, LogEntry } from '@/domain/records';
+import type { RowChanges } from './StoredRows';
+
+const pageKey = 'journal/log/';
+const indexKey = 'journal/logIndex/';
+
+/** Newest first; of two logs of one minute the one just made on this phone comes first. */
+function newestFirst(a: LogEntry, b: LogEntry): number {
+  if (a.date_time !== b.date_time) return a.date_time < b.date_time ? 1 : -1;
+  const [localA, localB] = [isLocalId(a.log_id), isLocalId(b.log_id)];
+  return localA === localB ? b.log_id - a.log_id : localA ? -1 : 1;
+}
+
+/** Text as stored, or what was read from it. */
+type Page<T> = { text: string } | { value: T };
+
+/** Told of a stored text that cannot be read, so that it is kept aside before anything overwrites it. */
+export type OnDamage = (key: string, text: string) => void;
+
+/**
+ * The logs of the journal, a stored row for each day and an index row for each month. Years of logs stay text
+ * until someone asks for their day.
+ */
+export class LogBook {
+  /** Grows with every change: what was computed from an older version is out of date. */
+  version = 0;
+  private pages = new Map<string, Page<LogEntry[]>>();
+  private months = new Map<string, Page<MonthIndex>>();
+  private newestDays: string[] | null = null;
+  private dayOfId: Map<number, string> | null = null;
+  private daysOfItem: Map<string, Set<string>> | null = null;
+  private groups: { version: number; days: LogDay[] } | null = null;
+
+  constructor(private readonly onDamage: OnDamage) {}
+
+  load(rows: Record<string, string>): void {
+    this.clear();
+    for (const [key, text] of Object.entries(rows)) {
+      if (key.startsWith(pageKey)) this.pages.set(key.slice(pageKey.length), { text });
+      else if (key.startsWith(indexKey)) this.months.set(key.slice(indexKey.length), { text });
+    }
+  }
+
+  /** Days that have logs, newest first. */
+  days(): readonly string[] {
+    this.newestDays ??= [...this.pages.keys()].sort().reverse();
+    return this.newestDays;
+  }
+
+  /** The day's logs, newest first. */
+  entriesOn(day: string): readonly LogEntry[] {
+    const page = this.pages.get(day);
+    if (!page) return [];
+    if ('value' in page) return page.value;
+    const entries = this.read<LogEntry[]>(pageKey + day, page.text) ?? [];
+    this.pages.set(day, { value: entries });
+    return entries;
+  }
+
+  find(logId: number): LogEntry | undefined {
+    const day = this.ids().get(logId);
+    return day === undefined ? undefined : this.entriesOn(day).find((entry) => entry.log_id === logId);
+  }
+
+  /** The days on which the item ("kind|name", see `itemKey`) was logged, newest first. */
+  daysWith(item: string): string[] {
+    return [...(this.items().get(item) ?? [])].sort().reverse();
+  }
+
+  /** Whether anything of the kind was ever logged. */
+  hasKind(kind: string): boolean {
+    for (const [item, days] of this.items()) if (days.size > 0 && item.startsWith(`${kind}|`)) return true;
+    return false;
+  }
+
+  /** The whole journal by days. Reads every year: ask for days or items where that will do. */
+  allDays(): LogDay[] {
+    if (this.groups?.version !== this.version) {
+      const days = this.days().map((day) => ({ entries: [...this.entriesOn(day)] }));
+      this.groups = { version: this.version, days };
+    }
+    return this.groups!.days;
+  }
+
+  /** Takes the new pages of these days and tells which rows to store. */
+  replace(changed: ReadonlyMap<string, LogEntry[]>): RowChanges {
+    const rows: RowChanges = {};
+    const months = new Map<string, MonthIndex>();
+    for (const [day, entries] of changed) {
+      const month = monthOf(day);
+      const index = months.get(month) ?? { ...this.indexOf(month) };
+      const next = entries.length > 0 ? indexDay(entries) : undefined;
+      this.reindex(day, index[day], next);
+      if (next) index[day] = next;
+      else delete index[day];
+      months.set(month, index);
+      if (next) this.pages.set(day, { value: entries });
+      else this.pages.delete(day);
+      rows[pageKey + day] = next ? JSON.stringify(entries) : null;
+    }
+    for (const [month, index] of months) {
+      const isEmpty = Object.keys(index).length === 0;
+      if (isEmpty) this.months.delete(month);
+      else this.months.set(month, { value: index });
+      rows[indexKey + month] = isEmpty ? null : JSON.stringify(index);
+    }
+    if (changed.size > 0) {
+      this.version++;
+      this.newestDays = null;
+    }
+    return rows;
+  }
+
+  clear(): RowChanges {
+    const rows: RowChanges = {};
+    for (const day of this.pages.keys()) rows[pageKey + day] = null;
+    for (const month of this.months.keys()) rows[indexKey + month] = null;
+    this.pages.clear();
+    this.months.clear();
+    this.newestDays = this.dayOfId = this.daysOfItem = null;
+    this.version++;
+    return rows;
+  }
+
+  private indexOf(month: string): MonthIndex {
+    const page = this.months.get(month);
+    if (!page) return {};
+    if ('value' in page) return page.value;
+    const index = this.read<MonthIndex>(indexKey + month, page.text) ?? this.indexFromPages(month);
+    this.months.set(month, { value: index });
+    return index;
+  }
+
+  private indexFromPages(month: string): MonthIndex {
+    const days = this.days().filter((day) => monthOf(day) === month);
+    return Object.fromEntries(days.map((day) => [day, indexDay(this.entriesOn(day))]));
+  }
+
+  private read<T>(key: string, text: string): T | undefined {
+    try {
+      return JSON.parse(text) as T;
+    } catch {
+      this.onDamage(key, text);
+      return undefined;
+    }
+  }
+
+  private reindex(day: string, before: DayIndex | undefined, after: DayIndex | undefined): void {
+    if (this.dayOfId) {
+      for (const id of before?.ids ?? []) if (this.dayOfId.get(id) === day) this.dayOfId.delete(id);
+      for (const id of after?.ids ?? []) this.dayOfId.set(id, day);
+    }
+    if (this.daysOfItem) {
+      for (const item of before?.items ?? []) this.daysOfItem.get(item)?.delete(day);
+      for (const item of after?.items ?? []) addTo(this.daysOfItem, item, day);
+    }
+  }
+
+  private ids(): Map<number, string> {
+    if (!this.dayOfId) this.readIndex();
+    return this.dayOfId!;
+  }
+
+  private items(): Map<string, Set<string>> {
+    if (!this.daysOfItem) this.readIndex();
+    return this.daysOfItem!;
+  }
+
+  private readIndex(): void {
+    this.dayOfId = new Map();
+    this.daysOfItem = new Map();
+    for (const month of this.months.keys()) {
+      for (const [day, { ids, items }] of Object.entries(this.indexOf(month))) {
+        for (const id of ids) this.dayOfId.set(id, day);
+        for (const item of items) addTo(this.daysOfItem, item, day);
+      }
+    }
+  }
+}
+
+function addTo(days: Map<string, Set<string>>, item: string, day: string): void {
+  const known = days.get(item);
+  if (known) known.add(day);
+  else days.set(item, new Set([day]));
+}
+
+/** Changes to the log book that are not yet taken: all of them are, or none. */
+export class LogChanges implements Logs {
+  readonly changed = new Map<string, LogEntry[]>();
+  /** Where the logs of changed days are now; null for those that are gone. */
+  private readonly places = new Map<number, string | null>();
+
+  constructor(private readonly book: LogBook) {}
+
+  days(): readonly string[] {
+    if (this.changed.size === 0) return this.book.days();
+    const days = new Set(this.book.days());
+    for (const [day, entries] of this.changed) {
+      if (entries.length > 0) days.add(day);
+      else days.delete(day);
+    }
+    return [...days].sort().reverse();
+  }
+
+  on(day: string): readonly LogEntry[] {
+    return this.changed.get(day) ?? this.book.entriesOn(day);
+  }
+
+  find(logId: number): LogEntry | undefined {
+    const place = this.places.get(logId);
+    if (place === undefined) return this.book.find(logId);
+    return place === null ? undefined : this.on(place).find((entry) => entry.log_id === logId);
+  }
+
+  put(entry: LogEntry, replaced?: LogEntry): void {
+    this.remove(entry.log_id);
+    if (replaced) this.remove(replaced.log_id);
+    const day = dayOf(entry);
+    this.changed.set(day, [...this.on(day), entry].sort(newestFirst));
+    this.places.set(entry.log_id, day);
+  }
+
+  remove(logId: number): void {
+    const entry = this.find(logId);
+    if (!entry) return;
+    const day = dayOf(entry);
+    this.changed.set(
+      day,
+      this.on(day).filter((other) => other.log_id !== logId),
+    );
+    this.places.set(logId, null);
+  }
+
+  /** Makes these the only logs. */
+  replaceAll(entries: readonly LogEntry[]): void {
+    for (const day of this.book.days()) {
+      for (const entry of this.book.entriesOn(day)) this.places.set(entry.log_id, null);
+    }
+    this.changed.clear();
+    for (const day of this.book.days()) this.changed.set(day, []);
+    for (const entry of entries) {
+      const day = dayOf(entry);
+      const page = this.changed.get(day);
+      if (page) page.push(entry);
+      else this.changed.set(day, [entry]);
+      this.places.set(entry.log_id, day);
+    }
+    for (const page of this.changed.values()) page.sort(newestFirst);
+  }
+}

@@ -1,0 +1,27 @@
+import type { Write } from '@/domain/writeRules/types';
+import { journal } from './data';
+import type { Changes } from './journal/Journal';
+import { sendSoon } from './sendSoon';
+
+export interface OfflineWrite {
+  /** What the service is to be told; the rule of its path shows it in the cached records. */
+  request?: Write;
+  /** Several requests that belong to one tap. */
+  requests?: Write[];
+  /** Changes that only this phone keeps, or that change what already waits (`changes.queue`). */
+  patches?: (changes: Changes) => void;
+}
+
+/**
+ * The one road for every write: it shows at once, and cache and queue are stored together, so the app can be
+ * killed at any moment. Nobody waits for the service. Resolves when all is stored.
+ */
+export function offlineWrite({ request, requests = [], patches }: OfflineWrite): Promise<void> {
+  const writes = request ? [request, ...requests] : requests;
+  const stored = journal.change('local', (changes) => {
+    patches?.(changes);
+    for (const write of writes) changes.write(write);
+  });
+  sendSoon();
+  return stored;
+}

@@ -1,0 +1,335 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { emptyLog } from '@/domain/logs';
+import { addItems, editItem, removeItem, removeTime, reorderItems } from '@/domain/planItems/itemChanges';
+import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
+import { findItem, itemsOf } from '@/domain/planItems/itemViews';
+import { removePlan } from '@/domain/planItems/planRemoval';
+import type { OfflineData } from '@/domain/records';
+import type { TrackerKind } from '@/domain/trackers';
+import { createMemoryStorage } from '@/platform/memoryStorage';
+import { Journal, type Changes } from './journal/Journal';
+import { Sync } from './sync/Sync';
+
+const plan = 1000001;
+const page = apiEndpoints.GET_STACK_ALL_INFO + plan;
+const now = new Date(2024, 4, 22, 9, 41);
+const daily = {
+  plan_time: '08:00:00',
+  on_sun: 1,
+  on_mon: 1,
+  on_tue: 1,
+  on_wed: 1,
+  on_thu: 1,
+  on_fri: 1,
+  on_sat: 1,
+};
+
+/** What the service knows of the account without the items of these tests. */
+const account = () => {
+  const other = {
+    id: 1000500,
+    stack_id: plan,
+    type_name: 'Other',
+    name: 'Other',
+    type: '1',
+    tracker_plan_frequency: [],
+  };
+  return {
+    [apiEndpoints.GET_PLAN_LIST_STACK]: [{ id: plan, name: 'Digestion' }],
+    [apiEndpoints.GET_CREATE_LOG_ENDPOINT]: {
+      stacks: [
+        {
+          id: plan,
+          name: 'Digestion',
+          activities: [other],
+          therapies: [],
+          nutritions: [],
+          fluids: [],
+          trackers: [],
+          user_symptoms: [],
+          custom_fields: [],
+        },
+      ],
+    },
+    [page]: {
+      stack_meta: [{ stack_id: plan, user_id: 3, send_reminders: 0 }],
+      ...{ activity: [other], therapy: [other], nutrition: [other], fluids: [other], trackers: [other] },
+      ...{ trackers_reminders: {}, is_owner: true, total_reminders: 0 },
+    },
+    [apiEndpoints.GET_ALL_REMINDERS_ENDPOINT]: {
+      plan_reminders: [],
+      stack_reminders: [],
+      supp_reminders: [],
+    },
+    [apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT]: [
+      { ...other, users_med_symptoms_id: 1000501, archive: 0 },
+    ],
+    [apiEndpoints.GET_GOALS]: { goals: { weight: 70 }, custom_var: [[other]] },
+  };
+};
+
+const entriesOf = (body: any): any[] =>
+  body.plans_array ?? body.symptoms ?? body.new_custom_fields ?? body.fields ?? [body];
+
+async function openPhone(failure: (path: string) => string | undefined = () => undefined) {
+  const journal = new Journal(createMemoryStorage());
+  await journal.load();
+  const sent: { path: string; body: any }[] = [];
+  let lastId = 1001000;
+  const idOf = (id: number) => (id > 1000000 ? id : ++lastId);
+  const save = (entry: any) => ({
+    ...entry,
+    id: idOf(entry.tracker_plan_id ?? entry.tracker_id ?? entry.id),
+    symp_id: idOf(entry.symp_id),
+    users_med_symptoms_id: idOf(entry.users_med_symptoms_id),
+    weekly_plan_time: (entry.weekly_plan_time ?? entry.weekly_time ?? []).map((time: any) => ({
+      reminder_id: idOf(time.id),
+    })),
+    weekly_time: undefined,
+  });
+  const post = async (path: string, body: any) => {
+    sent.push({ path, body });
+    const error = failure(path);
+    if (error) throw new Error(error);
+    if (path === apiEndpoints.CREATE_LOG_ENDPOINT)
+      return {
+        status: 200,
+        data: { entry: [{ ...body, log_id: ++lastId, date_time: '2024-05-22 09:41:00' }] },
+      };
+    const rows = entriesOf(body).map(save);
+    return { status: 200, data: path.endsWith('save_multi_symp') ? [{ msg: rows }] : { data: rows } };
+  };
+  const sync = new Sync({
+    journal,
+    client: { get: async () => ({ status: 200, data: {} }), post },
+    isConnected: async () => true,
+    renewSession: async () => true,
+    now: () => '2024-05-22 09:41:00',
+  });
+  await sync.takeChanges(account());
+  const tap = async <T>(recipe: (changes: Changes) => T): Promise<T> => {
+    let result!: T;
+    await journal.change('local', (changes) => (result = recipe(changes)));
+    return result;
+  };
+  return { journal, sync, sent, tap, merge: (answer: OfflineData = account()) => sync.takeChanges(answer) };
+}
+
+const nameOf = (row: ItemRow) => row.type_name ?? row.name ?? row.ele_name;
+
+/** How often each view shows an item of the name: logging, page, reminders, a list of its own. */
+function views(journal: Journal, name: string): number[] {
+  const count = (...lists: any[]) => lists.flat(3).filter((row) => row && nameOf(row) === name).length;
+  const lists = (holder: any) => Object.values(holder ?? {}).filter(Array.isArray);
+  const info = journal.get<any>(page);
+  return [
+    count(lists(journal.get<any>(apiEndpoints.GET_CREATE_LOG_ENDPOINT).stacks[0])),
+    count(lists(info), lists(info.trackers_reminders)),
+    count(lists(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT))),
+    count(
+      journal.get(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT),
+      journal.get<any>(apiEndpoints.GET_GOALS).custom_var,
+    ),
+  ];
+}
+
+const inPlan = [1, 1, 1, 0];
+const builtIn = [0, 1, 1, 0];
+const own = [1, 0, 0, 1];
+const nowhere = [0, 0, 0, 0];
+
+test.each<[TrackerKind, ItemRow, number[]]>([
+  ['medication', { ele_name: 'Iron', dose_q1: 0.05, dose_u1: 1 }, inPlan],
+  ['symptom', { name: 'Iron' }, own],
+  ['measurement', { name: 'Iron', unit: 'mg' }, own],
+  ['activity', { type_name: 'Iron' }, inPlan],
+  ['therapy', { type_name: 'Iron' }, inPlan],
+  ['nutrition', { type_name: 'Iron', nutri_info: { calories: 100, micros: { iron: 2 } } }, inPlan],
+  ['fluid', { type_name: 'Iron', dose_u1: 'ml' }, inPlan],
+  ['diary', { type_name: 'Iron' }, builtIn],
+  ['factor', { type_name: 'Iron', type_id: 1000777 }, builtIn],
+  ['sleep', { type_name: 'Iron' }, builtIn],
+  ['stool', { type_name: 'Iron' }, builtIn],
+  ['weather', { type_name: 'Iron' }, builtIn],
+  ['mood', { type_name: 'Iron' }, builtIn],
+  ['assessment', { type_name: 'Iron' }, builtIn],
+  ['cycle', { type_name: 'Iron' }, builtIn],
+])('%s: once in every view it belongs to, and nowhere after removal', async (kind, item, expected) => {
+  const { journal, sync, sent, tap, merge } = await openPhone();
+  const { id: idField, times } = formOf(kind);
+  const shown = () => views(journal, 'Iron');
+  const time = kind === 'medication' ? { ...daily, plan_time: undefined, dose_time: '08:00:00' } : daily;
+
+  const [added] = await tap((changes) =>
+    addItems(changes, kind, [{ ...item, stack_id: plan, [times]: [time] }], now),
+  );
+  expect(shown()).toEqual(expected);
+  await merge();
+  expect(shown()).toEqual(expected);
+
+  // An edit changes the save that still waits.
+  await tap((changes) =>
+    editItem(changes, kind, { [idField]: added[idField], icon_unicode: '2696', notes: 'new', info: 'new' }),
+  );
+  expect(journal.queue.length).toBe(1);
+  await merge();
+  expect(shown()).toEqual(expected);
+
+  expect(await sync.send()).toBe('done');
+  expect(sent).toHaveLength(1);
+  expect(
+    entriesOf(sent[0].body)[0].tracker_plan_id ?? entriesOf(sent[0].body)[0].tracker_id ?? null,
+  ).toBeNull();
+  const saved = await tap((changes) => itemsOf(changes, kind, plan).find((row) => nameOf(row) === 'Iron')!);
+  expect(saved[idField]).toBeGreaterThan(1000000);
+  expect(saved[times][0].id).toBeGreaterThan(1000000);
+  expect(shown()).toEqual(expected);
+
+  // The service's own rows come with the next changes.
+  const fromService = Object.fromEntries(Object.keys(account()).map((key) => [key, journal.get(key)]));
+  await merge(fromService);
+  expect(shown()).toEqual(expected);
+
+  // Known to the service, it is edited and removed by requests of their own.
+  await tap((changes) => editItem(changes, kind, { [idField]: saved[idField], item_pos: 7 }));
+  await merge();
+  expect(shown()).toEqual(expected);
+  expect(await tap((changes) => findItem(changes, kind, saved[idField])?.item_pos)).toBe(7);
+  await tap((changes) => removeItem(changes, kind, saved));
+  expect(shown()).toEqual(nowhere);
+  await merge(fromService);
+  expect(shown()).toEqual(nowhere);
+  expect(journal.queue.length).toBe(1);
+  await sync.send();
+  expect(Object.values(sent[1].body)).toContain(saved[idField]);
+
+  // One that was never delivered leaves nothing to send.
+  const [never] = await tap((changes) => addItems(changes, kind, [{ ...item, stack_id: plan }], now));
+  await tap((changes) => removeItem(changes, kind, never));
+  await merge();
+  expect(shown()).toEqual(nowhere);
+  expect(journal.queue.length).toBe(0);
+});
+
+test('logs, medications and deletions that wait follow the ids of a new item and its reminder times', async () => {
+  const { sync, sent, tap } = await openPhone();
+  await tap((changes) => {
+    const [pain] = addItems(
+      changes,
+      'symptom',
+      [{ name: 'Pain', stack_id: plan, tracker_frequency: [daily] }],
+      now,
+    );
+    const [pulse] = addItems(
+      changes,
+      'measurement',
+      [{ name: 'Pulse', stack_id: plan, weekly_plan_time: [daily] }],
+      now,
+    );
+    const [walk] = addItems(
+      changes,
+      'activity',
+      [{ type_name: 'Walk', stack_id: plan, tracker_plan_frequency: [daily] }],
+      now,
+    );
+    addItems(
+      changes,
+      'medication',
+      [{ ele_name: 'Iron', stack_id: plan, symp_id: pain.users_med_symptoms_id }],
+      now,
+    );
+    const log: any = emptyLog({ stackId: plan, id: 9999, time: '2024-05-22 09:41:00' });
+    log.symptoms = [{ symptom_id: pain.symp_id, name: 'Pain', reminder_id: pain.tracker_frequency[0].id }];
+    log.existing_custom_fields = [
+      { id: pulse.id, name: 'Pulse' },
+      { id: `custom_${pulse.id}`, name: 'Pulse' },
+    ];
+    log.therapies = [
+      ['Walk', '2024-05-22 09:41:00', '2024-05-22 09:41:00', '', walk.tracker_plan_frequency[0].id, 0],
+    ];
+    changes.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data: log });
+  });
+  await sync.send();
+  const log = sent.at(-1)!;
+  expect(log.path).toBe(apiEndpoints.CREATE_LOG_ENDPOINT);
+  const { symptoms, existing_custom_fields: fields, therapies } = log.body;
+  const drug = sent.find(({ path }) => path === apiEndpoints.CREATE_EDIT_DRUG_ENDPOINTS)!.body.plans_array[0];
+  const named = [
+    symptoms[0].symptom_id,
+    symptoms[0].reminder_id,
+    fields[0].id,
+    therapies[0][4],
+    drug.symp_id,
+  ];
+  for (const id of named) expect(id).toBeGreaterThan(1000000);
+  expect(fields[1].id).toBe(`custom_${fields[0].id}`);
+});
+
+test.each([
+  ['lost on its way', 'Network Error', 'stopped'],
+  ['refused', 'Request failed with status code 500', 'done'],
+])(
+  'an item removed after its save was %s is removed on the service by its real id',
+  async (_name, error, outcome) => {
+    let isFailing = true;
+    const savePath = apiEndpoints.ADD_OR_DELETE_PLAN_ENDPOINT;
+    const { journal, sync, sent, tap, merge } = await openPhone((path) =>
+      isFailing && path === savePath ? error : undefined,
+    );
+    const [walk] = await tap((changes) =>
+      addItems(changes, 'activity', [{ type_name: 'Walk', stack_id: plan }], now),
+    );
+    expect(await sync.send()).toBe(outcome);
+    await tap((changes) => removeItem(changes, 'activity', walk));
+    await sync.send();
+    isFailing = false;
+    await sync.send();
+    expect(sent.slice(-2).map(({ path }) => path)).toEqual([savePath, 'api/stacks/delete_plan']);
+    expect(sent.at(-1)!.body.exercise_id).toBeGreaterThan(1000000);
+    await merge();
+    expect(views(journal, 'Walk')).toEqual(nowhere);
+    expect(journal.queue.length).toBe(0);
+  },
+);
+
+test('two items of one name keep their own saves, their times and their order', async () => {
+  const { journal, tap } = await openPhone();
+  const stool = {
+    type_name: 'backend_stool',
+    stack_id: plan,
+    tracker_plan_frequency: [daily, { ...daily, plan_time: '20:00:00' }],
+  };
+  const items = await tap((changes) => addItems(changes, 'stool', [stool, stool], now));
+  await tap((changes) => removeTime(changes, 'stool', items[0], items[0].tracker_plan_frequency[0].id));
+  await tap((changes) => reorderItems(changes, 'stool', items));
+  const rows = await tap((changes) => itemsOf(changes, 'stool', plan));
+  expect(rows.map((row) => [row.id, row.item_pos, row.tracker_plan_frequency.length])).toEqual([
+    [items[0].id, 1, 1],
+    [items[1].id, 0, 2],
+  ]);
+  await tap((changes) => removeItem(changes, 'stool', items[0]));
+  expect(
+    journal.queue.all().flatMap((write) => write.data.plans_array.map((entry: any) => entry.id)),
+  ).toEqual([items[1].id]);
+});
+
+test('a plan made offline and deleted again leaves nothing behind and nothing to send', async () => {
+  const { journal, tap } = await openPhone();
+  const data = { name: 'Sleep', desc: '', img: 'image.png', type: '5', conditions: [], randomId: 42 };
+  await tap((changes) => {
+    changes.write({
+      path: apiEndpoints.CREATE_PLAN_ENDPOINT,
+      data,
+      local: { time: '2024-05-22 09:00:00', userId: 3 },
+    });
+    addItems(changes, 'symptom', [{ name: 'Awake', stack_id: 42 }], now);
+    changes.write({
+      path: apiEndpoints.CREATE_LOG_ENDPOINT,
+      data: emptyLog({ stackId: 42, id: 7, time: '2024-05-22 09:41:00' }),
+    });
+  });
+  await tap((changes) => removePlan(changes, 42));
+  expect(journal.queue.length).toBe(0);
+  expect(journal.logs.days()).toEqual([]);
+  expect(JSON.stringify(journal.keys().map((key) => journal.get(key)))).not.toMatch(/Awake|Sleep/);
+});

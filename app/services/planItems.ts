@@ -1,0 +1,37 @@
+import { addItems, editItem, removeItem, removeTime, reorderItems } from '@/domain/planItems/itemChanges';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import type { Id } from '@/domain/records';
+import type { TrackerKind } from '@/domain/trackers';
+import { offlineWrite } from './offlineWrite';
+
+/**
+ * The items of care plans: medications, symptoms, measurements, foods, drinks, activities, therapies and the
+ * reminders of built-in trackers. Items go in and come out as the cached records hold them; a change shows at once
+ * in every view, and the promise resolves when it is stored.
+ */
+export const planItems = {
+  /** Adds items of one plan; resolves with them as they are cached, with their ids. */
+  async add(kind: TrackerKind, items: ItemRow[]): Promise<ItemRow[]> {
+    let added: ItemRow[] = [];
+    await offlineWrite({ patches: (changes) => (added = addItems(changes, kind, items, new Date())) });
+    return added;
+  },
+
+  /** Changes an item: its id and the fields that change. */
+  async edit(kind: TrackerKind, item: ItemRow): Promise<ItemRow> {
+    let edited = item;
+    await offlineWrite({ patches: (changes) => (edited = editItem(changes, kind, item)) });
+    return edited;
+  },
+
+  remove: (kind: TrackerKind, item: ItemRow): Promise<void> =>
+    offlineWrite({ patches: (changes) => removeItem(changes, kind, item) }),
+
+  /** Takes one reminder time from an item; the item stays. */
+  removeTime: (kind: TrackerKind, item: ItemRow, timeId: Id): Promise<void> =>
+    offlineWrite({ patches: (changes) => removeTime(changes, kind, item, timeId) }),
+
+  /** Puts a plan's items of one kind in this order, top first. */
+  reorder: (kind: TrackerKind, items: ItemRow[]): Promise<void> =>
+    offlineWrite({ patches: (changes) => reorderItems(changes, kind, items) }),
+};

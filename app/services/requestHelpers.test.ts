@@ -1,0 +1,64 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { above, journal, session } from './data';
+import { httpClient } from './httpClient';
+import { repeatKeptReads, requestHelpers } from './requestHelpers';
+import { loadRetries } from './retryStack';
+
+jest.mock('@/platform/storage', () => ({
+  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
+}));
+jest.mock('@/platform/secureStorage', () => ({ secureStorage: {} }));
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+
+const get = jest.spyOn(httpClient, 'get');
+const settings = apiEndpoints.GET_USER_SETTINGS;
+const offline = new Error('Network Error');
+
+beforeEach(async () => {
+  await journal.load();
+  await journal.clear();
+  get.mockReset();
+});
+
+test('an answer is kept, but never over what still waits', async () => {
+  await journal.change('server', (changes) => changes.set(settings, [{ isDark: false }]));
+  await journal.change('local', (changes) =>
+    changes.write({ path: 'api/user/settings', data: { isDark: true } }),
+  );
+  get.mockResolvedValue({ data: [{ isDark: false, user_lang: 'fr' }], status: 200 });
+  await requestHelpers.get(settings);
+  expect(journal.get(settings)).toEqual([{ isDark: true, user_lang: 'fr' }]);
+
+  get.mockRejectedValue(offline);
+  expect(await requestHelpers.get(settings)).toEqual({
+    data: [{ isDark: true, user_lang: 'fr' }],
+    isNetworkError: true,
+  });
+  expect(await requestHelpers.get(apiEndpoints.GET_ALL_SYNCED_DATA, undefined, false)).toBe(false);
+});
+
+test('reads that found no connection are repeated when it is back, newest first, also after a restart', async () => {
+  get.mockRejectedValue(offline);
+  for (const path of ['api/one', 'api/gone', 'api/two'])
+    await expect(requestHelpers.get(path, undefined, false)).rejects.toThrow('Network Error');
+  await journal.store({});
+  await loadRetries();
+  jest.spyOn(session, 'renew').mockResolvedValue(true);
+  await repeatKeptReads();
+  get.mockReset();
+  get.mockImplementation(async (path) => {
+    if (path === 'api/gone') throw new Error('Request failed with status code 404');
+    return { data: path, status: 200 };
+  });
+  await repeatKeptReads();
+  expect(get.mock.calls.map(([path]) => path)).toEqual(['api/two', 'api/gone', 'api/one']);
+  await repeatKeptReads();
+  expect(get).toHaveBeenCalledTimes(3);
+});
+
+test('the crash reporter is not told what was searched for', async () => {
+  const line = jest.spyOn(above, 'crashLine');
+  get.mockRejectedValue(offline);
+  await requestHelpers.get(`${apiEndpoints.GET_ALL_MEDICINE}/valium`);
+  expect(line).toHaveBeenCalledWith('get_api_issue', `Network Error ${apiEndpoints.GET_ALL_MEDICINE}`);
+});

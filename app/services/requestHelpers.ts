@@ -1,0 +1,99 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { above, journal, session, sync } from './data';
+import { failureOf, httpClient } from './httpClient';
+import { hasRetries, repeatReads, retryLater } from './retryStack';
+
+type OnFailure = (error: unknown) => void;
+const ignore: OnFailure = () => undefined;
+
+/** Answers that are too large, too short-lived or not the person's own to keep. */
+const notKept = [
+  apiEndpoints.GET_ALL_SYNCED_DATA,
+  apiEndpoints.GET_ALL_MEDICINE,
+  apiEndpoints.GET_LOG_DATA,
+  'api/caregivers/user_log_data',
+  'csearch/',
+];
+
+function keepAnswer(address: string, data: unknown): void {
+  if (data === undefined || notKept.some((path) => address.includes(path))) return;
+  const key = address.includes('api/caregivers') ? apiEndpoints.GET_CAREGIVERS_ENDPOINT : address;
+  const stored = journal.change('server', (changes) => {
+    changes.set(key, changes.keepPhotos(data));
+    // What waits is newer than what the service knows.
+    for (const write of changes.queue.all()) changes.show(write);
+  });
+  void stored.catch(() => undefined);
+}
+
+/** Names the address without what follows a search: that is what the person typed. */
+function crashLine(tag: string, error: unknown, address: string): void {
+  const place = notKept.find((path) => address.includes(path)) ?? address;
+  above.crashLine(tag, `${error instanceof Error ? error.message : 'failed'} ${place}`);
+}
+
+/** Reads and writes that go to the web service at once. What must not be lost goes through `offlineWrite`. */
+export const requestHelpers = {
+  /**
+   * Reads an address. When that fails the cached copy comes back, with `isNetworkError`; with `useCache` off the
+   * failure is raised, and a read that found no connection is repeated later.
+   */
+  async get(address: string, body?: unknown, useCache = true, onFailure: OnFailure = ignore): Promise<any> {
+    const { timesCleared } = journal;
+    try {
+      const answer = await httpClient.get(address);
+      // An answer that comes after a sign-out is no part of the next person's journal.
+      if (timesCleared === journal.timesCleared) keepAnswer(address, answer.data);
+      return answer;
+    } catch (error) {
+      onFailure(error);
+      if (address.includes(apiEndpoints.GET_ALL_SYNCED_DATA)) {
+        crashLine('get_all_sync_issue', error, address);
+        return false;
+      }
+      crashLine('get_api_issue', error, address);
+      if (useCache) return { data: journal.get(cacheKeyOf(address)) ?? [], isNetworkError: true };
+      if (failureOf(error) === 'offline') retryLater({ type: 'get', endpoint: address, body });
+      throw error;
+    }
+  },
+
+  /** Writes to an address and then fetches what changed. No answer means that it failed; `onFailure` knows why. */
+  async post(
+    address: string,
+    body?: unknown,
+    _unused?: unknown,
+    onFailure: OnFailure = ignore,
+  ): Promise<any> {
+    const answer = await send(address, body, 'post_api_issue', onFailure);
+    if (answer) await sync.refresh();
+    return answer;
+  },
+
+  postWithoutUpdatedData: (
+    address: string,
+    body?: unknown,
+    _unused?: unknown,
+    onFailure: OnFailure = ignore,
+  ): Promise<any> => send(address, body, 'post_updated_api_issue', onFailure),
+};
+
+/** To be called when the connection is back. The login may have run out meanwhile. */
+export async function repeatKeptReads(): Promise<void> {
+  if (hasRetries() && (await session.renew())) {
+    await repeatReads((endpoint) => requestHelpers.get(endpoint, undefined, false));
+  }
+}
+
+const cacheKeyOf = (address: string): string =>
+  address.includes(apiEndpoints.GET_ALL_MEDICINE) ? apiEndpoints.GET_ALL_MEDICINE : address;
+
+async function send(address: string, body: unknown, tag: string, onFailure: OnFailure): Promise<any> {
+  try {
+    return await httpClient.post(address, body);
+  } catch (error) {
+    crashLine(tag, error, address);
+    onFailure(error);
+    return undefined;
+  }
+}

@@ -1,0 +1,35 @@
+import { sync } from './data';
+import type { Outcome } from './sync/SendRun';
+
+/** Long enough for the second half of a double tap to go along, in milliseconds. */
+const afterWrite = 1500;
+/** After a run that could not finish, each try waits longer than the one before. */
+const retries = [5_000, 15_000, 60_000, 300_000];
+
+let timer: ReturnType<typeof setTimeout> | null = null;
+let failures = 0;
+let isAllowed = false;
+
+/** Sending begins when the journal is loaded and somebody is signed in, and ends with the sign-out. */
+export function allowSending(allowed: boolean): void {
+  isAllowed = allowed;
+  failures = 0;
+  if (!allowed && timer) clearTimeout(timer);
+  if (!allowed) timer = null;
+}
+
+/** Sends what waits in a moment, and goes on trying until the service has it. */
+export function sendSoon(delay = afterWrite): void {
+  if (!isAllowed) return;
+  if (timer) clearTimeout(timer);
+  timer = setTimeout(() => void run(), delay);
+}
+
+async function run(): Promise<Outcome> {
+  timer = null;
+  const outcome = await sync.sendAndRefresh();
+  if (outcome === 'done') failures = 0;
+  // Offline needs no clock: the connectivity monitor calls when the network is back.
+  else if (outcome !== 'offline') sendSoon(retries[Math.min(failures++, retries.length - 1)]);
+  return outcome;
+}

@@ -1,0 +1,328 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { flavourConstants } from '@/config/flavourConstants';
+import type { UserDetail } from '@/domain/records';
+import { failureOf, type HttpClient } from './httpClient';
+import { lastOnlineDateKey, type Journal } from './journal/Journal';
+import type { RowChanges } from './journal/StoredRows';
+import type { WaitingWrite } from './journal/WriteQueue';
+
+export interface SecretStore {
+  get(key: string): Promise<string | null>;
+  set(key: string, value: string): Promise<void>;
+  remove(key: string): Promise<void>;
+}
+
+export interface EmailCredentials {
+  email: string;
+  password: string;
+}
+
+export interface ProviderCredentials {
+  provider_id: string;
+  provider_name: string;
+  fcm_token: string;
+  user_profile: Record<string, unknown>;
+  /** The provider's signed word for it, at a sign-in by the person's own hand. */
+  provider_token?: string;
+}
+
+export type Credentials = EmailCredentials | ProviderCredentials;
+
+/** What the service wants to know of the phone at a sign-in. */
+export interface LoginFacts {
+  fcm_token: string;
+  platform_type: string;
+  metric_unit: 1 | 2;
+  app_v: number;
+  u_city: string;
+  u_geo: string;
+}
+
+export type SignInResult =
+  | { outcome: 'signedIn'; user: UserDetail }
+  /** The service refused the credentials; `message` is its own text, if it gave one. */
+  | { outcome: 'refused'; message?: string }
+  | { outcome: 'unreachable' };
+
+const userKey = 'userDetail';
+const emailKey = 'email';
+const passwordSecret = 'passcode';
+const providerSecret = 'applefacebookLogin';
+const fitbitSecret = 'fitbit_token';
+const logoutWaitingKey = 'logoutWaiting';
+const pictureWrites: string[] = ['api/user/update_avatar_id', apiEndpoints.UPLOAD_IMAGE_ENDPOINT];
+const backupRows = 'backup/';
+const photoRows = 'photo/';
+
+/**
+ * Everything stored for one person. The phone's own settings and the writes kept for later stay, and so does the
+ * e-mail address, for the next sign-in to offer.
+ */
+const userKeys = [
+  userKey,
+  'isLogin',
+  'usePassword',
+  'asyncInProgress',
+  'lastRefresh',
+  lastOnlineDateKey,
+  'requestStack',
+  'pendingCheckIn',
+  'localWizard',
+  'wizardScreen',
+  'logEntryCreated',
+  'lastCheckIn',
+  'lastNudge',
+  'launchTime',
+  'addCaregiverCount',
+  'appointmentScheduled',
+  'isSiriActive',
+  'siriButtonsData',
+  'isSiriButtonKeepShowing',
+  'isAppleHealthActive',
+  'healthKitToggles',
+];
+
+const isEmail = (credentials: Credentials): credentials is EmailCredentials => 'password' in credentials;
+
+export interface SessionNeeds {
+  journal: Journal;
+  client: HttpClient;
+  secrets: SecretStore;
+  loginFacts(): LoginFacts;
+  report?(problem: string): void;
+}
+
+/**
+ * The login of the person. The session itself lives in the platform's cookie store, the credentials for renewing
+ * it in secure storage; what is stored in the open names the person and nothing more.
+ */
+export class Session {
+  private renewing: Promise<boolean> | null = null;
+  private isEnding = false;
+
+  constructor(private readonly needs: SessionNeeds) {}
+
+  async storedUser(): Promise<UserDetail | null> {
+    const text = await this.needs.journal.storage.get(userKey);
+    if (!text) return null;
+    try {
+      return JSON.parse(text) as UserDetail;
+    } catch {
+      return null;
+    }
+  }
+
+  /**
+   * Signs a person in. Their records and the writes that they had left are fetched afterwards, see `fetchRecords`.
+   * Without an `age` of theirs, the service's holds.
+   */
+  async signIn(credentials: Credentials, age?: number | string): Promise<SignInResult> {
+    // Each answer sets the login cookies: the last one has to be this one.
+    await this.renewing;
+    await this.finishLogout();
+    const answer = await this.login(credentials);
+    if (answer === 'unreachable') return { outcome: 'unreachable' };
+    if (!isAccepted(answer)) return { outcome: 'refused', message: answer?.error_msg };
+    const user = userFrom(answer);
+    if (age !== undefined) user.age = age;
+    await this.begin(user, credentials);
+    return { outcome: 'signedIn', user };
+  }
+
+  /** Signs in again with the stored credentials. Callers that ask at the same time share one request. */
+  renew(): Promise<boolean> {
+    if (this.isEnding) return Promise.resolve(false);
+    this.renewing ??= this.signInAgain()
+      .catch(() => false)
+      .finally(() => (this.renewing = null));
+    return this.renewing;
+  }
+
+  private async signInAgain(): Promise<boolean> {
+    const known = await this.storedUser();
+    const credentials = known && (await this.storedCredentials());
+    if (!credentials) return false;
+    const answer = await this.login(credentials);
+    if (answer === 'unreachable' || !isAccepted(answer)) return false;
+    const user = userFrom(answer);
+    if (user.user_id !== known.user_id) {
+      // The cookies now belong to somebody else: nothing of this person may be sent with them.
+      await this.callLogout();
+      return false;
+    }
+    const img = this.isPictureWaiting() ? known.img : user.img;
+    await this.needs.journal.store(signedInRows({ ...user, img, age: known.age }, credentials));
+    return true;
+  }
+
+  /** The service does not know the person's new picture yet. */
+  private isPictureWaiting(): boolean {
+    return this.needs.journal.queue.all().some(({ path }) => pictureWrites.includes(path));
+  }
+
+  /**
+   * Signs the person out of this phone: what they wrote and the service does not have yet is kept for their next
+   * sign-in, everything else of theirs goes.
+   */
+  async end({ callServer = true }: { callServer?: boolean } = {}): Promise<void> {
+    this.isEnding = true;
+    try {
+      await this.renewing;
+      const isEnded = callServer ? await this.callLogout() : true;
+      // The login cookies can only be cleared by the service: that is done before the next sign-in.
+      await this.leave(await this.storedUser(), isEnded ? {} : { [logoutWaitingKey]: 'true' });
+      await this.removeSecrets();
+    } finally {
+      this.isEnding = false;
+    }
+  }
+
+  /** Stores who is signed in. Whoever was before, without having signed out, leaves in the same step. */
+  private async begin(user: UserDetail, credentials: Credentials): Promise<void> {
+    const before = await this.storedUser();
+    const isSame = before?.user_id === user.user_id;
+    if (!isSame) await this.removeSecrets();
+    await this.tryWithSecrets(() => this.keepCredentials(credentials));
+    const rows = signedInRows(user, credentials);
+    await (isSame ? this.needs.journal.store(rows) : this.leave(before, rows));
+  }
+
+  /** Empties the journal and sets the person's waiting writes aside, in one stored step with `rows`. */
+  private async leave(user: UserDetail | null, rows: RowChanges): Promise<void> {
+    const { journal } = this.needs;
+    const photos = await journal.storage.keys(photoRows);
+    const kept = photos.length > 0 ? Object.values(await journal.storage.getAll(backupRows)).join('') : '';
+    // Nothing is awaited from here on: a write made meanwhile would be lost.
+    const backup: RowChanges = {};
+    for (const write of journal.queue.all()) {
+      backup[backupKey(user?.user_id ?? 'unknown', write.entryId)] = JSON.stringify(write);
+    }
+    const needed = kept + Object.values(backup).join('');
+    const unused = photos.filter((key) => !needed.includes(`photo:${key.slice(photoRows.length)}`));
+    const gone = Object.fromEntries([...userKeys, ...unused].map((key) => [key, null]));
+    await journal.clear({ ...gone, ...backup, ...rows });
+  }
+
+  private async removeSecrets(): Promise<void> {
+    const { secrets } = this.needs;
+    await this.tryWithSecrets(() =>
+      Promise.all([passwordSecret, providerSecret, fitbitSecret].map((name) => secrets.remove(name))),
+    );
+  }
+
+  /** Without secure storage a person can sign in and out all the same; their login is not renewed then. */
+  private async tryWithSecrets(work: () => Promise<unknown>): Promise<void> {
+    try {
+      await work();
+    } catch {
+      this.needs.report?.('secure storage failed');
+    }
+  }
+
+  /** The writes that the person had left on this phone when they signed out, and how to remove them there. */
+  async keptWrites(userId: number): Promise<{ writes: WaitingWrite[]; rows: RowChanges }> {
+    const stored = await this.needs.journal.storage.getAll(backupKey(userId, ''));
+    const writes: WaitingWrite[] = [];
+    const rows: RowChanges = {};
+    for (const key of Object.keys(stored).sort()) {
+      try {
+        writes.push(JSON.parse(stored[key]) as WaitingWrite);
+        rows[key] = null;
+      } catch {
+        // What cannot be read stays where it is, and holds up nothing.
+      }
+    }
+    return { writes, rows };
+  }
+
+  /** Ends a login that could not be ended when the person signed out without a connection. */
+  async finishLogout(): Promise<void> {
+    const { storage } = this.needs.journal;
+    if ((await storage.get(logoutWaitingKey)) && (await this.callLogout()))
+      await storage.remove([logoutWaitingKey]);
+  }
+
+  private async callLogout(): Promise<boolean> {
+    try {
+      await this.needs.client.get('api/auth/logout');
+      return true;
+    } catch (error) {
+      // Without a valid login there is none to end.
+      return failureOf(error) === 'expired';
+    }
+  }
+
+  private async login(credentials: Credentials): Promise<any | 'unreachable'> {
+    const { fcm_token, platform_type, ...facts } = this.needs.loginFacts();
+    const gaid = flavourConstants.APP_NAME;
+    const body = isEmail(credentials)
+      ? { ...facts, ...credentials, gaid, fcm_token, remember: true }
+      : { ...facts, ...credentials, gaid, platform_type, password: providerPassword(credentials) };
+    try {
+      return (await this.needs.client.post(apiEndpoints.LOGIN_ENDPOINT, body)).data;
+    } catch (error) {
+      const answer = (error as { response?: { data?: unknown; status: number } }).response;
+      return answer && answer.status < 500 ? (answer.data ?? {}) : 'unreachable';
+    }
+  }
+
+  /** One kind of credentials at a time: leftovers of an earlier person would sign the wrong one in. */
+  private async keepCredentials(credentials: Credentials): Promise<void> {
+    const { secrets } = this.needs;
+    if (isEmail(credentials)) {
+      await secrets.remove(providerSecret);
+      await secrets.set(passwordSecret, credentials.password);
+    } else {
+      await secrets.remove(passwordSecret);
+      // The token runs out: a renewal rests on the cookie.
+      const { provider_token: _, ...lasting } = credentials;
+      await secrets.set(providerSecret, JSON.stringify(lasting));
+    }
+  }
+
+  private async storedCredentials(): Promise<Credentials | null> {
+    const { journal, secrets } = this.needs;
+    const email = await journal.storage.get(emailKey);
+    const password = await secrets.get(passwordSecret);
+    if (email && password) return { email: JSON.parse(email) as string, password };
+    const provider = await secrets.get(providerSecret);
+    return provider ? (JSON.parse(provider) as ProviderCredentials) : null;
+  }
+}
+
+const backupKey = (userId: number | 'unknown', entryId: string): string =>
+  `${backupRows}${userId}/${entryId}`;
+
+const isAccepted = (answer: any): boolean => Number(answer?.status) === 1 && Boolean(answer.user?.user_id);
+
+/** The service takes the account's id at Google for a password. */
+const providerPassword = ({ provider_name, provider_id }: ProviderCredentials): string =>
+  provider_name === 'Google' ? provider_id : '';
+
+/** How the person is stored. */
+export const userRow = (user: UserDetail): RowChanges => ({ [userKey]: JSON.stringify(user) });
+
+/** What is stored while a person is signed in. */
+const signedInRows = (user: UserDetail, credentials: Credentials): RowChanges => ({
+  ...userRow(user),
+  ...(isEmail(credentials) && { [emailKey]: JSON.stringify(user.email) }),
+  isLogin: 'true',
+  isNew: 'false',
+  [logoutWaitingKey]: null,
+});
+
+function userFrom(answer: any): UserDetail {
+  const { user } = answer;
+  return {
+    username: user.user,
+    user_id: Number(user.user_id),
+    email: user.email,
+    age: user.age,
+    isDark: user.isDark,
+    gender: user.gender,
+    referral_code: user.referral_code,
+    img: user.img,
+    email_reminders: user.email_reminders,
+    user_lang: user.user_lang || 'en',
+  };
+}

@@ -1,0 +1,185 @@
+import { buildConstants } from '@/config/buildConstants';
+import { flavourConstants } from '@/config/flavourConstants';
+import { outsideServices } from '@/config/outsideServices';
+import type { ProviderName, ProviderProfile } from '@/domain/account/providers';
+import { appleSignIn } from '@/platform/appleSignIn';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { randomText, sha256 } from '@/platform/digests';
+import { signInWindow } from '@/platform/signInWindow';
+import { outsideClient } from './httpClient';
+
+/** Somebody as a provider knows them, with its signed token for the web service to verify. */
+export interface ProviderIdentity {
+  provider: ProviderName;
+  profile: ProviderProfile;
+  token: string;
+}
+
+/** How a provider is asked, see OAuth 2: an identity token directly, a code to change for one, or an access token. */
+interface Provider {
+  page: string;
+  clientId: string;
+  scope: string;
+  answer: 'id_token' | 'code' | 'token';
+  /** Where the phone comes back to from its browser. */
+  scheme: string;
+  /** Changes a code for tokens. */
+  tokens?: string;
+  /** Says who an access token belongs to. */
+  me?: string;
+}
+
+const { signIn } = outsideServices;
+const isBrowser = deviceInfo.platform === 'web';
+const standIn = signIn.standIn && buildConstants.BASE_API_URL + signIn.standIn;
+
+const googleClientIds = {
+  web: signIn.googleWebClientId,
+  ios: flavourConstants.GOOGLE_IOS_CLIENT_ID,
+  android: flavourConstants.GOOGLE_ANDROID_CLIENT_ID,
+};
+const googleClientId = googleClientIds[deviceInfo.platform];
+
+const providers: Record<ProviderName, Provider | null> = {
+  Google: {
+    page: 'https://accounts.google.com/o/oauth2/v2/auth',
+    clientId: googleClientId,
+    scope: 'openid email profile',
+    answer: isBrowser ? 'id_token' : 'code',
+    scheme: `com.googleusercontent.apps.${googleClientId.replace('.apps.googleusercontent.com', '')}`,
+    tokens: 'https://oauth2.googleapis.com/token',
+  },
+  // The phone itself asks Apple.
+  Apple: null,
+  Facebook: {
+    page: 'https://www.facebook.com/v23.0/dialog/oauth',
+    clientId: signIn.facebookAppId,
+    scope: 'public_profile,email',
+    answer: 'token',
+    scheme: `fb${signIn.facebookAppId}`,
+    me: 'https://graph.facebook.com/me',
+  },
+};
+
+/** Plays a provider in development: the same conversation, with a page that believes whatever it is told. */
+const played = (name: ProviderName): Provider => ({
+  page: `${standIn}/page`,
+  clientId: name,
+  scope: providers[name]?.scope ?? 'openid email name',
+  answer: providers[name]?.answer ?? 'id_token',
+  scheme: flavourConstants.BUNDLE_ID,
+  tokens: `${standIn}/tokens`,
+  me: `${standIn}/me`,
+});
+
+const providerAt = (name: ProviderName): Provider | null => (standIn ? played(name) : providers[name]);
+
+/** The providers that this build and this phone can ask. */
+export async function availableProviders(): Promise<ProviderName[]> {
+  const names: ProviderName[] = ['Google', 'Apple', 'Facebook'];
+  const hasApple = Boolean(standIn) || (await appleSignIn.isSupported());
+  return names.filter((name) => (name === 'Apple' ? hasApple : Boolean(providerAt(name)?.clientId)));
+}
+
+/** Lets a person sign in at a provider. Nothing when they think better of it; raises when the provider fails. */
+export async function signInAtProvider(name: ProviderName): Promise<ProviderIdentity | null> {
+  const provider = providerAt(name);
+  const answer = provider ? await askProvider(provider) : await askApple();
+  return answer && { provider: name, ...answer };
+}
+
+type Answer = Omit<ProviderIdentity, 'provider'> | null;
+
+async function askApple(): Promise<Answer> {
+  const account = await appleSignIn.signIn();
+  if (!account) return null;
+  const { givenName, familyName } = account.fullName ?? {};
+  const profile = profileOf({ id: account.user, email: account.email, first: givenName, last: familyName });
+  return { profile, token: account.identityToken ?? '' };
+}
+
+async function askProvider(provider: Provider): Promise<Answer> {
+  const returnAddress = isBrowser
+    ? `${buildConstants.BASE_API_URL}signed-in`
+    : `${provider.scheme}:/signed-in`;
+  const [state, nonce] = [randomText(), randomText()];
+  const verifier = randomText() + randomText();
+  const question = new URLSearchParams({
+    client_id: provider.clientId,
+    redirect_uri: returnAddress,
+    response_type: provider.answer,
+    scope: provider.scope,
+    state,
+    nonce,
+  });
+  if (provider.answer === 'code') {
+    question.set('code_challenge', await sha256(verifier));
+    question.set('code_challenge_method', 'S256');
+  }
+  const reached = await signInWindow(`${provider.page}?${question}`, returnAddress);
+  const said = new URLSearchParams(reached?.slice(returnAddress.length).replace(/^[?#]+/, ''));
+  // Without an answer, or with "access_denied", the person thought better of it.
+  if (!reached || said.get('error') === 'access_denied') return null;
+  if (said.get('state') !== state) throw new Error('An answer to another question');
+
+  if (provider.answer === 'token') return askWhoseToken(provider, said.get('access_token'));
+  const token =
+    provider.answer === 'id_token'
+      ? said.get('id_token')
+      : await changeCode(provider, { code: said.get('code') ?? '', verifier, returnAddress });
+  const claims = claimsOf(token);
+  if (claims.nonce !== nonce) throw new Error('A token for another question');
+  const { sub: id, email, given_name: first, family_name: last } = claims;
+  return { profile: profileOf({ id, email, first, last }), token: token! };
+}
+
+interface Code {
+  code: string;
+  verifier: string;
+  returnAddress: string;
+}
+
+async function changeCode(provider: Provider, { code, verifier, returnAddress }: Code): Promise<string> {
+  const form = new URLSearchParams({
+    grant_type: 'authorization_code',
+    client_id: provider.clientId,
+    redirect_uri: returnAddress,
+    code_verifier: verifier,
+    code,
+  });
+  const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
+  return (await outsideClient.post(provider.tokens!, form.toString(), { headers })).data.id_token;
+}
+
+async function askWhoseToken(provider: Provider, token: string | null): Promise<Answer> {
+  if (!token) throw new Error('No token');
+  const params = { fields: 'email,name,first_name,middle_name,last_name', access_token: token };
+  const { data } = await outsideClient.get(provider.me!, { params });
+  const { id, email, name, first_name: first, last_name: last } = data;
+  return { profile: profileOf({ id, email, name, first, last }), token };
+}
+
+/** What an identity token says. The web service verifies its signature; here it only fills in a form. */
+function claimsOf(token: string | null): Record<string, string> {
+  const content = token?.split('.')[1];
+  if (!content) throw new Error('No token');
+  const bytes = atob(content.replace(/-/g, '+').replace(/_/g, '/'));
+  const escaped = [...bytes].map((byte) => `%${byte.charCodeAt(0).toString(16).padStart(2, '0')}`);
+  return JSON.parse(decodeURIComponent(escaped.join('')));
+}
+
+interface Said {
+  id?: string;
+  email?: string | null;
+  name?: string;
+  first?: string | null;
+  last?: string | null;
+}
+
+const profileOf = ({ id = '', email, name, first, last }: Said): ProviderProfile => ({
+  id: String(id),
+  email: email ?? '',
+  name: name ?? [first, last].filter(Boolean).join(' '),
+  first_name: first ?? '',
+  last_name: last ?? '',
+});

@@ -1,0 +1,151 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { emptyLog } from '@/domain/logs';
+import { createMemoryStorage } from '@/platform/memoryStorage';
+import type { HttpClient } from '../httpClient';
+import { Journal } from '../journal/Journal';
+import { SendRun } from './SendRun';
+
+const log = apiEndpoints.CREATE_LOG_ENDPOINT;
+const newLog = (id: number, stackId = 1000001) => emptyLog({ stackId, id, time: '2024-05-22 09:41:00' });
+
+/** A service that answers as told, and remembers what it was sent. */
+function serviceThat(answer: (path: string, body: any) => unknown) {
+  const sent: string[] = [];
+  const bodies: any[] = [];
+  const client: HttpClient = {
+    get: async () => ({ data: {}, status: 200 }),
+    post: async (path, body) => {
+      sent.push(path);
+      bodies.push(body);
+      return { data: await answer(path, body), status: 200 };
+    },
+  };
+  return { client, sent, bodies };
+}
+
+async function phoneWith(
+  writes: { path: string; data: any; local?: any }[],
+  answer: (path: string, body: any) => unknown,
+) {
+  const journal = new Journal(createMemoryStorage());
+  await journal.load();
+  for (const write of writes) await journal.change('local', (changes) => changes.write(write));
+  const service = serviceThat(answer);
+  const run = new SendRun({ journal, client: service.client, isConnected: async () => true });
+  const waiting = () => journal.queue.all().map((write) => write.path);
+  return { journal, run, waiting, ...service };
+}
+
+const fails = (message: string) => () => {
+  throw new Error(message);
+};
+
+const kept = 'api/med_conditions/save_multi_cond';
+const plain = 'api/user/anything';
+
+test.each([
+  // what happened, what the run says, what still waits
+  ['an answer', () => ({ data: 1 }), 'done', []],
+  ['no connection', fails('Network Error'), 'stopped', [kept, plain]],
+  ['no answer in time', fails('timeout of 15000ms exceeded'), 'stopped', [kept, plain]],
+  ['an expired login', fails('Request failed with status code 401'), 'expired', [kept, plain]],
+  ['a fault of the service', fails('Request failed with status code 500'), 'done', [kept]],
+  ['a refusal', fails('Request failed with status code 403'), 'done', [kept]],
+  ['a busy service', fails('Request failed with status code 503'), 'done', [kept, plain]],
+])('after %s', async (_name, answer, outcome, left) => {
+  const { run, waiting } = await phoneWith(
+    [
+      { path: kept, data: { conditions: [] } },
+      { path: plain, data: {} },
+    ],
+    answer,
+  );
+  expect(await run.send()).toBe(outcome);
+  expect(waiting()).toEqual(left);
+});
+
+test.each([
+  [
+    'deletions, new items, logs, all else',
+    [log, 'api/user/settings', 'api/stacks/delete_plan', 'api/med_symptoms/save_multi_symp'],
+    ['api/stacks/delete_plan', 'api/med_symptoms/save_multi_symp', log, 'api/user/settings'],
+  ],
+  [
+    'without logs only the deletions move',
+    ['api/med_symptoms/save_multi_symp', 'symptoms/del_symp', 'api/stacks/delete_plan'],
+    ['api/stacks/delete_plan', 'api/med_symptoms/save_multi_symp', 'symptoms/del_symp'],
+  ],
+])('order: %s', async (_name, queued, sentOrder) => {
+  const data = (path: string) => (path === log ? newLog(5) : {});
+  const { run, sent } = await phoneWith(
+    queued.map((path) => ({ path, data: data(path) })),
+    (path) =>
+      path === log ? { entry: [{ ...newLog(5), log_id: 1000900, date_time: '2024-05-22 09:41:00' }] } : [],
+  );
+  await run.send();
+  expect(sent).toEqual(sentOrder);
+});
+
+test('what belongs to a plan made offline follows it to its real id, on the phone and on its way', async () => {
+  const plan = { name: 'Digestion', desc: '', img: 'image.png', type: '9', conditions: [], randomId: 42 };
+  const { run, journal, sent, bodies } = await phoneWith(
+    [
+      { path: log, data: newLog(7, 42) },
+      {
+        path: apiEndpoints.CREATE_PLAN_ENDPOINT,
+        data: plan,
+        local: { time: '2024-05-22 09:00:00', userId: 3 },
+      },
+      { path: 'api/user/settings', data: { user_default_plan: 42 } },
+      { path: 'api/med_conditions/save_multi_cond', data: { conditions: [{ cond: 'IBS', stack_id: 42 }] } },
+    ],
+    (path, body) => {
+      if (path === apiEndpoints.CREATE_PLAN_ENDPOINT) return { id: 1000042, name: body.name };
+      if (path === log) return { entry: [{ ...body, log_id: 1000007, date_time: '2024-05-22 09:41:00' }] };
+      return { data: 1 };
+    },
+  );
+  expect(await run.send()).toBe('done');
+  expect(sent[0]).toBe(apiEndpoints.CREATE_PLAN_ENDPOINT);
+  expect(JSON.stringify(bodies.slice(1))).not.toMatch(/"(stack_id|user_default_plan)":42\b/);
+  expect(journal.logs.entriesOn('2024-05-22').map((entry) => [entry.log_id, entry.stack_id])).toEqual([
+    [1000007, 1000042],
+  ]);
+  expect(journal.get<any[]>(apiEndpoints.GET_PLAN_LIST_STACK)?.map(({ id }) => id)).toEqual([1000042]);
+  expect(journal.get(`${apiEndpoints.GET_STACK_ALL_INFO}1000042`)).toBeDefined();
+});
+
+test('an edit made while the log is on its way stays, shows, and reaches the same log', async () => {
+  const edited = { ...newLog(7), desc: 'better' };
+  let edit: Promise<void> | undefined;
+  const { run, journal, bodies } = await phoneWith([{ path: log, data: newLog(7) }], (_path, body) => {
+    edit ??= journal.change('local', (changes) => {
+      changes.queue.upsert(
+        log,
+        (data) => data.cache_log_id === 7,
+        () => ({ path: log, data: edited }),
+      );
+      changes.show({ path: log, data: edited });
+    });
+    return { entry: [{ ...newLog(7), log_id: 1000007, date_time: '2024-05-22 09:41:00', msg: body.desc }] };
+  });
+  await run.send();
+  expect(bodies.map((body) => [body.log_id, body.desc])).toEqual([
+    [undefined, ''],
+    [1000007, 'better'],
+  ]);
+  expect(journal.logs.entriesOn('2024-05-22').map((entry) => [entry.log_id, entry.msg])).toEqual([
+    [1000007, 'better'],
+  ]);
+  expect(journal.queue.length).toBe(0);
+});
+
+test('two callers share one run, and an identical later write is not taken for the one that was sent', async () => {
+  const { run, journal, sent } = await phoneWith([{ path: plain, data: { a: 1 } }], async () => {
+    if (sent.length === 1)
+      await journal.change('local', (changes) => changes.write({ path: plain, data: { a: 1 } }));
+    return { data: 1 };
+  });
+  expect(await Promise.all([run.send(), run.send()])).toEqual(['done', 'done']);
+  expect(sent).toEqual([plain, plain]);
+});

@@ -1,0 +1,21 @@
+import { outsideServices } from '@/config/outsideServices';
+import { outsideClient } from './httpClient';
+import { currentWeather, fallbackWeather } from './weather';
+
+test('the weather of a place, or the reason why there is none', async () => {
+  const get = jest.spyOn(outsideClient, 'get').mockResolvedValue({ data: { currentWeather: {} } });
+  expect([await currentWeather(1, 2), (await fallbackWeather(1, 2)).data]).toEqual([
+    'No weather service is set',
+    {},
+  ]);
+  expect(get).not.toHaveBeenCalled();
+
+  outsideServices.weather = { address: 'https://weather.example/', token: 'abc' };
+  expect(await currentWeather(41.8373, -87.6862)).toEqual({ data: { currentWeather: {} } });
+  expect(get).toHaveBeenCalledWith(
+    'https://weather.example/api/v1/weather/en_US/41.8373/-87.6862?dataSets=currentWeather,forecastDaily',
+    { headers: { Authorization: 'Bearer abc' } },
+  );
+  get.mockRejectedValue(new Error('Request failed with status code 401'));
+  expect(await currentWeather(1, 2)).toBe('Request failed with status code 401');
+});

@@ -1,0 +1,137 @@
+import { autorun } from 'mobx';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { palettes } from '@/config/palette';
+import translations from '@/i18n/translations';
+import { CacheManager } from '@/services/CacheManager';
+import { journal } from '@/services/data';
+import { createStore, type GlobalStore } from './GlobalStore';
+
+jest.mock('@/platform/storage', () => ({
+  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
+}));
+jest.mock('@/platform/secureStorage', () => {
+  const secrets = new Map<string, string>();
+  return {
+    secureStorage: {
+      get: async (key: string) => secrets.get(key) ?? null,
+      set: async (key: string, text: string) => void secrets.set(key, text),
+      remove: async (key: string) => void secrets.delete(key),
+    },
+  };
+});
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+
+const settingsKey = apiEndpoints.GET_USER_SETTINGS;
+const waiting = () => CacheManager.getFromPostCache('api/user/settings').map(({ data }) => data);
+
+let store: GlobalStore;
+beforeEach(async () => {
+  await journal.load();
+  await journal.clear();
+  store = createStore();
+  journal.onChange((keys, source) => void store.followRecords(keys, source));
+});
+
+test('a change shows at once, is kept in the cached record and waits for the service', async () => {
+  await journal.change('server', (records) =>
+    records.set(settingsKey, [{ showPain: true, isPlanTab: true }]),
+  );
+  await store.updateEnableModule('systolic', false);
+  await store.updateEnableModule('isPlanTab', false);
+  expect([store.showSystolic, store.showDiSystolic, store.showPain, store.refreshTab]).toEqual([
+    false,
+    false,
+    true,
+    true,
+  ]);
+  expect(CacheManager.getFromCache(settingsKey)[0]).toEqual({
+    showPain: true,
+    isPlanTab: false,
+    showSystolic: false,
+    showDiSystolic: false,
+  });
+  expect(waiting()).toEqual([{ showSystolic: false, showDiSystolic: false }, { isPlanTab: false }]);
+});
+
+test('without a cached record a change makes none, so that the next start keeps the other trackers', async () => {
+  await store.updateEnableModule('isDark', true);
+  expect(CacheManager.getFromCache(settingsKey)).toEqual([]);
+  expect(waiting()).toEqual([{ isDark: true }]);
+});
+
+test('a record brings theme, language, order and range; the Fitbit token leaves it', async () => {
+  store.setReportsDuration(30, true);
+  const record = {
+    isDark: 1,
+    user_lang: 'fr',
+    arrangeOrder: [{ id: 15, position: -1 }],
+    fitbit_token: 'secret',
+  };
+  await journal.change('server', (records) => records.set(settingsKey, [record]));
+  expect(store.APP_COLORS).toEqual(palettes.dark);
+  expect(translations.getLanguage()).toBe('fr');
+  expect(store.trackersArray[0].id).toBe(15);
+  expect(store.fitbit_token).toBe('secret');
+  expect(CacheManager.getFromCache(settingsKey)[0].fitbit_token).toBeUndefined();
+  expect(store.quotesIndex).not.toBeNull();
+
+  // The range that was picked in Reports outlasts a refresh that brings the same settings.
+  expect(store.reports_days_selected).toBe(30);
+  store.updateUserSettings({ ...record, chart_duration: 14 });
+  expect(store.reports_days_selected).toBe(14);
+  store.updateUserSettings({ ...record, chart_duration: 0 });
+  expect([store.chart_duration, store.reports_days_selected]).toEqual([0, 14]);
+});
+
+test('a sign-out sets back what was the person’s and leaves the rest', () => {
+  const fresh = createStore();
+  store.updateUserId('7');
+  store.changeDarkModeStatus(true);
+  store.updateUserSettings({
+    isGenericNotification: true,
+    isDark: true,
+    arrangeOrder: [{ id: 15, position: -1 }],
+  });
+  store.updateCaregiversAndDependents({ caregivers: [{ id: 1 }], dependents: [] });
+  store.updateInternetStatus(true);
+  store.StatesReset();
+  const kept = [
+    'isGenericNotification',
+    'APP_COLORS',
+    'isConnected',
+    'calendarDate',
+    'weekStartDate',
+    'weekEndDate',
+  ];
+  for (const field of Object.keys(fresh).filter((key) => !kept.includes(key)) as (keyof GlobalStore)[]) {
+    if (typeof fresh[field] !== 'function') expect([field, store[field]]).toEqual([field, fresh[field]]);
+  }
+  expect([store.isGenericNotification, store.isConnected]).toEqual([true, true]);
+  expect(store.APP_COLORS).toEqual(palettes.dark);
+});
+
+test('the first plan becomes the default one, and a plan that is gone gives way', async () => {
+  store.updateUserId(7);
+  const plans = [
+    { id: 1_000_001, name: 'Gut' },
+    { id: 1_000_002, name: 'Sleep' },
+  ];
+  await store.updatePlanList(plans);
+  expect([store.user_default_plan, store.selectedPlan]).toMatchObject([1_000_001, { name: 'Gut' }]);
+  await store.updatePlanList([{ ...plans[0], is_deleted: 1 }, plans[1]]);
+  expect([store.user_default_plan, store.selectedPlan]).toMatchObject([1_000_002, { name: 'Sleep' }]);
+  expect(store.existing_plans).toEqual(['1000002']);
+  await store.updatePlanList([]);
+  expect([store.responses.planlist, store.user_default_plan]).toEqual([[], 1_000_002]);
+});
+
+test('one operation redraws once', () => {
+  let draws = 0;
+  const stop = autorun(() => {
+    draws += 1;
+    return [store.showPain, store.showMood, store.trackersArray];
+  });
+  store.updateUserSettings({ showPain: false, showMood: false });
+  stop();
+  expect(draws).toBe(2);
+});

@@ -1,0 +1,265 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { emptyLog } from '@/domain/logs';
+import type { LogEntry } from '@/domain/records';
+import { createMemoryStorage } from '@/platform/memoryStorage';
+
+const log = apiEndpoints.CREATE_LOG_ENDPOINT;
+const settings = apiEndpoints.GET_USER_SETTINGS;
+const time = '2024-05-22 09:41:00';
+
+/** The web service with two accounts. Whoever logged in last owns what is sent. */
+const service = {
+  users: { 'anna@example.com': 1, 'ben@example.com': 2, 'ben at Google': 2 } as Record<string, number>,
+  logs: new Map<number, LogEntry[]>(),
+  signedIn: null as number | null,
+  isDown: false,
+  logins: [] as any[],
+  /** What the next answer waits for. */
+  delay: null as Promise<void> | null,
+
+  async answer(path: string, body?: any): Promise<{ data: any; status: number }> {
+    const who = this.signedIn;
+    const delay = this.delay;
+    this.delay = null;
+    await delay;
+    if (this.isDown) throw new Error('Network Error');
+    if (path === apiEndpoints.LOGIN_ENDPOINT) return { status: 200, data: this.logIn(body) };
+    if (path === 'api/auth/logout') {
+      this.signedIn = null;
+      return { status: 200, data: {} };
+    }
+    if (who === null) throw new Error('Request failed with status code 401');
+    const logs = this.logs.get(who) ?? [];
+    if (path === log) {
+      const known = logs.find((entry) => entry.cache_log_id === body.cache_log_id);
+      const entry =
+        known ??
+        ({
+          ...body,
+          log_id: 1000000 + who * 100 + logs.length,
+          date_time: body.log_date,
+          msg: body.desc,
+        } as LogEntry);
+      if (!known) this.logs.set(who, [...logs, entry]);
+      return { status: 200, data: { entry: [entry] } };
+    }
+    if (!path.startsWith(apiEndpoints.GET_ALL_SYNCED_DATA)) return { status: 200, data: { data: 1 } };
+    return {
+      status: 200,
+      data: {
+        [settings]: [{ quote_type: who }],
+        [apiEndpoints.GET_LOG_DATA]: [{ entries: logs }],
+        complete_offline_date: time,
+      },
+    };
+  },
+
+  logIn(body: any) {
+    this.logins.push(body);
+    const name = body.email ?? body.provider_id;
+    const user_id = this.users[name];
+    if (!user_id || body.password !== (body.email ? 'secret' : name)) return { status: 0, error_msg: 'No' };
+    this.signedIn = user_id;
+    return { status: '1', user: { user: name, user_id, email: `${name}`, img: 3 } };
+  },
+};
+
+const secrets = new Map<string, string>();
+let storage = createMemoryStorage();
+
+/** The app after a start, on what the phone has stored. */
+async function startPhone() {
+  storage = createMemoryStorage(storage.rows);
+  jest.resetModules();
+  jest.doMock('@/platform/storage', () => ({ storage }));
+  jest.doMock('@/platform/nativeModules', () => ({ nativeModule: () => null }));
+  jest.doMock('@/platform/connectivity', () => ({ connectivity: { current: async () => !service.isDown } }));
+  jest.doMock('@/platform/secureStorage', () => ({
+    secureStorage: {
+      get: async (key: string) => secrets.get(key) ?? null,
+      set: async (key: string, text: string) => void secrets.set(key, text),
+      remove: async (key: string) => void secrets.delete(key),
+    },
+  }));
+  jest.doMock('@/services/httpClient', () => ({
+    ...jest.requireActual('@/services/httpClient'),
+    httpClient: {
+      get: (path: string) => service.answer(path),
+      post: (path: string, body: unknown) => service.answer(path, body),
+    },
+  }));
+  const store = (await import('./GlobalStore')).default;
+  const { above, journal, sync } = await import('@/services/data');
+  const { offlineWrite } = await import('@/services/offlineWrite');
+  above.loginFacts = () => store.loginFacts();
+  journal.onChange((keys, source) => void store.followRecords(keys, source));
+  await store.start();
+  const write = (id: number, desc: string) =>
+    offlineWrite({ request: { path: log, data: { ...emptyLog({ stackId: 1000001, id, time }), desc } } });
+  const shown = () => journal.logs.entriesOn('2024-05-22').map((entry) => entry.msg);
+  return { store, journal, sync, write, shown };
+}
+
+const anna = { email: 'anna@example.com', password: 'secret' };
+const ben = { email: 'ben@example.com', password: 'secret' };
+const onService = (who: number) => (service.logs.get(who) ?? []).map((entry) => entry.msg);
+
+beforeEach(() => {
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] });
+  storage = createMemoryStorage();
+  secrets.clear();
+  service.logs.clear();
+  service.isDown = false;
+});
+afterEach(() => jest.useRealTimers());
+
+test('what was left unsent waits for its writer, whoever uses the phone in between', async () => {
+  let phone = await startPhone();
+  await phone.store.signIn(anna);
+  expect(await phone.store.fetchRecords()).toBe(true);
+  service.isDown = true;
+  await phone.write(7, 'of Anna');
+  secrets.set('fitbit_token', 'of Anna');
+  await phone.store.endSession({ sendFirst: true });
+  expect([phone.store.user_id, phone.shown(), [...secrets.keys()]]).toEqual(['', [], []]);
+
+  service.isDown = false;
+  await phone.store.signIn(ben);
+  await phone.store.fetchRecords();
+  await phone.write(7, 'of Ben');
+  expect([phone.shown(), phone.store.quote_type]).toEqual([['of Ben'], 2]);
+  await phone.store.endSession({ sendFirst: true });
+  expect([onService(1), onService(2)]).toEqual([[], ['of Ben']]);
+
+  // The first load fails, and the app is killed: nothing passes for Anna's journal.
+  await phone.store.signIn(anna);
+  service.isDown = true;
+  expect(await phone.store.fetchRecords()).toBe(false);
+  phone = await startPhone();
+  expect([phone.store.user_id, phone.store.hasRecords(), phone.shown()]).toEqual([1, false, []]);
+
+  service.isDown = false;
+  await phone.store.signIn(anna);
+  expect(await phone.store.fetchRecords()).toBe(true);
+  expect([phone.shown(), phone.store.hasRecords()]).toEqual([['of Anna'], true]);
+  await phone.sync.send();
+  expect([onService(1), onService(2), phone.journal.queue.length]).toEqual([['of Anna'], ['of Ben'], 0]);
+  expect([...storage.rows.keys()].filter((key) => key.startsWith('backup/'))).toEqual([]);
+});
+
+test('killed at any moment between signing out and being back, nothing is lost or sent twice', async () => {
+  for (let writes = 0, wasKilled = true; wasKilled; writes++) {
+    storage = createMemoryStorage();
+    service.logs.clear();
+    service.isDown = false;
+    let phone = await startPhone();
+    await phone.store.signIn(anna);
+    await phone.store.fetchRecords();
+    await phone.write(7, 'kept');
+
+    storage.stopAfter = storage.writes + writes;
+    const { store, sync } = phone;
+    let isBack = false;
+    void (async () => {
+      await store.endSession();
+      await store.signIn(anna);
+      await store.fetchRecords();
+      await sync.send();
+      isBack = true;
+    })();
+    for (let turn = 0; turn < 500; turn++) await Promise.resolve();
+    wasKilled = !isBack;
+
+    phone = await startPhone();
+    if (!phone.store.hasRecords()) {
+      await phone.store.signIn(anna);
+      await phone.store.fetchRecords();
+    }
+    await phone.sync.send();
+    expect([writes, onService(1), phone.shown()]).toEqual([writes, ['kept'], ['kept']]);
+  }
+});
+
+test.each(['refresh', 'send'] as const)(
+  'the answer to a %s that comes after the sign-out stays out of the next journal',
+  async (work) => {
+    const phone = await startPhone();
+    await phone.store.signIn(anna);
+    await phone.store.fetchRecords();
+    await phone.write(7, 'of Anna');
+    if (work === 'refresh') await phone.sync.send();
+    let arrive = () => undefined as void;
+    service.delay = new Promise((resolve) => (arrive = resolve));
+    const done = phone.sync[work]();
+    for (let turn = 0; turn < 50; turn++) await Promise.resolve();
+    await phone.store.endSession();
+    await phone.store.signIn(ben);
+    await phone.store.fetchRecords();
+    arrive();
+    await done;
+    expect([onService(1), phone.shown()]).toEqual([['of Anna'], []]);
+  },
+);
+
+test('a renewed login that belongs to somebody else is given back', async () => {
+  const phone = await startPhone();
+  await phone.store.signIn(anna);
+  service.users['anna@example.com'] = 2;
+  expect(await phone.store.performAutoLogin()).toBe(false);
+  expect([service.signedIn, phone.store.user_id, phone.store.reLogin]).toEqual([null, 1, false]);
+  service.users['anna@example.com'] = 1;
+  expect(await phone.store.performAutoLogin()).toBe(true);
+  expect(service.logins.at(-1)).toMatchObject({
+    gaid: 'Ravelton',
+    app_v: 16.200000000000003,
+    metric_unit: 1,
+    remember: true,
+  });
+});
+
+test('a login is renewed with the credentials of the last sign-in, whatever an earlier one left', async () => {
+  const phone = await startPhone();
+  await phone.store.signIn(anna);
+  const provider = {
+    provider_id: 'ben at Google',
+    provider_name: 'Google',
+    fcm_token: 'f',
+    user_profile: {},
+  };
+  expect(await phone.store.signIn({ ...provider, provider_id: 'nobody' })).toEqual({
+    outcome: 'refused',
+    message: 'No',
+  });
+  expect([phone.store.user_id, secrets.get('passcode')]).toEqual([1, 'secret']);
+  await phone.store.signIn(provider);
+  expect(await phone.store.performAutoLogin()).toBe(true);
+  expect(service.logins.at(-1)).toMatchObject(provider);
+  expect([phone.store.user_id, service.signedIn, [...secrets.keys()]]).toEqual([
+    2,
+    2,
+    ['applefacebookLogin'],
+  ]);
+  expect([...storage.rows.values()].join()).not.toMatch(/secret|provider_id/);
+});
+
+test('a new picture shows at once, waits for the service, and outlasts a renewed login', async () => {
+  const phone = await startPhone();
+  await phone.store.updateAvatar(5);
+  expect(phone.journal.queue.length).toBe(0);
+  await phone.store.signIn(anna);
+  await phone.store.updateAvatar(5);
+  await phone.store.performAutoLogin();
+  expect(phone.journal.queue.all().map(({ path, data }) => [path, data])).toEqual([
+    ['api/user/update_avatar_id', { avatar: 5 }],
+  ]);
+  expect((await startPhone()).store.userAvatar).toBe(5);
+});
+
+test('signing out ends on the login screen', async () => {
+  const phone = await startPhone();
+  await phone.store.signIn(anna);
+  const reset = jest.fn();
+  const state = await phone.store.performLogout({ navigation: { reset } });
+  expect(reset).toHaveBeenCalledWith({ index: 0, routes: [{ name: 'LoginScreen' }] });
+  expect(state.routes[0].name).toBe('LoginScreen');
+});

@@ -1,0 +1,198 @@
+import { runInAction } from 'mobx';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { dayText } from '@/domain/dates';
+import type { UserDetail } from '@/domain/records';
+import { rememberedKeys, startFlags, type RememberedFlags } from '@/domain/startFlags';
+import { languageOfDevice } from '@/i18n/languages';
+import translations from '@/i18n/translations';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { locale } from '@/platform/locale';
+import { notifications } from '@/platform/notifications';
+import { systemSearch } from '@/platform/systemSearch';
+import { voiceShortcuts } from '@/platform/voiceShortcuts';
+import { watch } from '@/platform/watch';
+import { widgets } from '@/platform/widgets';
+import { AnalyticsService } from '@/services/analytics';
+import { above, journal, session, sync } from '@/services/data';
+import { fetchRecords } from '@/services/fetchRecords';
+import { offlineWrite } from '@/services/offlineWrite';
+import { forgetRetries } from '@/services/retryStack';
+import { allowSending } from '@/services/sendSoon';
+import { userRow, type Credentials, type LoginFacts, type SignInResult } from '@/services/session';
+import type { GlobalStore } from './GlobalStore';
+import { appVersion } from './outside';
+import { readStored } from './stored';
+
+/** The navigation of the screen that asks. */
+interface Asker {
+  navigation: { reset(state: NavigationReset): unknown };
+}
+interface NavigationReset {
+  index: number;
+  routes: { name: string }[];
+}
+
+/** Signing in and out, and what the phone remembers of the person in between. */
+export class Account {
+  /** Brings back who was signed in at the last start. */
+  async getCi_sessionKey(this: GlobalStore): Promise<void> {
+    const user = await session.storedUser();
+    if (user) this.takeUser(user);
+  }
+
+  /** Makes this the person that the store, analytics and the crash reporter know of. */
+  takeUser(this: GlobalStore, user: UserDetail) {
+    this.user = user;
+    this.user_id = user.user_id;
+    this.user_name = user.username;
+    this.user_email = user.email;
+    this.gender = user.gender ?? null;
+    this.referral_code = user.referral_code ?? null;
+    this.isDark = Boolean(user.isDark);
+    this.userAvatar = user.img ?? '';
+    AnalyticsService.identify(user.user_id);
+    this.updateFirebaseParams('last_date', new Date().toISOString());
+  }
+
+  /** Brings back what the phone remembers of earlier starts, and counts this one. */
+  async getReminderStatus(this: GlobalStore): Promise<void> {
+    const entries = rememberedKeys.map(async (key) => [key, await readStored(key)] as const);
+    const stored = Object.fromEntries(await Promise.all(entries)) as RememberedFlags;
+    const isSiriActive = await readStored<boolean>('isSiriActive');
+    const { fields, remembered } = startFlags(stored, {
+      userId: this.user_id,
+      country: this.country?.country ?? '',
+      caregivers: this.caregivers,
+      today: dayText(),
+    });
+    runInAction(() => Object.assign(this, fields, isSiriActive === undefined ? {} : { isSiriActive }));
+    await this.restoreShortcutButtons();
+    const rows = Object.entries(remembered).flatMap(([key, value]) =>
+      value === undefined ? [] : [[key, typeof value === 'string' ? value : JSON.stringify(value)]],
+    );
+    await journal.store(Object.fromEntries(rows));
+  }
+
+  /** What the service wants to know of the phone at a sign-in. */
+  loginFacts(this: GlobalStore): LoginFacts {
+    return {
+      fcm_token: this.token,
+      platform_type: deviceInfo.platform,
+      metric_unit: this.mesurementUnit === 'kg' ? 2 : 1,
+      app_v: Number(appVersion) * 10,
+      u_city: this.country?.city ?? '',
+      u_geo: this.country?.country ?? '',
+    };
+  }
+
+  /** Signs a person in. Their journal comes with `fetchRecords`. */
+  async signIn(this: GlobalStore, credentials: Credentials, age?: number | string): Promise<SignInResult> {
+    const result = await session.signIn(credentials, age);
+    if (result.outcome !== 'signedIn') return result;
+    const { user } = result;
+    // Whoever was here before, without having signed out, leaves the store too.
+    if (this.user_id !== '' && this.user_id !== user.user_id) this.StatesReset();
+    this.takeUser(user);
+    translations.setLanguage(user.user_lang);
+    this.notifItemUpdate({ data: { data: [] } });
+    this.addBranchEvent('login');
+    await notifications.cancelAll().catch(() => undefined);
+    await journal.store({ caregiverCount: '1', firstLogin: 'false', appVersion });
+    return result;
+  }
+
+  /**
+   * Fetches all of the person's records, with what they had left unsent on this phone on top. False when nothing came:
+   * it can be tried again, and the next start asks for a sign-in.
+   */
+  fetchRecords(): Promise<boolean> {
+    return fetchRecords();
+  }
+
+  /** Renews the login with the stored credentials. */
+  async performAutoLogin(this: GlobalStore): Promise<boolean> {
+    const isRenewed = await session.renew();
+    if (isRenewed) runInAction(() => (this.reLogin = true));
+    return isRenewed;
+  }
+
+  /** Signs out and shows the login screen. */
+  async performLogout(this: GlobalStore, asker?: Asker): Promise<NavigationReset> {
+    await this.endSession();
+    const reset = { index: 0, routes: [{ name: 'LoginScreen' }] };
+    asker?.navigation.reset(reset);
+    return reset;
+  }
+
+  /**
+   * Signs the person out of this phone. What the service does not have yet is kept for their next sign-in; with
+   * `sendFirst` it is sent before, as far as it goes. `callServer` ends the session there too.
+   */
+  async endSession(
+    this: GlobalStore,
+    { sendFirst = false, callServer = true }: { sendFirst?: boolean; callServer?: boolean } = {},
+  ): Promise<void> {
+    if (sendFirst && journal.queue.length > 0) await sync.send();
+    allowSending(false);
+    forgetRetries();
+    const searchable = this.medicationsInSearch();
+    // When storage fails, the next sign-in clears what is left.
+    await session.end({ callServer }).catch((error) => above.crashLine('sign_out_issue', String(error)));
+    AnalyticsService.removeUser();
+    this.StatesReset();
+    this.changeDarkModeStatus(false);
+    this.setLang();
+    await clearAround(searchable);
+  }
+
+  /** Forgets the person on this phone, save for what they have not sent yet. */
+  deleteUser(): Promise<void> {
+    return session.end({ callServer: false });
+  }
+
+  /** The language of the phone, for as long as nobody is signed in. */
+  setLang() {
+    translations.setLanguage(languageOfDevice(locale.tag()));
+  }
+
+  /** A built-in picture, by its number. */
+  updateAvatar(this: GlobalStore, avatar: number): Promise<void> {
+    return this.changePicture(avatar, 'api/user/update_avatar_id', { avatar });
+  }
+
+  /** A picture of the person's own, as a data address. */
+  updateImage(this: GlobalStore, picture: string): Promise<void> {
+    return this.changePicture(picture, apiEndpoints.UPLOAD_IMAGE_ENDPOINT, { avatar_image: picture });
+  }
+
+  async changePicture(this: GlobalStore, img: number | string, path: string, data: object): Promise<void> {
+    const user = await session.storedUser();
+    if (!user) return;
+    runInAction(() => {
+      this.userAvatar = img;
+      this.user = { ...user, img };
+    });
+    await offlineWrite({
+      request: { path, data },
+      patches: ({ rows }) => Object.assign(rows, userRow({ ...user, img })),
+    });
+  }
+}
+
+/** Takes the person off the home screen, the watch, the phone's search and the notifications. */
+async function clearAround(searchable: string[]): Promise<void> {
+  const noReminders = { text: [], title: 'Reminder', isDark: false };
+  const steps = [
+    notifications.cancelAll(),
+    widgets
+      .write('widgetKey', noReminders)
+      .then(() => widgets.write('miniwidgetKey', noReminders))
+      .then(() => widgets.write('watchkey', { data: [], isDark: 0 }))
+      .then(() => widgets.refresh()),
+    watch.send({ data: [], isDark: 0 }),
+    systemSearch.remove(searchable),
+    voiceShortcuts.removeAll(),
+  ];
+  // None of it may hold up a sign-out.
+  await Promise.allSettled(steps);
+}

@@ -1,0 +1,185 @@
+import { runInAction } from 'mobx';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { CarePlan, CarePlanInfo, CarePlanSummary, CustomField, UserSymptom } from '@/domain/records';
+import {
+  choiceOf,
+  fieldsOfPlan,
+  planEntries,
+  planOrFirst,
+  symptomsOfPlan,
+  withoutUser,
+  type PlanChoices,
+  type PlanListEntry,
+} from '@/domain/planList';
+import { emptyPlanView, planView, type PlanView } from '@/domain/planView';
+import type { SettingKey } from '@/domain/settings';
+import { trackerById } from '@/domain/trackers';
+import { storage } from '@/platform/storage';
+import { CacheManager } from '@/services/CacheManager';
+import type { GlobalStore } from './GlobalStore';
+import { readStored, writeStored } from './stored';
+
+const builtInMeasurements: SettingKey[] = [
+  'weight',
+  'energy',
+  'pain',
+  'memory',
+  'attention',
+  'calconsumed',
+  'calburned',
+  'systolic',
+];
+
+/** The default plan as the Care Plans tab shows it, with what is folded out there. */
+export interface DefaultPlan extends PlanView {
+  interactionMore: number;
+  effectsMore: number;
+  seeEnabled: boolean;
+  effectsSeeEnabled: boolean;
+  showStoreLabel: boolean;
+}
+
+const noDefaultPlan: DefaultPlan = {
+  ...emptyPlanView,
+  interactionMore: 0,
+  effectsMore: 0,
+  seeEnabled: false,
+  effectsSeeEnabled: false,
+  showStoreLabel: false,
+};
+
+export interface SavedPharmacy {
+  isSaved: boolean;
+  name: string;
+  address: string;
+  logo: string;
+}
+
+/** The person's care plans, and the one that counts where none is named. */
+export class Plans {
+  /** Ids of the plans that are not deleted, as text. */
+  existing_plans: string[] = [];
+  responses: { planlist: PlanListEntry[] } = { planlist: [] };
+  defaultCarePlanObject = noDefaultPlan;
+  /** The plan that imported health data goes to. */
+  selectedPlan: PlanListEntry | '' = '';
+  carePlanListFetch = false;
+  createPostFetch = false;
+  loadPlanFailed = false;
+  reportsPlanUpdate = false;
+  checkInPlanUpdate = false;
+  isPharmacySaved: SavedPharmacy = { isSaved: false, name: '', address: '', logo: '' };
+
+  async updatePlanList(this: GlobalStore, plans: CarePlanSummary[] | null | undefined): Promise<void> {
+    this.showPlans(plans ?? []);
+    if (this.responses.planlist.length === 0) return;
+    await this.keepHealthPlan();
+    await this.chooseDefaultPlan();
+  }
+
+  /** Rebuilds the plan list from the cached one. */
+  updateResponses() {
+    this.showPlans(CacheManager.getFromCache<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK));
+  }
+
+  showPlans(plans: CarePlanSummary[]) {
+    const planlist = planEntries(plans);
+    this.responses = { planlist };
+    if (plans.length > 0) this.existing_plans = planlist.map((plan) => String(plan.key));
+  }
+
+  async keepHealthPlan(this: GlobalStore): Promise<void> {
+    const choices = (await readStored<PlanChoices<'plan'>>('integrationPlan')) ?? [];
+    const chosen = choiceOf(choices, 'plan', this.user_id);
+    const plan = planOrFirst(this.responses.planlist, chosen);
+    if (!plan) return;
+    runInAction(() => (this.selectedPlan = plan));
+    if (chosen !== undefined || this.user_id === '') return;
+    await writeStored('integrationPlan', [...choices, { user_id: this.user_id, plan: plan.key }]);
+  }
+
+  /** The default plan stays while it exists; else an early version's choice holds, else the first plan. */
+  async chooseDefaultPlan(this: GlobalStore): Promise<void> {
+    const wanted = this.user_default_plan ?? (await this.takeEarlyDefaultPlan());
+    const plan = planOrFirst(this.responses.planlist, wanted);
+    if (!plan) return;
+    if (String(plan.key) !== String(this.user_default_plan)) await this.setDefaultPlan(plan.key);
+    await this.loadDefaultCarePlan(plan.key);
+  }
+
+  /** Early versions kept the default plan on the phone: one for each user, or a single one. */
+  async takeEarlyDefaultPlan(this: GlobalStore): Promise<number | undefined> {
+    const stored = await readStored<PlanChoices<'plan_id'> | number>('defaultPlan');
+    if (stored === undefined) return undefined;
+    const isList = Array.isArray(stored);
+    const left = isList ? withoutUser(stored, this.user_id) : [];
+    if (left.length > 0) await writeStored('defaultPlan', left);
+    else await storage.remove(['defaultPlan']);
+    return isList ? choiceOf(stored, 'plan_id', this.user_id) : Number(stored);
+  }
+
+  async setDefaultPlan(this: GlobalStore, planId: number): Promise<void> {
+    await this.updateEnableModule('user_default_plan', Number(planId));
+  }
+
+  /** Shows the plan as the default one, as it stands in the cache. */
+  async loadDefaultCarePlan(this: GlobalStore, planId: number): Promise<void> {
+    const info = CacheManager.getFromCache<CarePlanInfo | []>(apiEndpoints.GET_STACK_ALL_INFO + planId);
+    if (Array.isArray(info)) return;
+    const symptoms = await this.getSymptomsArray(planId);
+    const { measurementArray: fields } = await this.getMeasurementArray(planId);
+    const plan = planView({ info, symptoms, fields, switches: this });
+    runInAction(() => (this.defaultCarePlanObject = { ...noDefaultPlan, ...plan }));
+    await this.reloadReminders();
+  }
+
+  async getMeasurementArray(planId: number): Promise<{ measurementArray: CustomField[] }> {
+    const { stacks } = CacheManager.getFromCache<{ stacks?: CarePlan[] }>(
+      apiEndpoints.GET_CREATE_LOG_ENDPOINT,
+    );
+    return { measurementArray: fieldsOfPlan(stacks, planId) };
+  }
+
+  async getSymptomsArray(planId: number): Promise<UserSymptom[]> {
+    const symptoms = CacheManager.getFromCache<UserSymptom[]>(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT);
+    return symptomsOfPlan(symptoms, planId, this.existing_plans);
+  }
+
+  /** Switches on what a new plan tracks; the trackers come by their ids. */
+  dynamicTrackersActivation(this: GlobalStore, trackers: (number | string | { id: number | string })[]) {
+    const named = trackers.map((tracker) =>
+      trackerById(Number(typeof tracker === 'object' ? tracker.id : tracker)),
+    );
+    this.changeSettings(
+      Object.fromEntries(named.flatMap((tracker) => (tracker ? [[tracker.settingKey, true]] : []))),
+    );
+  }
+
+  turnOffAllMeasurements(this: GlobalStore) {
+    this.changeSettings(Object.fromEntries(builtInMeasurements.map((key) => [key, false])));
+  }
+
+  async updatepharmaInfo(): Promise<void> {
+    const stored = await readStored<Omit<SavedPharmacy, 'isSaved'> & { issaved: boolean }>('isPharmacySaved');
+    if (!stored) return;
+    const { issaved: isSaved, name, address, logo } = stored;
+    runInAction(() => (this.isPharmacySaved = { isSaved, name, address, logo }));
+  }
+
+  /** Plan and check-in screens read their plan again while this is set. */
+  getPlanDataStatus(isDue: boolean) {
+    this.createPostFetch = isDue;
+  }
+
+  setUpdateLoadPlanFailed(hasFailed: boolean) {
+    this.loadPlanFailed = hasFailed;
+  }
+
+  updateCheckInPlan(isDue: boolean) {
+    this.checkInPlanUpdate = isDue;
+  }
+
+  updateReportsPlan(isDue: boolean) {
+    this.reportsPlanUpdate = isDue;
+  }
+}

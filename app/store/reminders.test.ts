@@ -1,0 +1,136 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { addDays, dayText, timeOf, weekOf } from '@/domain/dates';
+import * as rules from '@/domain/reminders/allReminders';
+import { emptyLog } from '@/domain/logs';
+import { journal } from '@/services/data';
+import { offlineWrite } from '@/services/offlineWrite';
+import { planItems } from '@/services/planItems';
+import { createStore, type GlobalStore } from './GlobalStore';
+
+jest.mock('@/platform/storage', () => ({
+  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
+}));
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+
+const plan = 1_000_001;
+const today = dayText();
+const daily = {
+  on_sun: 1,
+  on_mon: 1,
+  on_tue: 1,
+  on_wed: 1,
+  on_thu: 1,
+  on_fri: 1,
+  on_sat: 1,
+  start_date: today,
+};
+
+let store: GlobalStore;
+beforeEach(async () => {
+  await journal.load();
+  await journal.clear();
+  store = createStore();
+  journal.onChange((keys, source) => void store.followRecords(keys, source));
+  await journal.change('server', (records) => {
+    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: plan, name: 'Heart' }]);
+    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+      stacks: [{ id: plan, name: 'Heart', trackers: [] }],
+    });
+    records.set(apiEndpoints.GET_STACK_ALL_INFO + plan, {
+      stack_meta: [{}],
+      trackers: [],
+      trackers_reminders: {},
+    });
+  });
+});
+
+const addPill = (...times: string[]) =>
+  planItems.add('medication', [
+    {
+      ...{ stack_id: plan, med_name: 'Ramipril', med_id: 4, dose_q1: 5, dose_u1: 1 },
+      tracker_frequency: times.map((dose_time) => ({ dose_time, ...daily })),
+    },
+  ]);
+
+test('a new reminder, its answer and its deletion show by themselves', async () => {
+  const [pill] = await addPill('08:00', '23:59');
+  expect(store.finalTwoDimentionalArray.map(({ title }) => title)).toEqual([
+    `${today} 08:00:00`,
+    `${today} 23:59:00`,
+  ]);
+  expect([store.fullWeekData.map((day) => day.length), store.totalReminders]).toEqual([[2, 2, 2], 2]);
+  expect(store.activeRemindersType).toEqual(['0']);
+  expect(store.markedDates).toEqual([]);
+
+  const answer = async (time: { id: number }, id: number) => {
+    const log = emptyLog({ stackId: plan, id, time: `${today} 08:03:00` });
+    const dose = {
+      med_id: 4,
+      el_id: null,
+      med_name: 'Ramipril',
+      ele_name: null,
+      dose: 5,
+      unit: 1,
+      notes: null,
+    };
+    const taken = { ...dose, reminder_id: time.id, doseTakenTime: `${today} 08:03:00` };
+    await offlineWrite({
+      request: { path: apiEndpoints.CREATE_LOG_ENDPOINT, data: { ...log, adherence: [taken] } },
+    });
+  };
+  await answer(pill.tracker_frequency[0], 1);
+  expect(store.finalTwoDimentionalArray[0].data).toMatchObject([
+    { last_taken: `${today} 08:03:00`, log_id: 1 },
+  ]);
+  expect(store.finalTwoDimentionalArray[1].data).toMatchObject([{ last_taken: null, log_id: null }]);
+  const { id } = pill.tracker_frequency[0];
+  expect(store.fetchLastTaken(null, 'adherence', id, `${today} 08:00`)).toEqual({
+    lastTaken: `${today} 08:03:00`,
+    log_id: 1,
+  });
+  await answer(pill.tracker_frequency[1], 2);
+  expect(store.markedDates.map(({ date }) => date)).toEqual([today]);
+
+  await planItems.remove('medication', pill);
+  expect([store.finalTwoDimentionalArray, store.isResponceHasData]).toEqual([[], false]);
+});
+
+test('reloads that are asked for in one turn are one', async () => {
+  await addPill('08:00');
+  const merge = jest.spyOn(rules, 'allReminders');
+  const onReady = jest.fn(() => expect(store.REMINDERS).toHaveLength(1));
+  store.turnSpinnerOn();
+  await Promise.all([
+    store.getCacheData(null, true, null, onReady),
+    store.getCacheData(null, true, null, onReady),
+    store.reloadReminders(),
+  ]);
+  expect([merge.mock.calls.length, onReady.mock.calls.length, store.spinner]).toEqual([1, 2, false]);
+  merge.mockRestore();
+});
+
+test('the week moves with its weekday, and back to today', () => {
+  store.selectDate(timeOf('2024-05-22 09:00:00'));
+  const shown = () =>
+    [store.weekStartDate, store.calendarDate, store.weekEndDate].map((date) => dayText(date));
+  store.changeWeekDates(timeOf('2024-05-29 09:00:00'), false);
+  expect(shown()).toEqual(['2024-05-27', '2024-05-29', '2024-06-02']);
+  // A Sunday belongs to the week that it ends.
+  store.changeWeekDates(timeOf('2024-05-19 09:00:00'), false);
+  expect(shown()).toEqual(['2024-05-13', '2024-05-15', '2024-05-19']);
+  const onDate = jest.fn();
+  store.changeWeekDates(timeOf('2024-01-01 09:00:00'), true, onDate);
+  expect(shown()).toEqual([weekOf(today)[0], today, weekOf(today)[6]]);
+  expect(onDate).toHaveBeenCalledWith(store.calendarDate);
+});
+
+test('notifications wait for today and the next two days when both switches are on', async () => {
+  await addPill('23:59');
+  expect(store.wantedNotifications()).toEqual([]);
+  store.changeneNotificationSetting(true);
+  expect(store.wantedNotifications(timeOf(`${today} 12:00:00`)).map(({ due }) => due.slice(0, 10))).toEqual([
+    today,
+    addDays(today, 1),
+    addDays(today, 2),
+  ]);
+});

@@ -1,0 +1,323 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { addDays, dayText, timeOf, timeText, weekdayOf, weekOf } from '@/domain/dates';
+import { doseForm, doseUnit, doseUnitCode } from '@/domain/doses';
+import { emoji } from '@/domain/emoji';
+import type { CaregiverRecord, Id, RemindersPayload, UserSymptom } from '@/domain/records';
+import { allReminders, caregiverOf, dependentOf } from '@/domain/reminders/allReminders';
+import { calendarMarks, daySections, typesOf } from '@/domain/reminders/daySections';
+import { pastEntries } from '@/domain/reminders/loggedLists';
+import { wantedNotifications, type WantedNotification } from '@/domain/reminders/notifications';
+import { occurrencesOn } from '@/domain/reminders/occurrences';
+import { takenIndex, type TakenIndex } from '@/domain/reminders/takenIndex';
+import type { CalendarMark, DayReminder, DaySection } from '@/domain/reminders/types';
+import { widgetRecords } from '@/domain/reminders/widgetRecords';
+import type { TrackerKind } from '@/domain/trackers';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { notifications } from '@/platform/notifications';
+import { watch } from '@/platform/watch';
+import { widgets } from '@/platform/widgets';
+import { reportError, startTrace } from '@/services/analytics';
+import { CacheManager } from '@/services/CacheManager';
+import { journal } from '@/services/data';
+import { logBook } from '@/services/logBook';
+import type { GlobalStore } from './GlobalStore';
+
+type Row = Record<string, any>;
+
+/** A notification that was pressed; its `data` carries the reminders it announced, as JSON text. */
+export interface PressedNotification {
+  data: { data: string | unknown[]; [field: string]: unknown };
+  [field: string]: unknown;
+}
+
+const scheduleLists = ['tracker_frequency', 'tracker_plan_frequency', 'weekly_plan_time'];
+
+/** The reminder times of all rows; a reminder of a whole plan has one. */
+function countReminders(payload: Partial<RemindersPayload>): number {
+  const { plan_reminders = [], supp_reminders = [], stack_reminders = [] } = payload;
+  const times = (row: Row) => scheduleLists.reduce((sum, list) => sum + (row[list]?.length ?? 0), 0);
+  return [...plan_reminders, ...supp_reminders].reduce(
+    (sum, row) => sum + times(row),
+    stack_reminders.length,
+  );
+}
+
+const noReminders: RemindersPayload = { plan_reminders: [], stack_reminders: [], supp_reminders: [] };
+
+const firstMoment = (day: string): Date => timeOf(`${day} 00:00:00`);
+const lastMoment = (day: string): Date => timeOf(`${day} 23:59:59`);
+
+/** How some screens call the kinds. */
+const kindWords: Record<string, TrackerKind> = { adherence: 'medication', question: 'assessment' };
+
+/**
+ * The person's reminders: what is due on the selected day, in its week and in the next days. All of it is computed
+ * from the reminders, the logs and the date, so nothing can be out of date.
+ */
+export class Reminders {
+  /** All reminders that hold, those of symptoms, measurements and appointments among them. */
+  responseArray: RemindersPayload = noReminders;
+  /** The cached reminders as they came. */
+  remindersData: RemindersPayload | [] = [];
+  /** Reminder times of all the person's reminders, whatever their day. */
+  remindersCount = 0;
+  /** The count before the change under way, which the service is told with it. */
+  totalReminder = 0;
+  totalSymptoms = 0;
+  /** The state of the logs that is shown. */
+  logsVersion = 0;
+  /** "YYYY-MM-DD" */
+  today = dayText();
+  calendarDate = new Date();
+  weekStartDate = firstMoment(weekOf(dayText())[0]);
+  weekEndDate = lastMoment(weekOf(dayText())[6]);
+  notifItem: PressedNotification = { data: { data: [] } };
+  filtersRemindersArray: string[] = [];
+  sectionListIndexScroll: Row | number | null = null;
+  refreshReminders = false;
+  /** Scheduled reminder notifications. */
+  count = 0;
+  drugsList: Row[] = [];
+  /** The reload that this turn asked for, and the reminders that its last caller has. */
+  reload: Promise<void> | null = null;
+  reloadFrom: RemindersPayload | null = null;
+
+  get taken(): TakenIndex {
+    // Reading it ties the index to it: another state of the logs makes another index.
+    void this.logsVersion;
+    return takenIndex((day) => logBook.entriesOn(day));
+  }
+
+  /** What is due on the selected day. */
+  get REMINDERS(): DayReminder[] {
+    return occurrencesOn(dayText(this.calendarDate), this.responseArray, this.taken);
+  }
+
+  get totalReminders(): number {
+    return this.REMINDERS.length;
+  }
+
+  /** The selected day as the Today tab lists it. */
+  get finalTwoDimentionalArray(): DaySection[] {
+    return daySections(this.REMINDERS);
+  }
+
+  /** The item types that the selected day has, as texts. */
+  get activeRemindersType(): string[] {
+    return typesOf(this.finalTwoDimentionalArray.flatMap(({ data }) => data));
+  }
+
+  /** 0 for Sunday. */
+  get selectedDayOfWeek(): number {
+    return weekdayOf(dayText(this.calendarDate));
+  }
+
+  /** Today, tomorrow and the day after. */
+  get fullWeekData(): DaySection[][] {
+    return [0, 1, 2].map((count) =>
+      daySections(occurrencesOn(addDays(this.today, count), this.responseArray, this.taken)),
+    );
+  }
+
+  /** The days of the shown week on which everything was taken. */
+  get markedDates(): CalendarMark[] {
+    const { responseArray, taken } = this;
+    return calendarMarks(weekOf(dayText(this.weekStartDate)), (day) =>
+      occurrencesOn(day, responseArray, taken),
+    );
+  }
+
+  get isResponceHasData(): boolean {
+    return Object.values(this.responseArray).some((list) => list.length > 0);
+  }
+
+  /**
+   * Takes up changed reminders, for screens that wait for it. Whoever changed them has stored them already and may
+   * hand them in. Resolves, after `onReady`, when everything shows them.
+   */
+  async getCacheData(
+    this: GlobalStore,
+    reminders?: RemindersPayload | null,
+    _isSoon?: boolean,
+    _onRequestError?: ((error: unknown) => void) | null,
+    onReady?: (() => void) | null,
+    isRecounted = true,
+  ): Promise<void> {
+    if (isRecounted) void this.calculateTotalReminder();
+    await this.reloadReminders(reminders);
+    this.turnSpinnerOff();
+    onReady?.();
+  }
+
+  /** Calls of one turn become one reload; the reminders of the last caller hold, else the cached ones. */
+  reloadReminders(this: GlobalStore, reminders?: RemindersPayload | null): Promise<void> {
+    this.reloadFrom = reminders ?? null;
+    this.reload ??= Promise.resolve().then(() => this.takeReminders());
+    return this.reload;
+  }
+
+  takeReminders(this: GlobalStore) {
+    const trace = startTrace('notification_schedule');
+    const cached = this.reloadFrom ?? journal.get<RemindersPayload>(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
+    this.reload = null;
+    this.reloadFrom = null;
+    this.today = dayText();
+    try {
+      this.responseArray = allReminders(cached, journal);
+      this.calculateTotalSymptoms();
+    } catch (error) {
+      reportError(error);
+    }
+    trace.stop();
+    void this.calculateTodaysTotalReminders();
+  }
+
+  /** Takes up reminders of any state: those of symptoms, measurements and appointments are put in. */
+  addSymptomReminders(reminders: RemindersPayload): RemindersPayload {
+    return allReminders(reminders, journal);
+  }
+
+  getDataForWeek(): DaySection[][] {
+    return this.fullWeekData;
+  }
+
+  /** Shows a day. */
+  selectDate(date: Date) {
+    this.calendarDate = date;
+  }
+
+  /** The day list follows `calendarDate` by itself; this also takes up changed reminders. */
+  refreshCardOnChangingDate(
+    this: GlobalStore,
+    _weekday: number,
+    reminders?: RemindersPayload | null,
+    onReady?: (() => void) | null,
+  ): Promise<void> {
+    return this.getCacheData(reminders, true, null, onReady, false);
+  }
+
+  /** The marks follow logs and week by themselves; this also takes up changed reminders. */
+  loadMarkedDates(this: GlobalStore, reminders?: RemindersPayload | null): Promise<void> {
+    return this.reloadReminders(reminders);
+  }
+
+  /** Shows the week of the date, and in it today or the weekday that was selected before. */
+  changeWeekDates(date: Date, isBackToToday: boolean, onDate?: ((date: Date) => void) | null) {
+    const week = weekOf(dayText(isBackToToday ? new Date() : date));
+    const [, clock] = timeText(this.calendarDate).split(' ');
+    const sameWeekday = week.find((day) => weekdayOf(day) === this.selectedDayOfWeek);
+    this.weekStartDate = firstMoment(week[0]);
+    this.weekEndDate = lastMoment(week[6]);
+    this.calendarDate = isBackToToday ? new Date() : timeOf(`${sameWeekday} ${clock}`);
+    onDate?.(this.calendarDate);
+  }
+
+  /** The reminder notifications that should be waiting now. */
+  wantedNotifications(this: GlobalStore, now: Date = new Date()): WantedNotification[] {
+    return wantedNotifications(this.fullWeekData, now, {
+      isAllowed: this.isNotificationAllow && this.isLocalNotificationAllowFromWeb,
+      isPersistent: this.isPersistNotification,
+      isGeneric: this.isGenericNotification,
+      userId: this.user_id,
+    });
+  }
+
+  /** Tells the home screen's widgets, the watch and the app's badge what is open today. */
+  async calculateTodaysTotalReminders(this: GlobalStore): Promise<void> {
+    if (deviceInfo.platform !== 'ios') return;
+    const { open, ...records } = widgetRecords(this.fullWeekData[0], {
+      now: new Date(),
+      isDark: Boolean(this.isDark),
+      pastOf: (kind, name, planId) => pastEntries(logBook, kind, name, planId),
+    });
+    const writes = Object.entries(records).map(([key, record]) => widgets.write(key, record));
+    const shown = Promise.all(writes).then(() => widgets.refresh());
+    await Promise.allSettled([notifications.setBadge(open), shown, watch.send(records.watchkey)]);
+  }
+
+  /** When a reminder was answered on the day of `time`, and by which log. */
+  fetchLastTaken(
+    _logs: unknown,
+    kind: string,
+    reminderId: Id,
+    time: string,
+    item?: { type_name?: string } | null,
+  ): { lastTaken: string | null; log_id: Id } {
+    const known = kindWords[kind] ?? (kind as TrackerKind);
+    const answer = this.taken(known, reminderId, time.slice(0, 10), item?.type_name);
+    return { lastTaken: answer?.time ?? null, log_id: answer?.logId ?? 0 };
+  }
+
+  calculateTotalSymptoms(this: GlobalStore) {
+    const symptoms = CacheManager.getFromCache<UserSymptom[]>(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT);
+    this.totalSymptoms = symptoms.filter((symptom) => Number(symptom.archive ?? 0) !== 1).length;
+  }
+
+  /** The unit's text, by its code. */
+  dose_type(code: number | string | null | undefined): string | false {
+    return doseUnit(code) ?? false;
+  }
+
+  /** The unit's code as text, by its text. */
+  dose_type_inverse(unit: string | null | undefined): string | false {
+    return doseUnitCode(unit)?.toString() ?? false;
+  }
+
+  /** The dose form's name, by its code. */
+  medicine_type(code: number | string | null | undefined): string {
+    return doseForm(code);
+  }
+
+  loadEmoji(codePoints: string | null | undefined): string {
+    return emoji(codePoints);
+  }
+
+  getCaregiver(this: GlobalStore, id: unknown): CaregiverRecord | '' {
+    return caregiverOf(this, id);
+  }
+
+  getDependent(this: GlobalStore, id: unknown): CaregiverRecord | '' {
+    return dependentOf(this, id);
+  }
+
+  updateRemindersData(reminders: RemindersPayload | []) {
+    this.remindersData = reminders;
+    this.remindersCount = countReminders(Array.isArray(reminders) ? {} : reminders);
+  }
+
+  upDateTotalReminders(count: number) {
+    this.remindersCount = count;
+  }
+
+  /** Counts anew; `totalReminder` stays at this count while a screen changes reminders. */
+  async calculateTotalReminder(): Promise<void> {
+    this.updateRemindersData(
+      CacheManager.getFromCache<RemindersPayload | []>(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT),
+    );
+    this.totalReminder = this.remindersCount;
+  }
+
+  setRefreshReminders(isDue: boolean) {
+    this.refreshReminders = isDue;
+  }
+
+  setSectionListIndexScroll(section: Row | number | null) {
+    this.sectionListIndexScroll = section;
+  }
+
+  increaseCount() {
+    this.count += 1;
+  }
+
+  notifItemUpdate(notification: PressedNotification) {
+    this.notifItem = notification;
+  }
+
+  /** Takes a reminder that was dealt with out of the pressed notification. */
+  notifItemSplicer(position: number) {
+    const { data } = this.notifItem.data;
+    const reminders: unknown[] = typeof data === 'string' ? JSON.parse(data) : data;
+    const left = JSON.stringify(reminders.filter((_, index) => index !== position));
+    this.notifItem = { ...this.notifItem, data: { ...this.notifItem.data, data: left } };
+  }
+}

@@ -1,0 +1,93 @@
+import type { UserDetail } from '@/domain/records';
+import type { GlobalStore } from './GlobalStore';
+import { readStored, writeStored } from './stored';
+
+type OpenCounts = { user_id: number; count: number }[];
+
+/** Who is signed in, and what the app remembers of their way through it. */
+export class Session {
+  user_id: number | '' = '';
+  user: Partial<UserDetail> = {};
+  user_name = '';
+  user_email = '';
+  gender: number | string | null = null;
+  /** The name that a provider gave at the sign-in. */
+  social_user_name = '';
+  /** A built-in avatar's number, or a picture. */
+  userAvatar: number | string = '';
+  /** The device's token for push messages. */
+  token = '';
+  /** Whether the login was renewed since the start. */
+  reLogin = false;
+  isTutorial = false;
+  /** The provider code that the person is linked to. */
+  referral_code: string | null = null;
+
+  // The last opened referral or share link, and the plan that it offers.
+  referral_link = '';
+  referral_source = '';
+  referral_id: number | string = '';
+  referral_careplan_id: number | string = '';
+  provider_name = '';
+  refcode = '';
+  rcode = '';
+
+  /** Kind of the last plan item added: "medicine", "therapy" and so on. */
+  lastAdded = '';
+  /** The time that the check-in works on; empty for now. */
+  lastCheckInDate = '';
+  /** The weekday that Today shows, 0 for Sunday; empty for today's. */
+  lastDay: number | '' = '';
+  /** The last step reached of the first-run guidance. */
+  lastWizard = '';
+  upgradeUserAppOpens = 0;
+
+  updateUserId(id: number | string, _isRestored?: boolean) {
+    this.user_id = Number(id) || '';
+  }
+
+  setUserName(name: string) {
+    this.social_user_name = name;
+  }
+
+  updateUserAvatar(picture: number | string) {
+    this.userAvatar = picture;
+  }
+
+  updateToken(token: string) {
+    this.token = token;
+  }
+
+  /** The token goes with the sign-up, which may come after a restart. */
+  setTokenToLocalStorage(): Promise<void> {
+    return writeStored('pushToken', this.token);
+  }
+
+  updateTutorial(isTutorial: boolean) {
+    this.isTutorial = isTutorial;
+  }
+
+  updateLastWizard(step: string) {
+    this.lastWizard = step;
+  }
+
+  set_referal_id_source(id: number | string, source: string) {
+    this.referral_id = id;
+    this.referral_source = source;
+  }
+
+  setLastAdded(kind: string) {
+    this.lastAdded = kind;
+  }
+
+  setlastCheckInDate(time: string) {
+    this.lastCheckInDate = time;
+  }
+
+  async setUserFirstAppOpens(this: GlobalStore): Promise<void> {
+    const userId = this.user_id;
+    const counts = (await readStored<OpenCounts>('upgrade_user_app_opens')) ?? [];
+    if (userId === '' || counts.some((entry) => entry.user_id === userId)) return;
+    await writeStored('upgrade_user_app_opens', [...counts, { user_id: userId, count: 1 }]);
+  }
+}

@@ -1,0 +1,98 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { sharing } from '@/platform/sharing';
+import { above, journal, session } from '@/services/data';
+import { httpClient } from '@/services/httpClient';
+import { createStore, type GlobalStore } from './GlobalStore';
+
+jest.mock('@/platform/storage', () => ({
+  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
+}));
+jest.mock('@/platform/secureStorage', () => ({ secureStorage: { get: async () => null } }));
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => true } }));
+
+const plans = apiEndpoints.GET_PLAN_LIST_STACK;
+const offer = { planId: '42', provider: 'DRWEST' };
+
+let store: GlobalStore;
+let sent: [string, any][];
+let answers: Record<string, unknown>;
+let asked: string[];
+let told: string[];
+
+beforeEach(async () => {
+  await journal.load();
+  await journal.clear();
+  store = createStore();
+  store.updateUserId(42);
+  [sent, asked, told] = [[], [], []];
+  answers = {
+    'api/user/add_referral': { status: true },
+    'api/stacks/replicate_stack_by_id': { success: true, id: 1000009 },
+  };
+  jest.spyOn(session, 'renew').mockResolvedValue(true);
+  jest.spyOn(httpClient, 'get').mockRejectedValue(new Error('Network Error'));
+  jest.spyOn(httpClient, 'post').mockImplementation(async (path, body) => {
+    sent.push([path, body]);
+    if (answers[path] instanceof Error) throw answers[path];
+    return { data: answers[path], status: 200 };
+  });
+  above.ask = async (question) => asked.push(question) > 0 && false;
+  above.tell = async (message) => void told.push(message);
+});
+
+test('a provider’s plan is copied and becomes the default one', async () => {
+  expect(await store.copyReferredPlan({ ...offer, linkedProvider: 'DRWEST' })).toBe('copied');
+  expect(sent).toEqual([
+    ['api/user/add_referral', { ref_code: 'DRWEST' }],
+    ['api/stacks/replicate_stack_by_id', { current_stack_id: 42, provider_name: 'DRWEST' }],
+  ]);
+  expect([store.user_default_plan, store.loadConfetti, asked, told]).toEqual([1000009, true, [], []]);
+});
+
+test.each([
+  ['the provider says no', 'api/user/add_referral', { status: 1 }, 'refused', 1],
+  ['the copy fails', 'api/stacks/replicate_stack_by_id', {}, 'refused', 1],
+  ['the connection breaks', 'api/user/add_referral', new Error('Network Error'), 'offline', 0],
+])('when %s, the plans stay as they are', async (_name, path, answer, outcome, notices) => {
+  answers[path] = answer;
+  expect(await store.copyReferredPlan(offer)).toBe(outcome);
+  expect([told.length, store.user_default_plan, store.appSpinner]).toEqual([notices, null, false]);
+});
+
+test('nothing is sent for a plan held already, nor when the person keeps their provider', async () => {
+  expect(await store.copyReferredPlan({ ...offer, linkedProvider: 'DREAST' })).toBe('declined');
+  expect(asked).toEqual([
+    'Would you like to change your provider from DREAST to DRWEST? It is required to use this care plan.',
+  ]);
+  await journal.change('server', (records) => records.set(plans, [{ id: 1000001, parent_stack_id: 42 }]));
+  expect(await store.copyReferredPlan({ ...offer, linkedProvider: 'DREAST' })).toBe('held');
+  expect([sent, asked.length]).toEqual([[], 1]);
+});
+
+test('an opened link copies the plan at once only for somebody who was just away from the app', async () => {
+  const open = async () => {
+    store.set_referral_link('https://x/referral/DRWEST/42', '', 'r1', 42, 'DRWEST', 'DRWEST');
+    for (let turn = 0; turn < 50; turn++) await Promise.resolve();
+  };
+  store.updateAppState('foreground');
+  await open();
+  expect([store.refcode, store.rcode, store.referral_careplan_id, sent]).toEqual(['DRWEST', 'r1', 42, []]);
+  store.updateAppState('background');
+  await open();
+  expect([sent.length, store.user_default_plan, store.appSpinner]).toEqual([2, 1000009, false]);
+});
+
+test.each([
+  [null, 'share?referral_id=42&source=notif'],
+  ['DRWEST', 'share?referral_id=42&refcode=DRWEST'],
+])('an invitation of somebody linked to %s', async (code, link) => {
+  store.referral_code = code;
+  store.shareApp = false;
+  const share = jest.spyOn(sharing, 'text').mockResolvedValue('cancelled');
+  await store.shareAppFunction();
+  expect(share.mock.calls.at(-1)![0].message).toContain(link);
+  expect(store.shareApp).toBe(false);
+  share.mockResolvedValue('shared');
+  await store.shareAppFunction();
+  expect(store.shareApp).toBe(true);
+});

@@ -1,0 +1,118 @@
+import { runInAction } from 'mobx';
+import { Platform } from 'react-native';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { appSearchItems, medicationSearchItems, storePlanSearchItems } from '@/domain/deviceSearch';
+import type { CarePlan } from '@/domain/records';
+import {
+  offeredAtFirst,
+  openAtFirst,
+  screenShortcuts,
+  voiceShortcut,
+  withOffered,
+  withOpen,
+  type ButtonFlags,
+  type ShortcutScreen,
+  type VoiceShortcutDescription,
+} from '@/domain/voiceShortcuts';
+import translations from '@/i18n/translations';
+import { systemSearch } from '@/platform/systemSearch';
+import { voiceShortcuts } from '@/platform/voiceShortcuts';
+import { CacheManager } from '@/services/CacheManager';
+import type { GlobalStore } from './GlobalStore';
+import { readStored, writeStored } from './stored';
+
+const offeredKey = 'siriButtonsData';
+const openKey = 'isSiriButtonKeepShowing';
+const quietly = (work: Promise<void>): void => void work.catch(() => undefined);
+
+function medicationsToFind() {
+  const { stacks } = CacheManager.getFromCache<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
+  return medicationSearchItems(stacks);
+}
+
+/** The phone's own search and voice shortcuts, on phones that have them. */
+export class Shortcuts {
+  isSiriActive = Platform.OS === 'ios';
+  /** The screens that still offer to add their shortcut. */
+  isSiriButtonEnable: ButtonFlags = offeredAtFirst();
+  /** The screens whose offer nobody has closed. */
+  isSiriButtonKeepShowing: ButtonFlags = openAtFirst();
+  /** The shortcut that the visible screen offers. */
+  finalSiriShortcutdata: VoiceShortcutDescription | null = null;
+  /** The shortcut that the app was opened with, until it is dealt with. */
+  isSiri: Record<string, any> | null = null;
+
+  setIsSiri(shortcut: Record<string, any> | null) {
+    this.isSiri = shortcut;
+  }
+
+  /** Lets the phone's own search find the app's areas and the person's medications. */
+  spotlightIndexer(this: GlobalStore) {
+    quietly(systemSearch.index(appSearchItems()));
+    this.addMedicineToSpotlight();
+  }
+
+  addMedicineToSpotlight() {
+    quietly(systemSearch.index(medicationsToFind()));
+  }
+
+  /** The identifiers under which a sign-out finds them again. */
+  medicationsInSearch(): string[] {
+    return medicationsToFind().map((item) => item.uniqueIdentifier);
+  }
+
+  addCarePlanStoreToSpotlight(plans: Parameters<typeof storePlanSearchItems>[0]) {
+    quietly(systemSearch.index(storePlanSearchItems(plans)));
+  }
+
+  newSiriShortCutDetails(...details: Parameters<typeof voiceShortcut>) {
+    this.finalSiriShortcutdata = voiceShortcut(...details);
+  }
+
+  /** Describes the shortcut of a tracker's screen for the plan that it shows. */
+  offerShortcut(this: GlobalStore, screen: ShortcutScreen, plan: unknown) {
+    const [name, title, phrase, description] = screenShortcuts[screen];
+    this.newSiriShortCutDetails(
+      name,
+      translations[title],
+      plan,
+      screen,
+      translations[phrase],
+      translations[description],
+    );
+  }
+
+  changeSiriButtonStatus(screen: string, isOffered: boolean) {
+    const flags = withOffered(this.isSiriButtonEnable, screen, isOffered);
+    if (!flags) return;
+    this.isSiriButtonEnable = flags;
+    quietly(writeStored(offeredKey, flags));
+  }
+
+  isSiriButtonKeepShowingFunction(screen: string, isOpen: boolean) {
+    const flags = withOpen(this.isSiriButtonKeepShowing, screen, isOpen);
+    if (!flags) return;
+    this.isSiriButtonKeepShowing = flags;
+    quietly(writeStored(openKey, flags));
+  }
+
+  /** Off forgets every shortcut that was added, so all of them are offered again. */
+  changeSiriIntegrationStatus(this: GlobalStore, isActive: boolean) {
+    this.isSiriActive = isActive;
+    quietly(writeStored('isSiriActive', isActive));
+    if (isActive) return void this.restoreShortcutButtons();
+    this.isSiriButtonEnable = offeredAtFirst();
+    quietly(voiceShortcuts.removeAll());
+    quietly(writeStored(offeredKey, this.isSiriButtonEnable));
+  }
+
+  async restoreShortcutButtons(this: GlobalStore): Promise<void> {
+    const offered = await readStored<ButtonFlags>(offeredKey);
+    const open = await readStored<ButtonFlags>(openKey);
+    runInAction(() => {
+      if (!this.isSiriActive) return;
+      if (offered) this.isSiriButtonEnable = offered;
+      if (open) this.isSiriButtonKeepShowing = open;
+    });
+  }
+}

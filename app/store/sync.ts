@@ -1,0 +1,106 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { dayText } from '@/domain/dates';
+import type {
+  CaregiverLists,
+  CaregiverRecord,
+  CarePlanSummary,
+  RemindersPayload,
+  UserSettingsRecord,
+} from '@/domain/records';
+import { reminderRecords } from '@/domain/reminders/allReminders';
+import { CacheManager } from '@/services/CacheManager';
+import { journal, sync } from '@/services/data';
+import type { ChangeSource } from '@/services/journal/Journal';
+import { logBook } from '@/services/logBook';
+import type { GlobalStore } from './GlobalStore';
+import { readStored, writeStored } from './stored';
+
+type CaregiverSyncs = { user_id: number; date: string }[];
+
+/** What the default plan's page is put together from. */
+const planRecords: string[] = [
+  apiEndpoints.GET_CREATE_LOG_ENDPOINT,
+  apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT,
+];
+
+/** The traffic with the web service, and how the store keeps up with the cached records. */
+export class Sync {
+  /** Writes are being sent. */
+  assyncInProgress = false;
+  /** How many of them are left. */
+  syncCount = 0;
+  /** 1 while they are sent. */
+  syncProgress: 0 | 1 = 0;
+  caregivers: CaregiverRecord[] = [];
+  dependents: CaregiverRecord[] = [];
+
+  setAssyncInProgress(isRunning: boolean) {
+    this.assyncInProgress = isRunning;
+  }
+
+  setSyncCount(count: number) {
+    this.syncCount = count;
+  }
+
+  setSyncProgress(progress: 0 | 1) {
+    this.syncProgress = progress;
+  }
+
+  /** Loads everything anew from the web service. */
+  refreshLocalCache(): Promise<boolean> {
+    return sync.fetchAll();
+  }
+
+  async loadAllLocalCacheData(this: GlobalStore): Promise<void> {
+    await journal.load();
+    await this.followRecords(new Set([...journal.keys(), apiEndpoints.GET_LOG_DATA]), 'load');
+  }
+
+  /** Brings up to date what the store derives from the records of these keys. */
+  async followRecords(this: GlobalStore, keys: ReadonlySet<string>, source: ChangeSource): Promise<void> {
+    const changed = <Value>(key: string) =>
+      keys.has(key) ? CacheManager.getFromCache<Value>(key) : undefined;
+
+    // A setting changed here is in the store already.
+    if (source !== 'local')
+      this.updateUserSettings(changed<UserSettingsRecord[]>(apiEndpoints.GET_USER_SETTINGS)?.[0]);
+    const team = changed<CaregiverLists>(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
+    if (team) this.updateCaregiversAndDependents(team);
+    const reminders = changed<RemindersPayload | []>(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
+    if (reminders) this.updateRemindersData(reminders);
+    if (keys.has(apiEndpoints.GET_LOG_DATA)) {
+      this.logsVersion = logBook.version;
+      this.setUpdateLogs(true);
+      void this.findLeastLogsDate();
+      void this.calculateStreak();
+    }
+
+    if ([...reminderRecords, apiEndpoints.GET_LOG_DATA].some((key) => keys.has(key))) {
+      void this.reloadReminders();
+    }
+
+    const plans = changed<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK);
+    const planId = this.user_default_plan;
+    if (plans) await this.updatePlanList(plans);
+    else if (
+      planId !== null &&
+      [...planRecords, apiEndpoints.GET_STACK_ALL_INFO + planId].some((key) => keys.has(key))
+    ) {
+      await this.loadDefaultCarePlan(planId);
+    }
+  }
+
+  updateCaregiversAndDependents({ caregivers, dependents }: Partial<CaregiverLists>) {
+    this.caregivers = caregivers ?? [];
+    this.dependents = dependents ?? [];
+  }
+
+  /** Remembers that a care-team member had this person's data sent today. */
+  async setFlagDateForAsyncCaregiver(this: GlobalStore): Promise<void> {
+    const userId = this.user_id;
+    if (userId === '') return;
+    const dates = (await readStored<CaregiverSyncs>('flagDate')) ?? [];
+    const others = dates.filter((entry) => String(entry.user_id) !== String(userId));
+    await writeStored('flagDate', [...others, { user_id: userId, date: dayText() }]);
+  }
+}

@@ -1,0 +1,53 @@
+// What the Today list costs after each tap: 60 reminders on the day, however long the journal.
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { dayText } from '@/domain/dates';
+import type { RemindersPayload } from '@/domain/records';
+import { allReminders } from '@/domain/reminders/allReminders';
+import { daySections } from '@/domain/reminders/daySections';
+import { occurrencesOn } from '@/domain/reminders/occurrences';
+import { takenIndex } from '@/domain/reminders/takenIndex';
+import type { Journal } from '@/services/journal/Journal';
+import { newLog } from './heavyUser';
+
+const planId = 1_000_001;
+const everyDay = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 } as const;
+
+/** Twenty items with three times each: half of them medications, and every kind of schedule. */
+function sixtyReminders(): RemindersPayload {
+  const schedules = [
+    everyDay,
+    { ...everyDay, days_count: 1, start_date: '2020-01-01' },
+    { days_count: 1, reminder_date: '2020-01-01' },
+    { cycle_active_days: 1000, cycle_inactive_days: 1, cycle_date: dayText() },
+  ];
+  const items = Array.from({ length: 20 }, (_, place) => {
+    const tracker_frequency = ['08:00:00', '13:00:00', '20:00:00'].map((time, turn) => ({
+      id: 1_000_100 + place * 3 + turn,
+      ...{ plan_time: time, dose_time: time, ...schedules[place % schedules.length] },
+    }));
+    const shared = { id: place + 1, stack_id: planId, stack_name: 'Plan', send_reminders: 0 as const };
+    return { ...shared, type: 1 + (place % 3), type_name: 'Item', med_name: 'Item', tracker_frequency };
+  });
+  return { plan_reminders: items.slice(10), supp_reminders: items.slice(0, 10), stack_reminders: [] };
+}
+
+/** Milliseconds from a log to the day's list that shows it, as most taps have it. */
+export async function timeDayOfReminders(journal: Journal): Promise<number> {
+  const key = apiEndpoints.GET_ALL_REMINDERS_ENDPOINT;
+  await journal.change('server', (records) => records.set(key, sixtyReminders()));
+  const today = dayText();
+  const taken: number[] = [];
+  for (let turn = 0; turn < 41; turn++) {
+    const data = newLog(9_000 + turn, 'today');
+    await journal.change('local', (records) =>
+      records.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data }),
+    );
+    const start = performance.now();
+    const index = takenIndex((day) => journal.logs.entriesOn(day));
+    const sections = daySections(occurrencesOn(today, allReminders(journal.get(key), journal), index));
+    taken.push(performance.now() - start);
+    const count = sections.reduce((sum, { data: reminders }) => sum + reminders.length, 0);
+    if (count !== 60) throw new Error(`${count} reminders instead of 60`);
+  }
+  return taken.sort((a, b) => a - b)[taken.length >> 1];
+}

@@ -1,0 +1,126 @@
+// npm run bench: what a tap, a start and a day of changes cost a person who has kept the journal for years.
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { addDays, dayText } from '@/domain/dates';
+import type { OfflineData } from '@/domain/records';
+import { createMemoryStorage } from '@/platform/memoryStorage';
+import { Journal } from '@/services/journal/Journal';
+import { SendRun } from '@/services/sync/SendRun';
+import { Sync } from '@/services/sync/Sync';
+import { entryFor, heavyUser, newLog } from './heavyUser';
+import { timeDayOfReminders } from './reminders';
+
+const spans = { '1 month': 30, '1 year': 365, '5 years': 1826 };
+type Row = { name: string; unit: string; values: number[]; limit?: number };
+
+const median = (values: number[]): number => [...values].sort((a, b) => a - b)[values.length >> 1];
+
+async function time(times: number, work: (turn: number) => unknown): Promise<number> {
+  const taken: number[] = [];
+  for (let turn = 0; turn < times; turn++) {
+    const start = performance.now();
+    await work(turn);
+    taken.push(performance.now() - start);
+  }
+  return median(taken);
+}
+
+const online = async () => true;
+
+function syncOf(journal: Journal, answer: OfflineData): Sync {
+  const client = {
+    get: async () => ({ data: structuredClone(answer), status: 200 }),
+    post: async (_path: string, log: any) => ({ data: { entry: [entryFor(log)] }, status: 200 }),
+  };
+  const renewSession = async () => false;
+  return new Sync({ journal, client, isConnected: online, renewSession, now: () => '2026-05-22 09:00:00' });
+}
+
+async function measure(days: number): Promise<Record<string, number>> {
+  const offlineData = heavyUser(days);
+  const first = new Journal(createMemoryStorage());
+  await first.load();
+  await syncOf(first, offlineData).fetchAll();
+  const { rows } = first.storage as ReturnType<typeof createMemoryStorage>;
+  const open = async () => {
+    const journal = new Journal(createMemoryStorage(new Map(rows)));
+    await journal.load();
+    return journal;
+  };
+
+  const coldLoad = await time(15, open);
+  const reminders = await timeDayOfReminders(await open());
+  const journal = await open();
+  // The first look-up reads the index; a person's first tap comes after it.
+  journal.logs.find(1);
+  const storage = journal.storage as ReturnType<typeof createMemoryStorage>;
+  let written = 0;
+  const setMany = storage.setMany;
+  storage.setMany = (changes) => {
+    written = Object.values(changes).reduce((sum, text) => sum + (text?.length ?? 0), 0);
+    return setMany(changes);
+  };
+  const log = apiEndpoints.CREATE_LOG_ENDPOINT;
+  const quickLog = await time(40, (turn) =>
+    journal.change('local', (changes) => changes.write({ path: log, data: newLog(turn + 1, 'today') })),
+  );
+  const writtenByTap = written / 1024;
+
+  const changes: OfflineData = { ...heavyUser(1, 5_000_000), complete_offline_date: 'later' };
+  const sync = syncOf(journal, changes);
+  const answers = Array.from({ length: 40 }, () => structuredClone(changes));
+  const merge = await time(answers.length, (turn) => sync.takeChanges(answers[turn]));
+
+  // Four months without a connection.
+  for (let id = 100; id < 1060; id++) {
+    const day = addDays(dayText(), -Math.floor(id / 9));
+    void journal.change('local', (draft) => draft.write({ path: log, data: newLog(id, day) }));
+  }
+  await journal.store({});
+  const run = new SendRun({ journal, client: syncClient, isConnected: online });
+  const sendRun = await time(1, () => run.send());
+  global.gc?.();
+  return {
+    coldLoad,
+    quickLog,
+    writtenByTap,
+    reminders,
+    merge,
+    sendRun,
+    memory: process.memoryUsage().heapUsed / 1024 / 1024,
+  };
+}
+
+const syncClient = {
+  get: async () => ({ data: {}, status: 200 }),
+  post: async (_path: string, log: any) => ({ data: { entry: [entryFor(log)] }, status: 200 }),
+};
+
+const rows: Record<string, Omit<Row, 'values'>> = {
+  coldLoad: { name: 'cold load of cache and queue', unit: 'ms' },
+  quickLog: { name: 'one quick log: shown, queued, stored', unit: 'ms', limit: 2 },
+  writtenByTap: { name: '  written to storage by it', unit: 'kB' },
+  reminders: { name: "rebuild of the day's 60 reminders", unit: 'ms', limit: 2 },
+  merge: { name: "merging one day's changes", unit: 'ms' },
+  sendRun: { name: 'a send run of 1,000 waiting writes', unit: 'ms' },
+  memory: { name: 'memory', unit: 'MB' },
+};
+
+async function main(): Promise<void> {
+  const measured = [];
+  for (const [name, days] of Object.entries(spans)) {
+    console.log(`Measuring ${name} of daily use …`);
+    measured.push(await measure(days));
+  }
+  console.log(
+    `\n${''.padEnd(40)}${Object.keys(spans)
+      .map((span) => span.padStart(12))
+      .join('')}${'ratio'.padStart(9)}`,
+  );
+  for (const [key, { name, unit }] of Object.entries(rows)) {
+    const values = measured.map((one) => one[key]);
+    const shown = values.map((value) => `${value.toFixed(value < 10 ? 2 : 0)} ${unit}`.padStart(12)).join('');
+    console.log(`${name.padEnd(40)}${shown}${(values[2] / values[0]).toFixed(2).padStart(9)}`);
+  }
+}
+
+void main();

@@ -1,0 +1,23 @@
+// The building blocks of every screen, light and dark side by side. The picture is for people to look at.
+import assert from 'node:assert/strict';
+import { mkdirSync } from 'node:fs';
+import { after, before, test } from 'node:test';
+import { closePhones, openPhone, TestService } from './phone';
+
+const service = new TestService();
+before(() => service.start());
+after(async () => {
+  await closePhones();
+  await service.end();
+});
+
+test('every building block is drawn without a fault', async () => {
+  const page = await openPhone(service, { viewport: { width: 900, height: 2600 } });
+  const faults: string[] = [];
+  page.on('pageerror', (error) => faults.push(error.message));
+  await page.goto(`${service.address}/Gallery`);
+  await page.getByRole('heading').first().waitFor();
+  mkdirSync('test-results', { recursive: true });
+  await page.screenshot({ path: 'test-results/gallery.png' });
+  assert.deepEqual(faults, []);
+});

@@ -1,0 +1,89 @@
+// What a journey needs: a service with its own data, and phones that show the app.
+import { spawn, type ChildProcess } from 'node:child_process';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { createServer, type AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
+
+function freePort(): Promise<number> {
+  return new Promise((resolve) => {
+    const server = createServer().listen(0, '127.0.0.1', () => {
+      const { port } = server.address() as AddressInfo;
+      server.close(() => resolve(port));
+    });
+  });
+}
+
+/** The development service with a data folder of its own. It can be stopped and started again like a real one. */
+export class TestService {
+  private child: ChildProcess | null = null;
+  private readonly dataFolder = mkdtempSync(path.join(tmpdir(), 'journal-service-'));
+  port = 0;
+
+  get address(): string {
+    return `http://localhost:${this.port}`;
+  }
+
+  async start(): Promise<this> {
+    this.port ||= await freePort();
+    this.child = spawn(process.execPath, ['--import', 'tsx', 'service/main.ts'], {
+      env: { ...process.env, PORT: String(this.port), DATA_DIR: this.dataFolder, SERVICE_FAULTS: '1' },
+      stdio: ['ignore', 'ignore', 'inherit'],
+    });
+    for (let tries = 0; tries < 300; tries++) {
+      const isUp = await fetch(`${this.address}/health`).then(
+        (answer) => answer.ok,
+        () => false,
+      );
+      if (isUp) return this;
+      await new Promise((resolve) => setTimeout(resolve, 100));
+    }
+    throw new Error('The service did not start');
+  }
+
+  async stop(): Promise<void> {
+    const child = this.child;
+    this.child = null;
+    if (!child || child.exitCode !== null) return;
+    const gone = new Promise((resolve) => child.once('exit', resolve));
+    child.kill('SIGTERM');
+    await gone;
+  }
+
+  async end(): Promise<void> {
+    await this.stop();
+    rmSync(this.dataFolder, { recursive: true, force: true });
+  }
+}
+
+let browser: Promise<Browser> | null = null;
+
+/** A phone of its own, with storage and cookies of its own, showing the app. */
+export async function openPhone(service: TestService, options: BrowserContextOptions = {}): Promise<Page> {
+  browser ??= chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  const context = await (
+    await browser
+  ).newContext({
+    viewport: { width: 390, height: 844 },
+    deviceScaleFactor: 2,
+    locale: 'en-GB',
+    timezoneId: 'Europe/Berlin',
+    ...options,
+  });
+  context.setDefaultTimeout(15_000);
+  const page = await context.newPage();
+  await page.goto(service.address);
+  return page;
+}
+
+export async function closePhones(): Promise<void> {
+  await (await browser)?.close();
+  browser = null;
+}
+
+export async function signIn(page: Page, email = 'demo@example.com', password = 'demo-demo'): Promise<void> {
+  await page.getByLabel('Email').fill(email);
+  await page.getByLabel('Password', { exact: true }).fill(password);
+  await page.getByRole('button', { name: 'Log in', exact: true }).click();
+}

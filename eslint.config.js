@@ -1,0 +1,40 @@
+const { defineConfig } = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
+
+// The floors of the house, from the top to the ground. A file may import from its own floor or a lower one.
+const floors = ['navigation', 'screens', 'components', 'store', 'services', 'domain', 'i18n', 'platform', 'config'];
+const zones = floors.slice(1).map((floor, index) => ({
+  target: `./app/${floor}`,
+  from: floors.slice(0, index + 1).map((higher) => `./app/${higher}`),
+  message: `app/${floor} must not know the floors above it: take a callback or return a result.`,
+}));
+const domainIsPure = {
+  target: './app/domain',
+  from: './app/platform',
+  message: 'Rules about records do no I/O.',
+};
+
+module.exports = defineConfig([
+  { ignores: ['dist/**', '.expo/**', 'node_modules/**', 'coverage/**'] },
+  ...expo,
+  {
+    files: ['**/*.{ts,tsx,mts,mjs}'],
+    settings: { 'import/resolver': { typescript: { project: './tsconfig.json' } } },
+    rules: {
+      'import/no-restricted-paths': ['error', { zones: [...zones, domainIsPure] }],
+      'import/first': 'off',
+      'import/no-named-as-default': 'off',
+      'import/no-named-as-default-member': 'off',
+      'react/no-unescaped-entities': 'off',
+      'no-restricted-imports': ['error', { patterns: [{ group: ['../../*'], message: "Use '@/…'." }] }],
+    },
+  },
+  // A rule is also tried on the real journal.
+  { files: ['**/*.test.{ts,tsx}'], rules: { 'import/no-restricted-paths': 'off' } },
+  {
+    files: ['**/*.{ts,tsx}'],
+    rules: {
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true }],
+    },
+  },
+]);

@@ -1,0 +1,105 @@
+// What the scripts share. Nothing here needs an installed package.
+import { spawn, spawnSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, readdirSync, statSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '../..');
+const inRoot = (...parts) => path.join(root, ...parts);
+
+export const say = (text) => console.log(text);
+
+/** Runs a command of the project and resolves with its exit code and output. */
+export function run(command, args, { quiet = false, env = {}, timeout } = {}) {
+  return new Promise((resolve) => {
+    const child = spawn(command, args, {
+      cwd: root,
+      env: { ...process.env, ...env },
+      stdio: ['ignore', quiet ? 'pipe' : 'inherit', quiet ? 'pipe' : 'inherit'],
+      timeout,
+    });
+    let output = '';
+    child.stdout?.on('data', (data) => (output += data));
+    child.stderr?.on('data', (data) => (output += data));
+    child.on('error', (error) => resolve({ code: 1, output: String(error) }));
+    child.on('close', (code) => resolve({ code: code ?? 1, output }));
+  });
+}
+
+export const bin = (name) => inRoot('node_modules', '.bin', name);
+
+/** Installs the packages when they are missing or the list of them has changed. */
+export async function install() {
+  const lock = inRoot('package-lock.json');
+  const stamp = inRoot('node_modules', '.installed-from');
+  const wanted = createHash('sha1').update(readFileSync(lock)).digest('hex');
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted) return;
+  say('Installing packages (about a minute, only this once) …');
+  const { code, output } = await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'], {
+    quiet: true,
+  });
+  if (code !== 0) throw new Error(`The packages could not be installed.\n${output}`);
+  writeFileSync(stamp, wanted);
+}
+
+const sources = ['index.ts', 'app.json', 'babel.config.js', 'package-lock.json', 'app', 'assets', 'public'];
+
+/** Changes whenever a file that the app is built from does. */
+function sourceStamp() {
+  const hash = createHash('sha1');
+  const add = (file) => {
+    if (!existsSync(file)) return;
+    const stat = statSync(file);
+    if (stat.isDirectory()) for (const name of readdirSync(file).sort()) add(path.join(file, name));
+    else if (!/\.test\.tsx?$/.test(file)) hash.update(path.relative(root, file)).update(readFileSync(file));
+  };
+  for (const source of sources) add(inRoot(source));
+  return hash.digest('hex');
+}
+
+/** Builds the browser form into dist/, unless it is there already. */
+export async function build() {
+  const stamp = inRoot('.cache', 'built-from');
+  const wanted = sourceStamp();
+  if (existsSync(inRoot('dist', 'index.html')) && existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted)
+    return;
+  say('Building the app for the browser …');
+  const { code, output } = await run(bin('expo'), ['export', '--platform', 'web', '--output-dir', 'dist'], {
+    quiet: true,
+    env: { CI: '1', EXPO_NO_TELEMETRY: '1' },
+  });
+  if (code !== 0) throw new Error(`The app could not be built.\n${output}`);
+  mkdirSync(inRoot('.cache'), { recursive: true });
+  writeFileSync(stamp, wanted);
+}
+
+const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
+
+function browserOnPath() {
+  for (const folder of (process.env.PATH ?? '').split(path.delimiter)) {
+    for (const name of browserNames) if (existsSync(path.join(folder, name))) return path.join(folder, name);
+  }
+  return undefined;
+}
+
+/** A Chromium for the journeys: the one named by CHROMIUM, one on PATH, or the system's package. */
+export async function findBrowser() {
+  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+  const found = browserOnPath();
+  if (found) return found;
+  const mayInstall = process.getuid?.() === 0 && spawnSync('apt-get', ['--version']).status === 0;
+  if (mayInstall) {
+    say('Installing Chromium for the browser tests …');
+    await run('apt-get', ['update', '-qq'], { quiet: true });
+    const packages = ['chromium', 'fonts-noto-color-emoji'];
+    await run('apt-get', ['install', '-y', '-qq', ...packages], {
+      quiet: true,
+      env: { DEBIAN_FRONTEND: 'noninteractive' },
+    });
+  }
+  const installed = browserOnPath();
+  if (!installed)
+    throw new Error('The browser tests need Chromium: install it, or name it in the setting CHROMIUM.');
+  return installed;
+}

@@ -1,0 +1,153 @@
+import type { Id } from '@/domain/records';
+
+export type Row = Record<string, any>;
+export type Key = Id | string;
+
+/** Everything a person has, each kind of record in a table of its own. */
+export type Table =
+  | 'settings'
+  | 'plans'
+  | 'items'
+  | 'planReminders'
+  | 'logs'
+  | 'conditions'
+  | 'appointments'
+  | 'immunizations'
+  | 'labReports'
+  | 'categories'
+  | 'factors'
+  | 'cycles'
+  | 'prompts'
+  | 'goals'
+  | 'caregivers'
+  | 'dependents'
+  | 'bookmarks'
+  | 'correlations'
+  | 'takenPlans';
+
+/** A record as it is kept: once, whatever views show it. */
+export interface Kept<R = Row> {
+  key: Key;
+  row: R;
+  /** The account's version at its last change. */
+  changed: number;
+  isGone?: true;
+  /** How a phone first named it. A write that comes again is known by this. */
+  sentAs?: string;
+}
+
+export interface Person {
+  userId: Id;
+  email: string;
+  name: string;
+  passwordHash: string | null;
+  /** "Google|123": a sign-in through a provider. */
+  provider?: string;
+  age: number | string;
+  gender: number | string | null;
+  img: number | string;
+  referralCode: string;
+  /** An uploaded picture, as a data address. */
+  picture?: string;
+}
+
+export interface AccountData {
+  person: Person;
+  sessions: string[];
+  /** Tells this account's versions from those of one that was made anew. */
+  epoch: string;
+  /** Grows with every change: two changes never share one, as they could a clock's time. */
+  version: number;
+  lastId: Id;
+  tables: Partial<Record<Table, Kept[]>>;
+}
+
+export const newAccountData = (person: Person, epoch: string): AccountData => ({
+  person,
+  sessions: [],
+  epoch,
+  version: 0,
+  lastId: 0,
+  tables: {},
+});
+
+export interface AccountTools {
+  now(): Date;
+  newId(): Id;
+}
+
+/** What a person has. Rows are replaced, never changed in place. */
+export class Account {
+  constructor(
+    readonly data: AccountData,
+    readonly tools: AccountTools,
+  ) {}
+
+  get userId(): Id {
+    return this.data.person.userId;
+  }
+
+  newId(): Id {
+    return (this.data.lastId = this.tools.newId());
+  }
+
+  /** All of a table in the order of its making, also what is gone. */
+  kept<R = Row>(table: Table): Kept<R>[] {
+    return (this.data.tables[table] ?? []) as Kept<R>[];
+  }
+
+  rows<R = Row>(table: Table): R[] {
+    return this.kept<R>(table).flatMap(({ row, isGone }) => (isGone ? [] : [row]));
+  }
+
+  get<R = Row>(table: Table, key: unknown): R | undefined {
+    const kept = this.keptAt<R>(table, key);
+    return kept?.isGone ? undefined : kept?.row;
+  }
+
+  keptAt<R = Row>(table: Table, key: unknown): Kept<R> | undefined {
+    return this.kept<R>(table)[this.placeOf(table, key)];
+  }
+
+  /** What a phone sent under this name before. It may be gone since. */
+  sentBefore<R = Row>(table: Table, sentAs: string | undefined): Kept<R> | undefined {
+    return sentAs === undefined ? undefined : this.kept<R>(table).find((kept) => kept.sentAs === sentAs);
+  }
+
+  put(table: Table, key: Key, row: object, sentAs?: string): void {
+    const place = this.placeOf(table, key);
+    const known = this.kept(table)[place];
+    this.replaceAt(table, place, { key: known?.key ?? key, row, sentAs: known?.sentAs ?? sentAs });
+  }
+
+  /** Many new records at once. */
+  fill(table: Table, rows: [key: Key, row: object][]): void {
+    const changed = ++this.data.version;
+    const kept = rows.map(([key, row]) => ({ key, row, changed }));
+    this.data.tables[table] = [...this.kept(table), ...kept];
+  }
+
+  /** Marks a record as changed, for what it shows besides itself. */
+  touch(table: Table, key: unknown): void {
+    const place = this.placeOf(table, key);
+    if (place >= 0) this.replaceAt(table, place, this.kept(table)[place]);
+  }
+
+  /** Whoever asks for changes still has to hear of it, so it stays, marked. */
+  remove(table: Table, key: unknown): void {
+    const place = this.placeOf(table, key);
+    const known = this.kept(table)[place];
+    if (known && !known.isGone) this.replaceAt(table, place, { ...known, isGone: true });
+  }
+
+  private placeOf(table: Table, key: unknown): number {
+    const text = String(key);
+    return this.kept(table).findIndex((kept) => kept.key === key || String(kept.key) === text);
+  }
+
+  private replaceAt(table: Table, place: number, kept: Omit<Kept, 'changed'>): void {
+    const all = [...this.kept(table)];
+    all[place < 0 ? all.length : place] = { ...kept, changed: ++this.data.version };
+    this.data.tables[table] = all;
+  }
+}

@@ -1,0 +1,72 @@
+import { readFile } from 'node:fs/promises';
+import path from 'node:path';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json; charset=utf-8',
+  '.map': 'application/json; charset=utf-8',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.jpeg': 'image/jpeg',
+  '.webp': 'image/webp',
+  '.gif': 'image/gif',
+  '.ico': 'image/x-icon',
+  '.ttf': 'font/ttf',
+  '.woff': 'font/woff',
+  '.woff2': 'font/woff2',
+  '.mp3': 'audio/mpeg',
+  '.wasm': 'application/wasm',
+  '.txt': 'text/plain; charset=utf-8',
+  '.webmanifest': 'application/manifest+json',
+};
+const packed = ['.html', '.js', '.css', '.json', '.map', '.svg', '.ttf', '.wasm', '.txt', '.webmanifest'];
+
+/** The build writes a hash of the content into these names, so what they hold never changes. */
+const hasHash = /[.-][0-9a-f]{20,}\./;
+
+export interface AppFile {
+  headers: Record<string, string>;
+  body: Buffer;
+}
+
+/** The built app. Files are packed once and kept in memory; the page itself is read again each time. */
+export class AppFiles {
+  private readonly packedFiles = new Map<string, Buffer>();
+
+  constructor(private readonly folder: string) {}
+
+  /** The file at an address, or the app's page for the address of a screen. */
+  async find(address: string, takesGzip: boolean): Promise<AppFile | undefined> {
+    const file = path.join(this.folder, path.normalize(`/${address}`));
+    const isFile = path.extname(file) !== '';
+    return isFile ? this.read(file, takesGzip) : this.read(path.join(this.folder, 'index.html'), takesGzip);
+  }
+
+  private async read(file: string, takesGzip: boolean): Promise<AppFile | undefined> {
+    const ending = path.extname(file).toLowerCase();
+    const isLasting = hasHash.test(path.basename(file));
+    const headers: Record<string, string> = {
+      'content-type': types[ending] ?? 'application/octet-stream',
+      'cache-control': isLasting ? 'public, max-age=31536000, immutable' : 'no-cache',
+      vary: 'accept-encoding',
+    };
+    const isPacked = takesGzip && packed.includes(ending);
+    if (isPacked) headers['content-encoding'] = 'gzip';
+    const kept = isPacked ? this.packedFiles.get(file) : undefined;
+    if (kept) return { headers, body: kept };
+    try {
+      const body = await readFile(file);
+      if (!isPacked) return { headers, body };
+      const small = await promisify(gzip)(body);
+      if (isLasting) this.packedFiles.set(file, small);
+      return { headers, body: small };
+    } catch {
+      return undefined;
+    }
+  }
+}

@@ -1,0 +1,306 @@
+import { doseUnitCode } from '@/domain/doses';
+import { savePaths, type Entry } from '@/domain/planItems/itemForms';
+import { trackerOfKind, type TrackerKind } from '@/domain/trackers';
+import type { Account, Row } from '../account';
+import { writes } from '../writes';
+import { newPlan } from '../writes/planWrites';
+
+export type PlanName = 'digestion' | 'sleep' | 'migraine';
+
+type Times = string[];
+
+interface Medication {
+  name: string;
+  dose: number;
+  unit: string;
+  /** The code of its form. */
+  form: number;
+  color: string;
+  isDrug?: boolean;
+  notes?: string;
+  left?: number;
+  times: Times;
+}
+
+/** An emoji and a name, the reminder times, and what else the kind has. */
+type Listed = [item: string, times?: Times, more?: Row];
+
+interface Plan {
+  name: string;
+  desc: string;
+  /** The plan's purpose. */
+  type: number;
+  medications: Medication[];
+  symptoms: Listed[];
+  measurements: [item: string, unit: string, goal?: number | string, times?: Times][];
+  foods: Listed[];
+  drinks: Listed[];
+  activities: Listed[];
+  therapies: Listed[];
+  /** Reminders to fill in a tracker, by its kind. */
+  trackers: Partial<Record<TrackerKind, [name: string, time: string]>>;
+}
+
+const food = (
+  calories: number,
+  protein: number,
+  carb: number,
+  fat: number,
+  fiber: number,
+  slot: number,
+): Row => ({
+  nutri_info: { calories, protein, fat, carb, fiber, weight: slot, micros: '' },
+});
+const drink = (amount: number): Row => ({ dose_q1: String(amount), dose_u1: 'ml' });
+
+const plans: Record<PlanName, Plan> = {
+  digestion: {
+    name: 'Digestive health',
+    desc: 'Find out which foods my belly likes',
+    type: 9,
+    medications: [
+      {
+        name: 'Omeprazole',
+        dose: 20,
+        unit: 'mg',
+        form: 1,
+        color: '#F19CBB',
+        isDrug: true,
+        notes: 'Half an hour before breakfast',
+        left: 34,
+        times: ['07:30'],
+      },
+      { name: 'Probiotic', dose: 1, unit: 'pill(s)', form: 1, color: '#FFFFFF', left: 18, times: ['08:00'] },
+      { name: 'Vitamin D3', dose: 1000, unit: 'IU', form: 7, color: '#F6CE3C', times: ['12:45'] },
+      {
+        name: 'Peppermint oil',
+        dose: 0.2,
+        unit: 'ml',
+        form: 1,
+        color: '#4FB46A',
+        left: 6,
+        times: ['12:30', '18:45'],
+      },
+    ],
+    symptoms: [['🎈 Bloating', ['15:30']], ['🔥 Heartburn'], ['😖 Stomach pain'], ['🥱 Fatigue']],
+    measurements: [
+      ['📏 Waist Circumference', 'cm', 78, ['07:15']],
+      ['📋 PHQ9 Score', 'score'],
+    ],
+    foods: [
+      ['🥣 Porridge with blueberries', ['08:00'], food(320, 11, 52, 8, 8, 1)],
+      ['🍞 Sourdough toast with egg', [], food(340, 17, 34, 14, 4, 1)],
+      ['🍲 Lentil soup', [], food(380, 21, 54, 8, 14, 2)],
+      ['🥗 Chicken salad', ['12:45'], food(430, 36, 18, 23, 6, 2)],
+      ['🍛 Vegetable curry with rice', [], food(560, 14, 82, 18, 9, 3)],
+      ['🐟 Salmon with potatoes', [], food(590, 38, 44, 27, 5, 3)],
+    ],
+    drinks: [
+      ['💧 backend_water', ['10:30', '15:00'], drink(300)],
+      ['🍃 Peppermint Tea', ['19:30'], drink(250)],
+      ['☕ Coffee with Milk', [], drink(200)],
+    ],
+    activities: [['🚶 Walking', ['17:45']], ['🧘 Yoga']],
+    therapies: [['🔥 Heat Pack'], ['🎈 Belly Breathing', ['21:00']]],
+    trackers: {
+      diary: ['backend_diary', '21:30'],
+      mood: ['backend_mood', '20:30'],
+      stool: ['backend_stool', '09:30'],
+      factor: ['Spicy food', '20:00'],
+      weather: ['backend_weather', '20:30'],
+    },
+  },
+  sleep: {
+    name: 'Sleep through the night',
+    desc: 'Seven and a half hours, five nights a week',
+    type: 5,
+    medications: [
+      { name: 'Magnesium', dose: 300, unit: 'mg', form: 18, color: '#FFFFFF', times: ['21:30'] },
+      { name: 'Melatonin', dose: 0.5, unit: 'mg', form: 2, color: '#8F6BD9', left: 41, times: ['22:00'] },
+    ],
+    symptoms: [['🌙 Trouble falling asleep', ['07:00']], ['🛏️ Waking up at night']],
+    measurements: [['💓 Heart Rate Variability', 'ms', 45, ['07:00']]],
+    foods: [['🍌 Banana with almonds', [], food(210, 5, 30, 9, 5, 4)]],
+    drinks: [['🌼 Chamomile Tea', ['21:15'], drink(250)]],
+    activities: [['🙆 Stretching', ['21:00']]],
+    therapies: [['🧘 Meditation', ['21:45']], ['👣 Body Scan']],
+    trackers: { sleep: ['backend_sleep', '07:00'] },
+  },
+  migraine: {
+    name: 'Fewer migraines',
+    desc: 'Know my triggers and stay ahead of them',
+    type: 9,
+    medications: [
+      {
+        name: 'Propranolol',
+        dose: 40,
+        unit: 'mg',
+        form: 2,
+        color: '#F58B3C',
+        isDrug: true,
+        left: 52,
+        times: ['07:35', '19:35'],
+      },
+      { name: 'Riboflavin', dose: 400, unit: 'mg', form: 1, color: '#F6CE3C', times: ['07:35'] },
+      {
+        name: 'Sumatriptan',
+        dose: 50,
+        unit: 'mg',
+        form: 2,
+        color: '#FFFFFF',
+        isDrug: true,
+        notes: 'At the first sign, at most twice a week',
+        left: 9,
+        times: [],
+      },
+    ],
+    symptoms: [['🤕 Headache', ['18:00']], ['💡 Sensitivity to light'], ['🤢 Nausea']],
+    measurements: [['📱 Screen time', 'h', 6, ['21:00']]],
+    foods: [['🥜 Handful of almonds', ['16:00'], food(170, 6, 6, 15, 4, 4)]],
+    drinks: [
+      ['🫖 Ginger Tea', [], drink(250)],
+      ['💧 Electrolyte Drink', ['17:00'], drink(400)],
+    ],
+    activities: [['🚴 Bicycling', ['18:15']]],
+    therapies: [['🧊 Ice Pack'], ['🙆 Neck Exercises', ['12:00']]],
+    trackers: { assessment: ['Patient Health Questionnaire', '19:00'] },
+  },
+};
+
+/** Every plan has these. */
+const builtInMeasurements: Plan['measurements'] = [
+  ['⚖ backend_weight', 'kg', 64, ['07:15']],
+  ['💓 backend_bp', 'mmhg', '120.8'],
+  ['⚡ backend_energy', 'scale'],
+  ['😣 backend_pain', 'scale'],
+  ['👀 backend_attention', 'scale'],
+  ['🧠 backend_memory', 'scale'],
+  ['🍎 backend_calories_consumed', 'kcal', 1900],
+  ['🔥 backend_calories_burned', 'kcal', 450],
+];
+
+/** "🍃 Peppermint Tea" as records carry it. */
+function titled(item: string): { name: string; icon: Row } {
+  const [symbol, ...words] = item.split(' ');
+  const codes = [...symbol].map((sign) => sign.codePointAt(0)!.toString(16).toUpperCase());
+  return {
+    name: words.join(' '),
+    icon: { icon_type: 1, icon_unicode: codes.filter((code) => code !== 'FE0F').join('-'), icon_name: '' },
+  };
+}
+
+const everyDay = (time: string, from: string): Entry => ({
+  plan_time: `${time}:00`,
+  weekly_days: [1, 1, 1, 1, 1, 1, 1],
+  days_count: 0,
+  start_date: from,
+  end_date: null,
+  reminder_date: null,
+});
+
+/** Sends a request of the app, without a phone. */
+const send = (account: Account, path: string, body: object): any => writes[path](account, body);
+
+/** Lists show the highest position first. */
+const placed = <T extends object>(rows: T[]): (T & { item_pos: number })[] =>
+  rows.map((row, place) => ({ ...row, item_pos: rows.length - 1 - place }));
+
+function addPlan(account: Account, plan: Plan, from: string, until: string): number {
+  const { name, desc, type } = plan;
+  const time = `${from} 08:12:00`;
+  const dates = { time, made_on: time, start_date: from, end_date: until, time_end: until, updated: time };
+  const row = newPlan(account, { name, desc, type, ...dates });
+  const stack_id: number = row.id;
+  account.put('plans', stack_id, row);
+  const timesFrom = (times: Times = []) => times.map((one) => everyDay(one, from));
+
+  const listed = (kind: TrackerKind, items: Listed[]): Entry[] =>
+    placed(
+      items.map(([item, times, more]) => ({
+        ...{ type: String(trackerOfKind(kind).itemType), type_id: 0, stack_id, created_on: time, notes: '' },
+        ...{
+          plan_name: titled(item).name,
+          ...titled(item).icon,
+          time_start: '08:00:00',
+          time_end: '08:30:00',
+        },
+        ...{ dose_q1: '', dose_u1: '', calories: '', weekly_plan_time: timesFrom(times), ...more },
+      })),
+    );
+  const trackers = Object.entries(plan.trackers) as [TrackerKind, [string, string]][];
+  send(account, savePaths.planItems.path, {
+    plans_array: [
+      ...listed('activity', plan.activities),
+      ...listed('therapy', plan.therapies),
+      ...listed('nutrition', plan.foods),
+      ...listed('fluid', plan.drinks),
+      ...trackers.map(([kind, [plan_name, at]]) => ({
+        ...{ type: trackerOfKind(kind).itemType, type_id: 0, stack_id, plan_name, created_on: time },
+        weekly_plan_time: timesFrom([at]),
+      })),
+    ],
+  });
+
+  send(account, savePaths.medications.path, {
+    plans_array: placed(plan.medications).map(({ name: title, isDrug, times, ...one }) => ({
+      ...{
+        stack_id,
+        created_on: time,
+        start_date: from,
+        end_date: null,
+        notes: one.notes ?? '',
+        item_pos: one.item_pos,
+      },
+      ...{
+        name: title,
+        [isDrug ? 'med_name' : 'ele_name']: title,
+        [isDrug ? 'med_id' : 'el_id']: account.newId(),
+      },
+      ...{ dose: String(one.dose), unit: doseUnitCode(one.unit), doseForm: one.form, doseColor: one.color },
+      ...{ total_doses: one.left ?? '', refill_status: one.left !== undefined, instr: null, instr_desc: '' },
+      weekly_time: timesFrom(times).map(({ plan_time, ...row }) => ({
+        ...row,
+        dose_time: plan_time,
+        dose_q: 1,
+      })),
+    })),
+  });
+
+  const symptoms = plan.symptoms.map(([item, times]) => ({
+    ...{ symptom: titled(item).name, ...titled(item).icon, stack_id, desc: '' },
+    ...{ cond_start: from, cond_end: from, weekly_plan_time: timesFrom(times) },
+  }));
+  send(account, savePaths.symptoms.path, { symptoms: placed(symptoms) });
+
+  const fields = [...plan.measurements, ...builtInMeasurements].map(
+    ([item, unit, goal_value = 0, times]) => ({
+      ...{
+        name: titled(item).name,
+        ...titled(item).icon,
+        unit,
+        goal_value,
+        value: 0,
+        stack_id,
+        is_active: 1,
+        notes: '',
+      },
+      ...{
+        user_id: account.userId,
+        start_time: time,
+        last_updated: time,
+        weekly_plan_time: timesFrom(times),
+      },
+    }),
+  );
+  send(account, savePaths.newMeasurements.path, { stack_id, new_custom_fields: placed(fields) });
+  return stack_id;
+}
+
+/** Makes the three plans and gives their ids. They began on the day `from`. */
+export function addCarePlans(account: Account, from: string, until: string): Record<PlanName, number> {
+  // New plans stand first, and the first one is the one used most.
+  const migraine = addPlan(account, plans.migraine, from, until);
+  const sleep = addPlan(account, plans.sleep, from, until);
+  const digestion = addPlan(account, plans.digestion, from, until);
+  return { digestion, sleep, migraine };
+}

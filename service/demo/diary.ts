@@ -1,0 +1,34 @@
+import type { Day } from './day';
+
+const good = [
+  'Slept well and it shows. Walked to the market before lunch and cooked without hurrying.',
+  'A light day. My belly was quiet, I noticed only in the evening that I had not thought of it once.',
+  'Long call with my sister. We laughed about the camping trip until my cheeks hurt.',
+  'Tried the new porridge with flax seeds. No bloating at all, this one stays.',
+  'Finished the report before noon and took the long way home along the river.',
+  'Yoga in the living room with the window open. My shoulders are finally softer.',
+  'Dinner with Tom on the balcony. Salmon, potatoes, no regrets.',
+  'Three nights in a row with more than seven hours. I should remember how this feels.',
+];
+const hard = [
+  'Headache since the morning meeting. Dark room, cold cloth, a little better by six.',
+  'Curry was a mistake, I knew it after the second bite. Heat pack and peppermint tea.',
+  'Woke up at three and could not stop planning the week. Wrote a list, that helped a bit.',
+  'Too much coffee, too little water. Tomorrow the big bottle goes on the desk.',
+  'Skipped my walk because of the rain, and I feel it. Restless and a bit sour.',
+  'Deadline moved up by two days. Stomach noticed before I did.',
+  'The light at the office was too much today. Left early and lay down for an hour.',
+];
+const plain = [
+  'An ordinary day. Worked, walked, read a few pages.',
+  'Laundry, soup for two days, early to bed.',
+  'Bloating came and went. I think it is the onions rather than the bread.',
+  'Met Jana for tea. She sleeps badly too, we will try going to bed without phones.',
+  'Dad called about his new tablets. Wrote down the times for him.',
+  'Quiet Sunday mood, whatever the day of the week.',
+];
+
+export const diaryText = ({ chance, mood, headache }: Day): string =>
+  chance.pick(headache > 4 || mood < 5 ? hard : mood > 6 ? good : plain);
+
+export const diaryTitle = ({ mood }: Day): string => (mood > 7 ? 'A good day' : mood < 4 ? 'Not my day' : '');

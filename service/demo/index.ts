@@ -1,0 +1,37 @@
+import { trackers } from '@/domain/trackers';
+import type { Account } from '../account';
+import type { JournalService } from '../journalService';
+import { changeSettings } from '../writes/accountWrites';
+import { addHistory } from './history';
+import { addRecords } from './records';
+
+const demo = { email: 'demo@example.com', password: 'demo-demo', name: 'anna' };
+const empty = { email: 'new@example.com', password: 'new-new-new', name: 'new' };
+
+const modules = [
+  ...[
+    'showMyCareTeam',
+    'showMyReminder',
+    'showMyCarePlans',
+    'showImmunity',
+    'showAppointment',
+    'showConditions',
+  ],
+  ...['showGoals', 'showPharmacy', 'showMedicationLibrary', 'isLab', 'showExerciseLibrary', 'isQuote'],
+  ...['showEnergy', 'showMemory', 'showAttention', 'showCalConsumed', 'showCalBurned'],
+];
+
+/** Makes the accounts to try the app with, as far as they are missing: one with a year of life, one with nothing. */
+export async function addDemoAccounts(service: JournalService, today: Date): Promise<void> {
+  if (!service.accountOf(demo.email)) await service.addAccount(demo, (account) => fillDemo(account, today));
+  if (!service.accountOf(empty.email)) await service.addAccount(empty);
+}
+
+function fillDemo(account: Account, today: Date): void {
+  account.data.person = { ...account.data.person, age: 34, gender: 1, img: 5, referralCode: 'ANNA34' };
+  const plans = addHistory(account, { days: 365, seed: 20, today });
+  addRecords(account, plans, today);
+  const used = [...trackers.map(({ moduleSwitch }) => moduleSwitch), ...modules];
+  const switches = Object.fromEntries(used.map((name) => [name, true]));
+  changeSettings(account, { ...switches, user_default_plan: plans.digestion });
+}

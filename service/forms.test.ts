@@ -1,0 +1,15 @@
+import { multipartForm, urlencodedForm } from './forms';
+
+test('forms arrive as fields, whatever their values hold', () => {
+  const field = (name: string, value: string) =>
+    `--x-1\r\nContent-Disposition: form-data; name="${name}"\r\n\r\n${value}\r\n`;
+  const body =
+    field('note', 'zwei\r\nZeilen für --x-1') +
+    field('id', '7') +
+    field('id', '8') +
+    field('empty', '') +
+    '--x-1--\r\n';
+  const fields = { note: 'zwei\r\nZeilen für --x-1', id: ['7', '8'], empty: '' };
+  expect(multipartForm(Buffer.from(body), 'multipart/form-data; boundary=x-1')).toEqual(fields);
+  expect(urlencodedForm('note=a+b%26c&id=7&id=8')).toEqual({ note: 'a b&c', id: ['7', '8'] });
+});

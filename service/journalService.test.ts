@@ -1,0 +1,534 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { emptyLog, noVitals } from '@/domain/logs';
+import { createJournalService } from './journalService';
+
+type Answer = Record<string, any>;
+
+const email = 'anna@example.com';
+const password = 'long-enough';
+const createLog = apiEndpoints.CREATE_LOG_ENDPOINT;
+
+/** A service with one account that has a plan, and somebody signed in to it. */
+async function open() {
+  const service = createJournalService({
+    now: () => new Date(2024, 4, 22, 9, 41),
+    hashPassword: (text) => `hash of ${text}`,
+    checkPassword: (text, hash) => hash === `hash of ${text}`,
+  });
+  await service.addAccount({ email, password, name: 'anna' });
+  const login = { method: 'POST', path: 'api/auth/login', body: { email, password } };
+  const { newSession } = await service.handle(login);
+  const ask = async (method: string, address: string, body?: unknown) => {
+    const [path, query = ''] = address.split('?');
+    const sent = body && JSON.parse(JSON.stringify(body));
+    const request = { method, path, query: Object.fromEntries(new URLSearchParams(query)), body: sent };
+    const { status, body: answer } = await service.handle({ ...request, session: newSession! });
+    return { status, answer: JSON.parse(JSON.stringify(answer)) as Answer };
+  };
+  const post = async (path: string, body: unknown) => (await ask('POST', path, body)).answer;
+  const all = async (since = '') =>
+    (await ask('GET', `api/user/all_offline_data?last_online_date=${since}`)).answer;
+  const plan = await post('api/stacks', {
+    name: 'Digestion',
+    desc: '',
+    img: 'image.png',
+    type: '9',
+    randomId: 77,
+  });
+  return { service, login, session: newSession!, ask, post, all, planId: plan.id as number };
+}
+
+const {
+  GET_CREATE_LOG_ENDPOINT: forLogging,
+  GET_PLAN_LIST_STACK: planList,
+  GET_ALL_REMINDERS_ENDPOINT: reminders,
+  GET_STACK_ALL_INFO: page,
+  GET_USER_MED_SYMPTOMS_ENDPOPINT: symptoms,
+  GET_GOALS: goals,
+} = apiEndpoints;
+
+const row = {
+  id: 5,
+  plan_time: '08:00:00',
+  weekly_days: [1, 1, 1, 1, 1, 1, 1],
+  days_count: 0,
+  start_date: null,
+};
+const dose = { ...row, plan_time: undefined, dose_time: '08:00:00' };
+const item = (type: number | string, more = {}) => ({
+  plans_array: [
+    { id: 11, tracker_plan_id: null, stack_id: 77, plan_name: 'It', type, weekly_plan_time: [row], ...more },
+  ],
+});
+const inPlan = { stack_id: 77, name: 'It' };
+
+/** What is saved, how, in which views it has to show, and how it is taken back. The plan goes by the phone's number. */
+const saves: [
+  what: string,
+  path: string,
+  body: object,
+  views: string[],
+  removal?: [path: string, idField: string],
+][] = [
+  [
+    'a plan',
+    'api/stacks',
+    { name: 'It', type: '9', randomId: 78 },
+    [planList, forLogging],
+    ['api/stacks/delete_careplan', 'stack_id'],
+  ],
+  [
+    'an activity',
+    'api/stacks/add_or_edit_plan',
+    item('1'),
+    [forLogging, page, reminders],
+    ['api/stacks/delete_plan', 'exercise_id'],
+  ],
+  [
+    'a therapy',
+    'api/stacks/add_or_edit_plan/',
+    item('2'),
+    [forLogging, page, reminders],
+    ['stacks/delete_plan', 'exercise_id'],
+  ],
+  [
+    'a food',
+    'api//stacks/add_or_edit_plan',
+    item('3'),
+    [forLogging, page, reminders],
+    ['api/stacks/delete_plan', 'exercise_id'],
+  ],
+  [
+    'a drink',
+    'api/stacks/add_or_edit_plan',
+    item('6'),
+    [forLogging, page, reminders],
+    ['api/stacks/delete_plan', 'exercise_id'],
+  ],
+  [
+    'a stool reminder',
+    'api/stacks/add_or_edit_plan',
+    item(10),
+    [page, reminders],
+    ['api/stacks/delete_plan', 'exercise_id'],
+  ],
+  [
+    'a medication',
+    'api/stacks/add_or_edit_supp',
+    {
+      plans_array: [
+        { id: 11, tracker_id: null, stack_id: 77, name: 'It', dose: '2', unit: 1, weekly_time: [dose] },
+      ],
+    },
+    [forLogging, page, reminders],
+    ['api/stacks/delete_from_stack', 'ele'],
+  ],
+  [
+    'a symptom',
+    'api/med_symptoms/save_symp',
+    { local_id: 11, stack_id: 77, symptom: 'It', weekly_plan_time: [row] },
+    [forLogging, symptoms],
+    ['symptoms/del_symp', 'symp'],
+  ],
+  [
+    'a measurement',
+    'api/logs/create_measurement',
+    { stack_id: 77, new_custom_fields: [{ ...inPlan, id: 11, unit: 'cm', weekly_plan_time: [row] }] },
+    [forLogging, goals],
+    ['api/logs/archive_field', 'custom_id'],
+  ],
+  [
+    'a condition',
+    'meds/json_save_cond',
+    { cond: 'It', cond_id: '', cond_start: '2024-05-01', desc: '', stack_id: 77, local_id: 11 },
+    [apiEndpoints.GET_USER_MED_CONDITIONS],
+    ['api/med_conditions/json_delete_user_med_condition', 'cond_id'],
+  ],
+  [
+    'an appointment',
+    apiEndpoints.CREATE_APPOINTMENT,
+    { appt_title: 'It', appt_time: '2024-06-01 09:00:00', local_id: 11 },
+    [apiEndpoints.GET_ALL_APPOINTMENTS],
+  ],
+  [
+    'a lab report',
+    apiEndpoints.CREATE_LABS,
+    { name: 'It', date: '2024-05-01', notes: '', imagesArray: [], local_id: 11 },
+    [apiEndpoints.GET_ALL_LABS],
+    ['api/tbl_lab_report/archive_lab_report', 'id'],
+  ],
+  [
+    'an immunization',
+    apiEndpoints.CREATE_IMMUNIZATION,
+    { immun_list: [{ i_name: 'It', i_date: '2024-05-01', local_id: 11 }] },
+    [apiEndpoints.GET_ALL_IMMUNIZATION],
+    [apiEndpoints.ARCHIVE_IMMUNIZATION, 'immunity_id'],
+  ],
+  [
+    'a category',
+    'api/user/categories',
+    { title: 'It', id: 107, enable: 1, isDeleted: 0 },
+    [apiEndpoints.GET_CATEGORY_ENDPOINT],
+  ],
+  [
+    'a factor',
+    'api/user/factors',
+    { name: 'It', id: 2001, category_id: 107, archive: 0 },
+    [apiEndpoints.GET_FACTOR_ENDPOINT],
+  ],
+  [
+    'a prompt',
+    apiEndpoints.CREATE_PROMPT,
+    { id: 11, label: 'It', desc: '' },
+    [apiEndpoints.GET_ALL_PROMPTS],
+    ['api/modules/delete_prompt', 'id'],
+  ],
+  [
+    'cycle settings',
+    'api/user/cycle_settings',
+    { stack_id: 77, cycle: 28, notes: 'It' },
+    [apiEndpoints.CYCLE_SETTINGS],
+  ],
+  ['a setting', 'api/user/settings', { weather_loc: 'It' }, [apiEndpoints.GET_USER_SETTINGS]],
+];
+
+describe.each(saves)('%s', (_what, path, body, views, removal) => {
+  const holds = (answer: Answer, view: string, planId: number) =>
+    JSON.stringify(answer[view === page ? page + planId : view] ?? null).includes('"It"');
+
+  test('shows in all its views and in the next answer with changes, once however often it is sent', async () => {
+    const { post, all, planId } = await open();
+    const { complete_offline_date: before } = await all();
+    const saved = await post(path, body);
+    const whole = await all();
+    for (const answer of [whole, await all(before)]) {
+      expect(views.filter((view) => !holds(answer, view, planId))).toEqual([]);
+    }
+    expect(await post(path, body)).toEqual(saved);
+    expect({ ...(await all()), complete_offline_date: '' }).toEqual({ ...whole, complete_offline_date: '' });
+  });
+
+  if (!removal) return;
+  test('is gone from every view when it is deleted', async () => {
+    const { post, all, planId } = await open();
+    const answer = await post(path, body);
+    const [saved] = [answer.data ?? answer].flat();
+    const { complete_offline_date: before } = await all();
+    const id = saved.users_med_symptoms_id ?? saved.users_med_conditions_id ?? saved.prompt_id ?? saved.id;
+    expect(await post(removal[0], { [removal[1]]: id })).toEqual({ data: 1 });
+    expect(JSON.stringify(await all())).not.toContain('"It"');
+    // Who has it already hears of its end, where the records can tell it.
+    const changes = await all(before);
+    const marks = /"(is_deleted|archive|is_archived)":1/;
+    for (const view of views.filter((one) => holds(changes, one, planId))) {
+      expect(JSON.stringify(changes[view])).toMatch(marks);
+    }
+  });
+});
+
+// ---------------------------------------------------------------- the journal
+
+const time = '2024-05-22 09:00:00';
+const newLog = (stackId: number, held: object) => ({ ...emptyLog({ stackId, id: 7, time }), ...held });
+const activity = {
+  name: 'Walking',
+  date: '2024-05-22',
+  date_end: '2024-05-22',
+  start_time: '09:00:00',
+  end_time: '09:30:00',
+  sets: [],
+};
+const foodValues = [
+  'Soup',
+  '0',
+  '1',
+  '0',
+  '1',
+  '0',
+  '0',
+  '0',
+  '',
+  '',
+  4711,
+  null,
+  '',
+  time,
+  '0',
+  0,
+  '',
+  '',
+  0,
+];
+
+test.each<[string, object, object]>([
+  [
+    'a dose',
+    {
+      adherence: [
+        {
+          med_id: 3,
+          med_name: 'Aspirin',
+          el_id: null,
+          dose: 0.5,
+          unit: 1,
+          doseTakenTime: time,
+          reminder_id: 4711,
+        },
+      ],
+    },
+    {
+      adherence: [
+        {
+          med_id: 3,
+          element_id: null,
+          name: 'Aspirin',
+          dose: 0.5,
+          unit: 'mg',
+          is_taken: 1,
+          date_time: time,
+          reminder_id: 4711,
+        },
+      ],
+    },
+  ],
+  [
+    'a symptom',
+    {
+      symptoms: [
+        { symptom_id: 3, symptom_value: 6, name: 'Cough', symptom_start_date: time, symptom_end_date: time },
+      ],
+    },
+    { symptoms: [{ symp_id: 3, scale: 6, name: 'Cough', symptom_start: time, date_time: time }] },
+  ],
+  [
+    'a measurement',
+    {
+      existing_custom_fields: [
+        { id: 1000099, name: 'Pulse', value: '61', unit: 'bpm', start_time: time, is_active: 1 },
+      ],
+    },
+    { custom_fields: [{ id: 1000099, name: 'Pulse', value: '61' }] },
+  ],
+  [
+    'an activity',
+    { activities: [activity] },
+    { exercise_data: [{ exercise: 'Walking', timefrom: '09:00:00', end_time: '2024-05-22 09:30:00' }] },
+  ],
+  [
+    'a therapy of the check-in',
+    {
+      therapies: [
+        ['Massage', '09:00:00', '09:30:00', 'Neck', null, '2024-05-22', '2024-05-22', 1, '', '1F486'],
+      ],
+    },
+    { therapy_data: [{ therapy: 'Massage', notes: 'Neck', start_time: time, icon_unicode: '1F486' }] },
+  ],
+  [
+    'a therapy of a reminder',
+    { therapies: [['Massage', time, time, '', 4711, 0]] },
+    { therapy_data: [{ therapy: 'Massage', start_time: time, reminder_id: 4711 }] },
+  ],
+  [
+    'a food of a reminder',
+    { nutritions: [foodValues] },
+    { nutrition_data: [{ food: 'Soup', total_nutrients: 4711, date_time: time }] },
+  ],
+  [
+    'a drink',
+    { fluids: [{ name: 'Tea', dose_quant: 250, unit: 'ml', start_time: time }] },
+    { fluids_data: [{ name: 'Tea', dose_quant: 250, dose_unit: 'ml' }] },
+  ],
+  [
+    'stool',
+    { stool: [{ s_type: 5, quant: 2, color: 1, start_time: time }] },
+    { stool_data: [{ s_type: 5, quant: 2 }] },
+  ],
+  [
+    'weather',
+    { weather: [{ temperature: '12.5', start_date: time }] },
+    { weather_data: [{ temperature: '12.5' }] },
+  ],
+  [
+    'vitals and mood',
+    { daily_vitals: [{ ...noVitals(), energy: 6, weight: '68.5', mood: { value: 7 } }] },
+    { energy: 6, weight: 68.5, bp_top: 0, mood: { value: 7 } },
+  ],
+  [
+    'sleep',
+    { sleep_data: { value: 431, start_time: time, end_time: time, sleepFactors: [], feeling: 2 } },
+    { sleep_data: { value: 431, feeling: 2 } },
+  ],
+  ['a factor', { factorsArray: [{ id: 1, name: 'Travel' }] }, { factorsArray: [{ name: 'Travel' }] }],
+  ['a cycle', { cycle_data: { cycle: 28, period: 5, track: 0 } }, { cycle_data: { cycle: 28 } }],
+  [
+    'a diary page',
+    { desc: 'Hello', diaryTitle: 'Day', diaryDate: time, picture_url: 'data:x' },
+    { msg: 'Hello', diaryTitle: 'Day', picture_url: 'data:x' },
+  ],
+])('%s comes back as it was logged', async (_kind, held, expected) => {
+  const { post, all, planId } = await open();
+  const { complete_offline_date: before } = await all();
+  const { entry } = await post(createLog, newLog(planId, held));
+  expect(entry).toHaveLength(1);
+  expect(entry[0]).toMatchObject({
+    ...expected,
+    cache_log_id: 7,
+    log_date: '2024-05-22T09:00:00Z',
+    date_time: time,
+    stack_id: planId,
+    name: 'Digestion',
+  });
+  expect(entry[0].log_id).toBeGreaterThan(1_000_000);
+  expect((await all(before))[apiEndpoints.GET_LOG_DATA]).toEqual([{ entries: entry }]);
+});
+
+test('a log that comes again is the same log, also when it was edited meanwhile', async () => {
+  const { post, all, planId } = await open();
+  const request = newLog(planId, {
+    desc: 'first',
+    fluids: [{ name: 'Tea', dose_quant: 250, unit: 'ml', start_time: time }],
+  });
+  const [first] = (await post(createLog, request)).entry;
+  const kept = { ...request.fluids![0], id: first.fluids_data[0].id };
+  const edit = {
+    ...request,
+    desc: 'edited',
+    log_id: first.log_id,
+    log_date: '2024-05-21T09:00:00Z',
+    fluids: [{ ...kept, id: null }, kept],
+  };
+  const [edited] = (await post(createLog, edit)).entry;
+  expect(edited).toMatchObject({ log_id: first.log_id, msg: 'edited', date_time: '2024-05-21 09:00:00' });
+  expect(edited.fluids_data[1].id).toBe(first.fluids_data[0].id);
+  expect(edited.fluids_data[0].id).toBeGreaterThan(first.fluids_data[0].id);
+
+  expect((await post(createLog, request)).entry).toEqual([edited]);
+  expect((await all())[apiEndpoints.GET_LOG_DATA]).toEqual([{ entries: [edited] }]);
+});
+
+test('a dose lowers what is left, and answers a reminder that the phone knew by its own number', async () => {
+  const { post, all, planId } = await open();
+  const plans_array = [
+    {
+      id: 11,
+      stack_id: planId,
+      name: 'Iron',
+      dose: '2',
+      unit: 1,
+      total_doses: 10,
+      weekly_time: [dose, { ...dose, id: 6 }],
+    },
+  ];
+  const { data } = await post('api/stacks/add_or_edit_supp', { plans_array });
+  const adherence = [
+    {
+      el_id: data[0].el_id,
+      ele_name: 'Iron',
+      dose: 1,
+      unit: 1,
+      doseTakenTime: time,
+      reminder_id: 6,
+      reminder_id_index: 1,
+    },
+  ];
+  const log = newLog(planId, { adherence });
+  const { entry } = await post(createLog, log);
+  await post(createLog, log);
+  expect(entry[0].adherence[0].reminder_id).toBe(data[0].tracker_frequency[1].id);
+  const answer = await all();
+  const shown = [
+    answer[forLogging].stacks[0].trackers,
+    answer[page + planId].trackers,
+    answer[reminders].supp_reminders,
+  ];
+  expect(shown.map(([medication]) => medication.total_doses)).toEqual([9.5, 9.5, 9.5]);
+});
+
+// ---------------------------------------------------------------- reminder times
+
+test('reminder times keep their ids while their values stay', async () => {
+  const { post, planId } = await open();
+  const at = (plan_time: string, id?: number) => ({ ...row, id, plan_time });
+  const plan = { stack_id: planId, plan_name: 'Walking', type: '1' };
+  const save = async (more: object) =>
+    (await post('api/stacks/add_or_edit_plan', { plans_array: [{ ...plan, ...more }] })).data[0];
+  const made = await save({ id: 11, weekly_plan_time: [at('08:00:00', 5), at('12:00:00', 6)] });
+  const [eight, twelve] = made.tracker_plan_frequency.map(({ id }: Answer) => id);
+  const known = { id: made.id, tracker_plan_id: made.id };
+  const edited = await save({
+    ...known,
+    weekly_plan_time: [at('12:00:00'), at('18:00:00'), at('08:30:00', eight)],
+  });
+  const ids = edited.tracker_plan_frequency.map(({ id }: Answer) => id);
+  expect(ids).toEqual([twelve, expect.any(Number), eight]);
+  expect(ids[1]).toBeGreaterThan(twelve);
+  await post('api/reminders/delete_single_reminder/', { reminder_id: twelve, reminder_type: 2 });
+  const left = await save({ ...known, notes: 'says nothing about times', weekly_plan_time: undefined });
+  expect(left.tracker_plan_frequency.map(({ id }: Answer) => id)).toEqual(ids.slice(1));
+});
+
+test('what two phones made of one name becomes one, with the reminder times of both', async () => {
+  const { post, all, planId } = await open();
+  const symptom = { stack_id: planId, symptom: 'Cough', local_id: 11, weekly_plan_time: [row] };
+  await post('api/med_symptoms/save_symp', symptom);
+  const evening = { ...row, id: 9, plan_time: '20:00:00' };
+  await post('api/med_symptoms/save_symp', {
+    ...symptom,
+    symptom: 'cough',
+    local_id: 12,
+    weekly_plan_time: [evening],
+  });
+  const [only, ...others] = (await all())[symptoms];
+  expect(others).toEqual([]);
+  expect(only.tracker_frequency.map((time: Answer) => time.plan_time).sort()).toEqual([
+    '08:00:00',
+    '20:00:00',
+  ]);
+});
+
+// ---------------------------------------------------------------- sessions, unknown requests, faults
+
+test('nothing without a valid session', async () => {
+  const { service, login, session, ask } = await open();
+  expect((await service.handle({ method: 'GET', path: 'api/user/all_offline_data' })).status).toBe(401);
+  expect(
+    (await service.handle({ method: 'POST', path: createLog, body: {}, session: 'guessed' })).status,
+  ).toBe(401);
+  const wrong = await service.handle({ ...login, body: { email, password: 'wrong' } });
+  expect(wrong).toMatchObject({ body: { status: 0 } });
+  expect(wrong.newSession).toBeUndefined();
+  expect(JSON.stringify(service.accountOf(email)!.data)).not.toContain(`"${password}"`);
+
+  const out = await service.handle({ method: 'GET', path: 'api/auth/logout', session });
+  expect(out).toMatchObject({ status: 200, newSession: null });
+  expect((await ask('GET', 'api/user/settings')).status).toBe(401);
+});
+
+test.each([
+  ['an unknown path', 'api/stacks/nowhere', {}, 404],
+  ['a log of a plan that has not arrived yet', createLog, newLog(78, {}), 425],
+  [
+    'a change of an item that has not arrived yet',
+    'api/stacks/add_or_edit_plan',
+    item('1', { tracker_plan_id: 11 }),
+    425,
+  ],
+])('%s changes nothing', async (_what, path, body, status) => {
+  const { ask, all } = await open();
+  const before = await all();
+  expect((await ask('POST', path, body)).status).toBe(status);
+  expect(await all()).toEqual(before);
+});
+
+test('faults come as often as they are asked for', async () => {
+  const { service, ask, all } = await open();
+  const setting = { weather_loc: 'Bonn' };
+  service.misbehave({ fail: 500, count: 2, path: 'user/settings' });
+  service.misbehave({ loseSession: true, path: 'goals' });
+  const statuses: number[] = [];
+  for (let tries = 0; tries < 3; tries++)
+    statuses.push((await ask('POST', 'api/user/settings', setting)).status);
+  expect(statuses).toEqual([500, 500, 200]);
+  expect((await all())['/api/user/settings'][0]).toMatchObject(setting);
+  expect((await ask('GET', 'api/goals')).status).toBe(401);
+});

@@ -1,0 +1,157 @@
+import { createHash, randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
+import { promisify } from 'node:util';
+import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
+import { addAccountPages } from './accountPages';
+import { AccountFiles } from './accountFiles';
+import { AppFiles } from './appFiles';
+import { addDemoAccounts } from './demo';
+import { multipartForm, urlencodedForm } from './forms';
+import { createJournalService, type JournalService } from './journalService';
+
+const port = Number(process.env.PORT || 8080);
+const dataFolder = process.env.DATA_DIR || '.data';
+const appFolder = process.env.STATIC_DIR || 'dist';
+const mayMisbehave = process.env.SERVICE_FAULTS === '1';
+const bodyLimit = 32 * 1024 * 1024;
+const oneYear = 365 * 24 * 60 * 60;
+
+// ---------------------------------------------------------------- passwords, as salted hashes
+
+const hashed = (password: string, salt: string) => promisify(scrypt)(password, salt, 32) as Promise<Buffer>;
+
+async function hashPassword(password: string): Promise<string> {
+  const salt = randomBytes(16).toString('hex');
+  return `${salt}:${(await hashed(password, salt)).toString('hex')}`;
+}
+
+async function checkPassword(password: string, stored: string): Promise<boolean> {
+  const [salt, hash] = stored.split(':');
+  return timingSafeEqual(await hashed(password, salt), Buffer.from(hash, 'hex'));
+}
+
+// ---------------------------------------------------------------- sessions, in two cookies
+
+const cookieNames = ['ci_session', 'remember'];
+
+function sessionIn({ headers }: FastifyRequest): string | undefined {
+  const cookies = new URLSearchParams((headers.cookie ?? '').replace(/;\s*/g, '&'));
+  return cookieNames.map((name) => cookies.get(name)).find(Boolean) ?? undefined;
+}
+
+/** The first cookie ends with the browser, the second one stays. */
+function setSession(reply: FastifyReply, session: string | null): void {
+  const lives = session === null ? ['; Max-Age=0', '; Max-Age=0'] : ['', `; Max-Age=${oneYear}`];
+  const cookies = cookieNames.map(
+    (name, place) => `${name}=${session ?? ''}; Path=/; HttpOnly; SameSite=Lax${lives[place]}`,
+  );
+  void reply.header('set-cookie', cookies);
+}
+
+// ---------------------------------------------------------------- pictures of people
+
+/** The app reads a picture at an address made of whose it is. */
+function pictureAt(service: JournalService, file: string): { type: string; body: Buffer } | undefined {
+  for (const { data } of service.accounts()) {
+    const { userId, name, picture } = data.person;
+    const [, type, content] = /^data:image\/(\w+);base64,(.*)$/s.exec(picture ?? '') ?? [];
+    if (!type) continue;
+    const owner = createHash('md5').update(`${userId}${name}`).digest('hex');
+    if (file === `${owner}.${type}`) return { type, body: Buffer.from(content, 'base64') };
+  }
+  return undefined;
+}
+
+async function start(): Promise<void> {
+  const files = new AccountFiles(dataFolder);
+  const service = createJournalService({
+    now: () => new Date(),
+    newToken: () => randomBytes(24).toString('hex'),
+    hashPassword,
+    checkPassword,
+    accounts: files.read(),
+    onChange: (data) => files.keep(data),
+    // There is no mail here: the letter is shown where the service runs.
+    sendPasswordLink: (email, token) =>
+      console.log(`To ${email}: choose a new password at http://localhost:${port}/new-password?token=${token}`),
+  });
+  await addDemoAccounts(service, new Date());
+  await files.written();
+  const app = new AppFiles(appFolder);
+  const server = fastify({ bodyLimit, forceCloseConnections: true });
+
+  server.removeAllContentTypeParsers();
+  server.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, (_, body, next) =>
+    next(null, urlencodedForm(String(body))),
+  );
+  server.addContentTypeParser('multipart/form-data', { parseAs: 'buffer' }, (request, body, next) => {
+    try {
+      next(null, multipartForm(body as Buffer, request.headers['content-type'] ?? ''));
+    } catch (error) {
+      next(Object.assign(error as Error, { statusCode: 400 }));
+    }
+  });
+  server.addContentTypeParser('*', { parseAs: 'string' }, (_, body, next) => {
+    try {
+      next(null, body ? JSON.parse(String(body)) : undefined);
+    } catch (error) {
+      next(Object.assign(error as Error, { statusCode: 400 }));
+    }
+  });
+
+  addAccountPages(server, service);
+  server.get('/health', () => ({ ok: true }));
+  if (mayMisbehave) {
+    server.post('/dev/faults', ({ body }) => {
+      service.misbehave(body ?? {});
+      return { data: 1 };
+    });
+  }
+
+  server.get<{ Params: { file: string } }>('/assets/img/user/:file', (request, reply) => {
+    const picture = pictureAt(service, request.params.file);
+    return picture
+      ? reply.type(`image/${picture.type}`).send(picture.body)
+      : reply.code(404).send({ error: 'No picture' });
+  });
+
+  server.all('/*', async (request, reply) => {
+    const { pathname } = new URL(request.url.replace(/^\/+/, '/'), 'http://localhost');
+    const isForApp =
+      ['GET', 'HEAD'].includes(request.method) && !/^\/(api|api_v2|supplements)\//i.test(pathname);
+    if (isForApp) {
+      const file = await app.find(
+        decodeURIComponent(pathname),
+        /\bgzip\b/.test(String(request.headers['accept-encoding'])),
+      );
+      return file
+        ? reply.headers(file.headers).send(file.body)
+        : reply.code(404).send({ error: 'No such file' });
+    }
+    const answer = await service.handle({
+      method: request.method,
+      path: pathname,
+      query: request.query as Record<string, string>,
+      body: request.body,
+      session: sessionIn(request),
+    });
+    // Nobody hears of anything that a crash could still take back.
+    await files.written();
+    if (answer.newSession !== undefined) setSession(reply, answer.newSession);
+    return reply.code(answer.status).header('cache-control', 'no-store').send(answer.body);
+  });
+
+  for (const signal of ['SIGINT', 'SIGTERM']) {
+    process.once(signal, async () => {
+      await server.close();
+      await files.written();
+      process.exit(0);
+    });
+  }
+  await server.listen({ host: '127.0.0.1', port });
+}
+
+start().catch((error) => {
+  const isTaken = error.code === 'EADDRINUSE';
+  console.error(isTaken ? `Port ${port} is in use. Choose another one with PORT.` : error);
+  process.exit(1);
+});

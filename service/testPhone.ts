@@ -1,0 +1,141 @@
+// A phone for tests: the app's real journal, login and sync, talking to the service's real rules without a network.
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { timeText } from '@/domain/dates';
+import { newLogId } from '@/domain/localIds';
+import { emptyLog } from '@/domain/logs';
+import type { CreateLogRequest, LogEntry } from '@/domain/records';
+import { createMemoryStorage, type MemoryStorage } from '@/platform/memoryStorage';
+import type { HttpClient } from '@/services/httpClient';
+import { Journal } from '@/services/journal/Journal';
+import { Session } from '@/services/session';
+import { Sync } from '@/services/sync/Sync';
+import type { JournalService, ServiceAnswer } from './journalService';
+
+const log = apiEndpoints.CREATE_LOG_ENDPOINT;
+
+/** What goes wrong on the way between phone and service. */
+export type Trouble = 'request lost' | 'answer lost' | 'busy' | 'fault' | 'session ended' | 'sent twice';
+
+export class Phone {
+  journal!: Journal;
+  session!: Session;
+  sync!: Sync;
+  /** Troubles to come, each for one request. */
+  troubles: Trouble[] = [];
+  isConnected = true;
+  private cookie: string | undefined;
+  private readonly secrets = new Map<string, string>();
+
+  constructor(
+    private readonly service: JournalService,
+    private readonly random?: () => number,
+    public storage: MemoryStorage = createMemoryStorage(),
+  ) {}
+
+  /** The app's start, with whatever was stored when it ended. */
+  async start(stopAfter = Infinity): Promise<this> {
+    this.storage = createMemoryStorage(this.storage.rows, { stopAfter });
+    const { client, secrets } = this;
+    this.journal = new Journal(this.storage);
+    const facts = {
+      fcm_token: '',
+      platform_type: 'ios',
+      metric_unit: 2 as const,
+      app_v: 16,
+      u_city: '',
+      u_geo: '',
+    };
+    this.session = new Session({
+      journal: this.journal,
+      client,
+      secrets: {
+        get: async (key) => secrets.get(key) ?? null,
+        set: async (key, value) => void secrets.set(key, value),
+        remove: async (key) => void secrets.delete(key),
+      },
+      loginFacts: () => facts,
+    });
+    this.sync = new Sync({
+      journal: this.journal,
+      client,
+      isConnected: async () => this.isConnected,
+      renewSession: () => this.session.renew(),
+      now: () => timeText(),
+    });
+    await this.journal.load();
+    return this;
+  }
+
+  async signIn(email: string, password: string): Promise<void> {
+    const { outcome } = await this.session.signIn({ email, password });
+    if (outcome !== 'signedIn' || !(await this.sync.fetchAll())) throw new Error(`Signing in: ${outcome}`);
+  }
+
+  /** A note of the day, as any tracker would log it. */
+  async write(planId: number, time: string, text: string): Promise<number> {
+    const { logs } = this.journal;
+    const id = newLogId(
+      { find: (logId) => logs.find(logId), on: (day) => logs.entriesOn(day) },
+      time.slice(0, 10),
+      this.random,
+    );
+    await this.save({ ...emptyLog({ stackId: planId, id, time }), desc: text });
+    return id;
+  }
+
+  /** An edit carries the whole log. */
+  async edit(entry: LogEntry, text: string): Promise<void> {
+    const request = emptyLog({ stackId: entry.stack_id, id: entry.cache_log_id!, time: entry.date_time });
+    await this.save({ ...request, desc: text, ...(entry.log_id > 1_000_000 && { log_id: entry.log_id }) });
+  }
+
+  private save(data: CreateLogRequest): Promise<void> {
+    const isSame = (waiting: CreateLogRequest) =>
+      waiting.cache_log_id === data.cache_log_id && waiting.log_id === data.log_id;
+    return this.journal.change('local', (changes) => {
+      changes.queue.upsert(log, isSame, () => ({ path: log, data }));
+      changes.show({ path: log, data });
+    });
+  }
+
+  logs(): LogEntry[] {
+    return this.journal.logs.allDays().flatMap((day) => day.entries);
+  }
+
+  private readonly client: HttpClient = {
+    get: (address) => this.send('GET', address),
+    post: (address, body) => this.send('POST', address, body),
+  };
+
+  private async send(
+    method: string,
+    address: string,
+    sent?: unknown,
+  ): Promise<{ data: any; status: number }> {
+    if (!this.isConnected) throw new Error('Network Error');
+    const [path, query = ''] = address.split('?');
+    const body = sent && JSON.parse(JSON.stringify(sent));
+    const request = {
+      method,
+      path,
+      query: Object.fromEntries(new URLSearchParams(query)),
+      body,
+      session: this.cookie,
+    };
+    const trouble = path.startsWith('api/auth') ? undefined : this.troubles.shift();
+    if (trouble === 'request lost') throw new Error('Network Error');
+    if (trouble === 'busy') throw new Error('Request failed with status code 503');
+    if (trouble === 'fault') throw new Error('Request failed with status code 500');
+    if (trouble === 'session ended') this.service.misbehave({ loseSession: true, path });
+    if (trouble === 'sent twice') await this.service.handle(request);
+    const answer = await this.service.handle(request);
+    if (trouble === 'answer lost') throw new Error('timeout of 15000ms exceeded');
+    return this.take(answer);
+  }
+
+  private take({ status, body, newSession }: ServiceAnswer): { data: any; status: number } {
+    if (newSession !== undefined) this.cookie = newSession ?? undefined;
+    if (status >= 300) throw new Error(`Request failed with status code ${status}`);
+    return { data: JSON.parse(JSON.stringify(body)), status };
+  }
+}

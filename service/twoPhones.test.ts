@@ -1,0 +1,215 @@
+import fc from 'fast-check';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { createJournalService, type JournalService } from './journalService';
+import { Phone, type Trouble } from './testPhone';
+
+const email = 'anna@example.com';
+const password = 'long-enough';
+const settings = apiEndpoints.GET_USER_SETTINGS;
+
+async function startService(): Promise<JournalService> {
+  const service = createJournalService({
+    now: () => new Date(),
+    hashPassword: (text) => `hash of ${text}`,
+    checkPassword: (text, hash) => hash === `hash of ${text}`,
+  });
+  await service.addAccount({ email, password, name: 'Anna' });
+  return service;
+}
+
+async function signedInPhone(service: JournalService, random?: () => number): Promise<Phone> {
+  const phone = await new Phone(service, random).start();
+  await phone.signIn(email, password);
+  return phone;
+}
+
+/** What a person sees of the journal: texts by time, and the plans. */
+function seen(phone: Phone) {
+  const logs = phone
+    .logs()
+    .map((entry) => `${entry.date_time} ${entry.log_id} ${entry.stack_id} ${entry.msg}`);
+  const plans = phone.journal.get<{ id: number; name: string }[]>(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
+  const { isUSDate, user_default_plan } = phone.journal.get<any[]>(settings)?.[0] ?? {};
+  return {
+    logs: logs.sort(),
+    plans: plans.map(({ id, name }) => `${id} ${name}`).sort(),
+    isUSDate,
+    user_default_plan,
+  };
+}
+
+async function settle(phones: Phone[]): Promise<void> {
+  for (const phone of phones) {
+    phone.troubles = [];
+    phone.isConnected = true;
+  }
+  for (const phone of phones) expect(await phone.sync.sendAndRefresh()).toBe('done');
+  for (const phone of phones) await phone.sync.refresh();
+}
+
+const newPlan = (id: number) => ({
+  path: apiEndpoints.CREATE_PLAN_ENDPOINT,
+  data: { name: `Plan ${id}`, desc: '', img: 'image.png', type: '9', conditions: [], randomId: id },
+  local: { time: '2024-05-20 08:00:00', userId: 100001 },
+});
+
+test('whatever storage write the app dies at, nothing that was written is lost or doubled', async () => {
+  /** A morning's work; gives the texts whose saving had been reported as done. */
+  async function work(phone: Phone): Promise<string[]> {
+    const done: string[] = [];
+    const write = async (text: string, day: number) => {
+      await phone.write(1000001, `2024-05-${day} 08:00:00`, text);
+      done.push(text);
+    };
+    await write('one', 20);
+    await phone.journal.change('local', (changes) => changes.write(newPlan(4242)));
+    done.push('plan');
+    await write('two', 20);
+    await phone.sync.sendAndRefresh();
+    await write('three', 21);
+    await phone.write(4242, '2024-05-22 08:00:00', 'on the plan');
+    done.push('on the plan');
+    await phone.sync.sendAndRefresh();
+    return done;
+  }
+
+  const whole = await signedInPhone(await startService());
+  const writesBefore = whole.storage.writes;
+  await work(whole);
+  const writes = whole.storage.writes - writesBefore;
+  expect(writes).toBeGreaterThan(10);
+
+  for (let killedAt = 1; killedAt <= writes; killedAt++) {
+    const service = await startService();
+    const phone = await signedInPhone(service);
+    await phone.start(killedAt);
+    const done: string[] = [];
+    const dying = work(phone).then((texts) => done.push(...texts));
+    // A killed app never comes back from its write: a few turns later nothing moves any more.
+    await Promise.race([dying, new Promise((resolve) => setTimeout(resolve, 15))]);
+    const written =
+      [...phone.storage.rows.values()].join() + JSON.stringify(service.accountOf(email)!.data.tables);
+
+    await phone.start();
+    await settle([phone]);
+    const second = await signedInPhone(service);
+    expect(seen(second)).toEqual(seen(phone));
+    const texts = phone.logs().map((entry) => entry.msg);
+    expect(new Set(texts).size).toBe(texts.length);
+    for (const text of ['one', 'two', 'three', 'on the plan']) {
+      if (written.includes(`"${text}"`) || written.includes(`\\"${text}\\"`)) expect(texts).toContain(text);
+    }
+    expect(phone.journal.queue.length).toBe(0);
+  }
+});
+
+type Step =
+  | { do: 'write'; phone: number; day: number }
+  | { do: 'edit'; phone: number; which: number }
+  | { do: 'setting'; phone: number; on: boolean }
+  | { do: 'plan'; phone: number }
+  | { do: 'sync'; phone: number; troubles: Trouble[] }
+  | { do: 'restart'; phone: number }
+  | { do: 'connect'; phone: number; on: boolean };
+
+const phone = fc.integer({ min: 0, max: 1 });
+const trouble = fc.constantFrom<Trouble[]>(
+  'request lost',
+  'answer lost',
+  'busy',
+  'fault',
+  'session ended',
+  'sent twice',
+);
+const step: fc.Arbitrary<Step> = fc.oneof(
+  {
+    weight: 5,
+    arbitrary: fc.record({ do: fc.constant('write' as const), phone, day: fc.integer({ min: 10, max: 13 }) }),
+  },
+  { weight: 3, arbitrary: fc.record({ do: fc.constant('edit' as const), phone, which: fc.nat(50) }) },
+  { weight: 1, arbitrary: fc.record({ do: fc.constant('setting' as const), phone, on: fc.boolean() }) },
+  { weight: 1, arbitrary: fc.record({ do: fc.constant('plan' as const), phone }) },
+  {
+    weight: 4,
+    arbitrary: fc.record({
+      do: fc.constant('sync' as const),
+      phone,
+      troubles: fc.array(trouble, { maxLength: 4 }),
+    }),
+  },
+  { weight: 1, arbitrary: fc.record({ do: fc.constant('restart' as const), phone }) },
+  { weight: 1, arbitrary: fc.record({ do: fc.constant('connect' as const), phone, on: fc.boolean() }) },
+);
+
+test('two phones and a service that fails, is late and answers twice end with the same journal', async () => {
+  await fc.assert(
+    fc.asyncProperty(fc.array(step, { minLength: 5, maxLength: 40 }), async (steps) => {
+      const service = await startService();
+      // So few numbers for new logs that they come round again within a run, as they do over the years.
+      let turn = 0;
+      const random = () => ((turn += 7) % 30) / 10_000;
+      const phones = [await signedInPhone(service, random), await signedInPhone(service, random)];
+      const written = new Set<string>();
+      let number = 0;
+      let planId = 500;
+      const planOf = (phone: Phone) =>
+        phone.journal.get<{ id: number }[]>(apiEndpoints.GET_PLAN_LIST_STACK)?.[0]?.id ?? 1000001;
+
+      for (const next of steps) {
+        const phone = phones[next.phone];
+        if (next.do === 'write') {
+          const text = `note ${++number}`;
+          written.add(text);
+          await phone.write(planOf(phone), `2024-05-${next.day} 08:0${next.phone}:00`, text);
+        } else if (next.do === 'edit') {
+          const logs = phone.logs();
+          const entry = logs[next.which % logs.length];
+          if (entry) await phone.edit(entry, entry.msg.replace(/( edited \d+)?$/, ` edited ${++number}`));
+        } else if (next.do === 'setting') {
+          const request = { path: 'api/user/settings', data: { isUSDate: next.on } };
+          await phone.journal.change('local', (changes) => changes.write(request));
+        } else if (next.do === 'plan') {
+          const id = ++planId;
+          await phone.journal.change('local', (changes) => {
+            changes.write(newPlan(id));
+            changes.write({ path: 'api/user/settings', data: { user_default_plan: id } });
+          });
+        } else if (next.do === 'sync') {
+          phone.troubles = [...next.troubles];
+          await phone.sync.sendAndRefresh();
+          phone.troubles = [];
+        } else if (next.do === 'restart') await phone.start();
+        else phone.isConnected = next.on;
+      }
+
+      await settle(phones);
+      const [one, other] = phones.map(seen);
+      expect(one).toEqual(other);
+      expect(seen(await signedInPhone(service))).toEqual(one);
+      const texts = phones[0].logs().map((entry) => entry.msg.replace(/ edited \d+$/, ''));
+      expect(texts.sort()).toEqual([...written].sort());
+      expect(one.plans).toHaveLength(planId - 500);
+      expect(phones.map((phone) => phone.journal.queue.length)).toEqual([0, 0]);
+    }),
+    { seed: 20240522, numRuns: 400, interruptAfterTimeLimit: 20_000 },
+  );
+}, 60_000);
+
+test('photos travel whole, once, and survive a restart', async () => {
+  const service = await startService();
+  const phone = await signedInPhone(service);
+  const photo = `data:image/png;base64,${'QUJD'.repeat(2000)}`;
+  const id = await phone.write(1000001, '2024-05-20 08:00:00', 'with a photo');
+  await phone.journal.change('local', (changes) => {
+    const isIt = (data: { cache_log_id: number }) => data.cache_log_id === id;
+    changes.queue.upsert(apiEndpoints.CREATE_LOG_ENDPOINT, isIt, (data) =>
+      changes.keepPhotos({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data: { ...data, picture_url: photo } }),
+    );
+  });
+  await phone.start();
+  await settle([phone]);
+  const stored = JSON.stringify(service.accountOf(email)!.data);
+  expect(stored.split(photo)).toHaveLength(2);
+  const second = await signedInPhone(service);
+  expect(second.logs()[0].picture_url).toMatch(/^photo:/);
+});

@@ -1,0 +1,276 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { formOf } from '@/domain/planItems/itemForms';
+import { byPlan, sameId, sameName } from '@/domain/planItems/itemViews';
+import type { LogDay, LogEntry } from '@/domain/records';
+import { trackers, type Tracker, type TrackerKind } from '@/domain/trackers';
+import type { Account, Kept, Row, Table } from './account';
+
+/**
+ * What the app reads, made from the stored records. `since` is a version of the account: only what changed after
+ * it is told, and nothing at all where nothing did. With 0 all is told.
+ */
+type View = (account: Account, since: number) => unknown;
+
+const isNewer =
+  (since: number) =>
+  ({ changed }: Kept): boolean =>
+    changed > since;
+
+/** Rows of a table. What is gone is told to those who may know it, marked as its readers expect. */
+function rowsSince(account: Account, table: Table, since: number, goneMark?: Row): Row[] {
+  return account
+    .kept(table)
+    .filter(isNewer(since))
+    .flatMap(({ row, isGone }) => {
+      if (!isGone) return [row];
+      return since > 0 && goneMark ? [{ ...row, ...goneMark }] : [];
+    });
+}
+
+const list =
+  (table: Table, goneMark?: Row): View =>
+  (account, since) => {
+    const rows = rowsSince(account, table, since, goneMark);
+    return rows.length > 0 || since === 0 ? rows : undefined;
+  };
+
+const hasNews = (account: Account, tables: Table[], since: number): boolean =>
+  since === 0 || tables.some((table) => account.kept(table).some(isNewer(since)));
+
+// ---------------------------------------------------------------- plans and their items
+
+/** New plans and items stand first. Phones put each new row of an answer with changes before those they have. */
+const newestFirst = <T>(rows: T[], since: number): T[] => (since === 0 ? [...rows].reverse() : rows);
+
+function summaryOf(plan: Row): Row {
+  const { made_on, start_date, end_date, updated, ...summary } = plan;
+  return summary;
+}
+
+function planList(account: Account, since: number): Row[] | undefined {
+  const plans = rowsSince(account, 'plans', since, { is_deleted: 1 }).map(summaryOf);
+  return plans.length > 0 || since === 0 ? newestFirst(plans, since) : undefined;
+}
+
+export interface Item extends Row {
+  kind: TrackerKind;
+}
+
+/** The plan's items of a kind as phones cache them, newest first. */
+export function itemsOf(account: Account, planId: unknown, kind: TrackerKind): Row[] {
+  return account
+    .rows<Item>('items')
+    .filter((item) => item.kind === kind && sameId(item.stack_id, planId))
+    .map(({ kind: _, ...row }) => row)
+    .reverse();
+}
+
+/** The trackers' lists of a plan, under the names that `nameIn` has for them. */
+function listsOf(
+  account: Account,
+  planId: unknown,
+  nameIn: (tracker: Tracker) => string | number | null,
+): Record<string, Row[]> {
+  const named = trackers.filter((tracker) => nameIn(tracker) !== null);
+  return Object.fromEntries(
+    named.map((tracker) => [nameIn(tracker)!, itemsOf(account, planId, tracker.kind)]),
+  );
+}
+
+function plansForLogging(account: Account, since: number): { stacks: Row[] } | undefined {
+  const stacks = rowsSince(account, 'plans', since, { is_deleted: 1 }).map((plan) => ({
+    ...summaryOf(plan),
+    ...listsOf(account, plan.id, (tracker) => tracker.inPlan),
+  }));
+  return stacks.length > 0 || since === 0 ? { stacks: newestFirst(stacks, since) } : undefined;
+}
+
+function planInfo(account: Account, plan: Row): Row {
+  const lists = listsOf(account, plan.id, (tracker) => tracker.inPlanInfo);
+  const builtIn = listsOf(account, plan.id, (tracker) => tracker.builtIn);
+  const { made_on, ...meta } = plan;
+  const items = account.rows<Item>('items').filter((item) => sameId(item.stack_id, plan.id));
+  return {
+    stack_meta: [
+      {
+        ...meta,
+        stack_id: plan.id,
+        id: account.userId,
+        user_id: account.userId,
+        user: account.data.person.name,
+        time: made_on,
+      },
+    ],
+    ...lists,
+    trackers_reminders: builtIn,
+    is_owner: true,
+    total_reminders: items.reduce((total, item) => total + timesOf(item).length, 0),
+    all_interactions: [],
+    overall_effects: [],
+  };
+}
+
+export const timesOf = (item: Item): Row[] => item[formOf(item.kind).times] ?? [];
+
+// ---------------------------------------------------------------- reminders, goals
+
+function reminders(account: Account, since: number): Row | undefined {
+  if (!hasNews(account, ['plans', 'items', 'planReminders'], since)) return undefined;
+  const ofPlan = (row: Row): Row => {
+    const plan = account.get('plans', row.stack_id);
+    return { stack_name: plan?.name ?? '', send_reminders: plan?.send_reminders ?? 0 };
+  };
+  const listed = (name: 'plan_reminders' | 'supp_reminders') =>
+    account
+      .rows<Item>('items')
+      .filter((item) => formOf(item.kind).reminders === name)
+      .map((item) => {
+        const { kind, tracker_plan_frequency, ...row } = item;
+        return { last_taken: '', ...row, tracker_frequency: timesOf(item), ...ofPlan(row) };
+      })
+      .reverse();
+  return {
+    plan_reminders: listed('plan_reminders'),
+    supp_reminders: listed('supp_reminders'),
+    stack_reminders: account.rows('planReminders').map((row) => ({ ...row, ...ofPlan(row) })),
+  };
+}
+
+function goals(account: Account, since: number): Row | undefined {
+  const changed = account.kept('goals').filter(isNewer(since));
+  const measurements = account.kept<Item>('items').filter(({ row }) => row.kind === 'measurement');
+  const hasNewFields = since === 0 || measurements.some(isNewer(since));
+  if (changed.length === 0 && !hasNewFields) return undefined;
+  const fields = measurements.flatMap(({ row, isGone }) => (isGone ? [] : [row]));
+  const rows = fields.map(
+    ({ id, name, stack_id, unit, icon_unicode, is_active, last_updated, goal_value }) => ({
+      id,
+      name,
+      stack_id,
+      unit,
+      icon_unicode,
+      is_active,
+      updated: last_updated,
+      metric_value: goal_value || '',
+    }),
+  );
+  return {
+    // A goal that was taken back is told as an empty one.
+    goals: Object.fromEntries(
+      changed.flatMap(({ key, row, isGone }) =>
+        isGone && since === 0 ? [] : [[key, isGone ? '' : row.value]],
+      ),
+    ),
+    custom_var: hasNewFields ? byPlan(rows) : [],
+  };
+}
+
+/** Phones know a symptom by its name too: one that was removed must not hide the one that came after it. */
+function symptoms(account: Account, since: number): Row[] | undefined {
+  const kept = account.kept<Item>('items').filter(({ row }) => row.kind === 'symptom');
+  const isBack = (gone: Row) =>
+    kept.some(
+      ({ row, isGone }) => !isGone && sameId(row.stack_id, gone.stack_id) && sameName(row.name, gone.name),
+    );
+  const rows = kept.filter(isNewer(since)).flatMap(({ row: { kind, ...row }, isGone }) => {
+    if (!isGone) return [row];
+    return since > 0 && !isBack(row) ? [{ ...row, archive: 1 }] : [];
+  });
+  return rows.length > 0 || since === 0 ? newestFirst(rows, since) : undefined;
+}
+
+// ---------------------------------------------------------------- the journal
+
+/** Logs by day, newest first. */
+export function logDays(entries: LogEntry[]): LogDay[] {
+  const newest = [...entries].sort((a, b) =>
+    a.date_time < b.date_time ? 1 : a.date_time > b.date_time ? -1 : b.log_id - a.log_id,
+  );
+  const days = new Map<string, LogEntry[]>();
+  for (const entry of newest) {
+    const day = entry.date_time.slice(0, 10);
+    const known = days.get(day);
+    if (known) known.push(entry);
+    else days.set(day, [entry]);
+  }
+  return [...days.values()].map((dayEntries) => ({ entries: dayEntries }));
+}
+
+function logs(account: Account, since: number): LogDay[] | undefined {
+  const entries = rowsSince(account, 'logs', since) as LogEntry[];
+  return entries.length > 0 || since === 0 ? logDays(entries) : undefined;
+}
+
+// ---------------------------------------------------------------- all of it
+
+function careTeam(account: Account, since: number): Row | undefined {
+  if (!hasNews(account, ['caregivers', 'dependents'], since)) return undefined;
+  return {
+    caregivers: rowsSince(account, 'caregivers', since),
+    dependents: rowsSince(account, 'dependents', since),
+  };
+}
+
+function bookmarks(account: Account, since: number): Row | undefined {
+  if (!hasNews(account, ['bookmarks'], since)) return undefined;
+  const ofKind = (kind: string) => account.rows('bookmarks').filter((row) => row.kind === kind);
+  return { supp: ofKind('supplement'), med: ofKind('drug') };
+}
+
+export const views: Record<string, View> = {
+  [apiEndpoints.GET_USER_SETTINGS]: list('settings'),
+  [apiEndpoints.GET_CAREGIVERS_ENDPOINT]: careTeam,
+  [apiEndpoints.GET_PLAN_LIST_STACK]: planList,
+  [apiEndpoints.GET_CREATE_LOG_ENDPOINT]: plansForLogging,
+  [apiEndpoints.GET_ALL_REMINDERS_ENDPOINT]: reminders,
+  [apiEndpoints.GET_LOG_DATA]: logs,
+  [apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT]: symptoms,
+  [apiEndpoints.GET_USER_MED_CONDITIONS]: list('conditions'),
+  [apiEndpoints.GET_ALL_APPOINTMENTS]: list('appointments'),
+  [apiEndpoints.GET_ALL_IMMUNIZATION]: list('immunizations', { is_archived: 1 }),
+  [apiEndpoints.GET_ALL_LABS]: list('labReports', { archive: 1 }),
+  [apiEndpoints.GET_GOALS]: goals,
+  [apiEndpoints.GET_CATEGORY_ENDPOINT]: list('categories'),
+  [apiEndpoints.GET_FACTOR_ENDPOINT]: list('factors'),
+  [apiEndpoints.CYCLE_SETTINGS]: list('cycles'),
+  // Phones take a missing list for an empty one.
+  [apiEndpoints.GET_ALL_PROMPTS]: (account) => account.rows('prompts'),
+  '/api/user/list_supp_bookmarks': bookmarks,
+  [apiEndpoints.GET_CORRELATION]: list('correlations'),
+  [apiEndpoints.GET_ALL_STREAKS]: (_, since) => (since === 0 ? {} : undefined),
+};
+
+/** A plan's own page, when the plan has changed. */
+function planPages(account: Account, since: number): Record<string, Row> {
+  const plans = account.kept('plans').filter((plan) => !plan.isGone && plan.changed > since);
+  return Object.fromEntries(
+    plans.map(({ row }) => [apiEndpoints.GET_STACK_ALL_INFO + row.id, planInfo(account, row)]),
+  );
+}
+
+export const planPage = (account: Account, planId: unknown): Row | undefined => {
+  const plan = account.get('plans', planId);
+  return plan && planInfo(account, plan);
+};
+
+/** The answer's date. Phones send it back as it is to ask for what changed since. */
+const dateOf = ({ data }: Account): string => `${data.epoch}-${data.version}`;
+
+function versionOf({ data }: Account, date: string | undefined): number {
+  const [epoch, version] = (date ?? '').split('-');
+  // A date of an account that was made anew since says nothing about this one.
+  return epoch === data.epoch && Number(version) <= data.version ? Number(version) : 0;
+}
+
+/** All that a person has, or what changed since an earlier answer. */
+export function offlineData(account: Account, lastDate?: string): Row {
+  // Taken first: what changes from here on belongs to the next answer.
+  const complete_offline_date = dateOf(account);
+  const since = versionOf(account, lastDate);
+  const answer: Row = { complete_offline_date };
+  for (const [key, view] of Object.entries(views)) {
+    const value = view(account, since);
+    if (value !== undefined) answer[key] = value;
+  }
+  return { ...answer, ...planPages(account, since) };
+}

@@ -1,0 +1,55 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { Account } from '../account';
+import { done, knownPlanId, Refusal, type Write } from './types';
+
+/** The one settings record of a person. */
+export const settingsKey = 'settings';
+
+export function changeSettings(account: Account, fields: object): void {
+  // A credential of the phone, which keeps it in secure storage.
+  const { fitbit_token, ...said } = fields as Record<string, unknown>;
+  account.put('settings', settingsKey, { ...account.get('settings', settingsKey), ...said });
+}
+
+const saveSettings: Write = (account, body) => {
+  const { user_default_plan: plan } = body;
+  changeSettings(account, plan ? { ...body, user_default_plan: knownPlanId(account, plan) } : body);
+  return done;
+};
+
+const chooseAvatar: Write = (account, { avatar }) => {
+  account.data.person = { ...account.data.person, img: avatar, picture: undefined };
+  return done;
+};
+
+/** How the app names an uploaded picture by its type. */
+const pictureTypes: Record<string, number> = { jpg: 1, jpeg: 15, png: 2 };
+
+const uploadPicture: Write = (account, { avatar_image }) => {
+  const type = /^data:image\/(\w+);base64,/.exec(String(avatar_image))?.[1] ?? '';
+  const img = pictureTypes[type];
+  if (!img) throw new Refusal(400, 'A picture has to be a JPEG or a PNG');
+  account.data.person = { ...account.data.person, img, picture: avatar_image };
+  return done;
+};
+
+const addReferral: Write = (account, { ref_code }) => {
+  account.data.person = { ...account.data.person, referralCode: String(ref_code ?? '') };
+  return { status: true };
+};
+
+/** The account and all it holds are gone; its address is free again. */
+const disableUser: Write = ({ data }) => {
+  data.person = { ...data.person, email: '', name: '', passwordHash: null, provider: undefined, picture: undefined };
+  data.sessions = [];
+  data.tables = {};
+  return { status: true };
+};
+
+export const accountWrites: Record<string, Write> = {
+  'api/user/settings': saveSettings,
+  'api/user/update_avatar_id': chooseAvatar,
+  [apiEndpoints.UPLOAD_IMAGE_ENDPOINT]: uploadPicture,
+  'api/user/add_referral': addReferral,
+  'api/user/disable_user': disableUser,
+};

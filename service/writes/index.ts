@@ -1,0 +1,24 @@
+import { accountWrites } from './accountWrites';
+import { itemWrites } from './itemWrites';
+import { logWrites } from './logWrites';
+import { planWrites } from './planWrites';
+import { recordWrites } from './recordWrites';
+import { done, type Write } from './types';
+
+/** Requests that concern nothing kept here. */
+const harmless: Record<string, Write> = {
+  'api/logs/mark_supp_as_taken': () => done,
+  'api/logs/mark_plan_as_taken': () => done,
+  'api/caregivers/nudge_user': () => done,
+  // No plan here is a guided one.
+  'api/store/guide_lessons': () => [],
+};
+
+export const writes: Record<string, Write> = {
+  ...accountWrites,
+  ...planWrites,
+  ...itemWrites,
+  ...logWrites,
+  ...recordWrites,
+  ...harmless,
+};

@@ -1,0 +1,225 @@
+import { isLocalId } from '@/domain/localIds';
+import {
+  entriesIn,
+  formOf,
+  kindOfPlanItem,
+  removalPaths,
+  savePaths,
+  toRow,
+  type Entry,
+  type SavePath,
+} from '@/domain/planItems/itemForms';
+import { sameId, sameName } from '@/domain/planItems/itemViews';
+import type { Id } from '@/domain/records';
+import type { TrackerKind } from '@/domain/trackers';
+import type { Account, Kept, Row } from '../account';
+import { timesOf, type Item } from '../views';
+import { defined, done, numberIn, planIdIn, tooEarly, type Write } from './types';
+
+type KindOf = (entry: Entry) => TrackerKind | undefined;
+
+/** A plan holds one item of these, with all of its reminder times. */
+const onceInPlan: TrackerKind[] = ['diary', 'sleep', 'weather', 'mood'];
+/** A plan holds one item of a name. */
+const onceByName: TrackerKind[] = ['symptom', 'measurement'];
+
+const ownFields = ['id', 'tracker_plan_id', 'tracker_id', 'reminder_id'];
+const clockFields = ['plan_time', 'dose_time'];
+
+const sameTime = (a: Row, b: Row): boolean =>
+  Object.keys({ ...a, ...b }).every((field) => {
+    if (ownFields.includes(field)) return true;
+    const length = clockFields.includes(field) ? 5 : undefined;
+    return String(a[field] ?? '').slice(0, length) === String(b[field] ?? '').slice(0, length);
+  });
+
+/** Reminder times as sent, with the ids of those that were there before: logs point to them. */
+function withTimeIds(account: Account, itemId: Id, sent: Row[], known: Row[]): Row[] {
+  const left = [...known];
+  const take = (isIt: (time: Row) => boolean): Id | undefined => {
+    const place = left.findIndex(isIt);
+    return place < 0 ? undefined : left.splice(place, 1)[0].id;
+  };
+  // Those that keep their id first, so that none of them goes to another.
+  const named = sent.map((time) => take((other) => sameId(other.id, time.id)));
+  return sent.map((time, place) => ({
+    ...time,
+    id: named[place] ?? take((other) => sameTime(other, time)) ?? account.newId(),
+    tracker_plan_id: itemId,
+    ...('tracker_id' in time && { tracker_id: itemId }),
+  }));
+}
+
+/** The row with its reminder times, wherever its kind keeps them. */
+export function withTimes(item: Item, times: Row[]): Item {
+  const both = item.kind === 'measurement' ? { tracker_frequency: times } : {};
+  return { ...item, [formOf(item.kind).times]: times, ...both };
+}
+
+/** Keeps the item and shows its plan as changed; a plan that it left, too. */
+export function putItem(account: Account, item: Item, sentAs?: string): void {
+  const key = item[formOf(item.kind).id];
+  const before = account.keptAt('items', key)?.row;
+  account.put('items', key, item, sentAs);
+  account.touch('plans', item.stack_id);
+  if (before && !sameId(before.stack_id, item.stack_id)) account.touch('plans', before.stack_id);
+}
+
+function removeItem(account: Account, id: unknown, isKind: (kind: TrackerKind) => boolean): void {
+  const item = account.get<Item>('items', id);
+  if (!item || !isKind(item.kind)) return;
+  account.remove('items', id);
+  account.touch('plans', item.stack_id);
+}
+
+const sentTimes = (kind: TrackerKind, entry: Entry): boolean =>
+  entry[formOf(kind).sentTimes] !== undefined || entry.weekly_days !== undefined;
+
+/** The request's item under the ids that it has here. */
+function rowOf(kind: TrackerKind, entry: Entry, planId: Id, ids: Row): Item {
+  const row = toRow(kind, { ...entry, stack_id: planId, ...ids });
+  return { ...defined(row), kind } as Item;
+}
+
+const idsOf = (kind: TrackerKind, id: Id, feltId: () => Id): Row =>
+  kind === 'symptom'
+    ? { users_med_symptoms_id: id, symp_id: feltId() }
+    : { id, tracker_plan_id: id, tracker_id: id };
+
+/** What a plan has already, when it can have only one of it. */
+function sameInPlan(account: Account, fresh: Item): Kept<Item> | undefined {
+  return account.kept<Item>('items').find(({ row, isGone }) => {
+    if (isGone || row.kind !== fresh.kind || !sameId(row.stack_id, fresh.stack_id)) return false;
+    return onceInPlan.includes(row.kind) || (onceByName.includes(row.kind) && sameName(row.name, fresh.name));
+  });
+}
+
+function saveNew(account: Account, kind: TrackerKind, entry: Entry, planId: Id): Item {
+  const localId = formOf(kind).idIn(entry);
+  const id = account.newId();
+  const row = rowOf(
+    kind,
+    entry,
+    planId,
+    idsOf(kind, id, () => account.newId()),
+  );
+  const fresh = kind === 'symptom' ? { ...row, archive: 0 } : row;
+  const name = fresh.type_name ?? fresh.name ?? fresh.ele_name ?? fresh.med_name ?? '';
+  const sentAs = localId == null ? undefined : `${kind} ${localId} ${planId} ${name}`;
+  // It may have been changed or removed since it first came: that holds.
+  const repeated = account.sentBefore<Item>('items', sentAs);
+  if (repeated) return repeated.row;
+
+  const same = sameInPlan(account, fresh);
+  if (same) {
+    // Made on two phones: the first holds, with the reminder times of both.
+    const known = timesOf(same.row);
+    const others = known.filter((time) => !timesOf(fresh).some((other) => sameTime(other, time)));
+    const times = withTimeIds(account, same.key as Id, [...timesOf(fresh), ...others], known);
+    const joined = withTimes(same.row, times);
+    putItem(account, joined);
+    return joined;
+  }
+  const item = withTimes(fresh, withTimeIds(account, id, timesOf(fresh), []));
+  putItem(account, item, sentAs);
+  return item;
+}
+
+function saveKnown(account: Account, kind: TrackerKind, entry: Entry, planId: Id): Item | undefined {
+  const id = numberIn(formOf(kind).idIn(entry)) as Id;
+  const known = account.keptAt<Item>('items', id);
+  if (!known) {
+    if (isLocalId(id)) throw tooEarly('item');
+    return undefined;
+  }
+  // A change brings nothing back that was removed.
+  if (known.isGone) return known.row;
+  const ids = idsOf(kind, id, () => known.row.symp_id);
+  const fresh = rowOf(kind, entry, planId ?? known.row.stack_id, ids);
+  const times = sentTimes(kind, entry)
+    ? withTimeIds(account, id, timesOf(fresh), timesOf(known.row))
+    : timesOf(known.row);
+  const item = withTimes({ ...known.row, ...fresh }, times);
+  putItem(account, item);
+  return item;
+}
+
+/** The saved item as answers carry it: the phone reads the ids of the reminder times in the order it sent them. */
+function answerOf({ kind, ...item }: Item): Row {
+  const times = timesOf({ ...item, kind } as Item);
+  return { ...item, weekly_plan_time: times.map((time) => ({ ...time, reminder_id: time.id })) };
+}
+
+/**
+ * Saves the last one first: new items stand before older ones, so they come to stand as they were sent.
+ * `makes` says that the request makes its items, for kinds that do not tell it themselves.
+ */
+function saveItems(save: SavePath, kindOf: KindOf, makes = false): (account: Account, body: any) => Row[] {
+  return (account, body) => {
+    const saved = [...entriesIn(save, body)].reverse().flatMap((entry) => {
+      const kind = kindOf(entry);
+      if (!kind) return [];
+      const planId = planIdIn(account, entry.stack_id ?? body.stack_id);
+      const isNew = makes || formOf(kind).isNew(entry) || formOf(kind).idIn(entry) == null;
+      const item = isNew ? saveNew(account, kind, entry, planId) : saveKnown(account, kind, entry, planId);
+      return item ? [answerOf(item)] : [];
+    });
+    return saved.reverse();
+  };
+}
+
+const answered =
+  (save: (account: Account, body: any) => Row[]): Write =>
+  (account, body) => ({ data: save(account, body) });
+
+const saveSymptoms = saveItems(savePaths.symptoms, () => 'symptom');
+
+const removeTime: Write = (account, { reminder_id }) => {
+  const item = account
+    .rows<Item>('items')
+    .find((row) => timesOf(row).some((time) => sameId(time.id, reminder_id)));
+  if (item) {
+    putItem(
+      account,
+      withTimes(
+        item,
+        timesOf(item).filter((time) => !sameId(time.id, reminder_id)),
+      ),
+    );
+  }
+  return done;
+};
+
+/** The item in another plan, with reminder times of its own. */
+export function copyItem(account: Account, item: Item, planId: Id): void {
+  const id = account.newId();
+  const ids = idsOf(item.kind, id, () => account.newId());
+  if (item.kind === 'symptom') ids.id = ids.symp_id;
+  const known = Object.fromEntries(Object.entries(ids).filter(([field]) => field in item));
+  putItem(
+    account,
+    withTimes({ ...item, ...known, stack_id: planId }, withTimeIds(account, id, timesOf(item), [])),
+  );
+}
+
+const removes =
+  (field: string, isKind: (kind: TrackerKind) => boolean): Write =>
+  (account, body) => {
+    removeItem(account, body[field], isKind);
+    return done;
+  };
+
+export const itemWrites: Record<string, Write> = {
+  [savePaths.planItems.path]: answered(saveItems(savePaths.planItems, (entry) => kindOfPlanItem(entry.type))),
+  [savePaths.medications.path]: answered(saveItems(savePaths.medications, () => 'medication')),
+  [savePaths.symptom.path]: answered(saveItems(savePaths.symptom, () => 'symptom')),
+  [savePaths.symptoms.path]: (account, body) => saveSymptoms(account, body).map((row) => ({ msg: [row] })),
+  [savePaths.newMeasurements.path]: answered(saveItems(savePaths.newMeasurements, () => 'measurement', true)),
+  [savePaths.measurements.path]: answered(saveItems(savePaths.measurements, () => 'measurement')),
+
+  [removalPaths.planItem]: removes('exercise_id', (kind) => formOf(kind) === formOf('activity')),
+  [removalPaths.medication]: removes('ele', (kind) => kind === 'medication'),
+  [removalPaths.symptom]: removes('symp', (kind) => kind === 'symptom'),
+  [removalPaths.measurement]: removes('custom_id', (kind) => kind === 'measurement'),
+  [removalPaths.time]: removeTime,
+};

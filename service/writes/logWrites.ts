@@ -1,0 +1,169 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { isLocalId } from '@/domain/localIds';
+import { emptyLog, logFromRequest, timeOfLogDate } from '@/domain/logs';
+import { formOf } from '@/domain/planItems/itemForms';
+import { sameId, sameName } from '@/domain/planItems/itemViews';
+import type { AdherenceItem, CreateLogRequest, Id, LogEntry, MeasurementValue } from '@/domain/records';
+import type { TrackerKind } from '@/domain/trackers';
+import type { Account, Row } from '../account';
+import { timesOf, type Item } from '../views';
+import { putItem } from './itemWrites';
+import { defined, done, numberIn, planIdIn, timeNow, type Write } from './types';
+
+/** The lists of an entry whose items have ids of their own, and how each is found in the plan. */
+const loggedLists: [
+  list: keyof LogEntry,
+  kind: TrackerKind | null,
+  isIt: (item: Row, logged: Row) => boolean,
+][] = [
+  ['adherence', 'medication', isMedicationOf],
+  [
+    'symptoms',
+    'symptom',
+    (item, logged) => sameId(item.symp_id, logged.symp_id) || sameName(item.name, logged.name),
+  ],
+  ['exercise_data', 'activity', (item, logged) => sameName(item.type_name, logged.exercise)],
+  ['nutrition_data', 'nutrition', (item, logged) => sameName(item.type_name, logged.food)],
+  ['therapy_data', 'therapy', (item, logged) => sameName(item.type_name, logged.therapy)],
+  ['fluids_data', 'fluid', (item, logged) => sameName(item.type_name, logged.name)],
+  ['stool_data', null, () => false],
+  ['weather_data', null, () => false],
+];
+
+function isMedicationOf(item: Row, { med_id, element_id, name }: Row): boolean {
+  const isSubstance =
+    (med_id && sameId(item.med_id, med_id)) || (element_id && sameId(item.el_id, element_id));
+  return Boolean(isSubstance) || sameName(item.ele_name || item.med_name, name);
+}
+
+const planItems = (account: Account, planId: Id, kind: TrackerKind): Item[] =>
+  account.rows<Item>('items').filter((item) => item.kind === kind && sameId(item.stack_id, planId));
+
+/**
+ * The reminder that the logged item answers. A reminder made offline may have got its id only after the phone
+ * wrote this log: then its place among the item's reminder times tells which it is.
+ */
+function reminderOf(item: Item | undefined, id: unknown, place: unknown): Id | null | undefined {
+  const sent = numberIn(id) as Id | null | undefined;
+  if (!sent || !isLocalId(sent)) return sent;
+  return item && place != null ? (timesOf(item)[Number(place)]?.id ?? sent) : sent;
+}
+
+/** The entry with the ids that the service gives: an item that came with one of the service's keeps it. */
+function withIds(account: Account, entry: LogEntry): LogEntry {
+  const named: Row = { ...entry };
+  for (const [list, kind, isIt] of loggedLists) {
+    const items = kind ? planItems(account, entry.stack_id, kind) : [];
+    const reminderField = list === 'nutrition_data' ? 'total_nutrients' : 'reminder_id';
+    named[list] = ((entry[list] ?? []) as Row[]).map((logged) => {
+      const item = items.find((one) => isIt(one, logged));
+      const answers = reminderOf(item, logged[reminderField], logged.reminder_id_index);
+      const isNamed = logged.id && !isLocalId(logged.id);
+      return {
+        ...logged,
+        id: isNamed ? logged.id : account.newId(),
+        ...(answers !== undefined && { [reminderField]: answers }),
+      };
+    });
+  }
+  return named as LogEntry;
+}
+
+/** Values of measurements. One that was first typed in this log becomes a measurement of the plan. */
+function measured(account: Account, request: CreateLogRequest): MeasurementValue[] {
+  const fields = () => planItems(account, request.stack_id, 'measurement');
+  const known = request.existing_custom_fields.map((value) => {
+    const field =
+      fields().find((one) => sameId(one.id, value.id)) ??
+      fields().find((one) => sameName(one.name, value.name));
+    const id = field && isLocalId(Number(value.id)) ? field.id : value.id;
+    return { ...value, id, reminder_id: reminderOf(field, value.reminder_id, value.reminder_id_index) };
+  });
+  const typed = request.new_custom_fields.map((value) => {
+    const field =
+      fields().find((one) => sameName(one.name, value.name)) ??
+      addMeasurement(account, request.stack_id, value);
+    return { ...value, id: field.id };
+  });
+  return [...known, ...typed];
+}
+
+function addMeasurement(account: Account, planId: Id, value: MeasurementValue): Item {
+  const field: Item = {
+    kind: 'measurement',
+    id: account.newId(),
+    name: value.name,
+    stack_id: planId,
+    unit: value.unit ?? '',
+    value: 0,
+    goal_value: 0,
+    is_active: 1,
+    icon_type: value.icon_type ?? null,
+    icon_unicode: value.icon_unicode ?? '',
+    user_id: account.userId,
+    last_updated: timeNow(account),
+    [formOf('measurement').times]: [],
+    tracker_frequency: [],
+  };
+  putItem(account, field);
+  return field;
+}
+
+/** What was taken is no longer in the box. Phones lower only their own copy. */
+function lowerStock(account: Account, planId: Id, dose: AdherenceItem): void {
+  const item = planItems(account, planId, 'medication').find((one) => isMedicationOf(one, dose));
+  if (!item || item.total_doses == null || item.total_doses === '') return;
+  const size = Number(item.dose_q1) || 0;
+  const left = size ? (Number(item.total_doses) * size - dose.dose) / size : Number(item.total_doses) - 1;
+  putItem(account, { ...item, total_doses: Math.max(0, Math.round(left * 10) / 10) });
+}
+
+/** The entry that a request becomes. */
+export function entryFrom(
+  account: Account,
+  request: CreateLogRequest,
+  logId: Id,
+  createdOn: string,
+): LogEntry {
+  const values = { existing_custom_fields: measured(account, request), new_custom_fields: [] };
+  const planName: string = account.get('plans', request.stack_id)?.name ?? '';
+  const maker = { userId: account.userId, planName, createdOn };
+  return withIds(account, logFromRequest({ ...request, ...values, log_id: logId }, maker));
+}
+
+/** A request with all of its lists, whatever the phone left out. */
+function wholeRequest(account: Account, body: Row): CreateLogRequest {
+  const time = body.date_time ?? timeOfLogDate(String(body.log_date));
+  const empty = emptyLog({ stackId: body.stack_id, id: body.cache_log_id, time });
+  return { ...empty, ...defined(body), stack_id: planIdIn(account, body.stack_id) } as CreateLogRequest;
+}
+
+const createLog: Write = (account, body) => {
+  const request = wholeRequest(account, body);
+  const sentAs = `${request.cache_log_id} ${request.log_date}`;
+  if (request.log_id == null) {
+    // Its answer did not reach the phone. The log may have been edited since: that holds.
+    const repeated = account.sentBefore<LogEntry>('logs', sentAs);
+    if (repeated) return { entry: [repeated.row] };
+  }
+
+  const known = request.log_id == null ? undefined : account.get<LogEntry>('logs', request.log_id);
+  const logId = known?.log_id ?? account.newId();
+  const entry = entryFrom(account, request, logId, known?.created_on ?? timeNow(account));
+  account.put('logs', logId, entry, known ? undefined : sentAs);
+  if (!known) for (const dose of entry.adherence) lowerStock(account, entry.stack_id, dose);
+  return { entry: [entry] };
+};
+
+const updateFactors: Write = (account, { update_list = [] }) => {
+  for (const { log_id, factorsArray } of update_list as Row[]) {
+    const entry = account.get<LogEntry>('logs', log_id);
+    if (entry) account.put('logs', log_id, { ...entry, factorsArray });
+  }
+  return done;
+};
+
+export const logWrites: Record<string, Write> = {
+  [apiEndpoints.CREATE_LOG_ENDPOINT]: createLog,
+  'api/logs/update_factors_in_log': updateFactors,
+};

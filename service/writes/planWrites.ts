@@ -1,0 +1,142 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { sameId } from '@/domain/planItems/itemViews';
+import type { Account, Row, Table } from '../account';
+import type { Item } from '../views';
+import { changeSettings, settingsKey } from './accountWrites';
+import { copyItem } from './itemWrites';
+import { defined, done, numberIn, planIdIn, planSentAs, Refusal, timeNow, type Write } from './types';
+
+export function newPlan(account: Account, fields: Row): Row {
+  const time = timeNow(account);
+  return {
+    id: account.newId(),
+    name: '',
+    desc: '',
+    long_desc: '',
+    img: 'image.png',
+    type: 0,
+    time,
+    time_end: '',
+    count: 0,
+    archive: 0,
+    dependent_id: '',
+    is_public: 0,
+    send_reminders: 0,
+    made_on: time,
+    start_date: time.slice(0, 10),
+    end_date: time.slice(0, 10),
+    updated: time,
+    ...fields,
+  };
+}
+
+/** The same `randomId` is the same plan: its answer did not reach the phone. */
+const createPlan: Write = (account, { randomId, name, desc = '', img = 'image.png', type }) => {
+  const sentAs = randomId == null ? undefined : planSentAs(randomId);
+  const known = account.sentBefore('plans', sentAs);
+  if (known) return { id: known.key, name: known.row.name };
+  const plan = newPlan(account, { name, desc, img, type: Number(type) || 0 });
+  account.put('plans', plan.id, plan, sentAs);
+  // The choice of the plan may have come before the plan itself.
+  const chosen = account.get('settings', settingsKey)?.user_default_plan;
+  if (sameId(chosen, randomId)) changeSettings(account, { user_default_plan: plan.id });
+  return { id: plan.id, name };
+};
+
+function changePlan(account: Account, sentId: unknown, fields: Row): void {
+  const id = planIdIn(account, sentId);
+  const plan = account.get('plans', id);
+  if (plan) account.put('plans', id, { ...plan, ...defined(fields), updated: timeNow(account) });
+}
+
+const updatePlan: Write = (
+  account,
+  { stack_id, new_name, desc, start_date, end_date, is_public, dependent_id },
+) => {
+  const dates = { start_date, end_date, time: start_date, time_end: end_date };
+  const shared = is_public === undefined ? undefined : Number(Boolean(is_public));
+  changePlan(account, stack_id, {
+    name: new_name,
+    long_desc: desc,
+    ...dates,
+    is_public: shared,
+    dependent_id,
+  });
+  return done;
+};
+
+/** Tables whose rows belong to a plan, and go with it. */
+const ofPlans: Table[] = ['items', 'planReminders', 'logs', 'conditions', 'cycles'];
+
+const deletePlan: Write = (account, { stack_id }) => {
+  const id = planIdIn(account, stack_id);
+  for (const table of ofPlans) {
+    for (const { key, row } of account.kept(table)) if (sameId(row.stack_id, id)) account.remove(table, key);
+  }
+  account.remove('plans', id);
+  return done;
+};
+
+const toggleReminders: Write = (account, { stack_id, toggle_value }) => {
+  // 0 on, 1 off
+  changePlan(account, stack_id, { send_reminders: Number(toggle_value) ? 0 : 1 });
+  return done;
+};
+
+/** A copy of a plan with its items, but not with what was logged in it. */
+const copyPlan: Write = (account, { current_stack_id }) => {
+  const template = account.get('plans', current_stack_id);
+  if (!template) throw new Refusal(404, 'There is no such care plan');
+  const { id: parent_stack_id, name, desc, long_desc, img, type } = template;
+  const plan = newPlan(account, { name, desc, long_desc, img, type, parent_stack_id });
+  account.put('plans', plan.id, plan);
+  for (const item of account.rows<Item>('items').filter((one) => sameId(one.stack_id, parent_stack_id))) {
+    copyItem(account, item, plan.id);
+  }
+  return { success: true, id: plan.id };
+};
+
+const suggestions: Write = () => ({
+  trackers: [],
+  symptoms: [],
+  medications: [],
+  supplements: [],
+  measurements: [],
+  therapy: [],
+  activity: [],
+  fluids: [],
+});
+
+const saveGoals: Write = (account, { goals = [] }) => {
+  const named = new Map<string, unknown>();
+  for (const { id, name, value } of goals as Row[]) {
+    if (value != null && value !== '') named.set(name, value);
+    const field = id == null ? undefined : account.get<Item>('items', numberIn(id));
+    if (field?.kind === 'measurement') {
+      account.put('items', field.id, { ...field, goal_value: value || 0, last_updated: timeNow(account) });
+      account.touch('plans', field.stack_id);
+    }
+  }
+  for (const { key } of account.kept('goals')) if (!named.has(String(key))) account.remove('goals', key);
+  for (const [name, value] of named) account.put('goals', name, { value });
+  return done;
+};
+
+/** The plan's mark for the day. No record shows it. */
+const markPlanTaken: Write = (account, { stack_id, log_date }) => {
+  const id = planIdIn(account, stack_id);
+  const day = String(log_date).slice(0, 10);
+  account.put('takenPlans', `${id} ${day}`, { stack_id: id, log_date });
+  return done;
+};
+
+export const planWrites: Record<string, Write> = {
+  [apiEndpoints.CREATE_PLAN_ENDPOINT]: createPlan,
+  [apiEndpoints.UPDATE_PLAN_INFO]: updatePlan,
+  'api/stacks/delete_careplan': deletePlan,
+  'api/stacks/replicate_stack_by_id': copyPlan,
+  'api/stacks/pathways': suggestions,
+  'api/reminders/toggle_all_reminders': toggleReminders,
+  'api/goals/save_goals': saveGoals,
+  [apiEndpoints.MARK_STACK_AS_TAKEN_ENDPOINT]: markPlanTaken,
+};

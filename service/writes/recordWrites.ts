@@ -1,0 +1,262 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { isLocalId } from '@/domain/localIds';
+import { sameId, sameName } from '@/domain/planItems/itemViews';
+import type { Id } from '@/domain/records';
+import type { Account, Row, Table } from '../account';
+import { defined, done, numberIn, planIdIn, timeNow, tooEarly, type Write } from './types';
+
+interface Save {
+  table: Table;
+  /** The id of the record that is changed, none for a new one. */
+  id: unknown;
+  /** The number that the phone gave a new record. */
+  localId: unknown;
+  /** With the number, this tells a repeated save from another new record. */
+  name: unknown;
+  said: Row;
+  made(id: Id): Row;
+}
+
+/** Makes the record or changes it. The answer is the record as it stands. */
+function save(account: Account, { table, id: sentId, localId, name, said, made }: Save): Row | undefined {
+  const id = numberIn(sentId) as Id;
+  if (id) {
+    const known = account.keptAt(table, id);
+    if (!known && isLocalId(id)) throw tooEarly('record');
+    // A change brings nothing back that was removed.
+    if (!known || known.isGone) return known?.row;
+    const row = { ...known.row, ...defined(said) };
+    account.put(table, id, row);
+    return row;
+  }
+  const sentAs = localId == null ? undefined : `${localId} ${name}`;
+  const repeated = account.sentBefore(table, sentAs);
+  if (repeated) return repeated.row;
+  const newId = account.newId();
+  const row = { ...made(newId), ...defined(said) };
+  account.put(table, newId, row, sentAs);
+  return row;
+}
+
+const answer = (row: Row | undefined) => ({ data: row ? [row] : [] });
+
+// ---------------------------------------------------------------- appointments, lab reports
+
+const saveAppointment: Write = (account, body) => {
+  const caregiver = account
+    .rows('caregivers')
+    .find((one) => sameId(one.caregiver_user_id, body.caregiver_id));
+  const isOwn = !body.patient_id || sameId(body.patient_id, account.userId);
+  const row = save(account, {
+    table: 'appointments',
+    id: body.appt_id,
+    localId: body.local_id,
+    name: body.appt_title,
+    said: {
+      title: body.appt_title,
+      appt_time: body.appt_time,
+      location: body.appt_location,
+      notes: body.appt_notes,
+      caregiver_id: body.caregiver_id,
+      caregiver_name: body.caregiver_name,
+      avatar: caregiver?.avatar,
+      patient_id: isOwn ? account.userId : numberIn(body.patient_id),
+      patient_name: isOwn ? 'Myself' : body.patient_name,
+      event_id: body.event_id,
+      update_on: body.appt_id ? timeNow(account) : undefined,
+    },
+    made: (id) => ({
+      id,
+      user_id: account.userId,
+      is_archived: 0,
+      archived_on: null,
+      created_on: timeNow(account),
+      update_on: null,
+    }),
+  });
+  return answer(row);
+};
+
+const archiveAppointment: Write = (account, { appt_id }) => {
+  const row = account.get('appointments', appt_id);
+  if (row) account.put('appointments', appt_id, { ...row, is_archived: 1, archived_on: timeNow(account) });
+  return done;
+};
+
+const saveLabReport: Write = (account, { id, local_id, name, date, notes, imagesArray }) =>
+  answer(
+    save(account, {
+      table: 'labReports',
+      id,
+      localId: local_id,
+      name: `${name} ${date}`,
+      said: { name, date, notes, images: imagesArray },
+      made: (newId) => ({ id: newId, notes: '', images: [], archive: 0 }),
+    }),
+  );
+
+const removes =
+  (table: Table, field: string): Write =>
+  (account, body) => {
+    account.remove(table, body[field]);
+    return done;
+  };
+
+// ---------------------------------------------------------------- immunizations
+
+const saveDoses: Write = (account, { immun_list = [] }) => ({
+  data: (immun_list as Row[]).flatMap((dose) => {
+    const isOwn = !dose.patient_id || sameId(dose.patient_id, account.userId);
+    const caregiver = account
+      .rows('caregivers')
+      .find((one) => dose.caregiver_id && sameId(one.caregiver_user_id, dose.caregiver_id));
+    const patient = account.rows('dependents').find((one) => sameId(one.user_id, dose.patient_id));
+    const row = save(account, {
+      table: 'immunizations',
+      id: dose.i_id,
+      localId: dose.local_id,
+      name: `${dose.i_name} ${dose.i_date}`,
+      said: {
+        immun_name: dose.i_name,
+        drug_brand: dose.drug_brand,
+        date_admin: dose.i_date,
+        date_time: dose.date_time,
+        caregiver_name: dose.caregiver_name,
+        patient_id: isOwn ? account.userId : numberIn(dose.patient_id),
+        updated_on: dose.i_id ? timeNow(account) : undefined,
+      },
+      made: (id) => ({
+        id,
+        user_id: account.userId,
+        caregiver_id: dose.caregiver_id || '',
+        caregiver_name: caregiver?.user || caregiver?.fullname || '',
+        caregiver_avatar: caregiver?.avatar ?? '',
+        patient_name: isOwn ? 'Myself' : (patient?.user ?? ''),
+        is_archived: 0,
+        archived_on: null,
+        created_on: timeNow(account),
+        updated_on: null,
+      }),
+    });
+    return row ? [row] : [];
+  }),
+});
+
+const archiveVaccine: Write = (account, { i_title, patient_id }) => {
+  for (const { id, immun_name, patient_id: patient } of account.rows('immunizations')) {
+    if (immun_name === i_title && sameId(patient, patient_id)) account.remove('immunizations', id);
+  }
+  return done;
+};
+
+// ---------------------------------------------------------------- conditions
+
+const conditionId = 'users_med_conditions_id';
+
+function saveCondition(account: Account, { cond, cond_id, cond_start, desc, stack_id, local_id }: Row): Row {
+  const planId = planIdIn(account, stack_id);
+  const known = account
+    .rows('conditions')
+    .find((row) => sameName(row.name, cond) && sameId(row.stack_id, planId));
+  if (known) return known;
+  return save(account, {
+    table: 'conditions',
+    id: undefined,
+    localId: local_id,
+    name: `${cond} ${planId}`,
+    said: {
+      name: cond,
+      condition: cond,
+      display_name: cond,
+      info: desc,
+      med_time: cond_start,
+      stack_id: planId,
+    },
+    made: (id) => ({
+      [conditionId]: id,
+      // Phones know a changed row by this, so a condition that no catalogue has gets a number too.
+      id: cond_id || id,
+      med_condition: cond_id || '',
+      desc_cond: '',
+      editor_notes: '',
+      info: '',
+      med_time_end: null,
+      user_id: account.userId,
+      count: 0,
+    }),
+  })!;
+}
+
+const updateCondition: Write = (account, body) => {
+  const { desc: info, cond_start: med_time } = body;
+  const id =
+    body[conditionId] ??
+    account.rows('conditions').find((row) => sameId(row.med_condition, body.cond))?.[conditionId];
+  const row = account.get('conditions', id);
+  const stack_id = planIdIn(account, body.stack_id);
+  if (row) account.put('conditions', id, { ...row, ...defined({ info, med_time, stack_id }) });
+  return done;
+};
+
+// ---------------------------------------------------------------- factors, prompts, cycles
+
+/** One body may carry several. */
+const several = (body: any): Row[] => (body?.multi ? (body.data ?? []) : [body]);
+
+const saveCategories: Write = (account, body) => {
+  for (const { title, id, icon, enable, isDeleted, position } of several(body)) {
+    account.put('categories', id, {
+      ...account.get('categories', id),
+      ...defined({ title, id, icon, enable, isDeleted, position }),
+    });
+  }
+  return done;
+};
+
+const saveFactors: Write = (account, body) => {
+  for (const factor of several(body)) {
+    const key = `${factor.category_id} ${factor.id}`;
+    account.put('factors', key, { ...account.get('factors', key), ...factor, isDeleted: factor.archive });
+  }
+  return done;
+};
+
+const savePrompt: Write = (account, { id, label, desc }) => {
+  const isNew = !id || isLocalId(Number(id));
+  const row = save(account, {
+    table: 'prompts',
+    id: isNew ? undefined : id,
+    localId: isNew ? id : undefined,
+    name: label,
+    said: { label, desc },
+    made: (newId) => ({ id: newId, prompt_id: newId }),
+  });
+  return answer(row);
+};
+
+const saveCycle: Write = (account, body) => {
+  const stack_id = planIdIn(account, body.stack_id);
+  account.put('cycles', stack_id, { ...account.get('cycles', stack_id), ...body, stack_id });
+  return done;
+};
+
+export const recordWrites: Record<string, Write> = {
+  [apiEndpoints.CREATE_APPOINTMENT]: saveAppointment,
+  [apiEndpoints.ARCHIVE_APPOINTMENT]: archiveAppointment,
+  [apiEndpoints.CREATE_LABS]: saveLabReport,
+  'api/tbl_lab_report/archive_lab_report': removes('labReports', 'id'),
+  [apiEndpoints.CREATE_IMMUNIZATION]: saveDoses,
+  [apiEndpoints.ARCHIVE_IMMUNIZATION]: removes('immunizations', 'immunity_id'),
+  'api/modules/immunity_archive_all_filter': archiveVaccine,
+  'meds/json_save_cond': (account, body) => answer(saveCondition(account, body)),
+  'api/med_conditions/save_multi_cond': (account, { conditions = [] }) => ({
+    data: (conditions as Row[]).map((one) => saveCondition(account, one)),
+  }),
+  'meds/json_update_cond': updateCondition,
+  'api/med_conditions/json_delete_user_med_condition': removes('conditions', 'cond_id'),
+  [apiEndpoints.CREATE_CATEGORY_ENDPOINT]: saveCategories,
+  [apiEndpoints.CREATE_FACTOR_ENDPOINT]: saveFactors,
+  [apiEndpoints.CREATE_PROMPT]: savePrompt,
+  'api/modules/delete_prompt': removes('prompts', 'id'),
+  'api/user/cycle_settings': saveCycle,
+};

@@ -6,6 +6,7 @@ import { createMemoryStorage } from '@/platform/memoryStorage';
 import { Journal } from '@/services/journal/Journal';
 import { SendRun } from '@/services/sync/SendRun';
 import { Sync } from '@/services/sync/Sync';
+import { timeCheckIns } from './checkIn';
 import { entryFor, heavyUser, newLog } from './heavyUser';
 import { timeDayOfReminders } from './reminders';
 
@@ -49,6 +50,7 @@ async function measure(days: number): Promise<Record<string, number>> {
 
   const coldLoad = await time(15, open);
   const reminders = await timeDayOfReminders(await open());
+  const { later: checkIn } = timeCheckIns(await open());
   const journal = await open();
   // The first look-up reads the index; a person's first tap comes after it.
   journal.logs.find(1);
@@ -82,6 +84,7 @@ async function measure(days: number): Promise<Record<string, number>> {
   return {
     coldLoad,
     quickLog,
+    checkIn,
     writtenByTap,
     reminders,
     merge,
@@ -99,6 +102,7 @@ const rows: Record<string, Omit<Row, 'values'>> = {
   coldLoad: { name: 'cold load of cache and queue', unit: 'ms' },
   quickLog: { name: 'one quick log: shown, queued, stored', unit: 'ms', limit: 2 },
   writtenByTap: { name: '  written to storage by it', unit: 'kB' },
+  checkIn: { name: 'posting a check-in of three days', unit: 'ms', limit: 8 },
   reminders: { name: "rebuild of the day's 60 reminders", unit: 'ms', limit: 2 },
   merge: { name: "merging one day's changes", unit: 'ms' },
   sendRun: { name: 'a send run of 1,000 waiting writes', unit: 'ms' },

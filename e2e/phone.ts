@@ -1,4 +1,5 @@
 // What a journey needs: a service with its own data, and phones that show the app.
+import assert from 'node:assert/strict';
 import { spawn, type ChildProcess } from 'node:child_process';
 import { mkdtempSync, rmSync } from 'node:fs';
 import { createServer, type AddressInfo } from 'node:net';
@@ -51,6 +52,18 @@ export class TestService {
     await gone;
   }
 
+  /** Makes the service fail, answer late or twice from now on; without any field it behaves again. */
+  async misbehave(fault: {
+    fail?: number;
+    late?: number;
+    twice?: boolean;
+    count?: number;
+    path?: string;
+  }): Promise<void> {
+    const headers = { 'content-type': 'application/json' };
+    await fetch(`${this.address}/dev/faults`, { method: 'POST', headers, body: JSON.stringify(fault) });
+  }
+
   async end(): Promise<void> {
     await this.stop();
     rmSync(this.dataFolder, { recursive: true, force: true });
@@ -82,8 +95,33 @@ export async function closePhones(): Promise<void> {
   browser = null;
 }
 
+/** Puts away what explains a screen at the first visit, whenever it stands in the way of a touch. */
+const passIntroductions = (page: Page): Promise<void> =>
+  page.addLocatorHandler(page.getByRole('dialog', { name: 'Your daily check-in' }), (sheet) =>
+    sheet.getByRole('button', { name: 'Done' }).click(),
+  );
+
+/** Signs in on a phone that shows the app for the first time. */
 export async function signIn(page: Page, email = 'demo@example.com', password = 'demo-demo'): Promise<void> {
-  await page.getByLabel('Email').fill(email);
-  await page.getByLabel('Password', { exact: true }).fill(password);
-  await page.getByRole('button', { name: 'Log in', exact: true }).click();
+  await passIntroductions(page);
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await page.getByText('Welcome back').waitFor();
+  await page.getByLabel('Email').last().fill(email);
+  await page.getByLabel('Password', { exact: true }).last().fill(password);
+  await page.getByRole('button', { name: 'Sign in' }).last().click();
+  // Who has been asked before is not asked about notifications.
+  const question = page.getByRole('button', { name: 'Not now' });
+  const tabs = page.getByRole('tablist');
+  await question.or(tabs).first().waitFor();
+  if (await question.isVisible()) await question.click();
+  await tabs.waitFor();
+}
+
+/** Waits until something holds; a phone sends by itself, and tells nobody. */
+export async function until(what: string, holds: () => Promise<boolean>): Promise<void> {
+  for (let tries = 0; tries < 150; tries++) {
+    if (await holds()) return;
+    await new Promise((resolve) => setTimeout(resolve, 200));
+  }
+  assert.fail(`It never came true that ${what}`);
 }

@@ -23,7 +23,13 @@ export type Table =
   | 'dependents'
   | 'bookmarks'
   | 'correlations'
-  | 'takenPlans';
+  | 'takenPlans'
+  /** What the person offers in the plan store, and the lessons of those plans. */
+  | 'storePlans'
+  | 'lessons'
+  /** Lessons that the person has done, and store plans that they enrolled in. */
+  | 'lessonMarks'
+  | 'enrolments';
 
 /** A record as it is kept: once, whatever views show it. */
 export interface Kept<R = Row> {
@@ -74,6 +80,8 @@ export const newAccountData = (person: Person, epoch: string): AccountData => ({
 export interface AccountTools {
   now(): Date;
   newId(): Id;
+  /** Everybody's: some things are there to be shared. */
+  accounts(): Account[];
 }
 
 /** What a person has. Rows are replaced, never changed in place. */

@@ -1,20 +1,23 @@
 import type { FastifyInstance } from 'fastify';
 import type { JournalService } from './journalService';
 
-const escaped = (text: unknown): string =>
+export const escaped = (text: unknown): string =>
   String(text ?? '').replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
-const page = (title: string, content: string): string => `<!doctype html>
+export const page = (title: string, content: string): string => `<!doctype html>
 <html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>${escaped(title)}</title>
 <style>
+  :root { color-scheme: light dark }
   body { font: 16px/1.5 system-ui, sans-serif; max-width: 22rem; margin: 3rem auto; padding: 0 1rem; color: #172036 }
   input, button { box-sizing: border-box; width: 100%; font: inherit; padding: .75rem; margin: .25rem 0 1rem }
-  button { border: 0; border-radius: .75rem; background: #3b81d3; color: white }
+  button, .button { border: 0; border-radius: .75rem; background: #3b81d3; color: white }
+  .button { display: block; padding: .75rem; text-align: center; text-decoration: none }
+  @media (prefers-color-scheme: dark) { body { background: #0c1326; color: white } }
 </style>
 <h1>${escaped(title)}</h1>${content}</html>`;
 
-const field = (label: string, name: string, type = 'text', value = ''): string =>
+export const field = (label: string, name: string, type = 'text', value = ''): string =>
   `<label>${escaped(label)}<input name="${name}" type="${type}" value="${escaped(value)}"></label>`;
 
 const hidden = (fields: Record<string, unknown>): string =>

@@ -442,6 +442,16 @@ test('a dose lowers what is left, and answers a reminder that the phone knew by 
     answer[reminders].supp_reminders,
   ];
   expect(shown.map(([medication]) => medication.total_doses)).toEqual([9.5, 9.5, 9.5]);
+  expect(answer[reminders].supp_reminders[0].last_taken).toBe(time);
+
+  // An edit that takes the dose back puts it into the box again.
+  const { log_id } = entry[0];
+  await post(createLog, { ...log, log_id, adherence: [{ ...adherence[0], dose: 0.1 }] });
+  expect((await all())[forLogging].stacks[0].trackers[0].total_doses).toBe(9.95);
+  await post(createLog, { ...log, log_id, adherence: [] });
+  const after = await all();
+  expect(after[forLogging].stacks[0].trackers[0].total_doses).toBe(10);
+  expect(after[reminders].supp_reminders[0].last_taken).toBe('');
 });
 
 // ---------------------------------------------------------------- reminder times
@@ -502,6 +512,16 @@ test('nothing without a valid session', async () => {
   const out = await service.handle({ method: 'GET', path: 'api/auth/logout', session });
   expect(out).toMatchObject({ status: 200, newSession: null });
   expect((await ask('GET', 'api/user/settings')).status).toBe(401);
+});
+
+test('people who keep their address private each get an account of their own', async () => {
+  const { service } = await open();
+  const signUp = async (provider_id: string) => {
+    const body = { email: '', provider_name: 'Apple', provider_id, gender: '1', age: '1990-01-01' };
+    return (await service.handle({ method: 'POST', path: 'api/user', body })).body;
+  };
+  expect([await signUp('a'), await signUp('b')]).toMatchObject([{ status: true }, { status: true }]);
+  expect(await signUp('a')).toMatchObject({ status: false });
 });
 
 test.each([

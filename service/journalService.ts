@@ -42,6 +42,8 @@ export interface NewAccount {
   password?: string;
   name: string;
   provider?: string;
+  /** For somebody whom other accounts know already. */
+  userId?: number;
 }
 
 const firstUserId = 100_001;
@@ -77,24 +79,31 @@ export function createJournalService(needs: ServiceNeeds) {
   const accounts = new Map<number, Account>();
   const faults = new Faults();
   let lastId = Math.max(lastIdBefore, ...(needs.accounts ?? []).map((data) => data.lastId));
-  const tools = { now: needs.now, newId: needs.newId ?? (() => ++lastId) };
+  const tools = {
+    now: needs.now,
+    newId: needs.newId ?? (() => ++lastId),
+    accounts: () => [...accounts.values()],
+  };
   const newToken = needs.newToken ?? randomToken;
   for (const data of needs.accounts ?? []) accounts.set(data.person.userId, new Account(data, tools));
 
   const find = (isIt: (person: Person) => boolean): Account | undefined =>
     [...accounts.values()].find(({ data }) => isIt(data.person));
-  const accountOf = (email: string): Account | undefined =>
-    find((person) => person.email.toLowerCase() === email.trim().toLowerCase());
+  const accountOf = (email: string): Account | undefined => {
+    const address = email.trim().toLowerCase();
+    // Who came through a provider may have kept theirs private.
+    return address ? find((person) => person.email.toLowerCase() === address) : undefined;
+  };
 
   const kept = ({ data }: Account): void => needs.onChange?.(data);
 
   /** `fill` gives the account what it begins with. */
   async function addAccount(
-    { email, password, name, provider }: NewAccount,
+    { email, password, name, provider, userId: ownId }: NewAccount,
     fill?: (account: Account) => void,
   ): Promise<Account> {
     const passwordHash = password === undefined ? null : await needs.hashPassword(password);
-    const userId = Math.max(firstUserId - 1, ...accounts.keys()) + 1;
+    const userId = ownId ?? Math.max(firstUserId - 1, ...accounts.keys()) + 1;
     const person = {
       userId,
       email,
@@ -115,6 +124,7 @@ export function createJournalService(needs: ServiceNeeds) {
   }
 
   const { requests: openRequests, choosePassword } = createOpenRequests({
+    now: needs.now,
     accounts: () => [...accounts.values()],
     accountOf,
     addAccount,

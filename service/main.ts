@@ -7,10 +7,14 @@ import { AppFiles } from './appFiles';
 import { addDemoAccounts } from './demo';
 import { multipartForm, urlencodedForm } from './forms';
 import { createJournalService, type JournalService } from './journalService';
+import { addSitePages } from './sitePages';
+import { addWeather } from './weather';
 
 const port = Number(process.env.PORT || 8080);
 const dataFolder = process.env.DATA_DIR || '.data';
 const appFolder = process.env.STATIC_DIR || 'dist';
+/** Where the app comes from while it is developed with live reload: another port than this one. */
+const appOrigin = process.env.APP_ORIGIN;
 const mayMisbehave = process.env.SERVICE_FAULTS === '1';
 const bodyLimit = 32 * 1024 * 1024;
 const oneYear = 365 * 24 * 60 * 60;
@@ -72,7 +76,9 @@ async function start(): Promise<void> {
     onChange: (data) => files.keep(data),
     // There is no mail here: the letter is shown where the service runs.
     sendPasswordLink: (email, token) =>
-      console.log(`To ${email}: choose a new password at http://localhost:${port}/new-password?token=${token}`),
+      console.log(
+        `To ${email}: choose a new password at http://localhost:${port}/new-password?token=${token}`,
+      ),
   });
   await addDemoAccounts(service, new Date());
   await files.written();
@@ -98,7 +104,19 @@ async function start(): Promise<void> {
     }
   });
 
+  if (appOrigin) {
+    server.addHook('onRequest', async ({ method }, reply) => {
+      reply.headers({
+        'access-control-allow-origin': appOrigin,
+        'access-control-allow-credentials': 'true',
+        'access-control-allow-headers': 'content-type',
+      });
+      if (method === 'OPTIONS') return reply.code(204).send();
+    });
+  }
   addAccountPages(server, service);
+  addSitePages(server, service);
+  addWeather(server);
   server.get('/health', () => ({ ok: true }));
   if (mayMisbehave) {
     server.post('/dev/faults', ({ body }) => {
@@ -148,6 +166,7 @@ async function start(): Promise<void> {
     });
   }
   await server.listen({ host: '127.0.0.1', port });
+  console.log(`The service answers at http://localhost:${port}`);
 }
 
 start().catch((error) => {

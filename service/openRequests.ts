@@ -1,8 +1,10 @@
 import dayjs from 'dayjs';
 import type { Account, Row } from './account';
 import type { NewAccount } from './journalService';
+import { likelyConditions } from './likelyConditions';
 
 export interface OpenRequestNeeds {
+  now(): Date;
   accounts(): Account[];
   accountOf(email: string): Account | undefined;
   addAccount(account: NewAccount, fill: (account: Account) => void): Promise<Account>;
@@ -14,7 +16,9 @@ export interface OpenRequestNeeds {
   sendPasswordLink?(email: string, token: string): void;
 }
 
-const knownAlready = { status: false, data: { error_msg: 'User Alredy exists.Please Login' } };
+const refusal = (error_msg: string) => ({ status: false, data: { error_msg } });
+const knownAlready = refusal('User Alredy exists.Please Login');
+const incomplete = refusal('Please enter an e-mail address and a password.');
 
 /** What anybody may ask without having signed in, by its address. */
 export function createOpenRequests(needs: OpenRequestNeeds) {
@@ -33,16 +37,19 @@ export function createOpenRequests(needs: OpenRequestNeeds) {
   }
 
   async function signUp(body: Row): Promise<Row> {
-    const { email, provider_name, provider_id, gender, age: birthday } = body;
+    const { email = '', provider_name, provider_id, gender, age: birthday } = body;
     const isByProvider = Boolean(provider_name);
+    if (!isByProvider && !(email && body.password)) return incomplete;
     if (needs.accountOf(email) || (isByProvider && atProvider(body))) return knownAlready;
-    const identity = isByProvider ? { provider: `${provider_name}|${provider_id}` } : { password: body.password };
+    const identity = isByProvider
+      ? { provider: `${provider_name}|${provider_id}` }
+      : { password: body.password };
     const name = body['user_profile[name]'] || email.split('@')[0];
     await needs.addAccount({ email, name, ...identity }, ({ data }) => {
-      const age = dayjs().diff(dayjs(birthday), 'year');
+      const age = dayjs(needs.now()).diff(dayjs(birthday), 'year');
       data.person = { ...data.person, gender: Number(gender), age };
     });
-    return { status: true };
+    return { status: true, conditions: likelyConditions() };
   }
 
   function forgotPassword({ email }: Row): Row {

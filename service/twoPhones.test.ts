@@ -195,6 +195,18 @@ test('two phones and a service that fails, is late and answers twice end with th
   );
 }, 60_000);
 
+test('logs fetched by their days come once, though the phone has not heard that one of them arrived', async () => {
+  const service = await startService();
+  const phone = await signedInPhone(service);
+  await phone.write(1000001, '2024-05-20 08:00:00', 'one');
+  phone.troubles = ['answer lost'];
+  expect(await phone.sync.send()).toBe('stopped');
+  expect(await phone.sync.fetchLogs('2024-05-20', '2024-05-20', true)).toHaveLength(1);
+  expect(phone.logs().map((entry) => entry.msg)).toEqual(['one']);
+  await settle([phone]);
+  expect(phone.logs().map((entry) => entry.msg)).toEqual(['one']);
+});
+
 test('photos travel whole, once, and survive a restart', async () => {
   const service = await startService();
   const phone = await signedInPhone(service);

@@ -2,6 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { formOf } from '@/domain/planItems/itemForms';
 import { byPlan, sameId, sameName } from '@/domain/planItems/itemViews';
 import type { LogDay, LogEntry } from '@/domain/records';
+import { loggedLists } from '@/domain/reminders/loggedLists';
 import { trackers, type Tracker, type TrackerKind } from '@/domain/trackers';
 import type { Account, Kept, Row, Table } from './account';
 
@@ -114,8 +115,28 @@ export const timesOf = (item: Item): Row[] => item[formOf(item.kind).times] ?? [
 
 // ---------------------------------------------------------------- reminders, goals
 
+/** When each reminder time was last answered. */
+function lastAnswers(account: Account): Map<number, string> {
+  const last = new Map<number, string>();
+  for (const entry of account.rows<LogEntry>('logs')) {
+    const answer = (reminderId: unknown) => {
+      const id = Number(reminderId);
+      if (id && entry.date_time > (last.get(id) ?? '')) last.set(id, entry.date_time);
+    };
+    answer(entry.reminder_id);
+    for (const { list, reminder } of loggedLists) {
+      for (const item of (entry[list] ?? []) as Row[]) answer(item[reminder]);
+    }
+    for (const factor of entry.factorsArray ?? []) answer(factor.reminder_id);
+  }
+  return last;
+}
+
 function reminders(account: Account, since: number): Row | undefined {
-  if (!hasNews(account, ['plans', 'items', 'planReminders'], since)) return undefined;
+  if (!hasNews(account, ['plans', 'items', 'planReminders', 'logs'], since)) return undefined;
+  const last = lastAnswers(account);
+  const lastTaken = (times: Row[]): string =>
+    times.reduce((latest, { id }) => ((last.get(id) ?? '') > latest ? last.get(id)! : latest), '');
   const ofPlan = (row: Row): Row => {
     const plan = account.get('plans', row.stack_id);
     return { stack_name: plan?.name ?? '', send_reminders: plan?.send_reminders ?? 0 };
@@ -126,7 +147,8 @@ function reminders(account: Account, since: number): Row | undefined {
       .filter((item) => formOf(item.kind).reminders === name)
       .map((item) => {
         const { kind, tracker_plan_frequency, ...row } = item;
-        return { last_taken: '', ...row, tracker_frequency: timesOf(item), ...ofPlan(row) };
+        const times = timesOf(item);
+        return { ...row, tracker_frequency: times, last_taken: lastTaken(times), ...ofPlan(row) };
       })
       .reverse();
   return {

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import { Platform, View, type Role } from 'react-native';
 import { addDays, dayText, weekOf } from '@/domain/dates';
+import { monthText } from '@/i18n/clock';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import { IconButton } from './Button';
@@ -33,7 +34,7 @@ interface CalendarProps {
   /** Days outside these can't be chosen. */
   minimum?: string;
   maximum?: string;
-  /** Asked for every day in sight. */
+  /** Asked for every day of the month in sight. */
   markOf?: (day: string) => DayMark | undefined;
   /** The month that is shown, by its first day: the time to load its marks. */
   onMonth?: (firstDay: string) => void;
@@ -41,6 +42,14 @@ interface CalendarProps {
 
 const firstOf = (day: string) => `${day.slice(0, 8)}01`;
 const monthAfter = (month: string, count: number) => dayjs(month).add(count, 'month').format('YYYY-MM-DD');
+
+/** The 31st becomes the 30th where a month has no more, and a day outside the limits the nearest inside. */
+function sameDayIn(month: string, day: string, minimum = '', maximum = '9999'): string {
+  const date = Math.min(Number(day.slice(8)), dayjs(month).daysInMonth());
+  const same = month.slice(0, 8) + String(date).padStart(2, '0');
+  if (same < minimum) return minimum;
+  return same > maximum ? maximum : same;
+}
 
 /** One month. A swipe or the arrows turn the page, its title leads to any other month. */
 export function Calendar(props: CalendarProps) {
@@ -57,6 +66,11 @@ export function Calendar(props: CalendarProps) {
     setMonth(wanted);
     onMonth?.(wanted);
   };
+  /** On the wheels one looks for a day of another year: the chosen day goes along. */
+  const moveTo = (wanted: string) => {
+    show(wanted);
+    if (value) props.onChange?.(sameDayIn(wanted, value, minimum, maximum));
+  };
   const hasEarlier = !minimum || month > firstOf(minimum);
   const hasLater = !maximum || month < firstOf(maximum);
   const handlers = useDrag({
@@ -67,7 +81,7 @@ export function Calendar(props: CalendarProps) {
       if (dx < -40 && hasLater) show(monthAfter(month, 1));
     },
   });
-  const title = dayjs(month).format('MMMM YYYY');
+  const title = monthText(month);
   return (
     <View>
       <View style={styles.head}>
@@ -97,7 +111,7 @@ export function Calendar(props: CalendarProps) {
       </View>
       <View {...handlers} style={styles.page}>
         {isChoosingMonth ? (
-          <MonthWheels month={month} minimum={minimum} maximum={maximum} onChange={show} />
+          <MonthWheels month={month} minimum={minimum} maximum={maximum} onChange={moveTo} />
         ) : (
           <MonthDays {...props} month={month} show={show} />
         )}
@@ -194,7 +208,7 @@ function MonthDays(props: MonthDaysProps) {
               isToday={day === today}
               isReached={day === reached}
               place={placeIn(day, value, end)}
-              mark={markOf?.(day)}
+              mark={isShown(day) ? markOf?.(day) : undefined}
               disabled={!isAllowed(day)}
               onChange={onChange}
             />
@@ -246,7 +260,7 @@ function Day({ day, isOutside, isToday, isReached, place, mark, disabled, onChan
       role={dayRole}
       testID={day}
       tabIndex={isReached ? 0 : -1}
-      aria-label={[dayjs(day).format('dddd, D MMMM YYYY'), isToday && translations.today, mark?.label]
+      aria-label={[dayjs(day).format('dddd, LL'), isToday && translations.today, mark?.label]
         .filter(Boolean)
         .join(', ')}
       aria-selected={place !== undefined}

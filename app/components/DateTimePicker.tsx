@@ -1,9 +1,8 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { dayText } from '@/domain/dates';
 import { onDay, within, type Limits } from '@/domain/pickedTime';
-import { clockText } from '@/i18n/clock';
+import { clockText, dateText } from '@/i18n/clock';
 import translations from '@/i18n/translations';
 import { Calendar } from './Calendar';
 import { QuickTimes } from './QuickTimes';
@@ -35,7 +34,7 @@ export function DateTimePicker({ value, onChange, mode, showButton, minimum, max
           value={side}
           onChange={setSide}
           options={[
-            { key: 'date', label: isToday ? translations.today : dayjs(value).format('ddd, D MMM YYYY') },
+            { key: 'date', label: isToday ? translations.today : dateText(value) },
             { key: 'time', label: clockText(value) },
           ]}
         />

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
@@ -23,8 +24,10 @@ const pictures = {
   immunization: ['💉', '📋', '👨‍👩‍👧', '🔔'],
   integrations: ['⌚️', '👆', '🔀', '📅'],
   lab: ['🧪', '📷', '🏷️', '🩺'],
+  mood: ['🙂', '👆', '💭', '📈'],
   planlist: ['🗂️', '🎯', '🔄', '✨'],
   reports: ['📊', '📅', '📈', '🩺'],
+  stool: ['💩', '👀', '⏱️', '📈'],
   weather: ['🌤️', '🌡️', '📈', '📍'],
 } as const;
 export type InfoTopic = keyof typeof pictures;
@@ -49,7 +52,9 @@ export const InfoSheet = observer(function InfoSheet(props: InfoSheetProps) {
   const { topic, setting, isHeld = false, visible = false, onClose } = props;
   const styles = useStyles();
   const [isSeen, setSeen] = useState(false);
-  const isFirstVisit = !!GlobalStore[setting] && !isSeen && !isHeld;
+  // A tab is drawn behind the screens that are open over it.
+  const isInFront = useIsFocused();
+  const isFirstVisit = !!GlobalStore[setting] && !isSeen && !isHeld && isInFront;
   const close = () => {
     setSeen(true);
     if (GlobalStore[setting]) void GlobalStore.updateEnableModule(setting, false);

@@ -1,4 +1,11 @@
-import { KeyboardAvoidingView, Platform, ScrollView, View, type ViewStyle } from 'react-native';
+import {
+  KeyboardAvoidingView,
+  Platform,
+  ScrollView,
+  View,
+  type ScrollViewProps,
+  type ViewStyle,
+} from 'react-native';
 import { Header, type HeaderProps } from './Header';
 import { Refresh } from './Refresh';
 import { useScreenEdges } from './screenEdges';
@@ -12,6 +19,9 @@ interface ScreenProps extends Omit<HeaderProps, 'children'> {
   action?: React.ReactNode;
   /** Off for a screen whose content is a list, which scrolls on its own. */
   scroll?: boolean;
+  /** The list itself, to move it; `onScroll` tells where it stands. */
+  listRef?: React.Ref<ScrollView>;
+  onScroll?: ScrollViewProps['onScroll'];
   /** Pulling down calls it; the busy sign shows while `refreshing`. */
   onRefresh?: () => void;
   refreshing?: boolean;
@@ -21,7 +31,8 @@ interface ScreenProps extends Omit<HeaderProps, 'children'> {
 
 /** The frame of every screen. In a wide window it stands in the middle at a phone's width. */
 export function Screen(props: ScreenProps) {
-  const { title, subtitle, back, actions, header, children, action, scroll = true, onRefresh, tab } = props;
+  const { title, subtitle, back, actions, header, children, action, scroll = true, tab } = props;
+  const { listRef, onScroll, onRefresh, refreshing = false } = props;
   const styles = useStyles();
   const theme = useTheme();
   const edges = useScreenEdges();
@@ -36,15 +47,16 @@ export function Screen(props: ScreenProps) {
         {header === undefined ? <Header {...{ title, subtitle, back, actions }} /> : header}
         {scroll ? (
           <ScrollView
+            ref={listRef}
+            onScroll={onScroll}
+            scrollEventThrottle={onScroll && 16}
             style={[styles.fills, noBrowserReload]}
             contentContainerStyle={[
               styles.content,
               { paddingBottom: (action ? 0 : lowerEdge) + theme.space.xl },
             ]}
             keyboardShouldPersistTaps="handled"
-            refreshControl={
-              onRefresh && <Refresh refreshing={props.refreshing ?? false} onRefresh={onRefresh} />
-            }
+            refreshControl={onRefresh && <Refresh refreshing={refreshing} onRefresh={onRefresh} />}
           >
             {children}
           </ScrollView>

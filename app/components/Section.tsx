@@ -1,10 +1,12 @@
 import { View } from 'react-native';
 import { TextButton } from './Button';
+import { Icon, type IconName } from './Icon';
 import { AppText, HeaderText } from './texts';
 import { themedStyles } from './theme';
 
 interface SectionProps {
   title: string;
+  icon?: IconName;
   /** Beside the title: "8:00 AM". */
   note?: string;
   /** At the right; `label` when the word alone doesn't say it: "Add a symptom" for "Add". */
@@ -12,10 +14,11 @@ interface SectionProps {
 }
 
 /** The heading above a card. */
-export function Section({ title, note, action }: SectionProps) {
+export function Section({ title, icon, note, action }: SectionProps) {
   const styles = useStyles();
   return (
     <View style={styles.section}>
+      {icon && <Icon name={icon} size={18} color="label" />}
       <HeaderText style={styles.title}>
         {title}
         {note && <AppText type="note">{`  ${note}`}</AppText>}
@@ -31,7 +34,7 @@ const useStyles = themedStyles(({ size, space }) => ({
     marginBottom: -space.xs,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: space.m,
+    gap: space.s,
     paddingHorizontal: space.xs,
   },
   title: { flex: 1 },

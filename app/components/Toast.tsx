@@ -12,6 +12,8 @@ interface ToastOptions {
   kind?: 'done' | 'error' | 'info';
   /** One way on, such as "Undo". */
   action?: { text: string; onPress: () => void };
+  /** Keeps clear of a main button that stands above the tabs. */
+  aboveAction?: boolean;
 }
 interface Toast extends ToastOptions {
   id: number;
@@ -85,7 +87,12 @@ function PassingToast({ toast }: { toast: Toast }) {
   return (
     <Animated.View
       {...handlers}
-      style={{ width: '100%', opacity: shown, transform: [{ translateX: pulled }, { translateY: rise }] }}
+      style={{
+        width: '100%',
+        marginBottom: toast.aboveAction ? 84 : 0,
+        opacity: shown,
+        transform: [{ translateX: pulled }, { translateY: rise }],
+      }}
     >
       <ToastBody
         message={toast.text}

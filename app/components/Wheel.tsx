@@ -67,24 +67,29 @@ export function Wheel(props: WheelProps) {
     goTo(loops ? current.goal + (isNearerBack ? ahead - count : ahead) : value);
   });
 
+  useEffect(() => {
+    const listener = position.addListener(({ value: at }) => {
+      turn.current.at = at;
+    });
+    return () => position.removeListener(listener);
+  }, [position]);
+
   const handlers = useDrag({
     atOnce: true,
     takes: () => true,
     begins(event) {
       const { current } = turn;
-      position.stopAnimation((at) => {
-        current.wasTurning = Math.abs(at - current.goal) > 0.1;
-        current.at = current.from = at;
-      });
+      position.stopAnimation();
+      current.wasTurning = Math.abs(current.at - current.goal) > 0.1;
+      current.from = current.at;
       current.held = true;
       current.touchedAt = touchedRow(event);
     },
     moves({ dy }) {
       const { current } = turn;
       const at = current.from - dy / rowHeight;
-      current.at = loops ? at : softEnds(at, count);
       current.movedAt = Date.now();
-      position.setValue(current.at);
+      position.setValue(loops ? at : softEnds(at, count));
     },
     ends({ dy, vy }) {
       const { current } = turn;

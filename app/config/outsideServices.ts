@@ -1,3 +1,9 @@
+import { buildConstants } from './buildConstants';
+
+const isOnThisMachine = buildConstants.BASE_API_URL.startsWith('http://localhost');
+/** In development our own service stands in for those that need a contract. */
+const standIn = (path: string): string => (isOnThisMachine ? buildConstants.BASE_API_URL + path : '');
+
 /**
  * Addresses and keys of services outside ours, fixed when the app is built. A service without an address is not
  * asked. What is set here can be read out of the built app: a release reaches a service that needs a secret through
@@ -6,13 +12,18 @@
 export const outsideServices = {
   /** Current weather and forecast. */
   weather: {
-    address: process.env.EXPO_PUBLIC_WEATHER_ADDRESS ?? '',
+    address: process.env.EXPO_PUBLIC_WEATHER_ADDRESS ?? standIn(''),
     token: process.env.EXPO_PUBLIC_WEATHER_TOKEN ?? '',
   },
   /** Asked where the first one has no usable answer. */
   fallbackWeather: {
-    address: process.env.EXPO_PUBLIC_FALLBACK_WEATHER_ADDRESS ?? '',
+    address: process.env.EXPO_PUBLIC_FALLBACK_WEATHER_ADDRESS ?? standIn('stand-in/weather'),
     key: process.env.EXPO_PUBLIC_FALLBACK_WEATHER_KEY ?? '',
+  },
+  /** Finds a place by its name. */
+  geocoding: {
+    address: process.env.EXPO_PUBLIC_GEOCODING_ADDRESS ?? standIn('stand-in/places'),
+    key: process.env.EXPO_PUBLIC_GEOCODING_KEY ?? '',
   },
   /** Gets events, crash lines and timings. */
   monitoring: {
@@ -27,8 +38,8 @@ export const outsideServices = {
   signIn: {
     googleWebClientId: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? '',
     facebookAppId: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID ?? '',
-    /** For development: where a page plays every provider. */
-    standIn: process.env.EXPO_PUBLIC_STAND_IN_PROVIDERS ?? '',
+    /** In development a page plays every provider; set to nothing, the real ones are asked there too. */
+    standIn: process.env.EXPO_PUBLIC_STAND_IN_PROVIDERS ?? (isOnThisMachine ? 'stand-in' : ''),
   },
   /** Pages for people who need us; a link whose page has no address is not shown. */
   pages: {
@@ -36,7 +47,10 @@ export const outsideServices = {
     exitSupport: process.env.EXPO_PUBLIC_EXIT_SUPPORT_FORM ?? '',
     community: process.env.EXPO_PUBLIC_COMMUNITY_ADDRESS ?? '',
     website: process.env.EXPO_PUBLIC_WEBSITE ?? '',
+    survey: process.env.EXPO_PUBLIC_SURVEY_FORM ?? '',
   },
+  /** Tells which version a phone's store offers: `{ version }` for `?platform=…&id=…`. */
+  storeVersions: process.env.EXPO_PUBLIC_STORE_VERSIONS ?? '',
   /** The domain of shared links. */
   linkDomain: process.env.EXPO_PUBLIC_LINK_DOMAIN ?? '',
 };

@@ -66,7 +66,9 @@ export const appSearchItems = (): SearchIndexItem[] =>
 /** The medications of the person's plans, each once. */
 export function medicationSearchItems(plans: CarePlan[] = []): SearchIndexItem[] {
   const items = new Map<string, SearchIndexItem>();
-  for (const { id, med_name, ele_name } of plans.flatMap((plan) => (plan.is_deleted ? [] : plan.trackers))) {
+  for (const { id, med_name, ele_name } of plans.flatMap((plan) =>
+    plan.is_deleted ? [] : (plan.trackers ?? []),
+  )) {
     const title = med_name || ele_name;
     if (!title || items.has(title)) continue;
     items.set(title, {

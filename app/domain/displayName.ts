@@ -29,6 +29,6 @@ const builtInNames: Record<string, TextKey> = {
 
 /** An item's name to read: built-in ones in the person's language, others with "&amp;" as "&". */
 export function displayName(name: string | null | undefined): string {
-  const key = builtInNames[name ?? ''];
-  return key ? translations[key] : decode(name ?? '');
+  const text = name ?? '';
+  return Object.hasOwn(builtInNames, text) ? translations[builtInNames[text]] : decode(text);
 }

@@ -125,7 +125,8 @@ function ownLog(records: CachedRecords, entry: LogEntry, waiting: readonly Write
   return isWaiting ? own : undefined;
 }
 
-function mergeLogs(records: CachedRecords, days: LogDay[], waiting: readonly Write[]): void {
+/** Takes logs of the service into the journal, each in the place of the one that it is. */
+export function mergeLogs(records: CachedRecords, days: LogDay[], waiting: readonly Write[]): void {
   for (const { entries = [] } of days) {
     for (const entry of entries) {
       records.logs.put(entry, records.logs.find(entry.log_id) ?? ownLog(records, entry, waiting));

@@ -1,3 +1,4 @@
+import { sameId } from './planItems/itemViews';
 import type { CarePlan, CarePlanSummary, CustomField, Id, UserSymptom } from './records';
 
 /** A care plan as the plan picker and the plan list show it. */
@@ -14,8 +15,6 @@ export interface PlanListEntry {
   lessons?: boolean;
   plan_created_time?: string;
 }
-
-const sameId = (a: unknown, b: unknown): boolean => a != null && String(a) === String(b);
 
 export function planEntries(plans: readonly CarePlanSummary[]): PlanListEntry[] {
   return plans

@@ -3,7 +3,6 @@ import type { CaregiverRecord } from './records';
 
 /** What the phone remembers of earlier starts, by the key that it is stored under. */
 export interface RememberedFlags {
-  lastOnlineDate?: string;
   /** When a care-team member last had each person's data sent. */
   flagDate?: { user_id: number | string; date: string }[];
   integrationLastSynceDate?: string;
@@ -18,7 +17,6 @@ export interface RememberedFlags {
 }
 
 export const rememberedKeys: (keyof RememberedFlags)[] = [
-  'lastOnlineDate',
   'flagDate',
   'integrationLastSynceDate',
   'allowNotification',
@@ -69,7 +67,6 @@ export function startFlags(stored: RememberedFlags, { userId, country, caregiver
   } satisfies RememberedFlags;
   return {
     fields: {
-      lastSyncDate: stored.lastOnlineDate ?? '',
       allowAsyncForCaregiver: isRequestFresh && caregivers.some(isReal),
       lastSynceDate: stored.integrationLastSynceDate ?? '',
       isLocalNotificationAllowFromWeb: remembered.allowNotification,

@@ -78,7 +78,7 @@ const nameOf = (record: CatalogueRecord) => String(record.recipe_name ?? record.
  * A cached catalogue with the records that a search found, in the form in which the service sends both. Only
  * unknown names are added; without any the catalogue itself comes back.
  */
-export function withUnknown<Item extends CatalogueRecord>(
+export function withUnknown<Item extends object>(
   catalogue: readonly Item[],
   found: readonly Item[],
 ): readonly Item[] {

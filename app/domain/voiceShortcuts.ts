@@ -61,6 +61,22 @@ export const screenShortcuts = {
 
 export type ShortcutScreen = keyof typeof screenShortcuts;
 
+/** The shortcut of a tracker's screen for a plan. */
+export function screenShortcut(screen: ShortcutScreen, plan: unknown): VoiceShortcutDescription {
+  const [name, title, phrase, description] = screenShortcuts[screen];
+  return voiceShortcut(
+    name,
+    translations[title],
+    plan,
+    screen,
+    translations[phrase],
+    translations[description],
+  );
+}
+
+export const allShortcuts = (plan: unknown): VoiceShortcutDescription[] =>
+  (Object.keys(screenShortcuts) as ShortcutScreen[]).map((screen) => screenShortcut(screen, plan));
+
 /** The route that a shortcut opens, by the `navigate` that it carries. */
 export const shortcutRoutes: Record<string, string> = {
   SymptomMenu: 'SymptomMenu',
@@ -103,6 +119,7 @@ const buttons: Record<string, { flag: ButtonFlag; asksOnce?: true }> = {
   JournalNutrition: { flag: 'nutritionScreen' },
   AdheranceMenu: { flag: 'adheranceScreen' },
   VitalsMenu: { flag: 'measurementScreen' },
+  Mood: { flag: 'moodScreen' },
   MoodTracker: { flag: 'moodScreen' },
   WeatherTracker: { flag: 'weatherScreen' },
   SymptomMenu: { flag: 'symptomScreen' },
@@ -152,6 +169,9 @@ const allOn = (flags: readonly ButtonFlag[]): ButtonFlags =>
 export const offeredAtFirst = (): ButtonFlags => allOn([...closable, ...others]);
 /** Nobody has closed one yet. */
 export const openAtFirst = (): ButtonFlags => allOn(closable);
+
+/** The name of a screen's flags. */
+export const shortcutFlag = (screen: string): ButtonFlag | undefined => buttons[screen]?.flag;
 
 /** The flags with the screen's one changed; nothing for a screen that has no such flag. */
 export const withOffered = (flags: ButtonFlags, screen: string, isOn: boolean): ButtonFlags | null => {

@@ -1,3 +1,4 @@
+import type { ListTexts } from './lists/listTexts';
 import type { Texts } from './texts/en';
 
 export type LanguageCode =
@@ -14,6 +15,7 @@ export interface Language {
   loadDates?: () => Promise<unknown>;
   /** Absent while nobody has translated it: English is shown. */
   loadTexts?: () => Promise<{ default: Partial<Texts> }>;
+  loadLists?: () => Promise<{ default: ListTexts }>;
 }
 
 // prettier-ignore
@@ -22,7 +24,7 @@ export const languages: readonly Language[] = [
   { code: 'fr', name: 'Français', onDevice: ['fr'], dateLocale: 'fr', loadDates: () => import('dayjs/locale/fr') },
   { code: 'sp', name: 'Español', onDevice: ['es'], dateLocale: 'es', loadDates: () => import('dayjs/locale/es') },
   { code: 'gr', name: 'Deutsch', onDevice: ['de'], dateLocale: 'de', loadDates: () => import('dayjs/locale/de'),
-    loadTexts: () => import('./texts/gr') },
+    loadTexts: () => import('./texts/gr'), loadLists: () => import('./lists/gr') },
   { code: 'it', name: 'Italiano', onDevice: ['it'], dateLocale: 'it', loadDates: () => import('dayjs/locale/it') },
   { code: 'rs', name: 'Русский', onDevice: ['ru'], dateLocale: 'ru', loadDates: () => import('dayjs/locale/ru') },
   { code: 'hn', name: 'हिन्दी', onDevice: ['hi'], dateLocale: 'hi', loadDates: () => import('dayjs/locale/hi') },

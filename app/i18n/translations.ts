@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { observable, runInAction } from 'mobx';
 import { type LanguageCode, languageOf } from './languages';
+import { addListTexts } from './lists/listTexts';
 import english, { type Texts } from './texts/en';
 
 export type TextKey = keyof Texts;
@@ -21,7 +22,12 @@ export function addTexts(code: LanguageCode, texts: Partial<Texts>): void {
 export async function loadLanguage(code: string | null | undefined): Promise<void> {
   const language = languageOf(code);
   if (tables.has(language.code)) return;
-  const [texts] = await Promise.all([language.loadTexts?.(), language.loadDates?.()]);
+  const [texts, lists] = await Promise.all([
+    language.loadTexts?.(),
+    language.loadLists?.(),
+    language.loadDates?.(),
+  ]);
+  if (lists) addListTexts(language.code, lists.default);
   addTexts(language.code, texts?.default ?? {});
 }
 

@@ -1,26 +1,42 @@
 import { useFonts } from 'expo-font';
+import { StatusBar } from 'expo-status-bar';
 import { observer } from 'mobx-react';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { SpinnerOverlay } from '@/components/overlays';
 import { fontFiles, ThemeProvider } from '@/components/theme';
 import { ToastHost } from '@/components/Toast';
-import Gallery from '@/screens/Gallery/Gallery';
 import GlobalStore from '@/store/GlobalStore';
-import { startApp } from './startApp';
+import { Boundary } from './Boundary';
+import { Loader, LockCover, OtherWindow, StartFailed } from './covers';
+import { Navigator } from './Navigator';
+import { opening } from './opening';
+import { ownership } from './ownership';
+import { QuestionSheet } from './questions';
 
-export const AppRoot = observer(function AppRoot() {
-  const [areFontsLoaded] = useFonts(fontFiles);
-  const [isStarted, setStarted] = useState(false);
-  useEffect(() => {
-    void startApp().then(() => setStarted(true));
-  }, []);
-  if (!areFontsLoaded || !isStarted) return null;
+/** Everything that is drawn, from below to above. */
+export const AppRoot = observer(() => {
+  const [areFontsLoaded, fontProblem] = useFonts(fontFiles);
+  useEffect(() => void opening.begin(), []);
+  if (!areFontsLoaded && !fontProblem) return null;
   return (
     <SafeAreaProvider>
       <ThemeProvider dark={GlobalStore.isDark}>
-        <Gallery />
+        <StatusBar style={GlobalStore.isDark ? 'light' : 'dark'} animated />
+        <Boundary>
+          <Content />
+        </Boundary>
+        <SpinnerOverlay visible={GlobalStore.appSpinner || GlobalStore.spinner} />
+        <QuestionSheet />
         <ToastHost />
+        <LockCover />
       </ThemeProvider>
     </SafeAreaProvider>
   );
+});
+
+const Content = observer(() => {
+  if (ownership.isLost) return <OtherWindow />;
+  if (opening.launch) return <Navigator launch={opening.launch} />;
+  return opening.hasFailed ? <StartFailed /> : <Loader />;
 });

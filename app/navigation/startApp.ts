@@ -1,26 +1,125 @@
-import { above, journal } from '@/services/data';
+import type { Route } from '@/domain/account/arrival';
+import { launchRoute } from '@/domain/launchRoute';
+import { appState } from '@/platform/appState';
+import { connectivity } from '@/platform/connectivity';
+import { keepAppFiles } from '@/platform/offlineApp';
+import { pushMessages } from '@/platform/pushMessages';
+import { singleWindow } from '@/platform/singleWindow';
+import { reportError, startMonitoring } from '@/services/analytics';
+import { ConnectivityMonitor } from '@/services/connectivityMonitor';
+import { above, journal, sync } from '@/services/data';
+import { repeatKeptReads } from '@/services/requestHelpers';
+import { sendSoon } from '@/services/sendSoon';
+import { answerWatch } from '@/services/watchMessages';
+import { storedProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
-
-let started: Promise<void> | null = null;
+import { readStored } from '@/store/stored';
+import { mendFirstStart } from './firstStart';
+import { openWaiting } from './intents';
+import { keepOpen } from './keepOpen';
+import { appLock } from './lock';
+import { once, untilDone } from './once';
+import { ownership } from './ownership';
+import { questions } from './questions';
+import { listenToSources } from './sources';
 
 /**
- * Wires the floors together and loads the journal. Nothing is read, written, sent or shown before it is done. A
- * start that failed can be tried again.
+ * Everything that happens before the first screen, in its order. Tells which screen that is. Nothing is read, written,
+ * sent or shown before the journal is here.
  */
-export function startApp(): Promise<void> {
-  started ??= start().catch((error) => {
-    started = null;
-    throw error;
-  });
-  return started;
-}
+export const startApp = untilDone(async (): Promise<Route> => {
+  await loadJournal();
+  await mendFirstStart().catch(reportError);
+  await startStore();
+  await appLock.start();
+  followPhone();
+  void listenToSources().catch(reportError);
+  void syncAtStart().catch(reportError);
+  return decideLaunch();
+});
 
-async function start(): Promise<void> {
+/** The store with all that rests on it, the notifications among them. */
+export const startStore = untilDone(async (): Promise<void> => {
+  await loadJournal();
+  await GlobalStore.start();
+});
+
+const ownJournal = untilDone(() => singleWindow.own(ownership.lose));
+
+/** Who is signed in, and their journal: enough to send and to write, without any screen. */
+export const loadJournal = untilDone(async (): Promise<void> => {
+  wire();
+  await ownJournal();
+  await GlobalStore.getCi_sessionKey();
+  await journal.load();
+});
+
+/** Gives the lower floors what they ask of the upper ones. */
+const wire = once(() => {
+  startMonitoring();
+  above.loginFacts = () => GlobalStore.loginFacts();
+  above.ask = questions.ask;
+  above.tell = questions.tell;
+  above.debugReport = (request) => GlobalStore.handleSlackLogs(request);
   above.sendProgress = (left, isRunning) => {
     GlobalStore.setAssyncInProgress(isRunning);
     GlobalStore.setSyncCount(left);
     GlobalStore.setSyncProgress(isRunning ? 1 : 0);
   };
-  journal.onChange((keys, source) => void GlobalStore.followRecords(keys, source));
-  await journal.load();
+  journal.onChange((keys, source) => void GlobalStore.followRecords(keys, source).catch(reportError));
+});
+
+const followPhone = once(() => {
+  const monitor = new ConnectivityMonitor(followConnection);
+  connectivity.watch((isConnected) => monitor.listener(isConnected));
+  keepAppFiles();
+  keepOpen.start();
+  appState.watch((stage) => {
+    appLock.follow(stage);
+    GlobalStore.updateAppState(stage);
+    if (stage === 'foreground') keepOpen.start();
+    else keepOpen.pause();
+    openWaiting();
+  });
+  answerWatch({ isDark: () => Boolean(GlobalStore.isDark), country: () => GlobalStore.country });
+  void keepPushToken();
+});
+
+async function keepPushToken(): Promise<void> {
+  const token = await pushMessages.token();
+  if (!token) return;
+  GlobalStore.updateToken(token);
+  await GlobalStore.setTokenToLocalStorage().catch(reportError);
+}
+
+let wasOffline = false;
+
+/** What waited for a connection goes on when it is back. */
+function followConnection(isConnected: boolean): void {
+  GlobalStore.updateInternetStatus(isConnected);
+  if (isConnected && wasOffline) {
+    sendSoon(0);
+    void repeatKeptReads().catch(reportError);
+  }
+  wasOffline = !isConnected;
+}
+
+/** The first screens come before what waits from earlier, in milliseconds. */
+const sendAfterStart = 25_000;
+
+async function syncAtStart(): Promise<void> {
+  if (!GlobalStore.hasRecords()) return;
+  const action = await sync.atStart();
+  if (action === 'send') sendSoon(sendAfterStart);
+  if (action === 'refresh') await sync.refresh();
+}
+
+async function decideLaunch(): Promise<Route> {
+  return launchRoute({
+    isKnownPhone: (await readStored('isNew')) !== undefined,
+    userId: GlobalStore.hasRecords() ? GlobalStore.user_id : '',
+    hasPlan: GlobalStore.responses.planlist.length > 0,
+    wizards: await storedProgress(),
+    opensCheckIn: GlobalStore.initialRoute,
+  });
 }

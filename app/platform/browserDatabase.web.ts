@@ -3,6 +3,12 @@ const stores = ['rows', 'secrets', 'files'] as const;
 export type StoreName = (typeof stores)[number];
 
 let opened: Promise<IDBDatabase> | null = null;
+let isGivenUp = false;
+
+/** The journal belongs to another window now: whatever still runs here reads and writes nothing any more. */
+export function giveUpDatabase(): void {
+  isGivenUp = true;
+}
 
 function open(): Promise<IDBDatabase> {
   return new Promise((resolve, reject) => {
@@ -40,6 +46,7 @@ export async function transact<T>(
   mode: IDBTransactionMode,
   work: (store: IDBObjectStore) => IDBRequest<T> | void,
 ): Promise<T> {
+  if (isGivenUp) return new Promise(() => undefined);
   const present = await database();
   return new Promise((resolve, reject) => {
     const transaction = present.transaction(name, mode, { durability: 'strict' });

@@ -28,6 +28,7 @@ export interface NativeModules {
   };
   VoiceShortcuts: Emitter & {
     present(shortcut: object): Promise<string>;
+    suggest(shortcuts: object[]): Promise<void>;
     removeAll(): Promise<void>;
     launchShortcut(): Promise<object | null>;
   };

@@ -22,7 +22,7 @@ const vibration = [300, 500];
 
 /** What the app needs again and the system does not keep. It travels with the data, under this key. */
 const ownKey = 'scheduled';
-type Own = Pick<ScheduledNotification, 'time' | 'isHiddenInFront'>;
+type Own = Pick<ScheduledNotification, 'time' | 'sound' | 'category' | 'isHiddenInFront'>;
 
 const presses = createPressRoad((press) => !isFromService(press.notification));
 
@@ -109,8 +109,8 @@ export const notifications: Notifications = {
   },
 
   async schedule(notification) {
-    const { id, title, body, data, time, sound, isTimeSensitive, isHiddenInFront } = notification;
-    const own: Own = { time, isHiddenInFront };
+    const { id, title, body, data, time, sound, category, isTimeSensitive, isHiddenInFront } = notification;
+    const own: Own = { time, sound, category, isHiddenInFront };
     await SystemNotifications.scheduleNotificationAsync({
       identifier: id,
       content: {
@@ -120,7 +120,7 @@ export const notifications: Notifications = {
         sound: soundFile(sound) ?? false,
         vibrate: vibration,
         priority: AndroidNotificationPriority.HIGH,
-        categoryIdentifier: notification.category,
+        categoryIdentifier: category,
         interruptionLevel: isTimeSensitive ? 'timeSensitive' : 'active',
         sticky: notification.isOngoing,
         attachments: await attachment(notification.picture),

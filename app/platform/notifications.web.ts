@@ -6,6 +6,7 @@ import type {
   ScheduledNotification,
 } from './notifications.types';
 import { storage } from './storage';
+import { playTone, toneIn } from './tones.web';
 
 type Listener = (press: NotificationPress) => void | Promise<void>;
 
@@ -22,17 +23,20 @@ function close(ids: Iterable<string>): void {
   }
 }
 
+/** Plays the app's own tone with it. Where the browser refuses that, the notification comes again, with a sound. */
 function show(notification: ScheduledNotification): void {
-  const { id, title, body, data, sound, isOngoing, isHiddenInFront, picture } = notification;
-  if (!canNotify() || (isHiddenInFront && document.visibilityState === 'visible')) return;
+  if (!canNotify() || (notification.isHiddenInFront && document.visibilityState === 'visible')) return;
+  const tone = toneIn(notification.sound);
+  bring(notification, tone !== undefined);
+  if (tone) playTone(tone).catch(() => open.has(notification.id) && bring(notification, false));
+}
+
+function bring(notification: ScheduledNotification, silent: boolean): void {
+  const { id, title, body, data, isOngoing, picture = '/favicon-192.png' } = notification;
+  // Without `renotify`, which TypeScript does not know, one that comes again would make no sound.
+  const options = { body, icon: picture, tag: id, silent, requireInteraction: isOngoing, renotify: true };
   try {
-    const shown = new Notification(title, {
-      body,
-      icon: picture,
-      tag: id,
-      silent: sound === 'Mute',
-      requireInteraction: isOngoing,
-    });
+    const shown = new Notification(title, options);
     open.set(id, { notification, shown });
     shown.onclose = () => {
       if (open.get(id)?.shown === shown) open.delete(id);

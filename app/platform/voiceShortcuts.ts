@@ -12,6 +12,10 @@ export const voiceShortcuts = {
   /** Shows the system's sheet. Tells what the person did: "added", "updated", "deleted" or "cancelled". */
   present: async (shortcut: VoiceShortcut): Promise<string> =>
     (await nativeModule('VoiceShortcuts')?.present(shortcut)) ?? 'cancelled',
+  /** Lets the system offer these by itself, in place of those it offered before. */
+  async suggest(shortcuts: VoiceShortcut[]): Promise<void> {
+    await nativeModule('VoiceShortcuts')?.suggest(shortcuts);
+  },
   async removeAll(): Promise<void> {
     await nativeModule('VoiceShortcuts')?.removeAll();
   },

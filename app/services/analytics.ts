@@ -13,6 +13,7 @@ let timer: ReturnType<typeof setTimeout> | null = null;
 /** To be called once, before anything else runs. Without a service among the settings nothing leaves the phone. */
 export function startMonitoring(): void {
   above.crashLine = monitoring.crashLine;
+  above.startTrace = startTrace;
   if (outsideServices.monitoring.address) monitoring.sendTo(keep);
 }
 
@@ -32,7 +33,7 @@ async function send(): Promise<void> {
   await outsideClient.post(address, body, { headers }).catch(() => undefined);
 }
 
-/** How the app is used. Of the person it knows the id alone. */
+/** How the app is used. Of the person it knows the id and their `setUserProperties`, nothing they wrote. */
 export const AnalyticsService = {
   identify(id: number): void {
     userId = id;

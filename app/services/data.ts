@@ -1,10 +1,12 @@
 import dayjs from 'dayjs';
 import { connectivity } from '@/platform/connectivity';
+import { monitoring } from '@/platform/monitoring';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 import { httpClient } from './httpClient';
 import { Journal } from './journal/Journal';
 import { Session, type LoginFacts } from './session';
+import type { FailedRequest } from './sync/SendRun';
 import { Sync } from './sync/Sync';
 
 /** What the services ask of the floors above them. `startApp` fills it in before anything runs. */
@@ -21,6 +23,9 @@ export const above = {
   sendProgress: (_left: number, _isRunning: boolean): void => undefined,
   /** A line for the crash reporter: a tag and details, never what the person wrote. */
   crashLine: (_tag: string, _details: string): void => undefined,
+  startTrace: monitoring.trace,
+  /** Tells the team of a write or refresh that failed. */
+  debugReport: (_request: FailedRequest): void => undefined,
   /** Puts a question with a yes and a no, which cannot be closed otherwise. */
   ask: async (_question: string): Promise<boolean> => false,
   /** Tells something, and waits until it was read. */
@@ -44,6 +49,10 @@ export const sync = new Sync({
   isConnected: () => connectivity.current(),
   renewSession: () => session.renew(),
   onProgress: (left, isRunning) => above.sendProgress(left, isRunning),
-  report: ({ path, problem }) => above.crashLine('asynclooping_issue', `${path} ${problem}`),
+  report: (request) => {
+    above.crashLine('asynclooping_issue', `${request.path} ${request.problem}`);
+    above.debugReport(request);
+  },
+  trace: (name) => above.startTrace(name),
   now: () => dayjs().format('YYYY-MM-DD HH:mm:ss'),
 });

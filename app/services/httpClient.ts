@@ -1,5 +1,7 @@
-import axios from 'axios';
+import axios, { type InternalAxiosRequestConfig } from 'axios';
+import { apiEndpoints } from '@/config/apiEndpoints';
 import { buildConstants } from '@/config/buildConstants';
+import { monitoring, type Trace } from '@/platform/monitoring';
 
 const timeout = 15_000;
 
@@ -16,11 +18,42 @@ export function fullAddress(address: string): string {
     : buildConstants.BASE_API_URL + address.replace(/^\/+/, '');
 }
 
+/** Addresses that end in what a person searched for. */
+const searches = [apiEndpoints.GET_ALL_MEDICINE, 'csearch/'];
+
+/** As much of an address as monitoring may know: neither its query nor what was searched for. */
+export const plainAddress = (address: string): string =>
+  searches.find((path) => address.includes(path)) ?? address.split('?')[0];
+
 const client = axios.create({
   timeout,
   withCredentials: true,
   headers: { 'Content-Type': 'application/json' },
 });
+
+type Timed = InternalAxiosRequestConfig & { metadata?: { httpMetric: Trace } };
+
+client.interceptors.request.use((request: Timed) => {
+  const name = `http ${request.method} ${plainAddress(request.url ?? '')}`;
+  request.metadata = { httpMetric: monitoring.trace(name) };
+  return request;
+});
+
+function stopMetric(request: Timed | undefined, status: number): void {
+  request?.metadata?.httpMetric.metric('status', status);
+  request?.metadata?.httpMetric.stop();
+}
+
+client.interceptors.response.use(
+  (answer) => {
+    stopMetric(answer.config, answer.status);
+    return answer;
+  },
+  (error) => {
+    stopMetric(error?.config, error?.response?.status ?? 0);
+    throw error;
+  },
+);
 
 /**
  * The one way to the web service. The login cookies that the service sets lie in the platform's cookie store and

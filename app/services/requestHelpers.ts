@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { above, journal, session, sync } from './data';
-import { failureOf, httpClient } from './httpClient';
+import { failureOf, httpClient, plainAddress } from './httpClient';
 import { hasRetries, repeatReads, retryLater } from './retryStack';
 
 type OnFailure = (error: unknown) => void;
@@ -26,10 +26,8 @@ function keepAnswer(address: string, data: unknown): void {
   void stored.catch(() => undefined);
 }
 
-/** Names the address without what follows a search: that is what the person typed. */
 function crashLine(tag: string, error: unknown, address: string): void {
-  const place = notKept.find((path) => address.includes(path)) ?? address;
-  above.crashLine(tag, `${error instanceof Error ? error.message : 'failed'} ${place}`);
+  above.crashLine(tag, `${error instanceof Error ? error.message : 'failed'} ${plainAddress(address)}`);
 }
 
 /** Reads and writes that go to the web service at once. What must not be lost goes through `offlineWrite`. */

@@ -1,5 +1,4 @@
-import { sync } from './data';
-import type { Outcome } from './sync/SendRun';
+import { journal, sync } from './data';
 
 /** Long enough for the second half of a double tap to go along, in milliseconds. */
 const afterWrite = 1500;
@@ -25,11 +24,13 @@ export function sendSoon(delay = afterWrite): void {
   timer = setTimeout(() => void run(), delay);
 }
 
-async function run(): Promise<Outcome> {
+async function run(): Promise<void> {
   timer = null;
   const outcome = await sync.sendAndRefresh();
-  if (outcome === 'done') failures = 0;
   // Offline needs no clock: the connectivity monitor calls when the network is back.
-  else if (outcome !== 'offline') sendSoon(retries[Math.min(failures++, retries.length - 1)]);
-  return outcome;
+  if (outcome === 'offline') return;
+  // A busy service leaves writes behind in a run that was done.
+  const isAllSent = outcome === 'done' && journal.queue.length === 0;
+  if (isAllSent) failures = 0;
+  else if (!timer) sendSoon(retries[Math.min(failures++, retries.length - 1)]);
 }

@@ -67,6 +67,8 @@ const userKeys = [
   lastOnlineDateKey,
   'requestStack',
   'pendingCheckIn',
+  'stopwatches',
+  'cities_cache',
   'localWizard',
   'wizardScreen',
   'logEntryCreated',

@@ -99,12 +99,33 @@ async function askApple(): Promise<Answer> {
 }
 
 async function askProvider(provider: Provider): Promise<Answer> {
-  const returnAddress = isBrowser
-    ? `${buildConstants.BASE_API_URL}signed-in`
-    : `${provider.scheme}:/signed-in`;
-  const [state, nonce] = [randomText(), randomText()];
-  const verifier = randomText() + randomText();
-  const question = new URLSearchParams({
+  const question = newQuestion(provider);
+  const reached = await signInWindow(await addressOf(provider, question), question.returnAddress);
+  const said = reached && answerIn(reached, question);
+  if (!said) return null;
+  if (provider.answer === 'token') return askWhoseToken(provider, said.get('access_token'));
+  const token =
+    provider.answer === 'code'
+      ? await changeCode(provider, question, said.get('code'))
+      : said.get('id_token');
+  const claims = claimsOf(token);
+  if (claims.nonce !== question.nonce) throw new Error('A token for another question');
+  const { sub: id, email, given_name: first, family_name: last } = claims;
+  return { profile: profileOf({ id, email, first, last }), token: token! };
+}
+
+/** What ties an answer to its question, so that nobody can slip in another one. */
+const newQuestion = ({ scheme }: Provider) => ({
+  returnAddress: isBrowser ? `${buildConstants.BASE_API_URL}signed-in` : `${scheme}:/signed-in`,
+  state: randomText(),
+  nonce: randomText(),
+  verifier: randomText() + randomText(),
+});
+type Question = ReturnType<typeof newQuestion>;
+
+async function addressOf(provider: Provider, question: Question): Promise<string> {
+  const { returnAddress, state, nonce, verifier } = question;
+  const fields = new URLSearchParams({
     client_id: provider.clientId,
     redirect_uri: returnAddress,
     response_type: provider.answer,
@@ -113,39 +134,27 @@ async function askProvider(provider: Provider): Promise<Answer> {
     nonce,
   });
   if (provider.answer === 'code') {
-    question.set('code_challenge', await sha256(verifier));
-    question.set('code_challenge_method', 'S256');
+    fields.set('code_challenge', await sha256(verifier));
+    fields.set('code_challenge_method', 'S256');
   }
-  const reached = await signInWindow(`${provider.page}?${question}`, returnAddress);
-  const said = new URLSearchParams(reached?.slice(returnAddress.length).replace(/^[?#]+/, ''));
-  // Without an answer, or with "access_denied", the person thought better of it.
-  if (!reached || said.get('error') === 'access_denied') return null;
+  return `${provider.page}?${fields}`;
+}
+
+/** Nothing when the person thought better of it. */
+function answerIn(reached: string, { returnAddress, state }: Question): URLSearchParams | null {
+  const said = new URLSearchParams(reached.slice(returnAddress.length).replace(/^[?#]+/, ''));
+  if (said.get('error') === 'access_denied') return null;
   if (said.get('state') !== state) throw new Error('An answer to another question');
-
-  if (provider.answer === 'token') return askWhoseToken(provider, said.get('access_token'));
-  const token =
-    provider.answer === 'id_token'
-      ? said.get('id_token')
-      : await changeCode(provider, { code: said.get('code') ?? '', verifier, returnAddress });
-  const claims = claimsOf(token);
-  if (claims.nonce !== nonce) throw new Error('A token for another question');
-  const { sub: id, email, given_name: first, family_name: last } = claims;
-  return { profile: profileOf({ id, email, first, last }), token: token! };
+  return said;
 }
 
-interface Code {
-  code: string;
-  verifier: string;
-  returnAddress: string;
-}
-
-async function changeCode(provider: Provider, { code, verifier, returnAddress }: Code): Promise<string> {
+async function changeCode(provider: Provider, question: Question, code: string | null): Promise<string> {
   const form = new URLSearchParams({
     grant_type: 'authorization_code',
     client_id: provider.clientId,
-    redirect_uri: returnAddress,
-    code_verifier: verifier,
-    code,
+    redirect_uri: question.returnAddress,
+    code_verifier: question.verifier,
+    code: code ?? '',
   });
   const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
   return (await outsideClient.post(provider.tokens!, form.toString(), { headers })).data.id_token;

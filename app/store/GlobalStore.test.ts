@@ -1,6 +1,9 @@
 import { autorun } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { palettes } from '@/config/palette';
+import { timeText } from '@/domain/dates';
+import { emptyLog } from '@/domain/logs';
+import type { CreateLogRequest } from '@/domain/records';
 import translations from '@/i18n/translations';
 import { CacheManager } from '@/services/CacheManager';
 import { journal } from '@/services/data';
@@ -123,6 +126,26 @@ test('the first plan becomes the default one, and a plan that is gone gives way'
   expect(store.existing_plans).toEqual(['1000002']);
   await store.updatePlanList([]);
   expect([store.responses.planlist, store.user_default_plan]).toEqual([[], 1_000_002]);
+});
+
+test('the kinds that were logged lately are those of the plans that Reports show', async () => {
+  const [today, longAgo] = [timeText(), '2020-05-22 09:41:00'];
+  const log = (id: number, stackId: number, time: string, lists: Partial<CreateLogRequest>) => ({
+    path: apiEndpoints.CREATE_LOG_ENDPOINT,
+    data: { ...emptyLog({ stackId, id, time }), ...lists },
+  });
+  const fluids = [{ name: 'Tea', dose_quant: 200, unit: 'ml', start_time: today }];
+  const symptoms = [{ symptom_id: 1, name: 'Nausea', symptom_value: 3, symptom_start_date: today }];
+  store.updateUserId(7);
+  await store.updatePlanList([{ id: 1, name: 'Gut' }]);
+  await journal.change('local', (changes) => {
+    changes.write(log(5, 1, today, { fluids } as object));
+    changes.write(log(6, 2, today, { symptoms } as object));
+    changes.write(log(7, 1, longAgo, { symptoms } as object));
+  });
+  expect(store.logsDataExist).toMatchObject({ fluid: true, symptom: false, medication: false });
+  await store.findDataExistence(new Date(2020, 4, 22), new Date(2020, 4, 22));
+  expect(store.logsDataExist).toMatchObject({ fluid: false, symptom: true });
 });
 
 test('one operation redraws once', () => {

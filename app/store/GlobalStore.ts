@@ -6,8 +6,11 @@ import { loadRetries } from '@/services/retryStack';
 import { allowSending } from '@/services/sendSoon';
 import { Account } from './account';
 import { Audio } from './audio';
+import { CheckIns } from './checkIn';
 import { Health } from './health';
 import { Insights } from './insights';
+import { Notifications } from './notifications';
+import { Nudges } from './nudges';
 import { Outside } from './outside';
 import { Phone } from './phone';
 import { Plans } from './plans';
@@ -29,6 +32,7 @@ const ofThePerson = () => [
   new Insights(),
   new Health(),
   new Sync(),
+  new CheckIns(),
   new ScreenFlags(),
   new Audio(),
   new Sharing(),
@@ -36,7 +40,14 @@ const ofThePerson = () => [
 ];
 
 /** What belongs to the phone and to this run of the app. */
-const ofThePhone = () => [new Phone(), new Theme(), new CheckInFlags(), new Outside()];
+const ofThePhone = () => [
+  new Phone(),
+  new Theme(),
+  new CheckInFlags(),
+  new Outside(),
+  new Notifications(),
+  new Nudges(),
+];
 
 /** The person's fields that a sign-out leaves all the same. */
 const outlastingSignOut = ['referral_code', 'isGenericNotification'];
@@ -50,10 +61,11 @@ class Lifetime {
     await this.getCi_sessionKey();
     // The store follows the journal, and asks whose it is.
     await journal.load();
+    await this.checkIn.restore();
     await this.startLanguage();
     void this.getCountry();
     void this.getShareWithFriends();
-    void this.getReminderStatus();
+    this.notificationsStart = this.getReminderStatus().then(() => this.startNotifications());
     void this.ratingChecker();
     void loadRetries();
     allowSending(this.hasRecords());
@@ -92,6 +104,7 @@ export interface GlobalStore
     Insights,
     Health,
     Sync,
+    CheckIns,
     ScreenFlags,
     Audio,
     Sharing,
@@ -99,7 +112,9 @@ export interface GlobalStore
     Phone,
     Theme,
     CheckInFlags,
-    Outside {}
+    Outside,
+    Notifications,
+    Nudges {}
 
 function operationsOf(concern: object): PropertyDescriptorMap {
   const prototype = Object.getPrototypeOf(concern);

@@ -37,7 +37,8 @@ export class Account {
   /** Brings back who was signed in at the last start. */
   async getCi_sessionKey(this: GlobalStore): Promise<void> {
     const user = await session.storedUser();
-    if (user) this.takeUser(user);
+    // Once is enough: what the journal says of their settings since is newer.
+    if (user && user.user_id !== this.user_id) this.takeUser(user);
   }
 
   /** Makes this the person that the store, analytics and the crash reporter know of. */
@@ -51,6 +52,11 @@ export class Account {
     this.isDark = Boolean(user.isDark);
     this.userAvatar = user.img ?? '';
     AnalyticsService.identify(user.user_id);
+    const { country, city } = this.country ?? {};
+    const properties = { age: user.age, gender: user.gender, mp_country_code: country, City: city };
+    for (const [name, value] of Object.entries(properties)) {
+      if (value) AnalyticsService.setUserProperties(name, String(value));
+    }
     this.updateFirebaseParams('last_date', new Date().toISOString());
   }
 
@@ -184,6 +190,7 @@ async function clearAround(searchable: string[]): Promise<void> {
   const noReminders = { text: [], title: 'Reminder', isDark: false };
   const steps = [
     notifications.cancelAll(),
+    notifications.setBadge(0),
     widgets
       .write('widgetKey', noReminders)
       .then(() => widgets.write('miniwidgetKey', noReminders))

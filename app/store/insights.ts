@@ -1,6 +1,8 @@
-import { dayText, timeOf } from '@/domain/dates';
+import { addDays, dayText, timeOf } from '@/domain/dates';
+import { sameId } from '@/domain/planItems/itemViews';
 import { bestStreak, currentStreak, elapsedTime, noStreak } from '@/domain/streaks';
 import { logBook } from '@/services/logBook';
+import type { GlobalStore } from './GlobalStore';
 
 type Row = Record<string, any>;
 
@@ -31,6 +33,22 @@ const noSleepInsights = {
   ),
 };
 
+/** The kinds of data that a plan's sections lead to, and the list of a log that holds each. */
+const listOfKind = {
+  medication: 'adherence',
+  nutrition: 'nutrition_data',
+  activity: 'exercise_data',
+  fluid: 'fluids_data',
+  therapy: 'therapy_data',
+  measurement: 'custom_fields',
+  symptom: 'symptoms',
+} as const;
+type DataKind = keyof typeof listOfKind;
+const dataKinds = Object.keys(listOfKind) as DataKind[];
+
+const kindsWhere = (isIt: (kind: DataKind) => boolean) =>
+  Object.fromEntries(dataKinds.map((kind) => [kind, isIt(kind)])) as Record<DataKind, boolean>;
+
 /** What the journal adds up to. */
 export class Insights {
   bestStreak = noStreak;
@@ -40,15 +58,8 @@ export class Insights {
   /** The first day that has a log. */
   leastLogsDate: string | null = null;
   adherenceChartData: Row[] = [];
-  logsDataExist = {
-    medication: false,
-    nutrition: false,
-    activity: false,
-    fluid: false,
-    therapy: false,
-    measurement: false,
-    symptom: false,
-  };
+  /** The kinds that were logged in the range of the reports. */
+  logsDataExist = kindsWhere(() => false);
   sleepInsightInrogress = false;
   sleepInsights = noSleepInsights;
 
@@ -61,6 +72,19 @@ export class Insights {
 
   async findLeastLogsDate(): Promise<void> {
     this.leastLogsDate = logBook.days().at(-1) ?? null;
+  }
+
+  /** Looks through the plans that Reports show; without a range, through its usual last days. */
+  async findDataExistence(this: GlobalStore, start?: Date | null, end?: Date | null): Promise<void> {
+    const first = start ? dayText(start) : addDays(dayText(), -(this.chart_duration || 7));
+    const last = end ? dayText(end) : dayText();
+    const logs = logBook
+      .days()
+      .filter((day) => first <= day && day <= last)
+      .flatMap((day) => logBook.entriesOn(day))
+      .filter(({ stack_id }) => this.existing_plans.includes(String(stack_id)))
+      .filter(({ stack_id }) => this.reports_default_plan || sameId(stack_id, this.user_default_plan));
+    this.logsDataExist = kindsWhere((kind) => logs.some((log) => log[listOfKind[kind]]?.length > 0));
   }
 
   /** How long ago that was, "1h 30m"; empty for no time. */

@@ -4,6 +4,7 @@ import { outsideServices } from '@/config/outsideServices';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { AnalyticsService, startTrace } from '@/services/analytics';
 import { outsideClient } from '@/services/httpClient';
+import type { FailedRequest } from '@/services/sync/SendRun';
 import { currentWeather, fallbackWeather } from '@/services/weather';
 import type { GlobalStore } from './GlobalStore';
 
@@ -35,6 +36,12 @@ export class Outside {
     void outsideClient
       .post(outsideServices.debugWebhook, { text: `${phone}\n${message}` })
       .catch(() => undefined);
+  }
+
+  /** Tells the team of a request that failed: where it went and why, never what it held. */
+  handleSlackLogs(this: GlobalStore, request: FailedRequest) {
+    const line = `asynclooping_error app state ${this.appState} ${JSON.stringify(request)}`;
+    void this.sendDebugInfoToSlack(JSON.stringify(line));
   }
 
   updateFirebaseParams(name: string, value: string) {

@@ -28,8 +28,6 @@ export class Phone {
   isConnected = false;
   country: Country | null = null;
   mesurementUnit: 'kg' | 'lbs' = 'kg';
-  /** The service's date of the last answer that was merged. */
-  lastSyncDate = '';
   appState: 'background' | 'foreground' | '' = '';
 
   /** The person wants the app's reminders. */
@@ -72,12 +70,9 @@ export class Phone {
     this.isConnected = isConnected;
   }
 
-  updateLastSynDate(date: string) {
-    this.lastSyncDate = date;
-  }
-
   updateAppState(this: GlobalStore, state: 'background' | 'foreground') {
     this.appState = state;
+    void this.keepCheckIn(state).catch(() => undefined);
     if (state !== 'foreground') return;
     // A night may have passed: the streak counts up to today, and other reminders are due.
     void this.calculateStreak();

@@ -32,6 +32,7 @@ export type PlanCopy = 'copied' | 'held' | 'refused' | 'declined' | 'offline';
 export class Sharing {
   /** Invites somebody to the app. */
   async shareAppFunction(this: GlobalStore): Promise<void> {
+    void this.cancelShareAppNotifications().catch(() => undefined);
     const shared = await sharing.text({
       title: 'Share via',
       message: translations.message_share_app + this.invitationLink(),
@@ -45,6 +46,7 @@ export class Sharing {
     AnalyticsService.incrementCount('viral_sent', 1);
     AnalyticsService.trackEventWithParams('viral_invite_share', { source });
     await this.updateEnableModule('shareApp', true);
+    await this.cancelShareAppNotifications();
   }
 
   /** Names who invites, and the provider that they are linked to. */

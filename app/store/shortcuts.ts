@@ -4,9 +4,11 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { appSearchItems, medicationSearchItems, storePlanSearchItems } from '@/domain/deviceSearch';
 import type { CarePlan } from '@/domain/records';
 import {
+  allShortcuts,
   offeredAtFirst,
   openAtFirst,
-  screenShortcuts,
+  screenShortcut,
+  shortcutFlag,
   voiceShortcut,
   withOffered,
   withOpen,
@@ -14,7 +16,6 @@ import {
   type ShortcutScreen,
   type VoiceShortcutDescription,
 } from '@/domain/voiceShortcuts';
-import translations from '@/i18n/translations';
 import { systemSearch } from '@/platform/systemSearch';
 import { voiceShortcuts } from '@/platform/voiceShortcuts';
 import { CacheManager } from '@/services/CacheManager';
@@ -25,10 +26,10 @@ const offeredKey = 'siriButtonsData';
 const openKey = 'isSiriButtonKeepShowing';
 const quietly = (work: Promise<void>): void => void work.catch(() => undefined);
 
-function medicationsToFind() {
-  const { stacks } = CacheManager.getFromCache<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
-  return medicationSearchItems(stacks);
-}
+const plansForLogging = (): CarePlan[] =>
+  CacheManager.getFromCache<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT).stacks ?? [];
+
+const medicationsToFind = () => medicationSearchItems(plansForLogging());
 
 /** The phone's own search and voice shortcuts, on phones that have them. */
 export class Shortcuts {
@@ -70,15 +71,23 @@ export class Shortcuts {
   }
 
   /** Describes the shortcut of a tracker's screen for the plan that it shows. */
-  offerShortcut(this: GlobalStore, screen: ShortcutScreen, plan: unknown) {
-    const [name, title, phrase, description] = screenShortcuts[screen];
-    this.newSiriShortCutDetails(
-      name,
-      translations[title],
-      plan,
-      screen,
-      translations[phrase],
-      translations[description],
+  offerShortcut(screen: ShortcutScreen, plan: unknown) {
+    this.finalSiriShortcutdata = screenShortcut(screen, plan);
+  }
+
+  /** Lets the phone offer the shortcuts of the trackers by itself, for the default plan and in today's language. */
+  createSiriShortcut(this: GlobalStore) {
+    if (!this.isSiriActive) return;
+    const plan = plansForLogging().find(({ id }) => id === this.user_default_plan);
+    quietly(voiceShortcuts.suggest(allShortcuts(plan).map((shortcut) => ({ ...shortcut }))));
+  }
+
+  /** Whether the screen still offers to add its shortcut, and nobody has put that away. */
+  isShortcutOffered(screen: string): boolean {
+    const flag = shortcutFlag(screen);
+    return (
+      this.isSiriActive &&
+      Boolean(flag && this.isSiriButtonEnable[flag] && this.isSiriButtonKeepShowing[flag])
     );
   }
 

@@ -4,6 +4,7 @@ import type {
   CaregiverLists,
   CaregiverRecord,
   CarePlanSummary,
+  LogDay,
   RemindersPayload,
   UserSettingsRecord,
 } from '@/domain/records';
@@ -46,6 +47,19 @@ export class Sync {
     this.syncProgress = progress;
   }
 
+  /** Fetches what changed on the web service since the last time. True when an answer came. */
+  getUpdatedData(): Promise<boolean> {
+    return sync.refresh();
+  }
+
+  /**
+   * The logs of a range of days ("YYYY-MM-DD"), both included, from the web service; none when it can't be reached.
+   * With `isKept` they also enter the journal.
+   */
+  fetchLogEntriesFromServer(start: string, end: string, isKept = false): Promise<LogDay[]> {
+    return sync.fetchLogs(start, end, isKept);
+  }
+
   /** Loads everything anew from the web service. */
   refreshLocalCache(): Promise<boolean> {
     return sync.fetchAll();
@@ -79,6 +93,13 @@ export class Sync {
       void this.reloadReminders();
     }
 
+    if (source === 'server') {
+      if (changed<object[]>(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT)?.length)
+        this.updateFirebaseParams('symptom', 'Y');
+      if (changed<object[]>(apiEndpoints.GET_USER_MED_CONDITIONS)?.length)
+        this.updateFirebaseParams('condition', 'Y');
+    }
+
     const plans = changed<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK);
     const planId = this.user_default_plan;
     if (plans) await this.updatePlanList(plans);
@@ -88,6 +109,7 @@ export class Sync {
     ) {
       await this.loadDefaultCarePlan(planId);
     }
+    if (plans || keys.has(apiEndpoints.GET_LOG_DATA)) await this.findDataExistence();
   }
 
   updateCaregiversAndDependents({ caregivers, dependents }: Partial<CaregiverLists>) {

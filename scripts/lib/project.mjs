@@ -70,8 +70,18 @@ export async function build() {
     env: { CI: '1', EXPO_NO_TELEMETRY: '1' },
   });
   if (code !== 0) throw new Error(`The app could not be built.\n${output}`);
+  listFiles(inRoot('dist'));
   mkdirSync(inRoot('.cache'), { recursive: true });
   writeFileSync(stamp, wanted);
+}
+
+/** The files that a browser keeps to open the app without a connection. */
+function listFiles(folder) {
+  const files = readdirSync(folder, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile())
+    .map((entry) => '/' + path.relative(folder, path.join(entry.parentPath ?? entry.path, entry.name)))
+    .filter((file) => /\.(js|css|ttf|woff2?|png|jpe?g|svg|ico|mp3)$/.test(file) && file !== '/offline.js');
+  writeFileSync(path.join(folder, 'files.json'), JSON.stringify(files));
 }
 
 const browserNames = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];

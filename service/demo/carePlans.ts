@@ -25,7 +25,7 @@ interface Medication {
 /** An emoji and a name, the reminder times, and what else the kind has. */
 type Listed = [item: string, times?: Times, more?: Row];
 
-interface Plan {
+export interface Plan {
   name: string;
   desc: string;
   /** The plan's purpose. */
@@ -33,6 +33,8 @@ interface Plan {
   medications: Medication[];
   symptoms: Listed[];
   measurements: [item: string, unit: string, goal?: number | string, times?: Times][];
+  /** The built-in measurements; without them the plan has those that everybody tracks. */
+  builtIn?: Plan['measurements'];
   foods: Listed[];
   drinks: Listed[];
   activities: Listed[];
@@ -205,7 +207,7 @@ const send = (account: Account, path: string, body: object): any => writes[path]
 const placed = <T extends object>(rows: T[]): (T & { item_pos: number })[] =>
   rows.map((row, place) => ({ ...row, item_pos: rows.length - 1 - place }));
 
-function addPlan(account: Account, plan: Plan, from: string, until: string): number {
+export function addPlan(account: Account, plan: Plan, from: string, until: string): number {
   const { name, desc, type } = plan;
   const time = `${from} 08:12:00`;
   const dates = { time, made_on: time, start_date: from, end_date: until, time_end: until, updated: time };
@@ -272,7 +274,7 @@ function addPlan(account: Account, plan: Plan, from: string, until: string): num
   }));
   send(account, savePaths.symptoms.path, { symptoms: placed(symptoms) });
 
-  const fields = [...plan.measurements, ...builtInMeasurements].map(
+  const fields = [...plan.measurements, ...(plan.builtIn ?? builtInMeasurements)].map(
     ([item, unit, goal_value = 0, times]) => ({
       ...{
         name: titled(item).name,

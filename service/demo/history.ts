@@ -515,6 +515,7 @@ export function makeHistory(span: HistorySpan): History {
   const account = new Account(newAccountData(person, 'history'), {
     now: () => span.today,
     newId: () => ++lastId,
+    accounts: () => [],
   });
   const { digestion } = addHistory(account, span);
   const data: OfflineData = offlineData(account);

@@ -2,10 +2,15 @@ import { trackers } from '@/domain/trackers';
 import type { Account } from '../account';
 import type { JournalService } from '../journalService';
 import { changeSettings } from '../writes/accountWrites';
+import { copyPlan } from '../writes/sharedPlanWrites';
 import { addHistory } from './history';
+import { addPlanStore } from './planStore';
 import { addRecords } from './records';
 
 const demo = { email: 'demo@example.com', password: 'demo-demo', name: 'anna' };
+/** People around the demo account. Nobody signs in as them. */
+const doctor = { email: 'vogel@example.com', name: 'dr.vogel', userId: 100_211 };
+const father = { email: 'karl@example.com', name: 'karl', userId: 100_213 };
 const empty = { email: 'new@example.com', password: 'new-new-new', name: 'new' };
 
 const modules = [
@@ -21,14 +26,30 @@ const modules = [
   ...['showEnergy', 'showMemory', 'showAttention', 'showCalConsumed', 'showCalBurned'],
 ];
 
-/** Makes the accounts to try the app with, as far as they are missing: one with a year of life, one with nothing. */
+/**
+ * Makes the accounts to try the app with, as far as they are missing: one with a year of life, one with nothing,
+ * and those of the people around the first.
+ */
 export async function addDemoAccounts(service: JournalService, today: Date): Promise<void> {
   if (!service.accountOf(demo.email)) await service.addAccount(demo, (account) => fillDemo(account, today));
   if (!service.accountOf(empty.email)) await service.addAccount(empty);
+  if (!service.accountOf(doctor.email)) {
+    await service.addAccount(doctor, (account) => {
+      account.data.person = { ...account.data.person, img: 4 };
+      addPlanStore(account, 'Dr. Miriam Vogel', today);
+    });
+  }
+  if (!service.accountOf(father.email)) {
+    const store = service.accountOf(doctor.email)!;
+    const plan = store.rows('plans').find(({ name }) => name === 'Steady blood pressure');
+    await service.addAccount(father, (account) => {
+      if (plan) copyPlan(account, store, plan);
+    });
+  }
 }
 
 function fillDemo(account: Account, today: Date): void {
-  account.data.person = { ...account.data.person, age: 34, gender: 1, img: 5, referralCode: 'ANNA34' };
+  account.data.person = { ...account.data.person, age: 34, gender: 1, img: 5, referralCode: doctor.name };
   const plans = addHistory(account, { days: 365, seed: 20, today });
   addRecords(account, plans, today);
   const used = [...trackers.map(({ moduleSwitch }) => moduleSwitch), ...modules];

@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { sameName } from '@/domain/planItems/itemViews';
 import type { Account } from '../account';
 import { done, knownPlanId, Refusal, type Write } from './types';
 
@@ -33,14 +34,26 @@ const uploadPicture: Write = (account, { avatar_image }) => {
   return done;
 };
 
+/** Links the person to whoever cares for them, by that one's user name. */
 const addReferral: Write = (account, { ref_code }) => {
-  account.data.person = { ...account.data.person, referralCode: String(ref_code ?? '') };
+  const provider = account.tools
+    .accounts()
+    .find((other) => other !== account && sameName(other.data.person.name, ref_code));
+  if (!provider) return { status: false };
+  account.data.person = { ...account.data.person, referralCode: provider.data.person.name };
   return { status: true };
 };
 
 /** The account and all it holds are gone; its address is free again. */
 const disableUser: Write = ({ data }) => {
-  data.person = { ...data.person, email: '', name: '', passwordHash: null, provider: undefined, picture: undefined };
+  data.person = {
+    ...data.person,
+    email: '',
+    name: '',
+    passwordHash: null,
+    provider: undefined,
+    picture: undefined,
+  };
   data.sessions = [];
   data.tables = {};
   return { status: true };

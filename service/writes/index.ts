@@ -3,6 +3,7 @@ import { itemWrites } from './itemWrites';
 import { logWrites } from './logWrites';
 import { planWrites } from './planWrites';
 import { recordWrites } from './recordWrites';
+import { sharedPlanWrites } from './sharedPlanWrites';
 import { done, type Write } from './types';
 
 /** Requests that concern nothing kept here. */
@@ -10,8 +11,6 @@ const harmless: Record<string, Write> = {
   'api/logs/mark_supp_as_taken': () => done,
   'api/logs/mark_plan_as_taken': () => done,
   'api/caregivers/nudge_user': () => done,
-  // No plan here is a guided one.
-  'api/store/guide_lessons': () => [],
 };
 
 export const writes: Record<string, Write> = {
@@ -20,5 +19,6 @@ export const writes: Record<string, Write> = {
   ...itemWrites,
   ...logWrites,
   ...recordWrites,
+  ...sharedPlanWrites,
   ...harmless,
 };

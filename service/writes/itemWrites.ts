@@ -196,10 +196,9 @@ export function copyItem(account: Account, item: Item, planId: Id): void {
   const ids = idsOf(item.kind, id, () => account.newId());
   if (item.kind === 'symptom') ids.id = ids.symp_id;
   const known = Object.fromEntries(Object.entries(ids).filter(([field]) => field in item));
-  putItem(
-    account,
-    withTimes({ ...item, ...known, stack_id: planId }, withTimeIds(account, id, timesOf(item), [])),
-  );
+  const owner = 'user_id' in item ? { user_id: account.userId } : {};
+  const copy = { ...item, ...known, ...owner, stack_id: planId };
+  putItem(account, withTimes(copy, withTimeIds(account, id, timesOf(item), [])));
 }
 
 const removes =

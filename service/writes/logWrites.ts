@@ -1,9 +1,17 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { isLocalId } from '@/domain/localIds';
+import { dosesLeft } from '@/domain/logKinds/dosesLeft';
 import { emptyLog, logFromRequest, timeOfLogDate } from '@/domain/logs';
 import { formOf } from '@/domain/planItems/itemForms';
 import { sameId, sameName } from '@/domain/planItems/itemViews';
-import type { AdherenceItem, CreateLogRequest, Id, LogEntry, MeasurementValue } from '@/domain/records';
+import type {
+  AdherenceItem,
+  CreateLogRequest,
+  Id,
+  LogEntry,
+  MeasurementValue,
+  PlanMedication,
+} from '@/domain/records';
 import type { TrackerKind } from '@/domain/trackers';
 import type { Account, Row } from '../account';
 import { timesOf, type Item } from '../views';
@@ -109,13 +117,17 @@ function addMeasurement(account: Account, planId: Id, value: MeasurementValue): 
   return field;
 }
 
-/** What was taken is no longer in the box. Phones lower only their own copy. */
-function lowerStock(account: Account, planId: Id, dose: AdherenceItem): void {
-  const item = planItems(account, planId, 'medication').find((one) => isMedicationOf(one, dose));
-  if (!item || item.total_doses == null || item.total_doses === '') return;
-  const size = Number(item.dose_q1) || 0;
-  const left = size ? (Number(item.total_doses) * size - dose.dose) / size : Number(item.total_doses) - 1;
-  putItem(account, { ...item, total_doses: Math.max(0, Math.round(left * 10) / 10) });
+/**
+ * What was taken is no longer in the box, and what an edit takes back is there again. Phones change only their own
+ * copy.
+ */
+function countStock(account: Account, before: AdherenceItem[], after: AdherenceItem[]): void {
+  for (const item of account.rows<Item>('items').filter(({ kind }) => kind === 'medication')) {
+    const ofItem = (doses: AdherenceItem[]) =>
+      doses.filter((dose) => sameId(item.stack_id, dose.stack_id) && isMedicationOf(item, dose));
+    const total_doses = dosesLeft(item as Row as PlanMedication, ofItem(after), ofItem(before));
+    if (total_doses !== undefined) putItem(account, { ...item, total_doses });
+  }
 }
 
 /** The entry that a request becomes. */
@@ -151,7 +163,7 @@ const createLog: Write = (account, body) => {
   const logId = known?.log_id ?? account.newId();
   const entry = entryFrom(account, request, logId, known?.created_on ?? timeNow(account));
   account.put('logs', logId, entry, known ? undefined : sentAs);
-  if (!known) for (const dose of entry.adherence) lowerStock(account, entry.stack_id, dose);
+  countStock(account, known?.adherence ?? [], entry.adherence);
   return { entry: [entry] };
 };
 

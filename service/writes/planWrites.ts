@@ -1,10 +1,10 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { sameId } from '@/domain/planItems/itemViews';
+import { commonItems } from '@/domain/plans/suggestions';
 import type { Account, Row, Table } from '../account';
 import type { Item } from '../views';
 import { changeSettings, settingsKey } from './accountWrites';
-import { copyItem } from './itemWrites';
-import { defined, done, numberIn, planIdIn, planSentAs, Refusal, timeNow, type Write } from './types';
+import { defined, done, numberIn, planIdIn, planSentAs, timeNow, type Write } from './types';
 
 export function newPlan(account: Account, fields: Row): Row {
   const time = timeNow(account);
@@ -22,6 +22,7 @@ export function newPlan(account: Account, fields: Row): Row {
     dependent_id: '',
     is_public: 0,
     send_reminders: 0,
+    lessons: false,
     made_on: time,
     start_date: time.slice(0, 10),
     end_date: time.slice(0, 10),
@@ -35,12 +36,12 @@ const createPlan: Write = (account, { randomId, name, desc = '', img = 'image.pn
   const sentAs = randomId == null ? undefined : planSentAs(randomId);
   const known = account.sentBefore('plans', sentAs);
   if (known) return { id: known.key, name: known.row.name };
-  const plan = newPlan(account, { name, desc, img, type: Number(type) || 0 });
+  const plan = newPlan(account, { name: name || 'My care plan', desc, img, type: Number(type) || 0 });
   account.put('plans', plan.id, plan, sentAs);
   // The choice of the plan may have come before the plan itself.
   const chosen = account.get('settings', settingsKey)?.user_default_plan;
   if (sameId(chosen, randomId)) changeSettings(account, { user_default_plan: plan.id });
-  return { id: plan.id, name };
+  return { id: plan.id, name: plan.name };
 };
 
 function changePlan(account: Account, sentId: unknown, fields: Row): void {
@@ -83,29 +84,9 @@ const toggleReminders: Write = (account, { stack_id, toggle_value }) => {
   return done;
 };
 
-/** A copy of a plan with its items, but not with what was logged in it. */
-const copyPlan: Write = (account, { current_stack_id }) => {
-  const template = account.get('plans', current_stack_id);
-  if (!template) throw new Refusal(404, 'There is no such care plan');
-  const { id: parent_stack_id, name, desc, long_desc, img, type } = template;
-  const plan = newPlan(account, { name, desc, long_desc, img, type, parent_stack_id });
-  account.put('plans', plan.id, plan);
-  for (const item of account.rows<Item>('items').filter((one) => sameId(one.stack_id, parent_stack_id))) {
-    copyItem(account, item, plan.id);
-  }
-  return { success: true, id: plan.id };
-};
-
-const suggestions: Write = () => ({
-  trackers: [],
-  symptoms: [],
-  medications: [],
-  supplements: [],
-  measurements: [],
-  therapy: [],
-  activity: [],
-  fluids: [],
-});
+/** What to put into a new plan, for its purpose or for the person's conditions. */
+const suggestions: Write = (_, { stack_type, condition }) =>
+  commonItems(Number(stack_type) || 0, [condition ?? []].flat().map(Number));
 
 const saveGoals: Write = (account, { goals = [] }) => {
   const named = new Map<string, unknown>();
@@ -134,7 +115,6 @@ export const planWrites: Record<string, Write> = {
   [apiEndpoints.CREATE_PLAN_ENDPOINT]: createPlan,
   [apiEndpoints.UPDATE_PLAN_INFO]: updatePlan,
   'api/stacks/delete_careplan': deletePlan,
-  'api/stacks/replicate_stack_by_id': copyPlan,
   'api/stacks/pathways': suggestions,
   'api/reminders/toggle_all_reminders': toggleReminders,
   'api/goals/save_goals': saveGoals,

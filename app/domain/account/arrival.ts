@@ -28,12 +28,6 @@ export const planPurposeStep: Route = {
   params: { plan_name: '', plan_desc: '', isNew: true },
 };
 
-/** The tabs after a sign-in; the person chose which one comes first. */
-export const tabsAtStart = (opensCheckIn: boolean): Route => ({
-  name: 'TabNavigator',
-  params: opensCheckIn ? { screen: 'Check-In' } : { screen: 'Reminders', params: {} },
-});
-
 const tabsAfterPlan = (params: object): Route => ({
   name: 'TabNavigator',
   params: { screen: 'Care Plans', params },

@@ -14,9 +14,9 @@ test.each([
 test.each([
   ['the same day', {}, '1990-01-31'],
   ['a shorter month', { month: 1 }, '1990-02-28'],
-  ['its last day in a leap year', { month: 1, year: 2014 - 1988 }, '1988-02-29'],
-  ['too young by a week', { day: 28, month: 4, year: 0 }, '2014-05-22'],
-  ['too old by a day', { day: 20, month: 4, year: 120 }, '1894-05-22'],
+  ['its last day in a leap year', { month: 1, year: 1988 - 1894 }, '1988-02-29'],
+  ['too young by a week', { day: 28, month: 4, year: 120 }, '2014-05-22'],
+  ['too old by a day', { day: 20, month: 4, year: 0 }, '1894-05-22'],
 ])('the wheels show %s', (_, turned, birthday) => {
   expect(birthdayOf({ ...wheelsOf('1990-01-31', today), ...turned }, today)).toBe(birthday);
 });

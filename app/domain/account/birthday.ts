@@ -13,10 +13,9 @@ export interface BirthdayWheels {
   year: number;
 }
 
-/** Latest first: most people are nearer to it. */
 export function birthYears(today: string): number[] {
-  const latest = Number(today.slice(0, 4)) - youngest;
-  return Array.from({ length: oldest - youngest + 1 }, (_, place) => latest - place);
+  const earliest = Number(today.slice(0, 4)) - oldest;
+  return Array.from({ length: oldest - youngest + 1 }, (_, place) => earliest + place);
 }
 
 export const daysInMonth = (birthday: string): number => dayjs(birthday).daysInMonth();

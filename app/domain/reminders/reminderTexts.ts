@@ -1,34 +1,9 @@
 import { decode } from 'html-entities';
 import translations, { type TextKey } from '@/i18n/translations';
+import { displayName } from '../displayName';
 import { doseAmount, doseText } from '../doses';
 import { emoji } from '../emoji';
 import type { DayReminder, MedicationOccurrence } from './types';
-
-/** What the app's own items are called. */
-const builtInNames: Record<string, TextKey> = {
-  backend_water: 'water',
-  backend_memory: 'memory_1',
-  backend_weight: 'currentweight',
-  backend_energy: 'energy_1',
-  backend_pain: 'pain_1',
-  backend_calories_burned: 'caloriesburned',
-  backend_calories_consumed: 'caloriesconsumed',
-  backend_attention: 'attention_1',
-  backend_bp: 'bloodpressure_1',
-  backend_mood: 'mood_1',
-  backend_weather: 'factor_weather',
-  backend_stool: 'stool',
-  backend_sleep: 'sleep',
-  backend_factor: 'jfactor',
-  backend_diary: 'diaryentry',
-  backend_period: 'cycle_reminder_period',
-  backend_flow: 'cycle_reminder_flow',
-  backend_fertile: 'cycle_reminder_fertile',
-  backend_ovulation: 'cycle_reminder_ovulation',
-  backend_not_fertile: 'cycle_reminder_not_fertile',
-  backend_pms: 'cycle_reminder_pms',
-  backend_cycle: 'cycle_reminder_cycle',
-};
 
 const cycleMessages: Record<string, TextKey> = {
   backend_period: 'cycle_message_period',
@@ -40,18 +15,12 @@ const cycleMessages: Record<string, TextKey> = {
   backend_cycle: 'cycle_message_cycle',
 };
 
-/** An item's name to read. Names from the web service may hold character references. */
-export function itemName(name: string): string {
-  const key = Object.hasOwn(builtInNames, name) ? builtInNames[name] : undefined;
-  return key ? translations[key] : decode(name);
-}
-
 /** The name under which logs know an item: reminders show water in the person's language. */
 export const loggedName = (name: string): string => (name === translations.water ? 'backend_water' : name);
 
 export function reminderName(reminder: DayReminder): string {
   if (reminder.reminder_type === 'stack_reminder') return decode(String(reminder.stack_name));
-  return itemName(reminder.reminder_type === 'supp_reminder' ? reminder.name : reminder.plan_name);
+  return displayName(reminder.reminder_type === 'supp_reminder' ? reminder.name : reminder.plan_name);
 }
 
 /** "1.5 mg": what is taken at this time. */

@@ -15,21 +15,22 @@ const createLog: WriteRule<CreateLogRequest> = {
   touches: (log) => [`plan ${log.stack_id}`, `log ${log.cache_log_id}`],
   apply(records, { data, local }) {
     const known = findLogOf(records, data);
-    const entry = logFromRequest(data, local as LogMaker);
     // The service may have the log already, though its answer never came: then it keeps the id it got there.
-    records.logs.put(
-      known ? { ...entry, log_id: known.log_id, name: entry.name || known.name } : entry,
-      known,
-    );
+    const entry = logFromRequest({ ...data, log_id: known?.log_id ?? data.log_id }, local as LogMaker);
+    if (!known) return records.logs.put(entry);
+    // What only the service says of a log stays until it answers.
+    const { name, created_on } = known;
+    const kept = { name: entry.name || name, created_on: local?.createdOn ?? created_on };
+    records.logs.put({ ...known, ...entry, ...kept }, known);
   },
   follow(records, { data }, answer, waiting) {
     const saved = entryIn(answer)!;
     records.logs.put(saved, findLogOf(records, data));
-    // An edit made while the log was on its way belongs to the log that the service now has.
+    // An edit made while the log was on its way belongs to the log that the service now has, and still shows.
+    const isEdit = ({ log_id, cache_log_id }: CreateLogRequest) =>
+      log_id === undefined ? cache_log_id === data.cache_log_id : log_id === saved.log_id;
     waiting.change(apiEndpoints.CREATE_LOG_ENDPOINT, (other: CreateLogRequest) =>
-      other.log_id === undefined && other.cache_log_id === data.cache_log_id
-        ? { ...other, log_id: saved.log_id }
-        : other,
+      isEdit(other) ? { ...other, log_id: saved.log_id } : other,
     );
   },
 };

@@ -1,5 +1,4 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { isLocalId } from '../localIds';
 import { mapChanged, sameId, sameName } from '../planItems/itemViews';
 import type { Id } from '../records';
 import { changeRows, dropRows, followId, putLast, record, rowsIn, takeRow, type Row } from './rows';
@@ -146,7 +145,6 @@ const saveDoses: WriteRule<{ immun_list: Row[] }> = {
       const [saved] = left.splice(place, 1);
       const localId = dose.i_id ?? dose.local_id;
       takeRow(records, immunizations, localId, saved);
-      if (!isLocalId(Number(localId))) continue;
       followId(waiting, localId, saved.id, { [apiEndpoints.ARCHIVE_IMMUNIZATION]: 'immunity_id' });
       waiting.change(apiEndpoints.CREATE_IMMUNIZATION, (other: { immun_list: Row[] }) => {
         const immun_list = mapChanged(other.immun_list, (one) =>

@@ -1,5 +1,4 @@
 import type { CachedRecords } from '../cachedRecords';
-import { isLocalId } from '../localIds';
 import { sameId } from '../planItems/itemViews';
 import type { Id } from '../records';
 import type { WaitingWrites } from './types';
@@ -44,14 +43,17 @@ export function takeRow(
   });
 }
 
-/** Later writes name the record by the id that the phone had given it: `places` says where, by path. */
+/**
+ * Later writes name the record by the id that the phone had given it: `places` says where, by path. They are newer
+ * than the answer and show again, also when the id stays the same.
+ */
 export function followId(
   waiting: WaitingWrites,
   localId: unknown,
   savedId: Id,
   places: Record<string, string>,
 ): void {
-  if (!isLocalId(Number(localId)) || !savedId) return;
+  if (!savedId) return;
   waiting.changeAll((data, path) => {
     const field = places[path];
     return field && sameId(data[field], localId) ? { ...data, [field]: savedId } : data;

@@ -1,6 +1,10 @@
+import germanLists from './gr';
+import { addListTexts } from './listTexts';
 import { englishActivity, germanActivity } from './activities';
 import { englishFluids, germanFluids } from './fluids';
 import { englishTherapy, germanTherapy } from './therapies';
+
+addListTexts('gr', germanLists);
 
 const emoji = (codes = '') => String.fromCodePoint(...codes.split('-').map((code) => parseInt(code, 16)));
 const oneEmoji = /^\p{Emoji}(\p{Emoji_Modifier})?(\u200D\p{Emoji})?\uFE0F?$/u;

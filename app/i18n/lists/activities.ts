@@ -1,5 +1,4 @@
 import english from './activities.en';
-import german from './activities.gr';
 import { emojiRows } from './emojiRows';
 import { translatedList } from './translatedList';
 
@@ -9,9 +8,9 @@ export interface ActivityListItem {
   icon_unicode: string;
 }
 
-export const activityList = translatedList<ActivityListItem>({
-  en: () => emojiRows(english),
-  gr: () => emojiRows(german),
+export const activityList = translatedList<ActivityListItem>('activities', {
+  english: () => emojiRows(english),
+  translated: emojiRows,
 });
 
 export const englishActivity = () => activityList('en');

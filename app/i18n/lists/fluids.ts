@@ -1,6 +1,5 @@
 import { emojiRows } from './emojiRows';
 import english from './fluids.en';
-import german from './fluids.gr';
 import { translatedList } from './translatedList';
 
 export interface FluidListItem {
@@ -12,10 +11,10 @@ export interface FluidListItem {
  * English has an emoji for each drink and none for plain water, which is counted apart. The other languages share one
  * list of 160 drinks without emojis, the same drink in the same line; the German one is the pattern for the rest.
  */
-export const fluidList = translatedList<FluidListItem>({
-  en: () => emojiRows(english).map(({ name, icon_unicode }) => ({ name, icon_unicode })),
-  gr: () =>
-    german
+export const fluidList = translatedList<FluidListItem>('fluids', {
+  english: () => emojiRows(english).map(({ name, icon_unicode }) => ({ name, icon_unicode })),
+  translated: (text) =>
+    text
       .trim()
       .split('\n')
       .map((name) => ({ name })),

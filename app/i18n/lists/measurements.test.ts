@@ -1,3 +1,5 @@
+import germanLists from './gr';
+import { addListTexts } from './listTexts';
 import { languages } from '../languages';
 import {
   englishMeasurement,
@@ -6,6 +8,8 @@ import {
   loadTranslatedData,
   measurementList,
 } from './measurements';
+
+addListTexts('gr', germanLists);
 
 // prettier-ignore
 const units = [

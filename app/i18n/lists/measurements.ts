@@ -1,6 +1,5 @@
 import { emojiRows } from './emojiRows';
 import english from './measurements.en';
-import german from './measurements.gr';
 import { translatedList } from './translatedList';
 
 export interface MeasurementListItem {
@@ -18,9 +17,9 @@ function measurement(row: string): MeasurementListItem {
 
 const translated = (text: string) => text.trim().split('\n').map(measurement);
 
-export const measurementList = translatedList<MeasurementListItem>({
-  en: () => emojiRows(english).map(({ name, icon_unicode }) => ({ ...measurement(name), icon_unicode })),
-  gr: () => translated(german),
+export const measurementList = translatedList<MeasurementListItem>('measurements', {
+  english: () => emojiRows(english).map(({ name, icon_unicode }) => ({ ...measurement(name), icon_unicode })),
+  translated,
 });
 
 /** These stand in the English list only. The others stand in every language's list, in the English order. */

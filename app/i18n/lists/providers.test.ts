@@ -1,3 +1,5 @@
+import germanLists from './gr';
+import { addListTexts } from './listTexts';
 import type { LanguageCode } from '../languages';
 import translations from '../translations';
 import { englishActivity, germanActivity } from './activities';
@@ -17,6 +19,8 @@ import {
 } from './providers';
 import { englishSymptoms, germanSymptoms } from './symptoms';
 import { englishTherapy, germanTherapy } from './therapies';
+
+addListTexts('gr', germanLists);
 
 type Provider = () => readonly object[];
 const under = (code: LanguageCode | 'tlh', provider: Provider) => {

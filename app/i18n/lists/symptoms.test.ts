@@ -1,5 +1,9 @@
+import germanLists from './gr';
+import { addListTexts } from './listTexts';
 import { englishSymptoms, germanSymptoms } from './symptoms';
 import { newEnglishSymptoms } from './wizardSymptoms';
+
+addListTexts('gr', germanLists);
 
 const idsBetween = (first: number, last: number) =>
   Array.from({ length: last - first + 1 }, (_, place) => first + place);

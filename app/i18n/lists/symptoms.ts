@@ -1,5 +1,4 @@
 import english from './symptoms.en';
-import german from './symptoms.gr';
 import { textRows } from './textRows';
 import { translatedList } from './translatedList';
 
@@ -15,9 +14,9 @@ function symptom(row: string): SymptomListItem {
   return { id: Number(id), name: row.slice(id.length + 1) };
 }
 
-export const symptomList = translatedList<SymptomListItem>({
-  en: () => textRows(english).map(symptom),
-  gr: () => textRows(german).map(symptom),
+export const symptomList = translatedList<SymptomListItem>('symptoms', {
+  english: () => textRows(english).map(symptom),
+  translated: (text) => textRows(text).map(symptom),
 });
 
 export const englishSymptoms = () => symptomList('en');

@@ -1,6 +1,5 @@
 import { emojiRows } from './emojiRows';
 import english from './therapies.en';
-import german from './therapies.gr';
 import { translatedList } from './translatedList';
 
 export interface TherapyListItem {
@@ -12,9 +11,9 @@ const therapies = (text: string): TherapyListItem[] =>
   emojiRows(text).map(({ name, icon_unicode }) => ({ name, icon_unicode }));
 
 /** A name that stands twice counts where it stands first. */
-export const therapyList = translatedList<TherapyListItem>({
-  en: () => therapies(english),
-  gr: () => therapies(german),
+export const therapyList = translatedList<TherapyListItem>('therapies', {
+  english: () => therapies(english),
+  translated: therapies,
 });
 
 export const englishTherapy = () => therapyList('en');

@@ -1,7 +1,6 @@
-import type { LanguageCode } from '../languages';
+import { listText, type ListTexts } from './listTexts';
 
 type List<Row> = readonly Readonly<Row>[];
-type Rows<Row> = Partial<Record<LanguageCode, () => Row[]>> & { en: () => Row[] };
 
 function freeze<Value extends object>(value: Value): Readonly<Value> {
   for (const part of Object.values(value)) if (typeof part === 'object') freeze(part);
@@ -14,8 +13,27 @@ export function keptList<Row extends object>(make: () => Row[]): () => List<Row>
   return () => (list ??= freeze(make()));
 }
 
-/** One kind of reference list in every language. English stands in for a language without rows of its own. */
-export function translatedList<Row extends object>(rows: Rows<Row>): (code: string) => List<Row> {
-  const lists = new Map(Object.entries(rows).map(([code, make]) => [code, keptList(make)]));
-  return (code) => (lists.get(code) ?? lists.get('en')!)();
+interface Makers<Row> {
+  english: () => Row[];
+  /** Reads the list's text in another language. */
+  translated: (text: string) => Row[];
+}
+
+/** One kind of reference list in every language. English stands in for a language whose lists are not there. */
+export function translatedList<Row extends object>(
+  kind: keyof ListTexts,
+  { english, translated }: Makers<Row>,
+): (code: string) => List<Row> {
+  const inEnglish = keptList(english);
+  const lists = new Map<string, () => List<Row>>();
+  return (code) => {
+    const text = listText(code, kind);
+    if (text === undefined) return inEnglish();
+    if (!lists.has(code))
+      lists.set(
+        code,
+        keptList(() => translated(text)),
+      );
+    return lists.get(code)!();
+  };
 }

@@ -5,11 +5,11 @@ import {
   routeAfterCopy,
   routeAfterStorePlan,
   stepAfterSignIn,
-  tabsAtStart,
   type Route,
 } from '@/domain/account/arrival';
+import { tabsRoute } from '@/domain/launchRoute';
 import { connectivity } from '@/platform/connectivity';
-import { startTrace } from '@/services/analytics';
+import { reportError, startTrace } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { fetchStoreList, startInvitedPlan } from './storePlans';
 
@@ -42,6 +42,7 @@ export class Arrival {
 
   private async nextRoute(): Promise<Route> {
     const storeList = fetchStoreList();
+    void GlobalStore.checkInReminder().catch(reportError);
     const { referral_careplan_id: planId, provider_name: provider } = GlobalStore;
     switch (stepAfterSignIn(this.isFromSignUp, GlobalStore)) {
       case 'copyPlan': {
@@ -57,7 +58,7 @@ export class Arrival {
       case 'choosePurpose':
         return purposeStep;
       case 'openTabs':
-        return tabsAtStart(GlobalStore.initialRoute);
+        return tabsRoute(GlobalStore.initialRoute ? 'Check-In' : 'Reminders');
     }
   }
 }

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import { TextButton } from '@/components/Button';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import type { EmailEntry } from './EmailEntry';
 
 /** "Did you mean …?" A tap takes the suggested address. */
@@ -9,7 +9,7 @@ export const EmailSuggestion = observer(({ email }: { email: EmailEntry }) =>
   email.suggestion ? (
     <View aria-live="polite" style={{ alignItems: 'flex-start', marginTop: -8 }}>
       <TextButton
-        text={translations.did_you_mean.replace('{email}', email.suggestion)}
+        text={fill(translations.did_you_mean, { email: email.suggestion })}
         onPress={email.acceptSuggestion}
       />
     </View>

@@ -17,7 +17,8 @@ export class Entrance {
     this.isFromSignUp = isFromSignUp;
     const permission = await notifications.permission();
     // A browser that was told no is not to be asked again.
-    const mayAsk = permission === 'undetermined' || (permission === 'denied' && deviceInfo.platform !== 'web');
+    const mayAsk =
+      permission === 'undetermined' || (permission === 'denied' && deviceInfo.platform !== 'web');
     if (mayAsk) runInAction(() => (this.isAsking = true));
     else this.goOn();
   }

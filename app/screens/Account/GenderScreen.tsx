@@ -8,7 +8,14 @@ import { SpinnerOverlay } from '@/components/overlays';
 import { Row } from '@/components/Row';
 import { AppText } from '@/components/texts';
 import { Wheel, Wheels } from '@/components/Wheel';
-import { birthdayOf, birthYears, daysInMonth, wheelsOf, type BirthdayWheels } from '@/domain/account/birthday';
+import { WizardPage } from '@/components/WizardPage';
+import {
+  birthdayOf,
+  birthYears,
+  daysInMonth,
+  wheelsOf,
+  type BirthdayWheels,
+} from '@/domain/account/birthday';
 import { dayText } from '@/domain/dates';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
@@ -17,7 +24,6 @@ import type { AccountScreenProps } from './navigation';
 import { NewAccount } from './NewAccount';
 import { NotificationQuestion } from './NotificationQuestion';
 import type { SignUpPageParams } from './signUpParams';
-import { WizardPage } from './WizardPage';
 
 const male = 1;
 const genders = [
@@ -76,6 +82,9 @@ class GenderScreen extends Component<AccountScreenProps<SignUpPageParams>, { isB
         </WizardPage>
       );
     }
+    const backToStart = account.isFirstPageWrong
+      ? { text: translations.signup, onPress: () => this.props.navigation.navigate('SignUpScreen') }
+      : undefined;
     const isWaiting = account.isBusy || this.entrance.isAsking || account.problem !== null;
     return (
       <WizardPage
@@ -87,7 +96,7 @@ class GenderScreen extends Component<AccountScreenProps<SignUpPageParams>, { isB
         subtitle={translations.gender_subtitle}
         onIdle={isWaiting ? undefined : this.goOnFromGender}
       >
-        {account.problem && <Hint tone="attention" text={account.problem} />}
+        {account.problem && <Hint tone="attention" text={account.problem} action={backToStart} />}
         <Genders account={account} onChoose={this.create} />
         <SpinnerOverlay visible={account.isBusy} />
         <NotificationQuestion entrance={this.entrance} />

@@ -10,13 +10,14 @@ import { outsideServices } from '@/config/outsideServices';
 import type { ProviderName } from '@/domain/account/providers';
 import translations from '@/i18n/translations';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { AnalyticsService } from '@/services/analytics';
+import { AnalyticsService, reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { CredentialFields } from './CredentialFields';
 import { Entrance } from './Entrance';
 import { LinkLine } from './LinkLine';
 import type { AccountScreenProps } from './navigation';
 import { NotificationQuestion } from './NotificationQuestion';
+import { nudgeToComeBack } from './nudges';
 import { ProviderButtons } from './ProviderButtons';
 import { ProviderSignIn } from './ProviderSignIn';
 import { ProviderProblem } from './ProviderProblem';
@@ -31,6 +32,7 @@ class LoginScreen extends Component<AccountScreenProps> {
   componentDidMount() {
     AnalyticsService.trackSingleEvent('s_login_view_10');
     void this.form.fillIn();
+    void nudgeToComeBack('login').catch(reportError);
     const { referral_careplan_id: planId, provider_name: provider } = GlobalStore;
     if (planId || provider) showToast(translations.login_to_start_plan, { kind: 'info' });
   }

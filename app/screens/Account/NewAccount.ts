@@ -2,11 +2,12 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { ageOn } from '@/domain/account/birthday';
 import { dayText } from '@/domain/dates';
 import translations from '@/i18n/translations';
-import { AnalyticsService, startTrace } from '@/services/analytics';
+import { AnalyticsService, reportError, startTrace } from '@/services/analytics';
 import type { Credentials } from '@/services/session';
 import GlobalStore from '@/store/GlobalStore';
 import { writeStored } from '@/store/stored';
 import { createAccount, type SuggestedCondition } from './accountRequests';
+import { nudgeToGoOn } from './nudges';
 import { credentialsOf } from './ProviderSignIn';
 import { signUpSecrets, type SignUpPageParams } from './signUpParams';
 
@@ -19,6 +20,8 @@ export class NewAccount {
   gender: number | null = null;
   isBusy = false;
   problem: string | null = null;
+  /** The problem lies in what the first page asked for. */
+  isFirstPageWrong = false;
   /** The account is made; only the sign-in is left to do. */
   private isMade = false;
   private conditions: SuggestedCondition[] = [];
@@ -41,7 +44,10 @@ export class NewAccount {
     this.gender = gender;
     this.isBusy = true;
     this.problem = null;
-    const problem = (await this.makeAccount(gender)) ?? (await this.signIn());
+    const problem = await this.makeAndEnter(gender).catch((error) => {
+      reportError(error);
+      return translations.there_is_something_wrong;
+    });
     runInAction(() => {
       this.isBusy = false;
       this.problem = problem;
@@ -49,19 +55,28 @@ export class NewAccount {
     return !problem;
   }
 
+  private async makeAndEnter(gender: number): Promise<string | null> {
+    return (await this.makeAccount(gender)) ?? this.signIn();
+  }
+
   private async makeAccount(gender: number): Promise<string | null> {
     if (this.isMade) return null;
     const { provider_name: provider, email, appleDetails: profile } = this.params;
     const { password } = signUpSecrets;
     const isByEmail = provider === 'Signup';
-    if (!email || (isByEmail ? !password : !profile)) return translations.enter_correct_data;
+    // Gone after a restart of the app.
+    this.isFirstPageWrong = !email || (isByEmail ? !password : !profile);
+    if (this.isFirstPageWrong) return translations.enter_correct_data;
     const trace = startTrace('signup_api_time');
     const identity = isByEmail ? { password } : { provider: { name: provider, profile: profile! } };
     const made = await createAccount({ email, gender, birthday: this.birthday, ...identity });
     trace.stop();
     if (made.outcome === 'unreachable') return translations.no_internet_connection;
     if (made.outcome === 'refused') return made.message ?? translations.there_is_something_wrong;
-    if (made.outcome === 'exists' && isByEmail) return translations.email_already_exist_try_again;
+    if (made.outcome === 'exists' && isByEmail) {
+      runInAction(() => (this.isFirstPageWrong = true));
+      return translations.email_already_exist_try_again;
+    }
     this.isMade = true;
     if (made.outcome === 'created') {
       this.conditions = made.conditions;
@@ -78,6 +93,7 @@ export class NewAccount {
     if (this.conditions.length > 0) await writeStored(suggestedConditionsKey(user_id), this.conditions);
     if (GlobalStore.referral_id) AnalyticsService.appendCount('viral_conv_id', user_id);
     GlobalStore.updateTutorial(true);
+    void nudgeToGoOn({ hasJustSignedUp: true }).catch(reportError);
     GlobalStore.setUserName(this.params.appleDetails?.name ?? '');
     Object.assign(signUpSecrets, { password: '', providerToken: '' });
     return null;

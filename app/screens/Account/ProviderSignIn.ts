@@ -1,12 +1,8 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { providerNextStep, type ProviderName } from '@/domain/account/providers';
-import translations from '@/i18n/translations';
-import { AnalyticsService } from '@/services/analytics';
-import {
-  availableProviders,
-  signInAtProvider,
-  type ProviderIdentity,
-} from '@/services/signInProviders';
+import translations, { fill } from '@/i18n/translations';
+import { AnalyticsService, reportError } from '@/services/analytics';
+import { availableProviders, signInAtProvider, type ProviderIdentity } from '@/services/signInProviders';
 import GlobalStore from '@/store/GlobalStore';
 import { checkAccount } from './accountRequests';
 import { signUpSecrets, type SignUpPageParams } from './signUpParams';
@@ -19,8 +15,7 @@ interface Problem {
 
 /** The person is signed in, or goes on to a page of the sign-up. */
 export type ProviderOutcome =
-  | { name: 'signedIn' }
-  | { name: 'GenderScreen' | 'SocialEmail'; params: SignUpPageParams };
+  { name: 'signedIn' } | { name: 'GenderScreen' | 'SocialEmail'; params: SignUpPageParams };
 
 /** The sign-in with an account that the person has elsewhere. */
 export class ProviderSignIn {
@@ -43,7 +38,10 @@ export class ProviderSignIn {
     if (this.busyWith) return null;
     this.busyWith = provider;
     this.problem = null;
-    const outcome = await this.trySignIn(provider);
+    const outcome = await this.trySignIn(provider).catch((error) => {
+      reportError(error);
+      return { text: translations.login_connection_error, provider };
+    });
     runInAction(() => {
       this.busyWith = null;
       if (outcome && 'text' in outcome) this.problem = outcome;
@@ -53,12 +51,7 @@ export class ProviderSignIn {
 
   private async trySignIn(provider: ProviderName): Promise<ProviderOutcome | Problem | null> {
     const noAnswer = { text: translations.login_connection_error, provider };
-    let identity: ProviderIdentity | null;
-    try {
-      identity = await signInAtProvider(provider);
-    } catch {
-      return noAnswer;
-    }
+    const identity = await signInAtProvider(provider);
     if (!identity) return null;
     const answer = await checkAccount(identity.profile, provider);
     if (!answer) return noAnswer;
@@ -72,7 +65,10 @@ export class ProviderSignIn {
       case 'allowEmail':
         return { text: translations.please_enable_sharing_your_email };
       case 'refuse':
-        AnalyticsService.trackEventWithParams('a_login_error', { mode: provider.toLowerCase(), response: answer });
+        AnalyticsService.trackEventWithParams('a_login_error', {
+          mode: provider.toLowerCase(),
+          response: answer,
+        });
         return { text: translations.invalid_email_provided };
     }
   }
@@ -80,8 +76,9 @@ export class ProviderSignIn {
   private async enter(identity: ProviderIdentity): Promise<ProviderOutcome | Problem> {
     const { outcome } = await GlobalStore.signIn(credentialsOf(identity));
     if (outcome === 'signedIn') return { name: 'signedIn' };
-    if (outcome === 'unreachable') return { text: translations.login_connection_error, provider: identity.provider };
-    return { text: translations.provider_refused.replace('{provider}', identity.provider) };
+    if (outcome === 'unreachable')
+      return { text: translations.login_connection_error, provider: identity.provider };
+    return { text: fill(translations.provider_refused, { provider: identity.provider }) };
   }
 
   private signUpParams({ provider, profile, token }: ProviderIdentity): SignUpPageParams {

@@ -1,11 +1,16 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import translations from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
-import { AnalyticsService, startTrace } from '@/services/analytics';
+import { AnalyticsService, reportError, startTrace } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { readStored } from '@/store/stored';
 import { checkAccount } from './accountRequests';
 import type { FormProblem } from './FormProblem';
+
+function noLuck(error: unknown): FormProblem {
+  reportError(error);
+  return { at: 'form', text: translations.there_is_something_wrong };
+}
 
 /** Signing in by e-mail. What was typed stays, whatever goes wrong. */
 export class SignInForm {
@@ -45,7 +50,7 @@ export class SignInForm {
     this.problem = this.missing();
     if (this.problem) return false;
     this.isBusy = true;
-    const problem = await this.trySignIn();
+    const problem = await this.trySignIn().catch(noLuck);
     runInAction(() => {
       this.isBusy = false;
       this.problem = problem;

@@ -9,13 +9,15 @@ import { outsideServices } from '@/config/outsideServices';
 import type { ProviderName } from '@/domain/account/providers';
 import translations from '@/i18n/translations';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { AnalyticsService } from '@/services/analytics';
+import { AnalyticsService, reportError } from '@/services/analytics';
+import GlobalStore from '@/store/GlobalStore';
 import { CredentialFields } from './CredentialFields';
 import { EmailSuggestion } from './EmailSuggestion';
 import { Entrance } from './Entrance';
 import { LinkLine } from './LinkLine';
 import type { AccountScreenProps } from './navigation';
 import { NotificationQuestion } from './NotificationQuestion';
+import { nudgeToComeBack, nudgeToGoOn } from './nudges';
 import { ProviderButtons } from './ProviderButtons';
 import { ProviderProblem } from './ProviderProblem';
 import { ProviderSignIn } from './ProviderSignIn';
@@ -35,6 +37,7 @@ class SignUpScreen extends Component<AccountScreenProps> {
 
   componentDidMount() {
     AnalyticsService.trackSingleEvent('s_signup_view_10');
+    void nudgeToComeBack('signUp').catch(reportError);
     this.prompts = [setTimeout(this.prompt, firstPrompt), setInterval(this.prompt, nextPrompts)];
   }
 
@@ -70,8 +73,13 @@ class SignUpScreen extends Component<AccountScreenProps> {
   signInWith = async (provider: ProviderName) => {
     this.stopPrompts();
     const outcome = await this.providers.signIn(provider);
-    if (outcome?.name === 'signedIn') await this.entrance.open({ isFromSignUp: false });
-    else if (outcome) this.open(outcome.name, outcome.params);
+    if (outcome?.name === 'signedIn') {
+      GlobalStore.updateTutorial(true);
+      void nudgeToGoOn({ hasJustSignedUp: false }).catch(reportError);
+      await this.entrance.open({ isFromSignUp: false });
+    } else if (outcome) {
+      this.open(outcome.name, outcome.params);
+    }
   };
 
   render() {

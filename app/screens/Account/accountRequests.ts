@@ -28,7 +28,10 @@ export async function checkAccount(
 ): Promise<AccountAnswer | undefined> {
   const isByApple = provider === 'Apple';
   const identity: Fields = isByApple && !email ? { provider_identifier: id ?? '' } : { email: email ?? '' };
-  const answer = await ask('api/user/v_e', formOf({ ...identity, ...(isByApple && { provider_name: 'Apple' }) }));
+  const answer = await ask(
+    'api/user/v_e',
+    formOf({ ...identity, ...(isByApple && { provider_name: 'Apple' }) }),
+  );
   return answer && accountAnswer(answer.message, String(Object.values(identity)[0]));
 }
 

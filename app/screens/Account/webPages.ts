@@ -8,7 +8,7 @@ import { appVersion } from '@/store/outside';
 import type { AccountNavigation } from './navigation';
 
 /** Shows a page of ours inside the app. */
-export function openPage(navigation: AccountNavigation, title: string, link: string): void {
+export function openPage(navigation: Pick<AccountNavigation, 'navigate'>, title: string, link: string): void {
   if (GlobalStore.isConnected) navigation.navigate('WebWrapper', { title, link });
   else showToast(translations.connect_to_the_internet, { kind: 'error' });
 }
@@ -35,3 +35,7 @@ export function exitSupportForm(): string {
   const person = new URLSearchParams({ user_id: String(user_id), email });
   return pages.exitSupport && `${pages.exitSupport}#${phoneFields()}&${person}`;
 }
+
+/** What we ask people who would rather not rate the app. */
+export const surveyForm = (): string =>
+  pages.survey && `${pages.survey}#user_id=${GlobalStore.user_id}&${phoneFields()}`;

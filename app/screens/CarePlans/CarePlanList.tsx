@@ -126,11 +126,12 @@ const PlanRow = observer(({ plan, onPress }: { plan: PlanCard; onPress: () => vo
 
 function stateOf({ purpose, since, items }: PlanCard): string {
   const name = planPurpose(purpose)?.name;
-  return [
-    name && translations[name],
-    since && fill(translations.plan_since, { date: dayjs(since).format('MMMM YYYY') }),
-    items === 1 ? translations.plan_one_item : fill(translations.plan_items, { count: items }),
-  ]
-    .filter(Boolean)
-    .join(' · ');
+  const date = since && dayjs(since).format('MMM YYYY');
+  const parts = [name && translations[name], countOf(items), date && fill(translations.plan_since, { date })];
+  return parts.filter(Boolean).join(' · ');
+}
+
+function countOf(items: number): string {
+  if (items === 0) return translations.plan_no_items;
+  return items === 1 ? translations.plan_one_item : fill(translations.plan_items, { count: items });
 }

@@ -30,6 +30,8 @@ import { ThemeProvider, useTheme, type TypeName } from '@/components/theme';
 import { Tile } from '@/components/Tile';
 import { ToastBody, ToastHost, showToast } from '@/components/Toast';
 import { trackerColors, type TrackerColor } from '@/config/palette';
+import { Items, Records, Sheets } from './Lists';
+import { MedicationPictures, Times } from './Pickers';
 
 /** Every block in its states, light beside dark. For development: its texts are samples, not translated. */
 export default function Gallery() {
@@ -75,6 +77,11 @@ export function AllBlocks() {
       <Choices />
       <Buttons />
       <Fields />
+      <Times />
+      <MedicationPictures />
+      <Items />
+      <Sheets />
+      <Records />
       <Folding />
       <Waiting />
       <Headers />

@@ -1,26 +1,17 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { Card } from '@/components/Card';
 import { GroupedPicker } from '@/components/GroupedPicker';
 import { InfoSheet } from '@/components/InfoSheet';
 import { PlanItemHeader, TrackerItemHeader } from '@/components/ItemHeaders';
 import { PlanPicker } from '@/components/PlanPicker';
 import { Row } from '@/components/Row';
-import { Screen } from '@/components/Screen';
 import { Section } from '@/components/Section';
 import { SegmentedTabs } from '@/components/SegmentedTabs';
 import { AppText } from '@/components/texts';
 import { TrackerPicker } from '@/components/TrackerPicker';
 import { Typeahead } from '@/components/Typeahead';
 import type { TypeaheadItem } from '@/domain/typeahead';
-
-/** Blocks for lists of items. Part of the gallery; its texts are samples. */
-export function ListBlocks() {
-  return (
-    <Screen title="Lists">
-      <Items />
-    </Screen>
-  );
-}
 
 const nothing = () => undefined;
 const sorts = [
@@ -46,6 +37,7 @@ const findMore = async (text: string): Promise<TypeaheadItem[]> => {
   return [{ id: 9001, name: `${text} from the service`, calories: 120 }];
 };
 
+/** Blocks for lists of items. Part of the gallery; its texts are samples. */
 export function Items() {
   const [items] = useState(foods);
   const [chosen, setChosen] = useState('');
@@ -129,7 +121,7 @@ export function Records() {
   );
   const [chosen, setChosen] = useState<string[]>([]);
   return (
-    <Screen title="Records" scroll={false}>
+    <View style={{ height: 480, marginHorizontal: -16 }}>
       <GroupedPicker
         groups={groups}
         chosen={chosen}
@@ -138,7 +130,7 @@ export function Records() {
         }
         onAdd={nothing}
       />
-    </Screen>
+    </View>
   );
 }
 
@@ -184,13 +176,5 @@ export function Sheets() {
         onClose={close}
       />
     </>
-  );
-}
-
-export function SheetBlocks() {
-  return (
-    <Screen title="Sheets">
-      <Sheets />
-    </Screen>
   );
 }

@@ -8,7 +8,6 @@ import { DateTimeSheet } from '@/components/DateTimeSheet';
 import { MedicationPicture } from '@/components/MedicationPicture';
 import { QuickTimes } from '@/components/QuickTimes';
 import { Row } from '@/components/Row';
-import { Screen } from '@/components/Screen';
 import { Section } from '@/components/Section';
 import { AppText } from '@/components/texts';
 import { Tile } from '@/components/Tile';
@@ -19,15 +18,6 @@ import { addDays, dayText } from '@/domain/dates';
 import { doseFormNames } from '@/domain/doses';
 import { colors } from '@/domain/sharedConstants';
 import { clockText } from '@/i18n/clock';
-
-/** Everything that picks a time, a day or an amount. Part of the gallery; its texts are samples. */
-export function PickerBlocks() {
-  return (
-    <Screen title="Pickers">
-      <Times />
-    </Screen>
-  );
-}
 
 const cycle: Record<number, DayMark> = {
   1: { fill: '#D67A7A', color: 'white', label: 'Period' },
@@ -41,6 +31,7 @@ const markOf = (day: string) => cycle[Number(day.slice(8))];
 
 type Open = 'time' | 'datetime' | 'date' | 'range' | 'dates' | 'amount' | null;
 
+/** Everything that picks a time, a day or an amount. Part of the gallery; its texts are samples. */
 export function Times() {
   const [time, setTime] = useState(() => new Date());
   const [day, setDay] = useState(dayText());
@@ -72,7 +63,7 @@ export function Times() {
       </Card>
       <Card>
         <Row name="Remind me at" value={clockText(time)} onPress={() => setOpen('time')} />
-        <Row name="When was it?" value={dayjs(time).format('LLL')} onPress={() => setOpen('datetime')} />
+        <Row name="When was it?" value={dayjs(time).format('D MMMM')} onPress={() => setOpen('datetime')} />
         <Row name="Date of birth" onPress={() => setOpen('date')} />
         <Row name="From and to" onPress={() => setOpen('range')} />
         <Row name="First and last day" onPress={() => setOpen('dates')} />
@@ -133,14 +124,6 @@ export function Times() {
         onComplete={close}
       />
     </>
-  );
-}
-
-export function Pictures() {
-  return (
-    <Screen title="Medication">
-      <MedicationPictures />
-    </Screen>
   );
 }
 

@@ -40,6 +40,12 @@ class WebWrapper extends Component<WebWrapperProps, WebWrapperState> {
   state: WebWrapperState = { isLoading: true, hasFailed: false, hasLoaded: false, canGoBack: false };
   page = createRef<WebPageHandle>();
 
+  componentDidMount() {
+    // The tap that led here still counts: the browser lets the tab open.
+    const { link } = this.props.route.params;
+    if (isWebAddress(link) && !canShowInside(link)) this.open();
+  }
+
   setLoading = (isLoading: boolean) =>
     this.setState(({ hasLoaded }) => ({ isLoading, hasLoaded: hasLoaded || !isLoading }));
   setFailed = () => this.setState({ hasFailed: true });
@@ -58,9 +64,10 @@ class WebWrapper extends Component<WebWrapperProps, WebWrapperState> {
 
   render() {
     const { title, callback } = this.props.route.params;
+    const obstacle = this.obstacle();
     return (
-      <Screen title={title} back={callback ?? true} scroll={false} action={this.bar()}>
-        {this.obstacle() ?? this.content()}
+      <Screen title={title} back={callback ?? true} scroll={false} action={!obstacle && this.bar()}>
+        {obstacle ?? this.content()}
       </Screen>
     );
   }

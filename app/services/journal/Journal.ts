@@ -86,7 +86,10 @@ export class Journal {
 
   /** Everything else waits for this: nothing is read, written, sent or shown before the journal is here. */
   load(): Promise<void> {
-    this.loading ??= this.readRows();
+    this.loading ??= this.readRows().catch((error) => {
+      this.loading = null;
+      throw error;
+    });
     return this.loading;
   }
 

@@ -7,9 +7,10 @@ import type { RowChanges } from './StoredRows';
 const pageKey = 'journal/log/';
 const indexKey = 'journal/logIndex/';
 
-/** Newest first; of two logs of one minute the one just made on this phone comes first. */
+/** Newest first. Logs of one minute are told apart by their own dates; the one just made on this phone comes first. */
 function newestFirst(a: LogEntry, b: LogEntry): number {
   if (a.date_time !== b.date_time) return a.date_time < b.date_time ? 1 : -1;
+  if (a.log_date !== b.log_date) return a.log_date < b.log_date ? 1 : -1;
   const [localA, localB] = [isLocalId(a.log_id), isLocalId(b.log_id)];
   return localA === localB ? b.log_id - a.log_id : localA ? -1 : 1;
 }
@@ -68,12 +69,6 @@ export class LogBook {
   /** The days on which the item ("kind|name", see `itemKey`) was logged, newest first. */
   daysWith(item: string): string[] {
     return [...(this.items().get(item) ?? [])].sort().reverse();
-  }
-
-  /** Whether anything of the kind was ever logged. */
-  hasKind(kind: string): boolean {
-    for (const [item, days] of this.items()) if (days.size > 0 && item.startsWith(`${kind}|`)) return true;
-    return false;
   }
 
   /** The whole journal by days. Reads every year: ask for days or items where that will do. */

@@ -56,6 +56,12 @@ export class WriteQueue {
     return { [attemptedKey]: JSON.stringify([...this.attempted]) };
   }
 
+  /** Takes the note back from writes whose turn never came: the service can't know them. */
+  endSending(notSent: string[]): RowChanges {
+    for (const entryId of notSent) this.attempted.delete(entryId);
+    return { [attemptedKey]: JSON.stringify([...this.attempted]) };
+  }
+
   nextEntryId(): string {
     this.lastNumber = Math.max(this.lastNumber + 1, Date.now());
     return String(this.lastNumber).padStart(15, '0');

@@ -140,6 +140,34 @@ test('an edit made while the log is on its way stays, shows, and reaches the sam
   expect(journal.queue.length).toBe(0);
 });
 
+test('a write whose turn never came can still be taken back; one that was sent cannot', async () => {
+  const { run, journal, waiting } = await phoneWith(
+    [7, 8].map((id) => ({ path: log, data: newLog(id) })),
+    fails('timeout of 15000ms exceeded'),
+  );
+  await run.send();
+  await journal.change('local', ({ queue }) => {
+    expect([7, 8].map((id) => queue.drop(log, (data) => data.cache_log_id === id))).toEqual([false, true]);
+  });
+  expect(waiting()).toEqual([log]);
+});
+
+test('a record that was changed again while its change was on its way still shows the newer one', async () => {
+  const path = apiEndpoints.CREATE_APPOINTMENT;
+  const edit = (title: string) => ({ path, data: { appt_id: 1000005, appt_title: title } });
+  const { run, journal } = await phoneWith([], async (_path, { appt_title: title }) => {
+    if (title === 'second') throw new Error('Network Error');
+    await journal.change('local', (changes) => changes.write(edit('second')));
+    return { data: { id: 1000005, title } };
+  });
+  await journal.change('server', (changes) =>
+    changes.set(apiEndpoints.GET_ALL_APPOINTMENTS, [{ id: 1000005, title: 'before' }]),
+  );
+  await journal.change('local', (changes) => changes.write(edit('first')));
+  await run.send();
+  expect(journal.get(apiEndpoints.GET_ALL_APPOINTMENTS)).toMatchObject([{ id: 1000005, title: 'second' }]);
+});
+
 test('two callers share one run, and an identical later write is not taken for the one that was sent', async () => {
   const { run, journal, sent } = await phoneWith([{ path: plain, data: { a: 1 } }], async () => {
     if (sent.length === 1)

@@ -9,14 +9,21 @@ import { failureOf, type HttpClient } from '../httpClient';
 /** done: every write was tried. offline, stopped, expired: the rest waits for the next run. */
 export type Outcome = 'done' | 'offline' | 'stopped' | 'expired';
 
+export interface FailedRequest {
+  path: string;
+  problem: string;
+}
+
 export interface SendRunNeeds {
   journal: Journal;
   client: HttpClient;
   isConnected(): Promise<boolean>;
   /** Told how many writes are left while a run is under way, and 0 at its end. */
   onProgress?(left: number, isRunning: boolean): void;
-  /** Told of writes that the service did not take; never of what they hold. */
-  report?(line: { path: string; problem: string }): void;
+  /** Told of requests that failed; never of what they hold. */
+  report?(line: FailedRequest): void;
+  /** Measures how long something takes. */
+  trace?(name: string): { stop(): void };
 }
 
 /** A refusal that says nothing about the write: the service was busy or away. */
@@ -27,9 +34,11 @@ const passingTroubles = [408, 425, 429, 502, 503, 504];
  * meanwhile gets the outcome of the one under way, which also sends what was queued since it began.
  */
 export class SendRun {
-  /** Grows with every write that the service took. */
-  delivered = 0;
+  /** Grows with every write that leaves the queue. An answer asked for before may not know of it. */
+  settled = 0;
   private running: Promise<Outcome> | null = null;
+  /** The writes that have gone out since the app began. */
+  private readonly posted = new Set<string>();
   /** Things made on this phone that the service would not take in this run. */
   private refused = new Set<string>();
 
@@ -50,46 +59,83 @@ export class SendRun {
     return this.running;
   }
 
-  private async run(): Promise<Outcome> {
+  /**
+   * Sends one waiting write now, for somebody who waits for its answer. One that the service did not take stays in
+   * the queue; a failure is raised.
+   */
+  async sendNow(write: WaitingWrite): Promise<any> {
     const { journal } = this.needs;
+    await journal.store(journal.queue.beginSending([write.entryId]));
+    return (await this.post(write)).answer;
+  }
+
+  private async run(): Promise<Outcome> {
     if (!(await this.needs.isConnected())) return 'offline';
+    const trace = this.needs.trace?.('broadcasting_requests');
+    try {
+      return await this.sendAll();
+    } finally {
+      trace?.stop();
+    }
+  }
+
+  private async sendAll(): Promise<Outcome> {
+    const { journal } = this.needs;
+    const { queue } = journal;
     const tried = new Set<string>();
     this.refused.clear();
     for (;;) {
-      const pass = sendOrder(journal.queue.all().filter((write) => !tried.has(write.entryId)));
+      const pass = sendOrder(queue.all().filter((write) => !tried.has(write.entryId)));
       if (pass.length === 0) return 'done';
+      const neverSent = pass.map(({ entryId }) => entryId).filter((entryId) => !queue.wasAttempted(entryId));
       // From here on the service may know these writes, whatever becomes of the app.
-      await journal.store(journal.queue.beginSending(pass.map((write) => write.entryId)));
+      await journal.store(queue.beginSending(neverSent));
+      let outcome: Outcome = 'done';
       for (const [place, { entryId }] of pass.entries()) {
         this.needs.onProgress?.(pass.length - place, true);
         tried.add(entryId);
         // Read again: an answer to an earlier write may have changed the ids in this one.
-        const write = journal.queue.get(entryId);
-        const outcome = write && !this.isAboutRefused(write) ? await this.sendOne(write) : 'done';
-        if (outcome !== 'done') return outcome;
+        const write = queue.get(entryId);
+        if (write && !this.isAboutRefused(write)) outcome = await this.sendOne(write);
+        if (outcome !== 'done') break;
       }
+      const leftOut = neverSent.filter((entryId) => !this.posted.has(entryId));
+      if (leftOut.length > 0) await journal.store(queue.endSending(leftOut));
+      if (outcome !== 'done') return outcome;
     }
   }
 
   private async sendOne(write: WaitingWrite): Promise<Outcome> {
-    const { journal, client } = this.needs;
-    const rule = writeRule(write.path);
+    const { journal } = this.needs;
     const { timesCleared } = journal;
     try {
-      const { data: answer } = await client.post(write.path, await withPhotos(journal.storage, write.data));
-      // The person signed out meanwhile: the write is kept for them, and the journal is no longer theirs.
-      if (timesCleared !== journal.timesCleared) return 'stopped';
-      if (rule.delivered && !rule.delivered(answer, write.data)) this.refuse(write, 'unexpected answer');
-      else await this.takeAnswer(write, answer);
+      const { isTaken } = await this.post(write);
+      if (!isTaken) {
+        this.needs.report?.({ path: write.path, problem: 'unexpected answer' });
+        this.refuse(write);
+      }
       return 'done';
     } catch (error) {
-      return this.handleFailure(write, error);
+      // The person signed out meanwhile: the write is kept for them, and the journal is no longer theirs.
+      return timesCleared === journal.timesCleared ? this.handleFailure(write, error) : 'stopped';
     }
+  }
+
+  private async post(write: WaitingWrite): Promise<{ answer: any; isTaken: boolean }> {
+    const { journal, client } = this.needs;
+    const { timesCleared } = journal;
+    const body = await withPhotos(journal.storage, write.data);
+    this.posted.add(write.entryId);
+    const { data: answer } = await client.post(write.path, body);
+    if (timesCleared !== journal.timesCleared) throw new Error('Signed out meanwhile');
+    const isTaken = writeRule(write.path).delivered?.(answer, write.data) ?? true;
+    if (isTaken) await this.takeAnswer(write, answer);
+    return { answer, isTaken };
   }
 
   /** The write leaves the queue and the service's ids enter queue and records, all in one stored step. */
   private takeAnswer(write: WaitingWrite, answer: any): Promise<void> {
-    this.delivered++;
+    this.settled++;
     return this.needs.journal.change('server', (changes) => {
       const { queue } = changes;
       queue.remove(write.entryId);
@@ -101,9 +147,10 @@ export class SendRun {
 
   private async handleFailure(write: WaitingWrite, error: unknown): Promise<Outcome> {
     const failure = failureOf(error);
+    this.needs.report?.({ path: write.path, problem: String(failure) });
     if (failure === 'offline' || failure === 'late') return 'stopped';
     if (failure === 'expired') return 'expired';
-    this.refuse(write, String(failure));
+    this.refuse(write);
     const stays = writeRule(write.path).kept || failure === 'refused' || passingTroubles.includes(failure);
     if (!stays) await this.giveUp(write);
     return 'done';
@@ -111,6 +158,7 @@ export class SendRun {
 
   /** The phone shows a change that the service will never have: the next refresh fetches how things stand there. */
   private giveUp(write: WaitingWrite): Promise<void> {
+    this.settled++;
     return this.needs.journal.change('server', (changes) => {
       changes.queue.remove(write.entryId);
       changes.rows[lastOnlineDateKey] = null;
@@ -125,9 +173,8 @@ export class SendRun {
     return plans.some((plan) => namesPlan(write.data, Number(plan.slice('plan '.length))));
   }
 
-  private refuse(write: WaitingWrite, problem: string): void {
+  private refuse(write: WaitingWrite): void {
     for (const thing of madeHere(write)) this.refused.add(thing);
-    this.needs.report?.({ path: write.path, problem });
   }
 }
 

@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { addDays } from '@/domain/dates';
+import { mergeAnswer, mergeLogs } from '@/domain/merge';
 import type { LogDay, OfflineData } from '@/domain/records';
-import { mergeAnswer } from '@/domain/merge';
 import { startUpSync } from '@/domain/startUpSync';
 import { lastOnlineDateKey, type Changes, type Journal } from '../journal/Journal';
 import type { RowChanges } from '../journal/StoredRows';
@@ -35,20 +36,30 @@ export class Sync {
   }
 
   /** Raises when the person signed out meanwhile: the answer must not reach the next one's journal. */
-  private async ask(address: string): Promise<{ data: any }> {
+  private async ask(addressNow: () => string | Promise<string>): Promise<any> {
     const { timesCleared } = this.journal;
-    const answer = await this.client.get(address);
-    if (timesCleared !== this.journal.timesCleared) throw new Error('Signed out meanwhile');
-    return answer;
+    for (;;) {
+      const { settled } = this.sender;
+      const { data } = await this.client.get(await addressNow());
+      if (timesCleared !== this.journal.timesCleared) throw new Error('Signed out meanwhile');
+      if (settled === this.sender.settled) return data;
+      // The answer is older than a write that left the queue meanwhile, and would undo it. The run may send more.
+      if (this.sender.isRunning) await this.sender.send();
+    }
   }
 
   /** Sends all that waits; an expired login is renewed once on the way. */
   async send(): Promise<Outcome> {
-    await this.journal.store({ [interruptedKey]: 'true' });
-    let outcome = await this.sender.send();
-    if (outcome === 'expired' && (await this.needs.renewSession())) outcome = await this.sender.send();
-    await this.journal.store({ [interruptedKey]: 'false' });
-    return outcome;
+    try {
+      await this.journal.store({ [interruptedKey]: 'true' });
+      let outcome = await this.sender.send();
+      if (outcome === 'expired' && (await this.needs.renewSession())) outcome = await this.sender.send();
+      await this.journal.store({ [interruptedKey]: 'false' });
+      return outcome;
+    } catch {
+      // Storage is full or gone for the moment: whoever waits is told all the same.
+      return 'stopped';
+    }
   }
 
   /** Sends all that waits and, when that went through, fetches the changes. */
@@ -65,29 +76,41 @@ export class Sync {
   }
 
   private async fetchChanges(mayRenew = true): Promise<boolean> {
-    const stored = await this.journal.storage.get(lastOnlineDateKey);
-    const since = stored ? (JSON.parse(stored) as string) : '';
-    const { delivered } = this.sender;
+    const trace = this.needs.trace?.('get_updated_data');
     try {
-      const { data } = await this.ask(`${apiEndpoints.GET_ALL_SYNCED_DATA}?last_online_date=${since}`);
+      const data = await this.ask(() => this.changesAddress());
       if (!isOfflineData(data)) return false;
-      // The answer may be older than a write that was delivered meanwhile, and would undo it.
-      if (delivered !== this.sender.delivered) return this.fetchChanges(mayRenew);
       await this.takeChanges(data);
       return true;
     } catch (error) {
       if (failureOf(error) === 'expired' && mayRenew && (await this.needs.renewSession()))
         return this.fetchChanges(false);
+      this.reportFetch(error);
       return false;
+    } finally {
+      trace?.stop();
     }
+  }
+
+  private async changesAddress(): Promise<string> {
+    // The date may still be on its way to storage.
+    await this.journal.store({});
+    const stored = await this.journal.storage.get(lastOnlineDateKey);
+    return `${apiEndpoints.GET_ALL_SYNCED_DATA}?last_online_date=${stored ? JSON.parse(stored) : ''}`;
+  }
+
+  private reportFetch(error: unknown): void {
+    this.needs.report?.({ path: apiEndpoints.GET_ALL_SYNCED_DATA, problem: String(failureOf(error)) });
   }
 
   /** Merges an answer with changes into the records. */
   takeChanges(answer: OfflineData): Promise<void> {
-    return this.journal.change('server', (changes) => {
+    const trace = this.needs.trace?.('updating_local_cache');
+    const stored = this.journal.change('server', (changes) => {
       mergeAnswer(changes, changes.keepPhotos(answer), changes.queue.all());
       finishAnswer(changes, answer);
     });
+    return stored.finally(() => trace?.stop());
   }
 
   /**
@@ -96,7 +119,7 @@ export class Sync {
    */
   async fetchAll(addRows?: (changes: Changes) => void): Promise<boolean> {
     try {
-      const { data } = await this.ask(apiEndpoints.GET_ALL_SYNCED_DATA);
+      const data = await this.ask(() => apiEndpoints.GET_ALL_SYNCED_DATA);
       if (!isOfflineData(data)) return false;
       await this.journal.change('server', (changes) => {
         addRows?.(changes);
@@ -105,25 +128,24 @@ export class Sync {
       });
       return true;
     } catch (error) {
-      this.needs.report?.({ path: apiEndpoints.GET_ALL_SYNCED_DATA, problem: String(failureOf(error)) });
+      this.reportFetch(error);
       return false;
     }
   }
 
-  /** The logs of a range of days, both included. With `merge`, days that the phone lacks enter the journal. */
-  async fetchLogs(start: string, end: string, dayAfterEnd: string, merge: boolean): Promise<LogDay[]> {
+  /** The logs of a range of days, both included. With `merge` they enter the journal. */
+  async fetchLogs(start: string, end: string, merge: boolean): Promise<LogDay[]> {
     try {
-      const query = `?start_date=${start}&end_date=${dayAfterEnd}`;
-      const { data } = await this.ask(apiEndpoints.GET_LOG_DATA + query);
-      if (!Array.isArray(data)) return [];
-      if (merge) {
+      const range = `?start_date=${start}&end_date=${addDays(end, 1)}`;
+      const days = await this.ask(() => apiEndpoints.GET_LOG_DATA + range);
+      if (!Array.isArray(days)) return [];
+      if (merge && days.length > 0) {
         await this.journal.change('server', (changes) => {
-          for (const entry of changes.keepPhotos(data as LogDay[]).flatMap((day) => day.entries ?? [])) {
-            if (!changes.logs.find(entry.log_id)) changes.logs.put(entry);
-          }
+          mergeLogs(changes, changes.keepPhotos(days), changes.queue.all());
+          showWaiting(changes);
         });
       }
-      return data;
+      return days;
     } catch {
       return [];
     }
@@ -158,8 +180,12 @@ function replaceRecords(changes: Changes, answer: OfflineData): void {
 }
 
 /** What waits is newer than what the service knows: it is shown again on top of the answer. */
-function finishAnswer(changes: Changes, answer: OfflineData): void {
+function showWaiting(changes: Changes): void {
   for (const write of changes.queue.all()) changes.show(write);
+}
+
+function finishAnswer(changes: Changes, answer: OfflineData): void {
+  showWaiting(changes);
   changes.rows[lastRefreshKey] = '1';
   if (answer.complete_offline_date)
     changes.rows[lastOnlineDateKey] = JSON.stringify(answer.complete_offline_date);

@@ -42,7 +42,8 @@ export default {
   login_connection_error: 'There was a connection error, would you like to try again?',
   google_login_error: 'There was an error authenticating with Google. Try to sign up with your email.',
   login_issue_retry: 'Retry',
-  load_offline: 'You’re signed in. Connect to the internet once, so we can bring your journal onto this phone.',
+  load_offline:
+    'You’re signed in. Connect to the internet once, so we can bring your journal onto this phone.',
   unknown_email: 'There’s no account with this email. Check the address, or sign up.',
   wrong_password: 'That’s not the right password for this email. Try again, or reset it below.',
   provider_refused:
@@ -110,6 +111,17 @@ export default {
   symptom_ask_text: 'What’s bothering you?',
   symptom_ask_text1: 'Choose the symptoms you’d like to follow. You can change them any time.',
   search_symptoms: 'Search Symptoms',
+  most_common: 'Common',
+  symptom_theme_1: 'Pain',
+  symptom_theme_2: 'Digestion',
+  symptom_theme_3: 'Energy and sleep',
+  symptom_theme_4: 'Mood',
+  symptom_theme_5: 'Head and nerves',
+  symptom_theme_6: 'Heart and breathing',
+  symptom_theme_7: 'Colds and allergies',
+  symptom_theme_8: 'Skin',
+  symptom_theme_9: 'Muscles and joints',
+  symptom_theme_10: 'Bladder, cycle and hormones',
   well_being_measurement: 'Well Being',
   measurement_add: 'How are you, day by day?',
   measurement_message:
@@ -119,6 +131,15 @@ export default {
   measurment_ask_text: 'When should we ask you?',
   frequency: 'Times a day',
   addreminder: 'Add a time',
+  // The account
+  change_picture: 'Change picture',
+  profile_picture: 'Your picture',
+  own_photo: 'Your photo',
+  take_photo: 'Take a photo',
+  choose_photo: 'Choose a photo',
+  remove_photo: 'Remove your photo',
+  account_page: 'Account page',
+  account_page_note: 'Your password and more, on our website',
   // Leaving
   deactivateaccount: 'Delete account',
   delete_account_message: 'This deletes your account and everything in it. Do you want to go on',
@@ -126,6 +147,12 @@ export default {
   delete_account_message_2: 'Tell us why you’re leaving: choose one of the reasons.',
   delete_account_try_again: 'Please try again or tap cancel.',
   delete_account_offline: 'Please try again when you are online. No network connection found.',
+  delete_account_failed:
+    'We couldn’t delete your account. Everything is still here. Please try again in a moment.',
+  delete_account_expired:
+    'Your sign-in has run out, so nothing was deleted. Log out, sign in again, and then delete your account.',
+  delete_account_notes: 'Anything you’d like to tell us?',
+  delete_account_type: 'To delete it for good, type “{text}”',
   delete_reason_another: 'I’m using another app',
   delete_reason_usecase: 'It doesn’t do what I need',
   delete_reason_complex: 'It’s too complicated',

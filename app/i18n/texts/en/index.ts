@@ -7,6 +7,7 @@ import plans from './plans';
 import account from './account';
 import checkin from './checkin';
 import trackers from './trackers';
+import factors from './factors';
 import symptoms from './symptoms';
 import medication from './medication';
 import measurements from './measurements';
@@ -33,6 +34,7 @@ const texts = {
   ...account,
   ...checkin,
   ...trackers,
+  ...factors,
   ...symptoms,
   ...medication,
   ...measurements,

@@ -5,8 +5,9 @@ export default {
   addCarePlan: 'New care plan',
   current_default: 'Current plan',
   plan_since: 'since {date}',
-  plan_one_item: '1 thing to track',
-  plan_items: '{count} things to track',
+  plan_no_items: 'no items yet',
+  plan_one_item: '1 item',
+  plan_items: '{count} items',
   enrolled: 'Enrolled: ',
   placeholder_planlist_title: 'What would you like to look after?',
   placeholder_planlist_subtitle:
@@ -24,6 +25,8 @@ export default {
   // Making and changing a plan
   create_plan_header: 'Name your care plan',
   create_plan_desc: 'Choose a name that tells you what it’s for. You can change it later.',
+  plan_name_label: 'Name',
+  plan_goal_label: 'Goal',
   pain_care_plan: 'For example: My back',
   enter_details_such_as_who: 'What would you like to reach, and who helps you?',
   create_plan: 'Create plan',

@@ -16,6 +16,10 @@ export default {
   toast_reminder_added: 'Reminder saved',
   toast_reminder_deleted: 'Reminder deleted',
   select_at_least_one_day: 'Choose at least one day.',
+  reminder_has_passed: 'This time has passed. Choose a later one.',
+  all_reminders_off: 'All your reminders are off',
+  all_reminders_on: 'All your reminders are on',
+  all_reminders_on_hint: 'Switch off the reminders of a plan, and they wait here until you need them again.',
   no_factors: 'There are no factors here yet.',
   sync_issue_reminder: 'This reminder isn’t on your phone yet. Refresh the list and try again.',
   SELECTCAREPLAN: 'Choose a care plan',
@@ -59,6 +63,7 @@ export default {
   every_count_weeks: 'Every {count} Weeks',
   for_1_day: 'For 1 day',
   for_count_days: 'For {count} days',
+  day_of_cycle: 'Day {day} of {count}',
   day_later: 'Day Later',
   days_later: 'Days Later',
   // The screen behind a notification

@@ -19,6 +19,15 @@ export default {
   touch_sensor: 'Touch sensor',
   authentication_failed: 'Failed',
   fitbit_connected: 'Fitbit Connected',
+  unlock: 'Unlock',
+  // When the app can’t show what it should
+  other_window: 'Your journal is open in another window',
+  other_window_message: 'Everything you wrote is safe there. Only one window can write at a time.',
+  use_it_here: 'Use it here',
+  start_failed: 'Your journal didn’t open',
+  start_failed_message: 'Nothing is lost. Please try again.',
+  screen_failed: 'Something got stuck here',
+  screen_failed_message: 'What you saved is safe. Please try again or go back.',
   // Syncing
   syncing: 'Getting your data ready …',
   problem_syncing: 'Taking too long? Skip this',

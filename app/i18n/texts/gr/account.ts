@@ -46,7 +46,8 @@ export default {
   load_offline:
     'Du bist angemeldet. Geh einmal ins Internet, damit wir dein Tagebuch auf dieses Telefon holen können.',
   unknown_email: 'Zu dieser E-Mail gibt es kein Konto. Prüf die Adresse oder registriere dich.',
-  wrong_password: 'Das Passwort passt nicht zu dieser E-Mail. Versuch es nochmal oder leg unten ein neues fest.',
+  wrong_password:
+    'Das Passwort passt nicht zu dieser E-Mail. Versuch es nochmal oder leg unten ein neues fest.',
   provider_refused:
     'Diese E-Mail gehört zu einem Konto, das nicht mit {provider} angelegt wurde. Melde dich mit deinem Passwort an oder leg ein neues fest.',
   did_you_mean: 'Meinst du {email}?',
@@ -113,6 +114,17 @@ export default {
   symptom_ask_text: 'Was macht dir zu schaffen?',
   symptom_ask_text1: 'Wähle die Symptome, die du verfolgen möchtest. Du kannst sie jederzeit ändern.',
   search_symptoms: 'Symptome suchen',
+  most_common: 'Häufig',
+  symptom_theme_1: 'Schmerzen',
+  symptom_theme_2: 'Verdauung',
+  symptom_theme_3: 'Energie und Schlaf',
+  symptom_theme_4: 'Stimmung',
+  symptom_theme_5: 'Kopf und Nerven',
+  symptom_theme_6: 'Herz und Atmung',
+  symptom_theme_7: 'Erkältung und Allergien',
+  symptom_theme_8: 'Haut',
+  symptom_theme_9: 'Muskeln und Gelenke',
+  symptom_theme_10: 'Blase, Zyklus und Hormone',
   well_being_measurement: 'Wohlbefinden',
   measurement_add: 'Wie geht es dir, Tag für Tag?',
   measurement_message:
@@ -122,6 +134,15 @@ export default {
   measurment_ask_text: 'Wann sollen wir dich fragen?',
   frequency: 'Mal am Tag',
   addreminder: 'Uhrzeit hinzufügen',
+  // The account
+  change_picture: 'Bild ändern',
+  profile_picture: 'Dein Bild',
+  own_photo: 'Dein Foto',
+  take_photo: 'Foto aufnehmen',
+  choose_photo: 'Foto auswählen',
+  remove_photo: 'Dein Foto entfernen',
+  account_page: 'Kontoseite',
+  account_page_note: 'Dein Passwort und mehr, auf unserer Website',
   // Leaving
   deactivateaccount: 'Konto löschen',
   delete_account_message: 'Damit löschst du dein Konto mit allem, was darin ist. Möchtest du fortfahren',
@@ -129,6 +150,12 @@ export default {
   delete_account_message_2: 'Sag uns, warum du gehst: Wähle einen der Gründe.',
   delete_account_try_again: 'Versuch es nochmal oder tippe auf „Abbrechen“.',
   delete_account_offline: 'Du bist offline. Versuch es nochmal, sobald du wieder Internet hast.',
+  delete_account_failed:
+    'Dein Konto ließ sich nicht löschen. Es ist noch alles da. Versuch es gleich nochmal.',
+  delete_account_expired:
+    'Deine Anmeldung ist abgelaufen, deshalb wurde nichts gelöscht. Melde dich ab und neu an, dann kannst du dein Konto löschen.',
+  delete_account_notes: 'Möchtest du uns noch etwas sagen?',
+  delete_account_type: 'Zum endgültigen Löschen schreib „{text}“',
   delete_reason_another: 'Ich nutze eine andere App',
   delete_reason_usecase: 'Sie kann nicht, was ich brauche',
   delete_reason_complex: 'Sie ist mir zu kompliziert',

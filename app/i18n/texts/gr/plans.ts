@@ -8,6 +8,7 @@ export default {
   addCarePlan: 'Neuer Plan',
   current_default: 'Aktueller Plan',
   plan_since: 'seit {date}',
+  plan_no_items: 'noch leer',
   plan_one_item: '1 Eintrag',
   plan_items: '{count} Einträge',
   enrolled: 'Dabei: ',
@@ -27,6 +28,8 @@ export default {
   // Making and changing a plan
   create_plan_header: 'Gib deinem Plan einen Namen',
   create_plan_desc: 'Wähle einen Namen, der sagt, wofür er ist. Du kannst ihn später ändern.',
+  plan_name_label: 'Name',
+  plan_goal_label: 'Ziel',
   pain_care_plan: 'Zum Beispiel: Mein Rücken',
   enter_details_such_as_who: 'Was möchtest du erreichen, und wer hilft dir dabei?',
   create_plan: 'Plan anlegen',

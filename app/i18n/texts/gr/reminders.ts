@@ -17,6 +17,11 @@ export default {
   toast_reminder_added: 'Erinnerung gespeichert',
   toast_reminder_deleted: 'Erinnerung gelöscht',
   select_at_least_one_day: 'Wähle mindestens einen Tag.',
+  reminder_has_passed: 'Diese Zeit ist schon vorbei. Wähle eine spätere.',
+  all_reminders_off: 'Alle Erinnerungen sind ausgeschaltet',
+  all_reminders_on: 'Alle Erinnerungen sind eingeschaltet',
+  all_reminders_on_hint:
+    'Schalte die Erinnerungen eines Plans aus, dann warten sie hier, bis du sie wieder brauchst.',
   no_factors: 'Hier gibt es noch keine Einflüsse.',
   sync_issue_reminder:
     'Diese Erinnerung ist noch nicht auf deinem Telefon. Lade die Liste neu und versuch es nochmal.',
@@ -61,6 +66,7 @@ export default {
   every_count_weeks: 'Alle {count} Wochen',
   for_1_day: '1 Tag lang',
   for_count_days: '{count} Tage lang',
+  day_of_cycle: 'Tag {day} von {count}',
   day_later: 'Tag später',
   days_later: 'Tage später',
   // The screen behind a notification

@@ -20,6 +20,16 @@ export default {
   touch_sensor: 'Sensor berühren',
   authentication_failed: 'Nicht erkannt',
   fitbit_connected: 'Fitbit ist verbunden',
+  unlock: 'Entsperren',
+  // When the app can’t show what it should
+  other_window: 'Dein Tagebuch ist in einem anderen Fenster offen',
+  other_window_message:
+    'Dort ist alles sicher, was du geschrieben hast. Schreiben kann immer nur ein Fenster.',
+  use_it_here: 'Hier weitermachen',
+  start_failed: 'Dein Tagebuch ließ sich nicht öffnen',
+  start_failed_message: 'Es ist nichts verloren. Bitte versuch es nochmal.',
+  screen_failed: 'Hier hängt etwas',
+  screen_failed_message: 'Was du gespeichert hast, ist sicher. Versuch es nochmal oder geh zurück.',
   // Syncing
   syncing: 'Deine Daten werden geladen …',
   problem_syncing: 'Dauert es zu lange? Überspringen',

@@ -1,24 +1,29 @@
 import { useContext, useEffect, useState } from 'react';
 import { Animated, BackHandler, View } from 'react-native';
 import { NavigationContext } from '@react-navigation/native';
-import { Button } from '@/components/Button';
-import { Header } from '@/components/Header';
-import { nativeDriver, prefersLessMotion, useAnimated } from '@/components/motion';
-import { Screen } from '@/components/Screen';
-import { AppText, HeaderText } from '@/components/texts';
-import { themedStyles } from '@/components/theme';
+import translations from '@/i18n/translations';
+import { Button, TextButton } from './Button';
+import { Header } from './Header';
+import { nativeDriver, prefersLessMotion, useAnimated } from './motion';
+import { Screen } from './Screen';
+import { AppText, HeaderText } from './texts';
+import { themedStyles } from './theme';
 
-interface WizardPageProps {
-  /** How far the person is: page 4 of 8. */
-  page: number;
-  total: number;
+export interface WizardPageProps {
+  /** How far the person is: page 4 of 8. Without them no progress shows. */
+  page?: number;
+  total?: number;
   title: string;
   subtitle?: string;
   children?: React.ReactNode;
+  /** Off around a list, which scrolls on its own. */
+  scroll?: boolean;
   /** The way on. It gives a nudge when nothing has happened for a while. */
   action?: { text: string; onPress: () => void; busy?: boolean; disabled?: boolean };
   /** A quieter way on below it. */
   secondAction?: React.ReactNode;
+  /** Goes on without an answer; stands beside the progress. */
+  onSkip?: () => void;
   back?: boolean | (() => void);
   /** The phone's back button does nothing: what lies behind is done. */
   blockBack?: boolean;
@@ -31,21 +36,33 @@ interface WizardPageProps {
 
 /** A page of the first steps: progress, a question, its answers and the way on. */
 export function WizardPage(props: WizardPageProps) {
-  const { page, total, title, subtitle, children, action, secondAction, back, blockBack } = props;
+  const { page, total, title, subtitle, children, scroll = true, action, secondAction, onSkip, back } = props;
   const styles = useStyles();
   const touched = useIdle(props.onIdle, props.idleMs ?? 40_000);
   const shaken = useShake(props.shakeAfter ?? 8_000);
-  useEffect(() => {
-    if (!blockBack) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => true);
-    return () => subscription.remove();
-  }, [blockBack]);
+  useBlockedBack(props.blockBack ?? false);
+  const words = (
+    <View style={[styles.words, !scroll && styles.aboveList]}>
+      <HeaderText type="screenTitle" aria-level={1}>
+        {title}
+      </HeaderText>
+      {subtitle && (
+        <AppText type="body" color="label">
+          {subtitle}
+        </AppText>
+      )}
+    </View>
+  );
   return (
     <View style={styles.fills} onStartShouldSetResponderCapture={touched}>
       <Screen
+        scroll={scroll}
         header={
-          <Header back={back}>
-            <Progress page={page} total={total} />
+          <Header
+            back={back}
+            actions={onSkip && <TextButton text={translations.skip} color="label" onPress={onSkip} />}
+          >
+            {page && total ? <Progress page={page} total={total} /> : <View />}
           </Header>
         }
         action={
@@ -59,16 +76,7 @@ export function WizardPage(props: WizardPageProps) {
           )
         }
       >
-        <View style={styles.words}>
-          <HeaderText type="screenTitle" aria-level={1}>
-            {title}
-          </HeaderText>
-          {subtitle && (
-            <AppText type="body" color="label">
-              {subtitle}
-            </AppText>
-          )}
-        </View>
+        {words}
         {children}
       </Screen>
     </View>
@@ -83,10 +91,22 @@ function Progress({ page, total }: { page: number; total: number }) {
         <View style={[styles.done, { width: `${(100 * page) / total}%` }]} />
       </View>
       <AppText type="note">
-        {page} / {total}
+        {page} {translations.of} {total}
       </AppText>
     </View>
   );
+}
+
+function useBlockedBack(isBlocked: boolean): void {
+  const navigation = useContext(NavigationContext);
+  useEffect(() => {
+    if (!isBlocked) return;
+    const subscription = BackHandler.addEventListener(
+      'hardwareBackPress',
+      () => navigation?.isFocused() ?? true,
+    );
+    return () => subscription.remove();
+  }, [isBlocked, navigation]);
 }
 
 /** Waits anew after every touch and every change of the page. A page below another one doesn't move on. */
@@ -128,6 +148,7 @@ function useShake(after: number): Animated.Value {
 const useStyles = themedStyles(({ colors, space }) => ({
   fills: { flex: 1 },
   words: { gap: space.xs, paddingBottom: space.m },
+  aboveList: { paddingHorizontal: space.l, paddingTop: space.xs },
   progress: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   track: { flex: 1, height: 4, borderRadius: 2, backgroundColor: colors.line, overflow: 'hidden' },
   done: { height: 4, borderRadius: 2, backgroundColor: colors.accent },

@@ -1,0 +1,29 @@
+import { observer } from 'mobx-react';
+import translations from '@/i18n/translations';
+import { notifications } from '@/platform/notifications';
+import { openNotificationSettings } from '@/platform/openAddress';
+import GlobalStore from '@/store/GlobalStore';
+import { Hint } from './Hint';
+
+/** Says that no reminder can ring, and mends it. */
+export const SilentHint = observer(({ onClose }: { onClose?: () => void }) => {
+  const { isNotificationAllow: isAllowed, isLocalNotificationAllowFromWeb: isOn } = GlobalStore;
+  if (isAllowed && isOn) return null;
+  return (
+    <Hint
+      tone="attention"
+      icon="bellOff"
+      text={isOn ? translations.notmsg : translations.notmsg1}
+      action={{ text: translations.enablenotifications, onPress: () => void allowNotifications() }}
+      onClose={onClose}
+    />
+  );
+});
+
+/** The phone asks once; after that only its settings help. */
+async function allowNotifications(): Promise<void> {
+  GlobalStore.changeLocalNotificationFromApp(true);
+  const permission = await notifications.requestPermission().catch(() => 'denied');
+  if (permission !== 'granted') await openNotificationSettings();
+  await GlobalStore.readNotificationPermission();
+}

@@ -1,0 +1,13 @@
+import translations from '@/i18n/translations';
+import { Question } from './Question';
+
+interface ClearQuestionProps {
+  visible: boolean;
+  onClose: () => void;
+  onYes: () => void;
+}
+
+/** Asked before anything that was entered goes away. */
+export const ClearQuestion = (props: ClearQuestionProps) => (
+  <Question {...props} title={translations.checkin} text={translations.journalMessage_3} isDanger />
+);

@@ -1,0 +1,30 @@
+import { observer } from 'mobx-react';
+import { Button, IconButton } from '@/components/Button';
+import { View } from 'react-native';
+import type { ShortcutScreen } from '@/domain/voiceShortcuts';
+import translations from '@/i18n/translations';
+import { voiceShortcuts } from '@/platform/voiceShortcuts';
+import GlobalStore from '@/store/GlobalStore';
+
+/** Offers to open this screen at a spoken phrase, on phones that can, until it was added or put away. */
+export const ShortcutButton = observer(function ShortcutButton({ screen }: { screen: ShortcutScreen }) {
+  const shortcut = GlobalStore.finalSiriShortcutdata;
+  if (!shortcut || !GlobalStore.isShortcutOffered(screen)) return null;
+  const add = async () => {
+    const answer = await voiceShortcuts.present({ ...shortcut });
+    if (answer === 'added' || answer === 'updated') GlobalStore.changeSiriButtonStatus(screen, false);
+  };
+  const putAway = () => GlobalStore.isSiriButtonKeepShowingFunction(screen, false);
+  return (
+    <View style={{ flexDirection: 'row', alignItems: 'center' }}>
+      <Button
+        kind="quiet"
+        icon="mic"
+        text={translations.add_voice_shortcut}
+        onPress={add}
+        style={{ flex: 1 }}
+      />
+      <IconButton icon="close" on="bare" color="label" label={translations.close} onPress={putAway} />
+    </View>
+  );
+});

@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react';
+import { Button, ButtonRow, IconButton } from '@/components/Button';
+import translations, { fill } from '@/i18n/translations';
+import type { StepWays } from './stepWays';
+import type { TrackerStep } from './TrackerStep';
+
+/** At the thumb: to the journal, and inside a check-in to the neighbours. Past the ends is the check-in itself. */
+export const StepBar = observer(function StepBar({ step, ways }: { step: TrackerStep<any>; ways: StepWays }) {
+  const text = step.checkIn.isEdit ? translations.update_checkin : translations.post_checkin_bnt;
+  const post = (
+    <Button
+      text={text}
+      disabled={!step.canPost}
+      busy={step.checkIn.isSaving}
+      onPress={ways.post}
+      style={{ flex: 1 }}
+    />
+  );
+  if (step.isAlone) return post;
+  const arrow = (direction: 1 | -1) => {
+    const other = ways.neighbour(direction);
+    const name = translations[other?.title ?? 'checkin'];
+    return (
+      <IconButton
+        on="tint"
+        icon={!other ? 'list' : direction === 1 ? 'next' : 'back'}
+        label={fill(translations.checkin_go_to, { name })}
+        onPress={() => ways.move(direction)}
+      />
+    );
+  };
+  return (
+    <ButtonRow>
+      {arrow(-1)}
+      {post}
+      {arrow(1)}
+    </ButtonRow>
+  );
+});

@@ -1,0 +1,64 @@
+import { observer } from 'mobx-react';
+import { useEffect, useState } from 'react';
+import { IconButton } from '@/components/Button';
+import { InfoSheet, type InfoTopic } from '@/components/InfoSheet';
+import { Screen } from '@/components/Screen';
+import type { SettingKey } from '@/domain/settings';
+import { weekdayText } from '@/i18n/clock';
+import translations from '@/i18n/translations';
+import { AnalyticsService } from '@/services/analytics';
+import GlobalStore from '@/store/GlobalStore';
+import { ClearQuestion } from './ClearQuestion';
+import { ShortcutButton } from './ShortcutButton';
+import { StepBar } from './StepBar';
+import { useStepWays } from './stepWays';
+import type { TrackerStep } from './TrackerStep';
+
+interface StepFrameProps {
+  step: TrackerStep<any>;
+  /** The tracker's name, without it. */
+  title?: string;
+  /** What the button with the "i" explains, and the screen by itself at the first visit. */
+  info?: { topic: InfoTopic; setting: Extract<SettingKey, `info_pop_${string}`> };
+  children: React.ReactNode;
+}
+
+/**
+ * The frame of every step: title and date, the way back, to the neighbours and into the journal, and clearing. The
+ * screen inside it draws the entries and nothing else.
+ */
+export const StepFrame = observer(function StepFrame({ step, title, info, children }: StepFrameProps) {
+  const [asks, setAsks] = useState(false);
+  const [explains, setExplains] = useState(false);
+  const ways = useStepWays(step);
+  const { event, shortcut } = step.step;
+  useEffect(() => {
+    if (event) AnalyticsService.trackSingleEvent(event);
+    if (shortcut) GlobalStore.offerShortcut(shortcut, GlobalStore.planOfCheckIn(step.checkIn.state));
+  }, [step, event, shortcut]);
+  const { count } = step;
+  const name = title ?? translations[step.step.title];
+  return (
+    <Screen
+      title={count > 1 ? `${name} (${count})` : name}
+      subtitle={weekdayText(step.checkIn.state.time)}
+      back={ways.leave}
+      actions={
+        <>
+          {step.hasContent && (
+            <IconButton icon="sweep" label={translations.checkin_clear} onPress={() => setAsks(true)} />
+          )}
+          {info && (
+            <IconButton icon="info" label={translations.checkin_explain} onPress={() => setExplains(true)} />
+          )}
+        </>
+      }
+      action={<StepBar step={step} ways={ways} />}
+    >
+      {children}
+      {shortcut && <ShortcutButton screen={shortcut} />}
+      {info && <InfoSheet {...info} visible={explains} onClose={() => setExplains(false)} />}
+      <ClearQuestion visible={asks} onClose={() => setAsks(false)} onYes={() => step.clear()} />
+    </Screen>
+  );
+});

@@ -1,0 +1,119 @@
+import { haptics } from '@/platform/haptics';
+import { blankEntry, entryTime, freshCheckIn, withTime, type CheckInEntry } from '@/domain/checkIn/checkIn';
+import { contentOf, hasEntries, stepOf, type CheckInStep, type StepParams } from '@/domain/checkIn/steps';
+import type { TrackerOpening } from '@/domain/openTracker';
+import type { Factor, Id } from '@/domain/records';
+import type { TrackerKind } from '@/domain/trackers';
+import GlobalStore from '@/store/GlobalStore';
+import { OpenCheckIn } from '@/store/checkIn';
+
+/** What a step's screen gets: from the check-in, or opened by itself with the plan to log for. */
+export type TrackerParams = StepParams &
+  Partial<NonNullable<TrackerOpening['reminder']>> & { plan_id?: Id | string; pending?: boolean };
+
+export interface TrackerStepProps {
+  route: { params?: TrackerParams };
+}
+
+/**
+ * One step of the check-in: its entries, and everything that can be done with them. They live in the check-in itself,
+ * so nothing has to be handed over when the person leaves, moves on, or the app is closed.
+ *
+ * A new step makes one (`new TrackerStep('mood', params)`, or a class of its own that extends it) and draws cards for
+ * `entries` inside a `StepFrame`.
+ */
+export class TrackerStep<Kind extends TrackerKind> {
+  readonly step: CheckInStep<Kind>;
+  /** The open check-in; for a step that was opened by itself, one that holds nothing else. */
+  readonly checkIn: OpenCheckIn;
+  readonly isAlone: boolean;
+  readonly scrollIndex: number;
+  private readonly blank: CheckInEntry<Kind>;
+
+  constructor(kind: Kind, params: TrackerParams = {}) {
+    this.step = stepOf(kind);
+    this.isAlone = params.plan_id !== undefined && !params.inCheckIn;
+    this.checkIn = this.isAlone ? aloneWith(params) : GlobalStore.checkIn;
+    this.scrollIndex = params.scrollIndex ?? 0;
+    this.blank = blankEntry(kind, this.now);
+  }
+
+  /** The time that a new entry gets: now, or that of a check-in of another day. */
+  get now(): string {
+    return entryTime(this.checkIn.state, new Date());
+  }
+
+  /** At least one to fill in, for trackers that begin with a form; none for those that list the plan's items. */
+  get entries(): readonly CheckInEntry<Kind>[] {
+    const entries = this.checkIn.entriesOf(this.step.kind);
+    return entries.length > 0 || !this.step.hasContent ? entries : [this.blank];
+  }
+
+  /** How many entries say something. */
+  get count(): number {
+    return contentOf(this.checkIn.state, this.step.kind).length;
+  }
+
+  get hasContent(): boolean {
+    return this.count > 0;
+  }
+
+  /** There is something to post, here or in another step. */
+  get canPost(): boolean {
+    return this.checkIn.isEdit || hasEntries(this.checkIn.state);
+  }
+
+  says(entry: CheckInEntry<Kind>): boolean {
+    return this.step.hasContent?.(entry) ?? true;
+  }
+
+  set(entries: readonly CheckInEntry<Kind>[]) {
+    this.checkIn.onSelect(this.step.kind, entries);
+  }
+
+  /** Changes fields of the entry at that place. */
+  change(place: number, changes: Partial<CheckInEntry<Kind>>) {
+    const entries = this.entries.map((entry, index) => {
+      if (index !== place) return entry;
+      // The form may have been open for a while before anything was entered.
+      const known = entry === this.blank ? blankEntry(this.step.kind, this.now) : entry;
+      return { ...known, ...changes };
+    });
+    this.set(entries);
+  }
+
+  /** Puts a new entry behind the one at that place, or last. */
+  add(after = this.entries.length - 1, entry: CheckInEntry<Kind> = blankEntry(this.step.kind, this.now)) {
+    const { entries } = this;
+    this.set([...entries.slice(0, after + 1), entry, ...entries.slice(after + 1)]);
+  }
+
+  remove(place: number) {
+    this.set(this.entries.filter((_, index) => index !== place));
+  }
+
+  hasFactor(place: number, { id }: Factor): boolean {
+    return (this.entries[place].factors ?? []).some((factor) => factor.id === id);
+  }
+
+  /** Chooses a factor for an entry, or takes it back. */
+  toggleFactor(place: number, factor: Factor) {
+    const factors = this.entries[place].factors ?? [];
+    const isChosen = this.hasFactor(place, factor);
+    if (!isChosen) haptics.press();
+    const others = factors.filter(({ id }) => id !== factor.id);
+    const next = isChosen ? others : [...others, { ...factor, isActive: true }];
+    this.change(place, { factors: next } as Partial<CheckInEntry<Kind>>);
+  }
+
+  clear() {
+    this.set([]);
+  }
+}
+
+function aloneWith({ plan_id, reminder_id, reminder_id_index, time }: TrackerParams): OpenCheckIn {
+  const fresh = freshCheckIn(new Date());
+  const ofReminder = time && time.slice(0, 10) !== fresh.time.slice(0, 10) ? withTime(fresh, time) : fresh;
+  const reminder = reminder_id ? { reminder_id, reminder_id_index } : null;
+  return new OpenCheckIn(false, { ...ofReminder, planId: Number(plan_id), reminder });
+}

@@ -1,0 +1,116 @@
+import { NavigationContext } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { useContext, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { TextButton } from '@/components/Button';
+import { Chip } from '@/components/Chip';
+import { Switch } from '@/components/Switch';
+import { AppText, HeaderText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import type { TrackerColor } from '@/config/palette';
+import { displayName } from '@/domain/displayName';
+import { categoryWrite, factorEmoji, isOffered, type FactorCategory } from '@/domain/factors/catalogue';
+import type { Factor } from '@/domain/records';
+import translations from '@/i18n/translations';
+import { offlineWrite } from '@/services/offlineWrite';
+
+const editor = 'AddEditFactors';
+/** More than these are there for the asking. */
+const shownAtFirst = 12;
+
+interface FactorChipsProps {
+  /** See `useFactorGroup`. */
+  group: FactorCategory;
+  /** A question: "What went with it?" */
+  title: string;
+  tracker: TrackerColor;
+  /** Those of the entry, which may hold factors of other groups too. */
+  chosen?: readonly Factor[];
+  /** Chooses a factor, or takes it back. */
+  onPress: (factor: Factor) => void;
+  /** Switches the whole group. Without it there is no switch, and choosing a factor switches the group on. */
+  onSwitch?: (isOn: boolean) => void;
+}
+
+export const saveSwitch = (group: FactorCategory, enable: boolean): Promise<void> =>
+  offlineWrite({ request: categoryWrite({ ...group, enable }) });
+
+/** What may have gone with an entry, to tick. */
+export const FactorChips = observer(function FactorChips(props: FactorChipsProps) {
+  const { group, title, tracker, chosen = [], onPress, onSwitch } = props;
+  const styles = useStyles();
+  const navigation = useContext(NavigationContext);
+  const canEdit = navigation?.getState()?.routeNames.includes(editor) ?? false;
+  useTakenBack(props);
+
+  const isChosen = ({ id }: Factor) => chosen.some((factor) => factor.id === id);
+  const offered = group.data.filter(isOffered);
+  // An earlier entry may have one that isn't offered any more.
+  const former = chosen.filter(
+    ({ id, category_id }) => category_id === group.id && !offered.some((factor) => factor.id === id),
+  );
+  const [showsAll, setShowsAll] = useState(offered.length <= shownAtFirst + 2);
+  const shown = offered.filter((factor, place) => showsAll || place < shownAtFirst || isChosen(factor));
+  const press = (factor: Factor) => {
+    if (!group.enable && !isChosen(factor)) void saveSwitch(group, true);
+    onPress(factor);
+  };
+  return (
+    <View style={styles.whole}>
+      <View style={styles.head}>
+        <HeaderText style={styles.title}>{title}</HeaderText>
+        {canEdit && (
+          <TextButton
+            text={translations.edit}
+            label={`${translations.edit}: ${title}`}
+            onPress={() => (navigation as any).navigate(editor, { category_id: group.id })}
+          />
+        )}
+        {onSwitch && <Switch on={group.enable} onChange={onSwitch} label={title} />}
+      </View>
+      {(group.enable || !onSwitch) && (
+        <View role="group" aria-label={title} style={styles.chips}>
+          {[...shown, ...former].map((factor) => (
+            <Chip
+              key={factor.id}
+              label={displayName(factor.name)}
+              emoji={factorEmoji(factor)}
+              tracker={tracker}
+              selected={isChosen(factor)}
+              onPress={() => press(factor)}
+            />
+          ))}
+          {!showsAll && (
+            <Chip role="button" label={translations.factors_more} onPress={() => setShowsAll(true)} />
+          )}
+          {offered.length === 0 && <AppText type="note">{translations.no_factors}</AppText>}
+        </View>
+      )}
+    </View>
+  );
+});
+
+/** A factor that is switched off in the editor leaves the entry that is open. */
+function useTakenBack({ group, chosen = [], onPress }: FactorChipsProps) {
+  const before = useRef(group);
+  useEffect(() => {
+    const wasOffered = new Set(before.current.data.filter(isOffered).map(({ id }) => id));
+    before.current = group;
+    const gone = group.data.filter((factor) => !isOffered(factor) && wasOffered.has(factor.id));
+    for (const factor of chosen) if (gone.some(({ id }) => id === factor.id)) onPress(factor);
+  });
+}
+
+const useStyles = themedStyles(({ size, space }) => ({
+  whole: { gap: space.xs },
+  // The card's own room above it is enough.
+  head: {
+    marginTop: -space.s,
+    minHeight: size.touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+  },
+  title: { flex: 1 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.s },
+}));

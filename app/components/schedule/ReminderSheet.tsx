@@ -1,0 +1,130 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { ReminderScheduleRow } from '@/domain/records';
+import { draftOf, newDraft, problemIn, rowOf, type TimeField } from '@/domain/reminders/scheduleDraft';
+import type { ScheduleKind } from '@/domain/reminders/scheduleRows';
+import translations, { type TextKey } from '@/i18n/translations';
+import { Button, ButtonRow } from '../Button';
+import { Sheet } from '../Sheet';
+import { AppText } from '../texts';
+import { RuleFields, type Dose } from './RuleFields';
+
+interface ReminderSheetProps {
+  visible: boolean;
+  /** Closed without a change. The owner sets `visible` to false, here and in the two below. */
+  onClose: () => void;
+  onComplete: (row: ReminderScheduleRow) => void;
+  /** Offers to delete the time, after a question. */
+  onDelete?: () => void;
+  /** The reminder time to change; without one a new one is made. */
+  row?: ReminderScheduleRow | null;
+  /** "HH:mm": what a new one begins with. */
+  clock?: string;
+  /** How it may come round again; with 'Daily' alone the sheet asks for nothing but the time of day. */
+  kinds: readonly ScheduleKind[];
+  timeField: TimeField;
+  /** One dose of a medication: the sheet then also asks how much is taken. */
+  dose?: Dose;
+  /** In place of "Edit reminder": whose reminder it is. */
+  title?: string;
+}
+
+/** Asks for one reminder time: when, how often, from when until when. Each opening starts from what is given. */
+export function ReminderSheet(props: ReminderSheetProps) {
+  const {
+    visible,
+    onClose,
+    onComplete,
+    onDelete,
+    row = null,
+    clock = '20:00',
+    kinds,
+    timeField,
+    dose,
+  } = props;
+  const begin = () => (row ? draftOf(row, new Date()) : newDraft(clock, new Date()));
+  const [loaded, setLoaded] = useState(begin);
+  const [draft, setDraft] = useState(loaded);
+  const [problem, setProblem] = useState<TextKey | null>(null);
+  const [isDeleting, setDeleting] = useState(false);
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    if (visible) {
+      const first = begin();
+      setLoaded(first);
+      setDraft(first);
+      setProblem(null);
+      setDeleting(false);
+    }
+  }
+
+  const complete = () => {
+    // What nobody changed stays as it is stored, also when its day has passed.
+    if (row && JSON.stringify(draft) === JSON.stringify(loaded)) return onClose();
+    const found = problemIn(draft, new Date());
+    setProblem(found);
+    if (!found) onComplete(rowOf(draft, timeField, row, new Date()));
+  };
+
+  return (
+    <Sheet
+      visible={visible}
+      onClose={onClose}
+      title={props.title ?? (row ? translations.edit_reminder : translations.addreminder)}
+      flush
+      action={
+        isDeleting ? (
+          <DeleteQuestion onNo={() => setDeleting(false)} onYes={() => onDelete?.()} />
+        ) : (
+          <>
+            {problem && (
+              <AppText type="note" color="danger" role="alert" style={{ textAlign: 'center' }}>
+                {translations[problem]}
+              </AppText>
+            )}
+            <ButtonRow>
+              {row && onDelete && (
+                <Button
+                  kind="danger"
+                  text={translations.delete}
+                  onPress={() => setDeleting(true)}
+                  style={{ flex: 1 }}
+                />
+              )}
+              <Button text={translations.done} onPress={complete} style={{ flex: 2 }} />
+            </ButtonRow>
+          </>
+        )
+      }
+    >
+      {/* Closed sections are those of this opening, too. */}
+      <View key={String(wasVisible)}>
+        <RuleFields
+          draft={draft}
+          loaded={loaded}
+          kinds={kinds}
+          dose={dose}
+          onChange={(changed) => {
+            setDraft(changed);
+            setProblem(null);
+          }}
+        />
+      </View>
+    </Sheet>
+  );
+}
+
+function DeleteQuestion({ onNo, onYes }: { onNo: () => void; onYes: () => void }) {
+  return (
+    <>
+      <AppText type="body" role="alert" style={{ textAlign: 'center' }}>
+        {`${translations.removedrugmsg}${translations.this_reminder}?`}
+      </AppText>
+      <ButtonRow>
+        <Button kind="quiet" text={translations.will_intake_no} onPress={onNo} style={{ flex: 1 }} />
+        <Button kind="danger" text={translations.will_intake_yes} onPress={onYes} style={{ flex: 1 }} />
+      </ButtonRow>
+    </>
+  );
+}

@@ -1,0 +1,328 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { dayText } from '@/domain/dates';
+import { doseAmount, doseText } from '@/domain/doses';
+import { atTime } from '@/domain/pickedTime';
+import {
+  amountChoices,
+  cycleDay,
+  mostDays,
+  mostWeeks,
+  onceOn,
+  withCycle,
+  withRule,
+  type ScheduleDraft,
+} from '@/domain/reminders/scheduleDraft';
+import type { ScheduleKind } from '@/domain/reminders/scheduleRows';
+import { clockText, dateText } from '@/i18n/clock';
+import translations, { fill, type TextKey } from '@/i18n/translations';
+import { Accordion, type AccordionHandle } from '../Accordion';
+import { Calendar } from '../Calendar';
+import { ChipRow } from '../Chip';
+import { Icon } from '../Icon';
+import { QuickTimes } from '../QuickTimes';
+import { AppText } from '../texts';
+import { themedStyles } from '../theme';
+import { TimeWheels } from '../TimeWheels';
+import { Wheel, Wheels } from '../Wheel';
+import { Weekdays } from './Weekdays';
+
+/** One dose of a medication: "800" and "mg". */
+export interface Dose {
+  amount: number | string | null | undefined;
+  unit: string;
+}
+
+/** "400 mg": so many doses at once. */
+export const amountText = ({ amount, unit }: Dose, count: number): string =>
+  `${doseText((doseAmount(amount) || 1) * count)} ${unit}`.trim();
+
+const kindNames: Record<ScheduleKind, TextKey> = {
+  Daily: 'prompt_label_daily',
+  Weekly: 'daysofweek',
+  Days: 'every_xday',
+  Cycle: 'cycle_xy',
+  'one-time': 'onetime_reminder',
+};
+
+type FieldName = keyof typeof fields;
+
+/** What is asked for each kind, besides the time of day. */
+const fieldsOf: Record<ScheduleKind, FieldName[]> = {
+  Daily: ['Start', 'End'],
+  Weekly: ['Weeks', 'Start', 'End'],
+  Days: ['Days', 'Start', 'End'],
+  Cycle: ['ActiveDays', 'InactiveDays', 'CycleDay', 'End'],
+  'one-time': ['Day'],
+};
+
+interface FieldProps {
+  draft: ScheduleDraft;
+  /** As it was when the sheet opened. */
+  loaded: ScheduleDraft;
+  onChange: (draft: ScheduleDraft) => void;
+  /** What makes it one of the sections of which one is open at a time. */
+  section: Section;
+}
+
+interface RuleFieldsProps extends Omit<FieldProps, 'section'> {
+  kinds: readonly ScheduleKind[];
+  dose?: Dose;
+}
+
+/** The fields of a reminder time. One section is open at a time, at first the time of day. */
+export function RuleFields({ kinds, dose, ...edit }: RuleFieldsProps) {
+  const styles = useStyles();
+  const [sectionOf] = useState(createSections);
+  const { draft, loaded, onChange } = edit;
+  const offered = kinds.includes(draft.kind) ? kinds : [draft.kind, ...kinds];
+  return (
+    <>
+      <ClockField {...edit} section={sectionOf('Clock')} />
+      {offered.length > 1 && (
+        <View style={styles.kinds}>
+          <ChipRow
+            wrap
+            label={translations.repeat}
+            options={offered.map((key) => ({ key, label: translations[kindNames[key]] }))}
+            value={draft.kind}
+            onPress={(kind) => onChange(withRule(draft, { kind }, loaded, new Date()))}
+          />
+        </View>
+      )}
+      {draft.kind === 'Weekly' && (
+        <Weekdays value={draft.weekdays} onChange={(weekdays) => onChange({ ...draft, weekdays })} />
+      )}
+      {dose && <AmountField {...edit} dose={dose} section={sectionOf('Amount')} />}
+      {offered.length > 1 &&
+        fieldsOf[draft.kind].map((name) => {
+          const Field = fields[name];
+          return <Field key={name} {...edit} section={sectionOf(name)} />;
+        })}
+    </>
+  );
+}
+
+interface Section {
+  attach: (section: AccordionHandle | null) => void;
+  /** It was opened: the others close. */
+  onOpen: () => void;
+  turn: (isOpen: boolean) => void;
+}
+
+function createSections(): (name: string) => Section {
+  const sections = new Map<string, AccordionHandle>();
+  return (name) => ({
+    attach(section) {
+      if (section) sections.set(name, section);
+      else sections.delete(name);
+    },
+    onOpen() {
+      for (const [other, section] of sections) if (other !== name) section.closeAccordion();
+    },
+    turn(isOpen) {
+      const section = sections.get(name);
+      if (isOpen) section?.openAccordion();
+      else section?.closeAccordion();
+    },
+  });
+}
+
+interface FoldProps {
+  title: string;
+  value: string;
+  section: Section;
+  children: React.ReactNode;
+  isOpenAtFirst?: boolean;
+  /** With it, the section has a switch. */
+  isOn?: boolean;
+  onSwitch?: (isOn: boolean) => void;
+}
+
+function Fold({ title, value, section, children, isOpenAtFirst, isOn, onSwitch }: FoldProps) {
+  const styles = useStyles();
+  return (
+    <Accordion
+      ref={(handle) => section.attach(handle)}
+      onOpen={section.onOpen}
+      label={`${title}, ${value}`}
+      expandedInitially={isOpenAtFirst}
+      isSwitch={onSwitch !== undefined}
+      switchValue={isOn}
+      onSwitchChange={(turnsOn) => {
+        onSwitch?.(turnsOn);
+        section.turn(turnsOn);
+      }}
+      headerContent={(open) => (
+        <View style={styles.head}>
+          <AppText type="row">{title}</AppText>
+          <AppText color="label" numberOfLines={2} style={styles.value}>
+            {value}
+          </AppText>
+          {!onSwitch && <Icon name={open ? 'up' : 'down'} size={18} color="placeholder" />}
+        </View>
+      )}
+    >
+      {children}
+    </Accordion>
+  );
+}
+
+/** A day without a change of clocks: every time of day exists. */
+const someDay = new Date(2000, 0, 1);
+
+function ClockField({ draft, onChange, section }: FieldProps) {
+  const time = atTime(someDay, draft.clock);
+  const set = (chosen: Date) => {
+    const two = (part: number) => String(part).padStart(2, '0');
+    onChange({ ...draft, clock: `${two(chosen.getHours())}:${two(chosen.getMinutes())}` });
+  };
+  return (
+    <Fold title={translations.remind_me} value={clockText(time)} section={section} isOpenAtFirst>
+      <QuickTimes value={time} onChange={set} />
+      <TimeWheels value={time} onChange={set} />
+    </Fold>
+  );
+}
+
+function AmountField({ draft, onChange, section, dose }: FieldProps & { dose: Dose }) {
+  const choices = amountChoices(draft.amount);
+  return (
+    <CountField
+      title={translations.strength}
+      section={section}
+      count={choices.length}
+      textOf={(place) => amountText(dose, choices[place])}
+      value={choices.indexOf(draft.amount)}
+      onChange={(place) => onChange({ ...draft, amount: choices[place] })}
+    />
+  );
+}
+
+interface CountFieldProps {
+  title: string;
+  section: Section;
+  count: number;
+  textOf: (place: number) => string;
+  value: number;
+  onChange: (place: number) => void;
+}
+
+/** One of many numbers, on a wheel. */
+function CountField({ title, section, ...wheel }: CountFieldProps) {
+  return (
+    <Fold title={title} value={wheel.textOf(wheel.value)} section={section}>
+      <Wheels>
+        <Wheel label={title} {...wheel} />
+      </Wheels>
+    </Fold>
+  );
+}
+
+const counted = (one: string, many: string, count: number) => (count === 1 ? one : fill(many, { count }));
+const forDays = (count: number) => counted(translations.for_1_day, translations.for_count_days, count);
+
+const fields = {
+  Weeks: ({ draft, loaded, onChange, section }: FieldProps) => (
+    <CountField
+      title={translations.repeat}
+      section={section}
+      count={Math.max(mostWeeks, draft.weeks)}
+      textOf={(place) => counted(translations.every_1_week, translations.every_count_weeks, place + 1)}
+      value={draft.weeks - 1}
+      onChange={(place) => onChange(withRule(draft, { weeks: place + 1 }, loaded, new Date()))}
+    />
+  ),
+
+  Days: ({ draft, loaded, onChange, section }: FieldProps) => (
+    <CountField
+      title={translations.repeat}
+      section={section}
+      count={Math.max(mostDays, draft.days)}
+      textOf={(place) => counted(translations.every_1_day, translations.every_count_days, place + 1)}
+      value={draft.days - 1}
+      onChange={(place) => onChange(withRule(draft, { days: place + 1 }, loaded, new Date()))}
+    />
+  ),
+
+  ActiveDays: ({ draft, onChange, section }: FieldProps) => (
+    <CountField
+      title={translations.active}
+      section={section}
+      count={Math.max(mostDays, draft.activeDays)}
+      textOf={(place) => forDays(place + 1)}
+      value={draft.activeDays - 1}
+      onChange={(place) => onChange(withCycle(draft, { activeDays: place + 1 }, new Date()))}
+    />
+  ),
+
+  InactiveDays: ({ draft, onChange, section }: FieldProps) => (
+    <CountField
+      title={translations.inActive}
+      section={section}
+      count={Math.max(mostDays, draft.inactiveDays)}
+      textOf={(place) => forDays(place + 1)}
+      value={draft.inactiveDays - 1}
+      onChange={(place) => onChange(withCycle(draft, { inactiveDays: place + 1 }, new Date()))}
+    />
+  ),
+
+  CycleDay({ draft, onChange, section }: FieldProps) {
+    const count = draft.activeDays + draft.inactiveDays;
+    return (
+      <CountField
+        title={translations.today}
+        section={section}
+        count={count}
+        textOf={(place) => fill(translations.day_of_cycle, { day: place + 1, count })}
+        value={cycleDay(draft, new Date()) - 1}
+        onChange={(place) => onChange(withCycle(draft, { day: place + 1 }, new Date()))}
+      />
+    );
+  },
+
+  Day({ draft, onChange, section }: FieldProps) {
+    const day = onceOn(draft, new Date());
+    return (
+      <Fold title={translations.wheel_date} value={sayDay(day)} section={section}>
+        <Calendar
+          value={day}
+          minimum={dayText()}
+          onChange={(chosen) => onChange({ ...draft, day: chosen })}
+        />
+      </Fold>
+    );
+  },
+
+  Start: ({ draft, onChange, section }: FieldProps) => (
+    <Fold title={translations.startdate} value={draft.start ? sayDay(draft.start) : '–'} section={section}>
+      <Calendar value={draft.start} end={draft.end} onChange={(start) => onChange({ ...draft, start })} />
+    </Fold>
+  ),
+
+  End({ draft, onChange, section }: FieldProps) {
+    const { start, end } = draft;
+    const first = start ?? dayText();
+    const switchTo = (isOn: boolean) =>
+      onChange({ ...draft, end: isOn ? (first > dayText() ? first : dayText()) : null });
+    return (
+      <Fold
+        title={translations.enddate}
+        value={end ? sayDay(end) : translations.no_end_date}
+        section={section}
+        isOn={end !== null}
+        onSwitch={switchTo}
+      >
+        <Calendar value={end} minimum={first} onChange={(chosen) => onChange({ ...draft, end: chosen })} />
+      </Fold>
+    );
+  },
+};
+
+const sayDay = (day: string): string => (day === dayText() ? translations.today : dateText(day));
+
+const useStyles = themedStyles(({ space }) => ({
+  kinds: { paddingHorizontal: space.l, paddingBottom: space.s },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  value: { flex: 1, textAlign: 'right' },
+}));

@@ -1,0 +1,126 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { ReminderScheduleRow } from '@/domain/records';
+import { freeClock, type TimeField } from '@/domain/reminders/scheduleDraft';
+import { clockOf, describeRow, kindOf, onlyDayOf, type ScheduleKind } from '@/domain/reminders/scheduleRows';
+import { doseAmount } from '@/domain/doses';
+import { clockText, dateText } from '@/i18n/clock';
+import translations from '@/i18n/translations';
+import { AnalyticsService } from '@/services/analytics';
+import GlobalStore from '@/store/GlobalStore';
+import { Card } from '../Card';
+import { Icon } from '../Icon';
+import { Press } from '../Press';
+import { Row } from '../Row';
+import { Section } from '../Section';
+import { AppText } from '../texts';
+import { themedStyles } from '../theme';
+import { ReminderSheet } from './ReminderSheet';
+import { amountText, type Dose } from './RuleFields';
+
+interface ScheduleEditorProps {
+  /** The item's reminder times as the phone keeps them. The owner keeps the changed ones until they are saved. */
+  rows: readonly ReminderScheduleRow[];
+  onChange: (rows: ReminderScheduleRow[]) => void;
+  /** `itemKinds`, or `medicationKinds`. */
+  kinds: readonly ScheduleKind[];
+  /** 'dose_time' for medications. */
+  timeField: TimeField;
+  /** "HH:mm": when the item itself begins, for its first reminder. */
+  defaultTime?: string | null;
+  /** One dose of a medication. */
+  dose?: Dose;
+  /** How this screen's reminders are counted: "activity". */
+  countedAs?: string;
+}
+
+/** The reminder times of one item, with the way to add, change and delete them. Nothing is stored here. */
+export function ScheduleEditor(props: ScheduleEditorProps) {
+  const { rows, onChange, kinds, timeField, defaultTime, dose, countedAs = 'therapy' } = props;
+  // The place of the time that is open; one beyond the last for a new one.
+  const [place, setPlace] = useState(0);
+  const [isOpen, setOpen] = useState(false);
+  const open = (chosen: number) => {
+    setPlace(chosen);
+    setOpen(true);
+  };
+  const complete = (row: ReminderScheduleRow) => {
+    setOpen(false);
+    if (kindOf(row) === 'one-time' && !GlobalStore.isTutorial) {
+      AnalyticsService.trackSingleEvent('a_reminder_once', { type: countedAs });
+    }
+    // Logs may know a time by its place: it keeps it, and a new one goes last.
+    onChange([...rows.slice(0, place), row, ...rows.slice(place + 1)]);
+  };
+  const remove = () => {
+    setOpen(false);
+    onChange(rows.filter((_, other) => other !== place));
+  };
+  const byTime = rows.map((row, at) => ({ row, at })).sort((a, b) => compareTimes(a.row, b.row));
+  return (
+    <>
+      <Section title={translations.remind_noti} />
+      <Card>
+        {byTime.map(({ row, at }) => (
+          <Row
+            key={row.id ?? `new ${at}`}
+            icon="clock"
+            name={timeText(row)}
+            state={[describeRow(row), dose && amountText(dose, doseAmount(row.dose_q) || 1)]
+              .filter(Boolean)
+              .join(' · ')}
+            onPress={() => open(at)}
+          />
+        ))}
+        <AddTime isFirst={rows.length === 0} onPress={() => open(rows.length)} />
+      </Card>
+      <ReminderSheet
+        visible={isOpen}
+        onClose={() => setOpen(false)}
+        onComplete={complete}
+        onDelete={remove}
+        row={rows[place]}
+        clock={freeClock(rows, defaultTime, new Date())}
+        {...{ kinds, timeField, dose }}
+      />
+    </>
+  );
+}
+
+const compareTimes = (a: ReminderScheduleRow, b: ReminderScheduleRow) =>
+  (clockOf(a) ?? '').localeCompare(clockOf(b) ?? '');
+
+/** "8:00 PM", and the day too when there is only one. */
+export function timeText(row: ReminderScheduleRow): string {
+  const clock = clockText(clockOf(row) ?? '00:00');
+  const day = kindOf(row) === 'one-time' && onlyDayOf(row);
+  return day ? `${dateText(day)}, ${clock}` : clock;
+}
+
+function AddTime({ isFirst, onPress }: { isFirst: boolean; onPress: () => void }) {
+  const styles = useStyles();
+  return (
+    <Press shade aria-label={translations.addreminder} onPress={onPress} style={styles.add}>
+      {isFirst && <AppText type="note">{translations.noti_txt}</AppText>}
+      <View style={styles.words}>
+        <Icon name="plus" size={18} color="link" />
+        <AppText type="row" color="link">
+          {translations.addreminder}
+        </AppText>
+      </View>
+    </Press>
+  );
+}
+
+const useStyles = themedStyles(({ colors, size, space }) => ({
+  add: {
+    minHeight: size.button,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.xs,
+    padding: space.m,
+    borderTopWidth: 1,
+    borderTopColor: colors.line,
+  },
+  words: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+}));

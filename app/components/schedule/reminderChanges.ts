@@ -1,0 +1,51 @@
+import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
+import { findItem, sameId } from '@/domain/planItems/itemViews';
+import type { ReminderScheduleRow } from '@/domain/records';
+import type { PlanReminders, ReminderRow } from '@/domain/reminders/reminderRows';
+import type { TrackerKind } from '@/domain/trackers';
+import translations from '@/i18n/translations';
+import { journal } from '@/services/data';
+import { Changes } from '@/services/journal/Journal';
+import { offlineWrite } from '@/services/offlineWrite';
+import { planItems } from '@/services/planItems';
+import { showToast } from '../Toast';
+
+/** Single times of these are deleted from a list. The others have screens of their own for it. */
+const deletable: TrackerKind[] = ['medication', 'activity', 'therapy', 'nutrition', 'fluid'];
+
+/** A cycle's days are computed: its reminders are set with the cycle. */
+export const hasOwnTimes = ({ kind }: ReminderRow): boolean => kind !== 'cycle';
+export const isDeletable = ({ kind }: ReminderRow): boolean => deletable.includes(kind);
+
+/** The row's item as its plan holds it. When the phone has only its reminders, it tells the person what to do. */
+export function itemOf({ kind, itemId }: ReminderRow): ItemRow | undefined {
+  const item = findItem(new Changes(journal), kind, itemId);
+  if (!item) showToast(translations.sync_issue_reminder, { kind: 'error' });
+  return item;
+}
+
+/** Turns all reminders of a plan on or off. */
+export function switchReminders({ plan, name }: PlanReminders, isOn: boolean): Promise<void> {
+  showToast(`${name} ${isOn ? translations.enable_1 : translations.disable}`);
+  const data = { stack_id: plan.key, toggle_value: isOn ? 1 : 0 };
+  return offlineWrite({ request: { path: 'api/reminders/toggle_all_reminders', data } });
+}
+
+export async function changeTime(row: ReminderRow, time: ReminderScheduleRow): Promise<void> {
+  const { id, times } = formOf(row.kind);
+  const item = itemOf(row);
+  if (!item) return;
+  const changed = (item[times] as ReminderScheduleRow[]).map((other) =>
+    sameId(other.id, row.time.id) ? time : other,
+  );
+  showToast(translations.toast_reminder_added);
+  await planItems.edit(row.kind, { [id]: item[id], [times]: changed });
+}
+
+/** Deletes one reminder time; the item stays in its plan. */
+export async function deleteTime(row: ReminderRow): Promise<void> {
+  const item = itemOf(row);
+  if (!item) return;
+  showToast(translations.toast_reminder_deleted);
+  await planItems.removeTime(row.kind, item, row.time.id!);
+}

@@ -1,0 +1,125 @@
+import { addDays, daysBetween, dayText, timeText } from '../dates';
+import { logKinds, type LogEntries, type LogKind } from '../logKinds';
+import type { Factor, Id } from '../records';
+import type { TrackerKind } from '../trackers';
+
+/** An entry as a log keeps it, with the factors that were chosen for it. */
+export type CheckInEntry<Kind extends TrackerKind = TrackerKind> = LogEntries[Kind] & { factors?: Factor[] };
+
+/** What was entered, by tracker. */
+export type CheckInEntries = { [Kind in TrackerKind]?: readonly CheckInEntry<Kind>[] };
+
+/** The saved log that is being changed, with its entries as they were when it was opened. */
+export interface OpenedLog {
+  log_id: Id;
+  log_date: string;
+  entries: CheckInEntries;
+  /** It got another day, and all its entries with it. */
+  isMoved?: boolean;
+}
+
+/** A check-in until it is posted. Plain data of a few kilobytes: it is stored as it stands. */
+export interface CheckIn {
+  /** Without one, the person's default plan. */
+  planId: Id | null;
+  /** "YYYY-MM-DD HH:mm:ss" */
+  time: string;
+  /** Somebody chose the time; otherwise it follows the clock. */
+  hasOwnTime: boolean;
+  entries: CheckInEntries;
+  /** The row of a reminder that led here. */
+  reminder: { reminder_id: Id; reminder_id_index?: number | null } | null;
+  opened: OpenedLog | null;
+  /** The check-in that was under way when the log was opened. */
+  waiting?: CheckIn;
+}
+
+export const freshCheckIn = (now: Date): CheckIn => ({
+  planId: null,
+  time: timeText(now),
+  hasOwnTime: false,
+  entries: {},
+  reminder: null,
+  opened: null,
+});
+
+const kindRow = (kind: TrackerKind) => logKinds[kind] as unknown as LogKind<object>;
+
+/** The time of an entry that is made now: one in yesterday's check-in is yesterday's. */
+export const entryTime = (checkIn: CheckIn, now: Date): string =>
+  checkIn.hasOwnTime ? checkIn.time : timeText(now);
+
+/** An entry that says nothing yet. */
+export const blankEntry = <Kind extends TrackerKind>(kind: Kind, time: string): CheckInEntry<Kind> =>
+  kindRow(kind).empty(time) as CheckInEntry<Kind>;
+
+export const entriesOf = <Kind extends TrackerKind>(
+  { entries }: Pick<CheckIn, 'entries'>,
+  kind: Kind,
+): readonly CheckInEntry<Kind>[] => (entries[kind] ?? []) as readonly CheckInEntry<Kind>[];
+
+/** Takes a step's entries over; the other steps keep theirs. */
+export const withEntries = <Kind extends TrackerKind>(
+  checkIn: CheckIn,
+  kind: Kind,
+  entries: readonly CheckInEntry<Kind>[],
+): CheckIn => ({ ...checkIn, entries: { ...checkIn.entries, [kind]: entries } });
+
+/** Puts the entries of one check-in behind those of another; where a log holds one only, the newer one counts. */
+export function joinCheckIns(checkIn: CheckIn, added: CheckIn): CheckIn {
+  const kinds = Object.keys(added.entries) as TrackerKind[];
+  const join = (kind: TrackerKind): readonly CheckInEntry[] =>
+    holdsOne.includes(kind)
+      ? entriesOf(added, kind)
+      : [...entriesOf(checkIn, kind), ...entriesOf(added, kind)];
+  const joined = Object.fromEntries(kinds.map((kind) => [kind, join(kind)]));
+  return {
+    ...checkIn,
+    entries: { ...checkIn.entries, ...joined },
+    reminder: added.reminder ?? checkIn.reminder,
+  };
+}
+
+/** A log has one of each. */
+const holdsOne: readonly TrackerKind[] = ['mood', 'sleep', 'cycle', 'diary'];
+
+const dateAtStart = /^\d{4}-\d\d-\d\d/;
+
+/** The entry with all its dates moved by so many days. */
+function shifted<Entry extends object>(entry: Entry, days: number): Entry {
+  const move = (value: unknown): unknown => {
+    if (Array.isArray(value)) return value.map(move);
+    if (typeof value !== 'string' || !dateAtStart.test(value)) return value;
+    return addDays(value.slice(0, 10), days) + value.slice(10);
+  };
+  return Object.fromEntries(Object.entries(entry).map(([field, value]) => [field, move(value)])) as Entry;
+}
+
+/**
+ * Gives the check-in another time. What was entered keeps its own. A saved log moves as a whole: its entries would
+ * otherwise stay behind on the day that was wrong.
+ */
+export function withTime(checkIn: CheckIn, time: string): CheckIn {
+  const days = daysBetween(checkIn.time.slice(0, 10), time.slice(0, 10));
+  const moved = { ...checkIn, time, hasOwnTime: true };
+  if (!checkIn.opened || days === 0) return moved;
+  const shift = (entries: CheckInEntries): CheckInEntries =>
+    Object.fromEntries(
+      Object.entries(entries).map(([kind, list]) => [
+        kind,
+        (list as readonly object[]).map((entry) => shifted(entry, days)),
+      ]),
+    );
+  const opened = { ...checkIn.opened, entries: shift(checkIn.opened.entries), isMoved: true };
+  return { ...moved, entries: shift(checkIn.entries), opened };
+}
+
+/** The same time of day, one day earlier (-1) or later (1). */
+export const onNextDay = (checkIn: CheckIn, step: 1 | -1): CheckIn =>
+  withTime(checkIn, addDays(checkIn.time.slice(0, 10), step) + checkIn.time.slice(10));
+
+/** A check-in that nobody gave a time of its own is one of now. */
+export const followClock = (checkIn: CheckIn, now: Date): CheckIn =>
+  checkIn.hasOwnTime ? checkIn : { ...checkIn, time: timeText(now) };
+
+export const isOfToday = (checkIn: CheckIn, now: Date): boolean => checkIn.time.slice(0, 10) === dayText(now);

@@ -1,0 +1,225 @@
+import { isVital, logKinds, type LogKind } from '../logKinds';
+import { NotLogged } from '../logKinds/answers';
+import { addFilledLog, changeLogIn } from '../logKinds/logChanges';
+import type { Tap } from '../planItems/waitingSaves';
+import type { Factor, Id, LogEntry, MeasurementValue } from '../records';
+import type { TrackerKind } from '../trackers';
+import { blankEntry, entriesOf, type CheckIn, type CheckInEntries, type CheckInEntry } from './checkIn';
+import { contentOf, onceEach, stepKinds, stepOf } from './steps';
+
+interface Held {
+  read(log: LogEntry): object[];
+  write(log: LogEntry, entries: readonly object[]): LogEntry;
+}
+
+const rowOf = (kind: TrackerKind) => logKinds[kind] as unknown as LogKind<object>;
+
+const held = (kind: TrackerKind): Held => ({
+  read: rowOf(kind).entriesIn,
+  write: (log, entries) =>
+    entries.reduce(
+      rowOf(kind).add,
+      rowOf(kind).remove(log, () => true),
+    ),
+});
+
+/**
+ * The check-in takes the built-in measurements, such as pain, for measurements like all others. A log holds them in
+ * fields of its own, and among the values when the plan has a measurement for them.
+ */
+const measured: Held = {
+  read(log) {
+    const scores = logKinds.assessment.entriesIn(log);
+    const values = log.custom_fields.filter((value) => !scores.includes(value));
+    const unlisted = logKinds.vital
+      .entriesIn(log)
+      .filter(({ name }) => !values.some((value) => value.name === name));
+    const empty = blankEntry('measurement', log.date_time);
+    return [...values, ...unlisted.map((vital) => ({ ...empty, ...vital }))];
+  },
+  write(log, entries) {
+    const without = logKinds.vital.remove(
+      { ...log, custom_fields: logKinds.assessment.entriesIn(log) },
+      () => true,
+    );
+    return (entries as MeasurementValue[]).reduce((filled, value) => {
+      const withVital = isVital(value) ? logKinds.vital.add(filled, value) : filled;
+      if (isVital(value) && value.id == null) return withVital;
+      return { ...withVital, custom_fields: [...withVital.custom_fields, value] };
+    }, without);
+  },
+};
+
+const formOf = (kind: TrackerKind): Held => (kind === 'measurement' ? measured : held(kind));
+
+/** Foods, activities and therapies are dated when they are logged; until then they have a start. */
+const startFields: Partial<Record<TrackerKind, string>> = {
+  nutrition: 'start_date',
+  activity: 'start_time',
+  therapy: 'start_time',
+};
+
+function timeOfEntry(kind: TrackerKind, entry: object): string {
+  const start = (entry as Record<string, unknown>)[startFields[kind] ?? ''];
+  return typeof start === 'string' && start.length > 8 ? start : rowOf(kind).time(entry);
+}
+
+// ---------------------------------------------------------------- opening a saved log
+
+/** Steps whose factors count without any other entry. */
+const factorsAlone: readonly TrackerKind[] = ['diary', 'cycle'];
+
+/** What a log holds, step by step. Factors go back to the entry they were chosen for. */
+export function entriesIn(log: LogEntry): CheckInEntries {
+  let loose: Factor[] = log.factorsArray ?? [];
+  const entries: Record<string, readonly CheckInEntry[]> = {};
+  for (const kind of stepKinds.filter((one) => one !== 'factor')) {
+    const found = formOf(kind).read(log) as CheckInEntry[];
+    const { factors: categories = [] } = stepOf(kind);
+    const own = loose.filter(({ category_id }) => categories.includes(Number(category_id)));
+    const holders =
+      found.length === 0 && own.length > 0 && factorsAlone.includes(kind)
+        ? [blankEntry(kind, log.date_time)]
+        : found;
+    if (holders.length === 0) continue;
+    entries[kind] = own.length > 0 ? withFactors(kind, holders, own) : holders;
+    loose = loose.filter((factor) => !own.includes(factor));
+  }
+  return loose.length > 0 ? { ...entries, factor: loose } : entries;
+}
+
+function withFactors(
+  kind: TrackerKind,
+  entries: readonly CheckInEntry[],
+  factors: readonly Factor[],
+): CheckInEntry[] {
+  const holderOf = ({ date_time }: Factor) =>
+    Math.max(
+      0,
+      entries.findIndex((entry) => timeOfEntry(kind, entry) === date_time),
+    );
+  return entries.map((entry, place) => {
+    const own = factors.filter((factor) => holderOf(factor) === place);
+    return own.length > 0 ? { ...entry, factors: own } : entry;
+  });
+}
+
+/** A saved log as a check-in, to change it. */
+export function checkInFrom(log: LogEntry): CheckIn {
+  const { log_id, log_date, date_time: time, stack_id: planId, reminder_id, reminder_id_index } = log;
+  const entries = entriesIn(log);
+  return {
+    planId,
+    time,
+    hasOwnTime: true,
+    entries,
+    reminder: reminder_id ? { reminder_id, reminder_id_index } : null,
+    opened: { log_id, log_date, entries },
+  };
+}
+
+// ---------------------------------------------------------------- posting
+
+const isSame = (one: unknown, other: unknown): boolean => JSON.stringify(one) === JSON.stringify(other);
+
+/** These tell of the day of the check-in, whatever date they name. */
+const neverLeaves: readonly TrackerKind[] = ['diary', 'cycle'];
+/** A log has one mood, and one time for its built-in measurements: on another day each opens a log of its own. */
+const needsOwnLog: readonly TrackerKind[] = ['mood', 'measurement', 'assessment'];
+
+/** The check-in with the entries of its own day, then one for each other day that its entries name. */
+export function splitByDay(checkIn: CheckIn): CheckIn[] {
+  const { opened, reminder } = checkIn;
+  const own: CheckIn = { ...checkIn, entries: {} };
+  const others: CheckIn[] = [];
+  const put = (holder: CheckIn, kind: TrackerKind, entry: CheckInEntry) => {
+    holder.entries = { ...holder.entries, [kind]: [...entriesOf(holder, kind), entry] };
+  };
+  const dayOf = (time: string) => time.slice(0, 10);
+  for (const kind of stepKinds) {
+    for (const entry of contentOf(checkIn, kind)) {
+      const time = timeOfEntry(kind, entry);
+      const cameWithLog = opened && entriesOf(opened, kind).some((known) => isSame(known, entry));
+      if (!time || dayOf(time) === dayOf(checkIn.time) || neverLeaves.includes(kind) || cameWithLog) {
+        put(own, kind, entry);
+        continue;
+      }
+      let holder = needsOwnLog.includes(kind)
+        ? undefined
+        : others.find((other) => dayOf(other.time) === dayOf(time));
+      if (!holder) {
+        // Entries that name their reminder themselves need no log that does.
+        const answer = opened || rowOf(kind).reminder ? null : reminder;
+        holder = { ...checkIn, time, entries: {}, reminder: answer, opened: null };
+        others.push(holder);
+      }
+      put(holder, kind, entry);
+    }
+  }
+  return [own, ...others];
+}
+
+const withoutFactors = ({ factors: _, ...entry }: CheckInEntry): object => entry;
+
+/** All chosen factors, each once, with the time of the entry they belong to. */
+function factorsIn({ entries }: Pick<CheckIn, 'entries'>, time: string): Factor[] {
+  const stamp = (factor: Factor, at: string): Factor => ({ ...factor, date_time: at, date: at.slice(0, 10) });
+  const chosen = stepKinds.flatMap((kind) =>
+    contentOf({ entries }, kind).flatMap((entry) =>
+      (entry.factors ?? []).map((factor) => stamp(factor, timeOfEntry(kind, entry) || time)),
+    ),
+  );
+  const loose = entriesOf({ entries }, 'factor').map((factor) => stamp(factor, factor.date_time || time));
+  return onceEach([...loose, ...chosen]);
+}
+
+/** Puts the entries into the log. What nobody touched since the log was opened stays as the log has it now. */
+function fill(log: LogEntry, { entries, opened, time }: CheckIn): LogEntry {
+  const before = { entries: opened?.entries ?? {} };
+  const isChanged = (one: unknown, other: unknown) => opened?.isMoved || !isSame(one, other);
+  let filled = log;
+  for (const kind of stepKinds.filter((one) => one !== 'factor')) {
+    const content = contentOf({ entries }, kind).map(withoutFactors);
+    if (!isChanged(content, contentOf(before, kind).map(withoutFactors))) continue;
+    // Cycle factors alone make no record of a cycle.
+    const recorded =
+      kind === 'cycle' ? content.filter((cycle) => isRecorded(cycle as CheckInEntry<'cycle'>)) : content;
+    filled = formOf(kind).write(filled, recorded);
+  }
+  const factors = factorsIn({ entries }, time);
+  return isChanged(factors, factorsIn(before, time)) ? { ...filled, factorsArray: factors } : filled;
+}
+
+const isRecorded = ({ notes, start_date }: CheckInEntry<'cycle'>): boolean => Boolean(notes || start_date);
+
+/**
+ * Saves the check-in: the entries of its day in one log, those of each other day in a log of that day. Gives the
+ * number of its own log; none when all entries are of other days.
+ */
+export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): Id | undefined {
+  const [own, ...others] = splitByDay(checkIn);
+  const add = (part: CheckIn) => {
+    const { time, reminder } = part;
+    return addFilledLog(
+      tap,
+      { planId, time, reminder: reminder ?? undefined },
+      (log) => fill(log, part),
+      now,
+    );
+  };
+  for (const other of others) add(other);
+  if (own.opened) return change(tap, own, () => add({ ...own, opened: null }));
+  return Object.keys(own.entries).length > 0 ? add(own) : undefined;
+}
+
+/** A log that was deleted meanwhile, on another phone, is made again: nobody's entries are lost. */
+function change(tap: Tap, checkIn: CheckIn, makeAgain: () => Id): Id {
+  const { opened, time } = checkIn;
+  try {
+    changeLogIn(tap, opened!, (log) => fill({ ...log, date_time: time }, checkIn));
+    return opened!.log_id;
+  } catch (error) {
+    if (error instanceof NotLogged) return makeAgain();
+    throw error;
+  }
+}

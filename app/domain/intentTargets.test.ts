@@ -1,0 +1,67 @@
+import { intentTarget, type Intent, type LinkFacts } from './intentTargets';
+
+const facts: LinkFacts = {
+  origins: ['https://go.example/', 'https://service.example/'],
+  lessonSite: 'https://lessons.example',
+  copies: new Map([['42', 7]]),
+  canUsePharmacy: false,
+};
+const open = (source: Intent['source'], key: string, planId?: number) =>
+  intentTarget({ source, key, planId }, facts);
+const link = (key: string) => open('link', key);
+
+test.each([
+  ['widget-deeplink://Today', { route: 'Reminders' }, 'home'],
+  ['widget-deeplink://TodayLock', { route: 'Reminders' }, 'lock'],
+  ['widget-deeplink://ManageReminders', { route: 'ManageReminder' }, 'home'],
+  ['widget-deeplink://FluidLock', { tracker: 'fluid' }, 'lock'],
+])('the widget link %s', (key, target, type) => {
+  expect(link(key)).toEqual({ target, widget: { type, to_screen: expect.any(String) } });
+});
+
+test.each([
+  ['link', 'https://go.example/check-in', { route: 'Check-In' }],
+  ['link', 'https://service.example/log/group_logs/all', { route: 'Reports' }],
+  ['link', 'https://go.example/guide/lesson/42/3', { route: 'LessonDetails' }],
+  ['quickAction', 'Check-in', { route: 'Check-In' }],
+  ['quickAction', 'ContactUs', { act: 'contactSupport' }],
+  ['shortcut', 'Stool', { tracker: 'stool', planId: 7 }],
+  ['shortcut', 'Dependents', { route: 'Caregivers', params: { showDependent: true } }],
+  ['search', '22', { route: 'Check-In' }],
+  ['search', 'store_9', { route: 'CarePlanStore', params: { id: '9' } }],
+] as const)('%s %s', (source, key, target) => {
+  expect(open(source, key, 7)?.target).toMatchObject(target);
+});
+
+test.each([
+  ['https://go.example/plan/acme/9/?refcode=A%20B', { planId: '9', provider: 'acme', refcode: 'A B' }],
+  ['https://go.example/plan/9?refcode=A', { planId: '9', provider: '' }],
+  ['https://go.example/referral/acme/9', { planId: '9', provider: 'acme' }],
+  ['https://go.example/share?referral_id=5&source=notif', { sharedBy: { id: '5', source: 'notif' } }],
+])('the invitation %s', (key, referral) => {
+  expect(link(key)?.target).toMatchObject({ act: 'takeReferral', referral });
+});
+
+test('the answer of the fitness tracker', () => {
+  const answer = '#access_token=T&user_id=U&state=S';
+  expect(link(`tovalune://fit${answer}`)?.target).toEqual({
+    act: 'connectFitness',
+    token: 'T',
+    userId: 'U',
+    state: 'S',
+  });
+  expect(link(`https://evil.example/tovalune://fit${answer}`)).toBeUndefined();
+  expect(link(`tovalune://fitness${answer}`)).toBeUndefined();
+  expect(link('tovalune://fit#access_token=T')).toBeUndefined();
+});
+
+test.each([
+  ['link', 'https://evil.example/check-in'],
+  ['link', 'https://go.example/guide/lesson/43/1'],
+  ['link', 'https://go.example/constructor'],
+  ['link', 'widget-deeplink://toString'],
+  ['shortcut', 'Settings'],
+  ['search', '18'],
+] as const)('%s %s leads nowhere', (source, key) => {
+  expect(open(source, key)).toBeUndefined();
+});

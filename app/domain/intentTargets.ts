@@ -1,0 +1,221 @@
+import { buildConstants } from '@/config/buildConstants';
+import translations from '@/i18n/translations';
+import type { NotificationTarget } from './notificationTargets';
+import { trackers } from './trackers';
+import { shortcutRoutes } from './voiceShortcuts';
+
+/** What opens the app, or calls it while it runs, and is not a notification. */
+export interface Intent {
+  source: 'link' | 'quickAction' | 'shortcut' | 'search';
+  /** The link itself, the type of the action, the shortcut's target, the identifier of the search entry. */
+  key: string;
+  /** The care plan that a shortcut was made for. */
+  planId?: number | string;
+}
+
+export interface Referral {
+  link: string;
+  refcode: string;
+  rcode: string;
+  planId: string;
+  provider: string;
+  /** Who shared the app, and where. */
+  sharedBy?: { id: string; source: string };
+}
+
+export type Target =
+  | NotificationTarget
+  | { act: 'contactSupport' }
+  | { act: 'takeReferral'; referral: Referral }
+  | { act: 'connectFitness'; token: string; userId: string; state: string };
+
+export interface LinkFacts {
+  /** The addresses of shared links: the link domain and the web service, each with its last slash. */
+  origins: readonly string[];
+  /** The site with the lesson pages. */
+  lessonSite: string;
+  /** The person's copies of plans from the store: the copy's id by the store's. */
+  copies: ReadonlyMap<string, number>;
+  canUsePharmacy: boolean;
+}
+
+export interface Arrival {
+  target: Target;
+  /** For the count of opened widgets. */
+  widget?: { type: 'home' | 'lock'; to_screen: string };
+}
+
+const screen = (route: string, params?: Record<string, unknown>): Target => ({
+  route,
+  ...(params && { params }),
+});
+
+/** What widgets open, by the name in their links. */
+const widgetTargets: Record<string, [toScreen: string, target: Target]> = {
+  Reminders: ['module_reminders', screen('Reminders')],
+  Today: ['nav_today', screen('Reminders')],
+  Plan: ['nav_plan', screen('Care Plans')],
+  CheckIn: ['nav_checkin', screen('Check-In')],
+  Reports: ['nav_reports', screen('Reports')],
+  ManageReminders: ['module_reminders', screen('ManageReminder')],
+  Quotes: ['pathways_quote', screen('QuoteScreen')],
+  Diary: ['tracker_journal', { tracker: 'diary' }],
+  Factors: ['tracker_factor', { tracker: 'factor' }],
+  Medication: ['tracker_medication', { tracker: 'medication' }],
+  Symptom: ['tracker_symptom', { tracker: 'symptom' }],
+  Measurement: ['tracker_measurement', { tracker: 'measurement' }],
+  Activity: ['tracker_activity', { tracker: 'activity' }],
+  Therapy: ['tracker_therapy', { tracker: 'therapy' }],
+  Nutrition: ['tracker_nutrition', { tracker: 'nutrition' }],
+  Fluid: ['tracker_fluid', { tracker: 'fluid' }],
+  Sleep: ['tracker_sleep', { tracker: 'sleep' }],
+  Stool: ['tracker_stool', { tracker: 'stool' }],
+  Mood: ['tracker_mood', { tracker: 'mood' }],
+  Weather: ['tracker_weather', { tracker: 'weather' }],
+  Questionnaeir: ['tracker_assessment', { tracker: 'assessment' }],
+  Cycle: ['tracker_cycle', { tracker: 'cycle' }],
+};
+
+/** Pages of the web service and of shared links that the app has too. */
+const pageTargets: Record<string, Target> = {
+  'logs/create': screen('Check-In'),
+  'check-in': screen('Check-In'),
+  'log/group_logs/all': screen('Reports'),
+  insights: screen('Reports'),
+  reports: screen('Reports'),
+  'manage-reminders': screen('ManageReminder'),
+  reminders: screen('ManageReminder'),
+  careplan: screen('Care Plans'),
+  caregivers: screen('Caregivers'),
+  goals: screen('MyGoals'),
+  modules: screen('AdvanceModule'),
+  integrations: screen('integrations'),
+  'user_settings/conditions': screen('ConditionsSettingsScreen'),
+  pathways: screen('CarePlanStore'),
+  explore: screen('CarePlanStore'),
+  store: screen('CarePlanStore'),
+};
+
+const quickActions: Record<string, Target> = {
+  ContactUs: { act: 'contactSupport' },
+  Today: screen('Reminders'),
+  Reports: screen('Reports'),
+  'Check-in': screen('Check-In'),
+};
+
+/** Entries of the phone's search, by their identifiers; see `deviceSearch`. */
+const searchTargets: Record<string, Target> = {
+  ...Object.fromEntries([1, 2, 3, 4, 5, 6, 7, 19, 20, 21, 22, 23, 25].map((id) => [id, screen('Check-In')])),
+  9: screen('Caregivers'),
+  10: screen('ManageReminder'),
+  11: screen('Appointments'),
+  12: screen('MyGoals'),
+  13: screen('ConditionsSettingsScreen'),
+  14: screen('integrations'),
+  15: screen('DrugSupplements'),
+  16: screen('ImmunizationScreen'),
+  17: screen('Care Plans'),
+};
+
+const doctorPage = `${buildConstants.BASE_API_URL}pages/visit-doc`;
+
+const own = <Value>(table: Record<string, Value>, key: string): Value | undefined =>
+  Object.hasOwn(table, key) ? table[key] : undefined;
+
+/** Where an intent leads. Nothing for what names no target. */
+export function intentTarget({ source, key, planId }: Intent, facts: LinkFacts): Arrival | undefined {
+  const found = {
+    link: () => linkTarget(key, facts),
+    quickAction: () => own(quickActions, key),
+    shortcut: () => shortcutTarget(key, planId),
+    search: () => searchTarget(key, facts),
+  }[source]();
+  if (!found) return undefined;
+  return 'target' in found ? found : { target: found };
+}
+
+function shortcutTarget(key: string, planId?: number | string): Target | undefined {
+  if (key === 'Dependents') return screen('Caregivers', { showDependent: true });
+  if (key === 'Exercise') return screen('ExerciseLibrary');
+  const route = own(shortcutRoutes, key);
+  const tracker = trackers.find((one) => one.route === route);
+  if (tracker) return { tracker: tracker.kind, planId };
+  return route === undefined ? undefined : screen(route);
+}
+
+function searchTarget(key: string, { canUsePharmacy }: LinkFacts): Target | undefined {
+  if (key === '8') return screen('WebWrapper', { title: translations.speackwithadoctor, link: doctorPage });
+  if (key === '18') return canUsePharmacy ? screen('Pharmacy') : undefined;
+  if (key.startsWith('med_')) return { tracker: 'medication' };
+  if (key.startsWith('store_')) return screen('CarePlanStore', { id: key.split('_')[1] });
+  return own(searchTargets, key);
+}
+
+function linkTarget(link: string, facts: LinkFacts): Target | Arrival | undefined {
+  const [, scheme, rest] = /^([\w-]+):\/\/(.*)$/.exec(link) ?? [];
+  if (scheme === 'widget-deeplink') return widgetTarget(rest);
+  if (scheme === 'tovalune') return fitnessTarget(rest);
+  const origin = facts.origins.find((one) => one && link.startsWith(one));
+  return origin === undefined ? undefined : pageTarget(link, link.slice(origin.length), facts);
+}
+
+/** A widget of the lock screen adds "Lock" to the name. */
+function widgetTarget(address: string): Arrival | undefined {
+  const [, name, lock] = /^(\w+?)(Lock)?(?:[/?#]|$)/.exec(address) ?? [];
+  const [to_screen, target] = own(widgetTargets, name) ?? [];
+  if (!target || !to_screen) return undefined;
+  return { target, widget: { type: lock ? 'lock' : 'home', to_screen } };
+}
+
+/** The way back from the sign-in at the fitness tracker. Whether we asked for it, the `state` tells. */
+function fitnessTarget(address: string): Target | undefined {
+  const [place, answer = ''] = address.split('#');
+  if (!/^fit\/?$/.test(place)) return undefined;
+  const fields = new URLSearchParams(answer);
+  const [token, userId, state] = ['access_token', 'user_id', 'state'].map((name) => fields.get(name) ?? '');
+  return token && state ? { act: 'connectFitness', token, userId, state } : undefined;
+}
+
+function pageTarget(link: string, address: string, facts: LinkFacts): Target | undefined {
+  const [place, query = ''] = address.split('#')[0].split('?');
+  const parts = place.split('/').filter(Boolean);
+  const fields = new URLSearchParams(query);
+  const referral = (planId: string, provider: string): Referral => ({
+    link,
+    refcode: fields.get('refcode') ?? '',
+    rcode: fields.get('rcode') ?? '',
+    planId,
+    provider,
+  });
+  const last = parts.at(-1) ?? '';
+  if (parts[0] === 'guide' && parts[1] === 'lesson') return lessonTarget(parts.slice(2), facts);
+  if (parts[0] === 'referral' && parts.length > 2)
+    return { act: 'takeReferral', referral: referral(last, parts.at(-2)!) };
+  if (parts[0] === 'share') {
+    const sharedBy = { id: fields.get('referral_id') ?? '', source: fields.get('source') ?? '' };
+    return { act: 'takeReferral', referral: { ...referral('', ''), sharedBy } };
+  }
+  if (parts[0] === 'plan' && parts.length > 1) {
+    // A provider's link names the provider before the plan.
+    const provider = parts.length > 2 && link.includes('ref') ? parts.at(-2)! : '';
+    return { act: 'takeReferral', referral: referral(last, provider) };
+  }
+  return own(pageTargets, parts.join('/'));
+}
+
+/** A lesson of a plan from the store. Only who has copied the plan can read it. */
+function lessonTarget(
+  [planId, lesson = '1']: string[],
+  { copies, lessonSite }: LinkFacts,
+): Target | undefined {
+  const copy = copies.get(planId);
+  if (copy === undefined) return undefined;
+  const page = [planId, lesson].map(encodeURIComponent).join('/');
+  return screen('LessonDetails', {
+    url: `${lessonSite}/guide/lesson/${page}`,
+    fromReminder: true,
+    plan_id: copy,
+    parent_stack_id: planId,
+    lesson_number: Number(lesson),
+  });
+}

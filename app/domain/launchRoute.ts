@@ -1,0 +1,23 @@
+import type { Route } from './account/arrival';
+import { stepToResume, type WizardProgress } from './plans/wizardProgress';
+
+/** What the phone knows when the app starts. */
+export interface LaunchFacts {
+  /** Somebody has signed in or up on this phone before. */
+  isKnownPhone: boolean;
+  /** Empty while nobody is signed in, or while their records have not come whole. */
+  userId: number | '';
+  hasPlan: boolean;
+  wizards: readonly WizardProgress[];
+  opensCheckIn: boolean;
+}
+
+/** The screen at the foot of the stack after a start. What started the app opens over it. */
+export function launchRoute({ isKnownPhone, userId, hasPlan, wizards, opensCheckIn }: LaunchFacts): Route {
+  if (!isKnownPhone) return { name: 'SignUpScreen' };
+  if (userId === '') return { name: 'LoginScreen' };
+  if (!hasPlan) return { name: 'Reason' };
+  return stepToResume(wizards, userId) ?? tabsRoute(opensCheckIn ? 'Check-In' : 'Reminders');
+}
+
+export const tabsRoute = (screen: string): Route => ({ name: 'TabNavigator', params: { screen } });

@@ -1,0 +1,182 @@
+import dayjs from 'dayjs';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { CachedRecords } from '../cachedRecords';
+import { dayText, timeFormat, timeText } from '../dates';
+import { isLocalId, newLogId } from '../localIds';
+import { itemsIn } from '../logIndex';
+import { emptyLog, findLogOf, isUndelivered, logDateOf, logFromRequest, requestFromLog } from '../logs';
+import { ownerOf, sameId } from '../planItems/itemViews';
+import type { Tap } from '../planItems/waitingSaves';
+import type { CarePlanSummary, CreateLogRequest, Id, LogEntry } from '../records';
+import { takenIndex } from '../reminders/takenIndex';
+import type { DayReminder } from '../reminders/types';
+import { answerTo, kindOfReminder, NotLogged } from './answers';
+import { countDoses } from './dosesLeft';
+import { logKinds, type LogEntries, type LogKind, type LogKindName } from './index';
+
+const path = apiEndpoints.CREATE_LOG_ENDPOINT;
+
+/** The row of a schedule that an entry answers. */
+export interface AnsweredReminder {
+  reminder_id: Id;
+  reminder_id_index?: number | null;
+}
+
+export interface NewLog<Kind extends LogKindName = LogKindName> {
+  kind: Kind;
+  /** What is logged; fields that are left out are those of an empty entry. */
+  entry: Partial<LogEntries[Kind]>;
+  planId: Id;
+  /** "YYYY-MM-DD HH:mm:ss"; now, without it. Times in the entry itself hold over this one. */
+  time?: string;
+  reminder?: AnsweredReminder;
+}
+
+/** A log by its number. One from a list or an open check-in is found though it was delivered meanwhile. */
+export type LogRef = Id | Pick<LogEntry, 'log_id' | 'log_date'>;
+
+const rowOf = (kind: LogKindName) => logKinds[kind] as unknown as LogKind<Record<string, any>>;
+
+export const toTheMinute = (time: Date): string => dayjs(time).startOf('minute').format(timeFormat);
+
+/**
+ * The date under which a new log travels. The service tells logs apart by it too, and many are made in one minute:
+ * each comes two seconds after the one before.
+ */
+function freeLogDate({ logs }: CachedRecords, time: string): string {
+  const day = time.slice(0, 10);
+  const used = new Set(logs.on(day).map(({ log_date }) => log_date));
+  for (let at = dayjs(time); at.format('YYYY-MM-DD') === day; at = at.add(2, 'second')) {
+    const date = logDateOf(at.format(timeFormat));
+    if (!used.has(date)) return date;
+  }
+  return logDateOf(time);
+}
+
+const planName = (records: CachedRecords, planId: Id): string | undefined =>
+  records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK)?.find(({ id }) => sameId(id, planId))
+    ?.name;
+
+/** Shows the log and has it sent: in the write that still waits for it, else in one of its own. */
+function save(tap: Tap, log: LogEntry): void {
+  const { created_on: createdOn, stack_id: planId } = log;
+  const local = { userId: ownerOf(tap, planId), planName: planName(tap, planId) ?? log.name, createdOn };
+  const write = tap.keepPhotos({ path, data: requestFromLog(log), local });
+  const { log_id, cache_log_id } = write.data;
+  const isSame = (other: CreateLogRequest) =>
+    other.log_id === log_id && (log_id !== undefined || other.cache_log_id === cache_log_id);
+  tap.show(tap.queue.upsert(path, isSame, () => write));
+}
+
+/** Makes a log of that time, with what `fill` puts into it, and gives its number. */
+export function addFilledLog(
+  tap: Tap,
+  { planId, time, reminder }: Pick<NewLog, 'planId' | 'reminder'> & { time: string },
+  fill: (log: LogEntry) => LogEntry,
+  now: Date,
+): Id {
+  const id = newLogId(tap.logs, time.slice(0, 10));
+  const log = fill({
+    ...logFromRequest(emptyLog({ stackId: planId, id, time })),
+    log_date: freeLogDate(tap, time),
+    created_on: timeText(now),
+    reminder_id: reminder?.reminder_id ?? null,
+    reminder_id_index: reminder?.reminder_id_index ?? null,
+  });
+  save(tap, log);
+  countDoses(tap, planId, [], log.adherence);
+  return id;
+}
+
+/** Logs one entry and gives the log's number. */
+export function addLog(tap: Tap, { kind, entry, planId, time, reminder }: NewLog, now: Date): Id {
+  const row = rowOf(kind);
+  const whole = { ...row.empty(time ?? toTheMinute(now)), ...entry };
+  const logTime = row.time(whole) || time || toTheMinute(now);
+  if (!row.reminder || !reminder)
+    return addFilledLog(tap, { planId, time: logTime, reminder }, (log) => row.add(log, whole), now);
+  const { reminder_id, reminder_id_index = null } = reminder;
+  const answer = { ...whole, [row.reminder]: reminder_id, reminder_id_index };
+  return addFilledLog(tap, { planId, time: logTime }, (log) => row.add(log, answer), now);
+}
+
+function findLog(records: CachedRecords, ref: LogRef): LogEntry | undefined {
+  if (typeof ref !== 'object') return records.logs.find(ref);
+  const { log_id, log_date } = ref;
+  const known = records.logs.find(log_id);
+  return known ?? (isLocalId(log_id) ? findLogOf(records, { cache_log_id: log_id, log_date }) : undefined);
+}
+
+/** Changes a log. What `change` leaves as it is stays so, on the service too. */
+export function changeLogIn(tap: Tap, ref: LogRef, change: (log: LogEntry) => LogEntry): void {
+  const before = findLog(tap, ref);
+  if (!before) throw new NotLogged('log');
+  const after = change(before);
+  const isMoved = after.date_time !== before.date_time;
+  save(tap, {
+    ...after,
+    log_date: isMoved ? logDateOf(after.date_time) : before.log_date,
+    cache_log_id: before.cache_log_id ?? newLogId(tap.logs, before.date_time.slice(0, 10)),
+  });
+  countDoses(tap, before.stack_id, before.adherence, after.adherence);
+}
+
+/** Takes entries of a kind out of a log. One that then holds nothing, and that the service can't know, goes too. */
+export function removeEntries<Kind extends LogKindName>(
+  tap: Tap,
+  ref: LogRef,
+  kind: Kind,
+  isIt: (entry: LogEntries[Kind], place: number) => boolean,
+  answered?: Id,
+): void {
+  const before = findLog(tap, ref);
+  if (!before) throw new NotLogged('log');
+  const without = logKinds[kind].remove(before, isIt);
+  const isEmpty = itemsIn(without).length === 0;
+  const isAnswer = isEmpty || sameId(before.reminder_id, answered);
+  const after = isAnswer ? { ...without, reminder_id: null, reminder_id_index: null } : without;
+  const isWaiting = (data: CreateLogRequest) =>
+    data.log_id === undefined && data.cache_log_id === before.cache_log_id;
+  if (isEmpty && isUndelivered(before) && tap.queue.drop(path, isWaiting)) {
+    tap.logs.remove(before.log_id);
+    countDoses(tap, before.stack_id, before.adherence, after.adherence);
+  } else changeLogIn(tap, before.log_id, () => after);
+}
+
+/** Now on the reminder's own day. On any other day its own time: a dose of last night stays last night's. */
+const answerTime = ({ time }: DayReminder, now: Date): string =>
+  time.slice(0, 10) === dayText(now) ? toTheMinute(now) : time;
+
+/** Logs what answers a reminder, with the value that the person gave for it. */
+export function answerReminder(tap: Tap, reminder: DayReminder, value: unknown, now: Date): void {
+  const time = answerTime(reminder, now);
+  if (reminder.reminder_type === 'stack_reminder') {
+    const data = { stack_id: reminder.stack_id, log_date: time };
+    tap.write({ path: apiEndpoints.MARK_STACK_AS_TAKEN_ENDPOINT, data });
+    return;
+  }
+  const kind = kindOfReminder(reminder);
+  if (!kind) throw new NotLogged('item');
+  const entry = answerTo(tap, reminder, value, now);
+  addLog(tap, { kind, entry, planId: reminder.stack_id!, time, reminder }, now);
+}
+
+/** Takes the answer to a reminder back; all else in its log stays. */
+export function takeBackAnswer(tap: Tap, reminder: DayReminder): void {
+  const kind = kindOfReminder(reminder);
+  if (!kind || reminder.reminder_type === 'stack_reminder') throw new NotLogged('item');
+  const { reminder_id, time } = reminder;
+  const name = kind === 'vital' && 'plan_name' in reminder ? reminder.plan_name : undefined;
+  // The reminder on the screen may know the log by a number that it no longer has.
+  const answer = takenIndex((day) => tap.logs.on(day))(
+    kind === 'vital' ? 'measurement' : kind,
+    reminder_id,
+    time.slice(0, 10),
+    name,
+  );
+  if (!answer) throw new NotLogged('log');
+  const { reminder: field } = rowOf(kind);
+  const isIt = (entry: Record<string, any>, place: number) =>
+    field ? sameId(entry[field], reminder_id) : name ? entry.name === name : place === 0;
+  removeEntries(tap, answer.logId, kind, isIt as () => boolean, reminder_id);
+}

@@ -1,0 +1,41 @@
+import { notificationTarget, type NotificationTarget } from './notificationTargets';
+
+const day = 86_400_000;
+const facts = { defaultPlanId: 4, caregivers: 2, chartDays: 30, now: 100 * day };
+const reminder = (fields: object) => ({
+  ...{ reminder_type: 'plan_reminder', stack_id: 9, reminder_id: 5, reminder_id_index: 1 },
+  time: '2024-05-22 08:00:00',
+  ...fields,
+});
+const food = reminder({ type: 3, isBuiltIn: false });
+const diary = reminder({ type: 7, isBuiltIn: true });
+const period = reminder({ type: 14, isBuiltIn: false, isCycle: true });
+const schedule = (...reminders: object[]) => ({ type: 'schedule', data: JSON.stringify(reminders) });
+const opens = (tracker: string) => ({ tracker, planId: 9, reminder: { reminder_id: 5 } });
+
+test.each<[string, Record<string, string>, object | null]>([
+  ['a food', schedule(food), { route: 'NotificationHandler' }],
+  ['a food and a page of the journal', schedule(food, diary), opens('diary')],
+  ['a period', schedule(period), opens('cycle')],
+  ['a nudge to a screen', { type: 'nudge', screen: 'Check-In' }, { route: 'Check-In' }],
+  ['a nudge to the plan', { type: 'nudge', screen: 'Addtreatment' }, { params: { plan_id: 4 } }],
+  ['a nudge named like a method', { type: 'nudge', screen: 'toString' }, { route: 'toString' }],
+  ['a lesson that is missing', { type: 'nudge', screen: 'lesson' }, null],
+  [
+    'a lesson',
+    { type: 'nudge', screen: 'lesson', data: '{"parent_stack_id":"a/../b","lesson_number":2}' },
+    { route: 'LessonDetails', params: { url: expect.stringMatching(/lesson\/a%2F..%2Fb\/2$/) } },
+  ],
+  ['a refill', { type: 'refill', data: '[]' }, { route: 'RefillHandler' }],
+  [
+    'a correlation that names no chart',
+    { type: 'correlation', data: '[{}]' },
+    { route: 'Trends', params: { selectedType: 'adherence', startTime: 70 * day, endTime: 100 * day } },
+  ],
+  ['the care team', { subtype: 'caregiver/force_sync' }, { act: 'syncForCareTeam' }],
+  ['nothing that is known', { type: 'constructor' }, null],
+])('%s', (_, data, target) => {
+  const found = notificationTarget(data, facts) as NotificationTarget | null;
+  if (target) expect(found).toMatchObject(target);
+  else expect(found).toBeNull();
+});

@@ -1,0 +1,121 @@
+import { contentSite } from '@/config/contentSite';
+import type { TrackerOpening } from './openTracker';
+import type { Id } from './records';
+import { announcedIn } from './reminders/announced';
+import { trackerReminder } from './reminders/notifications';
+import { trackerOfItemType, type TrackerKind } from './trackers';
+
+/** Where a pressed notification leads. Routes are the sender's word: only known ones may be opened. */
+export type NotificationTarget =
+  | { route: string; params?: Record<string, unknown> }
+  | ({ tracker: TrackerKind } & TrackerOpening)
+  | { act: 'shareApp' | 'showCareTeam' | 'syncForCareTeam' };
+
+/** What the table needs to know of the person's records. */
+export interface TargetFacts {
+  defaultPlanId: Id | null;
+  caregivers: number;
+  /** The range of charts, in days; 0 for none chosen. */
+  chartDays: number;
+  /** Milliseconds since the epoch. */
+  now: number;
+}
+
+type Data = Record<string, string | undefined>;
+type Lead = (data: Data, facts: TargetFacts) => NotificationTarget | null;
+
+const to =
+  (route: string, params?: Record<string, unknown>): Lead =>
+  () => ({ route, ...(params && { params }) });
+
+/** By the notification's `screen`. */
+const nudgeLeads: Record<string, Lead> = {
+  CarePlanMake: to('CarePlanMake', { isNew: true }),
+  AddCaregiver: (_, { caregivers }) => ({ route: 'AddCaregiver', params: { maxLen: caregivers } }),
+  Addtreatment: (_, { defaultPlanId }) =>
+    defaultPlanId === null ? null : { route: 'CarePlanView', params: { plan_id: defaultPlanId } },
+  shareApp: () => ({ act: 'shareApp' }),
+  downloads: to('Downloads'),
+  lesson: lessonLead,
+  /** The app is in front already. */
+  launchApp: () => null,
+};
+
+/** By the notification's `type`. */
+const leads: Record<string, Lead> = {
+  schedule: reminderLead,
+  nudge: (data, facts) => {
+    const { screen } = data;
+    if (!screen) return null;
+    return Object.hasOwn(nudgeLeads, screen) ? nudgeLeads[screen](data, facts) : { route: screen };
+  },
+  refill: to('RefillHandler'),
+  correlation: correlationLead,
+};
+
+/** By the `subtype` of what the care team sends. */
+const careTeamLeads: Record<string, Lead> = {
+  caregiver: () => ({ act: 'showCareTeam' }),
+  'caregiver/checkIn': to('Check-In'),
+  'caregiver/force_sync': () => ({ act: 'syncForCareTeam' }),
+};
+
+/** Nothing opens for what names no target. */
+export function notificationTarget(data: Data, facts: TargetFacts): NotificationTarget | null {
+  const { type = '', subtype = '' } = data;
+  if (Object.hasOwn(leads, type)) return leads[type](data, facts);
+  return Object.hasOwn(careTeamLeads, subtype) ? careTeamLeads[subtype](data, facts) : null;
+}
+
+/** Reminders of trackers open the tracker, all others the screen that lists them. */
+function reminderLead(data: Data): NotificationTarget | null {
+  const reminder = trackerReminder(announcedIn(data));
+  if (!reminder) return { route: 'NotificationHandler' };
+  const tracker = trackerOfItemType(reminder.type)?.kind;
+  if (!tracker) return null;
+  const { stack_id: planId, reminder_id, reminder_id_index, time } = reminder;
+  const row = { reminder_id: Number(reminder_id), reminder_id_index, time };
+  return { tracker, planId, reminder: row, pending: true };
+}
+
+function correlationLead(data: Data, { chartDays, now }: TargetFacts): NotificationTarget {
+  const rows = readJson(data.data);
+  const first = (Array.isArray(rows) ? rows : []).find((row) => row?.firstType);
+  const days = chartDays > 0 ? chartDays : 7;
+  return {
+    route: 'Trends',
+    params: {
+      ...(first && { plan_id: first.firstStackId }),
+      selectedType: first?.firstType ?? 'adherence',
+      startTime: now - days * 86_400_000,
+      endTime: now,
+    },
+  };
+}
+
+function lessonLead(data: Data): NotificationTarget | null {
+  const lesson = readJson(data.data);
+  if (!lesson) return null;
+  const { parent_stack_id, main_stack_id, lesson_number, name, total_lessons } = lesson;
+  const page = [parent_stack_id, lesson_number].map(encodeURIComponent).join('/');
+  return {
+    route: 'LessonDetails',
+    params: {
+      url: `${contentSite}/guide/lesson/${page}`,
+      fromReminder: true,
+      plan_id: main_stack_id,
+      parent_stack_id,
+      lesson_number,
+      lesson_name: name,
+      total_lessons,
+    },
+  };
+}
+
+function readJson(text: string | undefined): any {
+  try {
+    return text ? JSON.parse(text) : null;
+  } catch {
+    return null;
+  }
+}

@@ -1,0 +1,30 @@
+import { emptyEntry } from './emptyEntry';
+import { trackerRoute } from './openTracker';
+
+const plans = [{ id: 1 }, { id: 2 }, { id: 3, is_deleted: 1 }];
+
+test.each([
+  ['the plan that was asked for', '1', 2, 1],
+  ['the default plan when that one is gone', 3, 2, 2],
+  ['the first plan when the default one is gone, too', undefined, 3, 1],
+])('a tracker opens for %s', (_, planId, defaultPlanId, expected) => {
+  const reminder = { reminder_id: 8, reminder_id_index: 9 };
+  expect(trackerRoute('mood', { planId, reminder }, { plans, defaultPlanId })).toEqual({
+    name: 'MoodTracker',
+    params: { plan_id: expected, pending: false, ...reminder },
+  });
+});
+
+test('without a plan, no tracker opens', () => {
+  expect(trackerRoute('mood', {}, { plans: [plans[2]], defaultPlanId: 3 })).toBeUndefined();
+});
+
+test.each([
+  ['11:59', 1],
+  ['12:00', 2],
+  ['15:59', 2],
+  ['16:00', 3],
+  ['20:00', 4],
+])('what is eaten at %s belongs to meal %s', (clock, meal) => {
+  expect(emptyEntry('nutrition', `2026-05-22 ${clock}:00`).weight).toBe(meal);
+});

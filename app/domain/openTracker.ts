@@ -1,0 +1,28 @@
+import type { Route } from './account/arrival';
+import { trackerOfKind, type TrackerKind } from './trackers';
+
+export interface TrackerOpening {
+  /** Without it, or when the person no longer has it: their default plan, else their first. */
+  planId?: number | string | null;
+  /** The reminder that the entry answers. */
+  reminder?: { reminder_id: number; reminder_id_index?: number; time?: string };
+  /** The entry waits for the person's next check-in. */
+  pending?: boolean;
+}
+
+export interface TrackerPlans {
+  plans: readonly { id: number; is_deleted?: unknown }[];
+  defaultPlanId: number | string | null;
+}
+
+/** A tracker's own screen, outside a check-in. Nothing when the person has no plan to log for. */
+export function trackerRoute(
+  kind: TrackerKind,
+  { planId, reminder, pending = false }: TrackerOpening,
+  { plans, defaultPlanId }: TrackerPlans,
+): Route | undefined {
+  const own = plans.filter((plan) => !Number(plan.is_deleted ?? 0));
+  const find = (id: unknown) => own.find((plan) => String(plan.id) === String(id));
+  const plan = find(planId) ?? find(defaultPlanId) ?? own[0];
+  return plan && { name: trackerOfKind(kind).route, params: { plan_id: plan.id, pending, ...reminder } };
+}

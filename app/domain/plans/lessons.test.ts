@@ -1,0 +1,31 @@
+import dayjs from 'dayjs';
+import { lessonStates, lessonTime, type Lesson } from './lessons';
+
+const today = '2024-05-22';
+const lessons = (...done: (string | null)[]): Lesson[] =>
+  done.map((day, place) => ({
+    id: place + 1,
+    lesson_name: `Day ${place + 1}`,
+    completed_date: day && `${day} 09:00:00`,
+  }));
+
+test.each([
+  ['nothing is done', [null, null, null], ['today', 'locked', 'locked']],
+  ['the last one was done today', [today, today, null, null], ['done', 'done', 'tomorrow', 'locked']],
+  ['the last one was done yesterday', ['2024-05-20', '2024-05-21', null], ['done', 'done', 'today']],
+  ['an earlier one was opened again', ['2024-05-21', null, today], ['done', 'today', 'done']],
+  ['the first one was opened again', [null, today], ['today', 'done']],
+  ['all are done', [today, today], ['done', 'done']],
+  ['there are none', [], []],
+])('when %s', (_, done, states) => {
+  expect(lessonStates(lessons(...done), today)).toEqual(states);
+});
+
+test.each([
+  ['2024-05-22 15:00', true, '2024-05-22 15:05'],
+  ['2024-05-22 20:10', true, '2024-05-23 11:15'],
+  ['2024-05-22 08:00', false, '2024-05-23 17:55'],
+  ['2024-05-22 14:00', false, '2024-05-23 13:55'],
+])('a lesson after %s (soon: %s) comes at %s', (now, isSoon, time) => {
+  expect(lessonTime(dayjs(now), isSoon).format('YYYY-MM-DD HH:mm')).toBe(time);
+});

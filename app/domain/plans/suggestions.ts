@@ -1,0 +1,197 @@
+import { englishActivity } from '@/i18n/lists/activities';
+import { newEnglishChronicCondition } from '@/i18n/lists/conditions';
+import { englishMeasurement } from '@/i18n/lists/measurements';
+import { englishTherapy } from '@/i18n/lists/therapies';
+import { newEnglishSymptoms } from '@/i18n/lists/wizardSymptoms';
+import type { Id } from '../records';
+import { trackerOfKind, type TrackerKind } from '../trackers';
+
+export interface SuggestedItem {
+  name: string;
+  id?: Id;
+  unit?: string;
+  icon_unicode?: string | null;
+  icon_type?: number | null;
+}
+
+/** What a new plan may begin with. A list without entries may be missing. */
+export interface PlanSuggestions {
+  trackers?: (Id | { id: Id })[];
+  symptoms?: SuggestedItem[];
+  measurements?: SuggestedItem[];
+  therapy?: SuggestedItem[];
+  activity?: SuggestedItem[];
+  [list: string]: unknown;
+}
+
+/** By name, as the English lists have them, parted by commas. */
+interface Theme {
+  symptoms: string;
+  measurements?: string;
+  activity?: string;
+  therapy?: string;
+  /** Besides medication, symptoms, measurements, drinks and mood, which every plan uses. */
+  trackers?: TrackerKind[];
+}
+
+const general: Theme = {
+  symptoms: 'Fatigue, Headache, Stress, Trouble concentrating, Back pain, Trouble falling asleep',
+  measurements: 'Well Being, Energy',
+  activity: 'Walking',
+  therapy: 'Deep Breathing',
+  trackers: ['sleep', 'activity'],
+};
+
+/** By the code of the plan's purpose; the others are general. */
+const byPurpose: Record<number, Theme> = {
+  2: {
+    ...general,
+    symptoms: 'Fatigue, Daytime sleepiness, Unrefreshing sleep, Brain fog, Lack of motivation',
+  },
+  3: {
+    symptoms: 'Low mood, Anxiety, Mood swings, Irritability, Lack of motivation, Racing thoughts',
+    measurements: 'Well Being, Stress Level',
+    activity: 'Walking',
+    therapy: 'Gratitude Practice, Journaling',
+    trackers: ['sleep', 'activity', 'diary'],
+  },
+  4: {
+    symptoms:
+      'Stress, Feeling overwhelmed, Racing thoughts, Muscle tension, Headache, Trouble falling asleep',
+    measurements: 'Stress Level, Resting Heart Rate',
+    activity: 'Walking',
+    therapy: 'Deep Breathing, Meditation',
+    trackers: ['sleep', 'therapy', 'diary'],
+  },
+  5: {
+    symptoms:
+      'Trouble falling asleep, Waking up at night, Waking up too early, Daytime sleepiness, Snoring, Restless legs',
+    measurements: 'Energy',
+    therapy: 'Meditation, Warm Bath',
+    trackers: ['sleep', 'therapy'],
+  },
+  6: {
+    symptoms: 'Food cravings, Fatigue, Stress, Bloating, Knee pain',
+    measurements: 'Weight, Waist Circumference, Body Fat',
+    activity: 'Walking, Bicycling',
+    trackers: ['nutrition', 'activity', 'sleep'],
+  },
+  7: {
+    symptoms: 'Muscle pain, Fatigue, Joint pain, Muscle cramps, Back pain',
+    measurements: 'Weight, Muscle Mass, Grip Strength',
+    activity: 'Bicycling, Swimming',
+    therapy: 'Stretching',
+    trackers: ['activity', 'nutrition', 'sleep'],
+  },
+  8: {
+    ...general,
+    symptoms: 'Low sex drive, Fatigue, Muscle weakness, Mood swings, Night sweats, Hot flashes',
+  },
+  13: {
+    symptoms: 'Nausea, Fatigue, Heartburn, Back pain, Swollen ankles, Frequent urination',
+    measurements: 'Weight, Blood pressure',
+    activity: 'Walking',
+    trackers: ['nutrition', 'sleep', 'activity'],
+  },
+};
+
+/** By the heading under which the condition stands; the others are general. */
+const byConditionGroup: Record<string, Theme> = {
+  'Heart and circulation': {
+    symptoms: 'Palpitations, Shortness of breath, Dizziness, Chest tightness, Swollen ankles, Fatigue',
+    measurements: 'Blood pressure, Resting Heart Rate, Weight',
+    activity: 'Walking',
+    trackers: ['activity', 'sleep'],
+  },
+  'Lungs and breathing': {
+    symptoms: 'Shortness of breath, Cough, Wheezing, Chest tightness, Fatigue',
+    measurements: 'Peak expiratory flow rate (PEFR), Oxygen Saturation',
+    therapy: 'Pursed-Lip Breathing',
+    trackers: ['weather', 'activity'],
+  },
+  Digestion: {
+    symptoms: 'Abdominal pain, Bloating, Diarrhea, Constipation, Nausea, Heartburn, Gas',
+    measurements: 'Well Being, Weight',
+    trackers: ['stool', 'nutrition'],
+  },
+  'Diabetes, hormones and metabolism': {
+    symptoms: 'Fatigue, Increased thirst, Frequent urination, Dizziness, Blurred vision, Mood swings',
+    measurements: 'Blood Glucose, Weight, Blood pressure',
+    activity: 'Walking',
+    trackers: ['nutrition', 'activity'],
+  },
+  'Brain and nerves': {
+    symptoms: 'Headache, Fatigue, Dizziness, Brain fog, Sensitivity to light, Numbness, Nausea',
+    measurements: 'Well Being',
+    trackers: ['sleep', 'weather', 'factor'],
+  },
+  'Mental health': { ...byPurpose[3], measurements: 'Well Being, Anxiety Level' },
+  Sleep: byPurpose[5],
+  'Bones, joints and muscles': {
+    symptoms: 'Joint pain, Back pain, Morning stiffness, Swollen joints, Muscle tension, Fatigue',
+    measurements: 'Pain',
+    activity: 'Walking, Swimming',
+    therapy: 'Heat Pack, Stretching',
+    trackers: ['activity', 'therapy', 'weather'],
+  },
+  'Skin and hair': {
+    symptoms: 'Itching, Rash, Dry skin, Hives, Stress',
+    trackers: ['factor', 'nutrition', 'weather'],
+  },
+  'Allergies and immune system': {
+    symptoms: 'Sneezing, Runny nose, Itchy eyes, Hives, Fatigue, Joint pain',
+    trackers: ['weather', 'nutrition', 'factor'],
+  },
+  'Kidneys and bladder': {
+    symptoms: 'Frequent urination, Urinating at night, Burning when urinating, Swollen ankles, Fatigue',
+    measurements: 'Blood pressure, Weight',
+    trackers: ['stool'],
+  },
+  "Women's health": {
+    symptoms: 'Period pain, Heavy periods, Bloating, Mood swings, Hot flashes, Fatigue',
+    trackers: ['cycle', 'sleep'],
+  },
+  "Men's health": { symptoms: 'Frequent urination, Urinating at night, Low sex drive, Fatigue' },
+  Blood: {
+    symptoms: 'Fatigue, Bruises, Dizziness, Shortness of breath, Cold hands',
+    measurements: 'Hemoglobin',
+  },
+  Cancer: {
+    symptoms: 'Fatigue, Nausea, Loss of appetite, Numbness, Trouble concentrating, Anxiety',
+    measurements: 'Well Being, Weight',
+    trackers: ['nutrition', 'sleep', 'diary'],
+  },
+};
+
+const always: TrackerKind[] = ['medication', 'symptom', 'measurement', 'fluid', 'mood'];
+const bothers = () => newEnglishSymptoms().flatMap((group) => group.data);
+
+/** The rows that have these names, in the order of the names. */
+function named<Row extends { name: string }>(names: string | undefined, rows: readonly Row[]): Row[] {
+  return (names?.split(', ') ?? []).flatMap((name) => rows.find((row) => row.name === name) ?? []);
+}
+
+const withIcon = <Row extends SuggestedItem>({ id, name, unit, icon_unicode }: Row): SuggestedItem => ({
+  ...(id === undefined ? {} : { id }),
+  ...(unit === undefined ? {} : { unit }),
+  name,
+  icon_unicode: icon_unicode ?? '',
+  icon_type: icon_unicode ? 1 : null,
+});
+
+const themeOf = (purpose: number, conditionId: Id | undefined): Theme => {
+  const group = newEnglishChronicCondition().find(({ data }) => data.some(({ id }) => id === conditionId));
+  return (group ? byConditionGroup[group.title] : byPurpose[purpose]) ?? general;
+};
+
+/** What people with this purpose or this condition commonly track. */
+export function commonItems(purpose: number, conditionIds: readonly Id[] = []): PlanSuggestions {
+  const theme = themeOf(purpose, conditionIds[0]);
+  return {
+    trackers: [...always, ...(theme.trackers ?? [])].map((kind) => trackerOfKind(kind).id),
+    symptoms: named(theme.symptoms, bothers()).map(withIcon),
+    measurements: named(theme.measurements, englishMeasurement()).map(withIcon),
+    activity: named(theme.activity, englishActivity()).map(withIcon),
+    therapy: named(theme.therapy, englishTherapy()).map(withIcon),
+  };
+}

@@ -1,0 +1,44 @@
+import type { Id } from '../records';
+
+/** How far a new person's first steps are, from their first plan on. Gone when they are done. */
+export interface WizardProgress {
+  user_id: Id;
+  plan_id: Id;
+  plan_name: string;
+  completed: { symptom: true | null; measurement: true | null };
+}
+
+/** Some records of early versions hold several for a person: the newest counts. */
+export const progressOf = (all: readonly WizardProgress[], userId: unknown): WizardProgress | undefined =>
+  all.findLast(({ user_id }) => String(user_id) === String(userId));
+
+/** Each person has one: this one in place of theirs, or none any more. */
+export function withProgress(
+  all: readonly WizardProgress[],
+  userId: unknown,
+  progress: WizardProgress | undefined,
+): WizardProgress[] {
+  const others = all.filter(({ user_id }) => String(user_id) !== String(userId));
+  return progress ? [...others, progress] : others;
+}
+
+export const startOf = (userId: Id, planId: Id, name: string): WizardProgress => ({
+  user_id: userId,
+  plan_id: planId,
+  plan_name: name,
+  completed: { symptom: null, measurement: null },
+});
+
+/** The step at which the person goes on, for the start of the app. */
+export function stepToResume(
+  all: readonly WizardProgress[],
+  userId: unknown,
+): { name: 'SymptomsAsk' | 'MeasurementAsk'; params: object } | undefined {
+  const progress = progressOf(all, userId);
+  if (!progress || progress.completed.measurement) return undefined;
+  const { plan_id, plan_name, completed } = progress;
+  return {
+    name: completed.symptom ? 'MeasurementAsk' : 'SymptomsAsk',
+    params: { isNew: true, plan_id, plan_name },
+  };
+}

@@ -1,0 +1,96 @@
+import { displayName } from '../displayName';
+import { itemKey, itemsIn } from '../logIndex';
+import { formOf, type ItemRow } from '../planItems/itemForms';
+import { sameId } from '../planItems/itemViews';
+import type { PlanListEntry } from '../planList';
+import type { Id, LogEntry, RemindersPayload, ReminderScheduleRow } from '../records';
+import { trackerOfItemType, trackerOfKind, type TrackerKind } from '../trackers';
+
+/** One reminder time of an item, as lists of reminders show it. */
+export interface ReminderRow {
+  key: string;
+  kind: TrackerKind;
+  planId: Id;
+  itemId: Id;
+  /** As records and logs have it: "backend_water". */
+  name: string;
+  /** The item among the reminders; its plan holds more of it. */
+  item: ItemRow;
+  time: ReminderScheduleRow;
+}
+
+/** A plan with all of its reminder times. */
+export interface PlanReminders {
+  plan: PlanListEntry;
+  /** The plan's, to read. */
+  name: string;
+  /** Its switch: the reminders of a plan ring together or not at all. */
+  isOn: boolean;
+  rows: ReminderRow[];
+}
+
+function rowsOf(item: ItemRow, kind: TrackerKind): ReminderRow[] {
+  const times: ReminderScheduleRow[] = Array.isArray(item.tracker_frequency) ? item.tracker_frequency : [];
+  const itemId: Id = item[formOf(kind).id] ?? item.id;
+  const name = String(item.type_name || item.ele_name || item.med_name || '');
+  return times.filter(Boolean).map((time, place) => ({
+    key: `${kind} ${itemId} ${time.id ?? place}`,
+    kind,
+    planId: item.stack_id,
+    itemId,
+    name,
+    item,
+    time,
+  }));
+}
+
+/** Names may hold line breaks from the service. */
+export const planName = ({ name }: Pick<PlanListEntry, 'name'>): string =>
+  displayName(name)
+    .replace(/\s*[\r\n]+\s*/g, ' ')
+    .trim();
+
+/** The reminder times of each plan that has any, newest plan first; in a plan in the order of its items. */
+export function remindersByPlan(
+  { plan_reminders, supp_reminders }: RemindersPayload,
+  plans: readonly PlanListEntry[],
+): PlanReminders[] {
+  const items: { item: ItemRow; kind: TrackerKind | undefined }[] = [
+    ...plan_reminders.map((item) => ({ item, kind: trackerOfItemType(item.type ?? '')?.kind })),
+    ...supp_reminders.map((item) => ({ item, kind: 'medication' as const })),
+  ];
+  const order = (item: ItemRow) => Number(item.item_pos) || 0;
+  return plans
+    .map((plan) => {
+      const own = items.filter(({ item }) => sameId(item.stack_id, plan.key));
+      const rows = own
+        .sort((a, b) => order(b.item) - order(a.item))
+        // An appointment is no item of a plan.
+        .flatMap(({ item, kind }) => (kind ? rowsOf(item, kind) : []));
+      const isOn = own.every(({ item }) => Number(item.send_reminders ?? 0) === 0);
+      return { plan, name: planName(plan), isOn, rows };
+    })
+    .filter(({ rows }) => rows.length > 0)
+    .sort((a, b) => Number(b.plan.key) - Number(a.plan.key));
+}
+
+/** An item may be logged in other plans too: its days of many years are not worth reading. */
+const reach = 30;
+
+interface Logs {
+  daysWith(item: string): readonly string[];
+  entriesOn(day: string): readonly LogEntry[];
+}
+
+/** The last time that the plan's logs hold the item, "YYYY-MM-DD HH:mm:ss". */
+export function lastTaken({ kind, name, planId, item }: ReminderRow, logs: Logs): string | undefined {
+  if (kind === 'assessment') return item.last_taken || undefined;
+  const isNamed = kind === 'factor' || trackerOfKind(kind).builtIn === null;
+  const key = itemKey(kind, isNamed ? name : '');
+  for (const day of logs.daysWith(key).slice(0, reach)) {
+    const isIt = (entry: LogEntry) => sameId(entry.stack_id, planId) && itemsIn(entry).includes(key);
+    const entry = logs.entriesOn(day).find(isIt);
+    if (entry) return entry.date_time;
+  }
+  return item.last_taken || undefined;
+}

@@ -1,0 +1,136 @@
+import { addDays } from '../dates';
+import type { ReminderScheduleRow } from '../records';
+import { fallsOn } from './fallsOn';
+import {
+  amountChoices,
+  cycleDay,
+  draftOf,
+  freeClock,
+  newDraft,
+  problemIn,
+  rowOf,
+  withCycle,
+  withRule,
+  type ScheduleDraft,
+} from './scheduleDraft';
+import { kindOf } from './scheduleRows';
+
+/** A Wednesday. */
+const today = '2024-05-22';
+const now = new Date(2024, 4, 22, 9, 41);
+const fresh = newDraft('20:00', now);
+const weekend = [1, 0, 0, 0, 0, 0, 1];
+
+/** The next days, counted from today, on which a reminder comes. */
+const next = (row: ReminderScheduleRow) =>
+  Array.from({ length: 29 }, (_, count) => count).filter((count) => fallsOn(row, addDays(today, count)));
+
+const stored = (draft: Partial<ScheduleDraft>) => rowOf({ ...fresh, ...draft }, 'plan_time', null, now);
+
+test.each<[string, Partial<ScheduleDraft>, object, number[]]>([
+  ['daily until Friday', { end: '2024-05-24' }, { on_sun: 1, on_sat: 1, days_count: 0 }, [0, 1, 2]],
+  [
+    'every 2 weeks at the weekend',
+    { kind: 'Weekly', weekdays: weekend, weeks: 2 },
+    { on_sun: 1, on_mon: 0, days_count: 2, reminder_date: null, start_date: today },
+    [3, 4, 17, 18],
+  ],
+  [
+    'every 10 days',
+    { kind: 'Days', days: 10 },
+    { on_sun: 0, days_count: 10, reminder_date: today },
+    [0, 10, 20],
+  ],
+  [
+    'every single day',
+    { kind: 'Days', days: 1, end: '2024-05-23' },
+    { on_wed: 1, days_count: 0, reminder_date: null },
+    [0, 1],
+  ],
+  ['once, still today', { kind: 'one-time' }, { start_date: today, end_date: today, days_count: 0 }, [0]],
+  [
+    'once, the time has passed today',
+    { kind: 'one-time', clock: '07:00' },
+    { start_date: '2024-05-23' },
+    [1],
+  ],
+  ['once, on a chosen day', { kind: 'one-time', day: '2024-06-01' }, { start_date: '2024-06-01' }, [10]],
+  [
+    'a cycle of 2 and 5 days',
+    { kind: 'Cycle', activeDays: 2, inactiveDays: 5 },
+    { cycle_date: today, start_date: today, cycle_active_days: 2, cycle_inactive_days: 5 },
+    [0, 1, 7, 8, 14, 15, 21, 22, 28],
+  ],
+])('%s is stored, comes on its days and opens again as it was', (_, draft, expected, days) => {
+  const row = stored(draft);
+  expect(row).toMatchObject({ plan_time: `${draft.clock ?? '20:00'}:00`, ...expected });
+  expect(next(row)).toEqual(days);
+  expect(rowOf(draftOf(row, now), 'plan_time', row, now)).toEqual(row);
+});
+
+test('a changed time keeps its id, and nothing of the kind that it was', () => {
+  const cycle = {
+    id: 7,
+    dose_time: '08:00:00',
+    cycle_date: today,
+    cycle_active_days: 3,
+    cycle_inactive_days: 4,
+  };
+  const row = rowOf({ ...draftOf(cycle, now), kind: 'Daily', amount: 0.25 }, 'dose_time', cycle, now);
+  expect(row).toMatchObject({ id: 7, dose_time: '08:00:00', dose_q: 0.25 });
+  expect([kindOf(row), row.cycle_active_days, row.plan_time]).toEqual(['Daily', undefined, undefined]);
+});
+
+test('a new rule counts from today; a look at the others leaves the own rule as it was', () => {
+  const old = stored({ kind: 'Weekly', weekdays: weekend, weeks: 2, start: '2024-05-13' });
+  const loaded = draftOf(old, now);
+  const days = withRule(loaded, { kind: 'Days' }, loaded, now);
+  expect(next(rowOf(days, 'plan_time', old, now))[0]).toBe(0);
+  const back = withRule(days, { kind: 'Weekly' }, loaded, now);
+  expect(rowOf(back, 'plan_time', old, now)).toEqual(old);
+  expect(withRule(loaded, { weeks: 3 }, loaded, now).start).toBe(today);
+  expect(withRule({ ...loaded, start: '2024-07-01' }, { weeks: 3 }, loaded, now).start).toBe('2024-07-01');
+});
+
+test('new lengths leave today where it is in the cycle', () => {
+  const cycle: ScheduleDraft = {
+    ...fresh,
+    kind: 'Cycle',
+    activeDays: 21,
+    inactiveDays: 7,
+    start: '2024-01-01',
+  };
+  // 142 days since the first one.
+  expect(cycleDay(cycle, now)).toBe(3);
+  const longer = withCycle(cycle, { activeDays: 24 }, now);
+  expect([cycleDay(longer, now), longer.start]).toEqual([3, '2024-05-20']);
+  expect(cycleDay(withCycle(longer, { day: 30 }, now), now)).toBe(30);
+  expect(cycleDay(withCycle(withCycle(longer, { day: 30 }, now), { activeDays: 1 }, now), now)).toBe(8);
+});
+
+test.each<[Partial<ScheduleDraft>, string | null]>([
+  [{}, null],
+  [{ kind: 'Weekly' }, 'select_at_least_one_day'],
+  [{ kind: 'Weekly', weekdays: weekend }, null],
+  [{ end: today }, null],
+  [{ end: '2024-05-21' }, 'stool_date_alert'],
+  [{ kind: 'one-time', clock: '07:00' }, null],
+  [{ kind: 'one-time', clock: '07:00', day: today }, 'reminder_has_passed'],
+  // The dates of the other kinds don't count for it.
+  [{ kind: 'one-time', end: '2024-05-21' }, null],
+])('%j: %s', (draft, problem) => {
+  expect(problemIn({ ...fresh, ...draft }, now)).toBe(problem);
+});
+
+test('a new reminder takes the first time that is still free', () => {
+  const at = (...clocks: string[]) => clocks.map((plan_time) => ({ plan_time }));
+  expect(freeClock([], null, now)).toBe('20:00');
+  expect(freeClock([], '07:15:00', now)).toBe('07:15');
+  expect(freeClock(at('20:00:00', '15:30'), '07:15:00', now)).toBe('12:00');
+  expect(freeClock(at('20:00', '12:00', '15:30', '20:30', '12:30'), null, now)).toBe('09:41');
+});
+
+test('doses come in quarters, and an odd one stays on offer', () => {
+  expect(amountChoices(1).slice(0, 4)).toEqual([0.25, 0.5, 0.75, 1]);
+  expect(amountChoices(0.33).slice(0, 3)).toEqual([0.25, 0.33, 0.5]);
+});

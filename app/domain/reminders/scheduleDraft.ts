@@ -1,0 +1,208 @@
+import dayjs from 'dayjs';
+import type { TextKey } from '@/i18n/translations';
+import { addDays, dayIn, daysBetween, dayText } from '../dates';
+import { doseAmount } from '../doses';
+import type { ReminderScheduleRow } from '../records';
+import {
+  clockOf,
+  intervalOf,
+  kindOf,
+  onlyDayOf,
+  toCachedRow,
+  weekdaysOf,
+  type ScheduleKind,
+} from './scheduleRows';
+
+/** Where an item's reminder times keep their time of day. */
+export type TimeField = 'plan_time' | 'dose_time';
+
+/** How items can be reminded of, in the order in which it is offered. */
+export const itemKinds: readonly ScheduleKind[] = ['Daily', 'Weekly', 'Days', 'one-time'];
+export const medicationKinds: readonly ScheduleKind[] = ['Daily', 'Weekly', 'Days', 'Cycle', 'one-time'];
+
+export const mostWeeks = 52;
+export const mostDays = 1000;
+
+/** A reminder time while it is edited. Every kind uses some of it; the rest waits for a change of mind. */
+export interface ScheduleDraft {
+  kind: ScheduleKind;
+  /** "HH:mm" */
+  clock: string;
+  /** Intervals, and the days of a cycle, are counted from here. Some older reminders have no first day. */
+  start: string | null;
+  end: string | null;
+  /** Seven flags, Sunday first. */
+  weekdays: number[];
+  /** Every so many weeks, or days. */
+  weeks: number;
+  days: number;
+  /** The day of a reminder that comes once; without one, the next day on which the time is still to come. */
+  day: string | null;
+  activeDays: number;
+  inactiveDays: number;
+  /** How many doses are taken at once. */
+  amount: number;
+}
+
+/** A new reminder takes nothing over from the one edited before. */
+export const newDraft = (clock: string, now: Date): ScheduleDraft => ({
+  kind: 'Daily',
+  clock,
+  start: dayText(now),
+  end: null,
+  weekdays: [0, 0, 0, 0, 0, 0, 0],
+  weeks: 1,
+  days: 2,
+  day: null,
+  activeDays: 21,
+  inactiveDays: 7,
+  amount: 1,
+});
+
+export function draftOf(row: ReminderScheduleRow, now: Date): ScheduleDraft {
+  const kind = kindOf(row);
+  const draft: ScheduleDraft = {
+    ...newDraft((clockOf(row) ?? '20:00').slice(0, 5), now),
+    kind,
+    weekdays: weekdaysOf(row),
+    amount: doseAmount(row.dose_q) || 1,
+  };
+  if (kind === 'one-time') return { ...draft, day: onlyDayOf(row) ?? null };
+
+  const start = dayIn(row.start_date) ?? null;
+  const dated = { ...draft, start, end: dayIn(row.end_date) ?? null };
+  if (kind === 'Weekly') return { ...dated, weeks: Math.max(1, intervalOf(row)) };
+  if (kind === 'Days') return { ...dated, days: intervalOf(row), start: start ?? dayIn(row.reminder_date)! };
+  if (kind === 'Cycle') {
+    const activeDays = Number(row.cycle_active_days);
+    const inactiveDays = Math.max(1, Number(row.cycle_inactive_days) || 0);
+    return { ...dated, activeDays, inactiveDays, start: dayIn(row.cycle_date) ?? start };
+  }
+  return dated;
+}
+
+/**
+ * The draft with another rule. A new rule counts from today, not from the first day of the old one; back at its own
+ * rule, a reminder has its own first day again.
+ */
+export function withRule(
+  draft: ScheduleDraft,
+  rule: Partial<Pick<ScheduleDraft, 'kind' | 'weeks' | 'days'>>,
+  loaded: ScheduleDraft,
+  now: Date,
+): ScheduleDraft {
+  const today = dayText(now);
+  const changed = { ...draft, ...rule };
+  if (draft.start !== null && draft.start > today) return changed;
+  const isOwn = (['kind', 'weeks', 'days'] as const).every((part) => changed[part] === loaded[part]);
+  return { ...changed, start: isOwn ? loaded.start : today };
+}
+
+/** Which day of its cycle today is, from 1. */
+export function cycleDay({ start, activeDays, inactiveDays }: ScheduleDraft, now: Date): number {
+  const count = start === null ? 0 : daysBetween(start, dayText(now));
+  return count < 0 ? 1 : (count % (activeDays + inactiveDays)) + 1;
+}
+
+/** Changes a cycle's lengths, or which of its days today is. New lengths leave today where it is in the cycle. */
+export function withCycle(
+  draft: ScheduleDraft,
+  change: { activeDays?: number; inactiveDays?: number; day?: number },
+  now: Date,
+): ScheduleDraft {
+  const today = dayText(now);
+  const { day, ...lengths } = change;
+  const changed = { ...draft, ...lengths };
+  if (day === undefined && draft.start !== null && draft.start > today) return changed;
+  const last = changed.activeDays + changed.inactiveDays;
+  return { ...changed, start: addDays(today, 1 - Math.min(day ?? cycleDay(draft, now), last)) };
+}
+
+/** The day on which a reminder comes that comes once. */
+export function onceOn({ day, clock }: ScheduleDraft, now: Date): string {
+  const today = dayText(now);
+  if (day !== null) return day;
+  return clock > dayjs(now).format('HH:mm') ? today : addDays(today, 1);
+}
+
+/** What keeps the draft from being a reminder, as the key of a text that tells the way on. */
+export function problemIn(draft: ScheduleDraft, now: Date): TextKey | null {
+  const { kind, weekdays, start, end, clock } = draft;
+  if (kind === 'Weekly' && !weekdays.includes(1)) return 'select_at_least_one_day';
+  if (kind === 'one-time') {
+    const hasPassed = `${onceOn(draft, now)} ${clock}` <= dayjs(now).format('YYYY-MM-DD HH:mm');
+    return hasPassed ? 'reminder_has_passed' : null;
+  }
+  return end !== null && end < (start ?? dayText(now)) ? 'stool_date_alert' : null;
+}
+
+const everyDay = [1, 1, 1, 1, 1, 1, 1];
+const noDay = [0, 0, 0, 0, 0, 0, 0];
+
+/** What each kind stores, beside its time of day. */
+const rules: Record<ScheduleKind, (draft: ScheduleDraft, now: Date) => object> = {
+  Daily: ({ start, end }) => ({ weekly_days: everyDay, start_date: start, end_date: end }),
+  Weekly: ({ weekdays, weeks, start, end }) => ({
+    weekly_days: weekdays,
+    days_count: weeks,
+    start_date: start,
+    end_date: end,
+  }),
+  Days(draft, now) {
+    const { days, start, end } = draft;
+    if (days === 1) return rules.Daily(draft, now);
+    const first = start ?? dayText(now);
+    return {
+      weekly_days: noDay,
+      days_count: days,
+      start_date: first,
+      end_date: end,
+      reminder_date: first,
+    };
+  },
+  'one-time'(draft, now) {
+    const day = onceOn(draft, now);
+    return { weekly_days: noDay, start_date: day, end_date: day };
+  },
+  Cycle({ start, end, activeDays, inactiveDays }, now) {
+    const first = start ?? dayText(now);
+    const cycle = { cycle_date: first, cycle_active_days: activeDays, cycle_inactive_days: inactiveDays };
+    return { weekly_days: noDay, start_date: first, end_date: end, ...cycle };
+  },
+};
+
+/** The draft as items keep it. `former` is the reminder time that it was made from: logs know it by its id. */
+export function rowOf(
+  draft: ScheduleDraft,
+  timeField: TimeField,
+  former: ReminderScheduleRow | null,
+  now: Date,
+): ReminderScheduleRow {
+  const time = `${draft.clock}:00`;
+  const isMedication = timeField === 'dose_time';
+  const medication = isMedication && {
+    dose_q: draft.amount,
+    one_time_date: draft.kind === 'one-time' ? `${onceOn(draft, now)} ${time}` : null,
+  };
+  const row = { id: former?.id, [timeField]: time, ...medication, ...rules[draft.kind](draft, now) };
+  return toCachedRow(row, former?.tracker_plan_id);
+}
+
+const usualClocks = ['20:00', '12:00', '15:30', '20:30', '12:30'];
+
+/** The time that a new reminder begins with: the item's own for the first one, then the next that is still free. */
+export function freeClock(
+  rows: readonly ReminderScheduleRow[],
+  first: string | null | undefined,
+  now: Date,
+): string {
+  if (rows.length === 0 && first) return first.slice(0, 5);
+  const taken = rows.map((row) => clockOf(row)?.slice(0, 5));
+  return usualClocks.find((clock) => !taken.includes(clock)) ?? dayjs(now).format('HH:mm');
+}
+
+/** How many doses can be taken at once: quarters up to five, and what the reminder has already. */
+export function amountChoices(own: number): number[] {
+  const quarters = Array.from({ length: 20 }, (_, place) => (place + 1) / 4);
+  return quarters.includes(own) ? quarters : [...quarters, own].sort((a, b) => a - b);
+}

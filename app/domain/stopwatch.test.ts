@@ -1,0 +1,26 @@
+import { durationText, elapsedText, sinceText } from './stopwatch';
+
+const minute = 60_000;
+const hour = 60 * minute;
+const day = 24 * hour;
+
+test.each([
+  [0, '00:00:00'],
+  [minute - 1, '00:00:59'],
+  [hour + 2 * minute + 3004, '01:02:03'],
+  [100 * hour, '100:00:00'],
+])('%i ms on a stopwatch', (elapsed, text) => expect(elapsedText(elapsed)).toBe(text));
+
+test.each([
+  [45_000, 'a few seconds'],
+  [3 * hour, '3 hours'],
+  [25 * hour, '1 day and 1 hour'],
+  [2 * day + 5 * minute, '2 days 5 minutes'],
+  [2 * day + 3 * hour + 5 * minute, '2 days 3 hours and 5 minutes'],
+])('%i ms ago', (elapsed, text) => expect(sinceText(elapsed)).toBe(text));
+
+test.each([
+  [0, '0 minutes'],
+  [60, '1 hour'],
+  [121, '2 hours and 1 minute'],
+])('%i minutes long', (minutes, text) => expect(durationText(minutes)).toBe(text));

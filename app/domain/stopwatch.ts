@@ -1,0 +1,40 @@
+import translations, { type TextKey } from '@/i18n/translations';
+
+const second = 1000;
+const minute = 60 * second;
+const hour = 60 * minute;
+const day = 24 * hour;
+
+const two = (count: number): string => String(Math.floor(count)).padStart(2, '0');
+
+/** What a stopwatch shows: "00:06:12". */
+export const elapsedText = (milliseconds: number): string =>
+  [milliseconds / hour, (milliseconds % hour) / minute, (milliseconds % minute) / second].map(two).join(':');
+
+const counted = (count: number, one: TextKey, several: TextKey): string =>
+  `${count} ${translations[count === 1 ? one : several]}`;
+const hoursText = (count: number): string => counted(count, 'hour', 'hours');
+const minutesText = (count: number): string => counted(count, 'minute', 'minutes');
+
+/** How long something took, in whole minutes: "1 hour and 5 minutes". */
+export function durationText(minutes: number): string {
+  const [hours, rest] = [Math.floor(minutes / 60), minutes % 60];
+  if (hours === 0) return minutesText(rest);
+  return rest === 0 ? hoursText(hours) : `${hoursText(hours)} ${translations.and} ${minutesText(rest)}`;
+}
+
+/** How long ago something was: "1 day and 1 hour", "2 days 3 hours and 5 minutes". */
+export function sinceText(milliseconds: number): string {
+  const days = Math.floor(milliseconds / day);
+  const hours = Math.floor((milliseconds % day) / hour);
+  const minutes = Math.floor((milliseconds % hour) / minute);
+  const isLongList = days > 0 && hours > 0;
+  const parts = [
+    days > 0 && counted(days, 'day', 'days'),
+    isLongList && minutes === 0 && translations.and,
+    hours > 0 && hoursText(hours),
+    isLongList && minutes > 0 && translations.and,
+    minutes > 0 && minutesText(minutes),
+  ];
+  return parts.filter(Boolean).join(' ') || translations.seconds;
+}

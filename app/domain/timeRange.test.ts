@@ -1,0 +1,25 @@
+import { addMinutes, isInOrder, rangeFrom, withEnd } from './timeRange';
+
+const now = new Date(2026, 4, 22, 12, 0);
+
+test.each([
+  ['time', '09:32:00', '09:32:00', true],
+  ['time', '09:32:00', '09:31:59', false],
+  ['time', '22:00:00', '06:00:00', false],
+  ['date', '2026-05-22', '2026-05-22', true],
+  ['date', '2026-05-22', '2026-05-21', false],
+  ['date', '2026-06-30', null, true],
+] as const)('%s from %s to %s: in order %s', (mode, start, end, expected) => {
+  expect(isInOrder(mode, rangeFrom(mode, start, end, now))).toBe(expected);
+});
+
+test('added minutes may lead past midnight', () => {
+  const range = addMinutes(rangeFrom('time', '23:50:00', '23:55:00', now), 10);
+  expect(range.endTime).toEqual(new Date(2026, 4, 23, 0, 5));
+  expect(isInOrder('time', range)).toBe(true);
+});
+
+test('a missing end begins with the present, or with a later start', () => {
+  expect(withEnd(rangeFrom('date', '2026-05-01', null, now), now).endTime).toEqual(now);
+  expect(withEnd(rangeFrom('date', '2026-06-30', null, now), now).endTime).toEqual(new Date(2026, 5, 30));
+});

@@ -1,0 +1,39 @@
+import { kindOfReminder } from '../logKinds/answers';
+import { reminderKey } from '../reminders/announced';
+import { reminderName } from '../reminders/reminderTexts';
+import type { DayReminder, DaySection } from '../reminders/types';
+
+/** The sections with reminders of these types only, by their numbers as texts. Without any, the whole day. */
+export function sectionsOfTypes(sections: readonly DaySection[], types: readonly string[]): DaySection[] {
+  if (types.length === 0) return [...sections];
+  const isChosen = (reminder: DayReminder) =>
+    reminder.reminder_type !== 'stack_reminder' && types.includes(String(reminder.type));
+  return sections
+    .map((section) => ({ ...section, data: section.data.filter(isChosen) }))
+    .filter(({ data }) => data.length > 0);
+}
+
+/** The reminders, by key, that have name and time in common with another plan's. */
+export function namesakes(reminders: readonly DayReminder[]): ReadonlySet<string> {
+  const plansOf = new Map<string, Set<unknown>>();
+  const sight = (reminder: DayReminder) => `${reminder.time} ${reminderName(reminder)}`;
+  for (const reminder of reminders) {
+    const plans = plansOf.get(sight(reminder)) ?? new Set();
+    plansOf.set(sight(reminder), plans.add(String(reminder.stack_id)));
+  }
+  return new Set(reminders.filter((one) => plansOf.get(sight(one))!.size > 1).map(reminderKey));
+}
+
+/** How many of the reminders were answered, of those that a log can answer. */
+export function progressOf(reminders: readonly DayReminder[]): { done: number; all: number } {
+  const answerable = reminders.filter((reminder) => kindOfReminder(reminder) !== undefined);
+  const done = answerable.filter((reminder) => 'last_taken' in reminder && reminder.last_taken);
+  return { done: done.length, all: answerable.length };
+}
+
+/** The reminder that follows on the list; nothing after the day's last one. */
+export function reminderAfter(sections: readonly DaySection[], isIt: (one: DayReminder) => boolean) {
+  const reminders = sections.flatMap(({ data }) => data);
+  const place = reminders.findIndex(isIt);
+  return place < 0 ? undefined : reminders[place + 1];
+}

@@ -1,0 +1,56 @@
+import { clockText } from '@/i18n/clock';
+import translations, { fill, type TextKey } from '@/i18n/translations';
+import { dayIn } from '../dates';
+import { displayName } from '../displayName';
+import { doseOf, reminderMessage } from '../reminders/reminderTexts';
+import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../reminders/types';
+import { trackerOfItemType } from '../trackers';
+
+const instructions: Record<string, TextKey> = {
+  1: 'before_food',
+  2: 'with_food',
+  3: 'after_food',
+  4: 'before_bedtime',
+};
+
+/** How it is to be taken. */
+function instructionOf({ instr, instr_desc }: MedicationOccurrence): string {
+  if (instr === 0 || instr === null || instr === undefined || instr === '') return '';
+  if (String(instr) === '5') return typeof instr_desc === 'string' ? displayName(instr_desc) : '';
+  return translations[instructions[String(instr)] ?? 'without_instructions'];
+}
+
+/** What the person is asked or told while it is open. */
+function openWords(reminder: PlanOccurrence): string {
+  const { isSymptom, isMeasurement, isAppointment, isCycle, isBuiltIn, dose_q1, dose_u1 } = reminder;
+  if (isCycle) return reminderMessage(reminder);
+  if (isAppointment) return displayName(reminder.location || reminder.notes);
+  if (isSymptom) return translations.today_ask_symptom;
+  if (isMeasurement) return translations.today_ask_measurement;
+  const tracker = isBuiltIn && trackerOfItemType(reminder.type);
+  if (tracker) return translations[tracker.subTitle];
+  const amount = Number(dose_q1) > 0 && dose_u1 ? `${dose_q1} ${dose_u1}` : '';
+  return amount || displayName(String(reminder.stack_name));
+}
+
+interface Facts {
+  /** What was logged. */
+  value?: string;
+  /** Another reminder looks just the same. */
+  showsPlan?: boolean;
+}
+
+/** One line that says how a reminder stands: "800 mg · With food · Taken at 8:04". */
+export function stateOf(reminder: DayReminder, { value, showsPlan }: Facts = {}): string {
+  if (reminder.reminder_type === 'stack_reminder') return translations.today_whole_plan;
+  const { last_taken: time } = reminder;
+  const clock = dayIn(time) && clockText(time!.slice(11));
+  const plan = showsPlan && displayName(String(reminder.stack_name));
+  const words =
+    reminder.reminder_type === 'supp_reminder'
+      ? [doseOf(reminder), instructionOf(reminder), plan, clock && `${translations.taken_at} ${clock}`]
+      : clock
+        ? [value, plan, fill(translations.today_done_at, { time: clock })]
+        : [plan || openWords(reminder)];
+  return words.filter(Boolean).join(' · ');
+}

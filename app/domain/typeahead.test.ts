@@ -1,0 +1,42 @@
+import { matches, searchIndex, withFound, withUnknown } from './typeahead';
+
+const item = (name: string, more = {}) => ({ id: name.length, name, ...more });
+const names = (items: readonly { name: string }[]) => items.map(({ name }) => name);
+
+test('finds names and other names in any case, shortest first', () => {
+  const drugs = searchIndex([
+    item('Acetylsalicylic acid', { tradenames: 'Aspirin' }),
+    item('Aspirin complex'),
+    item('Ibuprofen'),
+    { id: 9 } as never,
+  ]);
+  expect(names(matches(drugs, ' ASPIRIN '))).toEqual(['Aspirin complex', 'Acetylsalicylic acid']);
+  const cities = searchIndex([item('Vienna', { country: 'Austria' }), item('Graz')], 'city');
+  expect(names(matches(cities, 'austria'))).toEqual(['Vienna']);
+  const conditions = searchIndex([item('Flu', { count: 2 }), item('Influenza', { count: 7 })], 'Chronic');
+  expect(names(matches(conditions, 'flu'))).toEqual(['Influenza', 'Flu']);
+});
+
+test('what the service found takes the place of a known row with its name', () => {
+  const shown = withFound(
+    [item('Apple'), item('Apple pie')],
+    [item('Apple', { calories: 52 }), item('Pear')],
+    'app',
+  );
+  expect(shown).toEqual([item('Apple', { calories: 52 }), item('Apple pie')]);
+});
+
+test('only unknown names are added to the cached catalogue, as the service sent them', () => {
+  const catalogue: object[] = [
+    { id: 1, recipe_name: 'Apple' },
+    { id: 2, name: 'Pear' },
+  ];
+  const found: object[] = [
+    { id: 3, recipe_name: 'pear' },
+    { id: 4, recipe_name: 'Plum' },
+    { id: 5, recipe_name: 'Plum' },
+    {},
+  ];
+  expect(withUnknown(catalogue, found)).toEqual([...catalogue, { id: 4, recipe_name: 'Plum' }]);
+  expect(withUnknown(catalogue, found.slice(0, 1))).toBe(catalogue);
+});

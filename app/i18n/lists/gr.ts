@@ -1,0 +1,8 @@
+import activities from './activities.gr';
+import fluids from './fluids.gr';
+import type { ListTexts } from './listTexts';
+import measurements from './measurements.gr';
+import symptoms from './symptoms.gr';
+import therapies from './therapies.gr';
+
+export default { activities, fluids, measurements, symptoms, therapies } satisfies ListTexts;

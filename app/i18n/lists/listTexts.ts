@@ -1,0 +1,19 @@
+import type { LanguageCode } from '../languages';
+
+/** The reference lists that are translated, each as one text with a line a row. */
+export interface ListTexts {
+  symptoms: string;
+  measurements: string;
+  therapies: string;
+  activities: string;
+  fluids: string;
+}
+
+const texts = new Map<string, ListTexts>();
+
+/** Lists come with the texts of their language, so the app carries English and one more at most. */
+export function addListTexts(code: LanguageCode, lists: ListTexts): void {
+  texts.set(code, lists);
+}
+
+export const listText = (code: string, kind: keyof ListTexts): string | undefined => texts.get(code)?.[kind];

@@ -1,0 +1,44 @@
+import { Component } from 'react';
+import { Button } from '@/components/Button';
+import { EmptyState } from '@/components/EmptyState';
+import { Screen } from '@/components/Screen';
+import translations from '@/i18n/translations';
+import { reportError } from '@/services/analytics';
+import { navigationRef } from './navigation';
+
+/** A fault in one screen is reported and leaves the rest of the app as it was. */
+export class Boundary extends Component<{ children: React.ReactNode }, { hasFailed: boolean }> {
+  state = { hasFailed: false };
+
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  componentDidCatch(error: unknown) {
+    reportError(error);
+  }
+
+  tryAgain = () => this.setState({ hasFailed: false });
+
+  render() {
+    if (!this.state.hasFailed) return this.props.children;
+    const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
+    return (
+      <Screen
+        header={null}
+        action={
+          <>
+            <Button text={translations.retry} onPress={this.tryAgain} />
+            {canGoBack && (
+              <Button kind="quiet" text={translations.back} onPress={() => navigationRef.goBack()} />
+            )}
+          </>
+        }
+      >
+        <EmptyState
+          icon="warning"
+          title={translations.screen_failed}
+          subTitle={translations.screen_failed_message}
+        />
+      </Screen>
+    );
+  }
+}

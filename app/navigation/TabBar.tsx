@@ -1,0 +1,90 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { observer } from 'mobx-react';
+import { View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { Press } from '@/components/Press';
+import { useScreenEdges } from '@/components/screenEdges';
+import { AppText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import translations from '@/i18n/translations';
+import { haptics } from '@/platform/haptics';
+import { tabs, type TabRow } from './routes';
+
+/** The bar at the foot of the tabs, with the check-in raised in its middle. */
+export const TabBar = observer(({ state, navigation }: BottomTabBarProps) => {
+  const styles = useStyles();
+  const { bottom } = useScreenEdges();
+  const open = (place: number) => {
+    const route = state.routes[place];
+    haptics.press();
+    const event = navigation.emit({ type: 'tabPress', target: route.key, canPreventDefault: true });
+    if (!event.defaultPrevented && place !== state.index) navigation.navigate(route.name);
+  };
+  return (
+    <View style={styles.window}>
+      <View role="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
+        {state.routes.map((route, place) => {
+          const tab = tabs.find((row) => row.name === route.name)!;
+          return <Tab key={route.key} tab={tab} isOpen={place === state.index} onPress={() => open(place)} />;
+        })}
+      </View>
+    </View>
+  );
+});
+
+const Tab = observer(({ tab, isOpen, onPress }: { tab: TabRow; isOpen: boolean; onPress: () => void }) => {
+  const styles = useStyles();
+  const isCheckIn = tab.name === 'Check-In';
+  const color = isOpen ? 'link' : 'label';
+  return (
+    <Press
+      role="tab"
+      aria-label={translations[tab.label]}
+      aria-selected={isOpen}
+      onPress={onPress}
+      style={styles.tab}
+    >
+      {isCheckIn ? (
+        <View style={styles.checkIn}>
+          <Icon name={tab.icon} size={28} color="onAccent" />
+        </View>
+      ) : (
+        <Icon name={tab.icon} color={color} />
+      )}
+      <AppText type="caption" color={color} numberOfLines={1}>
+        {translations[tab.label]}
+      </AppText>
+    </Press>
+  );
+});
+
+const useStyles = themedStyles(({ colors, size, space }) => ({
+  window: { alignItems: 'center', backgroundColor: colors.surround },
+  bar: {
+    flexDirection: 'row',
+    width: '100%',
+    maxWidth: size.phone,
+    paddingHorizontal: space.xs,
+    borderTopWidth: 1,
+    borderTopColor: colors.line,
+    backgroundColor: colors.card,
+  },
+  tab: {
+    flex: 1,
+    minHeight: 60,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 3,
+    paddingBottom: space.s,
+  },
+  checkIn: {
+    width: 56,
+    height: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 28,
+    marginTop: -22,
+    backgroundColor: colors.accent,
+    boxShadow: '0px 6px 16px rgba(59, 129, 211, 0.35)',
+  },
+}));

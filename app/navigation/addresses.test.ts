@@ -1,0 +1,24 @@
+import { addressOf, stateOf, visibleRoute } from './addresses';
+
+const tabs = { name: 'TabNavigator', params: { screen: 'Care Plans' } };
+const login = { name: 'LoginScreen' };
+const shown = (address: string, launch: { name: string }) => visibleRoute(stateOf(address, launch));
+
+test.each([
+  ['a tab', '/plans', tabs, 'Care Plans'],
+  ['a tab while signed out', '/plans', login, 'LoginScreen'],
+  ['a screen over the tabs', '/new-plan', tabs, 'CarePlanMake'],
+  ['a screen over the tabs while signed out', '/new-plan', login, 'LoginScreen'],
+  ['another way in', '/forgot-password?from=mail', login, 'ForgotPasswordScreen'],
+  ['a way in while signed in', '/login', tabs, 'Care Plans'],
+  ['a screen without what it needs', '/page', tabs, 'Care Plans'],
+  ['nothing of ours', '/%E0%A4%A', tabs, 'Care Plans'],
+])('an address of %s', (_, address, launch, expected) => {
+  expect(shown(address, launch).name).toBe(expected);
+});
+
+test('the address of a screen leads back to it, over the tabs', () => {
+  const state = stateOf('/new-plan', tabs);
+  expect(state.routes.map(({ name }) => name)).toEqual(['TabNavigator', 'CarePlanMake']);
+  expect(addressOf(state)).toBe('/new-plan');
+});

@@ -1,0 +1,23 @@
+import { deviceInfo } from '@/platform/deviceInfo';
+import { notifications } from '@/platform/notifications';
+import { restart } from '@/platform/restart';
+import { readStored, writeStored } from '@/store/stored';
+
+/** The first Android that asks before it lets an app notify. */
+const android13 = 33;
+
+/** What some Android phones need once, at the app's very first start there. */
+export async function mendFirstStart(): Promise<void> {
+  const { platform, apiLevel, brand } = deviceInfo;
+  if (platform !== 'android') return;
+  // Notifications of an earlier installation may still be waiting.
+  if (apiLevel >= android13 && !(await readStored('first13Run'))) {
+    await notifications.cancelAll();
+    await writeStored('first13Run', true);
+  }
+  if (brand === 'samsung' && !(await readStored('firstRun'))) {
+    // Stored before: it must not start over and over.
+    await writeStored('firstRun', true);
+    await restart();
+  }
+}

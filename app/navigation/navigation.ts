@@ -1,0 +1,51 @@
+import {
+  createNavigationContainerRef,
+  StackActions,
+  type NavigationAction,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
+import type { Route } from '@/domain/account/arrival';
+import { tabsRoute } from '@/domain/launchRoute';
+import { links } from '@/platform/links';
+import GlobalStore from '@/store/GlobalStore';
+import { rowOf, stateOf } from './addresses';
+import { tabs } from './routes';
+
+export const navigationRef = createNavigationContainerRef<any>();
+
+/** What the app starts with: in a browser the address has a say. */
+export function startState(launch: Route): PartialState<NavigationState> {
+  const address = links.address();
+  return address === null ? { routes: [launch] } : stateOf(address, launch);
+}
+
+/** Where a browser's way back and forth ends when it leads to the other side of a sign-in. */
+export function home(): Route {
+  if (!GlobalStore.hasRecords()) return { name: 'LoginScreen' };
+  return tabsRoute(GlobalStore.initialRoute ? 'Check-In' : 'Reminders');
+}
+
+const isTab = (name: string): boolean => tabs.some((tab) => tab.name === name);
+
+/** Opens a screen from anywhere. One that isn't there yet opens the first tab, so no tap is without an answer. */
+export function openScreen(name: string, params?: object): void {
+  if (!navigationRef.isReady()) return;
+  if (isTab(name)) navigationRef.dispatch(StackActions.popTo('TabNavigator', { screen: name, params }));
+  else if (rowOf(name)) navigationRef.navigate(name, params);
+  else navigationRef.dispatch(StackActions.popTo('TabNavigator', { screen: tabs[0].name }));
+}
+
+/** What a screen asks of the navigation and no navigator knows: a tab seen from above, or a screen still to come. */
+export function openUnhandled({ type, payload }: Readonly<NavigationAction>): void {
+  const { name, routes, params } = (payload ?? {}) as { name?: string; routes?: any[]; params?: object };
+  const route = type === 'RESET' ? routes?.at(-1) : name && { name, params };
+  if (route) openScreen(route.name, route.params);
+}
+
+/** Whether a link, a push or a notification may open it: a screen we know, with all that it needs. */
+export function isOpenToOthers(name: string, params: object = {}): boolean {
+  const row = rowOf(name);
+  if (!row || row.needs?.some((key) => !(key in params))) return false;
+  return row.shownTo === 'anyone' || (row.shownTo === 'signedOut') === (GlobalStore.user_id === '');
+}

@@ -1,0 +1,198 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { buildConstants } from '@/config/buildConstants';
+import type { IconName } from '@/components/Icon';
+import type { TextKey } from '@/i18n/translations';
+import type { ScreenModule } from './later';
+
+export interface RouteRow {
+  name: string;
+  /** Fetched when it is first opened, so the app's first download stays small. */
+  load: () => Promise<ScreenModule>;
+  /** Its address in the browser; a part like ":plan_id" is filled with the route's parameter. */
+  path: string;
+  /** Without it, only people who are signed in see the screen. */
+  shownTo?: 'anyone' | 'signedOut';
+  /** Parameters without which it can't be shown. A link, a push or a reload that lacks them opens the first tab. */
+  needs?: string[];
+  options?: NativeStackNavigationOptions;
+}
+
+export interface TabRow extends RouteRow {
+  label: TextKey;
+  icon: IconName;
+  /** Counted when the tab is shown. */
+  event?: string;
+}
+
+/** The tabs, in their order. A tab appears in the bar when its screen exists: add its row then. */
+export const tabs: TabRow[] = [
+  {
+    name: 'Reminders',
+    path: 'today',
+    label: 'today',
+    icon: 'home',
+    event: 's_today',
+    load: () => import('@/screens/Today/TodayScreen'),
+  },
+  {
+    name: 'Care Plans',
+    path: 'plans',
+    label: 'careplantab',
+    icon: 'plan',
+    event: 's_careplan',
+    load: () => import('@/screens/CarePlans/CarePlanList'),
+  },
+  {
+    name: 'Check-In',
+    path: 'check-in',
+    label: 'checkintab',
+    icon: 'plus',
+    event: 's_checkin',
+    load: () => import('@/screens/CheckIn/CheckIn'),
+  },
+  {
+    name: 'More',
+    path: 'more',
+    label: 'more',
+    icon: 'more',
+    event: 's_more',
+    load: () => import('@/screens/More/MoreMenu'),
+  },
+];
+
+/** Every screen that opens over the tabs. Whoever builds a screen adds its row here and nothing else. */
+export const routes: RouteRow[] = [
+  {
+    name: 'SignUpScreen',
+    path: 'sign-up',
+    shownTo: 'signedOut',
+    load: () => import('@/screens/Account/SignUpScreen'),
+  },
+  {
+    name: 'LoginScreen',
+    path: 'login',
+    shownTo: 'signedOut',
+    load: () => import('@/screens/Account/LoginScreen'),
+  },
+  {
+    name: 'ForgotPasswordScreen',
+    path: 'forgot-password',
+    shownTo: 'signedOut',
+    load: () => import('@/screens/Account/ForgotPasswordScreen'),
+  },
+  {
+    name: 'SocialEmail',
+    path: 'sign-up/email',
+    shownTo: 'signedOut',
+    needs: ['provider_name'],
+    load: () => import('@/screens/Account/SocialEmail'),
+  },
+  {
+    name: 'GenderScreen',
+    path: 'sign-up/about-you',
+    shownTo: 'signedOut',
+    needs: ['provider_name'],
+    load: () => import('@/screens/Account/GenderScreen'),
+  },
+  {
+    name: 'LoadData',
+    path: 'loading',
+    shownTo: 'anyone',
+    needs: ['isFromSignUp'],
+    load: () => import('@/screens/Account/LoadData'),
+    options: { gestureEnabled: false },
+  },
+  {
+    name: 'accountSetting',
+    path: 'settings/account',
+    load: () => import('@/screens/Account/AccountSetting'),
+  },
+  {
+    name: 'Reason',
+    path: 'first-steps',
+    load: () => import('@/screens/Wizard/Reason'),
+    options: { gestureEnabled: false },
+  },
+  {
+    name: 'ReachGoalsScreen',
+    path: 'first-steps/what-changes',
+    needs: ['plan_id'],
+    load: () => import('@/screens/Wizard/ReachGoalsScreen'),
+  },
+  {
+    name: 'CarePlanMake',
+    path: 'new-plan',
+    load: () => import('@/screens/Wizard/CarePlanMake'),
+  },
+  {
+    name: 'CarePlanGoals',
+    path: 'new-plan/purpose',
+    load: () => import('@/screens/Wizard/CarePlanGoals'),
+  },
+  {
+    name: 'ChronicCondition',
+    path: 'new-plan/condition',
+    load: () => import('@/screens/Wizard/ChronicCondition'),
+  },
+  {
+    name: 'SymptomsAsk',
+    path: 'new-plan/symptoms',
+    needs: ['plan_id'],
+    load: () => import('@/screens/Wizard/SymptomsAsk'),
+    options: { gestureEnabled: false },
+  },
+  {
+    name: 'MeasurementAsk',
+    path: 'new-plan/well-being',
+    needs: ['plan_id'],
+    load: () => import('@/screens/Wizard/MeasurementAsk'),
+    options: { gestureEnabled: false },
+  },
+  {
+    name: 'StoolTracker',
+    path: 'check-in/stool',
+    load: () => import('@/screens/Stool/StoolTracker'),
+  },
+  {
+    name: 'MoodTracker',
+    path: 'check-in/mood',
+    load: () => import('@/screens/Mood/MoodTracker'),
+  },
+  {
+    name: 'WeatherTracker',
+    path: 'check-in/weather',
+    load: () => import('@/screens/Weather/WeatherTracker'),
+  },
+  {
+    name: 'NotificationHandler',
+    path: 'due',
+    load: () => import('@/screens/Reminders/NotificationHandler'),
+  },
+  {
+    name: 'ManageReminder',
+    path: 'reminders',
+    load: () => import('@/screens/ReminderManager/ReminderManager'),
+  },
+  {
+    name: 'TrackersReminder',
+    path: 'plans/:plan_id/reminders/:type/:type_id/:title',
+    load: () => import('@/screens/ReminderManager/TrackersReminder'),
+  },
+  {
+    name: 'WebWrapper',
+    path: 'page',
+    shownTo: 'anyone',
+    needs: ['link'],
+    load: () => import('@/screens/WebWrapper/WebWrapper'),
+  },
+];
+
+const isDevelopment = __DEV__ || buildConstants.BASE_API_URL.startsWith('http://localhost');
+if (isDevelopment) {
+  routes.push({
+    name: 'Gallery',
+    path: 'Gallery',
+    shownTo: 'anyone',
+    load: () => import('@/screens/Gallery/Gallery'),
+  });
+}

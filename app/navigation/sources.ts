@@ -1,0 +1,74 @@
+import type { Intent } from '@/domain/intentTargets';
+import { links } from '@/platform/links';
+import { notifications } from '@/platform/notifications';
+import type { NotificationPress } from '@/platform/notifications.types';
+import { pushMessages } from '@/platform/pushMessages';
+import type { PushMessage } from '@/platform/pushMessages.types';
+import { quickActions } from '@/platform/quickActions';
+import { systemSearch } from '@/platform/systemSearch';
+import { voiceShortcuts, type VoiceShortcut } from '@/platform/voiceShortcuts';
+import { reportError } from '@/services/analytics';
+import GlobalStore from '@/store/GlobalStore';
+import { placeAt } from './addresses';
+import { openTarget, routeIntent } from './intents';
+
+/** A browser has opened the app's own addresses already. */
+const followLink = (link: string): void => {
+  if (!placeAt(links.address() ?? '-')) routeIntent({ source: 'link', key: link });
+};
+
+const bySource = (source: Intent['source']) => (key: string) => routeIntent({ source, key });
+
+function followShortcut({ userInfo }: VoiceShortcut): void {
+  routeIntent({ source: 'shortcut', key: userInfo.navigate, planId: planIn(userInfo.siriData) });
+}
+
+function planIn(text: string | undefined): number | undefined {
+  try {
+    return JSON.parse(text ?? '')?.id;
+  } catch {
+    return undefined;
+  }
+}
+
+const followPress = async (press: NotificationPress): Promise<void> =>
+  openTarget(await GlobalStore.answerPress(press));
+
+const followPush = async (message: PushMessage): Promise<void> =>
+  openTarget(await GlobalStore.openNotification(message));
+
+/** While the app is in front, only what the care team sends leads anywhere. */
+const takePush = (message: PushMessage): void => {
+  if (message.data.subtype?.startsWith('caregiver')) void followPush(message).catch(reportError);
+};
+
+/** One road for all that can start the app, or call it while it runs. To be built once, when the journal is here. */
+export async function listenToSources(): Promise<void> {
+  const roads = [
+    road(links.launchedBy, links.onOpened, followLink),
+    road(quickActions.launchedBy, quickActions.onPress, bySource('quickAction')),
+    road(systemSearch.launchedBy, systemSearch.onOpened, bySource('search')),
+    road(voiceShortcuts.launchedBy, voiceShortcuts.onInvoked, followShortcut),
+    road(notifications.launchedBy, notifications.onPress, followPress),
+    road(pushMessages.launchedBy, pushMessages.onOpened, followPush),
+  ];
+  pushMessages.onMessage(takePush);
+  await Promise.all(roads);
+}
+
+async function road<Item>(
+  launchedBy: () => Promise<Item | null>,
+  listen: (listener: (item: Item) => void | Promise<void>) => () => void,
+  follow: (item: Item) => void | Promise<void>,
+): Promise<void> {
+  const goOn = async (item: Item) => {
+    try {
+      await follow(item);
+    } catch (error) {
+      reportError(error);
+    }
+  };
+  listen(goOn);
+  const first = await launchedBy().catch(() => null);
+  if (first) await goOn(first);
+}

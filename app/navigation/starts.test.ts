@@ -1,0 +1,98 @@
+import { launchRoute, type LaunchFacts } from '@/domain/launchRoute';
+import type { Target } from '@/domain/intentTargets';
+import { journal } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
+import { openTarget, openWaiting, routeIntent } from './intents';
+import { appLock } from './lock';
+
+jest.mock('@/platform/storage', () => ({
+  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
+}));
+let mockRoot = 'TabNavigator';
+const mockOpened: string[] = [];
+jest.mock('./navigation', () => ({
+  ...jest.requireActual('./navigation'),
+  navigationRef: { isReady: () => true, getRootState: () => ({ routes: [{ name: mockRoot }] }) },
+  openScreen: (name: string) => void mockOpened.push(name),
+}));
+
+const wizard = {
+  user_id: 1,
+  plan_id: 2,
+  plan_name: 'Sleep',
+  completed: { symptom: true, measurement: null },
+} as const;
+const facts: LaunchFacts = { isKnownPhone: true, userId: 1, hasPlan: true, wizards: [], opensCheckIn: false };
+
+const stored: Record<string, LaunchFacts> = {
+  'a fresh install': { ...facts, isKnownPhone: false, userId: '' },
+  'a sign-out': { ...facts, userId: '' },
+  'a sign-up without a plan': { ...facts, hasPlan: false, wizards: [wizard] },
+  'first steps left half-way': { ...facts, wizards: [wizard] },
+  'first steps of somebody else': { ...facts, wizards: [{ ...wizard, user_id: 5 }] },
+  'a journal': facts,
+  'a journal that opens with the check-in': { ...facts, opensCheckIn: true },
+};
+
+const starts: Record<string, () => void> = {
+  'the icon': () => undefined,
+  'a widget': () => routeIntent({ source: 'link', key: 'widget-deeplink://Plan' }),
+  'a voice shortcut': () => routeIntent({ source: 'shortcut', key: 'CarePlan' }),
+  'a shared link': () => routeIntent({ source: 'link', key: 'http://localhost/careplan' }),
+  'a reminder': () => openTarget({ route: 'NotificationHandler' }),
+  'the notification that keeps it open': () => openTarget(null),
+  'a push to a screen that needs more': () => openTarget({ route: 'SymptomsAsk' }),
+};
+
+/** The first screen, and what opens over it. */
+const expected: Record<string, [first: string, opensIntents: boolean]> = {
+  'a fresh install': ['SignUpScreen', false],
+  'a sign-out': ['LoginScreen', false],
+  'a sign-up without a plan': ['Reason', false],
+  'first steps left half-way': ['MeasurementAsk', false],
+  'first steps of somebody else': ['Reminders', true],
+  'a journal': ['Reminders', true],
+  'a journal that opens with the check-in': ['Check-In', true],
+};
+const opens: Record<string, string[]> = {
+  'a widget': ['Care Plans'],
+  'a voice shortcut': ['Care Plans'],
+  'a shared link': ['Care Plans'],
+  'a reminder': ['NotificationHandler'],
+};
+
+beforeAll(() => journal.load());
+beforeEach(() => {
+  mockOpened.length = 0;
+  appLock.open();
+});
+
+const cases = Object.keys(stored).flatMap((known) => Object.keys(starts).map((start) => [known, start]));
+
+test.each(cases)('after %s, a start by %s', (known, start) => {
+  const route = launchRoute(stored[known]);
+  const [first, opensIntents] = expected[known];
+  expect((route.params as { screen?: string })?.screen ?? route.name).toBe(first);
+
+  mockRoot = route.name;
+  GlobalStore.user_id = stored[known].userId as number;
+  starts[start]();
+  expect(mockOpened).toEqual(opensIntents ? (opens[start] ?? []) : []);
+
+  // What had to wait for the tabs opens when they come, and only once.
+  mockRoot = 'TabNavigator';
+  openWaiting();
+  openWaiting();
+  expect(mockOpened).toEqual(stored[known].userId === '' ? [] : (opens[start] ?? []));
+});
+
+test('nothing opens behind the lock', () => {
+  GlobalStore.user_id = 1;
+  appLock.state = 'locked';
+  const reminder: Target = { route: 'NotificationHandler' };
+  openTarget(reminder);
+  expect(mockOpened).toEqual([]);
+  appLock.open();
+  openWaiting();
+  expect(mockOpened).toEqual(['NotificationHandler']);
+});

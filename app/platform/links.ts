@@ -1,0 +1,13 @@
+import { Linking } from 'react-native';
+
+/** Links that lead into the app. */
+export const links = {
+  /** What a browser's address line says; a phone has none. */
+  address: (): string | null => null,
+  /** The one that started the app. */
+  launchedBy: (): Promise<string | null> => Linking.getInitialURL(),
+  onOpened(listener: (link: string) => void): () => void {
+    const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+    return () => subscription.remove();
+  },
+};

@@ -1,0 +1,2 @@
+/** A phone has the app's files anyway. */
+export const keepAppFiles = (): void => undefined;

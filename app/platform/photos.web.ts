@@ -1,0 +1,33 @@
+import type { PhotoWish, PickPhoto } from './photos.types';
+
+const quality = 0.6;
+
+/** The browser's own choice of a file; on a phone it offers the camera. */
+function chooseFile(source: PhotoWish['source']): Promise<File | null> {
+  const input = document.createElement('input');
+  input.type = 'file';
+  input.accept = 'image/*';
+  if (source === 'camera') input.capture = 'user';
+  return new Promise((resolve) => {
+    input.onchange = () => resolve(input.files?.[0] ?? null);
+    input.oncancel = () => resolve(null);
+    input.click();
+  });
+}
+
+export const pickPhoto: PickPhoto = async ({ source, width, height }) => {
+  const file = await chooseFile(source);
+  if (!file) return { outcome: 'cancelled' };
+  try {
+    const photo = await createImageBitmap(file);
+    const share = Math.min(1, width / photo.width, height / photo.height);
+    const canvas = document.createElement('canvas');
+    canvas.width = Math.round(photo.width * share);
+    canvas.height = Math.round(photo.height * share);
+    canvas.getContext('2d')!.drawImage(photo, 0, 0, canvas.width, canvas.height);
+    const type = file.type === 'image/png' ? 'image/png' : 'image/jpeg';
+    return { outcome: 'picked', picture: canvas.toDataURL(type, quality) };
+  } catch {
+    return { outcome: 'failed' };
+  }
+};

@@ -1,0 +1,100 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { View } from 'react-native';
+import { Avatar } from '@/components/Avatar';
+import { Card } from '@/components/Card';
+import { Press } from '@/components/Press';
+import { Row } from '@/components/Row';
+import { Screen } from '@/components/Screen';
+import { AppText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import { buildConstants } from '@/config/buildConstants';
+import { tabsRoute } from '@/domain/launchRoute';
+import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { Deactivation } from './Deactivation';
+import { DeactivationSheet } from './DeactivationSheet';
+import type { AccountScreenProps } from './navigation';
+import { PictureChoice } from './PictureChoice';
+import { PictureSheet } from './PictureSheet';
+import { exitSupportForm, openPage } from './webPages';
+
+class AccountSetting extends Component<AccountScreenProps> {
+  picture = new PictureChoice();
+  deactivation = new Deactivation();
+
+  openAccountPage = () => {
+    const { navigation } = this.props;
+    openPage(navigation, translations.account_page, `${buildConstants.BASE_API_URL}users/settings`);
+  };
+
+  /** Who thought about leaving and stayed goes on with their day. */
+  stay = () => {
+    this.deactivation.go(null);
+    this.props.navigation.reset({ index: 0, routes: [tabsRoute('Reminders')] });
+  };
+
+  getHelp = () => {
+    this.deactivation.go(null);
+    openPage(this.props.navigation, translations.contactsupport, exitSupportForm());
+  };
+
+  leave = () => this.props.navigation.reset({ index: 0, routes: [{ name: 'LoginScreen' }] });
+
+  render() {
+    return (
+      <Screen back title={translations.account}>
+        <Person onPress={this.picture.open} />
+        <Card>
+          <Row name={translations.change_picture} icon="camera" onPress={this.picture.open} />
+          <Row
+            name={translations.account_page}
+            state={translations.account_page_note}
+            icon="user"
+            onPress={this.openAccountPage}
+          />
+        </Card>
+        <Card>
+          <Row
+            name={translations.deactivateaccount}
+            icon="trash"
+            color="danger"
+            onPress={this.deactivation.begin}
+          />
+        </Card>
+        <PictureSheet choice={this.picture} />
+        <DeactivationSheet
+          deactivation={this.deactivation}
+          onCancel={this.stay}
+          onHelp={this.getHelp}
+          onDeleted={this.leave}
+        />
+      </Screen>
+    );
+  }
+}
+export default observer(AccountSetting);
+
+const Person = observer(({ onPress }: { onPress: () => void }) => {
+  const styles = useStyles();
+  const { userAvatar, user_id: userId, user_name: name, user_email: email } = GlobalStore;
+  return (
+    <View style={styles.person}>
+      <Press aria-label={translations.change_picture} onPress={onPress} style={styles.picture}>
+        <Avatar picture={userAvatar} userId={userId} userName={name} size={96} />
+      </Press>
+      <AppText type="sheetTitle" numberOfLines={2} style={styles.text}>
+        {name}
+      </AppText>
+      <AppText type="note" numberOfLines={2} style={styles.text}>
+        {email}
+      </AppText>
+    </View>
+  );
+});
+
+const useStyles = themedStyles(({ space }) => ({
+  person: { alignItems: 'center', gap: space.xs, paddingVertical: space.m },
+  picture: { borderRadius: 48, marginBottom: space.s },
+  text: { textAlign: 'center' },
+}));

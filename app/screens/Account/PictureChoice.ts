@@ -1,0 +1,65 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { isOwnPhoto, offeredImages } from '@/domain/account/avatars';
+import translations from '@/i18n/translations';
+import { pickPhoto } from '@/platform/photos';
+import type { PhotoWish } from '@/platform/photos.types';
+import GlobalStore from '@/store/GlobalStore';
+
+const largest = { width: 800, height: 800 };
+/** What a person gets who removes their photo. */
+const afterPhoto = offeredImages[6].path;
+
+const problems = {
+  noCamera: 'no_camera_message',
+  notAllowed: 'no_camera_permission',
+  failed: 'resize_photo',
+} as const;
+
+/** Choosing the profile picture. Nothing changes before the person says so. */
+export class PictureChoice {
+  isOpen = false;
+  marked: number | string = '';
+  problem: string | null = null;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  open() {
+    this.marked = GlobalStore.userAvatar;
+    this.problem = null;
+    this.isOpen = true;
+  }
+
+  close() {
+    this.isOpen = false;
+  }
+
+  mark(picture: number | string) {
+    this.marked = picture;
+  }
+
+  confirm() {
+    this.isOpen = false;
+    // A photo was sent when it was chosen.
+    if (isOwnPhoto(this.marked) || this.marked === GlobalStore.userAvatar) return;
+    void GlobalStore.updateAvatar(Number(this.marked));
+  }
+
+  removePhoto() {
+    this.marked = afterPhoto;
+    void GlobalStore.updateAvatar(afterPhoto);
+  }
+
+  async pick(source: PhotoWish['source']): Promise<void> {
+    this.problem = null;
+    const photo = await pickPhoto({ source, ...largest });
+    if (photo.outcome === 'cancelled') return;
+    if (photo.outcome === 'picked') {
+      await GlobalStore.updateImage(photo.picture);
+      runInAction(() => (this.isOpen = false));
+    } else {
+      runInAction(() => (this.problem = translations[problems[photo.outcome]]));
+    }
+  }
+}

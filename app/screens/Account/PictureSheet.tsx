@@ -1,0 +1,81 @@
+import { observer } from 'mobx-react';
+import { View } from 'react-native';
+import { Avatar } from '@/components/Avatar';
+import { Button } from '@/components/Button';
+import { Hint } from '@/components/Hint';
+import { Press } from '@/components/Press';
+import { Row } from '@/components/Row';
+import { Sheet } from '@/components/Sheet';
+import { themedStyles } from '@/components/theme';
+import { isOwnPhoto, offeredImages } from '@/domain/account/avatars';
+import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import type { PictureChoice } from './PictureChoice';
+
+export const PictureSheet = observer(({ choice }: { choice: PictureChoice }) => {
+  const styles = useStyles();
+  const { userAvatar } = GlobalStore;
+  const hasPhoto = isOwnPhoto(userAvatar);
+  return (
+    <Sheet
+      visible={choice.isOpen}
+      onClose={choice.close}
+      title={translations.profile_picture}
+      flush
+      action={<Button text={translations.done} onPress={choice.confirm} />}
+    >
+      {choice.problem && (
+        <View style={styles.problem}>
+          <Hint tone="attention" text={choice.problem} />
+        </View>
+      )}
+      <View role="radiogroup" aria-label={translations.profile_picture} style={styles.pictures}>
+        {hasPhoto && <Picture choice={choice} picture={userAvatar} label={translations.own_photo} />}
+        {offeredImages.map(({ path, image }) => (
+          <Picture key={path} choice={choice} picture={path} label={image} />
+        ))}
+      </View>
+      <Row name={translations.take_photo} icon="camera" onPress={() => void choice.pick('camera')} />
+      <Row name={translations.choose_photo} icon="image" onPress={() => void choice.pick('library')} />
+      {hasPhoto && (
+        <Row name={translations.remove_photo} icon="trash" color="danger" onPress={choice.removePhoto} />
+      )}
+    </Sheet>
+  );
+});
+
+interface PictureProps {
+  choice: PictureChoice;
+  picture: number | string;
+  label: string;
+}
+
+const Picture = observer(({ choice, picture, label }: PictureProps) => {
+  const styles = useStyles();
+  const isMarked = String(choice.marked) === String(picture);
+  return (
+    <Press
+      role="radio"
+      aria-label={label}
+      aria-checked={isMarked}
+      onPress={() => choice.mark(picture)}
+      style={[styles.picture, isMarked && styles.marked]}
+    >
+      <Avatar picture={picture} userId={GlobalStore.user_id} userName={GlobalStore.user_name} size={52} />
+    </Press>
+  );
+});
+
+const useStyles = themedStyles(({ colors, space }) => ({
+  problem: { paddingHorizontal: space.l, paddingBottom: space.m },
+  pictures: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: space.s,
+    paddingHorizontal: space.m,
+    paddingBottom: space.m,
+  },
+  picture: { padding: 3, borderWidth: 2, borderColor: 'transparent', borderRadius: 31 },
+  marked: { borderColor: colors.accent },
+}));

@@ -1,0 +1,90 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { IconButton } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { DateTimeSheet } from '@/components/DateTimeSheet';
+import { Press } from '@/components/Press';
+import { AppText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import { showToast } from '@/components/Toast';
+import { addDays, timeOf, timeText } from '@/domain/dates';
+import { clockText, weekdayText } from '@/i18n/clock';
+import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+
+/** The time that the check-in is for, with a step to the day before and after. */
+export const DateCard = observer(function DateCard() {
+  const styles = useStyles();
+  const [isOpen, setOpen] = useState(false);
+  const { checkIn } = GlobalStore;
+  const { time } = checkIn.state;
+  /** Says what becomes of entries that are there already: those of a saved log move with it. */
+  const move = (change: () => void) => {
+    if (checkIn.hasEntries && !checkIn.isEdit)
+      showToast(translations.toast_journal, { kind: 'info', aboveAction: true });
+    change();
+  };
+  const choose = (chosen: Date) => {
+    setOpen(false);
+    move(() => checkIn.setTime(timeText(chosen)));
+  };
+  const day = weekdayText(time);
+  const clock = [dayWord(time.slice(0, 10)), clockText(timeOf(time))].filter(Boolean).join(', ');
+  return (
+    <Card>
+      <View style={styles.card}>
+        <IconButton
+          on="bare"
+          icon="back"
+          label={translations.checkin_day_before}
+          onPress={() => move(() => checkIn.moveDay(-1))}
+        />
+        <Press
+          aria-label={`${day}, ${clock}. ${translations.checkintime}`}
+          onPress={() => setOpen(true)}
+          style={styles.time}
+        >
+          <AppText type="row" numberOfLines={1}>
+            {day}
+          </AppText>
+          <AppText type="note" numberOfLines={1}>
+            {clock}
+          </AppText>
+        </Press>
+        <IconButton
+          on="bare"
+          icon="next"
+          label={translations.checkin_day_after}
+          onPress={() => move(() => checkIn.moveDay(1))}
+        />
+      </View>
+      <DateTimeSheet
+        visible={isOpen}
+        close={() => setOpen(false)}
+        onComplete={choose}
+        text={translations.checkintime}
+        date={timeOf(time)}
+        maximumDate={new Date()}
+        showToday
+      />
+    </Card>
+  );
+});
+
+function dayWord(day: string): string {
+  const { today } = GlobalStore;
+  if (day === today) return translations.today;
+  if (day === addDays(today, -1)) return translations.today_yesterday;
+  return day === addDays(today, 1) ? translations.tomorrow : '';
+}
+
+const useStyles = themedStyles(({ size, space }) => ({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: space.xs,
+    paddingVertical: space.xs,
+  },
+  time: { flex: 1, minHeight: size.touch, alignItems: 'center', justifyContent: 'center' },
+}));

@@ -1,0 +1,24 @@
+import { View } from 'react-native';
+import { TextButton } from '@/components/Button';
+import { AppText } from '@/components/texts';
+import translations from '@/i18n/translations';
+
+const trackerSettings = 'AdvanceModule';
+
+interface EditTrackersProps {
+  navigation: { navigate(name: string): unknown };
+  hasScreen: (route: string) => boolean;
+}
+
+/** The way to other trackers, and to another order. */
+export function EditTrackers({ navigation, hasScreen }: EditTrackersProps) {
+  if (!hasScreen(trackerSettings)) return null;
+  return (
+    <View style={{ alignItems: 'center' }}>
+      <AppText type="note" style={{ textAlign: 'center' }}>
+        {translations.journal_txt}
+      </AppText>
+      <TextButton text={translations.edit_tracker} onPress={() => navigation.navigate(trackerSettings)} />
+    </View>
+  );
+}

@@ -1,0 +1,65 @@
+import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerStep';
+import { timeText } from '@/domain/dates';
+
+export interface Band {
+  /** What a press on the band's face sets. */
+  value: number;
+  color: string;
+  /** Asked in the notes. */
+  question: 'mood_tracker_text' | `mood_tracker_text${1 | 2 | 3 | 4}`;
+}
+
+/** Two values each, from terrible to great. */
+export const bands: readonly Band[] = [
+  { value: 1, color: '#FC5A4A', question: 'mood_tracker_text' },
+  { value: 3, color: '#FE9A27', question: 'mood_tracker_text1' },
+  { value: 5, color: '#FFD65B', question: 'mood_tracker_text2' },
+  { value: 7, color: '#6BCF95', question: 'mood_tracker_text3' },
+  { value: 9, color: '#53BE6F', question: 'mood_tracker_text4' },
+];
+
+/** None for 0. */
+export const bandOf = (value: number): Band | undefined => bands[Math.ceil(value / 2) - 1];
+
+/** The group of feelings that goes with a value. */
+export const feelingsOf = (value: number): number => (value > 5 ? 100 : 101);
+
+/** How the person feels: one value from 1 to 10, and what it feels like. */
+export class MoodStep extends TrackerStep<'mood'> {
+  /** The time was chosen, or came with a mood that was there already. */
+  private hasOwnTime = this.hasContent;
+
+  constructor(params?: TrackerParams) {
+    super('mood', params);
+  }
+
+  get mood() {
+    return this.entries[0];
+  }
+
+  setValue(value: number) {
+    const { mood } = this;
+    const staysInGroup = value > 0 && feelingsOf(value) === feelingsOf(mood.value);
+    const isNew = mood.value === 0 && !this.hasOwnTime;
+    this.change(0, {
+      value,
+      factors: staysInGroup ? mood.factors : [],
+      moodDate: isNew ? this.now : mood.moodDate,
+    });
+  }
+
+  moveBy(by: 1 | -1) {
+    const value = this.mood.value + by;
+    if (value >= 0 && value <= 10) this.setValue(value);
+  }
+
+  setTime(time: Date) {
+    this.hasOwnTime = true;
+    this.change(0, { moodDate: timeText(time) });
+  }
+
+  clear() {
+    this.hasOwnTime = false;
+    super.clear();
+  }
+}

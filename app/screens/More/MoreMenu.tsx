@@ -1,0 +1,150 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { Avatar } from '@/components/Avatar';
+import { Button } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { Row } from '@/components/Row';
+import { Screen } from '@/components/Screen';
+import { Sheet } from '@/components/Sheet';
+import { AppText } from '@/components/texts';
+import { languageOf, languages, type LanguageCode } from '@/i18n/languages';
+import translations from '@/i18n/translations';
+import { CacheManager } from '@/services/CacheManager';
+import GlobalStore from '@/store/GlobalStore';
+
+interface Props {
+  navigation: {
+    navigate(name: string, params?: object): unknown;
+    reset(state: { index: number; routes: { name: string }[] }): unknown;
+    getParent(): { getState(): { routeNames: string[] } } | undefined;
+  };
+}
+
+interface State {
+  open: 'language' | 'logout' | null;
+  isLeaving: boolean;
+}
+
+/** The menu of everything that is not needed every day. An entry appears when its screen exists. */
+class MoreMenu extends Component<Props, State> {
+  state: State = { open: null, isLeaving: false };
+
+  close = () => this.setState({ open: null });
+
+  exists = (route: string) =>
+    this.props.navigation.getParent()?.getState().routeNames.includes(route) ?? false;
+
+  changeTheme = () => {
+    const isDark = !GlobalStore.isDark;
+    void GlobalStore.updateEnableModule('isDark', isDark);
+    GlobalStore.changeDarkModeStatus(isDark);
+  };
+
+  changeLanguage = (code: LanguageCode) => {
+    translations.setLanguage(code);
+    void GlobalStore.updateEnableModule('user_lang', code);
+    this.close();
+  };
+
+  /** Only a sign-out that leaves something unsent on the phone asks first. */
+  askToLogOut = () => {
+    const isUnsent = CacheManager.checkLenghtPostCache() > 0 && !GlobalStore.isConnected;
+    if (isUnsent) this.setState({ open: 'logout' });
+    else void this.logOut();
+  };
+
+  logOut = async () => {
+    this.setState({ isLeaving: true });
+    await GlobalStore.endSession({ sendFirst: true });
+    this.props.navigation.reset({ index: 0, routes: [{ name: 'LoginScreen' }] });
+  };
+
+  render() {
+    const { navigation } = this.props;
+    return (
+      <Screen tab title={translations.more}>
+        <Card>
+          <Row
+            tile={
+              <Avatar
+                picture={GlobalStore.userAvatar}
+                userId={GlobalStore.user_id}
+                userName={GlobalStore.user_name}
+              />
+            }
+            name={GlobalStore.user_name || translations.account}
+            state={GlobalStore.user_email}
+            onPress={() => navigation.navigate('accountSetting')}
+          />
+        </Card>
+        {this.exists('ManageReminder') && (
+          <Card>
+            <Row
+              emoji="⏰"
+              name={translations.myreminder}
+              onPress={() => navigation.navigate('ManageReminder')}
+            />
+          </Card>
+        )}
+        <Card>
+          <Row
+            emoji="🌐"
+            name={translations.language}
+            value={languageOf(translations.getLanguage()).name}
+            onPress={() => this.setState({ open: 'language' })}
+          />
+          <Row emoji="🌗" name={translations.dark_mode} on={GlobalStore.isDark} onPress={this.changeTheme} />
+        </Card>
+        <Card>
+          <Row
+            icon="logout"
+            name={translations.logout_lable}
+            disabled={this.state.isLeaving}
+            onPress={this.askToLogOut}
+          />
+        </Card>
+        <LanguageSheet
+          isOpen={this.state.open === 'language'}
+          onClose={this.close}
+          onChoose={this.changeLanguage}
+        />
+        <Sheet
+          visible={this.state.open === 'logout'}
+          onClose={this.close}
+          title={translations.logout_lable}
+          closesBy={this.state.isLeaving ? 'nothing' : 'anything'}
+          action={
+            <Button text={translations.logout_lable} onPress={this.logOut} busy={this.state.isLeaving} />
+          }
+        >
+          <AppText>{translations.logout_message}</AppText>
+        </Sheet>
+      </Screen>
+    );
+  }
+}
+
+interface LanguageSheetProps {
+  isOpen: boolean;
+  onClose: () => void;
+  onChoose: (code: LanguageCode) => void;
+}
+
+const LanguageSheet = observer(function LanguageSheet({ isOpen, onClose, onChoose }: LanguageSheetProps) {
+  return (
+    <Sheet visible={isOpen} onClose={onClose} title={translations.language} flush>
+      {languages
+        .filter(({ code, loadTexts }) => code === 'en' || loadTexts)
+        .map(({ code, name }) => (
+          <Row
+            key={code}
+            name={name}
+            choice={code === translations.getLanguage()}
+            onPress={() => onChoose(code)}
+          />
+        ))}
+    </Sheet>
+  );
+});
+
+export default observer(MoreMenu);

@@ -1,0 +1,164 @@
+import { makeAutoObservable } from 'mobx';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { TrackerColor } from '@/config/palette';
+import type { Route } from '@/domain/account/arrival';
+import { displayName } from '@/domain/displayName';
+import { emoji } from '@/domain/emoji';
+import type { PlanListEntry } from '@/domain/planList';
+import { planPurpose } from '@/domain/planPurposes';
+import { planName } from '@/domain/reminders/reminderRows';
+import { trackerById, trackerOfKind, type Tracker } from '@/domain/trackers';
+import translations from '@/i18n/translations';
+import { journal } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
+import { toNewItem, type Subject } from './itemScreens';
+
+type Step = 'tracker' | 'plan' | 'category' | 'factor';
+
+export interface Choice {
+  key: string;
+  name: string;
+  emoji: string;
+  tracker?: TrackerColor;
+  /** The present choice; steps that have none leave it out. */
+  isChosen?: boolean;
+  choose: () => void;
+}
+
+interface FactorCategory {
+  id: number;
+  title: string;
+  factors: (Subject & { emoji: string })[];
+}
+
+type Row = Record<string, any>;
+
+/** The factors that reminders can ask for. Moods have theirs in a screen of their own. */
+function factorCategories(): FactorCategory[] {
+  const isThere = ({ enable, isDeleted, archive }: Row) =>
+    Number(enable ?? 1) === 1 && Number(isDeleted ?? archive ?? 0) === 0;
+  const list = (key: string, position: string) =>
+    (journal.get<Row[]>(key) ?? [])
+      .filter(isThere)
+      .sort((a, b) => (Number(a[position]) || 0) - (Number(b[position]) || 0));
+  const factors = list(apiEndpoints.GET_FACTOR_ENDPOINT, 'item_pos');
+  return list(apiEndpoints.GET_CATEGORY_ENDPOINT, 'position')
+    .filter(({ id }) => ![100, 101].includes(Number(id)))
+    .map(({ id, title }) => ({
+      id,
+      title,
+      factors: factors
+        .filter(({ category_id }) => Number(category_id) === Number(id))
+        .map((factor) => ({ id: factor.id, name: factor.name, emoji: emoji(factor.icon_single_unicode) })),
+    }));
+}
+
+/** The questions between "Add" and the screen where the reminder is made: what for, in which plan. */
+export class AddReminder {
+  step: Step = 'tracker';
+  isOpen = false;
+  private tracker: Tracker | null = null;
+  private plan: PlanListEntry | null = null;
+  private category: FactorCategory | null = null;
+  /** What opens when the sheet is gone. */
+  private next: Route | null = null;
+
+  constructor(private readonly open: (route: Route) => void) {
+    makeAutoObservable(this, {}, { autoBind: true, deep: false });
+  }
+
+  begin() {
+    this.step = 'tracker';
+    this.isOpen = true;
+  }
+
+  /** Asks for the factor only: the plan is known. */
+  beginWithFactor(plan: PlanListEntry) {
+    this.tracker = trackerOfKind('factor');
+    this.plan = plan;
+    this.step = 'category';
+    this.isOpen = true;
+  }
+
+  close() {
+    this.isOpen = false;
+  }
+
+  /** Two things can't open at once on a phone. */
+  hidden() {
+    const { next } = this;
+    this.next = null;
+    if (next) this.open(next);
+  }
+
+  get title(): string {
+    if (this.step === 'plan') return translations.SELECTCAREPLAN;
+    if (this.step === 'factor') return displayName(this.category?.title);
+    return this.step === 'category' ? translations.jfactor : translations.select_treatment;
+  }
+
+  get choices(): Choice[] {
+    if (this.step === 'plan') return this.plans;
+    if (this.step === 'category') {
+      return factorCategories().map((category) => ({
+        key: String(category.id),
+        name: displayName(category.title),
+        emoji: category.factors[0]?.emoji || '🧩',
+        choose: () => this.chooseCategory(category),
+      }));
+    }
+    if (this.step === 'factor') {
+      return (this.category?.factors ?? []).map((factor) => ({
+        key: String(factor.id),
+        name: displayName(factor.name),
+        emoji: factor.emoji || '🧩',
+        choose: () => this.finish(factor),
+      }));
+    }
+    return GlobalStore.trackersArray
+      .map(({ id }) => trackerById(id)!)
+      .filter(({ kind, moduleSwitch }) => GlobalStore[moduleSwitch] && kind !== 'assessment')
+      .map((tracker) => ({
+        key: tracker.kind,
+        name: translations[tracker.title],
+        emoji: tracker.icon,
+        tracker: tracker.color,
+        choose: () => this.chooseTracker(tracker),
+      }));
+  }
+
+  private get plans(): Choice[] {
+    return GlobalStore.responses.planlist.map((plan) => ({
+      key: String(plan.key),
+      name: planName(plan),
+      emoji: planPurpose(plan.purpose_id)?.emoji ?? '📋',
+      isChosen: String(plan.key) === String(GlobalStore.user_default_plan),
+      choose: () => this.choosePlan(plan),
+    }));
+  }
+
+  private chooseTracker(tracker: Tracker) {
+    this.tracker = tracker;
+    const [first, ...others] = GlobalStore.responses.planlist;
+    if (others.length > 0) this.step = 'plan';
+    else if (first) this.choosePlan(first);
+  }
+
+  private choosePlan(plan: PlanListEntry) {
+    this.plan = plan;
+    if (this.tracker?.kind === 'factor') this.step = 'category';
+    else this.finish();
+  }
+
+  private chooseCategory(category: FactorCategory) {
+    this.category = category;
+    this.step = 'factor';
+  }
+
+  private finish(subject?: Subject) {
+    const { tracker, plan } = this;
+    if (!tracker || !plan) return;
+    this.next = toNewItem(tracker.kind, plan, subject);
+    this.isOpen = false;
+  }
+}

@@ -1,0 +1,23 @@
+import { observer } from 'mobx-react';
+import { View } from 'react-native';
+import { EmptyState } from '@/components/EmptyState';
+import { Row } from '@/components/Row';
+import { Sheet } from '@/components/Sheet';
+import translations from '@/i18n/translations';
+import type { AddReminder } from './AddReminder';
+
+/** Asks what to be reminded of, one question after the other. */
+export const AddReminderSheet = observer(({ adding }: { adding: AddReminder }) => {
+  const { choices, title, isOpen, close, hidden } = adding;
+  const isRadio = choices.some(({ isChosen }) => isChosen !== undefined);
+  return (
+    <Sheet visible={isOpen} onClose={close} onHidden={hidden} title={title} flush>
+      <View role={isRadio ? 'radiogroup' : undefined}>
+        {choices.map(({ key, name, emoji, tracker, isChosen, choose }) => (
+          <Row key={key} choice={isChosen} onPress={choose} {...{ name, emoji, tracker }} />
+        ))}
+      </View>
+      {choices.length === 0 && <EmptyState emoji="🧩" title={translations.no_factors} />}
+    </Sheet>
+  );
+});

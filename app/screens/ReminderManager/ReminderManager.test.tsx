@@ -1,0 +1,129 @@
+import { changeTime, deleteTime, switchReminders } from '@/components/schedule/reminderChanges';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { ReminderRow } from '@/domain/reminders/reminderRows';
+import { journal } from '@/services/data';
+import { planItems } from '@/services/planItems';
+import GlobalStore from '@/store/GlobalStore';
+import { ManagedReminders } from './ReminderManager';
+import { TrackerReminders } from './TrackerReminders';
+
+jest.mock('@/platform/storage', () => ({
+  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
+}));
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+
+const heart = 1_000_001;
+const sleep = 1_000_002;
+const everyDay = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 } as const;
+const dose = (id: number, dose_time: string) => ({ id, dose_time, ...everyDay });
+/** The service knows this one. */
+const pill = {
+  ...{ id: 1_000_100, stack_id: heart, med_name: 'Ramipril', med_id: 4, dose_q1: 5, dose_u1: 1, item_pos: 0 },
+  tracker_frequency: [dose(1_000_201, '08:00:00'), dose(1_000_202, '20:00:00')],
+};
+
+const stopFollowing = journal.onChange((keys, source) => void GlobalStore.followRecords(keys, source));
+afterAll(stopFollowing);
+
+beforeEach(async () => {
+  await journal.load();
+  await journal.clear();
+  const plans = [heart, sleep].map((id) => ({ id, name: id === heart ? 'Heart' : 'Sleep\r\nwell' }));
+  await journal.change('server', (records) => {
+    records.set(apiEndpoints.GET_PLAN_LIST_STACK, plans);
+    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+      stacks: plans.map((plan) => ({ ...plan, trackers: plan.id === heart ? [pill] : [] })),
+    });
+    for (const { id } of plans) {
+      records.set(apiEndpoints.GET_STACK_ALL_INFO + id, {
+        ...{ stack_meta: [{ stack_id: id }], trackers: id === heart ? [pill] : [], trackers_reminders: {} },
+        ...{ activity: [], therapy: [], nutrition: [], fluids: [] },
+      });
+    }
+    records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
+      ...{ plan_reminders: [], stack_reminders: [] },
+      supp_reminders: [{ ...pill, stack_name: 'Heart', send_reminders: 0 }],
+    });
+  });
+});
+
+const managed = new ManagedReminders();
+const timeOf = ({ name, time }: ReminderRow) => `${name} ${time.dose_time ?? time.plan_time}`;
+const lists = () =>
+  managed.plans.map((plans) => plans.flatMap(({ name, rows }) => [name, ...rows.map(timeOf)]));
+const waiting = () => journal.queue.all().map(({ path, data }) => ({ path, data }));
+
+test('a plan moves to the other tab with its switch, and nothing of it rings', async () => {
+  await planItems.add('mood', [
+    {
+      stack_id: sleep,
+      type_name: 'backend_mood',
+      tracker_plan_frequency: [{ plan_time: '21:00:00', ...everyDay }],
+    },
+  ]);
+  const both = ['Sleep well', 'backend_mood 21:00:00', 'Heart', 'Ramipril 08:00:00', 'Ramipril 20:00:00'];
+  expect(lists()).toEqual([both, []]);
+
+  await switchReminders(managed.plans[0][1], false);
+  expect(lists()).toEqual([both.slice(0, 2), both.slice(2)]);
+  expect(managed.counts).toEqual([1, 2]);
+  expect(GlobalStore.fullWeekData.map((day) => day.length)).toEqual([1, 1, 1]);
+  expect(waiting().at(-1)).toEqual({
+    path: 'api/reminders/toggle_all_reminders',
+    data: { stack_id: heart, toggle_value: 0 },
+  });
+  await switchReminders(managed.plans[1][0], true);
+  expect(lists()).toEqual([both, []]);
+});
+
+test('a time is changed and deleted right in the list; its item and its other times stay', async () => {
+  const [morning, evening] = managed.plans[0][0].rows;
+  await changeTime(morning, { ...morning.time, dose_time: '07:30:00' });
+  expect(lists()[0]).toEqual(['Heart', 'Ramipril 07:30:00', 'Ramipril 20:00:00']);
+  const [saved] = waiting()[0].data.plans_array;
+  expect(saved).toMatchObject({ tracker_id: pill.id, name: 'Ramipril', dose: '5' });
+  expect(saved.weekly_time.map(({ id }: { id: number }) => id)).toEqual([1_000_201, 1_000_202]);
+
+  await deleteTime(evening);
+  expect(lists()[0]).toEqual(['Heart', 'Ramipril 07:30:00']);
+  await deleteTime(managed.plans[0][0].rows[0]);
+  expect(lists()).toEqual([[], []]);
+  const { trackers } = journal.get<any>(apiEndpoints.GET_STACK_ALL_INFO + heart);
+  expect(trackers).toHaveLength(1);
+});
+
+test('a tracker’s reminders are made, found again, changed and deleted without a word to the service', async () => {
+  const params = { type: '12', plan_id: String(sleep) };
+  const made = new TrackerReminders(params);
+  expect([made.name, made.canSave]).toEqual(['Mood', false]);
+  made.change([{ plan_time: '21:00:00', ...everyDay }]);
+  await made.save();
+  expect([made.canSave, waiting().length]).toEqual([false, 1]);
+
+  const again = new TrackerReminders(params);
+  expect(again.rows).toHaveLength(1);
+  again.change([...again.rows, { plan_time: '09:00:00', ...everyDay }]);
+  await again.save();
+  expect(lists()[0].slice(0, 3)).toEqual(['Sleep well', 'backend_mood 21:00:00', 'backend_mood 09:00:00']);
+  expect(waiting()).toHaveLength(1);
+
+  await new TrackerReminders(params).remove();
+  expect(lists()[0]).not.toContain('Sleep well');
+  expect(waiting()).toEqual([]);
+});
+
+test('a factor’s reminder leaves those of other factors in place', async () => {
+  const reminderOf = (title: string, type_id: number) =>
+    new TrackerReminders({ type: 8, plan_id: sleep, title, type_id });
+  for (const [title, id] of [
+    ['Coffee', 501],
+    ['Stress', 502],
+  ] as const) {
+    const reminder = reminderOf(title, id);
+    reminder.change([{ plan_time: '12:00:00', ...everyDay }]);
+    await reminder.save();
+  }
+  expect(reminderOf('Coffee', 501).saved).toMatchObject({ type_id: 501, type: 8 });
+  await reminderOf('Coffee', 501).remove();
+  expect(lists()[0].slice(0, 2)).toEqual(['Sleep well', 'Stress 12:00:00']);
+});

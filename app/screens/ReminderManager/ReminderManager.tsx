@@ -1,0 +1,137 @@
+import { computed, makeObservable, observable, runInAction } from 'mobx';
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { View } from 'react-native';
+import { IconButton } from '@/components/Button';
+import { EmptyState } from '@/components/EmptyState';
+import { itemOf } from '@/components/schedule/reminderChanges';
+import { ReminderList } from '@/components/schedule/ReminderList';
+import { Screen } from '@/components/Screen';
+import { SegmentedTabs } from '@/components/SegmentedTabs';
+import { SilentHint } from '@/components/SilentHint';
+import type { Route } from '@/domain/account/arrival';
+import { remindersByPlan, type PlanReminders, type ReminderRow } from '@/domain/reminders/reminderRows';
+import translations, { fill } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { AddReminder } from './AddReminder';
+import { AddReminderSheet } from './AddReminderSheet';
+import { toItem } from './itemScreens';
+
+interface Props {
+  navigation: { navigate(name: string, params?: object): unknown };
+  /** `isMore`: begins with adding a reminder. */
+  route: { params?: { isMore?: boolean } };
+}
+
+const countTimes = (plans: PlanReminders[]) => plans.reduce((sum, { rows }) => sum + rows.length, 0);
+
+/** All reminders of all plans: those that ring, and those of plans that are switched off. */
+export class ManagedReminders {
+  /** 0 for those that ring. */
+  tab = 0;
+
+  constructor() {
+    makeObservable(this, { tab: observable, plans: computed, shown: computed, counts: computed });
+  }
+
+  get plans(): [PlanReminders[], PlanReminders[]] {
+    const all = remindersByPlan(GlobalStore.responseArray, GlobalStore.responses.planlist);
+    return [all.filter(({ isOn }) => isOn), all.filter(({ isOn }) => !isOn)];
+  }
+
+  get shown(): PlanReminders[] {
+    return this.plans[this.tab];
+  }
+
+  get counts(): number[] {
+    return this.plans.map(countTimes);
+  }
+
+  show = (tab: number) => runInAction(() => (this.tab = tab));
+}
+
+class ReminderManager extends Component<Props> {
+  reminders = new ManagedReminders();
+  adding = new AddReminder((route) => this.open(route));
+
+  componentDidMount() {
+    if (this.props.route.params?.isMore) this.adding.begin();
+  }
+
+  open = ({ name, params }: Route) => this.props.navigation.navigate(name, params);
+
+  openItem = (row: ReminderRow) => {
+    const { name = '' } = this.reminders.shown.find(({ rows }) => rows.includes(row)) ?? {};
+    if (itemOf(row)) this.open(toItem(row, name));
+  };
+
+  openPlan = ({ plan, name }: PlanReminders) =>
+    this.props.navigation.navigate('CarePlanView', { plan_id: plan.key, plan_name: name });
+
+  render() {
+    const { shown, counts, tab, show } = this.reminders;
+    return (
+      <Screen
+        back
+        scroll={false}
+        title={translations.Manage_Reminders}
+        actions={
+          <IconButton
+            icon="plus"
+            label={fill(translations.add_named, { name: translations.reminder })}
+            onPress={this.adding.begin}
+          />
+        }
+      >
+        <ReminderList
+          plans={shown}
+          onOpen={this.openItem}
+          onOpenPlan={this.openPlan}
+          header={
+            <View style={{ gap: 10 }}>
+              <SegmentedTabs source="STATUSTABS" tabIndex={tab} onTabPress={show} counts={counts} />
+              <SilentHint />
+            </View>
+          }
+          empty={<NothingHere reminders={this.reminders} onAdd={this.adding.begin} />}
+        />
+        <AddReminderSheet adding={this.adding} />
+      </Screen>
+    );
+  }
+}
+export default observer(ReminderManager);
+
+interface NothingHereProps {
+  reminders: ManagedReminders;
+  onAdd: () => void;
+}
+
+/** There may be none at all, or the others are behind the other tab. */
+const NothingHere = observer(({ reminders: { counts, tab, show }, onAdd }: NothingHereProps) => {
+  if (counts[0] + counts[1] === 0) {
+    return (
+      <EmptyState
+        emoji="⏰"
+        title={translations.not_added_any_reminder}
+        subTitle={translations.adding_reminders_will_help_you}
+        btnText={fill(translations.add_named, { name: translations.reminder })}
+        btnPress={onAdd}
+      />
+    );
+  }
+  return tab === 0 ? (
+    <EmptyState
+      emoji="🔕"
+      title={translations.all_reminders_off}
+      btnText={translations.inactive_reminders}
+      btnPress={() => show(1)}
+    />
+  ) : (
+    <EmptyState
+      emoji="🔔"
+      title={translations.all_reminders_on}
+      subTitle={translations.all_reminders_on_hint}
+    />
+  );
+});

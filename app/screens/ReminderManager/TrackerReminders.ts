@@ -1,0 +1,90 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { showToast } from '@/components/Toast';
+import { displayName } from '@/domain/displayName';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import { itemsOf, sameId } from '@/domain/planItems/itemViews';
+import type { Id, ReminderScheduleRow } from '@/domain/records';
+import { planName } from '@/domain/reminders/reminderRows';
+import { trackerOfItemType, trackerOfKind, type Tracker } from '@/domain/trackers';
+import translations from '@/i18n/translations';
+import { journal } from '@/services/data';
+import { Changes } from '@/services/journal/Journal';
+import { planItems } from '@/services/planItems';
+import GlobalStore from '@/store/GlobalStore';
+
+/** They may come from the address, as texts. */
+export interface TrackerReminderParams {
+  /** The tracker's number as an item of a plan, 7 to 13. */
+  type: number | string;
+  plan_id: Id | string;
+  /** The reminder that is meant, when it is known. */
+  tracker_id?: Id | string;
+  /** What a factor or a self-assessment is called, and its own number. */
+  title?: string;
+  type_id?: Id | string;
+}
+
+/** The reminder times of one built-in tracker in one plan, until they are saved. */
+export class TrackerReminders {
+  readonly tracker: Tracker;
+  /** As records call it: "backend_mood", or the factor's own name. */
+  readonly title: string;
+  /** The reminder as the plan holds it. A plan has one for each name. */
+  readonly saved: ItemRow | undefined;
+  private readonly planId: Id;
+  private readonly typeId: Id;
+  rows: readonly ReminderScheduleRow[];
+  isChanged = false;
+
+  constructor({ type, plan_id, tracker_id, title, type_id }: TrackerReminderParams) {
+    const tracker = trackerOfItemType(type);
+    // An address may say anything.
+    this.tracker = tracker?.builtIn ? tracker : trackerOfKind('diary');
+    this.planId = Number(plan_id);
+    const name = title || `backend_${this.tracker.kind}`;
+    const items = itemsOf(new Changes(journal), this.tracker.kind, this.planId);
+    this.saved =
+      items.find(({ id }) => sameId(id, tracker_id)) ?? items.find(({ type_name }) => type_name === name);
+    this.title = this.saved?.type_name ?? name;
+    this.typeId = Number(type_id) || Number(this.saved?.type_id) || 0;
+    this.rows = this.saved?.tracker_plan_frequency ?? [];
+    makeAutoObservable(this, { tracker: false, saved: false }, { autoBind: true, deep: false });
+  }
+
+  get name(): string {
+    return displayName(this.title);
+  }
+
+  get planName(): string {
+    const plan = GlobalStore.responses.planlist.find(({ key }) => sameId(key, this.planId));
+    return plan ? planName(plan) : '';
+  }
+
+  /** A new reminder needs a time; a known one may lose all of them. */
+  get canSave(): boolean {
+    return this.isChanged && (this.saved !== undefined || this.rows.length > 0);
+  }
+
+  change(rows: ReminderScheduleRow[]) {
+    this.rows = rows;
+    this.isChanged = true;
+  }
+
+  async save(): Promise<void> {
+    const { kind, itemType: type } = this.tracker;
+    const times = { tracker_plan_frequency: this.rows, type_id: this.typeId };
+    const stored = this.saved
+      ? planItems.edit(kind, { id: this.saved.id, ...times })
+      : planItems.add(kind, [{ stack_id: this.planId, type_name: this.title, type, ...times }]);
+    showToast(translations.toast_reminder_added);
+    await stored;
+    runInAction(() => (this.isChanged = false));
+  }
+
+  async remove(): Promise<void> {
+    const removed = planItems.remove(this.tracker.kind, this.saved!);
+    showToast(translations.toast_reminder_deleted);
+    await removed;
+    runInAction(() => (this.isChanged = false));
+  }
+}

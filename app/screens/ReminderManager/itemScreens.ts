@@ -1,0 +1,54 @@
+import type { Route } from '@/domain/account/arrival';
+import type { PlanListEntry } from '@/domain/planList';
+import type { Id } from '@/domain/records';
+import { planName, type ReminderRow } from '@/domain/reminders/reminderRows';
+import { trackerOfKind, type TrackerKind } from '@/domain/trackers';
+
+/** Where an item of each kind is made, and where its reminders are changed. */
+const screens: Record<TrackerKind, { add: string; edit: string }> = {
+  medication: { add: 'AddSupplement', edit: 'AddSupplement' },
+  nutrition: { add: 'AddNutrition', edit: 'AddNutrition' },
+  activity: { add: 'AddActivity', edit: 'AddActivity' },
+  therapy: { add: 'AddTherapy', edit: 'AddTherapy' },
+  fluid: { add: 'AddFluid', edit: 'AddFluid' },
+  symptom: { add: 'AddSymptoms', edit: 'EditSymptoms' },
+  measurement: { add: 'AddMeasurement', edit: 'MeasurementReminders' },
+  cycle: { add: 'CycleSettings', edit: 'CycleTracker' },
+  ...builtIn('diary', 'factor', 'sleep', 'stool', 'weather', 'mood', 'assessment'),
+};
+
+function builtIn<Kind extends TrackerKind>(...kinds: Kind[]) {
+  const screen = { add: 'TrackersReminder', edit: 'TrackersReminder' };
+  return Object.fromEntries(kinds.map((kind) => [kind, screen])) as Record<Kind, typeof screen>;
+}
+
+/** Opens the item that a reminder belongs to. The screen reads the item itself. */
+export const toItem = ({ kind, planId, itemId, name, item }: ReminderRow, plan_name: string): Route => ({
+  name: screens[kind].edit,
+  params: {
+    plan_id: planId,
+    plan_name,
+    tracker_id: itemId,
+    type: trackerOfKind(kind).itemType,
+    type_id: Number(item.type_id) || 0,
+    title: name,
+  },
+});
+
+/** What a reminder of a factor or a self-assessment is about. */
+export interface Subject {
+  id: Id;
+  name: string;
+}
+
+/** Opens what adds a reminder of the kind to a plan. */
+export const toNewItem = (kind: TrackerKind, plan: PlanListEntry, subject?: Subject): Route => ({
+  name: screens[kind].add,
+  params: {
+    plan_id: plan.key,
+    plan_name: planName(plan),
+    type: trackerOfKind(kind).itemType,
+    type_id: subject?.id ?? 0,
+    title: subject?.name ?? (trackerOfKind(kind).builtIn ? `backend_${kind}` : undefined),
+  },
+});

@@ -1,0 +1,256 @@
+import { observer } from 'mobx-react';
+import { Component, useEffect } from 'react';
+import { Animated, View } from 'react-native';
+import { Button, ButtonRow, IconButton, TextButton } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { ChipRow } from '@/components/Chip';
+import { EmptyState } from '@/components/EmptyState';
+import { MarkCircle } from '@/components/MarkCircle';
+import { glide, useAnimated } from '@/components/motion';
+import { ReminderTile } from '@/components/ReminderTile';
+import { Row } from '@/components/Row';
+import { Screen } from '@/components/Screen';
+import { Sheet } from '@/components/Sheet';
+import { AppText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import { timeOf } from '@/domain/dates';
+import { reminderKey } from '@/domain/reminders/announced';
+import { doseOf, reminderName } from '@/domain/reminders/reminderTexts';
+import type { DayReminder } from '@/domain/reminders/types';
+import { clockText } from '@/i18n/clock';
+import translations from '@/i18n/translations';
+import { AnnouncedReminders, isAppointment, measureOf, type Navigation } from './NotificationHandlerModel';
+import { ReminderValue } from './NotificationHandlerValue';
+
+const usualSnooze = 5;
+/** In minutes. */
+const snoozeChoices = [1, 5, 10, 15, 20, 25, 30, 35, 40, 45, 60, 120, 180];
+
+function lengthText(minutes: number): string {
+  if (minutes < 60) return `${minutes} ${translations.min}`;
+  return `${minutes / 60} ${minutes === 60 ? translations.hour : translations.hours}`;
+}
+
+/** The reminders that a pressed notification announced: taken, skipped or put off, one by one or all at once. */
+class NotificationHandler extends Component<{ navigation: Navigation }> {
+  announced = new AnnouncedReminders(this.props.navigation);
+
+  render() {
+    const { announced } = this;
+    const { rows } = announced;
+    return (
+      <Screen
+        back
+        title={translations.notification_header}
+        subtitle={rows.length > 0 ? clockText(timeOf(rows[0].time)) : undefined}
+        actions={
+          rows.length > 1 && (
+            <IconButton icon="more" label={translations.more} onPress={() => announced.setMenuOpen(true)} />
+          )
+        }
+        action={
+          rows.length > 0 ? (
+            <TakeButton announced={announced} />
+          ) : (
+            <GoOnButtons {...this.props} {...{ announced }} />
+          )
+        }
+      >
+        {rows.map((reminder) => (
+          <ReminderCard key={reminderKey(reminder)} reminder={reminder} announced={announced} />
+        ))}
+        {rows.length === 0 && (
+          <EmptyState
+            emoji="🎉"
+            title={translations.reminder_alert_title}
+            subTitle={
+              announced.nextTime > 0
+                ? translations.reminder_alert_message
+                : translations.reminder_alert_message_1
+            }
+          />
+        )}
+        <AllSheet announced={announced} />
+        <SnoozeSheet announced={announced} />
+        <UnfeltSheet announced={announced} />
+      </Screen>
+    );
+  }
+}
+export default observer(NotificationHandler);
+
+interface PartProps {
+  announced: AnnouncedReminders;
+}
+
+const TakeButton = observer(({ announced }: PartProps) => {
+  const { rows, take, takeAll } = announced;
+  if (rows.length > 1) return <Button text={translations.Mark_All_As_Taken} onPress={takeAll} />;
+  const [only] = rows;
+  return <Button text={takeWord(only)} onPress={() => take(only)} />;
+});
+
+function takeWord(reminder: DayReminder): string {
+  if (isAppointment(reminder)) return translations.appointments;
+  return measureOf(reminder) ? translations.save : translations.taken_button;
+}
+
+const GoOnButtons = observer(({ announced, navigation }: PartProps & { navigation: Navigation }) => (
+  <ButtonRow>
+    <Button kind="quiet" text={translations.no} onPress={() => navigation.goBack()} style={{ flex: 1 }} />
+    <Button text={translations.yes} onPress={announced.goOn} style={{ flex: 1 }} />
+  </ButtonRow>
+));
+
+/** Stands still until its tick is full, then goes to the side. */
+function SlideAway({ isLeaving, children }: { isLeaving: boolean; children: React.ReactNode }) {
+  const away = useAnimated(0);
+  useEffect(() => {
+    const motion = isLeaving
+      ? Animated.sequence([Animated.delay(200), glide(away, 1)])
+      : glide(away, 0, { duration: 0 });
+    motion.start();
+    return () => motion.stop();
+  }, [away, isLeaving]);
+  const translateX = away.interpolate({ inputRange: [0, 1], outputRange: [0, 80] });
+  const opacity = away.interpolate({ inputRange: [0, 1], outputRange: [1, 0] });
+  return <Animated.View style={{ opacity, transform: [{ translateX }] }}>{children}</Animated.View>;
+}
+
+const ReminderCard = observer(({ reminder, announced }: PartProps & { reminder: DayReminder }) => {
+  const styles = useStyles();
+  const key = reminderKey(reminder);
+  const name = reminderName(reminder);
+  const measure = measureOf(reminder);
+  const problem = announced.problems[key];
+  return (
+    <SlideAway isLeaving={announced.isLeaving(reminder)}>
+      <Card>
+        <Row
+          name={name}
+          state={stateOf(reminder)}
+          tile={<ReminderTile reminder={reminder} />}
+          control={
+            isAppointment(reminder) ? (
+              <IconButton
+                on="bare"
+                icon="next"
+                label={`${translations.appointments}: ${name}`}
+                onPress={() => announced.take(reminder)}
+              />
+            ) : (
+              <MarkCircle
+                on={announced.isLeaving(reminder)}
+                label={`${name}: ${takeWord(reminder)}`}
+                onPress={() => announced.take(reminder)}
+              />
+            )
+          }
+        />
+        {measure && (
+          <View style={styles.value}>
+            <ReminderValue
+              measure={measure}
+              name={name}
+              unit={'unit' in reminder ? reminder.unit : ''}
+              entered={announced.entered[key] ?? {}}
+              problem={problem && translations[problem]}
+              onChange={(entered) => announced.enter(reminder, entered)}
+            />
+          </View>
+        )}
+        <View style={styles.choices}>
+          <TextButton
+            text={translations.skip_button}
+            label={`${name}: ${translations.skip_button}`}
+            color="label"
+            onPress={() => announced.skip(reminder)}
+          />
+          <TextButton
+            icon="clock"
+            color="label"
+            text={translations.Snooze}
+            label={`${name}: ${translations.Snooze}`}
+            onPress={() => announced.askForSnooze(reminder)}
+          />
+        </View>
+      </Card>
+    </SlideAway>
+  );
+});
+
+/** What it is about, in one line: the dose, the place, the plan. */
+function stateOf(reminder: DayReminder): string {
+  if (reminder.reminder_type === 'stack_reminder') return '';
+  const details =
+    reminder.reminder_type === 'supp_reminder'
+      ? doseOf(reminder)
+      : reminder.isAppointment && reminder.location;
+  return [details, reminder.stack_name].filter(Boolean).join(' · ');
+}
+
+const AllSheet = observer(({ announced }: PartProps) => (
+  <Sheet
+    visible={announced.isMenuOpen}
+    onClose={() => announced.setMenuOpen(false)}
+    label={translations.more}
+    flush
+  >
+    <Row icon="checkAll" name={translations.Mark_All_As_Taken} onPress={announced.takeAll} />
+    <Row icon="clock" name={translations.Snooze_All} state={lengthText(10)} onPress={announced.snoozeAll} />
+    <Row icon="forward" name={translations.Skip_All} onPress={announced.skipAll} />
+  </Sheet>
+));
+
+const SnoozeSheet = observer(({ announced }: PartProps) => (
+  <Sheet
+    visible={announced.snoozing !== null}
+    onClose={() => announced.askForSnooze(null)}
+    title={translations.snooze_modal_label}
+  >
+    <ChipRow
+      wrap
+      label={translations.snooze_modal_label}
+      options={snoozeChoices.map((minutes) => ({ key: minutes, label: lengthText(minutes) }))}
+      value={usualSnooze}
+      onPress={(minutes) => announced.snooze(minutes * 60_000)}
+    />
+  </Sheet>
+));
+
+const UnfeltSheet = observer(({ announced }: PartProps) => {
+  const { unfelt } = announced;
+  return (
+    <Sheet
+      visible={unfelt !== null}
+      onClose={() => announced.askAboutUnfelt(null)}
+      closesBy="nothing"
+      title={translations.check_in_missing_title}
+      action={
+        <ButtonRow>
+          <Button
+            kind="quiet"
+            text={translations.edit_1}
+            onPress={() => announced.askAboutUnfelt(null)}
+            style={{ flex: 1 }}
+          />
+          <Button text={translations.yes} onPress={announced.saveUnfelt} style={{ flex: 1 }} />
+        </ButtonRow>
+      }
+    >
+      <AppText type="body" style={{ textAlign: 'center' }}>
+        {unfelt && `${translations.check_in_missing_message_1} ${reminderName(unfelt)}?`}
+      </AppText>
+    </Sheet>
+  );
+});
+
+const useStyles = themedStyles(({ space }) => ({
+  value: { paddingHorizontal: space.l, paddingBottom: space.l },
+  choices: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginTop: -space.s,
+    paddingHorizontal: space.m,
+  },
+}));

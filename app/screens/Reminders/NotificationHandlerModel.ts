@@ -1,0 +1,234 @@
+import { makeAutoObservable } from 'mobx';
+import { showToast } from '@/components/Toast';
+import { timeOf } from '@/domain/dates';
+import { doseAmount } from '@/domain/doses';
+import { announcedIn, isOpen, reminderKey } from '@/domain/reminders/announced';
+import { reminderName } from '@/domain/reminders/reminderTexts';
+import type { DayReminder } from '@/domain/reminders/types';
+import translations, { type TextKey } from '@/i18n/translations';
+import { takeReminder } from '@/services/quickLog';
+import GlobalStore from '@/store/GlobalStore';
+
+export interface Navigation {
+  navigate(name: string, params?: object): unknown;
+  goBack(): unknown;
+}
+
+/** How a reminder's value is given: from 0 to 10, as a number, or as the two of a blood pressure. */
+export type Measure = 'scale' | 'number' | 'pressure';
+
+const scales = ['backend_energy', 'backend_memory', 'backend_pain', 'backend_attention'];
+
+export function measureOf(reminder: DayReminder): Measure | null {
+  if (reminder.reminder_type !== 'plan_reminder') return null;
+  if (reminder.isSymptom || scales.includes(reminder.plan_name)) return 'scale';
+  if (!reminder.isMeasurement) return null;
+  return reminder.plan_name === 'backend_bp' ? 'pressure' : 'number';
+}
+
+export const isAppointment = (reminder: DayReminder): boolean =>
+  reminder.reminder_type === 'plan_reminder' && reminder.isAppointment;
+
+const isSymptom = (reminder: DayReminder): boolean =>
+  reminder.reminder_type === 'plan_reminder' && reminder.isSymptom;
+
+/** What was entered for a reminder; a blood pressure has a lower value too. */
+export interface Entered {
+  value?: string;
+  lower?: string;
+}
+
+type Reading = { value?: number | { top: number; bottom: number } } | { problem: TextKey };
+
+/** The value to log, or what is wrong with it. */
+export function readEntered(measure: Measure | null, { value, lower }: Entered): Reading {
+  if (measure === null) return {};
+  const first = doseAmount(value);
+  if (measure === 'scale')
+    return value === undefined ? { problem: 'check_in_missing_message' } : { value: first };
+  if (measure === 'number') return first > 0 ? { value: first } : { problem: 'check_in_missing_message' };
+  const second = doseAmount(lower);
+  if (!value || !lower) return { problem: 'check_in_missing_message' };
+  if (first < 50) return { problem: 'systolic_alert' };
+  if (second < 50) return { problem: 'disystolic_alert' };
+  if (second > first) return { problem: 'vitals_sistolic_message' };
+  return { value: { top: first, bottom: second } };
+}
+
+/** What is said when it is done, by the item's type. */
+function doneWord(reminder: DayReminder): string {
+  if (measureOf(reminder)) return translations.posted;
+  const isDeed = reminder.reminder_type === 'plan_reminder' && [1, 2].includes(reminder.type);
+  return isDeed ? translations.marked_as_completed : translations.marked_as_taken;
+}
+
+/** How long a row stays with its tick, in milliseconds. */
+const tickTime = 450;
+
+const say = (reminder: DayReminder, word: string) => showToast(`${reminderName(reminder)} ${word}.`);
+
+/** The reminders that a notification announced, until each one is dealt with. */
+export class AnnouncedReminders {
+  entered: Record<string, Entered> = {};
+  /** What stands beside a row's value. */
+  problems: Record<string, TextKey> = {};
+  /** The symptom that is asked about: was it really not felt? */
+  unfelt: DayReminder | null = null;
+  snoozing: DayReminder | null = null;
+  isMenuOpen = false;
+  /** Rows that show their tick before they are gone. */
+  leaving: ReadonlySet<string> = new Set();
+
+  constructor(private readonly navigation: Navigation) {
+    makeAutoObservable<this, 'navigation'>(this, { navigation: false }, { autoBind: true, deep: false });
+  }
+
+  /** Those that are still open. Answered anywhere, a reminder leaves by itself. */
+  get rows(): DayReminder[] {
+    const standing = GlobalStore.standingReminders(announcedIn(GlobalStore.notifItem.data));
+    return standing.filter((reminder) => isOpen(reminder) || this.isLeaving(reminder));
+  }
+
+  isLeaving(reminder: DayReminder): boolean {
+    return this.leaving.has(reminderKey(reminder));
+  }
+
+  /** The place of today's next time among the day's times; -1 when nothing more comes today. */
+  get nextTime(): number {
+    return GlobalStore.fullWeekData[0].findIndex(({ title }) => timeOf(title) > new Date());
+  }
+
+  enter(reminder: DayReminder, entered: Entered) {
+    const key = reminderKey(reminder);
+    this.entered = { ...this.entered, [key]: { ...this.entered[key], ...entered } };
+    this.setProblem(reminder, undefined);
+  }
+
+  setProblem(reminder: DayReminder, problem: TextKey | undefined) {
+    const { [reminderKey(reminder)]: _, ...others } = this.problems;
+    this.problems = problem ? { ...others, [reminderKey(reminder)]: problem } : others;
+  }
+
+  async take(reminder: DayReminder): Promise<void> {
+    if (isAppointment(reminder)) return void this.navigation.navigate('Appointments');
+    const entered = this.entered[reminderKey(reminder)] ?? {};
+    if (isSymptom(reminder) && !Number(entered.value)) return this.askAboutUnfelt(reminder);
+    const measure = measureOf(reminder);
+    // An untouched scale stands at 0, and that may be the answer.
+    const reading = readEntered(measure, measure === 'scale' ? { value: '0', ...entered } : entered);
+    if ('problem' in reading) return this.setProblem(reminder, reading.problem);
+    await this.finish(reminder, reading.value);
+  }
+
+  askAboutUnfelt(reminder: DayReminder | null) {
+    this.unfelt = reminder;
+  }
+
+  async saveUnfelt(): Promise<void> {
+    const reminder = this.unfelt;
+    this.unfelt = null;
+    if (reminder) await this.finish(reminder, 0);
+  }
+
+  /** Takes all that need nothing more. A value that is missing is asked for in its place. */
+  async takeAll(): Promise<void> {
+    this.isMenuOpen = false;
+    const taken: DayReminder[] = [];
+    const { rows } = this;
+    for (const reminder of rows.filter((one) => !isAppointment(one))) {
+      const reading = readEntered(measureOf(reminder), this.entered[reminderKey(reminder)] ?? {});
+      if ('problem' in reading) this.setProblem(reminder, reading.problem);
+      else if (await this.log(reminder, reading.value)) taken.push(reminder);
+    }
+    if (taken.length === rows.length) {
+      showToast(`${translations.all} ${translations.marked_as_taken}.`);
+      this.navigation.goBack();
+    }
+    await this.letGo(taken);
+  }
+
+  private async finish(reminder: DayReminder, value: unknown): Promise<void> {
+    if (this.isLeaving(reminder) || !(await this.log(reminder, value))) return;
+    say(reminder, doneWord(reminder));
+    await this.letGo([reminder]);
+  }
+
+  /** The tick fills at the touch; where nothing could be logged it goes again. */
+  private async log(reminder: DayReminder, value: unknown): Promise<boolean> {
+    this.setLeaving([reminder], true);
+    try {
+      await takeReminder(reminder, value);
+      return true;
+    } catch {
+      this.setLeaving([reminder], false);
+      showToast(translations.problem_checkin, { kind: 'error' });
+      return false;
+    }
+  }
+
+  /** Rows leave after their logs are stored, never before. */
+  private async letGo(taken: DayReminder[]): Promise<void> {
+    await new Promise((resolve) => setTimeout(resolve, tickTime));
+    taken.forEach((reminder) => this.dismiss(reminder));
+    this.setLeaving(taken, false);
+  }
+
+  private setLeaving(reminders: DayReminder[], isLeaving: boolean) {
+    const keys = reminders.map(reminderKey);
+    const others = [...this.leaving].filter((key) => !keys.includes(key));
+    this.leaving = new Set(isLeaving ? [...others, ...keys] : others);
+  }
+
+  /** Takes a reminder out of the notification, whatever its place is by now. */
+  private dismiss(reminder: DayReminder) {
+    const place = announcedIn(GlobalStore.notifItem.data).findIndex(
+      (one) => reminderKey(one) === reminderKey(reminder),
+    );
+    if (place >= 0) GlobalStore.notifItemSplicer(place);
+  }
+
+  skip(reminder: DayReminder) {
+    this.dismiss(reminder);
+    say(reminder, translations.skipped);
+    this.leaveWhenEmpty();
+  }
+
+  askForSnooze(reminder: DayReminder | null) {
+    this.snoozing = reminder;
+  }
+
+  async snooze(delay: number): Promise<void> {
+    const reminder = this.snoozing;
+    this.snoozing = null;
+    if (!reminder) return;
+    await GlobalStore.snoozeReminders([reminder], delay);
+    this.dismiss(reminder);
+    say(reminder, translations.snoozed);
+    this.leaveWhenEmpty();
+  }
+
+  async snoozeAll(): Promise<void> {
+    this.isMenuOpen = false;
+    await GlobalStore.snoozeReminders(this.rows, 10 * 60_000);
+    this.navigation.goBack();
+  }
+
+  skipAll() {
+    this.isMenuOpen = false;
+    this.navigation.goBack();
+  }
+
+  setMenuOpen(isOpen: boolean) {
+    this.isMenuOpen = isOpen;
+  }
+
+  private leaveWhenEmpty() {
+    if (this.rows.length === 0) this.navigation.goBack();
+  }
+
+  /** After the last one: on to the day's next reminders or, when none come, to the check-in. */
+  goOn() {
+    if (this.nextTime > 0) GlobalStore.setSectionListIndexScroll(this.nextTime);
+    this.navigation.navigate(this.nextTime > 0 ? 'Reminders' : 'Check-In');
+  }
+}

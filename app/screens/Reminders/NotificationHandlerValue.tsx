@@ -1,0 +1,138 @@
+import Slider from '@react-native-community/slider';
+import { Platform, View } from 'react-native';
+import { Field } from '@/components/Field';
+import { AppText } from '@/components/texts';
+import { themedStyles, useTheme } from '@/components/theme';
+import translations from '@/i18n/translations';
+import type { Entered, Measure } from './NotificationHandlerModel';
+
+interface ValueProps {
+  measure: Measure;
+  name: string;
+  unit: string;
+  entered: Entered;
+  /** What is wrong, in words. */
+  problem?: string;
+  onChange: (entered: Entered) => void;
+  /** With it the keyboard comes at once, and its last key calls this. */
+  onSubmit?: () => void;
+}
+
+/** Where a reminder asks for a value: its field, or its scale. */
+export function ReminderValue(props: ValueProps) {
+  const { measure, name, unit, entered, problem, onChange, onSubmit } = props;
+  const styles = useStyles();
+  const last = onSubmit && { onSubmitEditing: onSubmit, returnKeyType: 'done' as const };
+  if (measure === 'scale') return <Scale {...{ name, entered, problem, onChange }} />;
+  if (measure === 'number') {
+    return (
+      <Field
+        label={name}
+        quietLabel
+        value={entered.value ?? ''}
+        onChangeText={(value) => onChange({ value })}
+        unit={unit}
+        error={problem}
+        inputMode="decimal"
+        autoFocus={!!onSubmit}
+        {...last}
+      />
+    );
+  }
+  return (
+    <View style={styles.whole}>
+      <View style={styles.side}>
+        <View style={styles.half}>
+          <Field
+            label={translations.systolicpressure}
+            value={entered.value ?? ''}
+            onChangeText={(value) => onChange({ value })}
+            inputMode="numeric"
+            autoFocus={!!onSubmit}
+          />
+        </View>
+        <View style={styles.half}>
+          <Field
+            label={translations.diastolicpressure}
+            value={entered.lower ?? ''}
+            onChangeText={(lower) => onChange({ lower })}
+            inputMode="numeric"
+            {...last}
+          />
+        </View>
+      </View>
+      <Problem>{problem}</Problem>
+    </View>
+  );
+}
+
+const least = 0;
+const most = 10;
+
+/** In a browser, the slider neither answers to the arrow keys nor tells where it stands. */
+function keyboard(value: number, onChange: (value: number) => void): object {
+  if (Platform.OS !== 'web') return {};
+  const steps: Record<string, number> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
+  return {
+    tabIndex: 0,
+    'aria-valuenow': value,
+    'aria-valuemin': least,
+    'aria-valuemax': most,
+    onKeyDown(event: KeyboardEvent) {
+      const step = steps[event.key];
+      if (!step) return;
+      event.preventDefault();
+      onChange(Math.min(most, Math.max(least, value + step)));
+    },
+  };
+}
+
+function Scale({ name, entered, problem, onChange }: Omit<ValueProps, 'measure' | 'unit' | 'onSubmit'>) {
+  const styles = useStyles();
+  const { colors } = useTheme();
+  const value = Number(entered.value ?? 0);
+  return (
+    <View style={styles.whole}>
+      <View style={styles.scale}>
+        <Slider
+          aria-label={name}
+          {...keyboard(value, (next) => onChange({ value: String(next) }))}
+          style={styles.slider}
+          minimumValue={least}
+          maximumValue={most}
+          step={1}
+          value={value}
+          onValueChange={(next) => onChange({ value: String(Math.round(next)) })}
+          minimumTrackTintColor={colors.accent}
+          maximumTrackTintColor={colors.line}
+          thumbTintColor={colors.accent}
+        />
+        <AppText
+          type="figure"
+          aria-hidden
+          color={entered.value ? 'strong' : 'placeholder'}
+          style={styles.figure}
+        >
+          {value}
+        </AppText>
+      </View>
+      <Problem>{problem}</Problem>
+    </View>
+  );
+}
+
+const Problem = ({ children }: { children?: string }) =>
+  children ? (
+    <AppText type="note" color="danger" role="alert">
+      {children}
+    </AppText>
+  ) : null;
+
+const useStyles = themedStyles(({ size, space }) => ({
+  whole: { gap: space.xs },
+  side: { flexDirection: 'row', alignItems: 'flex-end', gap: space.m },
+  scale: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  half: { flex: 1 },
+  slider: { flex: 1, height: size.touch },
+  figure: { minWidth: size.touch - space.xs, textAlign: 'right' },
+}));

@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import { Press } from '@/components/Press';
+import { themedStyles } from '@/components/theme';
+import { stoolColors } from '@/domain/sharedConstants';
+import translations from '@/i18n/translations';
+import { haptics } from '@/platform/haptics';
+
+interface ColorChoiceProps {
+  /** The place in `stoolColors`, counted from 1. */
+  value: number;
+  onPress: (value: number) => void;
+}
+
+export function ColorChoice({ value, onPress }: ColorChoiceProps) {
+  const styles = useStyles();
+  return (
+    <View role="radiogroup" aria-label={translations.stool_color} style={styles.colors}>
+      {stoolColors.map(({ name, colorcode }, place) => (
+        <Press
+          key={colorcode}
+          role="radio"
+          aria-label={name}
+          aria-checked={value === place + 1}
+          onPress={() => {
+            haptics.tap();
+            onPress(place + 1);
+          }}
+          style={styles.target}
+        >
+          <View style={[styles.ring, value === place + 1 && styles.chosen]}>
+            <View style={[styles.color, { backgroundColor: colorcode }]} />
+          </View>
+        </Press>
+      ))}
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ colors, size, space }) => ({
+  colors: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs },
+  target: {
+    width: size.touch,
+    height: size.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: size.touch / 2,
+  },
+  ring: { padding: 3, borderRadius: 22, borderWidth: 2, borderColor: 'transparent' },
+  chosen: { borderColor: colors.accent },
+  // A fine edge, or the palest colour is lost on the card.
+  color: {
+    width: 30,
+    height: 30,
+    borderRadius: 15,
+    borderWidth: 1,
+    borderColor: 'rgba(100, 113, 133, 0.25)',
+  },
+}));

@@ -1,0 +1,107 @@
+import { View } from 'react-native';
+import { Chip } from '@/components/Chip';
+import { Press } from '@/components/Press';
+import { AppText, HeaderText } from '@/components/texts';
+import { themedStyles, useTheme } from '@/components/theme';
+import { trackerColors } from '@/config/palette';
+import translations, { textsOf } from '@/i18n/translations';
+import { haptics } from '@/platform/haptics';
+import { noMovement } from './StoolStep';
+import { StoolPicture } from './StoolPicture';
+
+interface FormChoiceProps {
+  /** As entries keep it: 2 to 8 are the seven forms; 0 for none yet. */
+  value: number;
+  color: string;
+  onPress: (value: number) => void;
+}
+
+const forms = [1, 2, 3, 4, 5, 6, 7];
+
+export const formText = (value: number): string => {
+  const labels = textsOf('stool_type_label_');
+  return value === noMovement ? labels[7] : labels[value - 2];
+};
+
+/** One tap: what did it look like? */
+export function FormChoice({ value, color, onPress }: FormChoiceProps) {
+  const styles = useStyles();
+  const { colors } = useTheme();
+  const type = translations.stool_type_1;
+  return (
+    <View>
+      <View style={styles.head}>
+        <HeaderText>{translations.stool_shape}</HeaderText>
+        <AppText type="note" numberOfLines={2} aria-live="polite" style={styles.said}>
+          {value > noMovement ? `${type} ${value - 1} · ${formText(value)}` : ''}
+        </AppText>
+      </View>
+      <View role="radiogroup" aria-label={translations.stool_shape}>
+        <View style={styles.forms}>
+          {forms.map((form) => {
+            const isChosen = value === form + 1;
+            return (
+              <Press
+                key={form}
+                role="radio"
+                aria-checked={isChosen}
+                aria-label={`${type} ${form}, ${formText(form + 1)}`}
+                onPress={() => {
+                  haptics.tap();
+                  onPress(form + 1);
+                }}
+                style={styles.target}
+              >
+                <View style={[styles.tile, isChosen && styles.chosen]}>
+                  <StoolPicture
+                    form={form}
+                    size={32}
+                    color={isChosen ? colors.white : color}
+                    ground={isChosen ? trackerColors.stool : colors.tint}
+                    edge={isChosen ? colors.white : colors.placeholder}
+                  />
+                </View>
+                <AppText type="caption" color={isChosen ? 'strong' : 'label'}>
+                  {form}
+                </AppText>
+              </Press>
+            );
+          })}
+        </View>
+        <View style={styles.none}>
+          <Chip
+            role="radio"
+            label={formText(noMovement)}
+            selected={value === noMovement}
+            onPress={() => onPress(noMovement)}
+          />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ colors, size, space }) => ({
+  head: {
+    minHeight: size.touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.l,
+  },
+  said: { flex: 1, textAlign: 'right' },
+  // Seven targets of 44 fit the narrowest phone only without gaps; the tiles inside keep apart.
+  forms: { flexDirection: 'row', paddingHorizontal: space.s },
+  target: { flex: 1, minHeight: 66, alignItems: 'center', gap: 2, borderRadius: 12 },
+  tile: {
+    alignSelf: 'stretch',
+    height: 46,
+    marginHorizontal: 3,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: colors.tint,
+  },
+  chosen: { backgroundColor: trackerColors.stool },
+  none: { alignItems: 'flex-start', paddingHorizontal: space.l },
+}));

@@ -1,0 +1,127 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Card } from '@/components/Card';
+import { ChipRow, Chip } from '@/components/Chip';
+import { FactorChips } from '@/components/factors/FactorChips';
+import { useFactorGroup } from '@/components/factors/useFactorGroup';
+import { Field } from '@/components/Field';
+import { HeaderText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import { showToast } from '@/components/Toast';
+import type { Factor } from '@/domain/records';
+import { stoolColors } from '@/domain/sharedConstants';
+import translations from '@/i18n/translations';
+import { ColorChoice } from './ColorChoice';
+import { FormChoice } from './FormChoice';
+import { noMovement, stoolFactors, urineFactors, type StoolStep } from './StoolStep';
+import { StoolTime } from './StoolTime';
+
+interface StoolFormProps {
+  step: StoolStep;
+  place: number;
+}
+
+/** One entry: the shape first, which is all it needs; the rest for whoever wants to say more. */
+export const StoolForm = observer(function StoolForm({ step, place }: StoolFormProps) {
+  const styles = useStyles();
+  const { s_type, quant, color, urine_quant, notes, factors } = step.entries[place];
+  const stool = useFactorGroup(stoolFactors);
+  const urine = useFactorGroup(urineFactors);
+  const hasUrine = urine_quant !== '' || factors?.some(({ category_id }) => category_id === urineFactors);
+  const [showsUrine, setShowsUrine] = useState(hasUrine ?? false);
+  const [showsNotes, setShowsNotes] = useState(Boolean(notes));
+
+  const choose = (factor: Factor) => {
+    if (s_type > 0 || step.hasFactor(place, factor)) return step.toggleFactor(place, factor);
+    const isStool = factor.category_id === stoolFactors;
+    const [first, then] = isStool
+      ? [translations.stool_tracker_txt, translations.stool_tracker_txt_1]
+      : [translations.stooltracker_txt, translations.stooltracker_txt1];
+    showToast(`${first}. ${then}`, { kind: 'info' });
+  };
+  const chips = { tracker: 'stool', chosen: factors, onPress: choose } as const;
+  return (
+    <>
+      <Card>
+        <View style={styles.form}>
+          <FormChoice
+            value={s_type}
+            color={(stoolColors[color - 1] ?? stoolColors[0]).colorcode}
+            onPress={(form) => step.chooseForm(place, form)}
+          />
+          {s_type !== noMovement && (
+            <View style={styles.inset}>
+              <HeaderText>{translations.stool_size}</HeaderText>
+              <ChipRow
+                wrap
+                label={translations.stool_size}
+                options={[1, 2, 3].map((key) => ({ key, label: sizeText(key) }))}
+                value={quant}
+                onPress={(size) => step.change(place, { quant: size })}
+              />
+              <HeaderText style={styles.second}>{translations.stool_color}</HeaderText>
+              <ColorChoice value={color} onPress={(next) => step.change(place, { color: next })} />
+            </View>
+          )}
+        </View>
+      </Card>
+      <StoolTime step={step} place={place} />
+      <Card padded>
+        <FactorChips group={stool} title={translations.stool_what_with} {...chips} />
+      </Card>
+      {showsUrine && (
+        <Card padded>
+          <Field
+            label={translations.urine_amount}
+            value={urine_quant}
+            onChangeText={(text) => /^\d{0,4}$/.test(text) && step.change(place, { urine_quant: text })}
+            inputMode="numeric"
+          />
+          <FactorChips group={urine} title={translations.urine_what_with} {...chips} />
+        </Card>
+      )}
+      {showsNotes && (
+        <Card padded>
+          <Field
+            multiline
+            label={translations.notes}
+            placeholder={translations.stool_notes}
+            value={notes ?? ''}
+            onChangeText={(text) => step.change(place, { notes: text })}
+          />
+        </Card>
+      )}
+      {(!showsUrine || !showsNotes) && (
+        <View style={styles.more}>
+          {!showsUrine && (
+            <Chip
+              role="button"
+              emoji="💧"
+              label={translations.stool_add_urine}
+              onPress={() => setShowsUrine(true)}
+            />
+          )}
+          {!showsNotes && (
+            <Chip
+              role="button"
+              emoji="✏️"
+              label={translations.stool_add_notes}
+              onPress={() => setShowsNotes(true)}
+            />
+          )}
+        </View>
+      )}
+    </>
+  );
+});
+
+const sizes = ['stool_size_1', 'stool_size_2', 'stool_size_3'] as const;
+export const sizeText = (size: number): string => translations[sizes[size - 1] ?? 'stool_size_3'];
+
+const useStyles = themedStyles(({ space }) => ({
+  form: { paddingTop: space.xs, paddingBottom: space.m },
+  inset: { paddingHorizontal: space.l, paddingTop: space.s, gap: space.xs },
+  second: { marginTop: space.s },
+  more: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.s },
+}));

@@ -1,0 +1,130 @@
+import dayjs from 'dayjs';
+import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerStep';
+import { blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
+import { addDays, dayText, daysBetween, timeOf, timeText } from '@/domain/dates';
+import { itemKey } from '@/domain/logIndex';
+import { onDay } from '@/domain/pickedTime';
+import type { TimeRangeResult } from '@/domain/timeRange';
+import { logBook } from '@/services/logBook';
+import GlobalStore from '@/store/GlobalStore';
+import { Stopwatch } from '@/store/Stopwatch';
+
+export type StoolEntry = CheckInEntry<'stool'>;
+
+/** The form that stands for a day without a movement; 2 to 8 are the seven forms. */
+export const noMovement = 1;
+export const stoolFactors = 24;
+export const urineFactors = 104;
+
+const minute = 60_000;
+
+/** Movements, and what there is to say about the urine. */
+export class StoolStep extends TrackerStep<'stool'> {
+  readonly stopwatch = new Stopwatch('stool');
+
+  constructor(params?: TrackerParams) {
+    super('stool', params);
+  }
+
+  /** Chosen once more, a form is taken back. What was noticed about the urine stays. */
+  chooseForm(place: number, form: number) {
+    const { s_type, factors = [] } = this.entries[place];
+    if (s_type !== form) return this.change(place, { s_type: form });
+    const ofUrine = factors.filter(({ category_id }) => category_id === urineFactors);
+    this.change(place, { s_type: 0, factors: ofUrine });
+  }
+
+  remove(place: number) {
+    if (place === this.timedPlace) void this.stopwatch.stop();
+    super.remove(place);
+  }
+
+  clear() {
+    void this.stopwatch.stop();
+    super.clear();
+  }
+
+  // ---------------------------------------------------------------- when it was
+
+  /** Takes over two times of day; the second one may be past midnight. */
+  setTimes(place: number, { startTime, endTime, isNull }: TimeRangeResult) {
+    if (place === this.timedPlace) void this.stopwatch.stop();
+    const day = this.entries[place].start_time.slice(0, 10);
+    const endDay = addDays(day, daysBetween(dayText(startTime), dayText(endTime)));
+    const start_time = timeText(onDay(startTime, day));
+    this.change(place, { start_time, end_time: isNull ? start_time : timeText(onDay(endTime, endDay)) });
+  }
+
+  /** Only what happens now can be timed. */
+  canTime(place: number): boolean {
+    return this.entries[place].start_time.slice(0, 10) === dayText();
+  }
+
+  /** The start of the entry that is being timed. */
+  private get timedFrom(): string | null {
+    const { startedAt } = this.stopwatch;
+    return startedAt === null ? null : timeText(new Date(startedAt));
+  }
+
+  get timedPlace(): number {
+    const { timedFrom } = this;
+    return timedFrom ? this.entries.map(({ start_time }) => start_time).lastIndexOf(timedFrom) : -1;
+  }
+
+  startStopwatch(place: number) {
+    void this.stopwatch.start();
+    const start = this.timedFrom!;
+    this.change(place, { start_time: start, end_time: start });
+  }
+
+  /** The entry grows with the stopwatch, so its end is right whenever the person posts or leaves. */
+  keepTime() {
+    const { timedPlace, timedFrom } = this;
+    if (timedPlace < 0) return;
+    const minutes = Math.floor((Date.now() - this.stopwatch.startedAt!) / minute);
+    const end_time = timeText(new Date(timeOf(timedFrom!).getTime() + minutes * minute));
+    if (this.entries[timedPlace].end_time !== end_time) this.change(timedPlace, { end_time });
+  }
+
+  /** Goes on with a stopwatch from before the app was left, also when it was killed before the entry was stored. */
+  async goOnTiming() {
+    if (this.checkIn.isEdit) return;
+    await this.stopwatch.restore();
+    const start = this.timedFrom;
+    if (!start) return;
+    const isIt = (stool: { start_time: string }) => stool.start_time === start;
+    if (logBook.entriesOn(start.slice(0, 10)).some(({ stool_data = [] }) => stool_data.some(isIt)))
+      return this.stopwatch.stop();
+    const isInOpenCheckIn = GlobalStore.checkIn.entriesOf('stool').some(isIt);
+    if (this.timedPlace < 0 && !isInOpenCheckIn) this.takeTimed(start);
+    this.keepTime();
+  }
+
+  private takeTimed(start: string) {
+    const last = this.entries.length - 1;
+    if (this.says(this.entries[last])) this.add(last, blankEntry('stool', start));
+    else this.change(last, { start_time: start, end_time: start });
+  }
+
+  // ---------------------------------------------------------------- the one before
+
+  /** When the last movement ended that the plan has a log of; nothing when that is more than a month ago. */
+  get lastMovement(): Date | undefined {
+    const planId = GlobalStore.planOfCheckIn(this.checkIn.state)?.key;
+    const oldest = dayText(dayjs().subtract(1, 'month').toDate());
+    for (const day of logBook.daysWith(itemKey('stool'))) {
+      if (day < oldest) return undefined;
+      const movements = logBook
+        .entriesOn(day)
+        .filter(({ stack_id }) => stack_id === planId)
+        .flatMap(({ stool_data = [] }) => stool_data)
+        .filter(({ s_type }) => Number(s_type) !== noMovement);
+      const latest = movements
+        .map(({ end_time }) => end_time)
+        .sort()
+        .at(-1);
+      if (latest) return timeOf(latest);
+    }
+    return undefined;
+  }
+}

@@ -1,0 +1,156 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { Button, ButtonRow } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { Question } from '@/components/checkIn/Question';
+import { Chip } from '@/components/Chip';
+import { Elapsed } from '@/components/Elapsed';
+import { Row } from '@/components/Row';
+import { Sheet } from '@/components/Sheet';
+import { AppText } from '@/components/texts';
+import { TimeRangeSheet } from '@/components/TimeRangeSheet';
+import { timeOf, timeText } from '@/domain/dates';
+import { durationText } from '@/domain/stopwatch';
+import type { TimeRangeResult } from '@/domain/timeRange';
+import { clockText } from '@/i18n/clock';
+import translations from '@/i18n/translations';
+import type { StoolStep } from './StoolStep';
+
+interface StoolTimeProps {
+  step: StoolStep;
+  place: number;
+}
+
+const minutesBetween = (start: Date, end: Date): number =>
+  Math.floor((end.getTime() - start.getTime()) / 60_000);
+const clockOf = (time: string): string => time.slice(11);
+
+/** From when to when it was: with a stopwatch, or set by hand. */
+export const StoolTime = observer(function StoolTime({ step, place }: StoolTimeProps) {
+  const [isOpen, setOpen] = useState(false);
+  const [asksToStop, setAsksToStop] = useState(false);
+  const { start_time, end_time } = step.entries[place];
+  const [start, end] = [timeOf(start_time), timeOf(end_time)];
+  const minutes = minutesBetween(start, end);
+  const isRunning = step.timedPlace === place;
+  return (
+    <Card>
+      <Row
+        icon="clock"
+        name={minutes > 0 ? `${clockText(start)} – ${clockText(end)}` : clockText(start)}
+        state={minutes > 0 ? durationText(minutes) : undefined}
+        label={`${translations.time}: ${clockText(start)} – ${clockText(end)}`}
+        onPress={() => setOpen(true)}
+        control={
+          isRunning ? (
+            <Chip
+              role="button"
+              selected
+              label={translations.stop_timer}
+              onPress={() => setAsksToStop(true)}
+            />
+          ) : (
+            step.canTime(place) && (
+              <Chip
+                role="button"
+                emoji="⏱️"
+                label={translations.stopwatch}
+                onPress={() => step.startStopwatch(place)}
+              />
+            )
+          )
+        }
+      />
+      {isRunning && <Running step={step} />}
+      <TimeSheets step={step} place={place} isOpen={isOpen} onClose={() => setOpen(false)} />
+      <Question
+        visible={asksToStop}
+        title={translations.stool_tracker}
+        text={translations.stool_time_question}
+        onYes={() => {
+          step.keepTime();
+          void step.stopwatch.stop();
+        }}
+        onClose={() => setAsksToStop(false)}
+      />
+    </Card>
+  );
+});
+
+const Running = observer(({ step }: { step: StoolStep }) => (
+  <Elapsed
+    type="figure"
+    since={step.stopwatch.startedAt!}
+    onMinute={() => step.keepTime()}
+    style={{ textAlign: 'center', paddingBottom: 12 }}
+  />
+));
+
+type Stage = 'times' | 'question' | null;
+
+interface TimeSheetsProps extends StoolTimeProps {
+  isOpen: boolean;
+  /** All sheets are gone. */
+  onClose: () => void;
+}
+
+/** Asks for both times. When they are an hour or more apart, it asks again: that is a slip more often than not. */
+function TimeSheets({ step, place, isOpen, onClose }: TimeSheetsProps) {
+  const entry = step.entries[place];
+  const [range, setRange] = useState<TimeRangeResult | null>(null);
+  const [stage, setStage] = useState<Stage>('times');
+  const [next, setNext] = useState<Stage>(null);
+  const go = (to: Stage) => {
+    setStage(null);
+    setNext(to);
+  };
+  const arrive = () => {
+    setStage(next ?? 'times');
+    if (next) return;
+    setRange(null);
+    onClose();
+  };
+  const save = (chosen: TimeRangeResult) => {
+    step.setTimes(place, chosen);
+    go(null);
+  };
+  const minutes = range ? minutesBetween(range.startTime, range.endTime) : 0;
+  const { stool_alert_1, stool_alert_2 } = translations;
+  return (
+    <>
+      <TimeRangeSheet
+        showMinutes
+        visible={isOpen && stage === 'times'}
+        onClose={() => go(null)}
+        onHidden={arrive}
+        update={(chosen) => {
+          setRange(chosen);
+          const isLong = !chosen.isNull && minutesBetween(chosen.startTime, chosen.endTime) >= 60;
+          if (isLong) go('question');
+          else save(chosen);
+        }}
+        text={translations.factor_time}
+        mode="time"
+        start={range ? clockOf(timeText(range.startTime)) : clockOf(entry.start_time)}
+        end={range ? clockOf(timeText(range.endTime)) : clockOf(entry.end_time)}
+      />
+      <Sheet
+        visible={isOpen && stage === 'question'}
+        closesBy="nothing"
+        onClose={() => undefined}
+        onHidden={arrive}
+        title={translations.stool_tracker}
+        action={
+          <ButtonRow>
+            <Button kind="quiet" text={translations.edit} onPress={() => go('times')} style={{ flex: 1 }} />
+            <Button text={translations.save} onPress={() => range && save(range)} style={{ flex: 1 }} />
+          </ButtonRow>
+        }
+      >
+        <AppText type="body" style={{ textAlign: 'center' }}>
+          {`${stool_alert_1} ${durationText(minutes)} ${stool_alert_2}?`}
+        </AppText>
+      </Sheet>
+    </>
+  );
+}

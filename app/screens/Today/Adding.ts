@@ -1,0 +1,114 @@
+import { makeAutoObservable } from 'mobx';
+import { hideToast } from '@/components/Toast';
+import { planOrFirst, type PlanListEntry } from '@/domain/planList';
+import { trackerById, type Tracker } from '@/domain/trackers';
+import translations from '@/i18n/translations';
+import { notifications } from '@/platform/notifications';
+import { storage } from '@/platform/storage';
+import { AddReminder } from '@/screens/ReminderManager/AddReminder';
+import { toNewItem } from '@/screens/ReminderManager/itemScreens';
+import { above } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
+import { openTracker } from '@/store/openTracker';
+import type { Ways } from './ways';
+
+const mostItems = 5;
+const checkInReminder = '2006';
+
+/** What can be logged or added from the Today tab. */
+export class Adding {
+  isOpen = false;
+  /** Asks for the factor that a reminder is about. */
+  readonly factor: AddReminder;
+  /** What comes when the sheet is gone: two things can't open at once on a phone. */
+  private next: (() => void) | null = null;
+
+  constructor(private readonly ways: Ways) {
+    this.factor = new AddReminder(({ name, params }) => ways.navigation.navigate(name, params));
+    makeAutoObservable<this, 'ways' | 'next'>(
+      this,
+      { ways: false, factor: false, next: false },
+      { autoBind: true, deep: false },
+    );
+  }
+
+  open() {
+    hideToast();
+    this.isOpen = true;
+  }
+
+  close() {
+    this.isOpen = false;
+  }
+
+  hidden() {
+    this.next?.();
+    this.next = null;
+  }
+
+  private get used(): Tracker[] {
+    return GlobalStore.trackersArray
+      .map(({ id }) => trackerById(id)!)
+      .filter(({ moduleSwitch }) => GlobalStore[moduleSwitch]);
+  }
+
+  private get plan(): PlanListEntry | undefined {
+    return planOrFirst(GlobalStore.responses.planlist, GlobalStore.user_default_plan);
+  }
+
+  /** Trackers that take an entry right now. */
+  get loggable(): Tracker[] {
+    return this.plan ? this.used.filter(this.ways.hasTracker) : [];
+  }
+
+  /** The first kinds of items that the plan can get; all others are behind "More". */
+  get addable(): Tracker[] {
+    const { plan } = this;
+    if (!plan) return [];
+    const canAdd = ({ kind }: Tracker) => kind !== 'assessment' && this.ways.has(toNewItem(kind, plan).name);
+    return this.used.filter(canAdd).slice(0, mostItems);
+  }
+
+  log(tracker: Tracker) {
+    this.then(async () => {
+      if (await leaveCheckIn()) openTracker(this.ways.navigation, tracker.kind);
+    });
+  }
+
+  add({ kind }: Tracker) {
+    const plan = this.plan!;
+    this.then(() => {
+      if (kind === 'factor') return this.factor.beginWithFactor(plan);
+      const { name, params } = toNewItem(kind, plan);
+      this.ways.navigation.navigate(name, params);
+    });
+  }
+
+  addMore() {
+    this.then(() => this.ways.navigation.navigate('ManageReminder', { isMore: true }));
+  }
+
+  manage() {
+    this.then(() => this.ways.navigation.navigate('ManageReminder'));
+  }
+
+  makePlan() {
+    this.then(() => this.ways.navigation.navigate('CarePlanMake', { isNew: true }));
+  }
+
+  private then(next: () => unknown) {
+    this.next = next;
+    this.isOpen = false;
+  }
+}
+
+/** An entry of its own takes the place of a check-in that wasn't saved. Nobody loses one unasked. */
+async function leaveCheckIn(): Promise<boolean> {
+  const isPending = GlobalStore.isCheckInPending || (await storage.get('pendingCheckIn')) != null;
+  if (!isPending) return true;
+  if (!(await above.ask(translations.incomplete_check_in))) return false;
+  await storage.remove(['pendingCheckIn']);
+  await notifications.cancel([checkInReminder]).catch(() => undefined);
+  GlobalStore.updateCheckInPending(false);
+  return true;
+}

@@ -1,0 +1,28 @@
+import { observer } from 'mobx-react';
+import { ChipRow } from '@/components/Chip';
+import { trackerOfItemType } from '@/domain/trackers';
+import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import type { TodayDay } from './TodayDay';
+
+function kindName(type: string): string {
+  const tracker = trackerOfItemType(type);
+  return tracker ? translations[tracker.title] : translations.appointments;
+}
+
+/** Narrows the list to some kinds of reminders, of those that the day has. */
+export const KindFilter = observer(({ day }: { day: TodayDay }) => {
+  const { activeRemindersType: types } = GlobalStore;
+  if (types.length < 2) return null;
+  return (
+    <ChipRow
+      label={translations.today_filter}
+      options={[
+        { key: '', label: translations.all },
+        ...types.map((type) => ({ key: type, label: kindName(type) })),
+      ]}
+      value={day.chosenTypes.length > 0 ? day.chosenTypes : ['']}
+      onPress={day.filter}
+    />
+  );
+});

@@ -1,0 +1,108 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { buildConstants } from '@/config/buildConstants';
+import { outsideServices } from '@/config/outsideServices';
+import type { RatingState } from '@/domain/rating';
+import { isLookupDue, updateNotice } from '@/domain/today/appUpdate';
+import translations from '@/i18n/translations';
+import { appStore } from '@/platform/appStore';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { openAddress } from '@/platform/openAddress';
+import { sharing } from '@/platform/sharing';
+import { openPage, surveyForm } from '@/screens/Account/webPages';
+import { AnalyticsService } from '@/services/analytics';
+import { storeVersion } from '@/services/storeVersion';
+import GlobalStore from '@/store/GlobalStore';
+import { readStored, writeStored } from '@/store/stored';
+import type { Navigation } from './ways';
+
+/** After so many starts without a rating, the question never comes again. */
+const manyStarts = 12;
+
+const { pages, linkDomain } = outsideServices;
+
+/** What the app asks of the person for its own sake: an update, a rating. One thing at a time, seldom. */
+export class Prompts {
+  open: 'updated' | 'newVersion' | 'rating' | null = null;
+  version = '';
+  isForced = false;
+
+  constructor(private readonly navigation: Navigation) {
+    makeAutoObservable<this, 'navigation'>(this, { navigation: false }, { autoBind: true });
+  }
+
+  close() {
+    this.open = null;
+  }
+
+  async check(): Promise<void> {
+    if ((await readStored<number>('showModal')) === 1) return this.tellOfUpdate();
+    const lastLookup = await readStored<string>('appVersionDate');
+    if (isLookupDue(lastLookup, new Date())) await this.lookForUpdate(lastLookup === undefined);
+    else if (GlobalStore.showRatingPopup && !GlobalStore.rateApp) await this.askForRating();
+  }
+
+  private async tellOfUpdate(): Promise<void> {
+    await writeStored('showModal', 0);
+    if (!GlobalStore.showUpdateModal) return;
+    GlobalStore.setUpdateModal(false);
+    runInAction(() => (this.open = 'updated'));
+  }
+
+  private async lookForUpdate(isFirst: boolean): Promise<void> {
+    const version = await storeVersion();
+    if (!version) return;
+    await writeStored('appVersionDate', new Date().toISOString());
+    const mayForce = !isFirst && GlobalStore.isConnected && Boolean(GlobalStore.app_upgrade);
+    const notice = updateNotice(version, { platform: deviceInfo.platform, mayForce });
+    if (!notice) return;
+    if (notice.isForced) AnalyticsService.trackEventWithParams('s_Upgrade', { version });
+    runInAction(() => Object.assign(this, { open: 'newVersion', version, isForced: notice.isForced }));
+  }
+
+  private async askForRating(): Promise<void> {
+    await writeStored('shareAskCount', ((await readStored<number>('shareAskCount')) ?? 0) + 1);
+    runInAction(() => (this.open = 'rating'));
+  }
+
+  update() {
+    this.open = null;
+    void openAddress(appStore.page());
+  }
+
+  showNews() {
+    this.open = null;
+    if (pages.website) openPage(this.navigation, translations.whats_new, pages.website);
+  }
+
+  async rate(): Promise<void> {
+    this.open = null;
+    if (!(await appStore.rate())) return void openAddress(pages.support);
+    await closeQuestion(8);
+    await GlobalStore.updateEnableModule('rateApp', true);
+    await GlobalStore.updateShareAppCompleteParams();
+  }
+
+  /** Who would rather not rate the app may tell us why. */
+  async decline(): Promise<void> {
+    this.open = null;
+    await GlobalStore.updateShareAppSkipParams();
+    await closeQuestion(GlobalStore.upgradeTotalOpens > manyStarts ? 8 : 1);
+    const survey = surveyForm();
+    if (survey && GlobalStore.isConnected) openPage(this.navigation, translations.quick_survey, survey);
+  }
+}
+
+/** Answered either way, the question doesn't come again. */
+function closeQuestion(times: number): Promise<void> {
+  GlobalStore.showRatingPopup = false;
+  const answered: RatingState = { times: String(times), shown: 'true', rated: 'false' };
+  return writeStored('launchTime', answered);
+}
+
+/** Hands a quote of the day on. */
+export async function shareQuote(quote: string): Promise<void> {
+  const start = linkDomain ? `https://${linkDomain}` : buildConstants.BASE_API_URL.replace(/\/$/, '');
+  const message = `${quote}\n${translations.share_quote_source}${start}/quote`;
+  const shared = await sharing.text({ title: translations.share_via, message });
+  if (shared === 'shared' || shared === 'copied') await GlobalStore.recordShare('reminders');
+}

@@ -1,0 +1,70 @@
+import { compareStructural } from 'mobx';
+import { observer } from 'mobx-react';
+import { memo } from 'react';
+import { View } from 'react-native';
+import { TextButton } from '@/components/Button';
+import { MarkCircle } from '@/components/MarkCircle';
+import { ReminderTile } from '@/components/ReminderTile';
+import { Row } from '@/components/Row';
+import { themedStyles } from '@/components/theme';
+import { reminderName } from '@/domain/reminders/reminderTexts';
+import type { DayReminder, PlanOccurrence } from '@/domain/reminders/types';
+import { stateOf } from '@/domain/today/rowState';
+import translations from '@/i18n/translations';
+import type { TodayDay } from './TodayDay';
+
+interface ReminderRowProps {
+  reminder: DayReminder;
+  isDone: boolean;
+  canSnooze: boolean;
+  /** Its circle answers; without it, the screen that would is still missing. */
+  canAnswer: boolean;
+  /** The row leads to the tracker's screen, and the circle stands apart. */
+  canOpen: boolean;
+  /** Another reminder looks just the same. */
+  showsPlan: boolean;
+  /** What was logged. */
+  value?: string;
+  day: TodayDay;
+}
+
+const Reminder = observer((props: ReminderRowProps) => {
+  const { reminder, isDone, canSnooze, canAnswer, canOpen, showsPlan, value, day } = props;
+  const styles = useStyles();
+  const name = reminderName(reminder);
+  // Nothing takes the mark of a whole plan back.
+  const isFinal = isDone && reminder.reminder_type === 'stack_reminder';
+  const touch = isFinal ? undefined : () => void day.touch(reminder);
+  const circle = <MarkCircle on={isDone} label={`${name}: ${translations.done}`} onPress={touch} />;
+  return (
+    <>
+      <Row
+        name={name}
+        state={stateOf(reminder, { showsPlan, value })}
+        tile={<ReminderTile reminder={reminder} />}
+        done={isDone}
+        {...(canOpen
+          ? { onPress: () => day.open(reminder as PlanOccurrence, true), control: canAnswer && circle }
+          : canAnswer && { mark: isDone, onPress: touch })}
+      />
+      {canSnooze && (
+        <View style={styles.later}>
+          <TextButton
+            icon="clock"
+            text={translations.Snooze}
+            label={`${name}: ${translations.Snooze}`}
+            onPress={() => day.askForSnooze(reminder)}
+          />
+        </View>
+      )}
+    </>
+  );
+});
+
+/** A mark redraws its own row only: every reminder is made anew with each log, and compared by what it says. */
+export const ReminderRow = memo(Reminder, compareStructural);
+
+const useStyles = themedStyles(({ size, space }) => ({
+  // Below the words of its row.
+  later: { alignItems: 'flex-start', marginTop: -space.m, marginLeft: size.tile + 2 * space.m - 2 },
+}));

@@ -1,0 +1,66 @@
+import { compareStructural } from 'mobx';
+import { observer } from 'mobx-react';
+import { memo } from 'react';
+import { View } from 'react-native';
+import { Card } from '@/components/Card';
+import type { IconName } from '@/components/Icon';
+import { Section } from '@/components/Section';
+import { useTheme } from '@/components/theme';
+import { reminderKey } from '@/domain/reminders/announced';
+import type { DaySection, PartOfDay } from '@/domain/reminders/types';
+import { clockText } from '@/i18n/clock';
+import translations, { type TextKey } from '@/i18n/translations';
+import type { ListScroll } from './ListScroll';
+import { ReminderRow } from './ReminderRow';
+import type { TodayDay } from './TodayDay';
+import type { Ways } from './ways';
+
+const parts: Record<PartOfDay, { name: TextKey; icon: IconName }> = {
+  Morning: { name: 'days_morning', icon: 'sunrise' },
+  Noon: { name: 'days_noon', icon: 'sun' },
+  Evening: { name: 'days_evening', icon: 'sunset' },
+  Night: { name: 'days_night', icon: 'moon' },
+};
+
+interface TimeSectionProps {
+  section: DaySection;
+  day: TodayDay;
+  ways: Ways;
+  scroll: ListScroll;
+}
+
+const Reminders = observer(({ section, day, ways, scroll }: TimeSectionProps) => {
+  const { space } = useTheme();
+  const clock = clockText(section.title.slice(11));
+  const part = section.day && parts[section.day];
+  return (
+    <View ref={scroll.take(section.title)} style={{ gap: space.cards }}>
+      <Section title={part ? translations[part.name] : clock} note={part && clock} icon={part?.icon} />
+      <Card>
+        {section.data.map((reminder) => {
+          const key = reminderKey(reminder);
+          return (
+            <View key={key} ref={scroll.take(key)}>
+              <ReminderRow
+                reminder={reminder}
+                isDone={day.isDone(reminder)}
+                canSnooze={day.canSnooze(reminder)}
+                canAnswer={ways.canAnswer(reminder)}
+                canOpen={ways.hasScreen(reminder)}
+                showsPlan={day.namesakes.has(key)}
+                value={day.valueOf(reminder)}
+                day={day}
+              />
+            </View>
+          );
+        })}
+      </Card>
+    </View>
+  );
+});
+
+/**
+ * The reminders of one time. All of them are made anew with each log; only those that say something else are drawn
+ * again, or a tick would come late on a long day.
+ */
+export const TimeSection = memo(Reminders, compareStructural);

@@ -1,0 +1,261 @@
+import dayjs from 'dayjs';
+import { computedStruct, makeAutoObservable, reaction } from 'mobx';
+import { hideToast, showToast } from '@/components/Toast';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { addDays, dayText, timeOf } from '@/domain/dates';
+import { kindOfReminder } from '@/domain/logKinds/answers';
+import { reminderKey } from '@/domain/reminders/announced';
+import { reminderName } from '@/domain/reminders/reminderTexts';
+import type { DayReminder, DaySection, PlanOccurrence } from '@/domain/reminders/types';
+import { namesakes, progressOf, sectionsOfTypes } from '@/domain/today/dayList';
+import { answeredValue } from '@/domain/today/loggedValue';
+import { canSnooze, isAhead, snoozeDelay } from '@/domain/today/timing';
+import { trackerOfItemType } from '@/domain/trackers';
+import translations, { fill } from '@/i18n/translations';
+import { measureOf } from '@/screens/Reminders/NotificationHandlerModel';
+import { reportError } from '@/services/analytics';
+import { above, journal } from '@/services/data';
+import { logBook } from '@/services/logBook';
+import { takeReminder, untakeReminder } from '@/services/quickLog';
+import GlobalStore from '@/store/GlobalStore';
+import { openTracker } from '@/store/openTracker';
+import { ValueEntry } from './ValueEntry';
+import type { Ways } from './ways';
+
+/** A second touch so soon after the first belongs to it, in milliseconds. */
+const doubleTouch = 500;
+const halfMinute = 30_000;
+
+/** The chosen day and everything done from it. */
+export class TodayDay {
+  now = new Date();
+  /** Reminders of whole plans that were marked. Nothing keeps that but this list. */
+  takenPlans: ReadonlySet<string> = new Set();
+  /** Asks for the value that a reminder needs. */
+  readonly value = new ValueEntry((reminder, value) => void this.take(reminder, value));
+  snoozing: DayReminder | null = null;
+  isCalendarOpen = false;
+  private lastTouch = { key: '', at: 0 };
+  private shownSince = dayText();
+
+  constructor(
+    private readonly ways: Ways,
+    /** Called when a reminder was answered here. */
+    private readonly onAnswered: (reminder: DayReminder) => void,
+  ) {
+    makeAutoObservable<this, 'ways' | 'onAnswered' | 'lastTouch' | 'shownSince'>(
+      this,
+      { ways: false, onAnswered: false, lastTouch: false, shownSince: false, namesakes: computedStruct },
+      { autoBind: true, deep: false },
+    );
+  }
+
+  /** Keeps up with the clock; returns how to stop. */
+  follow(): () => void {
+    const timer = setInterval(this.lookAtClock, halfMinute);
+    const stop = reaction(
+      () => GlobalStore.appState,
+      (state) => state === 'foreground' && this.lookAtClock(),
+    );
+    return () => {
+      clearInterval(timer);
+      stop();
+    };
+  }
+
+  /** A new day has begun: whoever comes back wants to see it. */
+  lookAtClock() {
+    this.now = new Date();
+    const today = dayText(this.now);
+    if (today === this.shownSince) return;
+    this.shownSince = today;
+    GlobalStore.changeWeekDates(this.now, true);
+    void GlobalStore.reloadReminders();
+  }
+
+  get day(): string {
+    return dayText(GlobalStore.calendarDate);
+  }
+
+  get isToday(): boolean {
+    return this.day === dayText(this.now);
+  }
+
+  /** "Today" or another day's name: a dose must not be marked on the wrong one. */
+  get title(): string {
+    const today = dayText(this.now);
+    if (this.isToday) return translations.today;
+    if (this.day === addDays(today, -1)) return translations.today_yesterday;
+    if (this.day === addDays(today, 1)) return translations.tomorrow;
+    return inWords(this.day, { weekday: 'long' });
+  }
+
+  /** "Fri, May 22 · 3 of 7 done" */
+  get subtitle(): string {
+    const { done, all } = progressOf(GlobalStore.REMINDERS);
+    const date = inWords(this.day, { weekday: 'short', day: 'numeric', month: 'short' });
+    return all > 0 ? `${date} · ${fill(translations.today_progress, { done, all })}` : date;
+  }
+
+  /**
+   * The kinds to which the list is narrowed. One that the day doesn't have hides nothing: nobody could choose it there
+   * to find their way back.
+   */
+  get chosenTypes(): string[] {
+    const { filtersRemindersArray, activeRemindersType } = GlobalStore;
+    return filtersRemindersArray.filter((type) => activeRemindersType.includes(type));
+  }
+
+  get sections(): DaySection[] {
+    return sectionsOfTypes(GlobalStore.finalTwoDimentionalArray, this.chosenTypes);
+  }
+
+  /** Reminders that only their plan tells apart. */
+  get namesakes(): ReadonlySet<string> {
+    return namesakes(GlobalStore.REMINDERS);
+  }
+
+  /** What was logged for a reminder that asked for a value. */
+  valueOf(reminder: DayReminder): string | undefined {
+    const isAnswered = reminder.reminder_type === 'plan_reminder' && reminder.last_taken;
+    return isAnswered ? answeredValue(logBook, reminder) : undefined;
+  }
+
+  /** The first records are still on their way. Offline there is nothing to wait for. */
+  get isLoading(): boolean {
+    // Reading it looks again whenever reminders come.
+    void GlobalStore.responseArray;
+    return GlobalStore.isConnected && journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT) === undefined;
+  }
+
+  setCalendarOpen(isOpen: boolean) {
+    hideToast();
+    this.isCalendarOpen = isOpen;
+  }
+
+  choose(day: string) {
+    this.isCalendarOpen = false;
+    GlobalStore.changeWeekDates(timeOf(day), false);
+    GlobalStore.selectDate(timeOf(`${day} 12:00:00`));
+  }
+
+  goToToday() {
+    this.isCalendarOpen = false;
+    GlobalStore.changeWeekDates(new Date(), true);
+  }
+
+  filter(type: string) {
+    const chosen = this.chosenTypes;
+    const next = chosen.includes(type) ? chosen.filter((one) => one !== type) : [...chosen, type];
+    // "All" has no type.
+    GlobalStore.filtersRemindersArray = type === '' ? [] : next;
+  }
+
+  isDone(reminder: DayReminder): boolean {
+    if (reminder.reminder_type === 'stack_reminder') return this.takenPlans.has(reminderKey(reminder));
+    return Boolean(reminder.last_taken);
+  }
+
+  canSnooze(reminder: DayReminder): boolean {
+    return (
+      reminder.reminder_type !== 'supp_reminder' && !this.isDone(reminder) && canSnooze(reminder, this.now)
+    );
+  }
+
+  /** The circle: takes the reminder, asks for its value, opens its screen, or takes the answer back. */
+  async touch(reminder: DayReminder): Promise<void> {
+    const key = reminderKey(reminder);
+    const at = Date.now();
+    if (this.lastTouch.key === key && at - this.lastTouch.at < doubleTouch) return;
+    this.lastTouch = { key, at };
+    hideToast();
+    if (this.isDone(reminder)) return this.askToTakeBack(reminder);
+    if (isAhead(reminder, new Date()) && !(await above.ask(aheadQuestion()))) return;
+    if (measureOf(reminder)) this.value.ask(reminder as PlanOccurrence);
+    else if (this.ways.needsScreen(reminder)) this.open(reminder as PlanOccurrence, false);
+    else await this.take(reminder);
+  }
+
+  /** The tick fills at the touch. It goes again when nothing could be logged. */
+  async take(reminder: DayReminder, value?: unknown): Promise<void> {
+    showFactors(reminder);
+    this.showTaken(reminder, true);
+    try {
+      await takeReminder(reminder, value);
+    } catch {
+      this.showTaken(reminder, false);
+      return showToast(translations.problem_checkin, { kind: 'error' });
+    }
+    this.onAnswered(reminder);
+    showToast(`${reminderName(reminder)} ${doneWord(reminder)}.`, { action: this.undoOf(reminder) });
+  }
+
+  private showTaken(reminder: DayReminder, isTaken: boolean) {
+    if (reminder.reminder_type !== 'stack_reminder') return;
+    const key = reminderKey(reminder);
+    const others = [...this.takenPlans].filter((other) => other !== key);
+    this.takenPlans = new Set(isTaken ? [...others, key] : others);
+  }
+
+  private undoOf(reminder: DayReminder) {
+    if (reminder.reminder_type === 'stack_reminder') return undefined;
+    return { text: translations.today_undo, onPress: () => void this.takeBack(reminder) };
+  }
+
+  private async askToTakeBack(reminder: DayReminder): Promise<void> {
+    if (reminder.reminder_type === 'stack_reminder') return;
+    if (await above.ask(translations.uncheck_message)) await this.takeBack(reminder);
+  }
+
+  private async takeBack(reminder: DayReminder): Promise<void> {
+    try {
+      await untakeReminder(reminder);
+    } catch (error) {
+      reportError(error);
+      showToast(translations.Oops_Something_Went, { kind: 'error' });
+    }
+  }
+
+  /** The tracker's own screen, or the appointment's. */
+  open(reminder: PlanOccurrence, pending: boolean) {
+    const { navigation } = this.ways;
+    if (reminder.isAppointment) return void navigation.navigate('Appointments');
+    const { stack_id, reminder_id, reminder_id_index, time } = reminder;
+    const { kind } = trackerOfItemType(reminder.type)!;
+    openTracker(navigation, kind, {
+      planId: stack_id,
+      reminder: { reminder_id, reminder_id_index, time },
+      pending,
+    });
+  }
+
+  askForSnooze(reminder: DayReminder | null) {
+    this.snoozing = reminder;
+  }
+
+  async snooze(minutes: number): Promise<void> {
+    const reminder = this.snoozing;
+    this.snoozing = null;
+    if (!reminder) return;
+    await GlobalStore.snoozeReminders([reminder], snoozeDelay(reminder, minutes, new Date()));
+    showToast(`${reminderName(reminder)} ${translations.snoozed}.`);
+  }
+}
+
+const inWords = (day: string, form: Intl.DateTimeFormatOptions): string =>
+  new Intl.DateTimeFormat(dayjs.locale(), form).format(timeOf(day));
+
+const aheadQuestion = () => `${translations.mark_taken_message_1}? ${translations.mark_taken_message__2}`;
+
+/** Where factors are switched off, the person would not see what they log. */
+function showFactors(reminder: DayReminder): void {
+  const isFactor = reminder.reminder_type === 'plan_reminder' && kindOfReminder(reminder) === 'factor';
+  if (isFactor && !GlobalStore.showFactor) void GlobalStore.updateEnableModule('factor', true);
+}
+
+function doneWord(reminder: DayReminder): string {
+  if (measureOf(reminder)) return translations.posted;
+  return reminder.reminder_type === 'supp_reminder'
+    ? translations.marked_as_taken
+    : translations.marked_as_completed;
+}

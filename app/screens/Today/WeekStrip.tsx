@@ -1,0 +1,93 @@
+import dayjs from 'dayjs';
+import { observer } from 'mobx-react';
+import { View } from 'react-native';
+import { useDrag } from '@/components/motion';
+import { Press } from '@/components/Press';
+import { AppText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import { addDays, dayText, weekOf } from '@/domain/dates';
+import translations from '@/i18n/translations';
+import { haptics } from '@/platform/haptics';
+import GlobalStore from '@/store/GlobalStore';
+import type { TodayDay } from './TodayDay';
+
+/** The chosen day's week. A swipe shows the week before or after. */
+export const WeekStrip = observer(({ day }: { day: TodayDay }) => {
+  const styles = useStyles();
+  const handlers = useDrag({
+    takes: ({ dx, dy }) => Math.abs(dx) > 12 && Math.abs(dx) > 2 * Math.abs(dy),
+    moves: () => undefined,
+    ends: ({ dx }) => Math.abs(dx) > 40 && day.choose(addDays(day.day, dx > 0 ? -7 : 7)),
+  });
+  const done = new Set(GlobalStore.markedDates.map(({ date }) => date));
+  return (
+    <View {...handlers} role="radiogroup" aria-label={translations.week} style={styles.week}>
+      {weekOf(dayText(GlobalStore.weekStartDate)).map((date) => (
+        <Day
+          key={date}
+          date={date}
+          isChosen={date === day.day}
+          isToday={date === dayText(day.now)}
+          isDone={done.has(date)}
+          onPress={() => day.choose(date)}
+        />
+      ))}
+    </View>
+  );
+});
+
+interface DayProps {
+  date: string;
+  isChosen: boolean;
+  isToday: boolean;
+  isDone: boolean;
+  onPress: () => void;
+}
+
+function Day({ date, isChosen, isToday, isDone, onPress }: DayProps) {
+  const styles = useStyles();
+  const color = isChosen ? 'onAccent' : isToday ? 'link' : 'strong';
+  const label = [
+    dayjs(date).format('dddd, LL'),
+    isToday && translations.today,
+    isDone && translations.today_all_taken_day,
+  ];
+  const choose = () => {
+    haptics.tap();
+    onPress();
+  };
+  return (
+    <Press
+      role="radio"
+      aria-checked={isChosen}
+      aria-label={label.filter(Boolean).join(', ')}
+      onPress={choose}
+      style={[styles.day, isChosen && styles.chosen]}
+    >
+      <AppText type="caption" color={isChosen ? 'onAccent' : 'label'}>
+        {dayjs(date).format('dd')}
+      </AppText>
+      <AppText type="row" color={color}>
+        {Number(date.slice(8))}
+      </AppText>
+      <View style={[styles.dot, isDone && (isChosen ? styles.doneOnAccent : styles.done)]} />
+    </Press>
+  );
+}
+
+const useStyles = themedStyles(({ colors, radius, space }) => ({
+  week: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: -space.xs },
+  day: {
+    flex: 1,
+    maxWidth: 48,
+    minHeight: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    borderRadius: radius.tile,
+  },
+  chosen: { backgroundColor: colors.accent },
+  dot: { width: 6, height: 6, borderRadius: 3 },
+  done: { backgroundColor: colors.done },
+  doneOnAccent: { backgroundColor: colors.onAccent },
+}));

@@ -1,0 +1,37 @@
+import { observer } from 'mobx-react';
+import { View } from 'react-native';
+import { Sheet } from '@/components/Sheet';
+import { Typeahead } from '@/components/Typeahead';
+import translations from '@/i18n/translations';
+import type { City } from './cities';
+import type { WeatherStep } from './WeatherStep';
+
+interface CitySheetProps {
+  step: WeatherStep;
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** Asks for the city: one of the list, or any other by its name. */
+export const CitySheet = observer(function CitySheet({ step, visible, onClose }: CitySheetProps) {
+  const choose = (act: () => Promise<void>) => {
+    onClose();
+    void act();
+  };
+  return (
+    <Sheet visible={visible} onClose={onClose} title={translations.select_city} scroll={false}>
+      <View style={{ minHeight: 420 }}>
+        <Typeahead
+          autoFocus
+          clearField
+          on="card"
+          source="city"
+          items={step.cities}
+          placeholder={translations.enter_city_name}
+          onItemSelect={(city) => choose(() => step.chooseCity(city as City))}
+          onSubmitEditing={(name) => name.trim() && choose(() => step.nameCity(name))}
+        />
+      </View>
+    </Sheet>
+  );
+});

@@ -1,0 +1,200 @@
+import { makeObservable, observable, runInAction } from 'mobx';
+import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerStep';
+import { dayText, timeText } from '@/domain/dates';
+import { factorGroup, factorsWrite, type KnownFactor } from '@/domain/factors/catalogue';
+import {
+  bringForward,
+  factorsOfCondition,
+  factorsOfMoonPhase,
+  moonCategory,
+  weatherCategory,
+} from '@/domain/factors/weatherFactors';
+import { placeOf, readWeather, type Place, type WeatherReading } from '@/domain/logKinds/weatherReading';
+import type { Factor, Id } from '@/domain/records';
+import { journal } from '@/services/data';
+import { findPlace } from '@/services/geocoding';
+import { offlineWrite } from '@/services/offlineWrite';
+import GlobalStore from '@/store/GlobalStore';
+import { readStored, writeStored } from '@/store/stored';
+import { cityList, type City } from './cities';
+import { keptReading, type ReadingField } from './readings';
+
+const citiesKey = 'cities_cache';
+
+/** What a weather service said of a place. */
+interface Report {
+  city: string;
+  reading: WeatherReading;
+  condition: unknown;
+  moonPhase: unknown;
+}
+
+const same = (one: string | undefined, other: string): boolean =>
+  (one ?? '').trim().toLowerCase() === other.trim().toLowerCase();
+
+/** The weather at a place, from whichever service has it. */
+async function reportOn({ latitude, longitude, city }: Place): Promise<Report | null> {
+  const first = await GlobalStore.loadWeatherData(latitude, longitude);
+  const answer = readWeather(first) ? first : await GlobalStore.loadMissingWeatherData(latitude, longitude);
+  const reading = readWeather(answer);
+  if (!reading || typeof answer === 'string') return null;
+  const { currentWeather, forecastDaily, current } = answer.data;
+  return {
+    city,
+    reading,
+    condition: currentWeather?.conditionCode ?? current?.condition?.text,
+    moonPhase: forecastDaily?.days?.[0]?.moonPhase,
+  };
+}
+
+/** The day's weather. It is looked up, and everything can be set by hand. */
+export class WeatherStep extends TrackerStep<'weather'> {
+  /** Those of the list, and those that were found by their name. */
+  cities: readonly City[] = cityList;
+  /** The last answer, for whoever doesn't want it filled in by itself. */
+  report: Report | null = null;
+  isLooking = false;
+  /** Only the newest look-up may fill anything in. */
+  private turn = 0;
+
+  constructor(params?: TrackerParams) {
+    super('weather', params);
+    makeObservable(this, { cities: observable, report: observable, isLooking: observable }, { deep: false });
+  }
+
+  get weather() {
+    return this.entries[0];
+  }
+
+  get isOfToday(): boolean {
+    return this.weather.start_date.slice(0, 10) === dayText();
+  }
+
+  async open() {
+    const found = (await readStored<City[]>(citiesKey)) ?? [];
+    runInAction(() => (this.cities = [...cityList, ...found]));
+    if (!this.hasContent && this.isOfToday)
+      await this.lookUp(await this.usualPlace(), GlobalStore.weatherSync);
+  }
+
+  /** What is still on its way comes too late. */
+  close() {
+    this.turn++;
+  }
+
+  // ---------------------------------------------------------------- by hand
+
+  type(field: ReadingField, text: string) {
+    this.stopLooking();
+    this.change(0, { [field]: keptReading(field, text, GlobalStore.readsCelsius()) });
+  }
+
+  /** Back from another day to today, the weather is today's again. */
+  async setTime(time: Date) {
+    const comesBack = !this.isOfToday && dayText(time) === dayText();
+    this.change(0, { start_date: timeText(time) });
+    if (!comesBack) return;
+    const { location } = this.weather;
+    await this.lookUp((location && (await this.find(location))) || (await this.usualPlace()), true);
+  }
+
+  switchGroup(id: Id, isOn: boolean) {
+    const { factors = [] } = this.weather;
+    if (!isOn) this.change(0, { factors: factors.filter(({ category_id }) => category_id !== id) });
+  }
+
+  clear() {
+    this.stopLooking();
+    super.clear();
+  }
+
+  // ---------------------------------------------------------------- looking it up
+
+  fillIn() {
+    if (this.report) this.fill(this.report);
+  }
+
+  /** A city of the list, or a name that has to be found first. */
+  async chooseCity(city: City) {
+    this.stopLooking();
+    void GlobalStore.updateEnableModule('weatherSync', true);
+    const turn = ++this.turn;
+    const place = await this.find(city.name, city.country);
+    if (turn !== this.turn) return;
+    if (!place || !this.isOfToday) return this.change(0, { location: city.name });
+    void GlobalStore.updateEnableModule('weather_loc', `${city.name},${city.country ?? ''}`);
+    await this.lookUp(place, true);
+  }
+
+  /** A name as somebody typed it. One that is not in the list is taken as it is, and its weather by hand. */
+  async nameCity(name: string) {
+    const known = cityList.find((city) => same(city.name, name));
+    if (known) return this.chooseCity(known);
+    this.stopLooking();
+    void GlobalStore.updateEnableModule('weatherSync', false);
+    this.change(0, { location: name.trim() });
+  }
+
+  private stopLooking() {
+    this.turn++;
+    runInAction(() => (this.isLooking = false));
+  }
+
+  /** The city that was chosen last, else where the phone is at home. */
+  private async usualPlace(): Promise<Place> {
+    const [name, country] = GlobalStore.weather_loc.split(',');
+    return (name && (await this.find(name, country))) || placeOf(GlobalStore.country);
+  }
+
+  private async find(name: string, country?: string): Promise<Place | undefined> {
+    const known = this.cities.find(
+      (city) => same(city.name, name) && (!country || same(city.country, country)),
+    );
+    const { lat, lng } = known ?? (await this.findNew(name)) ?? {};
+    return lat === undefined || lng === undefined ? undefined : { latitude: lat, longitude: lng, city: name };
+  }
+
+  private async findNew(name: string): Promise<City | undefined> {
+    const found = await findPlace(name);
+    if (!found) return undefined;
+    const city = { id: this.cities.length + 1, name, ...found };
+    runInAction(() => (this.cities = [...this.cities, city]));
+    await writeStored(citiesKey, this.cities.slice(cityList.length));
+    return city;
+  }
+
+  private async lookUp(place: Place, fills: boolean) {
+    const turn = ++this.turn;
+    runInAction(() => (this.isLooking = true));
+    const report = await reportOn(place).catch(() => null);
+    if (turn !== this.turn) return;
+    runInAction(() => {
+      this.isLooking = false;
+      this.report = report;
+    });
+    if (report && fills) this.fill(report);
+  }
+
+  private fill({ city, reading, condition, moonPhase }: Report) {
+    const { temperature, barometric, humidity } = reading;
+    const brought = [
+      this.bring(weatherCategory, factorsOfCondition(condition)),
+      this.bring(moonCategory, factorsOfMoonPhase(moonPhase)),
+    ];
+    const { factors = [] } = this.weather;
+    const isNew = ({ id }: Factor) => !factors.some((factor) => factor.id === id);
+    const chosen = brought.flatMap((one) => one.chosen).filter(isNew);
+    this.change(0, {
+      ...{ temperature, barometric, humidity, location: city, start_date: timeText() },
+      factors: [...factors, ...chosen.map((factor) => ({ ...factor, isActive: true }))],
+    });
+    const changed = brought.flatMap((one) => one.changed);
+    if (changed.length > 0) void offlineWrite({ request: factorsWrite(changed) });
+  }
+
+  /** Nothing of a group that the person has switched off. */
+  private bring(id: Id, ids: readonly Id[]): { chosen: KnownFactor[]; changed: KnownFactor[] } {
+    const group = factorGroup(journal, id);
+    return group.enable ? bringForward(group, ids) : { chosen: [], changed: [] };
+  }
+}

@@ -1,0 +1,187 @@
+import { observer } from 'mobx-react';
+import { Component, useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { StepFrame } from '@/components/checkIn/StepFrame';
+import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
+import { DateTimeSheet } from '@/components/DateTimeSheet';
+import { FactorChips, saveSwitch } from '@/components/factors/FactorChips';
+import { useFactorGroup } from '@/components/factors/useFactorGroup';
+import { Field } from '@/components/Field';
+import { Hint } from '@/components/Hint';
+import { Row } from '@/components/Row';
+import { themedStyles } from '@/components/theme';
+import { timeOf } from '@/domain/dates';
+import { moonCategory, weatherCategory } from '@/domain/factors/weatherFactors';
+import type { Id } from '@/domain/records';
+import { clockText, dateText } from '@/i18n/clock';
+import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { CitySheet } from './CitySheet';
+import { accepted, keptReading, shownReading, type ReadingField } from './readings';
+import { WeatherStep } from './WeatherStep';
+
+const info = { topic: 'weather', setting: 'info_pop_checkin_weather', isHeld: true } as const;
+
+/** The day's weather: looked up, and open to whoever knows better. */
+class WeatherTracker extends Component<TrackerStepProps> {
+  step = new WeatherStep(this.props.route.params);
+
+  componentDidMount() {
+    void this.step.open();
+  }
+
+  componentWillUnmount() {
+    this.step.close();
+  }
+
+  render() {
+    const { step } = this;
+    return (
+      <StepFrame step={step} info={info}>
+        {GlobalStore.lbl_weather && (
+          <Hint
+            text={translations.weather_impacts}
+            onClose={() => void GlobalStore.updateEnableModule('lbl_weather', false)}
+          />
+        )}
+        <WhereAndWhen step={step} />
+        <Readings step={step} />
+        <Group step={step} id={weatherCategory} title={translations.weather_what_with} />
+        <Group step={step} id={moonCategory} title={translations.weather_moon} />
+        <Card padded>
+          <Field
+            multiline
+            label={translations.notes}
+            placeholder={translations.weather_notes}
+            value={step.weather.notes ?? ''}
+            onChangeText={(notes) => step.change(0, { notes })}
+          />
+        </Card>
+      </StepFrame>
+    );
+  }
+}
+export default observer(WeatherTracker);
+
+interface PartProps {
+  step: WeatherStep;
+}
+
+const WhereAndWhen = observer(({ step }: PartProps) => {
+  const [opened, setOpened] = useState<'city' | 'time' | null>(null);
+  const { location, start_date } = step.weather;
+  const time = timeOf(start_date);
+  const close = () => setOpened(null);
+  return (
+    <Card>
+      <Row
+        icon="place"
+        name={location || translations.select_city}
+        state={step.isLooking ? translations.weather_looking : undefined}
+        label={`${translations.select_city}: ${location}`}
+        onPress={() => setOpened('city')}
+      />
+      <Row
+        icon="clock"
+        name={clockText(time)}
+        state={step.isOfToday ? translations.today : dateText(time)}
+        onPress={() => setOpened('time')}
+      />
+      <CitySheet step={step} visible={opened === 'city'} onClose={close} />
+      <DateTimeSheet
+        showButton
+        visible={opened === 'time'}
+        close={close}
+        onComplete={(chosen) => {
+          close();
+          void step.setTime(chosen);
+        }}
+        text={translations.weather_time}
+        date={time}
+        maximumDate={new Date()}
+      />
+    </Card>
+  );
+});
+
+const Readings = observer(({ step }: PartProps) => {
+  const styles = useStyles();
+  return (
+    <Card padded>
+      <View style={styles.fields}>
+        <Reading
+          step={step}
+          field="temperature"
+          label={translations.temperature}
+          unit={GlobalStore.readsCelsius() ? '°C' : '°F'}
+        />
+        <Reading step={step} field="humidity" label={translations.factor_humidity} unit="%" />
+        <Reading step={step} field="barometric" label={translations.weather_pressure} unit="inHg" />
+        <Reading step={step} field="pollen" label={translations.weather_pollen} unit="/m³" />
+        <Reading step={step} field="airQuality" label={translations.weather_air_quality} unit="AQI" />
+      </View>
+      {step.report && !step.hasContent && (
+        <Button kind="quiet" text={translations.weather_fill} onPress={() => step.fillIn()} />
+      )}
+    </Card>
+  );
+});
+
+interface ReadingProps extends PartProps {
+  field: ReadingField;
+  label: string;
+  unit: string;
+}
+
+/** Shows what was typed, "21." too, until the entry says something else. */
+const Reading = observer(({ step, field, label, unit }: ReadingProps) => {
+  const styles = useStyles();
+  const [typed, setTyped] = useState('');
+  const isCelsius = GlobalStore.readsCelsius();
+  const kept = step.weather[field];
+  const isTyped = keptReading(field, typed, isCelsius) === String(kept ?? '');
+  const type = (text: string) => {
+    const taken = accepted(field, text);
+    if (taken === undefined) return;
+    setTyped(taken);
+    step.type(field, taken);
+  };
+  return (
+    <View style={styles.field}>
+      <Field
+        label={label}
+        unit={unit}
+        value={isTyped ? typed : shownReading(field, kept, isCelsius)}
+        onChangeText={type}
+        inputMode={field === 'temperature' ? undefined : 'decimal'}
+        keyboardType={field === 'temperature' ? 'numbers-and-punctuation' : undefined}
+      />
+    </View>
+  );
+});
+
+const Group = observer(({ step, id, title }: PartProps & { id: Id; title: string }) => {
+  const group = useFactorGroup(id);
+  return (
+    <Card padded>
+      <FactorChips
+        group={group}
+        title={title}
+        tracker="weather"
+        chosen={step.weather.factors}
+        onPress={(factor) => step.toggleFactor(0, factor)}
+        onSwitch={(isOn) => {
+          step.switchGroup(id, isOn);
+          void saveSwitch(group, isOn);
+        }}
+      />
+    </Card>
+  );
+});
+
+const useStyles = themedStyles(({ space }) => ({
+  fields: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m },
+  field: { flexGrow: 1, flexBasis: '40%' },
+}));

@@ -1,0 +1,127 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { Button, TextButton } from '@/components/Button';
+import { WizardPage } from '@/components/WizardPage';
+import { planPurpose } from '@/domain/planPurposes';
+import translations from '@/i18n/translations';
+import { AnalyticsService } from '@/services/analytics';
+import type { MadePlan } from '@/services/createPlan';
+import { ChoiceCards } from './ChoiceCards';
+import type { WizardScreenProps } from './navigation';
+import { PlanMaker } from './PlanMaker';
+import { PlanProblem } from './PlanProblem';
+import { beforeGoingOn } from './Reason';
+
+interface Params {
+  plan_name?: string;
+  plan_desc?: string;
+  /** Their first plan. */
+  isNew?: boolean;
+  /** Came with a reason that wasn't in the list. */
+  isOther?: boolean;
+}
+
+const condition = 9;
+const usualOrder = [condition, 10, 3, 6, 13, 7, 5, 2, 4, 12, 8];
+const orderForOther = [3, 2, 6, 13, 7, 5, 4, 12, condition, 10];
+const shownAtFirst = 6;
+
+/** What a new care plan is for. */
+class CarePlanGoals extends Component<
+  WizardScreenProps<Params>,
+  { chosen: number | null; showsAll: boolean }
+> {
+  state = { chosen: null as number | null, showsAll: false };
+  maker = new PlanMaker();
+  params = this.props.route.params ?? {};
+  timer?: ReturnType<typeof setTimeout>;
+
+  componentDidMount() {
+    if (this.params.isNew) AnalyticsService.trackSingleEvent('s_type_40');
+  }
+
+  componentWillUnmount() {
+    clearTimeout(this.timer);
+  }
+
+  choose = (chosen: number) => {
+    if (this.maker.isBusy) return;
+    this.setState({ chosen });
+    this.goOnWith(chosen);
+  };
+
+  /** Of several taps in a row the last one counts. */
+  goOnWith = (purpose: number) => {
+    clearTimeout(this.timer);
+    this.timer = setTimeout(() => void this.goOn(purpose), beforeGoingOn);
+  };
+
+  goOnAlone = () => {
+    AnalyticsService.trackSingleEvent('timer_goal');
+    this.choose(condition);
+  };
+
+  goOn = async (purpose: number) => {
+    const { isNew = false, plan_name: name = '', plan_desc: desc = '' } = this.params;
+    if (isNew) return this.welcome(await this.maker.makeFirst(purpose), purpose);
+    const { navigation } = this.props;
+    if (purpose === condition) {
+      navigation.navigate('ChronicCondition', { plan_name: name, plan_desc: desc, isNew });
+      return;
+    }
+    const made = await this.maker.make({ purpose, name, desc, isNew });
+    if (made) {
+      navigation.navigate('SymptomsAsk', { isNew, plan_id: made.planId, plan_name: made.name });
+    }
+  };
+
+  welcome(made: MadePlan | null, purpose: number) {
+    if (!made) return;
+    const label = planPurpose(purpose)?.name;
+    this.props.navigation.navigate('ReachGoalsScreen', {
+      plan_id: made.planId,
+      plan_name: made.name,
+      plan_type: label ? translations[label] : '',
+    });
+  }
+
+  render() {
+    const { chosen, showsAll } = this.state;
+    const { isNew = false, isOther = false } = this.params;
+    const purposes = isOther ? orderForOther : usualOrder;
+    return (
+      <WizardPage
+        page={4}
+        total={8}
+        back={!isNew}
+        blockBack={isNew}
+        title={translations.health_focus_title}
+        onIdle={isNew && !this.maker.isBusy && !this.maker.problem ? this.goOnAlone : undefined}
+        action={{ text: translations.continue, onPress: () => this.choose(chosen ?? condition) }}
+        secondAction={
+          <TextButton text={translations.skip} color="label" onPress={() => this.goOnWith(chosen ?? 0)} />
+        }
+      >
+        <PlanProblem maker={this.maker} navigation={this.props.navigation} />
+        <ChoiceCards
+          label={translations.health_focus_title}
+          chosen={chosen}
+          onChoose={this.choose}
+          choices={purposes.slice(0, showsAll ? undefined : shownAtFirst).map((key) => {
+            const { name, emoji } = planPurpose(key)!;
+            return { key, emoji, name: translations[name] };
+          })}
+        />
+        {!showsAll && (
+          <Button
+            kind="quiet"
+            icon="down"
+            text={translations.more}
+            onPress={() => this.setState({ showsAll: true })}
+          />
+        )}
+      </WizardPage>
+    );
+  }
+}
+export default observer(CarePlanGoals);

@@ -1,0 +1,57 @@
+import { Component } from 'react';
+import { Card } from '@/components/Card';
+import { Field } from '@/components/Field';
+import { WizardPage } from '@/components/WizardPage';
+import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import type { WizardScreenProps } from './navigation';
+
+/** The first step of another care plan: its name and what it is to reach. */
+export default class CarePlanMake extends Component<
+  WizardScreenProps<undefined>,
+  { name: string; goal: string }
+> {
+  state = { name: '', goal: '' };
+
+  goOn = () => {
+    const { name, goal } = this.state;
+    this.props.navigation.navigate('CarePlanGoals', { plan_name: name, plan_desc: goal, isNew: false });
+  };
+
+  leave = () => {
+    GlobalStore.updateRouteCreatePlan(false);
+    this.props.navigation.goBack();
+  };
+
+  render() {
+    const { name, goal } = this.state;
+    return (
+      <WizardPage
+        back={this.leave}
+        title={translations.create_plan_header}
+        subtitle={translations.create_plan_desc}
+        action={{ text: translations.continue, onPress: this.goOn }}
+      >
+        <Card padded>
+          <Field
+            label={translations.plan_name_label}
+            value={name}
+            placeholder={translations.pain_care_plan}
+            onChangeText={(text) => this.setState({ name: text })}
+            autoCorrect={false}
+            returnKeyType="done"
+          />
+          <Field
+            label={translations.plan_goal_label}
+            value={goal}
+            placeholder={translations.enter_details_such_as_who}
+            onChangeText={(text) => this.setState({ goal: text })}
+            autoCorrect={false}
+            maxLength={250}
+            multiline
+          />
+        </Card>
+      </WizardPage>
+    );
+  }
+}

@@ -1,0 +1,103 @@
+import { Component } from 'react';
+import { View } from 'react-native';
+import { Card } from '@/components/Card';
+import { Icon } from '@/components/Icon';
+import { SpinnerOverlay } from '@/components/overlays';
+import { AppText, HeaderText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import { WizardPage } from '@/components/WizardPage';
+import type { Id } from '@/domain/records';
+import translations, { fill, textsOf } from '@/i18n/translations';
+import { startInvitedPlan } from '@/screens/Account/storePlans';
+import { AnalyticsService } from '@/services/analytics';
+import { wizardProgress } from '@/services/wizardProgress';
+import GlobalStore from '@/store/GlobalStore';
+import { resetTo, type WizardScreenProps } from './navigation';
+
+interface Params {
+  plan_id?: Id;
+  plan_name?: string;
+  /** What the person is here for, as they chose it. */
+  plan_type?: string;
+}
+
+/** Shows a new person what they can look forward to. */
+export default class ReachGoalsScreen extends Component<WizardScreenProps<Params>, { isBusy: boolean }> {
+  state = { isBusy: false };
+
+  componentDidMount() {
+    AnalyticsService.trackSingleEvent('s_goal_406');
+  }
+
+  goOn = async () => {
+    if (this.state.isBusy) return;
+    this.setState({ isBusy: true });
+    const { navigation } = this.props;
+    if (await takeInvitedPlan()) {
+      await wizardProgress.finish('measurement', GlobalStore.user_id);
+      const params = { isFromStore: true, showModal: true };
+      resetTo(navigation, 'TabNavigator', { screen: 'Care Plans', params });
+      return;
+    }
+    const { plan_id, plan_name } = this.props.route.params ?? {};
+    resetTo(navigation, 'ChronicCondition', { isNew: true, plan_id, plan_name });
+  };
+
+  render() {
+    return (
+      <WizardPage
+        page={5}
+        total={8}
+        title={heading(this.props.route.params?.plan_type || translations.reason_medication)}
+        action={{ text: translations.start_my_journey, onPress: this.goOn }}
+        onIdle={this.state.isBusy ? undefined : this.goOn}
+        idleMs={20_000}
+      >
+        <Benefits isWith title={translations.with_app} texts={textsOf('with_app_')} />
+        <Benefits title={translations.without_app} texts={textsOf('without_app_')} />
+        <SpinnerOverlay visible={this.state.isBusy} />
+      </WizardPage>
+    );
+  }
+}
+
+/** The plan that a link offered them, if that is how they came. */
+async function takeInvitedPlan(): Promise<boolean> {
+  const { referral_careplan_id: planId, provider_name: provider } = GlobalStore;
+  if (!planId) return false;
+  if (!provider) return startInvitedPlan(planId);
+  return (await GlobalStore.copyReferredPlan({ planId, provider })) === 'copied';
+}
+
+function heading(goal: string): string {
+  // German keeps the capitals of its nouns.
+  const said = translations.getLanguage() === 'gr' ? goal : goal.toLowerCase();
+  const text = fill(translations.right_on_track, { goal: said });
+  const name = GlobalStore.social_user_name;
+  return name ? `${name}, ${text}` : text;
+}
+
+function Benefits({ isWith, title, texts }: { isWith?: boolean; title: string; texts: string[] }) {
+  const styles = useStyles();
+  return (
+    <Card padded chosen={isWith}>
+      <HeaderText color={isWith ? 'link' : 'label'}>{title}</HeaderText>
+      <View style={styles.list}>
+        {texts.map((text) => (
+          <View key={text} style={styles.line}>
+            <Icon name={isWith ? 'done' : 'minus'} size={20} color={isWith ? 'doneText' : 'placeholder'} />
+            <AppText color={isWith ? 'text' : 'label'} style={styles.words}>
+              {text}
+            </AppText>
+          </View>
+        ))}
+      </View>
+    </Card>
+  );
+}
+
+const useStyles = themedStyles(({ space }) => ({
+  list: { gap: space.s },
+  line: { flexDirection: 'row', gap: space.s },
+  words: { flex: 1 },
+}));

@@ -1,0 +1,88 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { WizardPage } from '@/components/WizardPage';
+import translations, { type TextKey } from '@/i18n/translations';
+import { AnalyticsService } from '@/services/analytics';
+import { ChoiceCards } from './ChoiceCards';
+import { resetTo, type WizardScreenProps } from './navigation';
+import { PlanMaker } from './PlanMaker';
+import { PlanProblem } from './PlanProblem';
+
+interface Reason {
+  key: number;
+  name: TextKey;
+  about: TextKey;
+  emoji: string;
+  /** The purpose of the plan that it leads to. Without one the person is asked for it. */
+  purpose?: number;
+}
+
+const reasons: readonly Reason[] = [
+  { key: 1, name: 'reason_medication', about: 'reason_medication_desc', emoji: '💊', purpose: 9 },
+  { key: 2, name: 'reason_condition', about: 'reason_condition_desc', emoji: '🩺', purpose: 9 },
+  { key: 3, name: 'reason_symptom', about: 'reason_symptom_desc', emoji: '😖', purpose: 9 },
+  { key: 4, name: 'reason_wellbeing', about: 'reason_wellbeing_desc', emoji: '🌱', purpose: 10 },
+  { key: 0, name: 'Other', about: 'reason_other_desc', emoji: '✨' },
+];
+
+/** Long enough to see one's answer marked, and to change it, in milliseconds. */
+export const beforeGoingOn = 500;
+
+/** Why a new person is here. Their first plan is made from it. */
+class ReasonScreen extends Component<WizardScreenProps<undefined>, { chosen: number | null }> {
+  state = { chosen: null };
+  maker = new PlanMaker();
+  timer?: ReturnType<typeof setTimeout>;
+
+  componentDidMount() {
+    AnalyticsService.trackSingleEvent('s_reason_32');
+  }
+
+  componentWillUnmount() {
+    clearTimeout(this.timer);
+  }
+
+  choose = (chosen: number) => {
+    if (this.maker.isBusy) return;
+    this.setState({ chosen });
+    clearTimeout(this.timer);
+    this.timer = setTimeout(() => this.goOn(reasons.find(({ key }) => key === chosen)!), beforeGoingOn);
+  };
+
+  goOn = async ({ purpose, name }: Reason) => {
+    const { navigation } = this.props;
+    if (purpose === undefined) {
+      resetTo(navigation, 'CarePlanGoals', { plan_name: '', plan_desc: '', isNew: true, isOther: true });
+      return;
+    }
+    const made = await this.maker.makeFirst(purpose);
+    if (!made) return;
+    const { planId: plan_id, name: plan_name } = made;
+    navigation.navigate('ReachGoalsScreen', { plan_id, plan_name, plan_type: translations[name] });
+  };
+
+  render() {
+    return (
+      <WizardPage
+        page={4}
+        total={8}
+        title={translations.reason_title}
+        subtitle={translations.reason_subtitle}
+      >
+        <PlanProblem maker={this.maker} navigation={this.props.navigation} />
+        <ChoiceCards
+          label={translations.reason_title}
+          chosen={this.state.chosen}
+          onChoose={this.choose}
+          choices={reasons.map(({ key, name, about, emoji }) => ({
+            key,
+            emoji,
+            name: translations[name],
+            state: translations[about],
+          }))}
+        />
+      </WizardPage>
+    );
+  }
+}
+export default observer(ReasonScreen);

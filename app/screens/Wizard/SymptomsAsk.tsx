@@ -1,0 +1,94 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { GroupedPicker } from '@/components/GroupedPicker';
+import { WizardPage } from '@/components/WizardPage';
+import { dayText } from '@/domain/dates';
+import { symptomItems } from '@/domain/plans/firstItems';
+import type { Id } from '@/domain/records';
+import translations from '@/i18n/translations';
+import { AnalyticsService } from '@/services/analytics';
+import { planNow, suggestionsOf } from '@/services/createPlan';
+import { wizardProgress } from '@/services/wizardProgress';
+import GlobalStore from '@/store/GlobalStore';
+import type { WizardScreenProps } from './navigation';
+import { SymptomChoices } from './SymptomChoices';
+
+interface Params {
+  plan_id: Id;
+  plan_name?: string;
+  isNew?: boolean;
+  isChronic?: boolean;
+}
+
+/** The symptoms to follow in a new plan, each with a reminder a day. */
+class SymptomsAsk extends Component<WizardScreenProps<Params>, { isLeft: boolean }> {
+  state = { isLeft: false };
+  params = this.props.route.params!;
+  symptoms = new SymptomChoices(suggestionsOf(this.planId).symptoms ?? []);
+
+  get planId(): Id {
+    return planNow(this.params.plan_id, GlobalStore.user_default_plan);
+  }
+
+  componentDidMount() {
+    if (this.params.isNew) AnalyticsService.trackSingleEvent('s_symp_50');
+  }
+
+  save = async () => {
+    const { chosen } = this.symptoms;
+    if (chosen.length > 0) {
+      const items = symptomItems(chosen, this.planId, dayText());
+      GlobalStore.setLastAdded('symptom');
+      if (this.params.isNew) {
+        await wizardProgress.finish('symptom', GlobalStore.user_id, items);
+        GlobalStore.updateLastWizard('6-symptoms');
+      } else await wizardProgress.addItems('symptom', items);
+      GlobalStore.setLoadConfetti(true);
+    }
+    this.goOn();
+  };
+
+  skip = async () => {
+    if (this.params.isNew) await wizardProgress.finish('symptom', GlobalStore.user_id);
+    this.goOn();
+  };
+
+  goOnAlone = () => {
+    AnalyticsService.trackSingleEvent('timer_symptom');
+    void (this.symptoms.chosen.length > 0 ? this.save() : this.skip());
+  };
+
+  goOn() {
+    const { plan_name, isNew, isChronic } = this.params;
+    this.setState({ isLeft: true });
+    this.props.navigation.navigate('MeasurementAsk', { plan_id: this.planId, plan_name, isNew, isChronic });
+  }
+
+  render() {
+    const { isNew } = this.params;
+    const { groups, chosen, toggle, add } = this.symptoms;
+    return (
+      <WizardPage
+        blockBack
+        scroll={false}
+        page={7}
+        total={8}
+        title={translations.symptom_ask_text}
+        subtitle={translations.symptom_ask_text1}
+        onSkip={this.skip}
+        onIdle={isNew && !this.state.isLeft ? this.goOnAlone : undefined}
+        action={{ text: translations.continue, onPress: this.save }}
+      >
+        <GroupedPicker
+          groups={groups}
+          chosen={chosen.map(({ key }) => key)}
+          onPress={toggle}
+          onAdd={add}
+          placeholder={translations.search_symptoms}
+          tracker="symptoms"
+        />
+      </WizardPage>
+    );
+  }
+}
+export default observer(SymptomsAsk);

@@ -1,0 +1,216 @@
+import dayjs from 'dayjs';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { dayText } from '@/domain/dates';
+import { addItems } from '@/domain/planItems/itemChanges';
+import { sameId } from '@/domain/planItems/itemViews';
+import { removePlan } from '@/domain/planItems/planRemoval';
+import { localIdSource, type Tap } from '@/domain/planItems/waitingSaves';
+import { commonItems, type PlanSuggestions } from '@/domain/plans/suggestions';
+import { startOf, withProgress } from '@/domain/plans/wizardProgress';
+import type { CarePlanSummary, Id, UserDetail } from '@/domain/records';
+import { englishCondition } from '@/i18n/lists/conditions';
+import translations from '@/i18n/translations';
+import { journal, session, sync } from './data';
+import { failureOf } from './httpClient';
+import type { WaitingWrite } from './journal/WriteQueue';
+import { offlineWrite } from './offlineWrite';
+import { requestHelpers } from './requestHelpers';
+import { sendSoon } from './sendSoon';
+import { progressRow, storedProgress } from './wizardProgress';
+
+export interface PlanWish {
+  /** The purpose's code, 0 for none. */
+  purpose: number;
+  /** Given, also without any, for a plan that is made around a condition. */
+  conditionIds?: readonly Id[];
+  name?: string;
+  desc?: string;
+  /** The first plan of a new person: their first steps go on with it. */
+  isNew: boolean;
+  /** A plan that this one was chosen instead of. */
+  replaces?: Id;
+}
+
+export interface MadePlan {
+  planId: Id;
+  name: string;
+  suggestions: PlanSuggestions;
+}
+
+export type PlanOutcome =
+  | ({ outcome: 'created' | 'createdOffline' } & MadePlan)
+  | { outcome: 'refused'; message: string }
+  /** The person has to sign in again. Their plan waits for that. */
+  | { outcome: 'expired' };
+
+/**
+ * Makes a care plan. It is on the phone, with all that belongs to it, before the service hears of it: whatever
+ * becomes of the app or the connection, there is one plan in the end.
+ */
+export async function createPlan(wish: PlanWish): Promise<PlanOutcome> {
+  const user = await session.storedUser();
+  if (!user) return { outcome: 'expired' };
+  const creation = await writePlan(wish, user);
+  const { randomId: localId, name } = creation.data;
+  const answer = await askService(creation);
+  if (answer === 'expired') return { outcome: 'expired' };
+  if (answer === 'waiting') {
+    sendSoon();
+    return {
+      outcome: 'createdOffline',
+      planId: localId,
+      name,
+      suggestions: await suggestLater(localId, wish),
+    };
+  }
+  if ('refusal' in answer) {
+    await takeBack(creation, user);
+    return { outcome: 'refused', message: answer.refusal };
+  }
+  const planId = answer.id;
+  if (wish.isNew) await storeProgress(user, planId, answer.name);
+  // Its water and conditions follow it, and what the service adds to it comes back.
+  sendSoon(0);
+  const suggestions = await suggestItems(planId, wish);
+  return { outcome: 'created', planId, name: answer.name || name, suggestions };
+}
+
+/** The plan, its water and its conditions, and where the first steps go on: all of it is stored, or nothing. */
+async function writePlan(wish: PlanWish, user: UserDetail): Promise<WaitingWrite> {
+  const { purpose, conditionIds, desc = '', isNew, replaces } = wish;
+  const name = wish.name?.trim() || translations.default_plan_name;
+  const conditions = [...(conditionIds ?? [])];
+  const progress = isNew ? await storedProgress() : [];
+  let creation!: WaitingWrite;
+  await journal.change('local', (changes) => {
+    const localId = localIdSource(changes, [apiEndpoints.GET_PLAN_LIST_STACK])();
+    if (replaces !== undefined) removePlan(changes, replaces);
+    const data = { name, desc, img: 'image.png', type: String(purpose), conditions, randomId: localId };
+    const local = {
+      time: dayjs().format('YYYY-MM-DD HH:mm:00'),
+      userId: user.user_id,
+      userName: user.username,
+    };
+    changes.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data, local });
+    creation = changes.queue.all().findLast((write) => write.data.randomId === localId)!;
+    if (isNew || conditionIds) addItems(changes, 'fluid', [water(localId)], new Date());
+    writeConditions(changes, localId, conditions, user);
+    if (isNew) {
+      const start = startOf(user.user_id, localId, name);
+      Object.assign(changes.rows, progressRow(withProgress(progress, user.user_id, start)));
+    }
+  });
+  return creation;
+}
+
+function water(planId: Id) {
+  const time = dayjs().format('HH:mm:ss');
+  return {
+    stack_id: planId,
+    type_name: 'backend_water',
+    dose_q1: '',
+    dose_u1: 'ml',
+    notes: '',
+    icon_type: 1,
+    icon_unicode: '1F4A7',
+    time_start: time,
+    time_end: time,
+    tracker_plan_frequency: [],
+  };
+}
+
+type Answer = { id: Id; name: string } | { refusal: string } | 'waiting' | 'expired';
+
+async function askService(creation: WaitingWrite, mayRenew = true): Promise<Answer> {
+  try {
+    const answer = await sync.sender.sendNow(creation);
+    if (answer?.id) return { id: Number(answer.id), name: answer.name };
+    return { refusal: answer?.message || translations.careplan_issue };
+  } catch (error) {
+    const failure = failureOf(error);
+    if (failure === 'expired') {
+      return mayRenew && (await session.renew()) ? askService(creation, false) : 'expired';
+    }
+    const said = (error as { response?: { data?: { message?: string } } }).response?.data?.message;
+    return failure === 400 ? { refusal: said || translations.careplan_issue } : 'waiting';
+  }
+}
+
+/** The service does not want the plan: the person keeps what they chose, and no trace of it here. */
+async function takeBack({ entryId, data }: WaitingWrite, { user_id }: UserDetail): Promise<void> {
+  const progress = await storedProgress();
+  await journal.change('local', (changes) => {
+    changes.queue.remove(entryId);
+    removePlan(changes, data.randomId);
+    const left = progress.filter((one) => one.user_id !== user_id || one.plan_id !== data.randomId);
+    Object.assign(changes.rows, progressRow(left));
+  });
+}
+
+async function storeProgress({ user_id }: UserDetail, planId: Id, name: string): Promise<void> {
+  const next = withProgress(await storedProgress(), user_id, startOf(user_id, planId, name));
+  await journal.store(progressRow(next));
+}
+
+// ---------------------------------------------------------------- what belongs to a plan
+
+type About = Pick<PlanWish, 'purpose' | 'conditionIds'>;
+
+const suggestionsPath = 'api/stacks/pathways';
+const suggestionsKey = (planId: Id): string => `${suggestionsPath}/${planId}`;
+const questionOf = ({ purpose, conditionIds }: About) =>
+  conditionIds ? { condition: conditionIds } : { stack_type: purpose };
+
+/** What the plan may begin with, from the service; without a connection, from the phone's own lists. */
+export async function suggestItems(planId: Id, about: About): Promise<PlanSuggestions> {
+  const answer = await requestHelpers.postWithoutUpdatedData(suggestionsPath, questionOf(about));
+  if (!answer?.data) return suggestLater(planId, about);
+  await journal.change('server', (changes) => changes.set(suggestionsKey(planId), answer.data));
+  return answer.data;
+}
+
+async function suggestLater(planId: Id, about: About): Promise<PlanSuggestions> {
+  const suggestions = commonItems(about.purpose, about.conditionIds);
+  await offlineWrite({
+    request: { path: suggestionsPath, data: { ...questionOf(about), stack_id: planId } },
+    patches: (changes) => changes.set(suggestionsKey(planId), suggestions),
+  });
+  return suggestions;
+}
+
+export const suggestionsOf = (planId: Id): PlanSuggestions =>
+  journal.get<PlanSuggestions>(suggestionsKey(planId)) ?? {};
+
+/** Notes what the plan is there to manage. */
+export async function addConditions(planId: Id, conditionIds: readonly Id[]): Promise<void> {
+  const user = await session.storedUser();
+  if (user)
+    await offlineWrite({ patches: (changes) => writeConditions(changes, planId, conditionIds, user) });
+}
+
+function writeConditions(tap: Tap, planId: Id, ids: readonly Id[], { user_id: userId }: UserDetail): void {
+  if (ids.length === 0) return;
+  const today = dayText();
+  const newId = localIdSource(tap, [apiEndpoints.GET_USER_MED_CONDITIONS]);
+  const conditions = englishCondition()
+    .filter(({ id }) => ids.includes(id))
+    .map(({ id, display_name }) => ({
+      cond: display_name,
+      cond_id: id,
+      cond_start: today,
+      cond_end: today,
+      desc: '',
+      stack_id: planId,
+      local_id: newId(),
+    }));
+  tap.write({ path: 'api/med_conditions/save_multi_cond', data: { conditions }, local: { userId } });
+}
+
+/**
+ * The plan as it is known by now: one that was made offline gets another number when the service hears of it, and it
+ * is the current plan.
+ */
+export function planNow(planId: Id, currentPlan: Id | null): Id {
+  const plans = journal.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
+  return currentPlan === null || plans.some(({ id }) => sameId(id, planId)) ? planId : currentPlan;
+}

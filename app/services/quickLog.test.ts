@@ -1,0 +1,336 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { addDays, dayText } from '@/domain/dates';
+import { logKinds, type LogEntries, type LogKind, type LogKindName } from '@/domain/logKinds';
+import { logFromRequest } from '@/domain/logs';
+import type { CarePlanInfo, CreateLogRequest, LogEntry } from '@/domain/records';
+import { allReminders } from '@/domain/reminders/allReminders';
+import { occurrencesOn } from '@/domain/reminders/occurrences';
+import { takenIndex } from '@/domain/reminders/takenIndex';
+import type { DayReminder } from '@/domain/reminders/types';
+import { httpClient } from './httpClient';
+import { journal, sync } from './data';
+import { logBook } from './logBook';
+import { changeLog, quickLog, quickLogs, removeFromLog, takeReminder, untakeReminder } from './quickLog';
+
+jest.mock('@/platform/storage', () => ({
+  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
+}));
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => true } }));
+
+const planId = 1_000_001;
+const today = dayText();
+const yesterday = addDays(today, -1);
+const time = '2024-05-22 09:41:00';
+
+const everyDay = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 };
+const at = (id: number, clock = '08:30:00') => [{ id, plan_time: clock, dose_time: clock, ...everyDay }];
+
+/** A plan with a reminder of every kind; the number of a reminder's row is its item's plus 100. */
+const item = (id: number, type: number, type_name: string, more: object = {}) => ({
+  ...{ id, type, type_name, stack_id: planId, stack_name: 'Heart', tracker_frequency: at(id + 100) },
+  ...more,
+});
+const field = (id: number, name: string, unit: string, times: object[] = []) => ({
+  ...{ id, name, unit, stack_id: planId, is_active: 1, weekly_plan_time: times },
+});
+const pill = {
+  ...{
+    id: 1000010,
+    stack_id: planId,
+    med_id: 4,
+    med_name: 'Ramipril',
+    dose_q1: 0.5,
+    dose_u1: 1,
+    total_doses: 30,
+  },
+  tracker_frequency: at(1000110),
+};
+const symptom = {
+  id: 12,
+  symp_id: 12,
+  users_med_symptoms_id: 1000014,
+  name: 'Cough',
+  stack_id: planId,
+  archive: 0,
+};
+const records = {
+  [apiEndpoints.GET_PLAN_LIST_STACK]: [{ id: planId, name: 'Heart' }],
+  [apiEndpoints.GET_CREATE_LOG_ENDPOINT]: {
+    stacks: [
+      {
+        id: planId,
+        name: 'Heart',
+        trackers: [pill],
+        custom_fields: [
+          field(1000015, 'Waist', 'cm', at(1000115)),
+          field(1000025, 'backend_pain', '', at(1000125)),
+          field(1000035, 'backend_bp', 'mmHg', at(1000135)),
+        ],
+      },
+    ],
+  },
+  [apiEndpoints.GET_STACK_ALL_INFO + planId]: { stack_meta: [{ user_id: 3 }], trackers: [pill] },
+  [apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT]: [{ ...symptom, tracker_frequency: at(1000114) }],
+  [apiEndpoints.GET_FACTOR_ENDPOINT]: [{ id: 20001, name: 'Late shift', category_id: 18 }],
+  [apiEndpoints.GET_ALL_REMINDERS_ENDPOINT]: {
+    supp_reminders: [pill],
+    stack_reminders: [{ id: 77, stack_id: planId, dose_time: '08:30:00', opt_days: '' }],
+    plan_reminders: [
+      item(1000011, 1, 'Walking'),
+      item(1000012, 2, 'Massage'),
+      item(1000013, 3, 'Soup'),
+      item(1000016, 6, 'backend_water'),
+      item(1000017, 7, 'backend_diary'),
+      item(1000018, 8, 'Late shift', { type_id: 20001 }),
+      item(1000019, 9, 'backend_sleep'),
+      item(1000020, 10, 'backend_stool'),
+      item(1000021, 11, 'backend_weather'),
+      item(1000022, 12, 'backend_mood'),
+      item(1000023, 13, 'PHQ9 Score'),
+    ],
+  },
+};
+
+/** The service: gives its own numbers to logs and to what they hold. */
+let lastId: number;
+const numbered = <Item extends { id?: number | null }>(items: Item[] = []): Item[] =>
+  items.map((one) => ({ ...one, id: one.id && one.id > 1_000_000 ? one.id : ++lastId }));
+function answer(path: string, body: any): unknown {
+  if (path !== apiEndpoints.CREATE_LOG_ENDPOINT)
+    return { data: [{ ...body.new_custom_fields?.[0], id: ++lastId }] };
+  const log = logFromRequest({ ...body, log_id: body.log_id ?? ++lastId }, { userId: 3, planName: 'Heart' });
+  const lists = [
+    'adherence',
+    'symptoms',
+    'exercise_data',
+    'nutrition_data',
+    'therapy_data',
+    'fluids_data',
+  ] as const;
+  const items = Object.fromEntries(lists.map((list) => [list, numbered(log[list] as { id?: number }[])]));
+  const others = { stool_data: numbered(log.stool_data), weather_data: numbered(log.weather_data) };
+  return { entry: [{ ...log, ...items, ...others, energy_notes: 'the service only' }] };
+}
+
+beforeEach(async () => {
+  lastId = 1_500_000;
+  jest
+    .spyOn(httpClient, 'post')
+    .mockImplementation(async (path, body) => ({ status: 200, data: answer(path, body) }));
+  await journal.load();
+  await journal.clear();
+  await journal.change('server', (changes) => {
+    for (const [key, value] of Object.entries(records)) changes.set(key, value);
+  });
+});
+
+const waiting = (): CreateLogRequest[] =>
+  journal.queue
+    .all()
+    .filter(({ path }) => path === apiEndpoints.CREATE_LOG_ENDPOINT)
+    .map(({ data }) => data);
+const logsOn = (day: string) => logBook.entriesOn(day);
+const kindOf = (kind: LogKindName) => logKinds[kind] as unknown as LogKind<Record<string, any>>;
+const entriesOf = (log: LogEntry, kind: LogKindName) => kindOf(kind).entriesIn(log);
+
+/** What a person logs of each kind. */
+const samples: { [Kind in LogKindName]: Partial<LogEntries[Kind]> } = {
+  medication: { element_id: 9, name: 'Vitamin D', dose: 0.05, unit: 'mcg', notes: 'with food' },
+  symptom: { symp_id: 12, name: 'Cough', scale: 4, icon_type: 1, icon_unicode: '1F637' },
+  measurement: { id: 1000015, name: 'Waist', value: '81.5', unit: 'cm' },
+  vital: { name: 'backend_bp', value: { top: 120, bottom: 80 } },
+  assessment: { id: 1000099, name: 'PHQ9 Score', value: 7 },
+  activity: { exercise: 'Walking', quantity: 2, distance_unit: 'km', sets: [{ val_1: 3 }], notes: 'uphill' },
+  nutrition: { food: 'Soup', calories: '250.5', quantity: '3', micros: { iron: 2 } },
+  therapy: { therapy: 'Massage', notes: 'neck', icon_type: 1, icon_unicode: '1F486' },
+  fluid: { name: 'Tea', dose_quant: 2.5, dose_unit: 'cups (c)' },
+  stool: { s_type: 5, quant: 2, color: 3, urine_quant: '200' },
+  weather: { temperature: '0.0', barometric: 29.92, humidity: 50, location: 'Ulm', notes: 'Clear' },
+  factor: { id: 20001, name: 'Late shift', category_id: 18 },
+  mood: { value: 7, moodNotes: 'good' },
+  sleep: { value: 431, start_time: '2024-05-21 23:10:00', end_time: '2024-05-22 06:21:00', feeling: 2 },
+  cycle: { notes: 'light' },
+  diary: { msg: '<p>A day</p>', diaryTitle: 'Wednesday', picture_url: 'https://wenlock.example/p.jpg' },
+};
+const kinds = Object.keys(samples) as LogKindName[];
+
+const lists = ['adherence', 'symptoms', 'custom_fields', 'exercise_data', 'nutrition_data', 'therapy_data', 'fluids_data'] as const; // prettier-ignore
+
+test.each(kinds)(
+  '%s: a quick log reads back as it was made, and saving it again changes nothing',
+  async (kind) => {
+    const id = await quickLog(kind, samples[kind] as object, { planId, time });
+    const [log] = logsOn(time.slice(0, 10));
+    expect(log).toMatchObject({ log_id: id, cache_log_id: id, name: 'Heart', stack_id: planId });
+    for (const list of lists) expect(log[list]).toBeInstanceOf(Array);
+    expect(waiting()).toEqual([expect.objectContaining({ cache_log_id: id, log_date: log.log_date })]);
+
+    const said = kind === 'fluid' ? { ...samples.fluid, dose_unit: 'c' } : samples[kind];
+    expect(entriesOf(log, kind)).toEqual([expect.objectContaining(said)]);
+    for (const other of kinds)
+      if (other !== kind) expect([other, entriesOf(log, other)]).toEqual([other, []]);
+
+    await changeLog(id, (same) => same);
+    expect(logBook.find(id)).toEqual(log);
+    expect(waiting()).toHaveLength(1);
+
+    await sync.send();
+    const [saved] = logsOn(time.slice(0, 10));
+    expect(entriesOf(saved, kind)).toEqual([expect.objectContaining(said)]);
+    // A check-in that was opened before the log was delivered still finds it.
+    await changeLog(log, (same) => same);
+    // Therapies travel without numbers: the service gives new ones.
+    const therapy_data = saved.therapy_data.map((therapy) => ({ ...therapy, id: 1 }));
+    expect(logsOn(time.slice(0, 10))).toEqual([{ ...saved, therapy_data }]);
+    expect(waiting()).toEqual([expect.objectContaining({ log_id: saved.log_id, cache_log_id: id })]);
+  },
+);
+
+const due = (day: string): DayReminder[] => {
+  const reminders = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
+  return occurrencesOn(day, reminders, takenIndex(logsOn));
+};
+const reminderNow = (day: string, row: number): any =>
+  due(day).find((one) => 'reminder_id' in one && one.reminder_id === row);
+
+const withoutIds = (entries: object[]) => entries.map((entry) => ({ ...entry, id: undefined }));
+
+describe.each(['waiting', 'delivered'])('a reminder of a log that is %s', (state) => {
+  test.each<[kind: LogKindName, row: number, value: unknown, logged: object]>([
+    [
+      'medication',
+      1000110,
+      undefined,
+      { med_id: 4, element_id: null, name: 'Ramipril', dose: 0.5, unit: 'mg' },
+    ],
+    ['activity', 1000111, undefined, { exercise: 'Walking' }],
+    ['therapy', 1000112, undefined, { therapy: 'Massage' }],
+    ['nutrition', 1000113, undefined, { food: 'Soup', total_nutrients: 1000113 }],
+    ['symptom', 1000114, 6, { symp_id: 12, scale: 6 }],
+    ['measurement', 1000115, '81,5', { id: 1000015, value: 81.5, unit: 'cm' }],
+    ['vital', 1000125, 0, {}],
+    ['vital', 1000135, { top: '120', bottom: '80' }, { value: { top: 120, bottom: 80 } }],
+    ['fluid', 1000116, undefined, { name: 'backend_water', dose_quant: 0, dose_unit: 'ml' }],
+    ['diary', 1000117, { msg: 'Fine' }, { msg: 'Fine' }],
+    ['factor', 1000118, undefined, { id: 20001, category_id: 18 }],
+    ['sleep', 1000119, { value: 400 }, { value: 400 }],
+    ['stool', 1000120, { s_type: 4 }, { s_type: 4 }],
+    ['weather', 1000121, { temperature: '12.5' }, { temperature: '12.5' }],
+    ['mood', 1000122, { value: 3 }, { value: 3 }],
+    ['assessment', 1000123, 0, { name: 'PHQ9 Score', value: '0.001' }],
+  ])('%s %i: taken on its own day, and taken back without a trace', async (kind, row, value, logged) => {
+    for (const day of [yesterday, today]) {
+      const open = reminderNow(day, row);
+      expect([open.last_taken, open.log_id]).toEqual([null, null]);
+      await takeReminder(open, value);
+      if (state === 'delivered') await sync.send();
+      const taken = reminderNow(day, row);
+      const id = taken.log_id;
+      expect(taken.last_taken.slice(0, 10)).toBe(day);
+      if (day === yesterday) expect(taken.last_taken).toBe(`${day} 08:30:00`);
+      const isZero = value === 0 && kind === 'vital';
+      expect(entriesOf(logBook.find(id)!, kind)).toEqual(isZero ? [] : [expect.objectContaining(logged)]);
+
+      // The log gets something of every other kind, each of which stays.
+      const others = kinds.filter((other) => other !== kind && !(isZero && other !== 'mood'));
+      const add = (log: LogEntry, other: LogKindName) =>
+        kindOf(other).add(log, { ...kindOf(other).empty(log.date_time), ...samples[other], reminder_id: 5 });
+      if (!isZero) await changeLog(id, (log) => others.reduce(add, log));
+      const before = logBook.find(id)!;
+      await untakeReminder(reminderNow(day, row));
+      expect(reminderNow(day, row).last_taken).toBeNull();
+      const after = logBook.find(id);
+      if (isZero) expect(Boolean(after)).toBe(state === 'delivered');
+      else {
+        expect(entriesOf(after!, kind)).toEqual([]);
+        for (const other of others) {
+          expect(withoutIds(entriesOf(after!, other))).toEqual(withoutIds(entriesOf(before, other)));
+          expect(entriesOf(after!, other)).toHaveLength(1);
+        }
+        expect(after).toMatchObject({ created_on: before.created_on, log_date: before.log_date });
+      }
+    }
+  });
+});
+
+test.each<[dose: unknown, times: unknown, size: unknown, logged: number, left: number]>([
+  [0.05, 1, 0.05, 0.05, 29],
+  [1.05, 1, 1, 1.05, 28.95],
+  [100.5, 1, 100.5, 100.5, 29],
+  ['12.25', '1', 0, 12.25, 29],
+  [0.1, 3, 0.1, 0.3, 27],
+  [500, 0.25, 500, 125, 29.75],
+  [0, 2, 1, 2, 28],
+  [500, 40, 500, 20000, 0],
+])(
+  'a dose of %s × %s, in a box of 30 of %s, is logged as %d and leaves %d',
+  async (dose, dose_q, size, ...told) => {
+    const [logged, left] = told;
+    const key = apiEndpoints.GET_STACK_ALL_INFO + planId;
+    const doses = () => journal.get<CarePlanInfo>(key)!.trackers[0].total_doses;
+    await journal.change('server', (changes) => changes.set(key, { trackers: [{ ...pill, dose_q1: size }] }));
+    await takeReminder({ ...reminderNow(today, 1000110), dose, dose_q });
+    expect([logsOn(today)[0].adherence[0].dose, doses()]).toEqual([logged, left]);
+    expect(waiting()[0].adherence[0].dose).toBe(logged);
+    await untakeReminder(reminderNow(today, 1000110));
+    if (left > 0) expect(doses()).toBe(30);
+    // Nothing was sent, so nothing is left to say.
+    expect([logsOn(today), waiting()]).toEqual([[], []]);
+  },
+);
+
+test('logs of one minute travel under dates of their own and stay on their day', async () => {
+  const late = '2024-05-22 23:59:00';
+  const drinks = Array.from({ length: 32 }, () => ({
+    kind: 'fluid' as const,
+    entry: { name: 'Tea' },
+    planId,
+    time: late,
+  }));
+  const ids = await quickLogs(drinks);
+  expect(new Set(ids).size).toBe(32);
+  const dates = waiting().map(({ log_date }) => log_date);
+  expect(dates.slice(0, 3)).toEqual(['2024-05-22T23:59:00Z', '2024-05-22T23:59:02Z', '2024-05-22T23:59:04Z']);
+  expect(dates.every((date) => date.startsWith('2024-05-22'))).toBe(true);
+  expect(logsOn('2024-05-22').map(({ date_time }) => date_time)).toEqual(ids.map(() => late));
+});
+
+test("a reminder that can't be logged changes nothing; a plan's own reminder waits to be sent", async () => {
+  const measurement = reminderNow(today, 1000115);
+  await expect(takeReminder(measurement)).rejects.toMatchObject({ reason: 'value' });
+  await expect(takeReminder(measurement, 'much')).rejects.toMatchObject({ reason: 'value' });
+  const gone = { ...measurement, id: 5, plan_name: 'Height' };
+  await expect(takeReminder(gone, 180)).rejects.toMatchObject({ reason: 'item' });
+  await expect(changeLog(4711, (log) => log)).rejects.toMatchObject({ reason: 'log' });
+  expect([journal.queue.length, logsOn(today)]).toEqual([0, []]);
+
+  const own = due(yesterday).find(({ reminder_type }) => reminder_type === 'stack_reminder')!;
+  await takeReminder(own);
+  expect(journal.queue.all()).toEqual([
+    expect.objectContaining({
+      path: apiEndpoints.MARK_STACK_AS_TAKEN_ENDPOINT,
+      data: { stack_id: planId, log_date: `${yesterday} 08:30:00` },
+    }),
+  ]);
+});
+
+test('an edit made while an earlier one is on its way still shows after its answer', async () => {
+  const id = await quickLog('fluid', { name: 'Tea' }, { planId, time });
+  await sync.send();
+  const [{ log_id }] = logsOn(time.slice(0, 10));
+  const rename = (name: string) =>
+    changeLog(log_id, (log) => ({
+      ...log,
+      fluids_data: log.fluids_data.map((fluid) => ({ ...fluid, name })),
+    }));
+  await rename('Coffee');
+  jest.spyOn(httpClient, 'post').mockImplementationOnce(async (path, body) => {
+    const data = answer(path, body);
+    await rename('Water');
+    return { status: 200, data };
+  });
+  await sync.send();
+  expect(logBook.find(log_id)).toMatchObject({ cache_log_id: id, fluids_data: [{ name: 'Water' }] });
+  await removeFromLog(log_id, 'fluid', ({ name }) => name === 'Water');
+  expect(waiting()).toEqual([expect.objectContaining({ log_id, fluids: [] })]);
+});

@@ -1,0 +1,68 @@
+import {
+  addLog,
+  answerReminder,
+  changeLogIn,
+  removeEntries,
+  takeBackAnswer,
+  type LogRef,
+  type NewLog,
+} from '@/domain/logKinds/logChanges';
+import type { LogEntries, LogKindName } from '@/domain/logKinds';
+import type { Id, LogEntry } from '@/domain/records';
+import type { DayReminder } from '@/domain/reminders/types';
+import { offlineWrite } from './offlineWrite';
+
+export { NotLogged } from '@/domain/logKinds/answers';
+
+/** Logs of whatever kinds, each with its own type of entry. */
+export type AnyNewLog = { [Kind in LogKindName]: NewLog<Kind> }[LogKindName];
+
+/*
+ * Every entry made, changed or taken back outside the check-in. It shows when the call returns; the promise resolves
+ * when it is stored, and fails with `NotLogged` when there is nothing that could be logged.
+ */
+
+/** Logs one entry and resolves with its log's number. */
+export async function quickLog<Kind extends LogKindName>(
+  kind: Kind,
+  entry: Partial<LogEntries[Kind]>,
+  options: Omit<NewLog, 'kind' | 'entry'>,
+): Promise<Id> {
+  const [id] = await quickLogs([{ kind, entry, ...options } as AnyNewLog]);
+  return id;
+}
+
+/** Logs several entries at once, each in a log of its own. */
+export async function quickLogs(logs: readonly AnyNewLog[]): Promise<Id[]> {
+  let ids: Id[] = [];
+  const now = new Date();
+  await offlineWrite({ patches: (changes) => (ids = logs.map((log) => addLog(changes, log, now))) });
+  return ids;
+}
+
+/** Changes a log: `change` gets it as it stands now and hands back the new one, whole. */
+export async function changeLog(log: LogRef, change: (log: LogEntry) => LogEntry): Promise<void> {
+  await offlineWrite({ patches: (changes) => changeLogIn(changes, log, change) });
+}
+
+/** Takes entries of one kind out of a log; all else in it stays. `place` is the entry's among those of its kind. */
+export async function removeFromLog<Kind extends LogKindName>(
+  log: LogRef,
+  kind: Kind,
+  isIt: (entry: LogEntries[Kind], place: number) => boolean,
+): Promise<void> {
+  await offlineWrite({ patches: (changes) => removeEntries(changes, log, kind, isIt) });
+}
+
+/**
+ * Logs what answers a reminder. Medications, foods, drinks, activities, therapies, factors and whole plans need no
+ * value; measurements and symptoms take a number ({top, bottom} for the blood pressure), the other trackers an entry.
+ */
+export async function takeReminder(reminder: DayReminder, value?: unknown, now = new Date()): Promise<void> {
+  await offlineWrite({ patches: (changes) => answerReminder(changes, reminder, value, now) });
+}
+
+/** Takes the answer to a reminder back. */
+export async function untakeReminder(reminder: DayReminder): Promise<void> {
+  await offlineWrite({ patches: (changes) => takeBackAnswer(changes, reminder) });
+}

@@ -1,0 +1,191 @@
+import fc from 'fast-check';
+import { addDays, dayText, timeOf, timeText } from '@/domain/dates';
+import { daySections } from '@/domain/reminders/daySections';
+import { reminderNotification, wantedNotifications } from '@/domain/reminders/notifications';
+import type { MedicationOccurrence } from '@/domain/reminders/types';
+import { createMemoryStorage } from '@/platform/memoryStorage';
+import { createNotificationList, type NotificationList } from '@/platform/notificationList';
+import type { ScheduledNotification } from '@/platform/notifications.types';
+import { notifications } from '@/platform/notifications';
+import { createKeeper, snoozeId, type Wishes } from './keepNotifications';
+import { notify } from './notify';
+
+jest.mock('@/platform/notifications', () => ({ notifications: {} }));
+jest.mock('../data', () => ({ journal: { get: () => undefined } }));
+
+const minute = 60_000;
+const choices = { isAllowed: true, isGeneric: false, userId: 7 };
+
+/** A phone with its notifications, the person's reminders and the running app. */
+class Phone {
+  now = timeOf('2024-05-22 07:00:00').getTime();
+  rows = new Map<string, string>();
+  shown: ScheduledNotification[] = [];
+  isPersistent = false;
+  /** A medication's time, by its number. */
+  clocks = new Map<number, string>();
+  taken = new Set<string>();
+  onWrite: () => void = () => undefined;
+  list!: NotificationList;
+  keep!: ReturnType<typeof createKeeper>;
+
+  constructor() {
+    this.start();
+  }
+
+  /** Starts the app, with nothing but what was stored. It may be killed after some writes. */
+  start(stopAfter = Infinity) {
+    const storage = createMemoryStorage(this.rows, { stopAfter });
+    const { setMany } = storage;
+    storage.setMany = (changes) => setMany(changes).then(() => this.onWrite());
+    this.list = createNotificationList({
+      storage,
+      show: (one) => this.shown.push(one),
+      now: () => this.now,
+      setTimer: () => undefined,
+      clearTimer: () => undefined,
+    });
+    this.keep = createKeeper();
+    Object.assign(notifications, this.list, { shown: async () => this.shown });
+  }
+
+  wishes = (): Wishes => {
+    const now = new Date(this.now);
+    const days = [0, 1, 2].map((count) => daySections(this.dueOn(addDays(dayText(now), count))));
+    const { isPersistent } = this;
+    return {
+      now,
+      wanted: wantedNotifications(days, now, { ...choices, isPersistent }),
+      snoozed: (reminders, time) => reminderNotification(reminders, time, choices),
+    };
+  };
+
+  dueOn(day: string): MedicationOccurrence[] {
+    return [...this.clocks].map(([id, clock]) => {
+      const time = `${day} ${clock}`;
+      const last_taken = this.taken.has(`${id} ${time}`) ? time : null;
+      const medication = { name: `Pill ${id}`, dose: 1, dose_q: 1, unit: 'mg', stack_name: 'Heart' };
+      return { ...medication, reminder_type: 'supp_reminder', reminder_id: id, time, last_taken } as never;
+    });
+  }
+
+  pending(): ScheduledNotification[] {
+    return [...this.rows.values()].map((text) => JSON.parse(text));
+  }
+
+  async wait(minutes: number) {
+    this.now += minutes * minute;
+    await this.list.start();
+  }
+}
+
+const said = ({ time, body }: { time: number; body: string }) => `${timeText(new Date(time))} ${body}`;
+const dues = (all: ScheduledNotification[]) => all.map(({ data }) => JSON.parse(data.data)[0].time as string);
+
+type Step = (phone: Phone) => unknown;
+const pill = fc.nat(5);
+const clock = fc
+  .tuple(fc.nat(23), fc.constantFrom('00', '10', '30'))
+  .map(([hour, minutes]) => `${String(hour).padStart(2, '0')}:${minutes}:00`);
+const step: fc.Arbitrary<Step> = fc.oneof(
+  fc.tuple(pill, clock).map(
+    ([id, time]): Step =>
+      ({ clocks }) =>
+        clocks.set(id, time),
+  ),
+  pill.map(
+    (id): Step =>
+      ({ clocks }) =>
+        clocks.delete(id),
+  ),
+  fc.tuple(pill, fc.nat(2)).map(([id, days]): Step => (phone) => {
+    phone.taken.add(`${id} ${addDays(dayText(new Date(phone.now)), days)} ${phone.clocks.get(id)}`);
+  }),
+  fc.boolean().map(
+    (isOn): Step =>
+      (phone) =>
+        (phone.isPersistent = isOn),
+  ),
+  fc.nat(900).map(
+    (minutes): Step =>
+      (phone) =>
+        phone.wait(minutes),
+  ),
+  fc.nat(8).map((writes): Step => async (phone) => {
+    phone.start(writes);
+    const killed = new Promise((resolve) => setTimeout(resolve));
+    await Promise.race([phone.keep(phone.wishes), killed]);
+    phone.start();
+  }),
+);
+
+test('after any edits, restarts and kills what is wanted is pending, and never less on the way', async () => {
+  await fc.assert(
+    fc.asyncProperty(fc.array(step, { minLength: 1, maxLength: 12 }), async (steps) => {
+      const phone = new Phone();
+      for (const change of steps) {
+        phone.onWrite = () => undefined;
+        await change(phone);
+        const before = phone.pending();
+        const began = new Set(dues(before));
+        // Repeats of a reminder that has rung are not made anew: the person may have dealt with it.
+        const wanted = phone
+          .wishes()
+          .wanted.filter(({ due }) => timeOf(due) > new Date(phone.now) || began.has(due));
+        const stay = dues(before).filter((due) => wanted.some((one) => one.due === due));
+        phone.onWrite = () => {
+          const pending = phone.pending();
+          expect(dues(pending)).toEqual(expect.arrayContaining(stay));
+          expect(pending.length).toBeGreaterThanOrEqual(Math.min(before.length, wanted.length));
+        };
+        await Promise.all([phone.keep(phone.wishes), phone.keep(phone.wishes)]);
+        expect(phone.pending().map(said).sort()).toEqual(wanted.map(said).sort());
+      }
+    }),
+    { seed: 7, numRuns: 150 },
+  );
+});
+
+test('what is scheduled keeps its number, and nothing is scheduled twice', async () => {
+  const phone = new Phone();
+  phone.clocks.set(1, '08:00:00').set(2, '09:00:00');
+  await phone.keep(phone.wishes);
+  const numbers = () =>
+    Object.fromEntries(phone.pending().map(({ id, body }) => [id, /Pill \d/.exec(body)![0]]));
+  const first = numbers();
+  let writes = 0;
+  phone.onWrite = () => (writes += 1);
+  await phone.keep(phone.wishes);
+  expect(writes).toBe(0);
+
+  phone.clocks.delete(1);
+  phone.clocks.set(3, '10:00:00');
+  await phone.keep(phone.wishes);
+  const kept = Object.entries(first).filter(([, name]) => name === 'Pill 2');
+  expect(Object.entries(numbers())).toEqual(expect.arrayContaining(kept));
+  expect(Object.values(numbers()).sort()).toEqual([
+    'Pill 2',
+    'Pill 2',
+    'Pill 2',
+    'Pill 3',
+    'Pill 3',
+    'Pill 3',
+  ]);
+});
+
+test('a notification on the screen is not replaced by a later reminder, a snooze replaces none', async () => {
+  const phone = new Phone();
+  phone.clocks.set(1, '08:00:00');
+  await phone.keep(phone.wishes);
+  await phone.wait(60);
+  const [rung] = phone.shown;
+  const at = phone.now + 10 * minute;
+  await notify({ ...rung, id: snoozeId(['pill 1']), at });
+  phone.clocks.set(2, '12:00:00');
+  await phone.keep(phone.wishes);
+  const ids = phone.pending().map(({ id }) => id);
+  expect(ids).not.toContain(rung.id);
+  expect(phone.pending().filter(({ time }) => time === at)).toHaveLength(1);
+  // Today's second pill, both on the two next days, and the snooze.
+  expect(ids).toHaveLength(6);
+});

@@ -1,0 +1,83 @@
+import dayjs from 'dayjs';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { createMemoryStorage } from '@/platform/memoryStorage';
+import { createNotificationList } from '@/platform/notificationList';
+import { notifications } from '@/platform/notifications';
+import { announceLesson, scheduleNudges } from './nudges';
+import { keepRefillWarnings } from './refills';
+
+jest.mock('@/platform/notifications', () => ({ notifications: {} }));
+const mockRecords = new Map<string, unknown>();
+jest.mock('../data', () => ({ journal: { get: (key: string) => mockRecords.get(key) } }));
+
+beforeEach(() => {
+  const list = createNotificationList({
+    storage: createMemoryStorage(),
+    show: () => undefined,
+    setTimer: () => undefined,
+  });
+  Object.assign(notifications, list);
+});
+afterEach(() => jest.useRealTimers());
+
+/** What is pending for these ids, as "day+hour:minute". */
+async function pending(clock: string, make: () => Promise<void>): Promise<Record<string, string>> {
+  jest.useFakeTimers({
+    now: dayjs(`2024-05-12 ${clock}`).toDate(),
+    doNotFake: ['nextTick', 'queueMicrotask'],
+  });
+  await make();
+  const rows = await notifications.pending();
+  const text = (time: number) => `${dayjs(time).date() - 12}+${dayjs(time).format('HH:mm')}`;
+  return Object.fromEntries(rows.map(({ id, time }) => [id, text(time)]));
+}
+
+test('nudges come at friendly hours, and today’s only while it is ahead', async () => {
+  expect(await pending('13:00', () => scheduleNudges('checkIn'))).toMatchObject({
+    ...{ 2000: '0+14:00', 2001: '1+14:00', 2003: '4+14:00', 1999: '6+19:00' },
+  });
+  await notifications.cancelAll();
+  expect(await pending('15:00', () => scheduleNudges('checkIn'))).not.toHaveProperty('2000');
+  await notifications.cancelAll();
+  expect(await pending('19:30', () => scheduleNudges('login'))).toEqual({
+    0: '1+11:30',
+    1: '1+11:00',
+    2: '2+11:00',
+  });
+  expect(await pending('21:00', () => announceLesson({ name: 'Sleep' }, false))).toMatchObject({
+    4000: '2+11:55',
+  });
+});
+
+const plan = { id: 1, name: 'Heart' };
+const pill = (name: string, fields: object) => ({
+  med_name: name,
+  refill_status: 1,
+  total_doses: 3,
+  ...fields,
+});
+const has = (...trackers: object[]) => {
+  mockRecords.set(apiEndpoints.GET_PLAN_LIST_STACK, [plan, { id: 2, is_deleted: 1 }]);
+  mockRecords.set(`${apiEndpoints.GET_STACK_ALL_INFO}1`, { trackers });
+  mockRecords.set(`${apiEndpoints.GET_STACK_ALL_INFO}2`, { trackers: [pill('Of a deleted plan', {})] });
+};
+
+test('refill warnings name what runs out, and go when nothing does', async () => {
+  has(
+    pill('A', {}),
+    pill('', { ele_name: 'B' }),
+    pill('C', { total_doses: 0 }),
+    pill('Full', { total_doses: 90 }),
+  );
+  expect(await pending('09:30', keepRefillWarnings)).toMatchObject({
+    2600: '0+10:00',
+    2601: '1+10:00',
+    2605: '11+10:00',
+  });
+  expect((await notifications.pending())[0].body).toBe('💊 It’s time to get a refill for A, B and C.');
+  expect(await pending('10:45', keepRefillWarnings)).not.toHaveProperty('2600');
+  expect(await pending('14:00', keepRefillWarnings)).toHaveProperty('2600', '0+15:00');
+  expect(await pending('23:20', keepRefillWarnings)).not.toHaveProperty('2600');
+  has(pill('A', { refill_status: 0 }));
+  expect(await pending('12:00', keepRefillWarnings)).toEqual({});
+});

@@ -1,0 +1,146 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { flavourConstants } from '@/config/flavourConstants';
+import translations, { fill, textsOf } from '@/i18n/translations';
+import { notify } from './notify';
+
+/** A notification that calls the person back into the app. Made again, it moves: it comes to those who stay away. */
+interface Nudge {
+  id: string;
+  /** Where a press leads; see `domain/notificationTargets`. */
+  screen: string;
+  at(now: Dayjs): Dayjs;
+  words(): { title: string; body: string };
+}
+
+const later = (amount: number, unit: 'hour' | 'day' | 'week') => (now: Dayjs) => now.add(amount, unit);
+const onDay = (days: number, hour: number) => (now: Dayjs) => now.add(days, 'day').startOf('day').hour(hour);
+/** Some time from 18:00 until before 22:00. */
+const onEvening = (days: number) => (now: Dayjs) =>
+  onDay(days, 18)(now).add(Math.floor(Math.random() * 240), 'minute');
+
+/** One of several texts, drawn anew each time. */
+function drawn(titles: string[], bodies: string[]): { title: string; body: string } {
+  const index = Math.floor(Math.random() * titles.length);
+  return { title: titles[index], body: bodies[index] };
+}
+
+const row =
+  (screen: string, words: Nudge['words']) =>
+  (id: number, at: Nudge['at']): Nudge => ({ id: String(id), screen, at, words });
+
+const share = row('shareApp', () => drawn(textsOf('nudge_share_title'), textsOf('nudge_share_body')));
+const checkIn = row('Check-In', () => drawn(textsOf('nudge_checkin_title'), textsOf('nudge_checkin_body')));
+const weekAhead = row('Reminders', () => ({
+  title: translations.weeklyappTitle,
+  body: `👩‍⚕️ ${translations.weeklyappMessage}`,
+}));
+const addReminder = row('Addtreatment', () => ({
+  title: `🔔 ${translations.not_added_any_reminder}`,
+  body: translations.adding_reminders_will_help_you,
+}));
+const finishPlan = row('CarePlanMake', () => ({
+  title: translations.finish_plan_title,
+  body: translations.finish_plan_message,
+}));
+const caregiver = row('AddCaregiver', () => ({
+  title: `${translations.AddaCaregiverTitle}👪`,
+  body: translations.AddaCaregiverMessage,
+}));
+const caregiverAfterStart = row('AddCaregiver', () => ({
+  title: translations.improve_journey_title,
+  body: translations.improve_journey_message,
+}));
+
+/** For somebody who has left the login or the sign-up screen. */
+const comeBack = (title: () => string, screen: 'SignUpScreen' | 'LoginScreen'): Nudge[] => {
+  const body = screen === 'SignUpScreen' ? 'your_are_one_step_away' : 'we_know_you_can_get';
+  const nudge = row(screen, () => ({ title: title(), body: translations[body] }));
+  return [nudge(0, later(3, 'hour')), nudge(1, onDay(1, 11)), nudge(2, onDay(2, 11))];
+};
+const howAreYou = () => translations.CheckInRecentlyTitle;
+const appName = () => flavourConstants.APP_NAME;
+
+/** Every nudge with its fixed id. Families that share ids replace each other. */
+export const nudges = {
+  share: [
+    share(1994, later(1, 'hour')),
+    share(1995, later(2, 'week')),
+    share(1996, onEvening(1)),
+    share(1997, onEvening(3)),
+    share(1998, onEvening(5)),
+  ],
+  checkIn: [
+    checkIn(2000, onDay(0, 14)),
+    checkIn(2001, onDay(1, 14)),
+    checkIn(2002, onDay(2, 14)),
+    checkIn(2003, onDay(4, 14)),
+    checkIn(2004, onDay(7, 14)),
+    checkIn(2005, onDay(11, 14)),
+    weekAhead(1999, onDay(6, 9)),
+  ],
+  addReminders: [addReminder(2200, later(3, 'hour')), addReminder(2201, later(1, 'day'))],
+  finishPlan: [
+    finishPlan(2300, later(1, 'hour')),
+    finishPlan(2301, onDay(1, 11)),
+    finishPlan(2302, onDay(2, 11)),
+  ],
+  finishPlanAfterStart: [
+    finishPlan(2300, later(3, 'hour')),
+    finishPlan(2301, onDay(1, 11)),
+    finishPlan(2302, onDay(2, 11)),
+  ],
+  caregiver: [caregiver(2400, later(1, 'day'))],
+  caregiverAfterStart: [caregiverAfterStart(2400, later(1, 'day'))],
+  firstLogin: comeBack(howAreYou, 'SignUpScreen'),
+  login: comeBack(howAreYou, 'LoginScreen'),
+  firstSignUp: comeBack(appName, 'SignUpScreen'),
+  signUp: comeBack(appName, 'LoginScreen'),
+} satisfies Record<string, Nudge[]>;
+
+export type NudgeFamily = keyof typeof nudges;
+
+export const idsOf = (family: NudgeFamily): string[] => nudges[family].map(({ id }) => id);
+
+/** Nobody is nudged at night, nor before eleven. */
+export function friendlyTime(time: Dayjs): Dayjs {
+  if (time.hour() >= 22) return time.add(13, 'hour');
+  return time.hour() <= 10 ? time.add(10, 'hour') : time;
+}
+
+/** One nudge, moved to a friendly hour. */
+export const nudge = (id: string, title: string, body: string, time: number, screen: string): Promise<void> =>
+  notify({ id, title, body, at: friendlyTime(dayjs(time)).valueOf(), data: { type: 'nudge', screen } });
+
+/** Makes a family's nudges, relative to now. */
+export async function scheduleNudges(family: NudgeFamily): Promise<void> {
+  const now = dayjs();
+  for (const { id, screen, at, words } of nudges[family]) {
+    const time = at(now);
+    const { title, body } = words();
+    if (time.isAfter(now)) await nudge(id, title, body, time.valueOf(), screen);
+  }
+}
+
+/** The next lesson of a guided plan. */
+export interface LessonReminder {
+  name: string;
+  /** Address of its picture. */
+  url?: string;
+  lesson_number?: number;
+  [field: string]: unknown;
+}
+
+/** Tells of a lesson in a moment or a day from now, not in the evening. */
+export function announceLesson(lesson: LessonReminder, isSoon: boolean): Promise<void> {
+  const now = dayjs();
+  const time = isSoon ? now.add(5, 'minute') : now.add(1, 'day').subtract(5, 'minute');
+  const at = time.hour() >= 20 ? time.add(15, 'hour') : friendlyTime(time);
+  return notify({
+    id: '4000',
+    title: translations.lesson_ready_title,
+    body: fill(translations.lesson_ready_message, { day: lesson.lesson_number ?? 1, name: lesson.name }),
+    at: at.valueOf(),
+    data: { type: 'nudge', screen: 'lesson', data: JSON.stringify(lesson) },
+    picture: lesson.url,
+  });
+}

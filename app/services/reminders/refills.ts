@@ -1,0 +1,50 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { UserSettingsRecord } from '@/domain/records';
+import { refillItems, type RefillItem } from '@/domain/refills';
+import translations from '@/i18n/translations';
+import { notifications } from '@/platform/notifications';
+import { journal } from '../data';
+import { notify } from './notify';
+
+const ids = ['2600', '2601', '2602', '2603', '2604', '2605'];
+const laterDays = [1, 2, 4, 7, 11];
+
+/** At ten, or in an hour when that is past; then at ten, less and less often. */
+function refillTimes(now: Dayjs): Dayjs[] {
+  const today = now.startOf('day');
+  const first = now.hour() <= 10 ? today.hour(10) : now.add(1, 'hour');
+  return [first, ...laterDays.map((days) => today.add(days, 'day').hour(10))];
+}
+
+/** "A, B and C" */
+function joined(names: string[]): string {
+  const last = names.at(-1) ?? '';
+  return names.length < 2 ? last : `${names.slice(0, -1).join(', ')} ${translations.and} ${last}`;
+}
+
+function refillBody(items: RefillItem[]): string {
+  const message = translations.refill_reminder_normal_message;
+  const [settings] = journal.get<UserSettingsRecord[]>(apiEndpoints.GET_USER_SETTINGS) ?? [];
+  const isGeneric = Boolean(settings?.isGenericNotification);
+  const names = items.map((item) => String(item.med_name || item.ele_name));
+  return isGeneric ? `${message}.` : `💊 ${message} ${translations.for} ${joined(names)}.`;
+}
+
+/** Warns of the medications that run out; without any, earlier warnings are withdrawn. */
+export async function keepRefillWarnings(): Promise<void> {
+  const items = refillItems(journal);
+  if (items.length === 0) return notifications.cancel(ids);
+  const now = dayjs();
+  const said = {
+    title: translations.refill_reminder_title,
+    body: refillBody(items),
+    data: { type: 'refill', data: JSON.stringify(items) },
+  };
+  for (const [index, time] of refillTimes(now).entries()) {
+    const isDue = time.isAfter(now) && (index > 0 || time.isSame(now, 'day'));
+    if (isDue) await notify({ ...said, id: ids[index], at: time.valueOf() });
+    // A warning of an earlier day must not stay for today.
+    else await notifications.cancel([ids[index]]);
+  }
+}

@@ -1,0 +1,27 @@
+import { journal, sync } from './data';
+import { allowSending, sendSoon } from './sendSoon';
+
+jest.mock('@/platform/storage', () => ({
+  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
+}));
+jest.mock('@/platform/secureStorage', () => ({ secureStorage: {} }));
+jest.mock('@/platform/connectivity', () => ({ connectivity: {} }));
+
+test('it goes on trying, ever more slowly, until nothing waits', async () => {
+  jest.useFakeTimers();
+  await journal.load();
+  await journal.change('local', (changes) => changes.write({ path: 'api/user/anything', data: {} }));
+  const send = jest.spyOn(sync, 'sendAndRefresh').mockResolvedValue('done');
+  allowSending(true);
+  sendSoon();
+  const runsAfter = async (seconds: number) => {
+    await jest.advanceTimersByTimeAsync(seconds * 1000);
+    return send.mock.calls.length;
+  };
+  expect([await runsAfter(2), await runsAfter(5), await runsAfter(5), await runsAfter(10)]).toEqual([
+    1, 2, 2, 3,
+  ]);
+  await journal.clear();
+  expect([await runsAfter(60), await runsAfter(3600)]).toEqual([4, 4]);
+  jest.useRealTimers();
+});

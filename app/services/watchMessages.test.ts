@@ -1,0 +1,116 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { outsideServices } from '@/config/outsideServices';
+import { widgets } from '@/platform/widgets';
+import { journal } from './data';
+import { outsideClient } from './httpClient';
+import { handleWatchMessage, type WatchMessage } from './watchMessages';
+
+jest.mock('@/platform/storage', () => ({
+  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
+}));
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+
+const planId = 1_000_001;
+const everyDay = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 };
+const at = (id: number, clock: string) => [{ id, plan_time: clock, dose_time: clock, ...everyDay }];
+const item = (type: number, type_name: string) => ({
+  ...{
+    id: 1000100 + type,
+    type,
+    type_name,
+    stack_id: planId,
+    tracker_frequency: at(1000200 + type, '08:30:00'),
+  },
+});
+const needs = { isDark: () => true, country: () => ({ loc: '48.4,10.0', city: 'Ulm' }) };
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date(2024, 4, 22, 9, 41, 20), doNotFake: ['nextTick', 'queueMicrotask'] });
+  await journal.load();
+  await journal.clear();
+  await journal.change('server', (changes) => {
+    changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Heart' }]);
+    changes.set(apiEndpoints.GET_FACTOR_ENDPOINT, [{ id: 20001, category_id: 1, name: 'item 8', enable: 1 }]);
+    const pill = { id: 1000100, stack_id: planId, el_id: 9, ele_name: 'Zinc', dose_q1: 10, dose_u1: 1 };
+    changes.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
+      supp_reminders: [{ ...pill, tracker_frequency: at(1000200, '23:55:00') }],
+      stack_reminders: [],
+      plan_reminders: [1, 7, 8, 9, 10, 11, 12, 13].map((type) => item(type, `item ${type}`)),
+    });
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+const mark = (type: number, more: Partial<WatchMessage> = {}): WatchMessage => ({
+  watchMessage: 'mark_as_taken',
+  reminder_type: type ? 'plan_reminder' : 'supp_reminder',
+  type,
+  item_id: String(1000100 + type),
+  reminder_id: String(1000200 + type),
+  ...more,
+});
+const logs = () => journal.logs.allDays().flatMap(({ entries }) => entries);
+
+const now = '2024-05-22 09:41:00';
+test.each<[what: string, message: WatchMessage, logged: object | undefined]>([
+  [
+    'a medication',
+    mark(0),
+    { adherence: [{ element_id: 9, dose: 10, date_time: now, reminder_id: 1000200 }] },
+  ],
+  ['an activity', mark(1), { exercise_data: [{ exercise: 'item 1', date_time: now }] }],
+  ['a factor', mark(8), { factorsArray: [{ name: 'item 8', reminder_id: 1000208 }] }],
+  [
+    'stool',
+    mark(10, { value: 3 }),
+    { reminder_id: 1000210, stool_data: [{ s_type: 2, quant: 1, color: 1 }] },
+  ],
+  ['a mood', mark(12, { value: 7 }), { reminder_id: 1000212, mood: { value: 7, moodDate: now } }],
+  [
+    'a sleep',
+    mark(9, { value: 480, date_time: '2024-05-21 23:10:00' }),
+    {
+      date_time: '2024-05-22 07:10:00',
+      sleep_data: { value: 480, start_time: '2024-05-21 23:10:00', end_time: '2024-05-22 07:10:00' },
+    },
+  ],
+  ['weather that nobody knows', mark(11), undefined],
+  ['a diary', mark(7), undefined],
+  ['an assessment', mark(13, { value: 4 }), undefined],
+  ['a type in letters', mark(1, { type: '1' as never }), undefined],
+  ['a whole plan', mark(0, { reminder_type: 'stack_reminder' }), undefined],
+  ['something that is gone', mark(0, { reminder_id: 5 }), undefined],
+])('%s', async (_, message, logged) => {
+  await expect(handleWatchMessage(message, needs)).resolves.toBeUndefined();
+  expect(logs()).toEqual(logged ? [expect.anything()] : []);
+  if (logged) expect(logs()[0]).toMatchObject(logged);
+});
+
+test('a dose marked after midnight is that of the evening before', async () => {
+  jest.setSystemTime(new Date(2024, 4, 23, 0, 5));
+  await handleWatchMessage(mark(0), needs);
+  expect(logs()[0].adherence[0].date_time).toBe('2024-05-22 23:55:00');
+});
+
+test('the weather comes from the first source that knows it', async () => {
+  outsideServices.weather = { address: 'https://weather.example', token: '' };
+  outsideServices.fallbackWeather = { address: 'https://other.example', key: '' };
+  const main = { temperature: 0, pressure: 1013.25, humidity: 0.5, conditionCode: 'MostlyCloudy' };
+  const other = { temp_c: 21.3, pressure_in: 30.04, humidity: 87, condition: { text: 'Sunny' } };
+  const get = jest.spyOn(outsideClient, 'get');
+  get.mockResolvedValueOnce({ data: { currentWeather: { metadata: { units: 'm' }, ...main } } });
+  await handleWatchMessage(mark(11), needs);
+  get.mockRejectedValueOnce(new Error('Network Error')).mockResolvedValueOnce({ data: { current: other } });
+  await handleWatchMessage(mark(11), needs);
+  expect(logs().map(({ weather_data }) => weather_data![0])).toMatchObject([
+    { temperature: '21.3', barometric: 30, humidity: 87, notes: 'Sunny', location: 'Ulm' },
+    { temperature: '0.0', barometric: 29.92, humidity: 50, notes: 'Mostly Cloudy', location: 'Ulm' },
+  ]);
+});
+
+test('the watch gets what it shows, in the theme that the app has now', async () => {
+  const initial = { watchMessage: 'initial' } as const;
+  expect(await handleWatchMessage(initial, needs)).toEqual({ isDark: 1, data: [] });
+  jest.spyOn(widgets, 'read').mockResolvedValue({ isDark: 0, data: [{ id: '1' }] });
+  expect(await handleWatchMessage(initial, needs)).toEqual({ isDark: 1, data: [{ id: '1' }] });
+});

@@ -1,0 +1,133 @@
+import dayjs from 'dayjs';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { addDays, dayText, timeFormat } from '@/domain/dates';
+import { placeOf, readWeather } from '@/domain/logKinds/weatherReading';
+import { sameId } from '@/domain/planItems/itemViews';
+import type { RemindersPayload, SleepRecord } from '@/domain/records';
+import { allReminders } from '@/domain/reminders/allReminders';
+import { occurrencesOn } from '@/domain/reminders/occurrences';
+import { takenIndex } from '@/domain/reminders/takenIndex';
+import type { DayReminder } from '@/domain/reminders/types';
+import { trackerOfItemType, type TrackerKind } from '@/domain/trackers';
+import { watch } from '@/platform/watch';
+import { widgets } from '@/platform/widgets';
+import { reportError } from './analytics';
+import { journal } from './data';
+import { NotLogged, takeReminder } from './quickLog';
+import { currentWeather, fallbackWeather } from './weather';
+
+/** What the person did on the watch. */
+export interface WatchMessage {
+  watchMessage: 'initial' | 'mark_as_taken';
+  reminder_type?: string;
+  type?: number;
+  item_id?: number | string;
+  reminder_id?: number | string;
+  value?: number;
+  /** When a sleep began. */
+  date_time?: string;
+}
+
+/** What the watch is told of the app. */
+export interface WatchNeeds {
+  isDark(): boolean;
+  /** The phone's record of where it is at home. */
+  country(): Parameters<typeof placeOf>[0];
+}
+
+/** Answers the watch for as long as the app runs; the result ends it. */
+export const answerWatch = (needs: WatchNeeds): (() => void) =>
+  watch.onMessage((message, reply) => {
+    handleWatchMessage(message as WatchMessage, needs)
+      .then((answer) => answer && reply(answer))
+      .catch(reportError);
+  });
+
+/** Resolves with the reply, if the watch waits for one, when what the person did is stored. */
+export async function handleWatchMessage(
+  message: WatchMessage,
+  needs: WatchNeeds,
+): Promise<object | undefined> {
+  if (message.watchMessage === 'initial') {
+    const shown = await widgets.read('watchkey');
+    return { isDark: needs.isDark() ? 1 : 0, data: shown?.data ?? [] };
+  }
+  if (message.watchMessage === 'mark_as_taken') await markTaken(message, needs);
+  return undefined;
+}
+
+type ReadValue = (message: WatchMessage, needs: WatchNeeds) => unknown;
+const nothing: ReadValue = () => undefined;
+const number: ReadValue = ({ value }) => value;
+
+/** The trackers whose reminders the watch can answer, and with what. */
+const values: Partial<Record<TrackerKind, ReadValue>> = {
+  activity: nothing,
+  therapy: nothing,
+  nutrition: nothing,
+  fluid: nothing,
+  factor: nothing,
+  symptom: number,
+  measurement: number,
+  mood: ({ value }) => ({ value }),
+  stool: ({ value = 0 }) => ({ s_type: value - 1 }),
+  sleep: sleepIn,
+  weather: (_, needs) => weatherNow(needs),
+};
+
+async function markTaken(message: WatchMessage, needs: WatchNeeds): Promise<void> {
+  const { reminder_type, type } = message;
+  const isPlanItem = reminder_type === 'plan_reminder' && typeof type === 'number';
+  const kind = isPlanItem ? trackerOfItemType(type)?.kind : undefined;
+  const valueOf = reminder_type === 'supp_reminder' ? nothing : kind && values[kind];
+  const reminder = valueOf && markedReminder(message, new Date());
+  if (!reminder) return;
+  await takeReminder(reminder, await valueOf(message, needs)).catch((error) => {
+    // Without weather, or for something that has left the plan, there is nothing to log.
+    if (!(error instanceof NotLogged)) throw error;
+  });
+}
+
+/** The watch keeps a message until the phone is near. */
+const longestWait = 7;
+/** A reminder that is further ahead was not meant. */
+const mostHoursAhead = 18;
+
+/**
+ * The reminder that was marked, on its latest day. Soon after midnight the watch still shows the day before: a dose
+ * of 23:55 that is marked then is the one of ten minutes ago, not tonight's.
+ */
+function markedReminder(
+  { reminder_type, item_id, reminder_id }: WatchMessage,
+  now: Date,
+): DayReminder | undefined {
+  const cached = journal.get<RemindersPayload>(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
+  const reminders = allReminders(cached, journal);
+  const taken = takenIndex((day) => journal.logs.entriesOn(day));
+  const isMeant = (one: DayReminder) =>
+    one.reminder_type === reminder_type &&
+    one.reminder_type !== 'stack_reminder' &&
+    sameId(one.id, item_id) &&
+    sameId(one.reminder_id, reminder_id) &&
+    dayjs(one.time).diff(now, 'hour', true) < mostHoursAhead;
+  for (let back = 0; back <= longestWait; back++) {
+    const found = occurrencesOn(addDays(dayText(now), -back), reminders, taken).find(isMeant);
+    if (found) return found;
+  }
+  return undefined;
+}
+
+function sleepIn({ value = 0, date_time }: WatchMessage): Partial<SleepRecord> {
+  const start = dayjs(date_time);
+  const end = start.add(value, 'minute');
+  return { value, start_time: start.format(timeFormat), end_time: end.format(timeFormat) };
+}
+
+/** Nothing when neither source has the weather: then nothing is logged. */
+async function weatherNow({ country }: WatchNeeds): Promise<object | undefined> {
+  const { latitude, longitude, city } = placeOf(country());
+  const weather =
+    readWeather(await currentWeather(latitude, longitude)) ??
+    readWeather(await fallbackWeather(latitude, longitude));
+  return weather && { ...weather, location: city };
+}

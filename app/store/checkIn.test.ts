@@ -1,0 +1,199 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
+import { addDays, dayText } from '@/domain/dates';
+import { logFromRequest } from '@/domain/logs';
+import type { CreateLogRequest, Factor, LogEntry } from '@/domain/records';
+import type { TrackerKind } from '@/domain/trackers';
+import { storage } from '@/platform/storage';
+import { journal, sync } from '@/services/data';
+import { httpClient } from '@/services/httpClient';
+import { OpenCheckIn } from './checkIn';
+
+jest.mock('@/platform/storage', () => ({
+  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
+}));
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => true } }));
+
+const planId = 1_000_001;
+const today = dayText();
+const [yesterday, dayBefore] = [addDays(today, -1), addDays(today, -2)];
+const morning = `${today} 08:15:00`;
+
+beforeEach(async () => {
+  await journal.load();
+  await journal.clear();
+  await journal.change('server', (changes) =>
+    changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Heart' }]),
+  );
+  await storage.remove(['pendingCheckIn']);
+});
+afterEach(() => jest.restoreAllMocks());
+
+const entry = <Kind extends TrackerKind>(
+  kind: Kind,
+  fields: Partial<CheckInEntry<Kind>>,
+  time = morning,
+): CheckInEntry<Kind> => ({ ...blankEntry(kind, time), ...fields }) as CheckInEntry<Kind>;
+
+const factor = (id: number, category_id: number, name: string): Factor => ({ id, category_id, name });
+const logs = (): LogEntry[] => journal.logs.allDays().flatMap(({ entries }) => entries);
+const sent = (): CreateLogRequest[] =>
+  journal.queue
+    .all()
+    .filter(({ path }) => path === apiEndpoints.CREATE_LOG_ENDPOINT)
+    .map(({ data }) => data);
+
+function checkInWith(entries: [TrackerKind, ...CheckInEntry[]][]): OpenCheckIn {
+  const checkIn = new OpenCheckIn(true);
+  for (const [kind, ...list] of entries) checkIn.onSelect(kind, list as CheckInEntry<any>[]);
+  return checkIn;
+}
+
+const everything: [TrackerKind, ...CheckInEntry[]][] = [
+  ['medication', entry('medication', { element_id: 9, name: 'Vitamin D', dose: 0.05, notes: 'with food' })],
+  ['symptom', entry('symptom', { symp_id: 12, name: 'Cough', scale: -1, notes: 'none' })],
+  [
+    'measurement',
+    entry('measurement', { id: 1000015, name: 'Waist', value: '81.5', unit: 'cm' }),
+    entry('measurement', { id: 1000025, name: 'backend_pain', value: 4, notes: 'left side' }),
+    entry('measurement', { id: 1000035, name: 'backend_bp', value: { top: '120', bottom: '80' } as never }),
+  ],
+  ['assessment', entry('assessment', { id: 1000040, name: 'PHQ9 Score', value: 7 })],
+  [
+    'activity',
+    entry('activity', { exercise: 'Walking', sets: [{ reps: 3 }], quantity: 5, distance_unit: 'km' }),
+  ],
+  ['therapy', entry('therapy', { therapy: 'Massage', notes: 'back' })],
+  ['nutrition', entry('nutrition', { food: 'Soup', calories: '220', quantity: '2', micros: { iron: 3 } })],
+  ['fluid', entry('fluid', { name: 'backend_water', dose_quant: 0.25, dose_unit: 'L' })],
+  [
+    'stool',
+    entry('stool', { s_type: 5, quant: 2, factors: [factor(700, 24, 'Urgency')] }),
+    entry('stool', { s_type: 1, factors: [factor(701, 104, 'Cloudy')] }, `${today} 11:00:00`),
+  ],
+  ['weather', entry('weather', { temperature: '0', humidity: '40', factors: [factor(800, 13, 'Sunny')] })],
+  ['mood', entry('mood', { value: 7, moodNotes: 'calm', factors: [factor(900, 100, 'Rested')] })],
+  ['sleep', entry('sleep', { value: 440, feeling: 3, sleep_type: 0, factors: [factor(150, 16, 'Early')] })],
+  ['cycle', entry('cycle', { notes: 'light' })],
+  [
+    'diary',
+    entry('diary', { msg: 'A <b>quiet</b> day', diaryTitle: 'Friday', factors: [factor(99001, 99, 'Home')] }),
+  ],
+  ['factor', entry('factor', { id: 20001, category_id: 18, name: 'Late shift' })],
+];
+
+test.each(everything.map((row) => [row[0], row] as const))(
+  'a log with %s is the same after it was opened and saved again, alone and beside a change',
+  async (kind, row) => {
+    await checkInWith([row]).post(planId);
+    const [log] = logs();
+
+    const checkIn = new OpenCheckIn(true);
+    checkIn.edit(log);
+    const [, ...entries] = row;
+    expect(checkIn.entriesOf(kind)).toHaveLength(entries.length);
+    await checkIn.post(planId);
+    expect(logs()).toEqual([log]);
+    expect(sent()).toHaveLength(1);
+
+    // Written anew, as a change in the step itself does.
+    checkIn.edit(log);
+    checkIn.setTime(`${yesterday}${log.date_time.slice(10)}`);
+    checkIn.setTime(log.date_time);
+    await checkIn.post(planId);
+    expect(logs()).toEqual([log]);
+  },
+);
+
+test('entries of three days become three logs, and measurements keep the time of their own log', async () => {
+  const checkIn = checkInWith([
+    ['medication', entry('medication', { med_id: 4, name: 'Ramipril' }, `${yesterday} 08:00:00`)],
+    ['symptom', entry('symptom', { name: 'Cough', scale: 3 }, `${yesterday} 09:00:00`)],
+    [
+      'stool',
+      entry('stool', { s_type: 4 }),
+      entry('stool', { s_type: 3, factors: [factor(700, 24, 'Urgency')] }, `${dayBefore} 07:00:00`),
+    ],
+    [
+      'sleep',
+      entry('sleep', { value: 400, start_time: `${dayBefore} 23:00:00`, end_time: `${yesterday} 06:00:00` }),
+    ],
+    ['nutrition', entry('nutrition', { food: 'Soup', micros: { iron: 3 } }, `${yesterday} 12:00:00`)],
+    ['diary', entry('diary', { msg: 'About yesterday' }, `${yesterday} 20:00:00`)],
+  ]);
+  await checkIn.post(planId);
+  const found = logs().map((log) => [
+    log.date_time.slice(0, 10),
+    [log.adherence, log.symptoms, log.stool_data!, log.nutrition_data].map(({ length }) => length).join(''),
+    [log.sleep_data.value, log.msg, log.factorsArray!.map(({ name }) => name).join()],
+  ]);
+  expect(found).toEqual([
+    [today, '0010', [0, 'About yesterday', '']],
+    [yesterday, '1101', [400, '', '']],
+    [dayBefore, '0010', [0, '', 'Urgency']],
+  ]);
+  expect(logs()[1].nutrition_data[0].micros).toEqual({ iron: 3 });
+  expect(sent()).toHaveLength(3);
+
+  await journal.clear();
+  const at = (clock: string) =>
+    entry('measurement', { id: 1, name: 'Waist', value: 80 }, `${yesterday} ${clock}`);
+  await checkInWith([['measurement', at('08:00:00'), at('18:00:00')]]).post(planId);
+  expect(logs().map(({ date_time }) => date_time.slice(11))).toEqual(['18:00:00', '08:00:00']);
+});
+
+test('a check-in that could not be stored is still there, and posting it again makes no second log', async () => {
+  const checkIn = checkInWith([['stool', entry('stool', { s_type: 4 })]]);
+  await checkIn.keep();
+  jest.spyOn(storage, 'setMany').mockRejectedValueOnce(new Error('The phone is full'));
+  expect(await checkIn.post(planId)).toBe(false);
+  expect(checkIn.hasEntries).toBe(true);
+
+  const afterKill = new OpenCheckIn(true);
+  await afterKill.restore();
+  expect([afterKill.isLeftOver, afterKill.entriesOf('stool')]).toMatchObject([true, [{ s_type: 4 }]]);
+
+  checkIn.onSelect('mood', [entry('mood', { value: 8 })]);
+  expect(await checkIn.post(planId)).toBe(true);
+  expect(logs()).toMatchObject([{ stool_data: [{ s_type: 4 }], mood: { value: 8 } }]);
+  expect(sent()).toHaveLength(1);
+  expect([checkIn.hasEntries, await storage.get('pendingCheckIn')]).toEqual([false, null]);
+});
+
+test('two presses make one log', async () => {
+  const checkIn = checkInWith([['mood', entry('mood', { value: 8 })]]);
+  await Promise.all([checkIn.post(planId), checkIn.post(planId)]);
+  expect(logs()).toHaveLength(1);
+});
+
+test('a log that was delivered while it was open is changed under the number of the service', async () => {
+  jest.spyOn(httpClient, 'post').mockImplementation(async (_, body: any) => ({
+    status: 200,
+    data: { entry: [logFromRequest({ ...body, log_id: body.log_id ?? 1_500_001 })] },
+  }));
+  await checkInWith([['mood', entry('mood', { value: 8 })]]).post(planId);
+  const checkIn = checkInWith([['stool', entry('stool', { s_type: 4 })]]);
+  checkIn.edit(logs()[0]);
+  await sync.send();
+  checkIn.onSelect('symptom', [entry('symptom', { name: 'Cough', scale: 3 })]);
+  await checkIn.post(planId);
+  expect(logs()).toMatchObject([{ log_id: 1_500_001, mood: { value: 8 }, symptoms: [{ name: 'Cough' }] }]);
+  expect(sent()).toMatchObject([{ log_id: 1_500_001 }]);
+  // What was under way before goes on.
+  expect(checkIn.entriesOf('stool')).toMatchObject([{ s_type: 4 }]);
+});
+
+test('a saved log moves to another day as a whole; new entries keep their time when the check-in moves', async () => {
+  await checkInWith([['stool', entry('stool', { s_type: 4 })]]).post(planId);
+  const checkIn = new OpenCheckIn();
+  checkIn.edit(logs()[0]);
+  checkIn.moveDay(-1);
+  await checkIn.post(planId);
+  expect(logs()).toMatchObject([
+    { date_time: expect.stringContaining(yesterday), stool_data: [{ start_time: `${yesterday} 08:15:00` }] },
+  ]);
+
+  const fresh = checkInWith([['stool', entry('stool', { s_type: 4 })]]);
+  fresh.moveDay(-1);
+  expect(fresh.entriesOf('stool')[0].start_time).toBe(morning);
+});

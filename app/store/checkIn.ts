@@ -1,0 +1,292 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import {
+  entriesOf,
+  followClock,
+  freshCheckIn,
+  joinCheckIns,
+  onNextDay,
+  withEntries,
+  withTime,
+  type CheckIn,
+  type CheckInEntry,
+} from '@/domain/checkIn/checkIn';
+import { checkInFrom, saveCheckIn } from '@/domain/checkIn/logs';
+import { countsOf, hasEntries, stepsInUse, type CheckInStep } from '@/domain/checkIn/steps';
+import { planOrFirst, type PlanListEntry } from '@/domain/planList';
+import type { Id, LogEntry } from '@/domain/records';
+import { trackers, type TrackerKind } from '@/domain/trackers';
+import translations from '@/i18n/translations';
+import type { AppStage } from '@/platform/appState';
+import { haptics } from '@/platform/haptics';
+import { notifications } from '@/platform/notifications';
+import { AnalyticsService, reportError } from '@/services/analytics';
+import { journal } from '@/services/data';
+import { setPhotosAside } from '@/services/journal/photos';
+import { offlineWrite } from '@/services/offlineWrite';
+import { nudge } from '@/services/reminders/nudges';
+import type { GlobalStore } from './GlobalStore';
+import { readStored } from './stored';
+
+const storedKey = 'pendingCheckIn';
+/** Long enough for a word to be typed, in milliseconds. */
+const pause = 1000;
+/** The notification about an unfinished check-in, and when it comes, in milliseconds. */
+const notice = '2006';
+const noticeAfter = 3_600_000;
+
+/** As it is stored; nothing for one without entries. */
+const textOf = (checkIn: CheckIn): string | null =>
+  Object.keys(checkIn.entries).length > 0 ? JSON.stringify(checkIn) : null;
+
+/**
+ * A check-in under way. The store holds the person's, which outlasts the app; a step that was opened by itself has one
+ * of its own.
+ */
+export class OpenCheckIn {
+  state: CheckIn;
+  /** Entries of an earlier run of the app, until the person says whether to go on with them. */
+  isLeftOver = false;
+  isSaving = false;
+  private timer: ReturnType<typeof setTimeout> | null = null;
+
+  constructor(
+    private readonly isKept = false,
+    state: CheckIn = freshCheckIn(new Date()),
+  ) {
+    this.state = state;
+    makeAutoObservable<this, 'isKept' | 'timer'>(
+      this,
+      { isKept: false, timer: false },
+      { autoBind: true, deep: false },
+    );
+  }
+
+  get hasEntries(): boolean {
+    return hasEntries(this.state);
+  }
+
+  /** Something in the opened log was changed. */
+  get isChanged(): boolean {
+    const { opened, entries } = this.state;
+    return (
+      opened !== null &&
+      (Boolean(opened.isMoved) || JSON.stringify(opened.entries) !== JSON.stringify(entries))
+    );
+  }
+
+  get isEdit(): boolean {
+    return this.state.opened !== null;
+  }
+
+  entriesOf<Kind extends TrackerKind>(kind: Kind): readonly CheckInEntry<Kind>[] {
+    return entriesOf(this.state, kind);
+  }
+
+  /** What a step holds now. The other steps keep theirs. */
+  onSelect<Kind extends TrackerKind>(kind: Kind, entries: readonly CheckInEntry<Kind>[]) {
+    this.change(withEntries(this.state, kind, entries));
+  }
+
+  /** Takes over what a step has that was opened by itself. */
+  join(added: CheckIn) {
+    this.change(joinCheckIns(this.state, added));
+  }
+
+  setTime(time: string) {
+    this.change(withTime(this.state, time));
+  }
+
+  /** One day earlier or later, at the same time of day. */
+  moveDay(step: 1 | -1) {
+    this.change(onNextDay(this.state, step));
+  }
+
+  /** Nothing entered yet: it is a check-in of now. */
+  followClock() {
+    if (!this.hasEntries) this.state = followClock(this.state, new Date());
+  }
+
+  /** Another plan has other items: what was entered for the former one goes. */
+  setPlan(planId: Id) {
+    const { time, hasOwnTime } = this.state;
+    this.change({ ...freshCheckIn(new Date()), time, hasOwnTime, planId });
+  }
+
+  /** Opens a saved log. A check-in under way waits until that is done. */
+  edit(log: LogEntry) {
+    const waiting = this.isEdit ? this.state.waiting : this.hasEntries ? this.state : undefined;
+    this.change({ ...checkInFrom(log), waiting });
+  }
+
+  /** Gives up what was entered, or what was changed in a saved log. */
+  clear() {
+    this.finish(this.next);
+    void this.keep();
+  }
+
+  private get next(): CheckIn {
+    return this.state.waiting ?? freshCheckIn(new Date());
+  }
+
+  goOn() {
+    this.isLeftOver = false;
+  }
+
+  /**
+   * Posts the check-in. It shows in the journal at once and goes to the service later. False when the phone could not
+   * store it: the entries are still here then, and posting again is the way on. `staysOpen` is the check-in that is
+   * not posted yet.
+   */
+  async post(planId: Id, staysOpen = this.next): Promise<boolean> {
+    if (this.isSaving) return false;
+    this.isSaving = true;
+    const { next } = this;
+    let logId: Id | undefined;
+    try {
+      await offlineWrite({
+        patches: (changes) => {
+          logId = saveCheckIn(changes, this.state, planId, new Date());
+          // Stored with the log: whenever the app is killed, there is one of the two.
+          changes.rows[storedKey] = textOf(staysOpen);
+        },
+      });
+      this.finish(next);
+      return true;
+    } catch (error) {
+      reportError(error);
+      // The log is made, only not stored. From here on it is changed, so that nothing is logged twice.
+      const log = logId && journal.logs.find(logId);
+      this.finish(log ? { ...checkInFrom(log), waiting: this.state.waiting } : this.state);
+      return false;
+    }
+  }
+
+  private finish(state: CheckIn) {
+    this.stopTimer();
+    this.isSaving = false;
+    this.isLeftOver = false;
+    this.state = state;
+  }
+
+  private change(state: CheckIn) {
+    this.state = state;
+    this.stopTimer();
+    if (!this.isKept) return;
+    const { timesCleared } = journal;
+    // After a sign-out there is nothing to keep.
+    this.timer = setTimeout(() => timesCleared === journal.timesCleared && void this.keep(), pause);
+  }
+
+  private stopTimer() {
+    if (this.timer) clearTimeout(this.timer);
+    this.timer = null;
+  }
+
+  /** Stores what is entered, now. `beside` is what a step has that was opened by itself. */
+  async keep(beside?: CheckIn): Promise<void> {
+    this.stopTimer();
+    if (!this.isKept) return;
+    const whole = beside ? joinCheckIns(this.state, beside) : this.state;
+    const { value, rows } = setPhotosAside(whole);
+    await journal.store({ ...rows, [storedKey]: textOf(value) }).catch(reportError);
+  }
+
+  /** Brings back what an earlier run of the app left. */
+  async restore(): Promise<void> {
+    const stored = await readStored<CheckIn>(storedKey);
+    // An early version stored its whole screen here; that says nothing to this one.
+    if (!stored || typeof stored !== 'object' || !stored.entries || !hasEntries(stored)) return;
+    runInAction(() => {
+      this.state = stored;
+      this.isLeftOver = true;
+    });
+  }
+}
+
+export interface PostedCheckIn {
+  planId: Id;
+  /** A saved log was changed. */
+  isEdit: boolean;
+}
+
+/** The person's check-in, and what it needs to know of them. */
+export class CheckIns {
+  checkIn = new OpenCheckIn(true);
+  /** A check-in that was just posted, until that was celebrated. */
+  posted: PostedCheckIn | null = null;
+  stepAlone: OpenCheckIn | null = null;
+
+  /** The plan that a check-in is for: the chosen one, else the person's default plan. */
+  planOfCheckIn(this: GlobalStore, { planId }: Pick<CheckIn, 'planId'>): PlanListEntry | undefined {
+    return planOrFirst(this.responses.planlist, planId ?? this.user_default_plan);
+  }
+
+  /** The steps that the person uses, in their order, as far as their screens are there. */
+  stepsOfCheckIn(this: GlobalStore, hasScreen: (route: string) => boolean): CheckInStep[] {
+    return stepsInUse(this.trackerOrder, this, hasScreen);
+  }
+
+  /**
+   * Posts the open check-in, or that of a step that was opened by itself. False when it could not be stored: the
+   * entries are still there.
+   */
+  async postCheckIn(this: GlobalStore, checkIn: OpenCheckIn = this.checkIn): Promise<boolean> {
+    const plan = this.planOfCheckIn(checkIn.state);
+    if (!plan) return false;
+    const { isEdit, state } = checkIn;
+    const staysOpen = checkIn === this.checkIn ? undefined : this.checkIn.state;
+    if (!(await checkIn.post(plan.key, staysOpen))) return false;
+    if (this.isVibrate) haptics.success();
+    if (!isEdit) {
+      AnalyticsService.trackEventWithParams('a_checkin', countsOf(state));
+      this.setShowCheckInToast(false);
+      if (this.allowCorrelation) void this.updateLogEntryCreated(true);
+    }
+    this.updateCheckInPending(this.checkIn.hasEntries);
+    this.setPosted({ planId: plan.key, isEdit });
+    return true;
+  }
+
+  /** The check-in of the step on the screen that was opened by itself. */
+  setStepAlone(checkIn: OpenCheckIn | null) {
+    this.stepAlone = checkIn;
+  }
+
+  /** Opens a saved log to change it. False when it is no longer there. */
+  editLog(logId: Id): boolean {
+    const log = journal.logs.find(logId);
+    if (log) this.checkIn.edit(log);
+    return log !== undefined;
+  }
+
+  /** What was entered for a tracker that has been switched off since goes with it. */
+  forgetSwitchedOff(this: GlobalStore) {
+    if (this.checkIn.isEdit) return;
+    for (const { kind, moduleSwitch } of trackers) {
+      if (!this[moduleSwitch] && this.checkIn.entriesOf(kind).length > 0) this.checkIn.onSelect(kind, []);
+    }
+  }
+
+  /** Nobody knows whether the app comes back from the background: all is stored, and the person is told of it later. */
+  async keepCheckIn(this: GlobalStore, stage: AppStage): Promise<void> {
+    const isUnfinished = this.checkIn.hasEntries || Boolean(this.stepAlone?.hasEntries);
+    if (stage === 'foreground') {
+      this.checkIn.followClock();
+      return notifications.cancel([notice]);
+    }
+    if (!isUnfinished) return;
+    await this.checkIn.keep(this.stepAlone?.state);
+    if (!this.checkin_pending_notif) return;
+    const { Pending_CheckIn: title, journalMessage: body } = translations;
+    await nudge(notice, title, body, Date.now() + noticeAfter, 'Check-In');
+  }
+
+  setPosted(posted: PostedCheckIn | null) {
+    this.posted = posted;
+  }
+
+  /** Whether the person reads temperatures in Celsius. They are always logged so. */
+  readsCelsius(this: GlobalStore): boolean {
+    return this.mesurementUnit === 'kg' || this.country?.country === 'CA';
+  }
+}

@@ -1,0 +1,160 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { dayText } from '@/domain/dates';
+import { announcedIn, isOpen } from '@/domain/reminders/announced';
+import { reminderName } from '@/domain/reminders/reminderTexts';
+import { appState } from '@/platform/appState';
+import { notifications } from '@/platform/notifications';
+import { journal } from '@/services/data';
+import { planItems } from '@/services/planItems';
+import { takeReminder } from '@/services/quickLog';
+import { createStore, type GlobalStore } from './GlobalStore';
+
+jest.mock('@/platform/storage', () => ({
+  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
+}));
+jest.mock('@/platform/secureStorage', () => ({
+  secureStorage: { get: async () => null, set: async () => undefined, remove: async () => undefined },
+}));
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+
+const plan = 1_000_001;
+const daily = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 };
+const custom_fields = [
+  {
+    id: 12,
+    name: 'Pulse',
+    unit: 'bpm',
+    is_active: 1,
+    weekly_plan_time: [{ id: 22, plan_time: '00:00', ...daily }],
+  },
+];
+const settle = () => new Promise((resolve) => setTimeout(resolve, 30));
+
+let store: GlobalStore;
+beforeAll(async () => {
+  Object.assign(globalThis, {
+    Notification: class {
+      static permission = 'granted';
+      close() {}
+    },
+  });
+  await journal.load();
+  store = createStore();
+  store.updateUserId(7);
+  journal.onChange((keys, source) => void store.followRecords(keys, source));
+  await journal.change('server', (records) => {
+    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: plan, name: 'Heart' }]);
+    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+      stacks: [{ id: plan, name: 'Heart', trackers: [] }],
+    });
+    records.set(apiEndpoints.GET_STACK_ALL_INFO + plan, {
+      stack_meta: [{}],
+      trackers: [],
+      trackers_reminders: {},
+    });
+    records.set(apiEndpoints.GET_USER_SETTINGS, [{ notif_tone: 'Bell' }]);
+    records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
+      plan_reminders: [],
+      supp_reminders: [],
+      stack_reminders: [],
+    });
+  });
+  store.notificationsStart = store.startNotifications();
+  await store.notificationsStart;
+});
+
+const rings = async () => (await notifications.pending()).filter(({ data }) => data.type === 'schedule');
+
+test('pending notifications follow reminders, switches, tone and texts by themselves', async () => {
+  const [pill] = await planItems.add('medication', [
+    {
+      ...{ stack_id: plan, med_name: 'Ramipril', med_id: 4, dose_q1: 5, dose_u1: 1 },
+      tracker_frequency: [{ dose_time: '23:59', ...daily, start_date: dayText() }],
+    },
+  ]);
+  await settle();
+  expect(await rings()).toHaveLength(3);
+  expect((await rings())[0]).toMatchObject({ id: '1', sound: 'bell.mp3', category: 'userAction' });
+
+  void store.setTone('Piano');
+  void store.updateEnableModule('isGenericNotification', true);
+  await settle();
+  expect((await rings()).map(({ id, sound }) => [id, sound])).toEqual(
+    ['1', '2', '3'].map((id) => [id, 'piano.mp3']),
+  );
+  expect((await rings()).some(({ body }) => body.includes('Ramipril'))).toBe(false);
+
+  await store.updatePersistReminder(true);
+  await settle();
+  expect((await rings()).map(({ id }) => id).slice(0, 5)).toEqual(['1_0', '1_1', '1_2', '1_3', '1_4']);
+
+  await store.updatePersistReminder(false);
+  await planItems.remove('medication', pill);
+  await settle();
+  expect(await rings()).toEqual([]);
+});
+
+describe('a notification of a pill and a measurement', () => {
+  const pressed = async (action: string) => {
+    const data = { type: 'schedule', data: JSON.stringify(store.REMINDERS) };
+    const notification = { id: '1', title: 'Reminder', body: '', data };
+    return store.answerPress({ action, notification });
+  };
+  const open = () => store.REMINDERS.filter(isOpen).map(reminderName);
+  const announced = async () =>
+    (await rings())
+      .filter(({ id }) => id.startsWith('snooze'))
+      .map(({ data }) => announcedIn(data).map(reminderName));
+
+  beforeEach(async () => {
+    await notifications.cancelAll();
+    await journal.change('server', (records) => {
+      for (const log of [...records.logs.days()].flatMap((day) => records.logs.on(day)))
+        records.logs.remove(log.log_id);
+      records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+        stacks: [{ id: plan, name: 'Heart', trackers: [], custom_fields }],
+      });
+      const tracker_frequency = [{ id: 6, dose_time: '00:00', ...daily }];
+      const pill = {
+        id: 5,
+        med_id: 4,
+        med_name: 'Ramipril',
+        dose_q1: 5,
+        dose_u1: 1,
+        stack_id: plan,
+        tracker_frequency,
+      };
+      records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
+        plan_reminders: [],
+        supp_reminders: [pill],
+        stack_reminders: [],
+      });
+    });
+    await settle();
+    expect(open()).toEqual(['Ramipril', 'Pulse']);
+  });
+
+  test('“taken” without any screen logs the pill, and asks again for the value', async () => {
+    jest.spyOn(appState, 'current').mockReturnValue('background');
+    expect(await pressed('mark-taken')).toBeNull();
+    expect(open()).toEqual(['Pulse']);
+    expect(await announced()).toEqual([['Pulse']]);
+  });
+
+  test('“taken” in front of the app opens what needs a value', async () => {
+    jest.spyOn(appState, 'current').mockReturnValue('foreground');
+    expect(await pressed('mark-taken')).toEqual({ route: 'NotificationHandler' });
+    expect(announcedIn(store.notifItem.data).map(reminderName)).toEqual(['Pulse']);
+  });
+
+  test('what is taken while it is snoozed does not ring again', async () => {
+    await pressed('snooze');
+    expect(await announced()).toEqual([['Ramipril', 'Pulse']]);
+    await takeReminder(store.REMINDERS[0]);
+    await settle();
+    expect(await announced()).toEqual([['Pulse']]);
+    await takeReminder(store.REMINDERS[1], 70);
+    await settle();
+    expect(await announced()).toEqual([]);
+  });
+});

@@ -1,0 +1,238 @@
+import { autorun, reaction, runInAction } from 'mobx';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { notificationTarget, type NotificationTarget } from '@/domain/notificationTargets';
+import { announcedIn, asTheyStand, isOpen, reminderKey } from '@/domain/reminders/announced';
+import { reminderNotification } from '@/domain/reminders/notifications';
+import { occurrencesOn } from '@/domain/reminders/occurrences';
+import type { DayReminder } from '@/domain/reminders/types';
+import { soundOfTone } from '@/domain/reminderTones';
+import translations from '@/i18n/translations';
+import { appState } from '@/platform/appState';
+import { notifications } from '@/platform/notifications';
+import type {
+  NotificationPress,
+  ScheduledNotification,
+  ShownNotification,
+} from '@/platform/notifications.types';
+import { reportError } from '@/services/analytics';
+import { journal } from '@/services/data';
+import { takeReminder } from '@/services/quickLog';
+import {
+  isRing,
+  keepNotifications,
+  snoozeId,
+  withLaterRings,
+  type Wishes,
+} from '@/services/reminders/keepNotifications';
+import { notify } from '@/services/reminders/notify';
+import type { GlobalStore } from './GlobalStore';
+
+const minute = 60_000;
+/** What is left over from an action comes back in a moment, in milliseconds. */
+const moment = 5_000;
+
+/** The actions by the name under which they come: pressed, or carried in the data. */
+const actionNames: Record<string, 'take' | 'snooze'> = {
+  'mark-taken': 'take',
+  'Mark as Taken': 'take',
+  snooze: 'snooze',
+  Snooze: 'snooze',
+};
+
+/** A log alone can't answer these: they need a value or a visit. */
+export const needsScreen = (reminder: DayReminder): boolean =>
+  reminder.reminder_type === 'plan_reminder' &&
+  (reminder.isMeasurement || reminder.isSymptom || reminder.isAppointment);
+
+/** What the phone tells the person by itself, and what they answer there. */
+export class Notifications {
+  /** Before the choices of earlier starts are known, a notification must not pass for unwanted. */
+  notificationsStart: Promise<void> = Promise.resolve();
+  areNotificationsFollowing = false;
+
+  /**
+   * To be called when the store knows reminders and choices: from then on the pending notifications follow them. An
+   * app that was woken to answer one may be opened later in the same run.
+   */
+  async startNotifications(this: GlobalStore): Promise<void> {
+    if (this.areNotificationsFollowing) return;
+    this.areNotificationsFollowing = true;
+    await notifications.start().catch(reportError);
+    await this.readNotificationPermission();
+    await this.reloadReminders();
+    // It may be changed in the phone's settings while the app is away.
+    appState.watch((stage) => void (stage === 'foreground' && this.readNotificationPermission()));
+    reaction(() => this.notif_tone, this.loadTone, { fireImmediately: true });
+    reaction(
+      () => [translations.Mark_as_Taken, translations.Snooze],
+      () => void this.setNotificationCategories().catch(reportError),
+      { fireImmediately: true },
+    );
+    autorun(
+      () => {
+        // Read for their own sake: whatever changes one of them changes the notifications.
+        void [this.tone, this.wantedNotifications()];
+        void this.keepNotifications().catch(reportError);
+      },
+      { delay: 1 },
+    );
+    // Each start moves the nudges on: they come to who stays away.
+    if (this.user_id !== '') void this.checkInReminder().catch(reportError);
+  }
+
+  async readNotificationPermission(this: GlobalStore): Promise<void> {
+    const permission = await notifications.permission().catch(() => 'denied');
+    this.changeneNotificationSetting(permission === 'granted');
+  }
+
+  /** Makes the pending notifications those of today and the next two days. Resolves when they are. */
+  async keepNotifications(this: GlobalStore): Promise<void> {
+    await this.notificationsStart;
+    await keepNotifications(() => this.notificationWishes());
+  }
+
+  notificationWishes(this: GlobalStore): Wishes | null {
+    const now = new Date();
+    const wanted = this.wantedNotifications(now);
+    const hasRecords = this.user_id === '' || journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
+    // Records that can't be read come again with the next refresh. Until then what is scheduled holds.
+    if (wanted.length === 0 && !hasRecords) return null;
+    return { now, wanted, snoozed: this.snoozedNotification };
+  }
+
+  snoozedNotification(this: GlobalStore, reminders: DayReminder[], time: number) {
+    const open = this.openReminders(reminders);
+    return open.length > 0 ? this.reminderNotification(open, time) : undefined;
+  }
+
+  reminderNotification(this: GlobalStore, reminders: readonly DayReminder[], time: number) {
+    const { isGenericNotification: isGeneric, user_id: userId } = this;
+    return reminderNotification(reminders, time, { isGeneric, userId });
+  }
+
+  /** Announced reminders with what became of them since; without those that were deleted. */
+  standingReminders(this: GlobalStore, announced: readonly DayReminder[]): DayReminder[] {
+    const { responseArray, taken } = this;
+    return asTheyStand(announced, (day) => occurrencesOn(day, responseArray, taken));
+  }
+
+  openReminders(this: GlobalStore, announced: readonly DayReminder[]): DayReminder[] {
+    return this.standingReminders(announced).filter(isOpen);
+  }
+
+  /** After reminders were switched off: those of theirs that are pending go. */
+  clearingNotifications(this: GlobalStore): Promise<void> {
+    return this.keepNotifications();
+  }
+
+  /** Announces reminders again, so many milliseconds from now. Resolves with the notification's id. */
+  async snoozeReminders(
+    this: GlobalStore,
+    reminders: readonly DayReminder[],
+    delay: number,
+  ): Promise<string> {
+    const at = Date.now() + delay;
+    const id = snoozeId(reminders.map(reminderKey));
+    await notify({ ...this.reminderNotification(reminders, at), id, at });
+    return id;
+  }
+
+  /** "Snooze" on a notification: its open reminders come again in five minutes. */
+  async snoozeNotifHandler(this: GlobalStore, notification: ShownNotification): Promise<void> {
+    const open = this.openReminders(announcedIn(notification.data));
+    const id = open.length > 0 && (await this.snoozeReminders(open, 5 * minute));
+    if (id !== notification.id) await this.clearNotifications(notification);
+  }
+
+  /**
+   * "Mark as taken" on a notification. Resolves with the reminders that still wait: those that need a value or a
+   * visit, and those that could not be logged.
+   */
+  async markAllAsTaken(this: GlobalStore, notification: ShownNotification): Promise<DayReminder[]> {
+    const left: DayReminder[] = [];
+    for (const reminder of this.openReminders(announcedIn(notification.data))) {
+      if (needsScreen(reminder)) left.push(reminder);
+      else await takeReminder(reminder).catch(() => left.push(reminder));
+    }
+    await this.clearNotifications(notification);
+    return left;
+  }
+
+  /**
+   * Deals with a press on a notification or on one of its actions. Resolves with what is to be opened now. Works
+   * without any screen: what would need one is announced again.
+   */
+  async answerPress(this: GlobalStore, press: NotificationPress): Promise<NotificationTarget | null> {
+    await this.notificationsStart;
+    const { notification } = press;
+    const action = actionNames[press.action] ?? actionNames[notification.data.actionIdentifier];
+    if (!action) return this.openNotification(notification);
+    if (action === 'snooze') {
+      await this.snoozeNotifHandler(notification);
+      return null;
+    }
+    const left = await this.markAllAsTaken(notification);
+    await this.keepNotifications();
+    if (left.length === 0) return null;
+    if (appState.current() === 'foreground') {
+      const data = { ...notification.data, data: JSON.stringify(left) };
+      return this.openNotification({ ...notification, data });
+    }
+    await this.snoozeReminders(left, moment);
+    return null;
+  }
+
+  async openNotification(
+    this: GlobalStore,
+    notification: ShownNotification,
+  ): Promise<NotificationTarget | null> {
+    const { data } = notification;
+    if (['schedule', 'refill', 'correlation'].includes(data.type)) {
+      this.notifItemUpdate({ ...notification, data: { ...data, data: data.data ?? '' } });
+      await this.clearNotifications(notification).catch(reportError);
+    }
+    if (data.type === 'nudge') this.countNudge(data);
+    return notificationTarget(data, {
+      defaultPlanId: this.user_default_plan,
+      caregivers: this.caregivers.length,
+      chartDays: this.chart_duration,
+      now: Date.now(),
+    });
+  }
+
+  /** Withdraws a pressed notification, and the later rings of a persistent one. */
+  async clearNotifications(this: GlobalStore, { id }: Pick<ShownNotification, 'id'>): Promise<void> {
+    await notifications.cancel(withLaterRings(id));
+    await this.getScheduledLocalNotifications();
+  }
+
+  /** What is pending; the callback's entries also have their id where iOS keeps it. */
+  async getScheduledLocalNotifications(
+    this: GlobalStore,
+    callback?: (pending: (ScheduledNotification & { userInfo: { id: string } })[]) => void,
+  ): Promise<ScheduledNotification[]> {
+    const pending = await notifications.pending();
+    runInAction(() => (this.count = pending.filter(isRing).length));
+    callback?.(pending.map((one) => ({ ...one, userInfo: { id: one.id } })));
+    return pending;
+  }
+
+  /** The person's choice, by the title of a tone. */
+  setTone(this: GlobalStore, title: string): Promise<void> {
+    this.tone = soundOfTone(title);
+    return this.updateEnableModule('notif_tone', title);
+  }
+
+  loadTone(this: GlobalStore) {
+    this.tone = soundOfTone(this.notif_tone);
+  }
+
+  /** What can be answered without opening the app. */
+  async setNotificationCategories(): Promise<void> {
+    await notifications.setCategory('userAction', [
+      { id: 'mark-taken', title: translations.Mark_as_Taken },
+      { id: 'snooze', title: translations.Snooze },
+    ]);
+    await notifications.setCategory('default', []);
+  }
+}

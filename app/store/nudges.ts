@@ -1,0 +1,117 @@
+import dayjs from 'dayjs';
+import translations from '@/i18n/translations';
+import { notifications } from '@/platform/notifications';
+import { AnalyticsService } from '@/services/analytics';
+import { notify } from '@/services/reminders/notify';
+import {
+  announceLesson,
+  idsOf,
+  nudge,
+  scheduleNudges,
+  type LessonReminder,
+  type NudgeFamily,
+} from '@/services/reminders/nudges';
+import { keepRefillWarnings } from '@/services/reminders/refills';
+import type { GlobalStore } from './GlobalStore';
+
+/** Opened ones are counted by their target. */
+const countedTargets = [
+  'SignUpScreen',
+  'LoginScreen',
+  'Check-In',
+  'Reminders',
+  'CarePlanMake',
+  'AddCaregiver',
+  'Addtreatment',
+] as const;
+
+/** The notifications that don't come from reminders: nudges, lessons, refills. */
+export class Nudges {
+  /** One nudge, moved to a friendly hour. Nothing for a person who wants none. */
+  async scheduleNotification(
+    this: GlobalStore,
+    id: number | string,
+    title: string,
+    body: string,
+    time: number,
+    target: string,
+  ): Promise<void> {
+    if (this.showNudge) await nudge(String(id), title, body, time, target);
+  }
+
+  async scheduleNudges(this: GlobalStore, family: NudgeFamily): Promise<void> {
+    if (this.showNudge) await scheduleNudges(family);
+  }
+
+  /** To come back for the daily check-in; a person with nothing to be reminded of is told about reminders too. */
+  async checkInReminder(this: GlobalStore): Promise<void> {
+    await this.scheduleNudges('checkIn');
+    if (!this.isResponceHasData) await this.scheduleNudges('addReminders');
+    await this.getScheduledLocalNotifications();
+  }
+
+  scheduleShareApp(this: GlobalStore): Promise<void> {
+    return this.scheduleNudges('share');
+  }
+
+  cancelShareAppNotifications(): Promise<void> {
+    return notifications.cancel(idsOf('share'));
+  }
+
+  /** Once there is a care plan, nobody needs to be told to make one. */
+  clearPlanNotifications(): Promise<void> {
+    return notifications.cancel(idsOf('finishPlan'));
+  }
+
+  cancelCaregiverNotifications(): Promise<void> {
+    return notifications.cancel(idsOf('caregiver'));
+  }
+
+  /** Makes the nudges anew, in the language of now. */
+  async rescheduleNudgeNotifications(this: GlobalStore): Promise<void> {
+    await this.handleRescheduler(await notifications.pending());
+  }
+
+  async handleRescheduler(this: GlobalStore, pending: readonly { id: string }[]): Promise<void> {
+    await this.checkInReminder();
+    if (pending.some(({ id }) => idsOf('share').includes(id))) await this.scheduleShareApp();
+  }
+
+  /** Tells of a guided plan's next lesson: tomorrow, or in a moment when the plan has just begun. */
+  async scheduleLessonNotification(
+    this: GlobalStore,
+    lesson: LessonReminder,
+    isSoon: boolean,
+  ): Promise<void> {
+    await announceLesson(lesson, isSoon);
+    await this.getScheduledLocalNotifications();
+  }
+
+  /** Warns of medications that run out, as the care plans stand now. */
+  async addRefillReminders(this: GlobalStore): Promise<void> {
+    await keepRefillWarnings();
+    await this.getScheduledLocalNotifications();
+  }
+
+  /** The way back to an export that was made and left. */
+  scheduleBackupNotification(): Promise<void> {
+    return notify({
+      id: '5000',
+      title: translations.infopop_download_title,
+      body: translations.downloads_text,
+      at: dayjs().add(1, 'hour').valueOf(),
+      data: { type: 'nudge', screen: 'downloads' },
+    });
+  }
+
+  countNudge(this: GlobalStore, { screen, data }: Record<string, string>) {
+    const target = countedTargets.find((name) => name === screen);
+    if (target) this.countOpenedNudge(target);
+    if (screen === 'shareApp') AnalyticsService.trackEventWithParams('notif_invite', { type: 'control' });
+    if (screen === 'launchApp') AnalyticsService.trackSingleEvent('e_notif_reopen');
+    if (screen === 'lesson' && data) {
+      const { main_stack_id: stack_id, lesson_number: lesson } = JSON.parse(data);
+      AnalyticsService.trackEventWithParams('e_notif_lesson', { stack_id, lesson });
+    }
+  }
+}

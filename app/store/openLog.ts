@@ -1,0 +1,20 @@
+import { stepOf, stepRoute } from '@/domain/checkIn/steps';
+import type { Id } from '@/domain/records';
+import type { TrackerKind } from '@/domain/trackers';
+import GlobalStore from './GlobalStore';
+
+interface Navigation {
+  navigate(name: string, params?: object): unknown;
+}
+
+/**
+ * Opens a saved log to change it, at the tracker of the entry that was pressed; `place` is the entry's among those of
+ * its kind. A check-in under way waits. False when the log is no longer there.
+ */
+export function openLog(navigation: Navigation, logId: Id, kind: TrackerKind, place = 0): boolean {
+  if (!GlobalStore.editLog(logId)) return false;
+  const { name, params } = stepRoute(stepOf(kind), place);
+  navigation.navigate('Check-In');
+  navigation.navigate(name, params);
+  return true;
+}

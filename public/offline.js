@@ -1,0 +1,44 @@
+// Keeps the app's own files in the browser, so that it opens without a connection. What the person writes is none of
+// its business: that lives in the app's database.
+const store = 'app-files';
+const listOfFiles = '/files.json';
+
+const isAppFile = (url) => /^\/(_expo|assets\/(?!img\/user)|favicon|files\.json)/.test(url.pathname);
+
+/** Fetches what a new version brought and forgets what it no longer has. */
+async function keepFiles() {
+  const answer = await fetch(listOfFiles, { cache: 'no-store' });
+  if (!answer.ok) return;
+  const files = await answer.json();
+  const cache = await caches.open(store);
+  const kept = (await cache.keys()).map((request) => new URL(request.url).pathname);
+  await cache.addAll(files.filter((file) => !kept.includes(file)));
+  await cache.add(new Request('/', { cache: 'no-store' }));
+  await Promise.all(
+    kept.filter((file) => file !== '/' && !files.includes(file)).map((file) => cache.delete(file)),
+  );
+}
+
+self.addEventListener('install', (event) => {
+  self.skipWaiting();
+  event.waitUntil(keepFiles());
+});
+self.addEventListener('activate', (event) => event.waitUntil(self.clients.claim()));
+
+async function openApp(event) {
+  try {
+    const page = await fetch(event.request);
+    event.waitUntil(keepFiles().catch(() => undefined));
+    return page;
+  } catch {
+    return (await caches.match('/')) ?? Response.error();
+  }
+}
+
+self.addEventListener('fetch', (event) => {
+  const { request } = event;
+  const url = new URL(request.url);
+  if (request.method !== 'GET' || url.origin !== self.location.origin) return;
+  if (request.mode === 'navigate') event.respondWith(openApp(event));
+  else if (isAppFile(url)) event.respondWith(caches.match(request).then((kept) => kept ?? fetch(request)));
+});

@@ -1,0 +1,109 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { CarePlan, CarePlanSummary, UserMedCondition } from '@/domain/records';
+import { createJournalService, type JournalService } from './journalService';
+import { Phone, type Trouble } from './testPhone';
+import { createPlan } from '@/services/createPlan';
+import { wizardProgress } from '@/services/wizardProgress';
+
+let mockPhone: Phone;
+
+jest.mock('@/services/data', () => ({
+  above: { crashLine: () => undefined },
+  get journal() {
+    return mockPhone.journal;
+  },
+  get session() {
+    return mockPhone.session;
+  },
+  get sync() {
+    return mockPhone.sync;
+  },
+}));
+jest.mock('@/services/httpClient', () => ({
+  ...jest.requireActual('@/services/httpClient'),
+  httpClient: { post: (path: string, body: unknown) => (mockPhone as any).client.post(path, body) },
+}));
+
+const ibs = 34;
+const wish = { purpose: 9, conditionIds: [ibs], isNew: true };
+const person = { email: 'ada@example.com', password: 'a long secret', name: 'Ada' };
+
+let phone: Phone;
+let service: JournalService;
+beforeEach(async () => {
+  service = createJournalService({
+    now: () => new Date(),
+    hashPassword: (password) => password,
+    checkPassword: (password, hash) => password === hash,
+  });
+  await service.addAccount(person);
+  phone = mockPhone = await new Phone(service).start();
+  await phone.signIn(person.email, person.password);
+});
+
+const plans = () => phone.journal.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
+const contents = () =>
+  phone.journal.get<{ stacks: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!.stacks;
+const conditions = () => phone.journal.get<UserMedCondition[]>(apiEndpoints.GET_USER_MED_CONDITIONS) ?? [];
+const userId = async () => (await phone.session.storedUser())!.user_id;
+
+/** What stands on the phone and, after a new start, what the service has. */
+const state = () => ({
+  plans: plans().length,
+  water: contents().map(({ fluids }) => fluids?.length),
+  conditions: conditions().map(({ name, stack_id }) => [name, stack_id === plans()[0].id]),
+});
+const onePlan = { plans: 1, water: [1], conditions: [['Irritable bowel syndrome (IBS)', true]] };
+
+test.each<[string, { troubles?: Trouble[]; isOffline?: boolean; losesSession?: boolean }, string]>([
+  ['online', {}, 'created'],
+  ['offline', { isOffline: true }, 'createdOffline'],
+  ['the request lost', { troubles: ['request lost'] }, 'createdOffline'],
+  ['the answer lost', { troubles: ['answer lost'] }, 'createdOffline'],
+  ['a fault of the service', { troubles: ['fault'] }, 'createdOffline'],
+  ['the session ended', { losesSession: true }, 'created'],
+  ['the request sent twice', { troubles: ['sent twice'] }, 'created'],
+])('%s: one plan, here and on the service, with its water and its condition', async (_, trouble, outcome) => {
+  phone.troubles = trouble.troubles ?? [];
+  phone.isConnected = !trouble.isOffline;
+  if (trouble.losesSession) service.misbehave({ loseSession: true });
+  const made = await createPlan(wish);
+  expect(made.outcome).toBe(outcome);
+  expect(made).toMatchObject({ planId: plans()[0].id });
+  expect('suggestions' in made && made.suggestions.symptoms?.[0].name).toBe('Abdominal pain');
+  expect(state()).toEqual(onePlan);
+  expect((await wizardProgress.of(await userId()))?.plan_id).toBe(plans()[0].id);
+
+  // The app ends and starts again, with a connection.
+  phone.isConnected = true;
+  await phone.start();
+  await phone.sync.sendAndRefresh();
+  expect(phone.journal.queue.all()).toEqual([]);
+  await phone.sync.fetchAll();
+  expect(state()).toEqual(onePlan);
+  expect(plans()[0].id).toBeGreaterThan(1_000_000);
+});
+
+test('a refusal says why, and leaves nothing behind', async () => {
+  jest.spyOn(phone.sync.sender, 'sendNow').mockResolvedValue({ message: 'Three plans are enough.' });
+  expect(await createPlan(wish)).toEqual({ outcome: 'refused', message: 'Three plans are enough.' });
+  expect([plans(), conditions(), phone.journal.queue.length]).toEqual([[], [], 0]);
+  expect(await wizardProgress.of(await userId())).toBeUndefined();
+});
+
+test('with a login that cannot be renewed the plan waits for the next one', async () => {
+  service.misbehave({ loseSession: true });
+  jest.spyOn(phone.session, 'renew').mockResolvedValue(false);
+  expect(await createPlan(wish)).toEqual({ outcome: 'expired' });
+  expect(state()).toEqual(onePlan);
+  expect(phone.journal.queue.length).toBeGreaterThan(0);
+});
+
+test('who goes back and chooses again has one plan, and one place to go on from', async () => {
+  const first = await createPlan({ purpose: 9, isNew: true });
+  const planId = 'planId' in first ? first.planId : 0;
+  await createPlan({ purpose: 10, isNew: true, replaces: planId });
+  await phone.sync.sendAndRefresh();
+  expect(plans().map(({ type }) => type)).toEqual([10]);
+  expect((await wizardProgress.of(await userId()))?.plan_id).toBe(plans()[0].id);
+});

@@ -1,0 +1,188 @@
+import { dayText } from '@/domain/dates';
+import type { Account } from '../account';
+import { addPlan, type Plan } from './carePlans';
+import { guides, type Guide } from './guides';
+
+interface StorePlan extends Partial<Plan> {
+  name: string;
+  desc: string;
+  type: number;
+  picture: string;
+  /** How many had started it before this service began to count. */
+  count: number;
+  guide?: Guide;
+}
+
+const nothing: Omit<Plan, 'name' | 'desc' | 'type'> = {
+  medications: [],
+  symptoms: [],
+  measurements: [],
+  builtIn: [],
+  foods: [],
+  drinks: [],
+  activities: [],
+  therapies: [],
+  trackers: {},
+};
+const glass = { dose_q1: '250', dose_u1: 'ml' };
+
+/** The care plans that anybody can start from the store. */
+const storePlans: StorePlan[] = [
+  {
+    name: 'Better nights in a week',
+    desc: 'One small change each evening, until falling asleep is no work any more.',
+    type: 5,
+    picture: 'sleep',
+    count: 1284,
+    guide: guides.sleep,
+    symptoms: [['🌙 Trouble falling asleep', ['07:30']], ['🛏️ Waking up at night']],
+    drinks: [['🌼 Chamomile Tea', ['20:45'], glass]],
+    therapies: [['😴 Sleep Hygiene Routine', ['21:30']], ['👣 Body Scan']],
+    trackers: { sleep: ['backend_sleep', '07:30'] },
+  },
+  {
+    name: 'A calmer week',
+    desc: 'Short pauses that fit between two meetings, and what they do to your shoulders.',
+    type: 4,
+    picture: 'calm',
+    count: 967,
+    guide: guides.calm,
+    symptoms: [['😫 Stress', ['18:00']], ['🪨 Muscle tension']],
+    activities: [['🚶 Walking', ['12:30']]],
+    therapies: [['💨 Box Breathing', ['10:00', '15:00']]],
+    trackers: { mood: ['backend_mood', '20:00'] },
+  },
+  {
+    name: 'Friends with your belly',
+    desc: 'Find out what your digestion likes: eat, drink, note, compare.',
+    type: 9,
+    picture: 'belly',
+    count: 1532,
+    guide: guides.belly,
+    symptoms: [['🎈 Bloating', ['15:00']], ['😖 Abdominal pain'], ['🔥 Heartburn']],
+    drinks: [
+      ['💧 backend_water', ['09:00', '14:00'], glass],
+      ['🌿 Fennel Tea', [], glass],
+    ],
+    therapies: [['🔥 Heat Pack']],
+    trackers: { stool: ['backend_stool', '09:30'] },
+  },
+  {
+    name: 'Steady blood pressure',
+    desc: 'Measure at the same time each day, move a little more, salt a little less.',
+    type: 9,
+    picture: 'heart',
+    count: 1108,
+    symptoms: [['😵 Dizziness'], ['💓 Palpitations']],
+    builtIn: [['💓 backend_bp', 'mmhg', '', ['07:30', '19:30']]],
+    activities: [['🚶 Brisk Walking', ['17:30']]],
+    therapies: [['🌊 Coherent Breathing', ['20:30']]],
+  },
+  {
+    name: 'Small steps every day',
+    desc: 'Water, daylight, a walk and one good thing in the evening.',
+    type: 10,
+    picture: 'everyday',
+    count: 2210,
+    drinks: [['💧 backend_water', ['08:00', '11:00', '15:00'], glass]],
+    activities: [['🚶 Walking', ['12:45']]],
+    therapies: [['🙏 Gratitude Practice', ['21:00']]],
+    trackers: { mood: ['backend_mood', '20:30'] },
+  },
+  {
+    name: 'Lighter days',
+    desc: 'Do one thing you used to like each day, and watch your mood follow.',
+    type: 3,
+    picture: 'mood',
+    count: 845,
+    symptoms: [['😔 Low mood', ['19:00']], ['🪫 Lack of motivation']],
+    activities: [['💃 Dancing'], ['🚶 Walking', ['11:00']]],
+    therapies: [['📓 Journaling', ['21:00']]],
+    trackers: { mood: ['backend_mood', '19:30'], diary: ['backend_diary', '21:00'] },
+  },
+  {
+    name: 'Eat slowly, move gladly',
+    desc: 'No forbidden foods: regular meals, more vegetables, and moving in a way you enjoy.',
+    type: 6,
+    picture: 'weight',
+    count: 1393,
+    builtIn: [['⚖ backend_weight', 'kg', '', ['07:15']]],
+    measurements: [['📏 Waist Circumference', 'cm']],
+    drinks: [['🍋 Lemon Water', ['10:00'], glass]],
+    activities: [['🏊 Swimming'], ['🚶 Walking', ['18:30']]],
+  },
+  {
+    name: 'Strong at home',
+    desc: 'Three times a week, twenty minutes, nothing but a mat and a wall.',
+    type: 7,
+    picture: 'strength',
+    count: 702,
+    activities: [
+      ['💪 Push-Ups', ['18:00']],
+      ['🏋️ Squats', ['18:10']],
+      ['🤸 Planks', ['18:20']],
+    ],
+    trackers: { sleep: ['backend_sleep', '07:30'] },
+  },
+  {
+    name: 'Awake all afternoon',
+    desc: 'Light, lunch and a short walk instead of the third coffee.',
+    type: 2,
+    picture: 'energy',
+    count: 516,
+    symptoms: [['😴 Daytime sleepiness', ['15:30']]],
+    builtIn: [['⚡ backend_energy', 'scale', '', ['15:30']]],
+    drinks: [['🍵 Green Tea', ['13:30'], glass]],
+    activities: [['🚶 Brisk Walking', ['13:00']]],
+  },
+  {
+    name: 'Well through pregnancy',
+    desc: 'Keep an eye on how you feel, rest enough, and have your notes ready for each check-up.',
+    type: 13,
+    picture: 'pregnancy',
+    count: 388,
+    symptoms: [['🤢 Nausea', ['09:00']], ['🧦 Swollen ankles'], ['🦴 Back pain']],
+    builtIn: [['⚖ backend_weight', 'kg', '', ['08:00']]],
+    drinks: [['🫖 Ginger Tea', [], glass]],
+    activities: [['🧘 Prenatal Yoga', ['17:00']]],
+    trackers: { diary: ['backend_diary', '20:30'] },
+  },
+  {
+    name: 'Out among people',
+    desc: 'One small meeting a day, chosen by you, with a note of how it really went.',
+    type: 11,
+    picture: 'people',
+    count: 274,
+    symptoms: [['😟 Anxiety', ['18:30']], ['🏃 Racing heart']],
+    therapies: [['🎈 Belly Breathing', ['09:00']]],
+    trackers: { diary: ['backend_diary', '20:00'] },
+  },
+];
+
+/** Fills the account of somebody who offers plans in the store, some with a lesson for each day. */
+export function addPlanStore(account: Account, author: string, today: Date): void {
+  for (const { picture, count, guide = [], ...plan } of storePlans) {
+    const stack_id = addPlan(account, { ...nothing, ...plan }, dayText(today), '');
+    account.put('plans', stack_id, { ...account.get('plans', stack_id), is_public: 1 });
+    const id = account.newId();
+    account.put('storePlans', id, {
+      id,
+      stack_id,
+      img: `/assets/img/careplans/${picture}.jpg`,
+      count,
+      author,
+    });
+    for (const [lesson_name, lesson_desc, text, [link, linkText]] of guide) {
+      const lessonId = account.newId();
+      account.put('lessons', lessonId, {
+        id: lessonId,
+        stack_id,
+        lesson_name,
+        lesson_desc,
+        text,
+        link,
+        linkText,
+      });
+    }
+  }
+}

@@ -1,0 +1,104 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { addPlanStore } from './demo/planStore';
+import { createJournalService } from './journalService';
+
+type Answer = any;
+
+/** A doctor with plans in the store, and two people who know her or not. */
+async function open() {
+  const now = () => new Date(2024, 4, 22, 9, 41);
+  const service = createJournalService({
+    now,
+    hashPassword: (text) => text,
+    checkPassword: (text, hash) => text === hash,
+  });
+  const doctor = await service.addAccount({ email: 'vogel@example.com', name: 'dr.vogel' }, (account) =>
+    addPlanStore(account, 'Dr. Miriam Vogel', now()),
+  );
+  const signIn = async (name: string) => {
+    const account = await service.addAccount({ email: `${name}@example.com`, password: name, name });
+    const login = { email: `${name}@example.com`, password: name };
+    const { newSession } = await service.handle({ method: 'POST', path: 'api/auth/login', body: login });
+    const post = async (path: string, body?: object): Promise<Answer> => {
+      const answer = await service.handle({ method: 'POST', path, body, session: newSession! });
+      return answer.status === 200 ? answer.body : answer.status;
+    };
+    const get = async (path: string): Promise<Answer> =>
+      (await service.handle({ method: 'GET', path, session: newSession! })).body;
+    return { account, post, get };
+  };
+  return { doctor, anna: await signIn('anna'), tom: await signIn('tom') };
+}
+
+const storeList = apiEndpoints.GET_STORE_LIST;
+const planList = apiEndpoints.GET_PLAN_LIST_STACK.split('?')[0];
+
+test('a plan of the store becomes the own one, with its items and a lesson a day', async () => {
+  const { anna, tom } = await open();
+  const offered = (await anna.post(storeList)).find((one: Answer) => one.name === 'Friends with your belly');
+  expect(offered).toMatchObject({ type: 9, purchase_id: 0, user: 'Dr. Miriam Vogel' });
+
+  const plan = await anna.post(apiEndpoints.PURCHASE_STORE_ITEM, { store_item_id: offered.id });
+  await anna.post(apiEndpoints.GET_STORE_ITEM, { store_item_id: offered.id });
+  const [own] = await anna.get(planList);
+  expect(own).toMatchObject({ id: plan.id, parent_stack_id: offered.stack_id, lessons: true });
+  const page = await anna.get(apiEndpoints.GET_STACK_ALL_INFO + plan.id);
+  expect(page.fluids.map((row: Answer) => row.type_name)).toEqual(['backend_water', 'Fennel Tea']);
+  expect(page.fluids[0].tracker_plan_frequency).toHaveLength(2);
+  const inStore = async (who: typeof anna) =>
+    (await who.post(storeList)).find((one: Answer) => one.id === offered.id);
+  expect(await inStore(anna)).toMatchObject({ purchase_id: plan.id, count: offered.count + 1 });
+  expect(await inStore(tom)).toMatchObject({ purchase_id: 0, count: offered.count + 1 });
+
+  // Forms carry all values as text.
+  const asked = { stack_id: String(offered.stack_id), user_stack_id: String(plan.id) };
+  const lessons = await anna.post('api/store/guide_lessons', asked);
+  const mark = { lesson_id: String(lessons[0].id), stack_id: String(plan.id) };
+  const done = '2024-05-22 09:00:00';
+  for (const completed_date of [done, 'null']) {
+    expect(await anna.post('api/store/mark_lesson_complete', { ...mark, completed_date })).toEqual({
+      status: 'success',
+    });
+    const [first, second] = await anna.post('api/store/guide_lessons', asked);
+    expect([first.completed_date, second.completed_date]).toEqual([
+      completed_date === done ? done : null,
+      null,
+    ]);
+  }
+});
+
+test('only own and public plans can be copied, only a known provider linked', async () => {
+  const { anna, tom } = await open();
+  const own = await tom.post(apiEndpoints.CREATE_PLAN_ENDPOINT, { name: 'Private', randomId: 5 });
+  const copy = (who: typeof anna, id: number) =>
+    who.post('api/stacks/replicate_stack_by_id', { current_stack_id: id, provider_name: 'tom' });
+  expect(await copy(anna, own.id)).toBe(404);
+  expect(await anna.get(planList)).toEqual([]);
+  await tom.post(apiEndpoints.UPDATE_PLAN_INFO, { stack_id: own.id, is_public: true });
+  expect(await copy(anna, own.id)).toMatchObject({ success: true });
+  expect((await anna.get(planList))[0]).toMatchObject({
+    name: 'Private',
+    parent_stack_id: own.id,
+    is_public: 0,
+  });
+  expect(await copy(tom, own.id)).toMatchObject({ success: true });
+
+  expect(await anna.post('api/user/add_referral', { ref_code: 'nobody' })).toEqual({ status: false });
+  expect(await anna.post('api/user/add_referral', { ref_code: 'dr.vogel' })).toEqual({ status: true });
+});
+
+test("a dependent's plan is shown to those whom they accepted, and to nobody else", async () => {
+  const { anna, tom } = await open();
+  const { id: stack_id } = await tom.post(apiEndpoints.CREATE_PLAN_ENDPOINT, { name: 'Heart', randomId: 5 });
+  const ask = () =>
+    anna.post('api/caregivers/get_dependent_careplan_trackers', {
+      dependent: String(tom.account.userId),
+      stack_id: String(stack_id),
+    });
+  const link = { id: 1, user_id: tom.account.userId, allow_view: 1 };
+  expect(await ask()).toBe(403);
+  anna.account.put('dependents', 1, { ...link, accepted: 0 });
+  expect(await ask()).toBe(403);
+  anna.account.put('dependents', 1, { ...link, accepted: 2 });
+  expect((await ask()).stack_meta[0]).toMatchObject({ stack_id, name: 'Heart' });
+});

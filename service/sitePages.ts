@@ -1,0 +1,60 @@
+import path from 'node:path';
+import type { FastifyInstance } from 'fastify';
+import { sameId } from '@/domain/planItems/itemViews';
+import { escaped, field, page } from './accountPages';
+import { AppFiles } from './appFiles';
+import type { JournalService } from './journalService';
+
+/** A lesson by its plan and its day, counted from 1. */
+function lessonPage(service: JournalService, planId: string, day: string): string | undefined {
+  const lessons = service.accounts().flatMap((account) => account.rows('lessons'));
+  const lesson = lessons.filter(({ stack_id }) => sameId(stack_id, planId))[Number(day) - 1];
+  if (!lesson) return undefined;
+  const text = (lesson.text as string[]).map((paragraph) => `<p>${escaped(paragraph)}</p>`).join('');
+  // The app opens the tracker that the link names.
+  return page(
+    lesson.lesson_name,
+    `${text}<a class="button" href="/${lesson.link}">${escaped(lesson.linkText)}</a>`,
+  );
+}
+
+const doctorPage = page(
+  'Speak with a doctor',
+  `<p>In an emergency call 112, or your local emergency number.</p>
+   <p>For everything else, call your doctor's office. Have ready what bothers you, since when, and which
+   medications you take: your reports show all of it.</p>`,
+);
+
+const accountPage = (note = '') =>
+  page(
+    'Your account',
+    `<p>${note}</p><form method="post">${field('Your e-mail address', 'email', 'email')}
+     <button>Send me a link for a new password</button></form>`,
+  );
+
+/** The pages and pictures of the site that the app shows or links to. */
+export function addSitePages(server: FastifyInstance, service: JournalService): void {
+  const pictures = new AppFiles(path.join(__dirname, 'pictures'));
+
+  server.get<{ Params: { plan: string; day: string } }>('/guide/lesson/:plan/:day', ({ params }, reply) => {
+    const lesson = lessonPage(service, params.plan, params.day);
+    return reply
+      .code(lesson ? 200 : 404)
+      .type('text/html')
+      .send(lesson ?? page('There is no such lesson', ''));
+  });
+  server.get('/pages/visit-doc', (_, reply) => reply.type('text/html').send(doctorPage));
+  server.get('/users/settings', (_, reply) => reply.type('text/html').send(accountPage()));
+  server.post<{ Body: { email?: string } }>('/users/settings', async ({ body }, reply) => {
+    await service.handle({ method: 'POST', path: 'api/user/forgot_password', body });
+    return reply
+      .type('text/html')
+      .send(accountPage('If there is an account with this address, the link is on its way.'));
+  });
+  server.get<{ Params: { file: string } }>('/assets/img/careplans/:file', async ({ params }, reply) => {
+    const file = await pictures.find(params.file, false);
+    return file
+      ? reply.headers(file.headers).send(file.body)
+      : reply.code(404).send({ error: 'No such picture' });
+  });
+}

@@ -1,0 +1,135 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { sameId } from '@/domain/planItems/itemViews';
+import type { Account, Row } from '../account';
+import { planPage, type Item } from '../views';
+import { copyItem } from './itemWrites';
+import { newPlan } from './planWrites';
+import { done, numberIn, Refusal, type Write } from './types';
+
+/** A plan of the account's own that copies somebody's plan with its items, but not what was logged in it. */
+export function copyPlan(account: Account, owner: Account, template: Row): Row {
+  const { id: parent_stack_id, name, desc, long_desc, img, type } = template;
+  const lessons = owner.rows('lessons').some((lesson) => sameId(lesson.stack_id, parent_stack_id));
+  const plan = newPlan(account, { name, desc, long_desc, img, type, parent_stack_id, lessons });
+  account.put('plans', plan.id, plan);
+  for (const item of owner.rows<Item>('items').filter((one) => sameId(one.stack_id, parent_stack_id))) {
+    copyItem(account, item, plan.id);
+  }
+  return plan;
+}
+
+/** The person's own plans can be copied, and those of others that are public. */
+const replicatePlan: Write = (account, { current_stack_id }) => {
+  for (const owner of [account, ...account.tools.accounts()]) {
+    const plan = owner.get('plans', current_stack_id);
+    if (plan && (owner === account || plan.is_public)) {
+      return { success: true, id: copyPlan(account, owner, plan).id };
+    }
+  }
+  throw new Refusal(404, 'There is no such care plan');
+};
+
+// ---------------------------------------------------------------- the plan store
+
+interface Offer {
+  owner: Account;
+  entry: Row;
+  plan: Row;
+}
+
+const offers = (account: Account): Offer[] =>
+  account.tools.accounts().flatMap((owner) =>
+    owner.rows('storePlans').flatMap((entry) => {
+      const plan = owner.get('plans', entry.stack_id);
+      return plan ? [{ owner, entry, plan }] : [];
+    }),
+  );
+
+const listStore: Write = (account) => {
+  const everybody = account.tools.accounts();
+  return offers(account).map(({ owner, entry: { author, ...entry }, plan }) => {
+    const enrolled = everybody.reduce((sum, one) => sum + (one.get('enrolments', entry.id)?.times ?? 0), 0);
+    const copy = account.rows('plans').find((one) => sameId(one.parent_stack_id, plan.id));
+    return {
+      ...entry,
+      name: plan.name,
+      desc: plan.desc,
+      type: plan.type,
+      count: entry.count + enrolled,
+      purchase_id: copy?.id ?? 0,
+      user: author,
+      user_img: owner.data.person.img,
+    };
+  });
+};
+
+const startStorePlan: Write = (account, { store_item_id }) => {
+  const offer = offers(account).find(({ entry }) => sameId(entry.id, store_item_id));
+  if (!offer) throw new Refusal(404, 'The store has no such care plan');
+  return copyPlan(account, offer.owner, offer.plan);
+};
+
+const countEnrolment: Write = (account, { store_item_id }) => {
+  const id = numberIn(store_item_id) as number;
+  account.put('enrolments', id, { times: (account.get('enrolments', id)?.times ?? 0) + 1 });
+  return done;
+};
+
+// ---------------------------------------------------------------- lessons
+
+const allLessons = (account: Account): Row[] =>
+  account.tools.accounts().flatMap((owner) => owner.rows('lessons'));
+
+/** The text of a lesson stands on its page. */
+const summaryOf = ({ id, lesson_name, lesson_desc }: Row): Row => ({ id, lesson_name, lesson_desc });
+
+const markKey = (planId: unknown, lessonId: unknown): string => `${planId} ${lessonId}`;
+
+/** The lessons of a template in the order of their days; with a plan of the person's, also what they have done. */
+function lessonsOf(account: Account, templateId: unknown, planId?: unknown): Row[] {
+  return allLessons(account)
+    .filter((lesson) => sameId(lesson.stack_id, templateId))
+    .map((lesson) => {
+      const mark = planId == null ? undefined : account.get('lessonMarks', markKey(planId, lesson.id));
+      return { ...summaryOf(lesson), completed_date: mark?.completed_date ?? null };
+    });
+}
+
+/** Forms carry nothing as the text "null". */
+const markLesson: Write = (account, { lesson_id, stack_id, completed_date }) => {
+  if (!account.get('plans', stack_id)) throw new Refusal(404, 'There is no such care plan');
+  const key = markKey(stack_id, lesson_id);
+  if (completed_date && completed_date !== 'null') account.put('lessonMarks', key, { completed_date });
+  else account.remove('lessonMarks', key);
+  return { status: 'success' };
+};
+
+// ---------------------------------------------------------------- plans of people that the person cares for
+
+const approved = 2;
+
+function dependentOf(account: Account, userId: unknown): Account {
+  const link = account
+    .rows('dependents')
+    .find((one) => sameId(one.user_id, userId) && one.accepted === approved && one.allow_view);
+  const dependent = link && account.tools.accounts().find((one) => sameId(one.userId, link.user_id));
+  if (!dependent) throw new Refusal(403, 'This person does not share their care plans');
+  return dependent;
+}
+
+export const sharedPlanWrites: Record<string, Write> = {
+  'api/stacks/replicate_stack_by_id': replicatePlan,
+  [apiEndpoints.GET_STORE_LIST]: listStore,
+  [apiEndpoints.PURCHASE_STORE_ITEM]: startStorePlan,
+  [apiEndpoints.GET_STORE_ITEM]: countEnrolment,
+  'api/store/guide_lessons': (account, { stack_id, user_stack_id }) =>
+    lessonsOf(account, stack_id, user_stack_id),
+  'api/store/guide_lessons_for_store': (account, { stack_id }) => lessonsOf(account, stack_id),
+  'api/store/guide_lesson_by_id': (account, { lesson_id }) =>
+    allLessons(account)
+      .filter((lesson) => sameId(lesson.id, lesson_id))
+      .map(summaryOf),
+  'api/store/mark_lesson_complete': markLesson,
+  'api/caregivers/get_dependent_careplan_trackers': (account, { dependent, stack_id }) =>
+    planPage(dependentOf(account, dependent), stack_id) ?? { message: 'There is no such care plan' },
+};

@@ -30,11 +30,14 @@ test('a change made without the service shows at once, survives a restart and re
   await darkMode(phone, false).click();
   await darkMode(phone, true).waitFor();
 
+  await phone.clock.install();
   await phone.reload();
   await openMore(phone);
   await darkMode(phone, true).waitFor();
 
   await service.start();
+  // What waits from earlier is sent a while after the start.
+  await phone.clock.fastForward(30_000);
   // A phone asks for changes on every fifth start.
   await until('the other phone is dark', async () => {
     await other.reload();

@@ -1,8 +1,10 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CarePlan, CarePlanSummary, UserMedCondition } from '@/domain/records';
+import { addPlanStore } from './demo/planStore';
 import { createJournalService, type JournalService } from './journalService';
 import { Phone, type Trouble } from './testPhone';
 import { createPlan } from '@/services/createPlan';
+import { startStorePlan } from '@/services/storePlans';
 import { wizardProgress } from '@/services/wizardProgress';
 
 let mockPhone: Phone;
@@ -106,4 +108,19 @@ test('who goes back and chooses again has one plan, and one place to go on from'
   await phone.sync.sendAndRefresh();
   expect(plans().map(({ type }) => type)).toEqual([10]);
   expect((await wizardProgress.of(await userId()))?.plan_id).toBe(plans()[0].id);
+});
+
+test('a store plan whose start was answered too late is not started again', async () => {
+  const store = { email: 'vogel@example.com', name: 'dr.vogel' };
+  await service.addAccount(store, (account) => addPlanStore(account, 'Dr. Vogel', new Date()));
+  const { data: offers } = await (phone as any).client.post(apiEndpoints.GET_STORE_LIST, {});
+  phone.troubles = ['answer lost'];
+  const planId = await startStorePlan(offers[0], { countEnrolment: true });
+  expect(plans()).toMatchObject([{ id: planId, parent_stack_id: offers[0].stack_id }]);
+
+  // Another copy on purpose is another plan; without a connection there is none.
+  expect(await startStorePlan(offers[0])).not.toBe(planId);
+  phone.isConnected = false;
+  expect(await startStorePlan(offers[0])).toBeUndefined();
+  expect(plans()).toHaveLength(2);
 });

@@ -126,7 +126,7 @@ export class Phone {
     if (trouble === 'request lost') throw new Error('Network Error');
     if (trouble === 'busy') throw new Error('Request failed with status code 503');
     if (trouble === 'fault') throw new Error('Request failed with status code 500');
-    if (trouble === 'session ended') this.service.misbehave({ loseSession: true, path });
+    if (trouble === 'session ended') this.service.misbehave({ loseSession: true });
     if (trouble === 'sent twice') await this.service.handle(request);
     const answer = await this.service.handle(request);
     if (trouble === 'answer lost') throw new Error('timeout of 15000ms exceeded');

@@ -25,6 +25,8 @@ const item = (type: number, type_name: string) => ({
 const needs = { isDark: () => true, country: () => ({ loc: '48.4,10.0', city: 'Ulm' }) };
 
 beforeEach(async () => {
+  outsideServices.weather = { address: '', token: '' };
+  outsideServices.fallbackWeather = { address: '', key: '' };
   jest.useFakeTimers({ now: new Date(2024, 4, 22, 9, 41, 20), doNotFake: ['nextTick', 'queueMicrotask'] });
   await journal.load();
   await journal.clear();

@@ -62,6 +62,7 @@ class Lifetime {
     // The store follows the journal, and asks whose it is.
     await journal.load();
     await this.checkIn.restore();
+    this.updateCheckInPending(this.checkIn.hasEntries);
     await this.startLanguage();
     void this.getCountry();
     void this.getShareWithFriends();

@@ -83,7 +83,7 @@ const everything: [TrackerKind, ...CheckInEntry[]][] = [
 ];
 
 test.each(everything.map((row) => [row[0], row] as const))(
-  'a log with %s is the same after it was opened and saved again, alone and beside a change',
+  'a log with %s is the same after it was opened and saved again, and moved there and back',
   async (kind, row) => {
     await checkInWith([row]).post(planId);
     const [log] = logs();
@@ -158,6 +158,37 @@ test('a check-in that could not be stored is still there, and posting it again m
   expect(logs()).toMatchObject([{ stool_data: [{ s_type: 4 }], mood: { value: 8 } }]);
   expect(sent()).toHaveLength(1);
   expect([checkIn.hasEntries, await storage.get('pendingCheckIn')]).toEqual([false, null]);
+});
+
+test('a step that was opened by itself posts its own entry and leaves the open check-in as it is', async () => {
+  const open = checkInWith([['stool', entry('stool', { s_type: 4 })]]);
+  const alone = new OpenCheckIn();
+  alone.onSelect('mood', [entry('mood', { value: 8 })]);
+  // The app was in the background meanwhile: both were stored, in case it never came back.
+  await open.keep(alone.state);
+  await alone.post(planId, open.state);
+  expect(logs()).toMatchObject([{ mood: { value: 8 }, stool_data: [] }]);
+  const afterKill = new OpenCheckIn(true);
+  await afterKill.restore();
+  expect(Object.keys(afterKill.state.entries)).toEqual(['stool']);
+});
+
+test('what a step opened by itself hands over joins the check-in, never a saved log that is open', async () => {
+  const saved = checkInWith([['mood', entry('mood', { value: 8 })]]);
+  await saved.post(planId);
+  const added = checkInWith([['stool', entry('stool', { s_type: 4 })]]).state;
+  const open = checkInWith([
+    ['stool', entry('stool', { s_type: 2 })],
+    ['mood', entry('mood', { value: 3 })],
+  ]);
+  open.join({ ...added, entries: { ...added.entries, mood: [] } });
+  expect(open.state.entries).toMatchObject({ stool: [{ s_type: 2 }, { s_type: 4 }], mood: [{ value: 3 }] });
+
+  saved.edit(logs()[0]);
+  saved.join(added);
+  await saved.post(planId);
+  expect(logs()).toMatchObject([{ stool_data: [] }]);
+  expect(saved.entriesOf('stool')).toMatchObject([{ s_type: 4 }]);
 });
 
 test('two presses make one log', async () => {

@@ -14,7 +14,7 @@ import { checkInFrom, saveCheckIn } from '@/domain/checkIn/logs';
 import { countsOf, hasEntries, stepsInUse, type CheckInStep } from '@/domain/checkIn/steps';
 import { planOrFirst, type PlanListEntry } from '@/domain/planList';
 import type { Id, LogEntry } from '@/domain/records';
-import { trackers, type TrackerKind } from '@/domain/trackers';
+import { trackers, type Tracker, type TrackerKind } from '@/domain/trackers';
 import translations from '@/i18n/translations';
 import type { AppStage } from '@/platform/appState';
 import { haptics } from '@/platform/haptics';
@@ -193,11 +193,13 @@ export class OpenCheckIn {
 
   /** Brings back what an earlier run of the app left. */
   async restore(): Promise<void> {
+    if (this.hasEntries) return;
     const stored = await readStored<CheckIn>(storedKey);
-    // An early version stored its whole screen here; that says nothing to this one.
-    if (!stored || typeof stored !== 'object' || !stored.entries || !hasEntries(stored)) return;
+    if (!stored || typeof stored !== 'object' || !stored.entries) return;
+    const left = hasEntries(stored) ? stored : stored.waiting;
+    if (!left) return;
     runInAction(() => {
-      this.state = stored;
+      this.state = left;
       this.isLeftOver = true;
     });
   }
@@ -221,9 +223,15 @@ export class CheckIns {
     return planOrFirst(this.responses.planlist, planId ?? this.user_default_plan);
   }
 
-  /** The steps that the person uses, in their order, as far as their screens are there. */
+  /**
+   * The steps that the person uses, in their order, as far as their screens are there. A saved log shows all that it
+   * holds.
+   */
   stepsOfCheckIn(this: GlobalStore, hasScreen: (route: string) => boolean): CheckInStep[] {
-    return stepsInUse(this.trackerOrder, this, hasScreen);
+    const { checkIn } = this;
+    const isUsed = ({ kind, moduleSwitch }: Tracker) =>
+      Boolean(this[moduleSwitch]) || (checkIn.isEdit && checkIn.entriesOf(kind).length > 0);
+    return stepsInUse(this.trackerOrder, isUsed, hasScreen);
   }
 
   /**
@@ -261,7 +269,8 @@ export class CheckIns {
 
   /** What was entered for a tracker that has been switched off since goes with it. */
   forgetSwitchedOff(this: GlobalStore) {
-    if (this.checkIn.isEdit) return;
+    // Before the settings are here, every tracker seems to be off.
+    if (this.checkIn.isEdit || !this.hasRecords()) return;
     for (const { kind, moduleSwitch } of trackers) {
       if (!this[moduleSwitch] && this.checkIn.entriesOf(kind).length > 0) this.checkIn.onSelect(kind, []);
     }

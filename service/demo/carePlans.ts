@@ -39,8 +39,8 @@ export interface Plan {
   drinks: Listed[];
   activities: Listed[];
   therapies: Listed[];
-  /** Reminders to fill in a tracker, by its kind. */
-  trackers: Partial<Record<TrackerKind, [name: string, time: string]>>;
+  /** Built-in trackers of the plan, by their kind, some with a reminder. */
+  trackers: Partial<Record<TrackerKind, [name: string, time?: string]>>;
 }
 
 const food = (
@@ -72,7 +72,7 @@ const plans: Record<PlanName, Plan> = {
         left: 34,
         times: ['07:30'],
       },
-      { name: 'Probiotic', dose: 1, unit: 'pill(s)', form: 1, color: '#FFFFFF', left: 18, times: ['08:00'] },
+      { name: 'Probiotic', dose: 1, unit: 'pill(s)', form: 1, color: '#FFFFFF', left: 18, times: ['07:30'] },
       { name: 'Vitamin D3', dose: 1000, unit: 'IU', form: 7, color: '#F6CE3C', times: ['12:45'] },
       {
         name: 'Peppermint oil',
@@ -81,35 +81,35 @@ const plans: Record<PlanName, Plan> = {
         form: 1,
         color: '#4FB46A',
         left: 6,
-        times: ['12:30', '18:45'],
+        times: ['12:45', '18:45'],
       },
     ],
-    symptoms: [['🎈 Bloating', ['15:30']], ['🔥 Heartburn'], ['😖 Stomach pain'], ['🥱 Fatigue']],
+    symptoms: [['🎈 Bloating', ['20:00']], ['🔥 Heartburn'], ['😖 Stomach pain'], ['🥱 Fatigue']],
     measurements: [
-      ['📏 Waist Circumference', 'cm', 78, ['07:15']],
+      ['📏 Waist Circumference', 'cm', 78, ['07:30']],
       ['📋 PHQ9 Score', 'score'],
     ],
     foods: [
-      ['🥣 Porridge with blueberries', ['08:00'], food(320, 11, 52, 8, 8, 1)],
+      ['🥣 Porridge with blueberries', [], food(320, 11, 52, 8, 8, 1)],
       ['🍞 Sourdough toast with egg', [], food(340, 17, 34, 14, 4, 1)],
       ['🍲 Lentil soup', [], food(380, 21, 54, 8, 14, 2)],
-      ['🥗 Chicken salad', ['12:45'], food(430, 36, 18, 23, 6, 2)],
+      ['🥗 Chicken salad', [], food(430, 36, 18, 23, 6, 2)],
       ['🍛 Vegetable curry with rice', [], food(560, 14, 82, 18, 9, 3)],
       ['🐟 Salmon with potatoes', [], food(590, 38, 44, 27, 5, 3)],
     ],
     drinks: [
-      ['💧 backend_water', ['10:30', '15:00'], drink(300)],
-      ['🍃 Peppermint Tea', ['19:30'], drink(250)],
+      ['💧 backend_water', ['12:45'], drink(300)],
+      ['🍃 Peppermint Tea', [], drink(250)],
       ['☕ Coffee with Milk', [], drink(200)],
     ],
-    activities: [['🚶 Walking', ['17:45']], ['🧘 Yoga']],
-    therapies: [['🔥 Heat Pack'], ['🎈 Belly Breathing', ['21:00']]],
+    activities: [['🚶 Walking', ['18:45']], ['🧘 Yoga']],
+    therapies: [['🔥 Heat Pack'], ['🎈 Belly Breathing']],
     trackers: {
-      diary: ['backend_diary', '21:30'],
-      mood: ['backend_mood', '20:30'],
-      stool: ['backend_stool', '09:30'],
-      factor: ['Spicy food', '20:00'],
-      weather: ['backend_weather', '20:30'],
+      diary: ['backend_diary'],
+      mood: ['backend_mood', '20:00'],
+      stool: ['backend_stool', '07:30'],
+      factor: ['Spicy food'],
+      weather: ['backend_weather'],
     },
   },
   sleep: {
@@ -118,15 +118,15 @@ const plans: Record<PlanName, Plan> = {
     type: 5,
     medications: [
       { name: 'Magnesium', dose: 300, unit: 'mg', form: 18, color: '#FFFFFF', times: ['21:30'] },
-      { name: 'Melatonin', dose: 0.5, unit: 'mg', form: 2, color: '#8F6BD9', left: 41, times: ['22:00'] },
+      { name: 'Melatonin', dose: 0.5, unit: 'mg', form: 2, color: '#8F6BD9', left: 41, times: ['21:30'] },
     ],
-    symptoms: [['🌙 Trouble falling asleep', ['07:00']], ['🛏️ Waking up at night']],
-    measurements: [['💓 Heart Rate Variability', 'ms', 45, ['07:00']]],
+    symptoms: [['🌙 Trouble falling asleep'], ['🛏️ Waking up at night']],
+    measurements: [['💓 Heart Rate Variability', 'ms', 45]],
     foods: [['🍌 Banana with almonds', [], food(210, 5, 30, 9, 5, 4)]],
-    drinks: [['🌼 Chamomile Tea', ['21:15'], drink(250)]],
-    activities: [['🙆 Stretching', ['21:00']]],
-    therapies: [['🧘 Meditation', ['21:45']], ['👣 Body Scan']],
-    trackers: { sleep: ['backend_sleep', '07:00'] },
+    drinks: [['🌼 Chamomile Tea', [], drink(250)]],
+    activities: [['🙆 Stretching']],
+    therapies: [['🧘 Meditation', ['21:30']], ['👣 Body Scan']],
+    trackers: { sleep: ['backend_sleep', '07:30'] },
   },
   migraine: {
     name: 'Fewer migraines',
@@ -141,9 +141,9 @@ const plans: Record<PlanName, Plan> = {
         color: '#F58B3C',
         isDrug: true,
         left: 52,
-        times: ['07:35', '19:35'],
+        times: ['07:30', '18:45'],
       },
-      { name: 'Riboflavin', dose: 400, unit: 'mg', form: 1, color: '#F6CE3C', times: ['07:35'] },
+      { name: 'Riboflavin', dose: 400, unit: 'mg', form: 1, color: '#F6CE3C', times: ['07:30'] },
       {
         name: 'Sumatriptan',
         dose: 50,
@@ -156,22 +156,22 @@ const plans: Record<PlanName, Plan> = {
         times: [],
       },
     ],
-    symptoms: [['🤕 Headache', ['18:00']], ['💡 Sensitivity to light'], ['🤢 Nausea']],
-    measurements: [['📱 Screen time', 'h', 6, ['21:00']]],
-    foods: [['🥜 Handful of almonds', ['16:00'], food(170, 6, 6, 15, 4, 4)]],
+    symptoms: [['🤕 Headache', ['20:00']], ['💡 Sensitivity to light'], ['🤢 Nausea']],
+    measurements: [['📱 Screen time', 'h', 6]],
+    foods: [['🥜 Handful of almonds', [], food(170, 6, 6, 15, 4, 4)]],
     drinks: [
       ['🫖 Ginger Tea', [], drink(250)],
-      ['💧 Electrolyte Drink', ['17:00'], drink(400)],
+      ['💧 Electrolyte Drink', [], drink(400)],
     ],
-    activities: [['🚴 Bicycling', ['18:15']]],
-    therapies: [['🧊 Ice Pack'], ['🙆 Neck Exercises', ['12:00']]],
-    trackers: { assessment: ['Patient Health Questionnaire', '19:00'] },
+    activities: [['🚴 Bicycling']],
+    therapies: [['🧊 Ice Pack'], ['🙆 Neck Exercises']],
+    trackers: { assessment: ['Patient Health Questionnaire'] },
   },
 };
 
 /** Every plan has these. */
 const builtInMeasurements: Plan['measurements'] = [
-  ['⚖ backend_weight', 'kg', 64, ['07:15']],
+  ['⚖️ backend_weight', 'kg', 64],
   ['💓 backend_bp', 'mmhg', '120.8'],
   ['⚡ backend_energy', 'scale'],
   ['😣 backend_pain', 'scale'],
@@ -229,7 +229,7 @@ export function addPlan(account: Account, plan: Plan, from: string, until: strin
         ...{ dose_q1: '', dose_u1: '', calories: '', weekly_plan_time: timesFrom(times), ...more },
       })),
     );
-  const trackers = Object.entries(plan.trackers) as [TrackerKind, [string, string]][];
+  const trackers = Object.entries(plan.trackers) as [TrackerKind, [string, string?]][];
   send(account, savePaths.planItems.path, {
     plans_array: [
       ...listed('activity', plan.activities),
@@ -238,7 +238,7 @@ export function addPlan(account: Account, plan: Plan, from: string, until: strin
       ...listed('fluid', plan.drinks),
       ...trackers.map(([kind, [plan_name, at]]) => ({
         ...{ type: trackerOfKind(kind).itemType, type_id: 0, stack_id, plan_name, created_on: time },
-        weekly_plan_time: timesFrom([at]),
+        weekly_plan_time: timesFrom(at ? [at] : []),
       })),
     ],
   });

@@ -1,7 +1,15 @@
 import { haptics } from '@/platform/haptics';
-import { blankEntry, entryTime, freshCheckIn, withTime, type CheckInEntry } from '@/domain/checkIn/checkIn';
+import {
+  blankEntry,
+  entryTime,
+  freshCheckIn,
+  withTime,
+  type CheckIn,
+  type CheckInEntry,
+} from '@/domain/checkIn/checkIn';
 import { contentOf, hasEntries, stepOf, type CheckInStep, type StepParams } from '@/domain/checkIn/steps';
 import type { TrackerOpening } from '@/domain/openTracker';
+import { logKinds } from '@/domain/logKinds';
 import type { Factor, Id } from '@/domain/records';
 import type { TrackerKind } from '@/domain/trackers';
 import GlobalStore from '@/store/GlobalStore';
@@ -28,12 +36,17 @@ export class TrackerStep<Kind extends TrackerKind> {
   readonly checkIn: OpenCheckIn;
   readonly isAlone: boolean;
   readonly scrollIndex: number;
+  /** The reminder that led here. Entries of a kind that names its reminder itself, such as a dose, take it over. */
+  readonly reminder: CheckIn['reminder'];
   private readonly blank: CheckInEntry<Kind>;
 
   constructor(kind: Kind, params: TrackerParams = {}) {
     this.step = stepOf(kind);
     this.isAlone = params.plan_id !== undefined && !params.inCheckIn;
-    this.checkIn = this.isAlone ? aloneWith(params) : GlobalStore.checkIn;
+    const { reminder_id, reminder_id_index } = params;
+    this.reminder = reminder_id ? { reminder_id, reminder_id_index } : null;
+    const namesIt = logKinds[kind].reminder !== undefined;
+    this.checkIn = this.isAlone ? aloneWith(params, namesIt ? null : this.reminder) : GlobalStore.checkIn;
     this.scrollIndex = params.scrollIndex ?? 0;
     this.blank = blankEntry(kind, this.now);
   }
@@ -111,9 +124,9 @@ export class TrackerStep<Kind extends TrackerKind> {
   }
 }
 
-function aloneWith({ plan_id, reminder_id, reminder_id_index, time }: TrackerParams): OpenCheckIn {
+function aloneWith({ plan_id, time }: TrackerParams, reminder: CheckIn['reminder']): OpenCheckIn {
   const fresh = freshCheckIn(new Date());
-  const ofReminder = time && time.slice(0, 10) !== fresh.time.slice(0, 10) ? withTime(fresh, time) : fresh;
-  const reminder = reminder_id ? { reminder_id, reminder_id_index } : null;
-  return new OpenCheckIn(false, { ...ofReminder, planId: Number(plan_id), reminder });
+  const isOfOtherDay = time && time.slice(0, 10) !== fresh.time.slice(0, 10);
+  const whole = isOfOtherDay ? withTime(fresh, time) : fresh;
+  return new OpenCheckIn(false, { ...whole, planId: Number(plan_id), reminder });
 }

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { TextButton } from '@/components/Button';
 import { Chip } from '@/components/Chip';
 import { Switch } from '@/components/Switch';
+import { hasScreen } from '@/components/hasScreen';
 import { AppText, HeaderText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import type { TrackerColor } from '@/config/palette';
@@ -40,7 +41,7 @@ export const FactorChips = observer(function FactorChips(props: FactorChipsProps
   const { group, title, tracker, chosen = [], onPress, onSwitch } = props;
   const styles = useStyles();
   const navigation = useContext(NavigationContext);
-  const canEdit = navigation?.getState()?.routeNames.includes(editor) ?? false;
+  const canEdit = hasScreen(navigation, editor);
   useTakenBack(props);
 
   const isChosen = ({ id }: Factor) => chosen.some((factor) => factor.id === id);

@@ -65,9 +65,19 @@ export const withEntries = <Kind extends TrackerKind>(
   entries: readonly CheckInEntry<Kind>[],
 ): CheckIn => ({ ...checkIn, entries: { ...checkIn.entries, [kind]: entries } });
 
-/** Puts the entries of one check-in behind those of another; where a log holds one only, the newer one counts. */
+const isEmpty = ({ entries }: CheckIn): boolean => Object.values(entries).every((list) => list.length === 0);
+
+/**
+ * Puts the entries of one check-in behind those of another; where a log holds one only, the newer one counts. A saved
+ * log that is open stays as it is: they go to the check-in that waits for it.
+ */
 export function joinCheckIns(checkIn: CheckIn, added: CheckIn): CheckIn {
-  const kinds = Object.keys(added.entries) as TrackerKind[];
+  const { opened, waiting } = checkIn;
+  if (opened) return { ...checkIn, waiting: waiting ? joinCheckIns(waiting, added) : added };
+  if (isEmpty(checkIn)) return added;
+  const kinds = (Object.keys(added.entries) as TrackerKind[]).filter(
+    (kind) => entriesOf(added, kind).length > 0,
+  );
   const join = (kind: TrackerKind): readonly CheckInEntry[] =>
     holdsOne.includes(kind)
       ? entriesOf(added, kind)

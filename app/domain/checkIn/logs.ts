@@ -128,7 +128,7 @@ const neverLeaves: readonly TrackerKind[] = ['diary', 'cycle'];
 const needsOwnLog: readonly TrackerKind[] = ['mood', 'measurement', 'assessment'];
 
 /** The check-in with the entries of its own day, then one for each other day that its entries name. */
-export function splitByDay(checkIn: CheckIn): CheckIn[] {
+function splitByDay(checkIn: CheckIn): CheckIn[] {
   const { opened, reminder } = checkIn;
   const own: CheckIn = { ...checkIn, entries: {} };
   const others: CheckIn[] = [];

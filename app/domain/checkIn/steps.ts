@@ -3,7 +3,6 @@ import translations, { type TextKey } from '@/i18n/translations';
 import { displayName } from '../displayName';
 import { doseAmount } from '../doses';
 import type { Factor, Id } from '../records';
-import type { SettingFields } from '../settings';
 import { trackerById, trackerOfKind, trackers, type Tracker, type TrackerKind } from '../trackers';
 import type { ShortcutScreen } from '../voiceShortcuts';
 import { entriesOf, type CheckIn, type CheckInEntry } from './checkIn';
@@ -195,7 +194,7 @@ const rules: AllRules = {
 };
 
 /** The words of a diary entry, which may be HTML. */
-export const plainText = (html: string): string =>
+const plainText = (html: string): string =>
   decode(html.replace(/<[^>]*(>|$)/g, ' '))
     .replace(/\s+/g, ' ')
     .trim();
@@ -212,18 +211,16 @@ export const stepOf = <Kind extends TrackerKind>(kind: Kind): CheckInStep<Kind> 
 /** The fifteen steps. */
 export const checkInSteps: readonly CheckInStep[] = trackers.map(({ kind }) => stepOf(kind));
 
-type Switches = { [Name in Tracker['moduleSwitch']]: SettingFields[Name] };
-
-/** The steps that the person uses, in their order. One whose screen isn't there is left out. */
+/** The trackers that the person uses, in their order. One whose screen isn't there is left out. */
 export const stepsInUse = (
   order: readonly { id: number }[],
-  switches: Switches,
+  isUsed: (tracker: Tracker) => boolean,
   hasScreen: (route: string) => boolean,
 ): CheckInStep[] =>
   order
     .map(({ id }) => trackerById(id))
     .filter((tracker) => tracker !== undefined)
-    .filter(({ moduleSwitch, route }) => Boolean(switches[moduleSwitch]) && hasScreen(route))
+    .filter((tracker) => isUsed(tracker) && hasScreen(tracker.route))
     .map(({ kind }) => stepOf(kind));
 
 /** The step before (-1) or after (1) another one. One that is not in the list counts as the first. */
@@ -262,7 +259,7 @@ export function contentOf<Kind extends TrackerKind>(
 }
 
 /** The factors of all steps, each once. Those of the mood stay with it. */
-export function factorsOf(checkIn: Pick<CheckIn, 'entries'>): Factor[] {
+function factorsOf(checkIn: Pick<CheckIn, 'entries'>): Factor[] {
   const chosen = stepKinds
     .filter((kind) => kind !== 'mood')
     .flatMap((kind) => contentOf(checkIn, kind).flatMap((entry) => entry.factors ?? []));
@@ -301,16 +298,20 @@ export function lineOf(checkIn: CheckIn, step: CheckInStep, say: Say): string {
   return content.length > 0 ? step.line(content as never, say) : translations[step.question];
 }
 
-/** Whether there is anything to post; `except` asks about the other steps. */
-export const hasEntries = (checkIn: CheckIn, except?: TrackerKind): boolean =>
-  checkInSteps.some((step) => step.kind !== except && badgeOf(checkIn, step) !== undefined);
+/** Whether there is anything to post. */
+export const hasEntries = (checkIn: CheckIn): boolean =>
+  checkInSteps.some((step) => badgeOf(checkIn, step) !== undefined);
+
+/** How it is counted that somebody logged factors for their meals, but no food. */
+const factorsOnly = 100;
 
 /** What was entered, for counting how the check-in is used: {"1-diary": 1, "2-factor": 3, …}. */
 export const countsOf = (checkIn: CheckIn): Record<string, number> =>
   Object.fromEntries(
     checkInSteps.map((step) => {
       const badge = badgeOf(checkIn, step);
-      const count = badge === 'tick' ? 1 : (badge ?? 0);
+      const ticked = step.kind === 'nutrition' ? factorsOnly : 1;
+      const count = badge === 'tick' ? ticked : (badge ?? 0);
       return [`${step.id}-${step.kind}`, step.kind === 'measurement' ? Math.min(count, 1) : count];
     }),
   );

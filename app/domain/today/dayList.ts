@@ -3,14 +3,10 @@ import { reminderKey } from '../reminders/announced';
 import { reminderName } from '../reminders/reminderTexts';
 import type { DayReminder, DaySection } from '../reminders/types';
 
-/** The sections with reminders of these types only, by their numbers as texts. Without any, the whole day. */
-export function sectionsOfTypes(sections: readonly DaySection[], types: readonly string[]): DaySection[] {
-  if (types.length === 0) return [...sections];
-  const isChosen = (reminder: DayReminder) =>
-    reminder.reminder_type !== 'stack_reminder' && types.includes(String(reminder.type));
-  return sections
-    .map((section) => ({ ...section, data: section.data.filter(isChosen) }))
-    .filter(({ data }) => data.length > 0);
+/** Those of these types only, by their numbers as texts. Without any type, all of them. */
+export function ofTypes(reminders: readonly DayReminder[], types: readonly string[]): readonly DayReminder[] {
+  if (types.length === 0) return reminders;
+  return reminders.filter((one) => 'type' in one && types.includes(String(one.type)));
 }
 
 /** The reminders, by key, that have name and time in common with another plan's. */

@@ -2,10 +2,10 @@ import dayjs from 'dayjs';
 import { makeAutoObservable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { Badge } from '@/components/Badge';
 import { IconButton } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
 import { RecordList } from '@/components/RecordList';
+import { hasScreen, type Navigator } from '@/components/hasScreen';
 import { Row } from '@/components/Row';
 import { Screen } from '@/components/Screen';
 import { showToast } from '@/components/Toast';
@@ -18,7 +18,7 @@ import { journal, sync } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 
 interface Props {
-  navigation: { navigate(name: string, params?: object): unknown };
+  navigation: Navigator & { navigate(name: string, params?: object): unknown };
 }
 
 /** The person's care plans as the phone keeps them. */
@@ -79,6 +79,7 @@ class CarePlanList extends Component<Props> {
 
   render() {
     const { plans = [], isLoading, isRefreshing, refresh } = this.list;
+    const canOpen = hasScreen(this.props.navigation, 'CarePlanView');
     return (
       <Screen
         tab
@@ -90,7 +91,9 @@ class CarePlanList extends Component<Props> {
           groups={[{ data: plans }]}
           keyOf={(plan) => plan.id}
           extraData={GlobalStore.user_default_plan}
-          renderRow={(plan) => <PlanRow plan={plan} onPress={() => this.openPlan(plan)} />}
+          renderRow={(plan) => (
+            <PlanRow plan={plan} onPress={canOpen ? () => this.openPlan(plan) : undefined} />
+          )}
           isLoading={isLoading}
           onRefresh={refresh}
           refreshing={isRefreshing}
@@ -110,25 +113,25 @@ class CarePlanList extends Component<Props> {
 }
 export default observer(CarePlanList);
 
-const PlanRow = observer(({ plan, onPress }: { plan: PlanCard; onPress: () => void }) => {
-  const purpose = planPurpose(plan.purpose);
-  const isCurrent = String(GlobalStore.user_default_plan) === String(plan.id);
-  return (
-    <Row
-      name={plan.name || translations.default_plan_name}
-      state={stateOf(plan)}
-      emoji={purpose?.emoji ?? '📋'}
-      onPress={onPress}
-      control={isCurrent ? <Badge>{translations.current}</Badge> : undefined}
-    />
-  );
-});
+const PlanRow = observer(({ plan, onPress }: { plan: PlanCard; onPress?: () => void }) => (
+  <Row
+    name={plan.name || translations.default_plan_name}
+    state={stateOf(plan, String(GlobalStore.user_default_plan) === String(plan.id))}
+    emoji={planPurpose(plan.purpose)?.emoji ?? '📋'}
+    onPress={onPress}
+  />
+));
 
-function stateOf({ purpose, since, items }: PlanCard): string {
+/** Two short lines: how much is in it, and what it is for. */
+function stateOf({ purpose, since, items }: PlanCard, isCurrent: boolean): string {
   const name = planPurpose(purpose)?.name;
-  const date = since && dayjs(since).format('MMM YYYY');
-  const parts = [name && translations[name], countOf(items), date && fill(translations.plan_since, { date })];
-  return parts.filter(Boolean).join(' · ');
+  const date = since && fill(translations.plan_since, { date: dayjs(since).format('MMM YYYY') });
+  const contents = [countOf(items), date];
+  const role = [isCurrent && translations.current, name && translations[name]];
+  return [contents, role]
+    .map((line) => line.filter(Boolean).join(' · '))
+    .filter(Boolean)
+    .join('\n');
 }
 
 function countOf(items: number): string {

@@ -8,7 +8,7 @@ import { EmptyState } from '@/components/EmptyState';
 import { Hint } from '@/components/Hint';
 import { InfoSheet } from '@/components/InfoSheet';
 import { Screen } from '@/components/Screen';
-import { showToast } from '@/components/Toast';
+import { hideToast, showToast } from '@/components/Toast';
 import { stepRoute, type CheckInStep } from '@/domain/checkIn/steps';
 import translations from '@/i18n/translations';
 import type { PostedCheckIn } from '@/store/checkIn';
@@ -70,6 +70,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
     this.props.navigation.getParent()?.getState().routeNames.includes(route) ?? false;
 
   open = (step: CheckInStep) => {
+    hideToast();
     const { name, params } = stepRoute(step);
     this.props.navigation.navigate(name, params);
   };
@@ -103,7 +104,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
     const { explains, asks } = this.state;
     const plan = GlobalStore.planOfCheckIn(checkIn.state);
     const steps = GlobalStore.stepsOfCheckIn(this.hasScreen);
-    const canPost = checkIn.isEdit || checkIn.hasEntries;
+    const canPost = plan !== undefined && (checkIn.isEdit || checkIn.hasEntries);
     return (
       <Screen
         tab
@@ -146,7 +147,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
         {plan ? (
           <>
             <DateCard />
-            {GlobalStore.lbl_chkin && (
+            {GlobalStore.lbl_chkin && !checkIn.isEdit && (
               <Hint
                 text={translations.checkin_header}
                 onClose={() => void GlobalStore.updateEnableModule('lbl_chkin', false)}
@@ -170,7 +171,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
             btnPress={() => this.props.navigation.navigate('CarePlanMake', { isNew: true })}
           />
         )}
-        <CheckInTips navigation={this.props.navigation} />
+        <CheckInTips navigation={this.props.navigation} steps={steps} />
         <InfoSheet
           topic="checkin"
           setting="info_pop_journal"

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { showToast } from '@/components/Toast';
-import { trackerOfKind, type TrackerKind } from '@/domain/trackers';
+import type { CheckInStep } from '@/domain/checkIn/steps';
+import type { TrackerKind } from '@/domain/trackers';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { CheckInNavigation } from './CheckIn';
@@ -13,15 +14,19 @@ const toPostEvery = 8_000;
 const tappedFirst: Record<string, TrackerKind> = { medicine: 'medication' };
 
 /** "👇 Tap Symptoms to see what you've added": the tracker of the item that the person added last. */
-function whatToTap(): string | undefined {
+function whatToTap(steps: readonly CheckInStep[]): string | undefined {
   const { lastAdded } = GlobalStore;
-  if (!lastAdded) return undefined;
-  const { title } = trackerOfKind(tappedFirst[lastAdded] ?? (lastAdded as TrackerKind)) ?? {};
-  return title && `👇 ${translations.tap} ${translations[title]} ${translations.see_treatment}`;
+  const step = steps.find(({ kind }) => kind === (tappedFirst[lastAdded ?? ''] ?? lastAdded));
+  return step && `👇 ${translations.tap} ${translations[step.title]} ${translations.see_treatment}`;
+}
+
+interface CheckInTipsProps {
+  navigation: CheckInNavigation;
+  steps: readonly CheckInStep[];
 }
 
 /** Leads a new person through their first check-in: what to tap, then that it wants to be saved. */
-export const CheckInTips = observer(function CheckInTips({ navigation }: { navigation: CheckInNavigation }) {
+export const CheckInTips = observer(function CheckInTips({ navigation, steps }: CheckInTipsProps) {
   const [isFocused, setFocused] = useState(true);
   useEffect(() => {
     const stops = [
@@ -32,15 +37,13 @@ export const CheckInTips = observer(function CheckInTips({ navigation }: { navig
   }, [navigation]);
   const isWanted = GlobalStore.showCheckInToast && isFocused && !GlobalStore.info_pop_journal;
   const { hasEntries } = GlobalStore.checkIn;
+  const text = hasEntries ? translations.post_checkin_save : whatToTap(steps);
   useEffect(() => {
-    if (!isWanted) return;
-    const say = () => {
-      const text = hasEntries ? `✅ ${translations.post_checkin_save}` : whatToTap();
-      if (text) showToast(text, { kind: 'info', aboveAction: hasEntries });
-    };
+    if (!isWanted || !text) return;
+    const say = () => showToast(text, { kind: hasEntries ? 'done' : 'info', aboveAction: hasEntries });
     if (!hasEntries) say();
     const timer = setInterval(say, hasEntries ? toPostEvery : whatToTapEvery);
     return () => clearInterval(timer);
-  }, [isWanted, hasEntries]);
+  }, [isWanted, hasEntries, text]);
   return null;
 });

@@ -3,6 +3,7 @@ import { Component } from 'react';
 import { Avatar } from '@/components/Avatar';
 import { Button } from '@/components/Button';
 import { Card } from '@/components/Card';
+import { hasScreen, type Navigator } from '@/components/hasScreen';
 import { Row } from '@/components/Row';
 import { Screen } from '@/components/Screen';
 import { Sheet } from '@/components/Sheet';
@@ -13,10 +14,9 @@ import { CacheManager } from '@/services/CacheManager';
 import GlobalStore from '@/store/GlobalStore';
 
 interface Props {
-  navigation: {
+  navigation: Navigator & {
     navigate(name: string, params?: object): unknown;
     reset(state: { index: number; routes: { name: string }[] }): unknown;
-    getParent(): { getState(): { routeNames: string[] } } | undefined;
   };
 }
 
@@ -30,9 +30,6 @@ class MoreMenu extends Component<Props, State> {
   state: State = { open: null, isLeaving: false };
 
   close = () => this.setState({ open: null });
-
-  exists = (route: string) =>
-    this.props.navigation.getParent()?.getState().routeNames.includes(route) ?? false;
 
   changeTheme = () => {
     const isDark = !GlobalStore.isDark;
@@ -77,7 +74,7 @@ class MoreMenu extends Component<Props, State> {
             onPress={() => navigation.navigate('accountSetting')}
           />
         </Card>
-        {this.exists('ManageReminder') && (
+        {hasScreen(navigation, 'ManageReminder') && (
           <Card>
             <Row
               emoji="⏰"

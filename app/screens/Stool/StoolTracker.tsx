@@ -45,7 +45,13 @@ class StoolTracker extends Component<TrackerStepProps, { open: number }> {
         {entries.map((entry, place) => (
           <Fragment key={place}>
             {entries.length > 1 && (
-              <StoolLine entry={entry} step={step} place={place} onPress={() => this.open(place)} />
+              <StoolLine
+                entry={entry}
+                step={step}
+                place={place}
+                isOpen={place === open}
+                onPress={() => this.open(place)}
+              />
             )}
             {place === open && <StoolForm key={`${place} of ${entries.length}`} step={step} place={place} />}
           </Fragment>
@@ -72,16 +78,17 @@ interface StoolLineProps {
   entry: StoolEntry;
   step: StoolStep;
   place: number;
+  isOpen: boolean;
   onPress: () => void;
 }
 
-function StoolLine({ entry, step, place, onPress }: StoolLineProps) {
+function StoolLine({ entry, step, place, isOpen, onPress }: StoolLineProps) {
   const { s_type, quant, start_time } = entry;
   const what =
     s_type > noMovement ? `${translations.stool_type_1} ${s_type - 1}` : s_type ? formText(s_type) : '';
   const size = s_type > noMovement && sizeText(quant);
   return (
-    <Card>
+    <Card chosen={isOpen}>
       <Row
         emoji="💩"
         tracker="stool"

@@ -52,7 +52,8 @@ export class Adding {
       .filter(({ moduleSwitch }) => GlobalStore[moduleSwitch]);
   }
 
-  private get plan(): PlanListEntry | undefined {
+  /** Where new items go. */
+  get plan(): PlanListEntry | undefined {
     return planOrFirst(GlobalStore.responses.planlist, GlobalStore.user_default_plan);
   }
 
@@ -70,36 +71,42 @@ export class Adding {
   }
 
   log(tracker: Tracker) {
-    this.then(async () => {
-      if (await leaveCheckIn()) openTracker(this.ways.navigation, tracker.kind);
-    });
+    this.then(() => void openEmpty(this.ways, tracker));
   }
 
   add({ kind }: Tracker) {
     const plan = this.plan!;
-    this.then(() => {
-      if (kind === 'factor') return this.factor.beginWithFactor(plan);
-      const { name, params } = toNewItem(kind, plan);
-      this.ways.navigation.navigate(name, params);
-    });
+    if (kind === 'factor') return this.then(() => this.factor.beginWithFactor(plan));
+    const { name, params } = toNewItem(kind, plan);
+    this.go(name, params);
   }
 
   addMore() {
-    this.then(() => this.ways.navigation.navigate('ManageReminder', { isMore: true }));
+    this.go('ManageReminder', { isMore: true });
   }
 
   manage() {
-    this.then(() => this.ways.navigation.navigate('ManageReminder'));
+    this.go('ManageReminder');
   }
 
   makePlan() {
-    this.then(() => this.ways.navigation.navigate('CarePlanMake', { isNew: true }));
+    this.go('CarePlanMake', { isNew: true });
   }
 
-  private then(next: () => unknown) {
+  private go(route: string, params?: object) {
+    this.then(() => void this.ways.navigation.navigate(route, params));
+  }
+
+  /** Goes on when the sheet is gone, or at once. */
+  private then(next: () => void) {
+    if (!this.isOpen) return next();
     this.next = next;
     this.isOpen = false;
   }
+}
+
+async function openEmpty({ navigation }: Ways, { kind }: Tracker): Promise<void> {
+  if (await leaveCheckIn()) openTracker(navigation, kind);
 }
 
 /** An entry of its own takes the place of a check-in that wasn't saved. Nobody loses one unasked. */

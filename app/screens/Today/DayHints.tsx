@@ -19,9 +19,10 @@ export const DayHints = observer(() => {
     setSilentClosed(true);
     void writeStored(silentKey, true);
   };
+  if (GlobalStore.totalReminders === 0) return null;
   if (GlobalStore.info_pop_todays)
     return <Hint text={translations.today_first_visit} onClose={closeFirstHint} />;
-  return isSilentClosed || GlobalStore.totalReminders === 0 ? null : <SilentHint onClose={closeSilent} />;
+  return isSilentClosed ? null : <SilentHint onClose={closeSilent} />;
 });
 
 export function closeFirstHint(): void {

@@ -17,8 +17,8 @@ interface ReminderRowProps {
   reminder: DayReminder;
   isDone: boolean;
   canSnooze: boolean;
-  /** Its circle answers; without it, the screen that would is still missing. */
-  canAnswer: boolean;
+  /** Without one, nothing can be answered here. */
+  hasCircle: boolean;
   /** The row leads to the tracker's screen, and the circle stands apart. */
   canOpen: boolean;
   /** Another reminder looks just the same. */
@@ -29,7 +29,7 @@ interface ReminderRowProps {
 }
 
 const Reminder = observer((props: ReminderRowProps) => {
-  const { reminder, isDone, canSnooze, canAnswer, canOpen, showsPlan, value, day } = props;
+  const { reminder, isDone, canSnooze, hasCircle, canOpen, showsPlan, value, day } = props;
   const styles = useStyles();
   const name = reminderName(reminder);
   // Nothing takes the mark of a whole plan back.
@@ -44,8 +44,8 @@ const Reminder = observer((props: ReminderRowProps) => {
         tile={<ReminderTile reminder={reminder} />}
         done={isDone}
         {...(canOpen
-          ? { onPress: () => day.open(reminder as PlanOccurrence, true), control: canAnswer && circle }
-          : canAnswer && { mark: isDone, onPress: touch })}
+          ? { onPress: () => day.open(reminder as PlanOccurrence, true), control: hasCircle && circle }
+          : hasCircle && { mark: isDone, onPress: touch })}
       />
       {canSnooze && (
         <View style={styles.later}>

@@ -45,7 +45,7 @@ const Reminders = observer(({ section, day, ways, scroll }: TimeSectionProps) =>
                 reminder={reminder}
                 isDone={day.isDone(reminder)}
                 canSnooze={day.canSnooze(reminder)}
-                canAnswer={ways.canAnswer(reminder)}
+                hasCircle={day.isDone(reminder) || ways.canAnswer(reminder)}
                 canOpen={ways.hasScreen(reminder)}
                 showsPlan={day.namesakes.has(key)}
                 value={day.valueOf(reminder)}

@@ -5,9 +5,10 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText, timeOf } from '@/domain/dates';
 import { kindOfReminder } from '@/domain/logKinds/answers';
 import { reminderKey } from '@/domain/reminders/announced';
+import { daySections } from '@/domain/reminders/daySections';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder, DaySection, PlanOccurrence } from '@/domain/reminders/types';
-import { namesakes, progressOf, sectionsOfTypes } from '@/domain/today/dayList';
+import { namesakes, ofTypes, progressOf } from '@/domain/today/dayList';
 import { answeredValue } from '@/domain/today/loggedValue';
 import { canSnooze, isAhead, snoozeDelay } from '@/domain/today/timing';
 import { trackerOfItemType } from '@/domain/trackers';
@@ -107,7 +108,7 @@ export class TodayDay {
   }
 
   get sections(): DaySection[] {
-    return sectionsOfTypes(GlobalStore.finalTwoDimentionalArray, this.chosenTypes);
+    return daySections(ofTypes(GlobalStore.REMINDERS, this.chosenTypes));
   }
 
   /** Reminders that only their plan tells apart. */
@@ -208,6 +209,7 @@ export class TodayDay {
   }
 
   private async takeBack(reminder: DayReminder): Promise<void> {
+    this.lastTouch.key = '';
     try {
       await untakeReminder(reminder);
     } catch (error) {
@@ -230,6 +232,7 @@ export class TodayDay {
   }
 
   askForSnooze(reminder: DayReminder | null) {
+    hideToast();
     this.snoozing = reminder;
   }
 

@@ -14,6 +14,7 @@ import type { DayReminder } from '@/domain/reminders/types';
 import { reminderAfter } from '@/domain/today/dayList';
 import translations from '@/i18n/translations';
 import { AddReminderSheet } from '@/screens/ReminderManager/AddReminderSheet';
+import { reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { Adding } from './Adding';
 import { AddSheet } from './AddSheet';
@@ -42,6 +43,7 @@ class TodayScreen extends Component<{ navigation: Navigation }> {
 
   componentDidMount() {
     const { navigation } = this.props;
+    void GlobalStore.addRefillReminders().catch(reportError);
     const timer = setTimeout(() => navigation.isFocused() && void this.prompts.check(), promptAfter);
     this.stops = [
       this.day.follow(),
@@ -93,7 +95,7 @@ class TodayScreen extends Component<{ navigation: Navigation }> {
         {day.sections.map((section) => (
           <TimeSection key={section.title} {...{ section, day, ways, scroll }} />
         ))}
-        {day.sections.length === 0 && <NothingDue day={day} onAdd={adding.open} />}
+        {day.sections.length === 0 && <NothingDue day={day} adding={adding} />}
         <ValueSheet entry={day.value} />
         <SnoozeSheet day={day} />
         <CalendarSheet day={day} />
@@ -146,15 +148,26 @@ const DayHeader = observer(({ day, adding, navigation }: DayHeaderProps) => {
   );
 });
 
-const NothingDue = observer(({ day, onAdd }: { day: TodayDay; onAdd: () => void }) => {
+const NothingDue = observer(({ day, adding }: { day: TodayDay; adding: Adding }) => {
   if (day.isLoading) return <SkeletonRows count={4} />;
+  if (!adding.plan) {
+    return (
+      <EmptyState
+        emoji="🌱"
+        title={translations.today_no_plan_title}
+        subTitle={translations.today_no_plan_message}
+        btnText={translations.create_care_plan}
+        btnPress={adding.makePlan}
+      />
+    );
+  }
   return (
     <EmptyState
       emoji="🌤️"
       title={day.isToday ? translations.today_empty_title : translations.today_empty_title_other}
       subTitle={translations.today_empty_message}
       btnText={translations.today_add_reminder}
-      btnPress={onAdd}
+      btnPress={adding.open}
     />
   );
 });

@@ -11,13 +11,13 @@ import {
 } from '@/domain/factors/weatherFactors';
 import { placeOf, readWeather, type Place, type WeatherReading } from '@/domain/logKinds/weatherReading';
 import type { Factor, Id } from '@/domain/records';
+import { keptReading, type ReadingField } from '@/domain/weatherReadings';
 import { journal } from '@/services/data';
 import { findPlace } from '@/services/geocoding';
 import { offlineWrite } from '@/services/offlineWrite';
 import GlobalStore from '@/store/GlobalStore';
 import { readStored, writeStored } from '@/store/stored';
 import { cityList, type City } from './cities';
-import { keptReading, type ReadingField } from './readings';
 
 const citiesKey = 'cities_cache';
 
@@ -56,6 +56,8 @@ export class WeatherStep extends TrackerStep<'weather'> {
   isLooking = false;
   /** Only the newest look-up may fill anything in. */
   private turn = 0;
+  /** The factors that the last answer brought. */
+  private broughtFactors: readonly Id[] = [];
 
   constructor(params?: TrackerParams) {
     super('weather', params);
@@ -119,10 +121,10 @@ export class WeatherStep extends TrackerStep<'weather'> {
     this.stopLooking();
     void GlobalStore.updateEnableModule('weatherSync', true);
     const turn = ++this.turn;
-    const place = await this.find(city.name, city.country);
+    const place = await this.find(city.name, city.inCountry);
     if (turn !== this.turn) return;
     if (!place || !this.isOfToday) return this.change(0, { location: city.name });
-    void GlobalStore.updateEnableModule('weather_loc', `${city.name},${city.country ?? ''}`);
+    void GlobalStore.updateEnableModule('weather_loc', `${city.name},${city.inCountry ?? ''}`);
     await this.lookUp(place, true);
   }
 
@@ -148,7 +150,7 @@ export class WeatherStep extends TrackerStep<'weather'> {
 
   private async find(name: string, country?: string): Promise<Place | undefined> {
     const known = this.cities.find(
-      (city) => same(city.name, name) && (!country || same(city.country, country)),
+      (city) => same(city.name, name) && (!country || same(city.inCountry, country)),
     );
     const { lat, lng } = known ?? (await this.findNew(name)) ?? {};
     return lat === undefined || lng === undefined ? undefined : { latitude: lat, longitude: lng, city: name };
@@ -181,9 +183,11 @@ export class WeatherStep extends TrackerStep<'weather'> {
       this.bring(weatherCategory, factorsOfCondition(condition)),
       this.bring(moonCategory, factorsOfMoonPhase(moonPhase)),
     ];
-    const { factors = [] } = this.weather;
+    // The sky over the city before is not the one over this city.
+    const factors = (this.weather.factors ?? []).filter(({ id }) => !this.broughtFactors.includes(id!));
     const isNew = ({ id }: Factor) => !factors.some((factor) => factor.id === id);
     const chosen = brought.flatMap((one) => one.chosen).filter(isNew);
+    this.broughtFactors = chosen.map(({ id }) => id);
     this.change(0, {
       ...{ temperature, barometric, humidity, location: city, start_date: timeText() },
       factors: [...factors, ...chosen.map((factor) => ({ ...factor, isActive: true }))],

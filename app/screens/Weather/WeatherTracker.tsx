@@ -15,11 +15,11 @@ import { themedStyles } from '@/components/theme';
 import { timeOf } from '@/domain/dates';
 import { moonCategory, weatherCategory } from '@/domain/factors/weatherFactors';
 import type { Id } from '@/domain/records';
+import { accepted, keptReading, shownReading, type ReadingField } from '@/domain/weatherReadings';
 import { clockText, dateText } from '@/i18n/clock';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { CitySheet } from './CitySheet';
-import { accepted, keptReading, shownReading, type ReadingField } from './readings';
 import { WeatherStep } from './WeatherStep';
 
 const info = { topic: 'weather', setting: 'info_pop_checkin_weather', isHeld: true } as const;

@@ -36,6 +36,8 @@ export default {
   today_empty_title: 'Nothing due today',
   today_empty_title_other: 'Nothing due on this day',
   today_empty_message: 'Add a medication or a symptom and choose when you’d like to be reminded.',
+  today_no_plan_title: 'Your day starts with a plan',
+  today_no_plan_message: 'Make a care plan, and everything you want to remember shows up here.',
   today_add_reminder: 'Add a reminder',
   today_first_visit: 'Everything you planned for the day stands here. Tap the circle when you’ve done it.',
   today_filter: 'Show only',

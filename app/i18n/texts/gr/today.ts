@@ -37,8 +37,11 @@ export default {
   today_empty_title: 'Heute steht nichts an',
   today_empty_title_other: 'An diesem Tag steht nichts an',
   today_empty_message: 'Füge ein Medikament oder ein Symptom hinzu und wähle, wann wir dich erinnern.',
+  today_no_plan_title: 'Dein Tag beginnt mit einem Plan',
+  today_no_plan_message: 'Erstelle einen Pflegeplan, dann steht hier alles, woran du denken möchtest.',
   today_add_reminder: 'Erinnerung hinzufügen',
-  today_first_visit: 'Hier steht alles, was du für den Tag geplant hast. Tippe auf den Kreis, wenn es erledigt ist.',
+  today_first_visit:
+    'Hier steht alles, was du für den Tag geplant hast. Tippe auf den Kreis, wenn es erledigt ist.',
   today_filter: 'Nur anzeigen',
   today_log_now: 'Jetzt eintragen',
   today_add_to_plan: 'In den Plan aufnehmen',

@@ -1,4 +1,4 @@
-import type { WeatherItem } from '@/domain/records';
+import type { WeatherItem } from './records';
 
 export type ReadingField = 'temperature' | 'barometric' | 'humidity' | 'pollen' | 'airQuality';
 

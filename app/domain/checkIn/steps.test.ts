@@ -1,0 +1,62 @@
+import type { TrackerKind } from '../trackers';
+import { blankEntry, freshCheckIn, withEntries, type CheckIn, type CheckInEntry } from './checkIn';
+import { badgeOf, countsOf, hasEntries, lineOf, neighbour, stepOf, stepsInUse } from './steps';
+
+const time = '2024-05-22 08:15:00';
+const say = { clock: (text: string) => text.slice(11, 16), isCelsius: true };
+
+const holding = <Kind extends TrackerKind>(kind: Kind, ...entries: Partial<CheckInEntry<Kind>>[]): CheckIn =>
+  withEntries(
+    freshCheckIn(new Date()),
+    kind,
+    entries.map((entry) => ({ ...blankEntry(kind, time), ...entry })) as CheckInEntry<Kind>[],
+  );
+
+const gas = { id: 700, name: 'Gas', category_id: 24 };
+const oily = { id: 801, name: 'Oily', category_id: 102 };
+
+test.each<[string, TrackerKind, CheckIn, number | 'tick' | undefined, string]>([
+  ['nothing', 'mood', freshCheckIn(new Date()), undefined, 'How are you feeling?'],
+  ['no form chosen', 'stool', holding('stool', { notes: 'later' }), undefined, 'Been to the bathroom?'],
+  ['no movement', 'stool', holding('stool', { s_type: 1 }), 1, 'No movement at 08:15'],
+  ['two', 'stool', holding('stool', { s_type: 4, quant: 2 }, { s_type: 2 }), 2,
+    'Medium Type 3 at 08:15, Small Type 1 at 08:15'],
+  ['factors of all steps', 'factor', holding('stool', { s_type: 4, factors: [gas] }, { s_type: 4, factors: [gas] }), 1, 'Gas'],
+  ['factors of meals, no food', 'nutrition', holding('factor', oily), 'tick', 'What did you eat?'],
+  ['a middling mood', 'mood', holding('mood', { value: 5 }), 1, 'Fine 5/10'],
+  ['a great mood', 'mood', holding('mood', { value: 9, factors: [gas] }), 1, 'Great 9/10, Gas'],
+  ['the blood pressure', 'measurement',
+    holding('measurement', { name: 'backend_bp', value: { top: '120', bottom: '' } as never }, { name: 'Waist', value: '0' }),
+    1, 'Blood Pressure'],
+  ['frost', 'weather', holding('weather', { temperature: '0', location: 'Oslo' }), 1, 'Oslo: 0 °C'],
+  ['a diary in HTML', 'diary', holding('diary', { msg: '<p>Me &amp; you</p>' }), 'tick', 'Me & you'],
+])('a row tells of %s (%s)', (_, kind, checkIn, badge, line) => {
+  expect([badgeOf(checkIn, stepOf(kind)), lineOf(checkIn, stepOf(kind), say)]).toEqual([badge, line]);
+}); // prettier-ignore
+
+test('degrees are read as the person does', () => {
+  const checkIn = holding('weather', { temperature: '20.0' });
+  expect(lineOf(checkIn, stepOf('weather'), { ...say, isCelsius: false })).toBe('68 °F');
+});
+
+test('the way leads past trackers that are off or have no screen yet', () => {
+  const order = [{ id: 13 }, { id: 11 }, { id: 10 }, { id: 12 }];
+  const steps = stepsInUse(
+    order,
+    ({ kind }) => kind !== 'stool',
+    (route) => route !== 'SleepTracker',
+  );
+  expect(steps.map(({ kind }) => kind)).toEqual(['mood', 'weather']);
+  expect(neighbour(steps, 'mood', 1)?.kind).toBe('weather');
+  expect(neighbour(steps, 'mood', -1)).toBeUndefined();
+  expect(neighbour(steps, 'weather', 1)).toBeUndefined();
+  // One that was switched off while it was open.
+  expect(neighbour(steps, 'stool', 1)?.kind).toBe('weather');
+});
+
+test('what counts as something to post, and how it is counted', () => {
+  const checkIn = holding('mood', { value: 3 });
+  expect([hasEntries(checkIn), hasEntries(holding('mood', { moodNotes: 'so so' }))]).toEqual([true, false]);
+  expect(countsOf(checkIn)).toMatchObject({ '1-diary': 0, '13-mood': 1 });
+  expect(countsOf(holding('factor', oily))).toMatchObject({ '2-factor': 1, '6-nutrition': 100 });
+});

@@ -1,0 +1,127 @@
+import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../reminders/types';
+import { isLookupDue, updateNotice } from './appUpdate';
+import { namesakes, ofTypes, progressOf, reminderAfter } from './dayList';
+import { stateOf } from './rowState';
+import { canSnooze, isAhead, snoozeDelay } from './timing';
+
+const answerable = { last_taken: null, log_id: null, is_taken: 0, reminder_id_index: 0, stack_id: 1 };
+let lastId = 0;
+
+const medication = (changes: Partial<MedicationOccurrence> = {}) =>
+  ({
+    ...answerable,
+    reminder_type: 'supp_reminder',
+    type: 0,
+    time: '2026-05-22 08:00:00',
+    name: 'Mesalazine',
+    dose: 800,
+    dose_q: 1,
+    unit: 'mg',
+    reminder_id: ++lastId,
+    ...changes,
+  }) as MedicationOccurrence;
+
+const planItem = (type: number, changes: Partial<PlanOccurrence> = {}) =>
+  ({
+    ...answerable,
+    reminder_type: 'plan_reminder',
+    type,
+    time: '2026-05-22 08:00:00',
+    plan_name: 'Walking',
+    stack_name: 'Heart &amp; soul',
+    isBuiltIn: type > 6 && type < 30,
+    isSymptom: type === 4,
+    isMeasurement: type === 5,
+    isAppointment: type === 30,
+    reminder_id: ++lastId,
+    ...changes,
+  }) as PlanOccurrence;
+
+const wholePlan = {
+  reminder_type: 'stack_reminder',
+  id: 9,
+  stack_id: 1,
+  time: '2026-05-22 08:00:00',
+} as DayReminder;
+
+test('counts what a log can answer, and keeps the kinds that were chosen', () => {
+  const taken = medication({ last_taken: '2026-05-22 08:04:00' });
+  const day = [taken, medication(), planItem(4), planItem(30), planItem(14), wholePlan];
+  expect(progressOf(day)).toEqual({ done: 1, all: 3 });
+  expect(ofTypes(day, ['4', '30'])).toEqual([day[2], day[3]]);
+  expect(ofTypes(day, [])).toBe(day);
+});
+
+test('finds what comes next on the list, and reminders that only their plan tells apart', () => {
+  const [first, second, other] = [
+    planItem(1),
+    planItem(1, { stack_id: 2 }),
+    planItem(2, { plan_name: 'Yoga' }),
+  ];
+  const sections = [
+    { title: '08:00', data: [first, second] },
+    { title: '09:00', data: [other] },
+  ];
+  expect(reminderAfter(sections, (one) => one === second)).toBe(other);
+  expect(reminderAfter(sections, (one) => one === other)).toBeUndefined();
+  expect(namesakes([first, second, other]).size).toBe(2);
+});
+
+test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([
+  ['a dose', medication({ instr: '2' }), {}, '800 mg · With food'],
+  ['a small one', medication({ dose: 0.05, instr: 0 }), {}, '0.05 mg'],
+  ['in the person’s words', medication({ instr: 5, instr_desc: 'With tea' }), {}, '800 mg · With tea'],
+  ['taken', medication({ last_taken: '2026-05-22 08:04:00' }), {}, '800 mg · Taken at 8:04 AM'],
+  ['an activity', planItem(1), {}, 'Heart & soul'],
+  ['a drink', planItem(6, { dose_q1: 300, dose_u1: 'ml' }), {}, '300 ml'],
+  ['a symptom', planItem(4), {}, 'How strong is it now?'],
+  ['of two plans', planItem(5), { showsPlan: true }, 'Heart & soul'],
+  [
+    'answered',
+    planItem(5, { last_taken: '2026-05-22 20:00:00' }),
+    { value: '72 kg' },
+    '72 kg · Done at 8:00 PM',
+  ],
+])('says in words how it stands: %s', (_, reminder, facts, words) => {
+  expect(stateOf(reminder, facts)).toBe(words);
+});
+
+test('a medication may be taken at any time of its day, all else is early before its hour', () => {
+  const now = new Date(2026, 4, 22, 7, 0);
+  const tomorrow = '2026-05-23 06:00:00';
+  expect([medication(), medication({ time: tomorrow }), planItem(1)].map((one) => isAhead(one, now))).toEqual(
+    [false, true, true],
+  );
+  expect(isAhead(planItem(1), new Date(2026, 4, 22, 8, 0))).toBe(false);
+});
+
+test.each([
+  ['07:57:01', true, 10 * 60 + 179],
+  ['07:57:00', false, 13 * 60],
+  ['08:02:00', true, 8 * 60],
+  ['08:03:00', false, 7 * 60],
+  // Its ten minutes are over: they begin anew.
+  ['08:30:00', false, 10 * 60],
+])('at %s, a reminder of eight can be put off: %s', (clock, isOffered, seconds) => {
+  const now = new Date(`2026-05-22T${clock}`);
+  expect(canSnooze(planItem(1), now)).toBe(isOffered);
+  expect(snoozeDelay(planItem(1), 10, now)).toBe(seconds * 1000);
+});
+
+test.each([
+  ['android', '1.62', true, null],
+  ['android', '1.5', true, null],
+  ['android', '2.6', true, { isForced: false }],
+  ['android', '2.8', true, { isForced: true }],
+  ['android', '2.8', false, { isForced: false }],
+  ['ios', '2.0', true, null],
+  ['ios', '2.10', true, { isForced: false }],
+] as const)('on %s, version %s of the store: %s %j', (platform, version, mayForce, notice) => {
+  expect(updateNotice(version, { platform, mayForce })).toEqual(notice);
+});
+
+test('the store is asked at first, and again after two weeks', () => {
+  const now = new Date('2026-05-22T12:00:00Z');
+  const lookups = [undefined, '2026-05-09T12:00:00Z', '2026-05-08T12:00:00Z'];
+  expect(lookups.map((last) => isLookupDue(last, now))).toEqual([true, false, true]);
+});

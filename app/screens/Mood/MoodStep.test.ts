@@ -1,0 +1,42 @@
+import GlobalStore from '@/store/GlobalStore';
+import { MoodStep } from './MoodStep';
+
+jest.mock('@/platform/storage', () => ({
+  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
+}));
+
+beforeEach(() => GlobalStore.checkIn.clear());
+
+test.each([
+  [5, 6, 0],
+  [6, 5, 0],
+  [7, 6, 1],
+  [4, 1, 1],
+  [7, 0, 0],
+])('from %i to %i, %i feeling is left', (before, after, left) => {
+  const step = new MoodStep();
+  step.setValue(before);
+  step.toggleFactor(0, { id: 1, name: '' });
+  step.setValue(after);
+  expect([step.mood.value, step.mood.factors?.length]).toEqual([after, left]);
+});
+
+test('a mood of another day’s check-in is of that day, and a time that was chosen stays', () => {
+  GlobalStore.checkIn.setTime('2024-05-20 20:00:00');
+  const step = new MoodStep();
+  step.setValue(7);
+  expect(step.mood.moodDate).toBe('2024-05-20 20:00:00');
+  step.setTime(new Date(2024, 4, 20, 12));
+  step.setValue(0);
+  step.setValue(3);
+  expect(step.mood.moodDate).toBe('2024-05-20 12:00:00');
+});
+
+test('the buttons stop at both ends', () => {
+  const step = new MoodStep();
+  step.moveBy(-1);
+  expect(step.mood.value).toBe(0);
+  step.setValue(10);
+  step.moveBy(1);
+  expect(step.mood.value).toBe(10);
+});

@@ -1,0 +1,98 @@
+import { runInAction } from 'mobx';
+import { journal } from '@/services/data';
+import { quickLog } from '@/services/quickLog';
+import GlobalStore from '@/store/GlobalStore';
+import { StoolStep } from './StoolStep';
+
+jest.mock('@/platform/storage', () => ({
+  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
+}));
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+
+const planId = 1_000_001;
+const minute = 60_000;
+const later = (milliseconds: number) => jest.setSystemTime(Date.now() + milliseconds);
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date(2024, 4, 22, 9, 32), doNotFake: ['nextTick', 'queueMicrotask'] });
+  await journal.load();
+  await journal.clear();
+  runInAction(
+    () => (GlobalStore.responses = { ...GlobalStore.responses, planlist: [{ key: planId, name: 'Gut' }] }),
+  );
+  GlobalStore.checkIn.clear();
+});
+afterEach(() => jest.useRealTimers());
+
+/** The app is closed and opened again. What was entered in its last second was not stored yet. */
+async function openAgain(): Promise<StoolStep> {
+  GlobalStore.checkIn.clear();
+  const step = new StoolStep();
+  await step.goOnTiming();
+  return step;
+}
+
+test('a stopwatch goes on while the app is closed, and its time becomes that of the entry', async () => {
+  const first = new StoolStep();
+  later(5 * minute);
+  first.startStopwatch(0);
+  await jest.advanceTimersByTimeAsync(0);
+  later(6 * minute + 30_000);
+
+  const step = await openAgain();
+  expect(step.timedPlace).toBe(0);
+  const times = { start_time: '2024-05-22 09:37:00', end_time: '2024-05-22 09:43:00' };
+  expect(step.entries).toEqual([expect.objectContaining(times)]);
+  step.chooseForm(0, 5);
+  await step.stopwatch.stop();
+  expect((await openAgain()).timedPlace).toBe(-1);
+
+  // Left running when the entry was posted, it ends with it.
+  step.startStopwatch(0);
+  const { start_time } = step.entries[0];
+  await quickLog('stool', { s_type: 5, start_time, end_time: start_time }, { planId, time: start_time });
+  expect((await openAgain()).timedPlace).toBe(-1);
+});
+
+test('a form chosen once more is taken back, with all but what was noticed about the urine', () => {
+  const step = new StoolStep();
+  const [gas, burning] = [24, 104].map((category_id) => ({ id: category_id, category_id, name: '' }));
+  step.chooseForm(0, 4);
+  step.change(0, { urine_quant: '200' });
+  step.toggleFactor(0, gas);
+  step.toggleFactor(0, burning);
+  step.chooseForm(0, 4);
+  expect(step.entries[0]).toMatchObject({ s_type: 0, urine_quant: '200', factors: [{ id: 104 }] });
+  expect(step.hasContent).toBe(false);
+});
+
+test('times set by hand are of the entry’s day; an end past midnight is of the next one', () => {
+  const step = new StoolStep();
+  GlobalStore.checkIn.setTime('2024-05-20 23:00:00');
+  const [startTime, endTime] = [new Date(2024, 4, 22, 23, 55), new Date(2024, 4, 23, 0, 5)];
+  step.chooseForm(0, 4);
+  step.setTimes(0, { startTime, endTime, isNull: false });
+  expect(step.entries[0]).toMatchObject({
+    start_time: '2024-05-20 23:55:00',
+    end_time: '2024-05-21 00:05:00',
+  });
+});
+
+test('the last movement is the one that ended last, in this plan and within a month', async () => {
+  const log = (day: string, end: string, s_type = 4, plan = planId) =>
+    quickLog(
+      'stool',
+      { s_type, start_time: `${day} 06:00:00`, end_time: `${day} ${end}` },
+      { planId: plan, time: `${day} 06:00:00` },
+    );
+  const last = () => new StoolStep().lastMovement;
+  await log('2024-04-21', '07:00:00');
+  expect(last()).toBeUndefined();
+  await log('2024-04-22', '07:00:00');
+  expect(last()).toEqual(new Date(2024, 3, 22, 7));
+  await log('2024-05-20', '08:10:00');
+  await log('2024-05-20', '06:10:00');
+  await log('2024-05-21', '09:00:00', 1);
+  await log('2024-05-21', '09:00:00', 4, 5);
+  expect(last()).toEqual(new Date(2024, 4, 20, 8, 10));
+});

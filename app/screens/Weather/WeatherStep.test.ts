@@ -1,0 +1,106 @@
+import { runInAction } from 'mobx';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { journal } from '@/services/data';
+import { findPlace } from '@/services/geocoding';
+import { currentWeather, fallbackWeather } from '@/services/weather';
+import GlobalStore from '@/store/GlobalStore';
+import { WeatherStep } from './WeatherStep';
+
+jest.mock('@/platform/storage', () => ({
+  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
+}));
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+jest.mock('@/services/weather');
+jest.mock('@/services/geocoding');
+
+const weather = (temperature: number, conditionCode = 'MostlyCloudy') => ({
+  data: {
+    currentWeather: { metadata: { units: 'm' }, temperature, pressure: 1020, humidity: 0.65, conditionCode },
+    forecastDaily: { days: [{ moonPhase: 'full' }] },
+  },
+});
+const ask = jest.mocked(currentWeather);
+
+beforeEach(async () => {
+  await journal.load();
+  await journal.clear();
+  jest.mocked(findPlace).mockResolvedValue(undefined);
+  jest.mocked(fallbackWeather).mockResolvedValue({ data: {} });
+  runInAction(() => Object.assign(GlobalStore, { weatherSync: true, weather_loc: '', country: null }));
+  GlobalStore.checkIn.clear();
+});
+
+const sentFactors = () =>
+  journal.queue.all().filter(({ path }) => path === apiEndpoints.CREATE_FACTOR_ENDPOINT).length;
+
+test('today’s weather fills the entry, with a sky and a moon, and tells the service of them once', async () => {
+  ask.mockResolvedValue(weather(0));
+  const step = new WeatherStep();
+  await step.open();
+  expect(step.weather).toMatchObject({
+    temperature: '0.0',
+    barometric: '30.12',
+    humidity: '65',
+    location: 'Chicago',
+  });
+  expect(step.weather.factors?.map(({ id }) => id)).toEqual([111, 127]);
+  expect(sentFactors()).toBe(1);
+  GlobalStore.checkIn.clear();
+  await new WeatherStep().open();
+  expect(sentFactors()).toBe(1);
+});
+
+test('another city has another sky; what the person chose stays', async () => {
+  ask.mockResolvedValueOnce(weather(0)).mockResolvedValueOnce(weather(21, 'Windy'));
+  const step = new WeatherStep();
+  await step.open();
+  step.toggleFactor(0, { id: 119, category_id: 13, name: 'Humid' });
+  await step.chooseCity({ id: 1, name: 'Berlin', inCountry: 'Germany' });
+  expect(step.weather).toMatchObject({ location: 'Berlin', temperature: '21.0' });
+  expect(GlobalStore.weather_loc).toBe('Berlin,Germany');
+  expect(step.weather.factors?.map(({ id }) => id)).toEqual([119, 114, 127]);
+});
+
+test.each<[string, (step: WeatherStep) => unknown, object]>([
+  ['a city chosen', (step) => step.nameCity('berlin'), { location: 'Berlin', temperature: '21.0' }],
+  ['a value typed', (step) => step.type('temperature', '12'), { location: '', temperature: '12' }],
+  ['the entries cleared', (step) => step.clear(), { location: '', temperature: '' }],
+])('a slow answer changes nothing after %s meanwhile', async (_, act, expected) => {
+  let answerLate = (_answer: ReturnType<typeof weather>) => {};
+  ask.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  ask.mockResolvedValue(weather(21));
+  const step = new WeatherStep();
+  const opening = step.open();
+  await new Promise((resolve) => setTimeout(resolve));
+  await act(step);
+  answerLate(weather(3));
+  await opening;
+  expect(step.weather).toMatchObject(expected);
+  expect(step.isLooking).toBe(false);
+});
+
+test('who fills in the weather by hand is only offered it', async () => {
+  runInAction(() => (GlobalStore.weatherSync = false));
+  ask.mockResolvedValue('Request failed with status code 500');
+  const current = { temp_c: 21.4, pressure_in: 29.92, humidity: 40, condition: { text: 'Light rain' } };
+  jest.mocked(fallbackWeather).mockResolvedValue({ data: { current } });
+  const step = new WeatherStep();
+  await step.open();
+  expect(step.hasContent).toBe(false);
+  step.fillIn();
+  expect(step.weather).toMatchObject({ temperature: '21.4', barometric: '29.92', humidity: '40' });
+  expect(step.weather.factors?.map(({ id }) => id).sort()).toEqual([110, 518, 519]);
+});
+
+test('a city of another name is found, and known from then on', async () => {
+  jest.mocked(findPlace).mockResolvedValue({ lat: 48.4, lng: 10 });
+  ask.mockResolvedValue(weather(8));
+  await new WeatherStep().chooseCity({ id: 5, name: 'Blaubeuren' });
+  expect(ask).toHaveBeenLastCalledWith(48.4, 10);
+  GlobalStore.checkIn.clear();
+  jest.mocked(findPlace).mockClear();
+  const step = new WeatherStep();
+  await step.open();
+  expect(step.weather.location).toBe('Blaubeuren');
+  expect(findPlace).not.toHaveBeenCalled();
+});

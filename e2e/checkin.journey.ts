@@ -1,0 +1,87 @@
+// The daily check-in: step by step, left and taken up again after the app was closed, with and without a connection.
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { closePhones, openPhone, signIn, TestService, until } from './phone';
+
+const service = new TestService();
+before(() => service.start());
+after(async () => {
+  await closePhones();
+  await service.end();
+});
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
+const choose = (page: Page, name: string | RegExp) => page.getByRole('radio', { name }).click();
+const row = (page: Page, text: RegExp) => page.getByRole('button', { name: text });
+
+interface Log {
+  date_time: string;
+  mood: { value: number } | 0;
+  stool_data: { s_type: number }[];
+}
+
+/** The newest logs as the service has them. */
+const savedLogs = (page: Page): Promise<Log[]> =>
+  page.evaluate(async () => {
+    const answer = await fetch('/api/user/all_offline_data').catch(() => null);
+    const days = (await answer?.json())?.['/api/logs/log_data'] ?? [];
+    return days.slice(0, 2).flatMap((day: { entries: unknown[] }) => day.entries);
+  });
+
+const hasMovement = (type: number) => (log: Log) => log.stool_data.some(({ s_type }) => s_type === type + 1);
+
+test('a bowel movement takes three touches', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  await press(phone, /^Stool/);
+  await choose(phone, /^Type 6/);
+  await press(phone, 'Post Check-in');
+  await phone.getByText(/days in a row!/).waitFor();
+  await until('the service has it', async () => (await savedLogs(phone)).some(hasMovement(6)));
+});
+
+test('a check-in outlasts the app and the connection, and arrives once', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  await phone.getByText('Digestive health').first().waitFor();
+  await phone.context().setOffline(true);
+
+  await press(phone, /^Stool/);
+  await choose(phone, /^Type 2/);
+  await press(phone, 'Go to Mood');
+  await choose(phone, 'Great');
+  await press(phone, 'Go to Stool');
+  assert.ok(await phone.getByRole('radio', { name: /^Type 2/ }).isChecked());
+  await press(phone, 'Back');
+  await row(phone, /^Stool, Small Type 2/).waitFor();
+
+  // Stored a moment after the last touch; then the app is killed.
+  await phone.waitForTimeout(1500);
+  await phone.reload();
+  await phone.getByText('Pick up where you left off?').waitFor();
+  await press(phone, 'Yes');
+  await row(phone, /^Mood, Great/).waitFor();
+  await press(phone, 'Post Check-in');
+  await row(phone, /^Stool, Been to the bathroom/).waitFor();
+  await phone.reload();
+  await row(phone, /^Stool, Been to the bathroom/).waitFor();
+
+  await phone.context().setOffline(false);
+  await until('the service has it', async () => (await savedLogs(phone)).some(hasMovement(2)));
+  const logs = (await savedLogs(phone)).filter(hasMovement(2));
+  assert.equal(logs.length, 1);
+  assert.ok(logs[0].mood && logs[0].mood.value > 8);
+});
+
+test('an entry from Today that was not saved goes on in the check-in', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  await phone.getByRole('tab', { name: 'Today' }).click();
+  await press(phone, 'Add');
+  await phone.getByRole('button', { name: 'Stool', exact: true }).first().click();
+  await choose(phone, /^Type 5/);
+  await press(phone, 'Back');
+  await phone.getByRole('tab', { name: 'Check-in', selected: true }).waitFor();
+  await row(phone, /^Stool, Small Type 5/).waitFor();
+});

@@ -1,0 +1,78 @@
+// From "never heard of it" to a first care plan, with the app closed on the way.
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { closePhones, openPhone, TestService, until } from './phone';
+
+const service = new TestService();
+before(() => service.start());
+after(async () => {
+  await closePhones();
+  await service.end();
+});
+
+const press = (page: Page, name: string | RegExp) =>
+  page
+    .getByRole('button', { name, exact: typeof name === 'string' })
+    .locator('visible=true')
+    .last()
+    .click();
+const choose = (page: Page, role: 'radio' | 'checkbox', name: RegExp) =>
+  page.getByRole(role, { name }).locator('visible=true').first().click();
+const isAsked = (page: Page, question: string | RegExp) =>
+  page.getByRole('heading', { name: question }).locator('visible=true').last().waitFor();
+
+async function signUp(page: Page): Promise<void> {
+  await page.getByLabel('Email').fill('ada@example.com');
+  await page.getByLabel('Password', { exact: true }).fill('a long secret');
+  await press(page, 'Continue');
+  await isAsked(page, 'When is your birthday?');
+  await press(page, 'Continue');
+  await choose(page, 'radio', /^Female/);
+  const notifications = page.getByRole('button', { name: 'Not now' });
+  const reason = page.getByRole('heading', { name: /main reason/ });
+  await notifications.or(reason).first().waitFor();
+  if (await notifications.isVisible()) await notifications.click();
+  await reason.waitFor();
+}
+
+/** The plans as the service has them. */
+const savedPlans = (page: Page): Promise<any[]> =>
+  page.evaluate(async () => {
+    const answer = await fetch('/api/user/all_offline_data').catch(() => null);
+    return (await answer?.json())?.['/api/logs/create_log_data']?.stacks ?? [];
+  });
+
+test('somebody new has one plan in the end, though the app was closed at every step', async () => {
+  const phone = await openPhone(service);
+  await signUp(phone);
+  await choose(phone, 'radio', /^Condition Management/);
+  await isAsked(phone, /right on track/);
+  await press(phone, 'Start my journey');
+  await isAsked(phone, 'Select Your Primary Condition');
+  await choose(phone, 'radio', /^Migraine/);
+  await press(phone, 'Continue');
+  await isAsked(phone, 'What’s bothering you?');
+
+  await phone.goto(service.address);
+  await isAsked(phone, 'What’s bothering you?');
+  await choose(phone, 'checkbox', /^Headache/);
+  await choose(phone, 'checkbox', /^Nausea/);
+  await press(phone, 'Continue');
+  await isAsked(phone, 'How are you, day by day?');
+
+  await phone.goto(service.address);
+  await isAsked(phone, 'How are you, day by day?');
+  await press(phone, 'Continue');
+  await isAsked(phone, 'Check-in');
+
+  await until('the plan has arrived', async () => (await savedPlans(phone))[0]?.custom_fields.length === 1);
+  const plans = await savedPlans(phone);
+  assert.equal(plans.length, 1);
+  const [{ user_symptoms, fluids, custom_fields }] = plans;
+  assert.deepEqual(user_symptoms.map(({ name }: { name: string }) => name).sort(), ['Headache', 'Nausea']);
+  assert.deepEqual([fluids.length, custom_fields[0].weekly_plan_time.length], [1, 2]);
+
+  await phone.goto(service.address);
+  await isAsked(phone, 'Check-in');
+});

@@ -1,0 +1,132 @@
+// A reminder's whole way: it rings, is taken, put off or skipped, and what was taken is known everywhere.
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import { request, type APIRequestContext, type Page } from 'playwright-core';
+import { closePhones, openPhone, signIn, TestService, until } from './phone';
+
+const service = new TestService();
+before(() => service.start());
+after(async () => {
+  await closePhones();
+  await service.end();
+});
+
+const minute = 60_000;
+
+/** A time zone where it is noon: no reminder of this journey falls on the next day. */
+function zoneAtNoon(): string {
+  const behind = new Date().getUTCHours() - 12;
+  return `Etc/GMT${behind < 0 ? '' : '+'}${behind}`;
+}
+
+/** What the person has at the service, without any phone. */
+async function openAccount(): Promise<APIRequestContext> {
+  const account = await request.newContext({ baseURL: service.address });
+  const data = { email: 'demo@example.com', password: 'demo-demo' };
+  assert.ok((await account.post('/api/auth/login', { data })).ok());
+  return account;
+}
+
+const recordsOf = async (account: APIRequestContext): Promise<Record<string, any>> =>
+  (await account.get('/api/user/all_offline_data?last_online_date=')).json();
+
+/** Medications to be taken at the same time each day, "HH:mm". */
+async function prescribe(account: APIRequestContext, clock: string, names: string[]): Promise<void> {
+  const [{ id: stack_id }] = (await recordsOf(account))['/api/stacks/?stack_id&page=index'];
+  const weekly_time = [{ dose_time: `${clock}:00`, weekly_days: [1, 1, 1, 1, 1, 1, 1], dose_q: 1 }];
+  const plans_array = names.map((name) => ({
+    stack_id,
+    name,
+    ele_name: name,
+    dose: '1',
+    unit: 6,
+    weekly_time,
+  }));
+  assert.ok((await account.post('/api/stacks/add_or_edit_supp', { data: { plans_array } })).ok());
+}
+
+/** Keeps at hand what nobody can press or hear on a machine without a screen: notifications and their tones. */
+const keepShown = `
+  window.shown = [];
+  window.heard = [];
+  const { play } = Audio.prototype;
+  Audio.prototype.play = function () {
+    return play.call(this).then(() => void heard.push(this.src));
+  };
+  window.Notification = class extends Notification {
+    constructor(title, options) {
+      super(title, options);
+      shown.push(this);
+    }
+  };`;
+
+const lastShown = (phone: Page): Promise<string> =>
+  phone.evaluate(() => (window as any).shown.at(-1)?.body ?? '');
+
+/** What waits to be shown, as the app has stored it. */
+const pendingTexts = (phone: Page): Promise<string> =>
+  phone.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const opened = indexedDB.open('journal');
+        opened.onsuccess = () => {
+          const rows = opened.result.transaction('rows').objectStore('rows');
+          const found = rows.getAll(IDBKeyRange.bound('notification/', 'notification/\uffff'));
+          found.onsuccess = () => {
+            opened.result.close();
+            resolve(found.result.join());
+          };
+        };
+      }),
+  );
+
+/** Presses the notification that came last. */
+const press = (phone: Page) => phone.evaluate(() => (window as any).shown.at(-1).onclick());
+
+test('a reminder is set and rings; one dose is taken, one put off, one skipped', async () => {
+  const timezoneId = zoneAtNoon();
+  // The demo person's other reminders ring at full hours and at quarters.
+  const wait = (new Date(Date.now() + 10 * minute).getMinutes() % 15 === 0 ? 11 : 10) * minute;
+  const due = Date.now() + wait;
+  const clockAt = (time: number) =>
+    new Date(time).toLocaleTimeString('en-GB', { timeZone: timezoneId, timeStyle: 'short' });
+  const account = await openAccount();
+  await prescribe(account, clockAt(due), ['Magnesium', 'Zinc']);
+  await prescribe(account, clockAt(due - 60 * minute), ['Ramipril']);
+  await account.post('/api/user/settings', { data: { notif_tone: 'Bell' } });
+
+  const phone = await openPhone(service, { timezoneId, permissions: ['notifications'] });
+  const control = (name: string) => phone.getByLabel(name, { exact: true });
+  await signIn(phone);
+  await phone.addInitScript({ content: keepShown });
+  await phone.clock.install();
+  await phone.goto(`${service.address}/reminders`);
+  await control(`Edit Reminder: Ramipril, ${clockAt(due - 60 * minute)}`).click();
+  await control('Hours').press('ArrowUp');
+  await control('Done').click();
+  await control(`Edit Reminder: Ramipril, ${clockAt(due)}`).waitFor();
+  const areTogether = async () => /Ramipril.*Magnesium.*Zinc/.test(await pendingTexts(phone));
+  await until('the three are scheduled together', areTogether);
+
+  await phone.clock.fastForward(wait);
+  await until('they ring', async () => (await lastShown(phone)).includes('Ramipril'));
+  await until('the tone is heard', () => phone.evaluate(() => /\/bell\./.test((window as any).heard)));
+  await press(phone);
+  await control('Ramipril: Taken').click();
+  await control('Zinc: Skip').click();
+  await control('Magnesium: Remind me later').click();
+  await control('5 min').click();
+
+  // Back in the manager, where the way began.
+  const taken = phone.getByRole('button', { name: /^Ramipril.*Last time: today/i });
+  await taken.waitFor();
+  await phone.clock.fastForward(5 * minute);
+  await until('what was put off rings again', async () => /^\W*Magnesium[^,]*$/.test(await lastShown(phone)));
+
+  await until('the service has the dose that was taken, and no other', async () => {
+    const { '/api/reminders/0/all_reminders': reminders } = await recordsOf(account);
+    const last = (name: string) =>
+      reminders.supp_reminders.find((one: any) => one.ele_name === name).last_taken;
+    return Boolean(last('Ramipril')) && !last('Zinc') && !last('Magnesium');
+  });
+});

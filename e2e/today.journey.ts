@@ -1,0 +1,119 @@
+// A day with a pill in the other hand: taken, taken back, answered with a value, with and without a connection.
+import { after, before, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { closePhones, openPhone, signIn, TestService, until } from './phone';
+
+const service = new TestService();
+before(() => service.start());
+after(async () => {
+  await closePhones();
+  await service.end();
+});
+
+async function openToday(page: Page): Promise<void> {
+  await page.getByRole('tab', { name: 'Today' }).click();
+  await page.getByRole('checkbox', { name: /^Omeprazole/ }).waitFor();
+}
+
+const row = (page: Page, name: string, checked: boolean) =>
+  page.getByRole('checkbox', { name: new RegExp(`^${name}`), checked }).first();
+
+const answer = (page: Page, word: string) => page.getByRole('button', { name: word, exact: true }).click();
+
+/** Opens what asks for a value; before its time, a question comes first. */
+async function openValue(page: Page, name: string): Promise<void> {
+  await row(page, name, false).click();
+  const [early, save] = ['Yes', 'Save'].map((word) => page.getByRole('button', { name: word, exact: true }));
+  await early.or(save).waitFor();
+  if (await early.isVisible()) await early.click();
+  await save.waitFor();
+}
+
+test('a day without a connection stands on the service and on the other phone', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  await openToday(phone);
+  await service.stop();
+
+  // Two quick touches are two marks.
+  await phone.evaluate(() => {
+    for (const name of ['Omeprazole', 'Riboflavin'])
+      document.querySelector<HTMLElement>(`[role=checkbox][aria-label^=${name}]`)!.click();
+  });
+  await row(phone, 'Omeprazole', true).waitFor();
+  await row(phone, 'Riboflavin', true).waitFor();
+
+  await answer(phone, 'Undo');
+  await row(phone, 'Riboflavin', false).waitFor();
+  await row(phone, 'Riboflavin', false).click();
+  await row(phone, 'Riboflavin', true).waitFor();
+  await row(phone, 'Omeprazole', true).click();
+  await answer(phone, 'Yes');
+  await row(phone, 'Omeprazole', false).waitFor();
+
+  await openValue(phone, 'Waist Circumference');
+  const value = phone.getByRole('textbox', { name: 'Waist Circumference' });
+  await value.fill('wide');
+  await answer(phone, 'Save');
+  await phone.getByText('Please enter a number').waitFor();
+  await value.fill('78,5');
+  await answer(phone, 'Save');
+  await phone.getByText('78.5 cm · Done at').waitFor();
+
+  await openValue(phone, 'Bloating');
+  const scale = phone.getByRole('slider');
+  await scale.focus();
+  for (let step = 0; step < 4; step++) await scale.press('ArrowRight');
+  await answer(phone, 'Save');
+  await phone.getByText(/^4 · Done at/).waitFor();
+
+  await phone.clock.install();
+  await phone.reload();
+  await openToday(phone);
+  await phone.getByText('3 of').waitFor();
+  await service.start();
+  let sent = 0;
+  phone.on(
+    'response',
+    (response) => (sent += Number(response.url().includes('create_log') && response.ok())),
+  );
+  // What waits from earlier is sent a while after the start.
+  await phone.clock.fastForward(30_000);
+  await until('all of it is sent', async () => sent === 3);
+
+  const other = await openPhone(service);
+  await signIn(other);
+  await openToday(other);
+  for (const name of ['Riboflavin', 'Waist Circumference', 'Bloating'])
+    await row(other, name, true).waitFor();
+  await other.getByText('78.5 cm · Done at').waitFor();
+  await row(other, 'Omeprazole', false).waitFor();
+});
+
+test('yesterday’s dose that is marked today stays yesterday’s', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  await openToday(phone);
+  await phone.getByRole('button', { name: /Choose another day/ }).click();
+  const yesterday = await phone.evaluate(() => {
+    const day = new Date();
+    day.setDate(day.getDate() - 1);
+    return [day.getFullYear(), day.getMonth() + 1, day.getDate()]
+      .map((part) => String(part).padStart(2, '0'))
+      .join('-');
+  });
+  await phone.getByTestId(yesterday).click();
+  await phone.getByRole('heading', { name: 'Yesterday' }).waitFor();
+
+  // Whatever was taken then, one dose is open now, and is marked again.
+  await row(phone, 'Omeprazole', true).click();
+  await answer(phone, 'Yes');
+  await row(phone, 'Omeprazole', false).click();
+  // At the time it was due, not at the time of the touch.
+  await phone.getByText(/^20 mg · Taken at 0?7:30/).waitFor();
+
+  await phone.getByRole('button', { name: /Choose another day/ }).click();
+  await answer(phone, 'Go to today');
+  await phone.getByRole('heading', { name: 'Today' }).waitFor();
+  await row(phone, 'Omeprazole', false).waitFor();
+});

@@ -74,14 +74,19 @@ test('a check-in outlasts the app and the connection, and arrives once', async (
   assert.ok(logs[0].mood && logs[0].mood.value > 8);
 });
 
-test('an entry from Today that was not saved goes on in the check-in', async () => {
+test('entries from Today that were not saved go on in the check-in', async () => {
   const phone = await openPhone(service);
   await signIn(phone);
-  await phone.getByRole('tab', { name: 'Today' }).click();
-  await press(phone, 'Add');
-  await phone.getByRole('button', { name: 'Stool', exact: true }).first().click();
-  await choose(phone, /^Type 5/);
-  await press(phone, 'Back');
-  await phone.getByRole('tab', { name: 'Check-in', selected: true }).waitFor();
-  await row(phone, /^Stool, Small Type 5/).waitFor();
+  for (const [type, line] of [
+    [5, /^Stool, Small Type 5/],
+    [3, /^Stool, Small Type 5 .*, Small Type 3/],
+  ] as const) {
+    await phone.getByRole('tab', { name: 'Today' }).click();
+    await press(phone, 'Add');
+    await phone.getByRole('button', { name: 'Stool', exact: true }).first().click();
+    await choose(phone, new RegExp(`^Type ${type}`));
+    await press(phone, 'Back');
+    await phone.getByRole('tab', { name: 'Check-in', selected: true }).waitFor();
+    await row(phone, line).waitFor();
+  }
 });

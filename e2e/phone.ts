@@ -21,6 +21,8 @@ export class TestService {
   private child: ChildProcess | null = null;
   private readonly dataFolder = mkdtempSync(path.join(tmpdir(), 'journal-service-'));
   port = 0;
+  /** What the service has written on its console: the letters that it would send, among others. */
+  said = '';
 
   get address(): string {
     return `http://localhost:${this.port}`;
@@ -30,8 +32,9 @@ export class TestService {
     this.port ||= await freePort();
     this.child = spawn(process.execPath, ['--import', 'tsx', 'service/main.ts'], {
       env: { ...process.env, PORT: String(this.port), DATA_DIR: this.dataFolder, SERVICE_FAULTS: '1' },
-      stdio: ['ignore', 'ignore', 'inherit'],
+      stdio: ['ignore', 'pipe', 'inherit'],
     });
+    this.child.stdout!.on('data', (text) => (this.said += text));
     for (let tries = 0; tries < 300; tries++) {
       const isUp = await fetch(`${this.address}/health`).then(
         (answer) => answer.ok,
@@ -105,10 +108,20 @@ const passIntroductions = (page: Page): Promise<void> =>
 export async function signIn(page: Page, email = 'demo@example.com', password = 'demo-demo'): Promise<void> {
   await passIntroductions(page);
   await page.getByRole('button', { name: 'Sign in' }).click();
+  await signInAgain(page, email, password);
+}
+
+/** Fills in the form that a phone shows after a sign-out. */
+export async function tryPassword(page: Page, email: string, password: string): Promise<void> {
   await page.getByText('Welcome back').waitFor();
   await page.getByLabel('Email').last().fill(email);
   await page.getByLabel('Password', { exact: true }).last().fill(password);
   await page.getByRole('button', { name: 'Sign in' }).last().click();
+}
+
+/** The same, and on to the tabs. */
+export async function signInAgain(page: Page, email: string, password: string): Promise<void> {
+  await tryPassword(page, email, password);
   // Who has been asked before is not asked about notifications.
   const question = page.getByRole('button', { name: 'Not now' });
   const tabs = page.getByRole('tablist');

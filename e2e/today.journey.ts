@@ -58,14 +58,14 @@ test('a day without a connection stands on the service and on the other phone', 
   await phone.getByText('Please enter a number').waitFor();
   await value.fill('78,5');
   await answer(phone, 'Save');
-  await phone.getByText('78.5 cm · Done at').waitFor();
+  await phone.getByText('78.5 cm · done at').waitFor();
 
   await openValue(phone, 'Bloating');
   const scale = phone.getByRole('slider');
   await scale.focus();
   for (let step = 0; step < 4; step++) await scale.press('ArrowRight');
   await answer(phone, 'Save');
-  await phone.getByText(/^4 · Done at/).waitFor();
+  await phone.getByText(/^4 · done at/).waitFor();
 
   await phone.clock.install();
   await phone.reload();
@@ -86,8 +86,32 @@ test('a day without a connection stands on the service and on the other phone', 
   await openToday(other);
   for (const name of ['Riboflavin', 'Waist Circumference', 'Bloating'])
     await row(other, name, true).waitFor();
-  await other.getByText('78.5 cm · Done at').waitFor();
+  await other.getByText('78.5 cm · done at').waitFor();
   await row(other, 'Omeprazole', false).waitFor();
+});
+
+test('in the evening: the morning’s pills at one touch, a reminder put off, a tracker left as it was', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  await phone.clock.install({ time: await phone.evaluate(() => new Date().setHours(20, 1)) });
+  await phone.reload();
+  await openToday(phone);
+  const pills = ['Omeprazole', 'Probiotic'];
+  const areMarked = (checked: boolean) =>
+    Promise.all(pills.map((name) => row(phone, name, checked).waitFor()));
+  await phone.getByRole('button', { name: /^0?7:30.*: Mark all/ }).click();
+  await areMarked(true);
+  await answer(phone, 'Undo');
+  await areMarked(false);
+
+  await answer(phone, 'Mood: Remind me later');
+  await phone.getByText('10 min', { exact: true }).click();
+  await phone.getByText('Mood snoozed.').waitFor();
+
+  await phone.getByRole('checkbox', { name: 'Mood: Done' }).click();
+  await phone.getByRole('heading', { name: 'Mood' }).waitFor();
+  await phone.getByTestId('back').last().click();
+  await phone.getByRole('heading', { name: 'Today' }).waitFor();
 });
 
 test('yesterday’s dose that is marked today stays yesterday’s', async () => {
@@ -110,7 +134,7 @@ test('yesterday’s dose that is marked today stays yesterday’s', async () => 
   await answer(phone, 'Yes');
   await row(phone, 'Omeprazole', false).click();
   // At the time it was due, not at the time of the touch.
-  await phone.getByText(/^20 mg · Taken at 0?7:30/).waitFor();
+  await phone.getByText(/^20 mg · taken at 0?7:30/).waitFor();
 
   await phone.getByRole('button', { name: /Choose another day/ }).click();
   await answer(phone, 'Go to today');

@@ -4,7 +4,8 @@ import { addPlanStore } from './demo/planStore';
 import { createJournalService, type JournalService } from './journalService';
 import { Phone, type Trouble } from './testPhone';
 import { createPlan } from '@/services/createPlan';
-import { startStorePlan } from '@/services/storePlans';
+import { notifications } from '@/platform/notifications';
+import { fetchStoreList, lessonsOf, markLesson, offerOf, startStorePlan } from '@/services/storePlans';
 import { wizardProgress } from '@/services/wizardProgress';
 
 let mockPhone: Phone;
@@ -110,10 +111,43 @@ test('who goes back and chooses again has one plan, and one place to go on from'
   expect((await wizardProgress.of(await userId()))?.plan_id).toBe(plans()[0].id);
 });
 
+/** The store of a doctor, as the phone has fetched it. */
+async function openStore() {
+  const doctor = { email: 'vogel@example.com', name: 'dr.vogel' };
+  const account = await service.addAccount(doctor, (one) => addPlanStore(one, 'Dr. Vogel', new Date()));
+  await fetchStoreList();
+  return account.rows('storePlans').map(({ stack_id }) => offerOf(String(stack_id))!);
+}
+
+test('a plan with lessons calls for the first one, and keeps what was done', async () => {
+  const [offer] = await openStore();
+  const schedule = jest.spyOn(notifications, 'schedule').mockResolvedValue();
+  const planId = (await startStorePlan(offer, { scheduleLesson: true }))!;
+  const read = async () => (await lessonsOf(offer.stack_id, planId))!;
+  const lessons = await read();
+  await new Promise((done) => setTimeout(done));
+  const [{ id, title, data }] = schedule.mock.calls[0];
+  expect([id, title]).toEqual(['4000', expect.stringMatching(/lesson/i)]);
+  expect(JSON.parse(data.data)).toMatchObject({
+    id: lessons[0].id,
+    lesson_number: 1,
+    parent_stack_id: offer.stack_id,
+    main_stack_id: planId,
+    total_lessons: lessons.length,
+  });
+
+  const done = async () => (await read()).map(({ completed_date }) => Boolean(completed_date)).slice(0, 2);
+  expect([await markLesson(planId, lessons[0].id, true), await done()]).toEqual([true, [true, false]]);
+  expect([await markLesson(planId, lessons[0].id, false), await done()]).toEqual([true, [false, false]]);
+  phone.isConnected = false;
+  expect([await markLesson(planId, lessons[0].id, true), await lessonsOf(offer.stack_id, planId)]).toEqual([
+    false,
+    undefined,
+  ]);
+});
+
 test('a store plan whose start was answered too late is not started again', async () => {
-  const store = { email: 'vogel@example.com', name: 'dr.vogel' };
-  await service.addAccount(store, (account) => addPlanStore(account, 'Dr. Vogel', new Date()));
-  const { data: offers } = await (phone as any).client.post(apiEndpoints.GET_STORE_LIST, {});
+  const offers = await openStore();
   phone.troubles = ['answer lost'];
   const planId = await startStorePlan(offers[0], { countEnrolment: true });
   expect(plans()).toMatchObject([{ id: planId, parent_stack_id: offers[0].stack_id }]);

@@ -16,7 +16,13 @@ function startService() {
   return { service, post };
 }
 
-const robin = { email: 'robin@example.com', password: 'long enough', age: '1990-05-23', gender: '3' };
+const robin = {
+  email: 'robin@example.com',
+  password: 'long enough',
+  age: '1990-05-23',
+  gender: '3',
+  user_lang: 'gr',
+};
 const atGoogle = { provider_name: 'Google', provider_id: '7', 'user_profile[name]': 'Robin Day' };
 
 test('somebody new signs up, once, and signs in', async () => {
@@ -26,7 +32,7 @@ test('somebody new signs up, once, and signs in', async () => {
   expect(await post('api/user/v_e', { email: robin.email })).toEqual({ message: 200 });
   expect(await post('api/user', robin)).toMatchObject({ status: false });
   const answer = await post('api/auth/login', robin);
-  expect(answer).toMatchObject({ status: 1, user: { user: 'robin', age: 33, gender: 3 } });
+  expect(answer).toMatchObject({ status: 1, user: { user: 'robin', age: 33, gender: 3, user_lang: 'gr' } });
 });
 
 test("a provider's account opens no account that has a password", async () => {

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { Account, Row } from './account';
 import type { NewAccount } from './journalService';
 import { likelyConditions } from './likelyConditions';
+import { changeSettings } from './writes/accountWrites';
 
 export interface OpenRequestNeeds {
   now(): Date;
@@ -37,7 +38,7 @@ export function createOpenRequests(needs: OpenRequestNeeds) {
   }
 
   async function signUp(body: Row): Promise<Row> {
-    const { email = '', provider_name, provider_id, gender, age: birthday } = body;
+    const { email = '', provider_name, provider_id, gender, age: birthday, user_lang } = body;
     const isByProvider = Boolean(provider_name);
     if (!isByProvider && !(email && body.password)) return incomplete;
     if (needs.accountOf(email) || (isByProvider && atProvider(body))) return knownAlready;
@@ -45,9 +46,10 @@ export function createOpenRequests(needs: OpenRequestNeeds) {
       ? { provider: `${provider_name}|${provider_id}` }
       : { password: body.password };
     const name = body['user_profile[name]'] || email.split('@')[0];
-    await needs.addAccount({ email, name, ...identity }, ({ data }) => {
+    await needs.addAccount({ email, name, ...identity }, (account) => {
       const age = dayjs(needs.now()).diff(dayjs(birthday), 'year');
-      data.person = { ...data.person, gender: Number(gender), age };
+      account.data.person = { ...account.data.person, gender: Number(gender), age };
+      if (user_lang) changeSettings(account, { user_lang });
     });
     return { status: true, conditions: likelyConditions() };
   }

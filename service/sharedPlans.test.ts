@@ -43,7 +43,7 @@ test('a plan of the store becomes the own one, with its items and a lesson a day
   const [own] = await anna.get(planList);
   expect(own).toMatchObject({ id: plan.id, parent_stack_id: offered.stack_id, lessons: true });
   const page = await anna.get(apiEndpoints.GET_STACK_ALL_INFO + plan.id);
-  expect(page.fluids.map((row: Answer) => row.type_name)).toEqual(['backend_water', 'Fennel Tea']);
+  expect(page.fluids.map((row: Answer) => row.type_name)).toEqual(['backend_water', 'Fennel tea']);
   expect(page.fluids[0].tracker_plan_frequency).toHaveLength(2);
   const inStore = async (who: typeof anna) =>
     (await who.post(storeList)).find((one: Answer) => one.id === offered.id);

@@ -1,13 +1,16 @@
 import type { UserSettingsRecord } from '@/domain/records';
 import { settings } from '@/domain/settings';
 
+/** A reset stops the app from asking for these. A new person has done neither, and is asked. */
+const deeds = ['rateApp', 'shareApp'];
+
 /**
  * The settings record of a new account. It states every value that a missing one would change: without them most
  * trackers would be off.
  */
 export function settingsAtStart(): UserSettingsRecord {
   const stated = Object.entries(settings).filter(
-    ([, { whenAbsent, atReset }]) => whenAbsent !== atReset && atReset !== null,
+    ([name, { whenAbsent, atReset }]) => whenAbsent !== atReset && atReset !== null && !deeds.includes(name),
   );
   return Object.fromEntries(stated.map(([name, { atReset }]) => [name, atReset]));
 }

@@ -114,7 +114,10 @@ export class Phone {
   ): Promise<{ data: any; status: number }> {
     if (!this.isConnected) throw new Error('Network Error');
     const [path, query = ''] = address.split('?');
-    const body = sent && JSON.parse(JSON.stringify(sent));
+    // A form's values arrive as text.
+    const fields =
+      sent instanceof FormData ? Object.fromEntries(sent as unknown as [string, string][]) : sent;
+    const body = fields && JSON.parse(JSON.stringify(fields));
     const request = {
       method,
       path,

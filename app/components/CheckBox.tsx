@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
-import { haptics } from '@/platform/haptics';
 import { Icon } from './Icon';
-import { Press } from './Press';
 import { AppText } from './texts';
 import { themedStyles } from './theme';
+import { Toggle } from './Toggle';
 
 interface CheckBoxProps {
   /** Given, the owner holds the state; without it the box keeps its own. */
@@ -36,18 +35,17 @@ export function CheckBox(props: CheckBoxProps) {
   const styles = useStyles();
   const [own, setOwn] = useState(false);
   const on = checked ?? own;
-  const change = () => {
-    haptics.tap();
-    if (checked === undefined) setOwn(!on);
-    onChange?.(!on);
+  const change = (next: boolean) => {
+    if (checked === undefined) setOwn(next);
+    onChange?.(next);
   };
   return (
-    <Press
+    <Toggle
       role="checkbox"
-      aria-label={label}
-      aria-checked={on}
+      on={on}
+      onChange={change}
+      label={label}
       disabled={disabled}
-      onPress={change}
       style={[styles.whole, disabled && styles.disabled, containerStyle]}
       testID={testID}
     >
@@ -59,7 +57,7 @@ export function CheckBox(props: CheckBoxProps) {
       <View style={[styles.box, on && styles.on]}>
         {on && <Icon name="check" size={16} weight={3} color="white" />}
       </View>
-    </Press>
+    </Toggle>
   );
 }
 

@@ -1,7 +1,9 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import type { TrackerColor } from '@/config/palette';
+import { sameName } from '@/domain/planItems/itemViews';
 import translations, { fill } from '@/i18n/translations';
+import { Button } from './Button';
 import { EmptyState } from './EmptyState';
 import { RecordList, type RecordGroup } from './RecordList';
 import { Row } from './Row';
@@ -27,7 +29,7 @@ interface GroupedPickerProps<Item extends Choice> {
   placeholder?: string;
   tracker?: TrackerColor;
   header?: React.ReactElement;
-  /** For a search that found nothing: adds what was typed. */
+  /** Adds what was typed, when no row is called so; one that is gets chosen. */
   onAdd?: (text: string) => void;
 }
 
@@ -36,15 +38,26 @@ export function GroupedPicker<Item extends Choice>(props: GroupedPickerProps<Ite
   const { groups, chosen, onPress, single, placeholder, tracker, header, onAdd } = props;
   const styles = useStyles();
   const [text, setText] = useState('');
+  const [timesAdded, setTimesAdded] = useState(0);
   const wanted = text.trim().toLowerCase();
   const shown = useMemo(
     () =>
       groups.map((group) => ({
         ...group,
-        data: group.data.filter(({ name }) => name.toLowerCase().includes(wanted)),
+        data: sameName(group.title, wanted)
+          ? group.data
+          : group.data.filter(({ name }) => name.toLowerCase().includes(wanted)),
       })),
     [groups, wanted],
   );
+  const add = () => {
+    if (!wanted) return;
+    onAdd?.(text.trim());
+    setText('');
+    setTimesAdded(timesAdded + 1);
+  };
+  const isKnown = shown.some(({ data }) => data.some(({ name }) => sameName(name, wanted)));
+  const addText = fill(translations.add_named, { name: text.trim() });
   const marks = new Set(chosen);
   const renderRow = (item: Item) => (
     <Row
@@ -53,29 +66,41 @@ export function GroupedPicker<Item extends Choice>(props: GroupedPickerProps<Ite
       emoji={item.emoji}
       tile={item.tile}
       tracker={tracker}
-      {...(single ? { choice: marks.has(item.key) } : { mark: marks.has(item.key) })}
+      {...(single ? { choice: marks.has(item.key) } : { mark: marks.has(item.key), markColor: 'accent' })}
       onPress={() => onPress(item)}
     />
   );
   return (
-    <View style={styles.whole}>
+    <View role={single ? 'radiogroup' : undefined} style={styles.whole}>
       <View style={styles.search}>
-        <SearchBar value={text} placeHolder={placeholder} onChangeText={setText} />
+        <SearchBar
+          value={text}
+          placeHolder={placeholder}
+          onChangeText={setText}
+          onSubmitEditing={onAdd && add}
+        />
       </View>
       <RecordList
+        // What was added stands at the top: a new list begins there.
+        key={timesAdded}
         groups={shown}
         keyOf={(item) => item.key}
         renderRow={renderRow}
         extraData={chosen}
         header={header}
+        footer={
+          onAdd && wanted && !isKnown && shown.some(({ data }) => data.length > 0) ? (
+            <Button kind="quiet" icon="plus" text={addText} onPress={add} />
+          ) : undefined
+        }
         empty={
           wanted ? (
             <EmptyState
               icon="search"
               title={fill(translations.nothing_found, { text: text.trim() })}
               subTitle={translations.nothing_found_hint}
-              btnText={onAdd && fill(translations.add_named, { name: text.trim() })}
-              btnPress={onAdd && (() => onAdd(text.trim()))}
+              btnText={onAdd && addText}
+              btnPress={onAdd && add}
             />
           ) : undefined
         }

@@ -29,7 +29,7 @@ export function Header({ title, subtitle, back, actions, children }: HeaderProps
           <IconButton icon="back" label={translations.back} onPress={goBack} testID="back" />
         </View>
       )}
-      <View style={styles.middle}>
+      <View style={[styles.middle, !back && !children && styles.large]}>
         {children ?? (
           <>
             <HeaderText
@@ -55,7 +55,8 @@ export function Header({ title, subtitle, back, actions, children }: HeaderProps
 
 const useStyles = themedStyles(({ size, space }) => ({
   header: {
-    minHeight: size.touch + space.m,
+    // Room for a large title with a line below it, so that every screen's content begins at the same place.
+    minHeight: size.row,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.s,
@@ -65,6 +66,8 @@ const useStyles = themedStyles(({ size, space }) => ({
   },
   side: { minWidth: size.touch },
   middle: { flex: 1, paddingHorizontal: 2 },
+  // At one height on every tab, with a line below it or without.
+  large: { alignSelf: 'flex-start' },
   centred: { textAlign: 'center' },
   actions: { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: space.xs },
 }));

@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
 import { Animated, View } from 'react-native';
-import { haptics } from '@/platform/haptics';
 import { Icon, type IconName } from './Icon';
 import { glide, useAnimated } from './motion';
-import { Press } from './Press';
 import { useTheme, type AnyColor } from './theme';
+import { Toggle } from './Toggle';
 
 interface MarkCircleProps {
   on: boolean;
@@ -24,17 +23,13 @@ export function MarkCircle({ on, onPress, label, color = 'done', icon, disabled 
   const { size } = useTheme();
   const circle = <Circle on={on} color={color} icon={icon} />;
   if (!onPress) return circle;
-  const change = () => {
-    haptics.tap();
-    onPress(!on);
-  };
   return (
-    <Press
+    <Toggle
       role="checkbox"
-      aria-label={label}
-      aria-checked={on}
+      on={on}
+      onChange={onPress}
+      label={label}
       disabled={disabled}
-      onPress={change}
       style={{
         width: size.touch,
         height: size.touch,
@@ -44,7 +39,7 @@ export function MarkCircle({ on, onPress, label, color = 'done', icon, disabled 
       }}
     >
       {circle}
-    </Press>
+    </Toggle>
   );
 }
 

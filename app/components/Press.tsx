@@ -1,4 +1,12 @@
-import { Pressable, type PressableProps, type StyleProp, type View, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  type TextStyle,
+  type View,
+  type ViewStyle,
+} from 'react-native';
 import { useTheme } from './theme';
 
 export interface PressProps extends Omit<PressableProps, 'style' | 'children' | 'disabled'> {
@@ -11,7 +19,7 @@ export interface PressProps extends Omit<PressableProps, 'style' | 'children' | 
 }
 
 /**
- * What every touchable thing is made of: an answer to the finger and the mouse, a ring for the keyboard.
+ * What every touchable thing is made of: an answer to the finger, the mouse and the keys, a ring for the keyboard.
  * Give it a `role` and an `aria-label`.
  */
 export function Press({ style, shade, disabled, ...rest }: PressProps) {
@@ -19,6 +27,7 @@ export function Press({ style, shade, disabled, ...rest }: PressProps) {
   return (
     <Pressable
       role="button"
+      {...keys}
       {...rest}
       disabled={disabled}
       aria-disabled={disabled}
@@ -36,3 +45,29 @@ export function Press({ style, shade, disabled, ...rest }: PressProps) {
     />
   );
 }
+
+/** For what takes the focus without being a control, or shows it in its own way. */
+export const noRing =
+  Platform.OS === 'web' ? ({ outlineStyle: 'none' } as unknown as TextStyle & ViewStyle) : undefined;
+
+/** Rows and columns of these are walked with the arrows. */
+const groupOf: Record<string, string> = { radio: '[role=radiogroup]', tab: '[role=tablist]' };
+const arrows: Record<string, number> = { ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1 };
+
+/** By itself a browser gives the space bar to buttons only, and the arrows to nobody. */
+function answerKey(event: KeyboardEvent) {
+  const element = event.currentTarget as HTMLElement;
+  if (event.target !== element) return; // typed into a field inside
+  const role = element.getAttribute('role') ?? '';
+  if (event.key === ' ' && /^(checkbox|switch|radio|tab)$/.test(role)) {
+    event.preventDefault();
+    element.click();
+  }
+  const step = arrows[event.key];
+  const group = step && role in groupOf && element.closest(groupOf[role]);
+  if (!group) return;
+  event.preventDefault();
+  const members = Array.from(group.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`));
+  members[(members.indexOf(element) + step + members.length) % members.length]?.focus();
+}
+const keys = Platform.OS === 'web' ? ({ onKeyDown: answerKey } as object) : undefined;

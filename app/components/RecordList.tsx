@@ -26,6 +26,8 @@ interface RecordListProps<Item> {
   empty?: React.ReactElement;
   /** Scrolls away with the list: filters, a hint. */
   header?: React.ReactElement;
+  /** Follows the last row. */
+  footer?: React.ReactElement;
   onRefresh?: () => void;
   refreshing?: boolean;
 }
@@ -60,6 +62,7 @@ export function RecordList<Item>(props: RecordListProps<Item>) {
     isLoading,
     empty,
     header,
+    footer,
     onRefresh,
     refreshing = false,
   } = props;
@@ -76,6 +79,7 @@ export function RecordList<Item>(props: RecordListProps<Item>) {
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
       ListHeaderComponent={header && <View style={styles.header}>{header}</View>}
+      ListFooterComponent={footer && <View style={styles.header}>{footer}</View>}
       ListEmptyComponent={
         <View style={styles.header}>{isLoading ? <SkeletonRows count={5} /> : (empty ?? null)}</View>
       }

@@ -26,6 +26,8 @@ export interface RowProps {
   badge?: string | number;
   /** The whole row is a tick: `onPress` flips it. */
   mark?: boolean;
+  /** Done, in green, without it; 'accent' says chosen. */
+  markColor?: AnyColor;
   /** The whole row is a switch: `onPress` flips it. */
   on?: boolean;
   /** The whole row is one answer of several: `onPress` chooses it. Put the rows in a `role="radiogroup"`. */
@@ -104,11 +106,12 @@ function answerOf({ mark, on, choice }: RowProps) {
 
 const pick = ({ emoji, icon, tracker }: RowProps) => ({ emoji, icon, tracker });
 
-function RowEnd({ value, valueColor, badge, mark, on, choice, control, onPress }: RowProps) {
+function RowEnd(props: RowProps) {
+  const { value, valueColor, badge, mark, markColor, on, choice, control, onPress } = props;
   const styles = useStyles();
-  if (mark !== undefined) return <MarkCircle on={mark} />;
+  if (mark !== undefined) return <MarkCircle on={mark} color={markColor} />;
   if (on !== undefined) return <Switch on={on} />;
-  if (choice !== undefined) return choice ? <Icon name="check" color="link" weight={3} size={20} /> : null;
+  if (choice !== undefined) return <MarkCircle on={choice} color="accent" />;
   if (badge !== undefined) return <Badge>{badge}</Badge>;
   if (value) {
     return (

@@ -30,8 +30,9 @@ export function Section({ title, icon, note, action }: SectionProps) {
 
 const useStyles = themedStyles(({ size, space }) => ({
   section: {
-    minHeight: size.touch - space.xs,
-    marginBottom: -space.xs,
+    // As high as its action: what stands below must not move when that comes or goes.
+    minHeight: size.touch,
+    marginBottom: -space.s,
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.s,

@@ -11,10 +11,11 @@ import {
 import translations from '@/i18n/translations';
 import { IconButton } from './Button';
 import { glide, useAnimated, useDrag } from './motion';
+import { noRing } from './Press';
 import { useScreenEdges } from './screenEdges';
 import { HeaderText } from './texts';
 import { themedStyles } from './theme';
-import { ToastHost } from './Toast';
+import { hideToast, ToastHost } from './Toast';
 
 export interface SheetProps {
   visible: boolean;
@@ -46,6 +47,11 @@ export function Sheet(props: SheetProps) {
     hidden.current = onHidden;
   }, [onHidden]);
   if (visible && !drawn) setDrawn(true);
+
+  // A toast from before would hide the sheet's last words.
+  useEffect(() => {
+    if (visible) hideToast();
+  }, [visible]);
 
   useEffect(() => {
     if (!drawn) return;
@@ -100,6 +106,7 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
           onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
           style={[
             styles.sheet,
+            noRing,
             {
               maxHeight: screen.height - edges.top - 24,
               transform: [{ translateY: Animated.add(below, pulled) }],
@@ -176,7 +183,6 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     backgroundColor: colors.card,
     borderTopLeftRadius: radius.sheet,
     borderTopRightRadius: radius.sheet,
-    outlineWidth: 0,
   },
   head: { userSelect: 'none', paddingTop: 10, paddingHorizontal: space.l, paddingBottom: space.m },
   handle: { alignSelf: 'center', width: 40, height: 5, borderRadius: 3, backgroundColor: colors.line },

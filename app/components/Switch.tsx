@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
 import { Animated, View } from 'react-native';
-import { haptics } from '@/platform/haptics';
 import { glide, useAnimated } from './motion';
-import { Press } from './Press';
 import { useTheme } from './theme';
+import { Toggle } from './Toggle';
 
 interface SwitchProps {
   on: boolean;
@@ -19,21 +18,17 @@ export function Switch({ on, onChange, label, disabled }: SwitchProps) {
   const { size } = useTheme();
   const track = <Track on={on} />;
   if (!onChange) return track;
-  const change = () => {
-    haptics.tap();
-    onChange(!on);
-  };
   return (
-    <Press
+    <Toggle
       role="switch"
-      aria-label={label}
-      aria-checked={on}
+      on={on}
+      onChange={onChange}
+      label={label}
       disabled={disabled}
-      onPress={change}
       style={{ height: size.touch, justifyContent: 'center', borderRadius: 22, opacity: disabled ? 0.4 : 1 }}
     >
       {track}
-    </Press>
+    </Toggle>
   );
 }
 

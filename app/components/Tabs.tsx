@@ -85,11 +85,14 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   },
   tab: {
     flex: 1,
-    minHeight: size.touch - inset,
+    // The strip's own edge answers too.
+    marginVertical: -inset,
+    minHeight: size.touch + inset,
     flexDirection: 'row',
     gap: space.xs,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingVertical: 2 * inset,
     paddingHorizontal: space.xs,
     borderRadius: radius.field - 3,
   },

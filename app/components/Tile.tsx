@@ -13,6 +13,9 @@ export interface TileProps {
   size?: number;
 }
 
+/** Some signs are letters by birth, such as ⚖ and ☂: the selector asks for their picture. */
+const asPicture = (emoji: string) => (Array.from(emoji).length === 1 ? `${emoji}\uFE0F` : emoji);
+
 /** The small picture at the head of a row, on its tracker's tint. */
 export function Tile({ emoji, icon, children, tracker, size }: TileProps) {
   const theme = useTheme();
@@ -32,7 +35,7 @@ export function Tile({ emoji, icon, children, tracker, size }: TileProps) {
     >
       {emoji ? (
         <Text allowFontScaling={false} style={{ fontSize: side / 2, lineHeight: side * 0.68 }}>
-          {emoji}
+          {asPicture(emoji)}
         </Text>
       ) : icon ? (
         <Icon name={icon} size={side / 2} color={tracker ? 'text' : 'accent'} />

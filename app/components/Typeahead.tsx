@@ -224,7 +224,8 @@ function TypeaheadRow({ row, source, id, isActive, onPress }: TypeaheadRowProps)
 }
 
 function nameOf(item: TypeaheadItem, source?: TypeaheadSource): string {
-  const name = capitalised(displayName(item.name));
+  // Among our languages only English writes every word of a name with a capital.
+  const name = capitalised(displayName(item.name), source === 'city' || translations.getLanguage() === 'en');
   return source === 'city' && item.country ? `${name}, ${item.country}` : name;
 }
 

@@ -83,7 +83,8 @@ export function WizardPage(props: WizardPageProps) {
   );
 }
 
-function Progress({ page, total }: { page: number; total: number }) {
+/** How far the person is, as a bar and in words: "4 of 8". */
+export function Progress({ page, total }: { page: number; total: number }) {
   const styles = useStyles();
   return (
     <View style={styles.progress}>

@@ -1,4 +1,5 @@
 import { Platform, Text, TextInput, type TextInputProps, type TextProps, type TextStyle } from 'react-native';
+import { noRing } from './Press';
 import { useTheme, type AnyColor, type ColorName, type TypeName } from './theme';
 
 const usualColor: Partial<Record<TypeName, ColorName>> = {
@@ -12,7 +13,7 @@ const usualColor: Partial<Record<TypeName, ColorName>> = {
   note: 'label',
   strongNote: 'label',
   caption: 'label',
-  wheel: 'placeholder',
+  wheel: 'label',
   wheelChosen: 'strong',
 };
 
@@ -27,12 +28,25 @@ export interface AppTextProps extends Omit<TextProps, 'allowFontScaling'> {
 export function AppText({ type = 'text', color, style, ...rest }: AppTextProps) {
   const theme = useTheme();
   const look: TextStyle = { ...theme.type[type], color: theme.color(color ?? usualColor[type] ?? 'text') };
-  return <Text {...rest} allowFontScaling={false} style={[look, style]} />;
+  return (
+    <Text
+      android_hyphenationFrequency="normal"
+      {...rest}
+      allowFontScaling={false}
+      style={[look, partsLongWords, style]}
+    />
+  );
 }
+
+// Only words that may not fit a line of their own; a browser knows the rules from the page's language.
+const partsLongWords =
+  Platform.OS === 'web'
+    ? ({ hyphens: 'auto', hyphenateLimitChars: '14 5 5' } as unknown as TextStyle)
+    : undefined;
 
 /** A heading; a screen reader can jump to it. */
 export function HeaderText({ type = 'section', ...rest }: AppTextProps) {
-  return <AppText role="heading" type={type} {...rest} />;
+  return <AppText role="heading" aria-level={2} type={type} {...rest} />;
 }
 
 export interface AppTextInputProps extends TextInputProps {
@@ -46,7 +60,7 @@ export function AppTextInput({ inputRef, style, ...rest }: AppTextInputProps) {
   const { lineHeight: _, ...letters } = type.body; // a line height cuts letters in single-line fields
   return (
     <TextInput
-      placeholderTextColor={colors.placeholder}
+      placeholderTextColor={colors.label}
       selectionColor={colors.accent}
       {...rest}
       ref={inputRef}
@@ -56,5 +70,3 @@ export function AppTextInput({ inputRef, style, ...rest }: AppTextInputProps) {
     />
   );
 }
-// The block around the field shows the focus.
-const noRing = Platform.OS === 'web' ? ({ outlineStyle: 'none' } as unknown as TextStyle) : undefined;

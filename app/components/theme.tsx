@@ -78,7 +78,6 @@ function colorsFor(mode: 'light' | 'dark') {
   const palette = palettes[mode];
   return {
     ...shades[mode],
-    accent: palette.APP_COLOR,
     onAccent: fixedColors.white,
     ground: palette.BACKGROUND_COLOR,
     card: palette.CARD_COLOR,

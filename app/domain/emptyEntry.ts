@@ -45,7 +45,7 @@ const entries: { [Kind in keyof EmptyEntries]: (now: string) => EmptyEntries[Kin
   diary: (now) => ({ msg: '', diaryTitle: '', diaryDate: now, picture_url: '', picture_caption: '' }),
   mood: (now) => ({ value: 0, moodNotes: '', moodDate: now }),
   sleep: noSleep,
-  // No form chosen yet; medium and brown are where most people start.
+  // No form chosen yet.
   stool: (now) => ({
     s_type: 0,
     quant: 1,

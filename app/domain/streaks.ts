@@ -1,4 +1,4 @@
-import { addDays } from './dates';
+import { addDays, daysBetween } from './dates';
 
 export interface Streak {
   /** Days in a row. */
@@ -30,9 +30,9 @@ export function bestStreak(days: readonly string[]): Streak {
 }
 
 function runLength(days: readonly string[], start: number): number {
-  let length = 1;
-  while (days[start + length] === addDays(days[start + length - 1], -1)) length++;
-  return length;
+  let end = start + 1;
+  while (end < days.length && daysBetween(days[end], days[end - 1]) === 1) end++;
+  return end - start;
 }
 
 /** "2d 5m": the time since then, without the parts that are 0; "+1m" for less than a minute. */

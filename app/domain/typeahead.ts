@@ -92,6 +92,9 @@ export function withUnknown<Item extends object>(
   return unknown.length > 0 ? [...catalogue, ...unknown] : catalogue;
 }
 
-/** Every word with a capital letter; a single letter stays as it is. */
-export const capitalised = (text: string): string =>
-  text.replace(/\b[a-z](?=\w)/g, (letter) => letter.toUpperCase());
+/** Every word with a capital letter, or only the first one; a single letter stays as it is. */
+export const capitalised = (text: string, everyWord = true): string =>
+  text.replace(
+    everyWord ? /[^\s(/-]{2,}/g : /^[^\s(/-]{2,}/,
+    (word) => word.charAt(0).toUpperCase() + word.slice(1),
+  );

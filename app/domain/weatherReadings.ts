@@ -1,5 +1,11 @@
 import type { WeatherItem } from './records';
 
+/** Logs keep degrees Celsius; some people read Fahrenheit. */
+const toCelsius = (fahrenheit: number): number => ((fahrenheit - 32) * 5) / 9;
+const toFahrenheit = (celsius: number): number => (celsius * 9) / 5 + 32;
+
+// ---------------------------------------------------------------- typed and read
+
 export type ReadingField = 'temperature' | 'barometric' | 'humidity' | 'pollen' | 'airQuality';
 
 /** From the first value up to the second, without it. */
@@ -24,7 +30,7 @@ export function accepted(field: ReadingField, typed: string): string | undefined
 export function keptReading(field: ReadingField, text: string, isCelsius: boolean): string {
   const number = text.replace(/\.$/, '');
   if (number === '' || number === '-') return '';
-  return field === 'temperature' && !isCelsius ? (((Number(number) - 32) * 5) / 9).toFixed(1) : number;
+  return field === 'temperature' && !isCelsius ? toCelsius(Number(number)).toFixed(1) : number;
 }
 
 /** What the person reads. A tenth of a degree Celsius is finer than Fahrenheit needs: whole degrees come back whole. */
@@ -34,7 +40,70 @@ export function shownReading(
   isCelsius: boolean,
 ): string {
   if (kept === '' || field !== 'temperature' || isCelsius) return String(kept ?? '');
-  const fahrenheit = (Number(kept) * 9) / 5 + 32;
+  const fahrenheit = toFahrenheit(Number(kept));
   const whole = Math.round(fahrenheit);
   return Math.abs(fahrenheit - whole) < 0.1 ? String(whole) : fahrenheit.toFixed(1);
+}
+
+// ---------------------------------------------------------------- looked up
+
+export interface Place {
+  latitude: number;
+  longitude: number;
+  city: string;
+}
+
+/** Whose weather is asked for while nobody knows where the phone is. */
+const usualPlace: Place = { latitude: 41.8373, longitude: -87.6862, city: 'Chicago' };
+
+/** The place in the phone's record of its country; the usual one when it names none. */
+export function placeOf(country: { loc?: string; city?: string } | string | null | undefined): Place {
+  const { loc = '', city = '' } = typeof country === 'object' && country ? country : {};
+  const [latitude, longitude] = loc.split(',').map((part) => (part.trim() ? Number(part) : NaN));
+  if (!Number.isFinite(latitude) || !Number.isFinite(longitude)) return usualPlace;
+  return { latitude, longitude, city: city && city !== 'NULL' ? city : usualPlace.city };
+}
+
+/** What a service leaves out, it may also send as null. */
+type Measured = number | null | undefined;
+
+const degrees = (celsius: Measured): string => celsius?.toFixed(1) ?? '';
+
+/** 29.92 as "29.92", 30.04 as "30". Neither air pressure nor humidity is ever 0: that is a sensor that is silent. */
+function reading(value: Measured): string {
+  if (!value) return '';
+  const text = value.toFixed(2);
+  return text.includes('.0') ? value.toFixed(0) : text;
+}
+
+/** "MostlyCloudy" as "Mostly Cloudy". */
+const words = (condition: string | null | undefined): string =>
+  (condition ?? '')
+    .replace(/([A-Z])/g, ' $1')
+    .replace(/\s+/g, ' ')
+    .trim();
+
+const millibarsPerInch = 33.86;
+
+export type WeatherReading = Pick<WeatherItem, 'temperature' | 'barometric' | 'humidity' | 'notes'>;
+
+/** The weather in an answer of either weather service: degrees Celsius, inches of mercury, percent. */
+export function readWeather(answer: { data?: any } | string): WeatherReading | undefined {
+  const { currentWeather, current } = (typeof answer === 'object' && answer.data) || {};
+  if (currentWeather?.metadata?.units === 'm') {
+    return {
+      temperature: degrees(currentWeather.temperature),
+      barometric: reading((currentWeather.pressure ?? 0) / millibarsPerInch),
+      humidity: reading((currentWeather.humidity ?? 0) * 100),
+      notes: words(currentWeather.conditionCode),
+    };
+  }
+  if (!current) return undefined;
+  const { temp_c, temp_f, pressure_in, humidity, condition } = current;
+  return {
+    temperature: degrees(temp_c ?? (temp_f == null ? null : toCelsius(temp_f))),
+    barometric: reading(pressure_in),
+    humidity: reading(humidity),
+    notes: words(condition?.text),
+  };
 }

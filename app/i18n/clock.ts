@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
-import localizedFormat from 'dayjs/plugin/localizedFormat';
 import { locale } from '@/platform/locale';
 
-dayjs.extend(localizedFormat);
+export { dateText, monthText, shortDateText, weekdayText } from './dates';
 
 /** Languages that name the half of the day first: "午後 8:00". */
 const halfFirst = ['ja', 'ko', 'zh-cn'];
@@ -23,17 +22,3 @@ export function clockText(time: Date | string): string {
   const half = halvesOfDay()[moment.hour() < 12 ? 0 : 1];
   return isHalfFirst() ? `${half} ${moment.format('h:mm')}` : `${moment.format('h:mm')} ${half}`;
 }
-
-const yearFirst: Record<string, string> = { ja: 'YYYY年M月', 'zh-cn': 'YYYY年M月', ko: 'YYYY년 M월' };
-
-/** "December 2026", as the current language writes it. Takes any day of the month, "YYYY-MM-DD". */
-export const monthText = (day: string): string => dayjs(day).format(yearFirst[dayjs.locale()] ?? 'MMMM YYYY');
-
-/** "Dec 23, 2026", as the current language writes it. */
-export const dateText = (day: Date | string): string => dayjs(day).format('ll');
-
-/** "Friday, December 23", as the current language writes it. */
-export const weekdayText = (day: Date | string): string =>
-  new Intl.DateTimeFormat(dayjs.locale(), { weekday: 'long', day: 'numeric', month: 'long' }).format(
-    dayjs(day).toDate(),
-  );

@@ -1,7 +1,7 @@
 import { useFonts } from 'expo-font';
 import { StatusBar } from 'expo-status-bar';
 import { observer } from 'mobx-react';
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { SpinnerOverlay } from '@/components/overlays';
 import { fontFiles, ThemeProvider } from '@/components/theme';
@@ -17,7 +17,8 @@ import { QuestionSheet } from './questions';
 /** Everything that is drawn, from below to above. */
 export const AppRoot = observer(() => {
   const [areFontsLoaded, fontProblem] = useFonts(fontFiles);
-  useEffect(() => void opening.begin(), []);
+  // Before anything is painted: the journal comes from another process, and can be on its way meanwhile.
+  useLayoutEffect(() => void opening.begin(), []);
   if (!areFontsLoaded && !fontProblem) return null;
   return (
     <SafeAreaProvider>

@@ -1,12 +1,13 @@
 import { notifications } from '@/platform/notifications';
 import { pushMessages } from '@/platform/pushMessages';
+import { onWakeUp } from '@/platform/wakeUps';
 import GlobalStore from '@/store/GlobalStore';
 import { forceSync } from './careTeam';
 import { loadJournal, startStore } from './startApp';
 
 /**
- * What the phone wakes the app for without showing it: the care team wants the latest, or a reminder was answered on
- * its notification. To be called while the entry module loads, since no screen may ever come.
+ * What the phone wakes the app for without showing it: the care team wants the latest, a reminder was answered on its
+ * notification, or the coming days' reminders are to be announced. To be called while the entry module loads, since no screen may ever come.
  */
 export function workInBackground(): void {
   pushMessages.handleInBackground(async ({ data }) => {
@@ -18,5 +19,10 @@ export function workInBackground(): void {
     // Answering changes what is announced next, which rests on the person's choices.
     await startStore();
     await GlobalStore.answerPress(press);
+  });
+  // Reminders are announced three days ahead. Somebody who does not open the app needs the next days too.
+  onWakeUp(async () => {
+    await startStore();
+    await GlobalStore.keepNotifications();
   });
 }

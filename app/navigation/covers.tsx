@@ -1,52 +1,22 @@
 import { observer } from 'mobx-react';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Modal, Platform, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
-import { Button, TextButton } from '@/components/Button';
+import { Button } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
-import { FadeInView } from '@/components/FadeInView';
 import { Icon } from '@/components/Icon';
 import { Screen } from '@/components/Screen';
-import { Spinner } from '@/components/Spinner';
+import { SyncLoader } from '@/components/SyncLoader';
 import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import translations, { fill } from '@/i18n/translations';
 import { restart } from '@/platform/restart';
-import GlobalStore from '@/store/GlobalStore';
 import { appLock } from './lock';
-import { navigationRef } from './navigation';
 import { opening } from './opening';
+import { signOut } from './signOut';
 
-function useLater(time: number): boolean {
-  const [isLater, setLater] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setLater(true), time);
-    return () => clearTimeout(timer);
-  }, [time]);
-  return isLater;
-}
-
-/** Seen only by a start that takes longer than a moment; after ten seconds with a way out. */
-export const Loader = observer(() => {
-  const styles = useStyles();
-  const isSlow = useLater(1_000);
-  const isTooSlow = useLater(10_000);
-  return (
-    <Screen header={null} scroll={false}>
-      {isSlow && (
-        <FadeInView style={styles.middle}>
-          <Spinner size="large" after={0} />
-          <AppText type="body" aria-live="polite">
-            {translations.syncing}
-          </AppText>
-          {isTooSlow && !opening.isLeaving && (
-            <TextButton text={translations.problem_syncing} onPress={opening.leave} />
-          )}
-        </FadeInView>
-      )}
-    </Screen>
-  );
-});
+/** What a start shows until the first screen is there. */
+export const Loader = observer(() => <SyncLoader onLeave={opening.isLeaving ? undefined : opening.leave} />);
 
 /** A journal that can't be read must never pass for an empty one. */
 export const StartFailed = observer(() => (
@@ -80,7 +50,7 @@ export const LockCover = observer(() => {
   if (state === 'open') return null;
   const leave = async () => {
     setLeaving(true);
-    await GlobalStore.performLogout({ navigation: { reset: (next) => navigationRef.reset(next) } });
+    await signOut();
     setLeaving(false);
     appLock.open();
   };

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import type { Route } from '@/domain/account/arrival';
 import { reportError } from '@/services/analytics';
+import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 import { visibleRoute } from './addresses';
 import { startState } from './navigation';
@@ -44,6 +45,14 @@ class Opening {
   /** The first way out counts. */
   private open(launch: Route) {
     this.launch ??= launch;
+    // The logs of years ago come when the first screen is painted.
+    requestAnimationFrame(() => setTimeout(() => journal.load().catch(this.close)));
+  }
+
+  /** Without its past, a journal must not pass for a shorter one. */
+  private close(error: unknown) {
+    this.launch = null;
+    this.fail(error);
   }
 
   private fail(error: unknown) {

@@ -38,6 +38,13 @@ class Questions {
     first?.answer(isYes);
   }
 
+  /** Who was asked has signed out: nobody else is to answer. */
+  withdraw() {
+    const { open } = this;
+    this.open = [];
+    for (const question of open) question.answer(false);
+  }
+
   private put(text: string, isMessage: boolean): Promise<boolean> {
     return new Promise((answer) => this.add({ text, isMessage, answer }));
   }

@@ -1,7 +1,11 @@
+import { autorun, reaction } from 'mobx';
 import type { Route } from '@/domain/account/arrival';
 import { launchRoute } from '@/domain/launchRoute';
+import { languageOf } from '@/i18n/languages';
+import translations from '@/i18n/translations';
 import { appState } from '@/platform/appState';
 import { connectivity } from '@/platform/connectivity';
+import { locale } from '@/platform/locale';
 import { keepAppFiles } from '@/platform/offlineApp';
 import { pushMessages } from '@/platform/pushMessages';
 import { singleWindow } from '@/platform/singleWindow';
@@ -21,6 +25,7 @@ import { appLock } from './lock';
 import { once, untilDone } from './once';
 import { ownership } from './ownership';
 import { questions } from './questions';
+import { askToSignIn } from './signOut';
 import { listenToSources } from './sources';
 
 /**
@@ -51,7 +56,7 @@ export const loadJournal = untilDone(async (): Promise<void> => {
   wire();
   await ownJournal();
   await GlobalStore.getCi_sessionKey();
-  await journal.load();
+  await journal.loadRecent();
 });
 
 /** Gives the lower floors what they ask of the upper ones. */
@@ -60,6 +65,8 @@ const wire = once(() => {
   above.loginFacts = () => GlobalStore.loginFacts();
   above.ask = questions.ask;
   above.tell = questions.tell;
+  reaction(() => GlobalStore.user_id, questions.withdraw);
+  above.loginEnded = () => void askToSignIn().catch(reportError);
   above.debugReport = (request) => GlobalStore.handleSlackLogs(request);
   above.sendProgress = (left, isRunning) => {
     GlobalStore.setAssyncInProgress(isRunning);
@@ -73,6 +80,7 @@ const followPhone = once(() => {
   const monitor = new ConnectivityMonitor(followConnection);
   connectivity.watch((isConnected) => monitor.listener(isConnected));
   keepAppFiles();
+  autorun(() => locale.shows(languageOf(translations.getLanguage()).dateLocale));
   keepOpen.start();
   appState.watch((stage) => {
     appLock.follow(stage);

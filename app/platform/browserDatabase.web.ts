@@ -40,6 +40,9 @@ function database(): Promise<IDBDatabase> {
   return opened;
 }
 
+/** Opens it ahead of the first transaction. */
+export const openDatabase = (): void => void database().catch(() => undefined);
+
 /** Runs one transaction. Resolves with what `work` asked for, once everything it wrote is on disk. */
 export async function transact<T>(
   name: StoreName,

@@ -7,4 +7,6 @@ export interface PhoneLocale {
   uses24Hours(): boolean;
   /** 0 for Sunday. */
   firstWeekday(): number;
+  /** Tells a browser the language that it shows: screen readers speak it, and long words are parted by its rules. */
+  shows(tag: string): void;
 }

@@ -18,4 +18,7 @@ export const locale: PhoneLocale = {
     const language: LocaleWithWeek = new Intl.Locale(tag());
     return ((language.getWeekInfo?.() ?? language.weekInfo)?.firstDay ?? 1) % 7;
   },
+  shows(language) {
+    document.documentElement.lang = language;
+  },
 };

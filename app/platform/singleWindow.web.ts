@@ -1,4 +1,4 @@
-import { giveUpDatabase } from './browserDatabase.web';
+import { giveUpDatabase, openDatabase } from './browserDatabase.web';
 
 const lockName = 'journal';
 
@@ -6,6 +6,7 @@ const lockName = 'journal';
 export const singleWindow = {
   own: (onLost: () => void): Promise<void> =>
     new Promise((resolve) => {
+      openDatabase();
       // Browsers offer locks to pages with a safe address only.
       if (!navigator.locks) return resolve();
       const untilLost = () => {

@@ -26,6 +26,8 @@ export const above = {
   startTrace: monitoring.trace,
   /** Tells the team of a write or refresh that failed. */
   debugReport: (_request: FailedRequest): void => undefined,
+  /** Until the person signs in again, nothing of theirs reaches the service. */
+  loginEnded: (): void => undefined,
   /** Puts a question with a yes and a no, which cannot be closed otherwise. */
   ask: async (_question: string): Promise<boolean> => false,
   /** Tells something, and waits until it was read. */
@@ -47,7 +49,11 @@ export const sync = new Sync({
   journal,
   client: httpClient,
   isConnected: () => connectivity.current(),
-  renewSession: () => session.renew(),
+  renewSession: async () => {
+    const isRenewed = await session.renew();
+    if (session.renewal === 'refused') above.loginEnded();
+    return isRenewed;
+  },
   onProgress: (left, isRunning) => above.sendProgress(left, isRunning),
   report: (request) => {
     above.crashLine('asynclooping_issue', `${request.path} ${request.problem}`);

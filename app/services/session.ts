@@ -44,6 +44,8 @@ export type SignInResult =
   | { outcome: 'refused'; message?: string }
   | { outcome: 'unreachable' };
 
+type Renewal = 'renewed' | 'refused' | 'unreachable';
+
 const userKey = 'userDetail';
 const emailKey = 'email';
 const passwordSecret = 'passcode';
@@ -101,6 +103,8 @@ export interface SessionNeeds {
 export class Session {
   private renewing: Promise<boolean> | null = null;
   private isEnding = false;
+  /** What the last try came to. After a refusal only the person can sign in again. */
+  renewal: Renewal = 'renewed';
 
   constructor(private readonly needs: SessionNeeds) {}
 
@@ -135,26 +139,28 @@ export class Session {
   renew(): Promise<boolean> {
     if (this.isEnding) return Promise.resolve(false);
     this.renewing ??= this.signInAgain()
-      .catch(() => false)
+      .catch((): Renewal => 'unreachable')
+      .then((renewal) => (this.renewal = renewal) === 'renewed')
       .finally(() => (this.renewing = null));
     return this.renewing;
   }
 
-  private async signInAgain(): Promise<boolean> {
+  private async signInAgain(): Promise<Renewal> {
     const known = await this.storedUser();
     const credentials = known && (await this.storedCredentials());
-    if (!credentials) return false;
+    if (!credentials) return 'refused';
     const answer = await this.login(credentials);
-    if (answer === 'unreachable' || !isAccepted(answer)) return false;
+    if (answer === 'unreachable') return 'unreachable';
+    if (!isAccepted(answer)) return 'refused';
     const user = userFrom(answer);
     if (user.user_id !== known.user_id) {
       // The cookies now belong to somebody else: nothing of this person may be sent with them.
       await this.callLogout();
-      return false;
+      return 'refused';
     }
     const img = this.isPictureWaiting() ? known.img : user.img;
     await this.needs.journal.store(signedInRows({ ...user, img, age: known.age }, credentials));
-    return true;
+    return 'renewed';
   }
 
   /** The service does not know the person's new picture yet. */
@@ -192,6 +198,7 @@ export class Session {
   /** Empties the journal and sets the person's waiting writes aside, in one stored step with `rows`. */
   private async leave(user: UserDetail | null, rows: RowChanges): Promise<void> {
     const { journal } = this.needs;
+    await journal.load();
     const photos = await journal.storage.keys(photoRows);
     const kept = photos.length > 0 ? Object.values(await journal.storage.getAll(backupRows)).join('') : '';
     // Nothing is awaited from here on: a write made meanwhile would be lost.

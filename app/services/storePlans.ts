@@ -18,9 +18,21 @@ import { requestHelpers } from './requestHelpers';
 
 const listKey = buildConstants.BASE_API_URL + apiEndpoints.GET_STORE_LIST;
 
-const copiesOf = ({ stack_id }: StorePlan): CarePlanSummary[] =>
+/** Fetches the plans that the store offers. Without an answer the former ones stay. */
+export async function fetchStoreList(): Promise<void> {
+  const answer = await requestHelpers.postWithoutUpdatedData(apiEndpoints.GET_STORE_LIST);
+  if (Array.isArray(answer?.data))
+    await journal.change('server', (records) => records.set(listKey, answer.data));
+}
+
+/** What the store offers of this template. */
+export const offerOf = (templateId: Id | string): StorePlan | undefined =>
+  journal.get<StorePlan[]>(listKey)?.find(({ stack_id }) => String(stack_id) === String(templateId));
+
+/** The person's own copies of a template. */
+export const copiesOf = (templateId: Id | string): CarePlanSummary[] =>
   (journal.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).filter(
-    (plan) => !plan.is_deleted && String(plan.parent_stack_id) === String(stack_id),
+    (plan) => !plan.is_deleted && String(plan.parent_stack_id) === String(templateId),
   );
 
 interface Start {
@@ -38,12 +50,13 @@ export async function startStorePlan(
   entry: StorePlan,
   { countEnrolment, scheduleLesson }: Start = {},
 ): Promise<Id | undefined> {
-  const before = new Set(copiesOf(entry).map(({ id }) => id));
+  const before = new Set(copiesOf(entry.stack_id).map(({ id }) => id));
   const body = { store_item_id: entry.id };
   const answer = await requestHelpers.post(apiEndpoints.PURCHASE_STORE_ITEM, body);
   // An answer that came too late may hide a start that worked.
   if (!answer) await sync.refresh();
-  const planId: Id | undefined = answer?.data?.id ?? copiesOf(entry).find(({ id }) => !before.has(id))?.id;
+  const planId: Id | undefined =
+    answer?.data?.id ?? copiesOf(entry.stack_id).find(({ id }) => !before.has(id))?.id;
   if (planId === undefined) return undefined;
   await noteStart(entry, planId, countEnrolment ?? false);
   if (scheduleLesson) void remindOfFirstLesson(entry, planId);

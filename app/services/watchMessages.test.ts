@@ -88,9 +88,11 @@ test.each<[what: string, message: WatchMessage, logged: object | undefined]>([
   if (logged) expect(logs()[0]).toMatchObject(logged);
 });
 
-test('a dose marked after midnight is that of the evening before', async () => {
+test('a dose marked after midnight is that of the evening before, and marked again it is still one', async () => {
   jest.setSystemTime(new Date(2024, 4, 23, 0, 5));
   await handleWatchMessage(mark(0), needs);
+  await handleWatchMessage(mark(0), needs);
+  expect(logs()).toHaveLength(1);
   expect(logs()[0].adherence[0].date_time).toBe('2024-05-22 23:55:00');
 });
 

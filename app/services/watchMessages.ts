@@ -1,14 +1,15 @@
 import dayjs from 'dayjs';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText, timeFormat } from '@/domain/dates';
-import { placeOf, readWeather } from '@/domain/logKinds/weatherReading';
 import { sameId } from '@/domain/planItems/itemViews';
 import type { RemindersPayload, SleepRecord } from '@/domain/records';
 import { allReminders } from '@/domain/reminders/allReminders';
+import { isOpen } from '@/domain/reminders/announced';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import type { DayReminder } from '@/domain/reminders/types';
 import { trackerOfItemType, type TrackerKind } from '@/domain/trackers';
+import { placeOf, readWeather } from '@/domain/weatherReadings';
 import { watch } from '@/platform/watch';
 import { widgets } from '@/platform/widgets';
 import { reportError } from './analytics';
@@ -81,7 +82,8 @@ async function markTaken(message: WatchMessage, needs: WatchNeeds): Promise<void
   const kind = isPlanItem ? trackerOfItemType(type)?.kind : undefined;
   const valueOf = reminder_type === 'supp_reminder' ? nothing : kind && values[kind];
   const reminder = valueOf && markedReminder(message, new Date());
-  if (!reminder) return;
+  // The watch may not know yet what was taken on the phone: no dose is logged twice.
+  if (!reminder || (valueOf === nothing && !isOpen(reminder))) return;
   await takeReminder(reminder, await valueOf(message, needs)).catch((error) => {
     // Without weather, or for something that has left the plan, there is nothing to log.
     if (!(error instanceof NotLogged)) throw error;

@@ -60,7 +60,7 @@ class Lifetime {
   async start(this: GlobalStore): Promise<void> {
     await this.getCi_sessionKey();
     // The store follows the journal, and asks whose it is.
-    await journal.load();
+    await journal.loadRecent();
     await this.checkIn.restore();
     this.updateCheckInPending(this.checkIn.hasEntries);
     await this.startLanguage();

@@ -211,10 +211,29 @@ test('a renewed login that belongs to somebody else is given back', async () => 
   expect(await phone.store.performAutoLogin()).toBe(true);
   expect(service.logins.at(-1)).toMatchObject({
     gaid: 'Ravelton',
-    app_v: 16.200000000000003,
+    app_v: 16.2,
     metric_unit: 1,
     remember: true,
   });
+});
+
+test('a login that the service takes no more is told, one that can be renewed is not', async () => {
+  const phone = await startPhone();
+  const { above } = await import('@/services/data');
+  const told = jest.spyOn(above, 'loginEnded');
+  await phone.store.signIn(anna);
+  await phone.store.fetchRecords();
+  for (const [id, times] of [
+    [1, 0],
+    [0, 1],
+  ]) {
+    service.users[anna.email] = id;
+    service.signedIn = null;
+    await phone.write(7 + times, 'of Anna');
+    await phone.sync.send();
+    expect([told.mock.calls.length, phone.journal.queue.length]).toEqual([times, times]);
+  }
+  service.users[anna.email] = 1;
 });
 
 test('a login is renewed with the credentials of the last sign-in, whatever an earlier one left', async () => {

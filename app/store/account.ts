@@ -85,7 +85,7 @@ export class Account {
       fcm_token: this.token,
       platform_type: deviceInfo.platform,
       metric_unit: this.mesurementUnit === 'kg' ? 2 : 1,
-      app_v: Number(appVersion) * 10,
+      app_v: Math.round(Number(appVersion) * 100) / 10,
       u_city: this.country?.city ?? '',
       u_geo: this.country?.country ?? '',
     };
@@ -103,7 +103,7 @@ export class Account {
     this.notifItemUpdate({ data: { data: [] } });
     this.addBranchEvent('login');
     await notifications.cancelAll().catch(() => undefined);
-    await journal.store({ caregiverCount: '1', firstLogin: 'false', appVersion });
+    await journal.store({ caregiverCount: '1', firstLogin: 'false', appVersion, signUpEmail: null });
     return result;
   }
 

@@ -142,23 +142,26 @@ test('entries of three days become three logs, and measurements keep the time of
   expect(logs().map(({ date_time }) => date_time.slice(11))).toEqual(['18:00:00', '08:00:00']);
 });
 
-test('a check-in that could not be stored is still there, and posting it again makes no second log', async () => {
-  const checkIn = checkInWith([['stool', entry('stool', { s_type: 4 })]]);
-  await checkIn.keep();
-  jest.spyOn(storage, 'setMany').mockRejectedValueOnce(new Error('The phone is full'));
-  expect(await checkIn.post(planId)).toBe(false);
-  expect(checkIn.hasEntries).toBe(true);
+test.each([morning, `${yesterday} 22:00:00`])(
+  'a check-in of %s that could not be stored is still there, and posting it again makes no second log',
+  async (time) => {
+    const checkIn = checkInWith([['stool', entry('stool', { s_type: 4 }, time)]]);
+    await checkIn.keep();
+    jest.spyOn(storage, 'setMany').mockRejectedValueOnce(new Error('The phone is full'));
+    expect(await checkIn.post(planId)).toBe(false);
+    expect(checkIn.hasEntries).toBe(true);
 
-  const afterKill = new OpenCheckIn(true);
-  await afterKill.restore();
-  expect([afterKill.isLeftOver, afterKill.entriesOf('stool')]).toMatchObject([true, [{ s_type: 4 }]]);
+    const afterKill = new OpenCheckIn(true);
+    await afterKill.restore();
+    expect([afterKill.isLeftOver, afterKill.entriesOf('stool')]).toMatchObject([true, [{ s_type: 4 }]]);
 
-  checkIn.onSelect('mood', [entry('mood', { value: 8 })]);
-  expect(await checkIn.post(planId)).toBe(true);
-  expect(logs()).toMatchObject([{ stool_data: [{ s_type: 4 }], mood: { value: 8 } }]);
-  expect(sent()).toHaveLength(1);
-  expect([checkIn.hasEntries, await storage.get('pendingCheckIn')]).toEqual([false, null]);
-});
+    checkIn.onSelect('mood', [entry('mood', { value: 8 }, time)]);
+    expect(await checkIn.post(planId)).toBe(true);
+    expect(logs()).toMatchObject([{ stool_data: [{ s_type: 4 }], mood: { value: 8 } }]);
+    expect(sent()).toHaveLength(1);
+    expect([checkIn.hasEntries, await storage.get('pendingCheckIn')]).toEqual([false, null]);
+  },
+);
 
 test('a step that was opened by itself posts its own entry and leaves the open check-in as it is', async () => {
   const open = checkInWith([['stool', entry('stool', { s_type: 4 })]]);
@@ -181,6 +184,13 @@ test('what a step opened by itself hands over joins the check-in, never a saved 
     ['stool', entry('stool', { s_type: 2 })],
     ['mood', entry('mood', { value: 3 })],
   ]);
+  await open.keep();
+  const leftOver = new OpenCheckIn(true);
+  await leftOver.restore();
+  leftOver.join(added);
+  // A "no" to the question would take the new entry as well.
+  expect(leftOver.isLeftOver).toBe(false);
+
   open.join({ ...added, entries: { ...added.entries, mood: [] } });
   expect(open.state.entries).toMatchObject({ stool: [{ s_type: 2 }, { s_type: 4 }], mood: [{ value: 3 }] });
 

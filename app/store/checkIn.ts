@@ -3,6 +3,7 @@ import {
   entriesOf,
   followClock,
   freshCheckIn,
+  isOfToday,
   joinCheckIns,
   onNextDay,
   withEntries,
@@ -147,7 +148,7 @@ export class OpenCheckIn {
         patches: (changes) => {
           logId = saveCheckIn(changes, this.state, planId, new Date());
           // Stored with the log: whenever the app is killed, there is one of the two.
-          changes.rows[storedKey] = textOf(staysOpen);
+          changes.rows[storedKey] = textOf(changes.keepPhotos(staysOpen));
         },
       });
       this.finish(next);
@@ -170,6 +171,8 @@ export class OpenCheckIn {
 
   private change(state: CheckIn) {
     this.state = state;
+    // Whoever changes it goes on with it. Asked later, a "no" would take the new entries too.
+    this.isLeftOver = false;
     this.stopTimer();
     if (!this.isKept) return;
     const { timesCleared } = journal;
@@ -207,8 +210,8 @@ export class OpenCheckIn {
 
 export interface PostedCheckIn {
   planId: Id;
-  /** A saved log was changed. */
-  isEdit: boolean;
+  /** A new one of today: it counts for the days in a row. */
+  isNewToday: boolean;
 }
 
 /** The person's check-in, and what it needs to know of them. */
@@ -251,7 +254,7 @@ export class CheckIns {
       if (this.allowCorrelation) void this.updateLogEntryCreated(true);
     }
     this.updateCheckInPending(this.checkIn.hasEntries);
-    this.setPosted({ planId: plan.key, isEdit });
+    this.setPosted({ planId: plan.key, isNewToday: !isEdit && isOfToday(state, new Date()) });
     return true;
   }
 
@@ -272,7 +275,9 @@ export class CheckIns {
     // Before the settings are here, every tracker seems to be off.
     if (this.checkIn.isEdit || !this.hasRecords()) return;
     for (const { kind, moduleSwitch } of trackers) {
-      if (!this[moduleSwitch] && this.checkIn.entriesOf(kind).length > 0) this.checkIn.onSelect(kind, []);
+      // Factors may belong to a meal.
+      if (this[moduleSwitch] || kind === 'factor' || this.checkIn.entriesOf(kind).length === 0) continue;
+      this.checkIn.onSelect(kind, []);
     }
   }
 

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { dayText } from '@/domain/dates';
+import { addDays, dayText, timeOf } from '@/domain/dates';
 import { announcedIn, isOpen } from '@/domain/reminders/announced';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import { appState } from '@/platform/appState';
@@ -28,8 +28,11 @@ const custom_fields = [
     weekly_plan_time: [{ id: 22, plan_time: '00:00', ...daily }],
   },
 ];
+/** All but the date. */
+const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask']; // prettier-ignore
 const settle = () => new Promise((resolve) => setTimeout(resolve, 30));
 
+const clockwork = jest.spyOn(globalThis, 'setInterval');
 let store: GlobalStore;
 beforeAll(async () => {
   Object.assign(globalThis, {
@@ -89,9 +92,37 @@ test('pending notifications follow reminders, switches, tone and texts by themse
   expect((await rings()).map(({ id }) => id).slice(0, 5)).toEqual(['1_0', '1_1', '1_2', '1_3', '1_4']);
 
   await store.updatePersistReminder(false);
+  await settle();
+  const days = async () => (await rings()).map(({ time }) => dayText(new Date(time)));
+  const today = dayText();
+  expect(await days()).toEqual([0, 1, 2].map((count) => addDays(today, count)));
+  // Nobody touches the app for days, but it is open.
+  jest.useFakeTimers({ now: timeOf(`${addDays(today, 4)} 12:00:00`), doNotFake: realTimers });
+  clockwork.mock.calls.forEach(([look]) => look());
+  await settle();
+  expect(await days()).toEqual([4, 5, 6].map((count) => addDays(today, count)));
+  jest.useRealTimers();
+  clockwork.mock.calls.forEach(([look]) => look());
+
   await planItems.remove('medication', pill);
   await settle();
   expect(await rings()).toEqual([]);
+});
+
+test('what is scheduled stays while the records can’t be read', async () => {
+  const row = { id: 6, dose_time: '23:59', ...daily };
+  const pill = { id: 5, med_id: 4, med_name: 'Ramipril', stack_id: plan, tracker_frequency: [row] };
+  const payload = { plan_reminders: [], supp_reminders: [pill], stack_reminders: [] };
+  const set = (key: string, value: unknown) => journal.change('server', (records) => records.set(key, value));
+  await set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, payload);
+  await settle();
+  for (const key of [apiEndpoints.GET_PLAN_LIST_STACK, apiEndpoints.GET_ALL_REMINDERS_ENDPOINT]) {
+    const record = journal.get(key);
+    await set(key, undefined);
+    await settle();
+    expect([store.REMINDERS, (await rings()).length]).toEqual([[], 3]);
+    await set(key, record);
+  }
 });
 
 describe('a notification of a pill and a measurement', () => {

@@ -1,5 +1,6 @@
 import { autorun, reaction, runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { dayText } from '@/domain/dates';
 import { notificationTarget, type NotificationTarget } from '@/domain/notificationTargets';
 import { announcedIn, asTheyStand, isOpen, reminderKey } from '@/domain/reminders/announced';
 import { reminderNotification } from '@/domain/reminders/notifications';
@@ -30,6 +31,9 @@ import type { GlobalStore } from './GlobalStore';
 const minute = 60_000;
 /** What is left over from an action comes back in a moment, in milliseconds. */
 const moment = 5_000;
+
+/** Without these nobody knows what is due. */
+const neededRecords = [apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, apiEndpoints.GET_PLAN_LIST_STACK];
 
 /** The actions by the name under which they come: pressed, or carried in the data. */
 const actionNames: Record<string, 'take' | 'snooze'> = {
@@ -62,6 +66,8 @@ export class Notifications {
     await this.reloadReminders();
     // It may be changed in the phone's settings while the app is away.
     appState.watch((stage) => void (stage === 'foreground' && this.readNotificationPermission()));
+    // An app that stays open for days goes on to remind, whatever screen it shows.
+    setInterval(() => void (dayText() !== this.today && this.reloadReminders()), minute);
     reaction(() => this.notif_tone, this.loadTone, { fireImmediately: true });
     reaction(
       () => [translations.Mark_as_Taken, translations.Snooze],
@@ -92,15 +98,13 @@ export class Notifications {
   }
 
   notificationWishes(this: GlobalStore): Wishes | null {
-    const now = new Date();
-    const wanted = this.wantedNotifications(now);
-    const hasRecords = this.user_id === '' || journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
     // Records that can't be read come again with the next refresh. Until then what is scheduled holds.
-    if (wanted.length === 0 && !hasRecords) return null;
-    return { now, wanted, snoozed: this.snoozedNotification };
+    if (this.user_id !== '' && neededRecords.some((key) => journal.get(key) === undefined)) return null;
+    const now = new Date();
+    return { now, wanted: this.wantedNotifications(now), standing: this.standingNotification };
   }
 
-  snoozedNotification(this: GlobalStore, reminders: DayReminder[], time: number) {
+  standingNotification(this: GlobalStore, reminders: DayReminder[], time: number) {
     const open = this.openReminders(reminders);
     return open.length > 0 ? this.reminderNotification(open, time) : undefined;
   }

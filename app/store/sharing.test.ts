@@ -51,7 +51,7 @@ test('a provider’s plan is copied and becomes the default one', async () => {
 
 test.each([
   ['the provider says no', 'api/user/add_referral', { status: 1 }, 'refused', 1],
-  ['the copy fails', 'api/stacks/replicate_stack_by_id', {}, 'refused', 1],
+  ['the copy fails', 'api/stacks/replicate_stack_by_id', {}, 'failed', 1],
   ['the connection breaks', 'api/user/add_referral', new Error('Network Error'), 'offline', 0],
 ])('when %s, the plans stay as they are', async (_name, path, answer, outcome, notices) => {
   answers[path] = answer;

@@ -89,9 +89,9 @@ export class Sync {
       void this.calculateStreak();
     }
 
-    if ([...reminderRecords, apiEndpoints.GET_LOG_DATA].some((key) => keys.has(key))) {
-      void this.reloadReminders();
-    }
+    if (reminderRecords.some((key) => keys.has(key))) void this.reloadReminders();
+    // What is due doesn't follow from the logs, only what is still open.
+    else if (keys.has(apiEndpoints.GET_LOG_DATA)) void this.calculateTodaysTotalReminders();
 
     if (source === 'server') {
       if (changed<object[]>(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT)?.length)

@@ -99,11 +99,11 @@ const plans: Record<PlanName, Plan> = {
     ],
     drinks: [
       ['💧 backend_water', ['12:45'], drink(300)],
-      ['🍃 Peppermint Tea', [], drink(250)],
-      ['☕ Coffee with Milk', [], drink(200)],
+      ['🍃 Peppermint tea', [], drink(250)],
+      ['☕ Coffee with milk', [], drink(200)],
     ],
     activities: [['🚶 Walking', ['18:45']], ['🧘 Yoga']],
-    therapies: [['🔥 Heat Pack'], ['🎈 Belly Breathing']],
+    therapies: [['🔥 Heat pack'], ['🎈 Belly breathing']],
     trackers: {
       diary: ['backend_diary'],
       mood: ['backend_mood', '20:00'],
@@ -123,9 +123,9 @@ const plans: Record<PlanName, Plan> = {
     symptoms: [['🌙 Trouble falling asleep'], ['🛏️ Waking up at night']],
     measurements: [['💓 Heart Rate Variability', 'ms', 45]],
     foods: [['🍌 Banana with almonds', [], food(210, 5, 30, 9, 5, 4)]],
-    drinks: [['🌼 Chamomile Tea', [], drink(250)]],
+    drinks: [['🌼 Chamomile tea', [], drink(250)]],
     activities: [['🙆 Stretching']],
-    therapies: [['🧘 Meditation', ['21:30']], ['👣 Body Scan']],
+    therapies: [['🧘 Meditation', ['21:30']], ['👣 Body scan']],
     trackers: { sleep: ['backend_sleep', '07:30'] },
   },
   migraine: {
@@ -160,11 +160,11 @@ const plans: Record<PlanName, Plan> = {
     measurements: [['📱 Screen time', 'h', 6]],
     foods: [['🥜 Handful of almonds', [], food(170, 6, 6, 15, 4, 4)]],
     drinks: [
-      ['🫖 Ginger Tea', [], drink(250)],
-      ['💧 Electrolyte Drink', [], drink(400)],
+      ['🫖 Ginger tea', [], drink(250)],
+      ['💧 Electrolyte drink', [], drink(400)],
     ],
     activities: [['🚴 Bicycling']],
-    therapies: [['🧊 Ice Pack'], ['🙆 Neck Exercises']],
+    therapies: [['🧊 Ice pack'], ['🙆 Neck exercises']],
     trackers: { assessment: ['Patient Health Questionnaire'] },
   },
 };
@@ -181,7 +181,7 @@ const builtInMeasurements: Plan['measurements'] = [
   ['🔥 backend_calories_burned', 'kcal', 450],
 ];
 
-/** "🍃 Peppermint Tea" as records carry it. */
+/** "🍃 Peppermint tea" as records carry it. */
 function titled(item: string): { name: string; icon: Row } {
   const [symbol, ...words] = item.split(' ');
   const codes = [...symbol].map((sign) => sign.codePointAt(0)!.toString(16).toUpperCase());

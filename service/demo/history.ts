@@ -287,7 +287,7 @@ const moments: Moment[] = [
     log: (day, time, items) => ({
       adherence: taken(items, time, 'Probiotic'),
       nutritions: [ate(items, time, day.chance.pick(breakfasts))],
-      fluids: [drank(items, time, day.coffees > 0 ? 'Coffee with Milk' : 'Peppermint Tea')],
+      fluids: [drank(items, time, day.coffees > 0 ? 'Coffee with milk' : 'Peppermint tea')],
     }),
   },
   {
@@ -336,7 +336,7 @@ const moments: Moment[] = [
         : {
             symptoms: felt(items, time, { Headache: day.headache, 'Sensitivity to light': day.headache - 3 }),
             adherence: day.headache > 6 ? taken(items, time, 'Sumatriptan') : [],
-            therapies: [treated(items, time, 'Ice Pack', 20)],
+            therapies: [treated(items, time, 'Ice pack', 20)],
           },
   },
   {
@@ -364,7 +364,7 @@ const moments: Moment[] = [
     log: (day, time, items) => ({
       adherence: day.isSpicy ? taken(items, time, 'Peppermint oil') : [],
       nutritions: [ate(items, time, day.isSpicy ? 'Vegetable curry with rice' : day.chance.pick(dinners))],
-      fluids: [drank(items, time, 'Peppermint Tea')],
+      fluids: [drank(items, time, 'Peppermint tea')],
     }),
   },
   {

@@ -36,8 +36,8 @@ const storePlans: StorePlan[] = [
     count: 1284,
     guide: guides.sleep,
     symptoms: [['🌙 Trouble falling asleep', ['07:30']], ['🛏️ Waking up at night']],
-    drinks: [['🌼 Chamomile Tea', ['20:45'], glass]],
-    therapies: [['😴 Sleep Hygiene Routine', ['21:30']], ['👣 Body Scan']],
+    drinks: [['🌼 Chamomile tea', ['20:45'], glass]],
+    therapies: [['😴 Sleep hygiene routine', ['21:30']], ['👣 Body scan']],
     trackers: { sleep: ['backend_sleep', '07:30'] },
   },
   {
@@ -49,7 +49,7 @@ const storePlans: StorePlan[] = [
     guide: guides.calm,
     symptoms: [['😫 Stress', ['18:00']], ['🪨 Muscle tension']],
     activities: [['🚶 Walking', ['12:30']]],
-    therapies: [['💨 Box Breathing', ['10:00', '15:00']]],
+    therapies: [['💨 Box breathing', ['10:00', '15:00']]],
     trackers: { mood: ['backend_mood', '20:00'] },
   },
   {
@@ -62,9 +62,9 @@ const storePlans: StorePlan[] = [
     symptoms: [['🎈 Bloating', ['15:00']], ['😖 Abdominal pain'], ['🔥 Heartburn']],
     drinks: [
       ['💧 backend_water', ['09:00', '14:00'], glass],
-      ['🌿 Fennel Tea', [], glass],
+      ['🌿 Fennel tea', [], glass],
     ],
-    therapies: [['🔥 Heat Pack']],
+    therapies: [['🔥 Heat pack']],
     trackers: { stool: ['backend_stool', '09:30'] },
   },
   {
@@ -75,8 +75,8 @@ const storePlans: StorePlan[] = [
     count: 1108,
     symptoms: [['😵 Dizziness'], ['💓 Palpitations']],
     builtIn: [['💓 backend_bp', 'mmhg', '', ['07:30', '19:30']]],
-    activities: [['🚶 Brisk Walking', ['17:30']]],
-    therapies: [['🌊 Coherent Breathing', ['20:30']]],
+    activities: [['🚶 Brisk walking', ['17:30']]],
+    therapies: [['🌊 Coherent breathing', ['20:30']]],
   },
   {
     name: 'Small steps every day',
@@ -86,7 +86,7 @@ const storePlans: StorePlan[] = [
     count: 2210,
     drinks: [['💧 backend_water', ['08:00', '11:00', '15:00'], glass]],
     activities: [['🚶 Walking', ['12:45']]],
-    therapies: [['🙏 Gratitude Practice', ['21:00']]],
+    therapies: [['🙏 Gratitude practice', ['21:00']]],
     trackers: { mood: ['backend_mood', '20:30'] },
   },
   {
@@ -106,9 +106,9 @@ const storePlans: StorePlan[] = [
     type: 6,
     picture: 'weight',
     count: 1393,
-    builtIn: [['⚖ backend_weight', 'kg', '', ['07:15']]],
+    builtIn: [['⚖️ backend_weight', 'kg', '', ['07:15']]],
     measurements: [['📏 Waist Circumference', 'cm']],
-    drinks: [['🍋 Lemon Water', ['10:00'], glass]],
+    drinks: [['🍋 Lemon water', ['10:00'], glass]],
     activities: [['🏊 Swimming'], ['🚶 Walking', ['18:30']]],
   },
   {
@@ -118,7 +118,7 @@ const storePlans: StorePlan[] = [
     picture: 'strength',
     count: 702,
     activities: [
-      ['💪 Push-Ups', ['18:00']],
+      ['💪 Push-ups', ['18:00']],
       ['🏋️ Squats', ['18:10']],
       ['🤸 Planks', ['18:20']],
     ],
@@ -132,8 +132,8 @@ const storePlans: StorePlan[] = [
     count: 516,
     symptoms: [['😴 Daytime sleepiness', ['15:30']]],
     builtIn: [['⚡ backend_energy', 'scale', '', ['15:30']]],
-    drinks: [['🍵 Green Tea', ['13:30'], glass]],
-    activities: [['🚶 Brisk Walking', ['13:00']]],
+    drinks: [['🍵 Green tea', ['13:30'], glass]],
+    activities: [['🚶 Brisk walking', ['13:00']]],
   },
   {
     name: 'Well through pregnancy',
@@ -142,9 +142,9 @@ const storePlans: StorePlan[] = [
     picture: 'pregnancy',
     count: 388,
     symptoms: [['🤢 Nausea', ['09:00']], ['🧦 Swollen ankles'], ['🦴 Back pain']],
-    builtIn: [['⚖ backend_weight', 'kg', '', ['08:00']]],
-    drinks: [['🫖 Ginger Tea', [], glass]],
-    activities: [['🧘 Prenatal Yoga', ['17:00']]],
+    builtIn: [['⚖️ backend_weight', 'kg', '', ['08:00']]],
+    drinks: [['🫖 Ginger tea', [], glass]],
+    activities: [['🧘 Prenatal yoga', ['17:00']]],
     trackers: { diary: ['backend_diary', '20:30'] },
   },
   {
@@ -154,7 +154,7 @@ const storePlans: StorePlan[] = [
     picture: 'people',
     count: 274,
     symptoms: [['😟 Anxiety', ['18:30']], ['🏃 Racing heart']],
-    therapies: [['🎈 Belly Breathing', ['09:00']]],
+    therapies: [['🎈 Belly breathing', ['09:00']]],
     trackers: { diary: ['backend_diary', '20:00'] },
   },
 ];

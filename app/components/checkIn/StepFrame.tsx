@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { IconButton } from '@/components/Button';
 import { InfoSheet, type InfoTopic } from '@/components/InfoSheet';
 import { Screen } from '@/components/Screen';
+import { showToast } from '@/components/Toast';
 import type { SettingKey } from '@/domain/settings';
 import { weekdayText } from '@/i18n/clock';
 import translations from '@/i18n/translations';
@@ -23,6 +24,20 @@ interface StepFrameProps {
   children: React.ReactNode;
 }
 
+/** How long a new person may think about an entry before they are told how to save it, in milliseconds. */
+const thinkingTime = 7000;
+
+function useNextTouch({ checkIn, hasContent }: TrackerStep<any>) {
+  const { state } = checkIn;
+  const isWanted = GlobalStore.isTutorial && hasContent;
+  useEffect(() => {
+    if (!isWanted) return;
+    const say = () => showToast(translations.toast_checkin_activity, { aboveAction: true });
+    const timer = setTimeout(say, thinkingTime);
+    return () => clearTimeout(timer);
+  }, [isWanted, state]);
+}
+
 /**
  * The frame of every step: title and date, the way back, to the neighbours and into the journal, and clearing. The
  * screen inside it draws the entries and nothing else.
@@ -36,6 +51,7 @@ export const StepFrame = observer(function StepFrame({ step, title, info, childr
     if (event) AnalyticsService.trackSingleEvent(event);
     if (shortcut) GlobalStore.offerShortcut(shortcut, GlobalStore.planOfCheckIn(step.checkIn.state));
   }, [step, event, shortcut]);
+  useNextTouch(step);
   const { count } = step;
   const name = title ?? translations[step.step.title];
   return (

@@ -1,5 +1,6 @@
 import { haptics } from '@/platform/haptics';
 import {
+  begunAt,
   blankEntry,
   entryTime,
   freshCheckIn,
@@ -39,6 +40,8 @@ export class TrackerStep<Kind extends TrackerKind> {
   /** The reminder that led here. Entries of a kind that names its reminder itself, such as a dose, take it over. */
   readonly reminder: CheckIn['reminder'];
   private readonly blank: CheckInEntry<Kind>;
+  /** Entries that say nothing, from before or as the form shows them: their time counts from the first change. */
+  private readonly notBegun: ReadonlySet<CheckInEntry<Kind>>;
 
   constructor(kind: Kind, params: TrackerParams = {}) {
     this.step = stepOf(kind);
@@ -49,6 +52,7 @@ export class TrackerStep<Kind extends TrackerKind> {
     this.checkIn = this.isAlone ? aloneWith(params, namesIt ? null : this.reminder) : GlobalStore.checkIn;
     this.scrollIndex = params.scrollIndex ?? 0;
     this.blank = blankEntry(kind, this.now);
+    this.notBegun = new Set([this.blank, ...this.entries.filter((entry) => !this.says(entry))]);
   }
 
   /** The time that a new entry gets: now, or that of a check-in of another day. */
@@ -88,8 +92,7 @@ export class TrackerStep<Kind extends TrackerKind> {
   change(place: number, changes: Partial<CheckInEntry<Kind>>) {
     const entries = this.entries.map((entry, index) => {
       if (index !== place) return entry;
-      // The form may have been open for a while before anything was entered.
-      const known = entry === this.blank ? blankEntry(this.step.kind, this.now) : entry;
+      const known = this.notBegun.has(entry) ? begunAt(this.step.kind, entry, this.now) : entry;
       return { ...known, ...changes };
     });
     this.set(entries);

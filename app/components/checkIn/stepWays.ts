@@ -1,4 +1,4 @@
-import { StackActions, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { CommonActions, StackActions, useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { showToast } from '@/components/Toast';
 import { neighbour, stepRoute, type CheckInStep } from '@/domain/checkIn/steps';
@@ -7,7 +7,8 @@ import { haptics } from '@/platform/haptics';
 import GlobalStore from '@/store/GlobalStore';
 import type { TrackerStep } from './TrackerStep';
 
-const toCheckIn = StackActions.popTo('TabNavigator', { screen: 'Check-In' });
+/** Made anew each time: the tabs take no notice of parameters that they had before. */
+const toCheckIn = () => StackActions.popTo('TabNavigator', { screen: 'Check-In' });
 
 export interface StepWays {
   leave(): void;
@@ -16,12 +17,16 @@ export interface StepWays {
   post(): void;
 }
 
-/** The ways out of a step. All of them lead to the check-in, the phone's own way back too, and none loses an entry. */
+/**
+ * The ways out of a step. All of them lead to the check-in, the phone's own way back too, and none loses an entry. Only
+ * from a step that was opened by itself, and left as it was, the way back leads to where it was opened.
+ */
 export function useStepWays(step: TrackerStep<any>): StepWays {
   const navigation = useNavigation<any>();
   const hasScreen = (route: string): boolean => navigation.getState().routeNames.includes(route);
+  const isUntouched = () => step.isAlone && !step.hasContent && navigation.canGoBack();
   const ways: StepWays = {
-    leave: () => navigation.dispatch(toCheckIn),
+    leave: () => navigation.dispatch(isUntouched() ? CommonActions.goBack() : toCheckIn()),
     neighbour: (direction) => neighbour(GlobalStore.stepsOfCheckIn(hasScreen), step.step.kind, direction),
     move(direction) {
       haptics.press();
@@ -32,22 +37,26 @@ export function useStepWays(step: TrackerStep<any>): StepWays {
       navigation.replace(name, params);
     },
     async post() {
-      if (await GlobalStore.postCheckIn(step.checkIn)) ways.leave();
+      if (await GlobalStore.postCheckIn(step.checkIn)) navigation.dispatch(toCheckIn());
       else showToast(translations.checkin_not_saved, { kind: 'error' });
     },
   };
 
   /** What was entered in a step opened by itself goes on in the check-in. */
   const handOver = () => {
-    if (!step.hasContent) return;
+    // After a sign-out the next check-in is another person's.
+    if (GlobalStore.user_id === '') return;
+    // Stored in the background with the check-in, its entries may be there still.
+    if (!step.hasContent) return void GlobalStore.checkIn.keep();
     GlobalStore.checkIn.join(step.checkIn.state);
     step.checkIn.clear();
     showToast(translations.post_checkin_save, { kind: 'info', aboveAction: true });
   };
   usePreventRemove(step.isAlone, ({ data: { action } }) => {
-    handOver();
     const isBack = action.type === 'GO_BACK' || action.type === 'POP';
-    navigation.dispatch(isBack ? toCheckIn : action);
+    const goesOn = isBack && !isUntouched();
+    handOver();
+    navigation.dispatch(goesOn ? toCheckIn() : action);
   });
 
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { ReminderScheduleRow } from '@/domain/records';
+import type { Id, ReminderScheduleRow } from '@/domain/records';
 import { freeClock, type TimeField } from '@/domain/reminders/scheduleDraft';
 import { clockOf, describeRow, kindOf, onlyDayOf, type ScheduleKind } from '@/domain/reminders/scheduleRows';
 import { doseAmount } from '@/domain/doses';
@@ -17,6 +17,7 @@ import { AppText } from '../texts';
 import { themedStyles } from '../theme';
 import { ReminderSheet } from './ReminderSheet';
 import { amountText, type Dose } from './RuleFields';
+import { SilentPlanHint } from './SilentPlanHint';
 
 interface ScheduleEditorProps {
   /** The item's reminder times as the phone keeps them. The owner keeps the changed ones until they are saved. */
@@ -26,6 +27,8 @@ interface ScheduleEditorProps {
   kinds: readonly ScheduleKind[];
   /** 'dose_time' for medications. */
   timeField: TimeField;
+  /** The item's plan: with it, the editor tells when the plan's reminders are switched off. */
+  planId?: Id;
   /** "HH:mm": when the item itself begins, for its first reminder. */
   defaultTime?: string | null;
   /** One dose of a medication. */
@@ -36,7 +39,7 @@ interface ScheduleEditorProps {
 
 /** The reminder times of one item, with the way to add, change and delete them. Nothing is stored here. */
 export function ScheduleEditor(props: ScheduleEditorProps) {
-  const { rows, onChange, kinds, timeField, defaultTime, dose, countedAs = 'therapy' } = props;
+  const { rows, onChange, kinds, timeField, planId, defaultTime, dose, countedAs = 'therapy' } = props;
   // The place of the time that is open; one beyond the last for a new one.
   const [place, setPlace] = useState(0);
   const [isOpen, setOpen] = useState(false);
@@ -60,6 +63,7 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
   return (
     <>
       <Section title={translations.remind_noti} />
+      {planId !== undefined && <SilentPlanHint planId={planId} />}
       <Card>
         {byTime.map(({ row, at }) => (
           <Row

@@ -1,7 +1,7 @@
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem, sameId } from '@/domain/planItems/itemViews';
-import type { ReminderScheduleRow } from '@/domain/records';
-import type { PlanReminders, ReminderRow } from '@/domain/reminders/reminderRows';
+import type { Id, ReminderScheduleRow } from '@/domain/records';
+import type { ReminderRow } from '@/domain/reminders/reminderRows';
 import type { TrackerKind } from '@/domain/trackers';
 import translations from '@/i18n/translations';
 import { journal } from '@/services/data';
@@ -25,9 +25,9 @@ export function itemOf({ kind, itemId }: ReminderRow): ItemRow | undefined {
 }
 
 /** Turns all reminders of a plan on or off. */
-export function switchReminders({ plan, name }: PlanReminders, isOn: boolean): Promise<void> {
-  showToast(`${name} ${isOn ? translations.enable_1 : translations.disable}`);
-  const data = { stack_id: plan.key, toggle_value: isOn ? 1 : 0 };
+export function switchReminders(planId: Id, planName: string, isOn: boolean): Promise<void> {
+  showToast(`${planName} ${isOn ? translations.enable_1 : translations.disable}`);
+  const data = { stack_id: planId, toggle_value: isOn ? 1 : 0 };
   return offlineWrite({ request: { path: 'api/reminders/toggle_all_reminders', data } });
 }
 

@@ -20,6 +20,8 @@ test.each<[CopyOutcome, boolean, string, object]>([
   ['copied', false, 'TabNavigator', { screen: 'Care Plans', params: { isFromLogin: true } }],
   ['held', true, 'TabNavigator', { screen: 'Care Plans', params: { isFromLogin: true } }],
   ['refused', false, 'CarePlanGoals', { isNew: true }],
+  ['failed', false, 'TabNavigator', { isFromLogin: true }],
+  ['failed', true, 'CarePlanGoals', { isNew: true }],
   ['declined', false, 'TabNavigator', { isFromLogin: true }],
   ['offline', false, 'TabNavigator', { isFromLogin: true }],
   ['offline', true, 'CarePlanGoals', { isNew: true }],

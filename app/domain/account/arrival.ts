@@ -36,9 +36,14 @@ const newPlan = tabsAfterPlan({ isFromStore: true, showModal: true });
 const knownPlan = tabsAfterPlan({ isFromLogin: true });
 const tabs: Route = { name: 'TabNavigator', params: { isFromLogin: true } };
 
-export type CopyOutcome = 'copied' | 'held' | 'refused' | 'declined' | 'offline';
+/**
+ * What became of a plan that a care provider's link offers. copied: the copy is the default plan. held: the person had
+ * it already. refused: the provider was, failed: the copy did not work, and the person has been told. declined: they
+ * keep their provider. offline: nothing was tried, or no answer came.
+ */
+export type CopyOutcome = 'copied' | 'held' | 'refused' | 'failed' | 'declined' | 'offline';
 
-/** Where a person goes after the plan that a care provider's link offered. */
+/** Where a person goes after that. */
 export function routeAfterCopy(outcome: CopyOutcome, isFromSignUp: boolean): Route {
   if (outcome === 'held') return knownPlan;
   if (outcome === 'copied') return isFromSignUp ? newPlan : knownPlan;

@@ -95,6 +95,17 @@ const holdsOne: readonly TrackerKind[] = ['mood', 'sleep', 'cycle', 'diary'];
 
 const dateAtStart = /^\d{4}-\d\d-\d\d/;
 
+/** The entry as if it was begun at that time. */
+export function begunAt<Kind extends TrackerKind>(
+  kind: Kind,
+  entry: CheckInEntry<Kind>,
+  time: string,
+): CheckInEntry<Kind> {
+  const isDate = ([, value]: [string, unknown]) => typeof value === 'string' && dateAtStart.test(value);
+  const dates = Object.entries(blankEntry(kind, time)).filter(isDate);
+  return { ...entry, ...Object.fromEntries(dates) };
+}
+
 /** The entry with all its dates moved by so many days. */
 function shifted<Entry extends object>(entry: Entry, days: number): Entry {
   const move = (value: unknown): unknown => {

@@ -194,7 +194,7 @@ const isRecorded = ({ notes, start_date }: CheckInEntry<'cycle'>): boolean => Bo
 
 /**
  * Saves the check-in: the entries of its day in one log, those of each other day in a log of that day. Gives the
- * number of its own log; none when all entries are of other days.
+ * number of its own log, or of another day's when there is nothing else.
  */
 export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): Id | undefined {
   const [own, ...others] = splitByDay(checkIn);
@@ -207,9 +207,9 @@ export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): 
       now,
     );
   };
-  for (const other of others) add(other);
+  const [ofOtherDay] = others.map(add);
   if (own.opened) return change(tap, own, () => add({ ...own, opened: null }));
-  return Object.keys(own.entries).length > 0 ? add(own) : undefined;
+  return Object.keys(own.entries).length > 0 ? add(own) : ofOtherDay;
 }
 
 /** A log that was deleted meanwhile, on another phone, is made again: nobody's entries are lost. */

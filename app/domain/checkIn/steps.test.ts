@@ -1,4 +1,5 @@
 import type { TrackerKind } from '../trackers';
+import { keptReading } from '../weatherReadings';
 import { blankEntry, freshCheckIn, withEntries, type CheckIn, type CheckInEntry } from './checkIn';
 import { badgeOf, countsOf, hasEntries, lineOf, neighbour, stepOf, stepsInUse } from './steps';
 
@@ -22,7 +23,7 @@ test.each<[string, TrackerKind, CheckIn, number | 'tick' | undefined, string]>([
   ['two', 'stool', holding('stool', { s_type: 4, quant: 2 }, { s_type: 2 }), 2,
     'Medium Type 3 at 08:15, Small Type 1 at 08:15'],
   ['factors of all steps', 'factor', holding('stool', { s_type: 4, factors: [gas] }, { s_type: 4, factors: [gas] }), 1, 'Gas'],
-  ['factors of meals, no food', 'nutrition', holding('factor', oily), 'tick', 'What did you eat?'],
+  ['factors of meals, no food', 'nutrition', holding('factor', oily), 'tick', 'Factors: Oily'],
   ['a middling mood', 'mood', holding('mood', { value: 5 }), 1, 'Fine 5/10'],
   ['a great mood', 'mood', holding('mood', { value: 9, factors: [gas] }), 1, 'Great 9/10, Gas'],
   ['the blood pressure', 'measurement',
@@ -34,9 +35,9 @@ test.each<[string, TrackerKind, CheckIn, number | 'tick' | undefined, string]>([
   expect([badgeOf(checkIn, stepOf(kind)), lineOf(checkIn, stepOf(kind), say)]).toEqual([badge, line]);
 }); // prettier-ignore
 
-test('degrees are read as the person does', () => {
-  const checkIn = holding('weather', { temperature: '20.0' });
-  expect(lineOf(checkIn, stepOf('weather'), { ...say, isCelsius: false })).toBe('68 °F');
+test('degrees are read as the person typed them', () => {
+  const checkIn = holding('weather', { temperature: keptReading('temperature', '67', false) });
+  expect(lineOf(checkIn, stepOf('weather'), { ...say, isCelsius: false })).toBe('67 °F');
 });
 
 test('the way leads past trackers that are off or have no screen yet', () => {

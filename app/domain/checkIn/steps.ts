@@ -5,6 +5,7 @@ import { doseAmount } from '../doses';
 import type { Factor, Id } from '../records';
 import { trackerById, trackerOfKind, trackers, type Tracker, type TrackerKind } from '../trackers';
 import type { ShortcutScreen } from '../voiceShortcuts';
+import { shownReading } from '../weatherReadings';
 import { entriesOf, type CheckIn, type CheckInEntry } from './checkIn';
 
 /** What a summary must know about the person. */
@@ -57,10 +58,8 @@ export const moodWord = (value: number): string =>
   translations[moods[Math.min(Math.max(Math.ceil(value / 2), 1), 5) - 1]];
 
 /** "21.5 °C" as the person reads it. */
-function degrees(celsius: string, { isCelsius }: Say): string {
-  const value = doseAmount(celsius);
-  return isCelsius ? `${value} °C` : `${Math.round(((value * 9) / 5 + 32) * 10) / 10} °F`;
-}
+const degrees = (celsius: string, { isCelsius }: Say): string =>
+  `${doseAmount(shownReading('temperature', celsius, isCelsius))} ${isCelsius ? '°C' : '°F'}`;
 
 /** What distinguishes one step of the check-in from another; all else about it stands among the trackers. */
 const rules: AllRules = {
@@ -272,7 +271,9 @@ export function onceEach(factors: readonly Factor[]): Factor[] {
   return factors.filter(({ id }) => id == null || (!ids.has(id) && ids.add(id)));
 }
 
-const nutritionFactors = 102;
+/** Those chosen for the day's meals stand among the loose ones. */
+const mealFactors = (checkIn: Pick<CheckIn, 'entries'>): Factor[] =>
+  entriesOf(checkIn, 'factor').filter(({ category_id }) => Number(category_id) === 102);
 
 /** What a step's row says at its right: how much was entered, or that something was. */
 export function badgeOf(checkIn: CheckIn, { kind, ticks }: CheckInStep): number | 'tick' | undefined {
@@ -283,11 +284,7 @@ export function badgeOf(checkIn: CheckIn, { kind, ticks }: CheckInStep): number 
       content.filter((entry) => isValue((entry as CheckInEntry<'measurement'>).value)).length || undefined
     );
   }
-  if (kind === 'nutrition' && content.length === 0) {
-    return entriesOf(checkIn, 'factor').some(({ category_id }) => category_id === nutritionFactors)
-      ? 'tick'
-      : undefined;
-  }
+  if (kind === 'nutrition' && content.length === 0 && mealFactors(checkIn).length > 0) return 'tick';
   if (content.length === 0) return undefined;
   return ticks ? 'tick' : content.length;
 }
@@ -295,7 +292,12 @@ export function badgeOf(checkIn: CheckIn, { kind, ticks }: CheckInStep): number 
 /** What a step's row says below its name. */
 export function lineOf(checkIn: CheckIn, step: CheckInStep, say: Say): string {
   const content = step.kind === 'factor' ? factorsOf(checkIn) : contentOf(checkIn, step.kind);
-  return content.length > 0 ? step.line(content as never, say) : translations[step.question];
+  const withMeals = step.kind === 'nutrition' && namesOf(mealFactors(checkIn));
+  const said = [
+    content.length > 0 && step.line(content as never, say),
+    withMeals && `${translations.jfactor}: ${withMeals}`,
+  ];
+  return list(said) || translations[step.question];
 }
 
 /** Whether there is anything to post. */

@@ -80,10 +80,11 @@ const planAnswers: PlanAnswers = {
   activity: (reminder) => ({ exercise: reminder.plan_name, ...icons(reminder) }),
   therapy: ({ plan_name }) => ({ therapy: plan_name }),
   nutrition: (reminder) => ({ food: reminder.plan_name, quantity: '1', ...icons(reminder) }),
-  fluid: (reminder, value) => ({
+  // As much as was planned; 0 says that nobody knows.
+  fluid: (reminder) => ({
     name: loggedName(reminder.plan_name),
-    dose_quant: doseAmount(value),
-    dose_unit: 'ml',
+    dose_quant: doseAmount(reminder.dose_q1),
+    dose_unit: String(reminder.dose_u1 || 'ml'),
     ...icons(reminder),
   }),
   symptom(reminder, value, tap) {

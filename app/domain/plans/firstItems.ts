@@ -49,7 +49,10 @@ export const wellBeingItem = (
   weekly_plan_time: times.map((time) => everyDay(time, today)),
 });
 
-/** The time to offer next, by how many there are. */
-export const nextTime = (count: number): string =>
-  ['12:00:00', '20:00:00', '15:30:00', '22:30:00', '06:00:00'][count];
-export const mostTimes = 5;
+const offeredTimes = ['12:00:00', '20:00:00', '15:30:00', '22:30:00', '06:00:00'];
+export const mostTimes = offeredTimes.length;
+export const timesAtFirst = offeredTimes.slice(0, 2);
+
+/** The time to offer next: one that isn't among them yet. */
+export const nextTime = (times: readonly string[]): string =>
+  offeredTimes.find((time) => !times.includes(time)) ?? offeredTimes[0];

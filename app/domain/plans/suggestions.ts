@@ -38,7 +38,7 @@ const general: Theme = {
   symptoms: 'Fatigue, Headache, Stress, Trouble concentrating, Back pain, Trouble falling asleep',
   measurements: 'Well Being, Energy',
   activity: 'Walking',
-  therapy: 'Deep Breathing',
+  therapy: 'Deep breathing',
   trackers: ['sleep', 'activity'],
 };
 
@@ -52,7 +52,7 @@ const byPurpose: Record<number, Theme> = {
     symptoms: 'Low mood, Anxiety, Mood swings, Irritability, Lack of motivation, Racing thoughts',
     measurements: 'Well Being, Stress Level',
     activity: 'Walking',
-    therapy: 'Gratitude Practice, Journaling',
+    therapy: 'Gratitude practice, Journaling',
     trackers: ['sleep', 'activity', 'diary'],
   },
   4: {
@@ -60,14 +60,14 @@ const byPurpose: Record<number, Theme> = {
       'Stress, Feeling overwhelmed, Racing thoughts, Muscle tension, Headache, Trouble falling asleep',
     measurements: 'Stress Level, Resting Heart Rate',
     activity: 'Walking',
-    therapy: 'Deep Breathing, Meditation',
+    therapy: 'Deep breathing, Meditation',
     trackers: ['sleep', 'therapy', 'diary'],
   },
   5: {
     symptoms:
       'Trouble falling asleep, Waking up at night, Waking up too early, Daytime sleepiness, Snoring, Restless legs',
     measurements: 'Energy',
-    therapy: 'Meditation, Warm Bath',
+    therapy: 'Meditation, Warm bath',
     trackers: ['sleep', 'therapy'],
   },
   6: {
@@ -106,7 +106,7 @@ const byConditionGroup: Record<string, Theme> = {
   'Lungs and breathing': {
     symptoms: 'Shortness of breath, Cough, Wheezing, Chest tightness, Fatigue',
     measurements: 'Peak expiratory flow rate (PEFR), Oxygen Saturation',
-    therapy: 'Pursed-Lip Breathing',
+    therapy: 'Pursed-lip breathing',
     trackers: ['weather', 'activity'],
   },
   Digestion: {
@@ -131,7 +131,7 @@ const byConditionGroup: Record<string, Theme> = {
     symptoms: 'Joint pain, Back pain, Morning stiffness, Swollen joints, Muscle tension, Fatigue',
     measurements: 'Pain',
     activity: 'Walking, Swimming',
-    therapy: 'Heat Pack, Stretching',
+    therapy: 'Heat pack, Stretching',
     trackers: ['activity', 'therapy', 'weather'],
   },
   'Skin and hair': {

@@ -1,4 +1,5 @@
 import { execFileSync } from 'node:child_process';
+import translations, { loadLanguage } from '@/i18n/translations';
 import { addDays } from '../dates';
 import type { ReminderScheduleRow } from '../records';
 import { fallsOn } from './fallsOn';
@@ -36,7 +37,7 @@ const cases: Case[] = [
     time: row(daily, { start_date: '2024-03-30', end_date: '2024-04-01' }),
     asked: ['2024-03-28', 7],
     days: ['2024-03-30', '2024-03-31', '2024-04-01'],
-    rule: 'Daily, until Apr 01, 2024',
+    rule: 'Daily, until Apr 1, 2024',
   },
   {
     name: 'weekly on Sunday and Monday, without dates',
@@ -125,7 +126,7 @@ const cases: Case[] = [
     }),
     asked: ['2024-10-20', 30],
     days: ['2024-10-25', '2024-10-26', '2024-10-29', '2024-10-30', '2024-10-31', '2024-11-03'],
-    rule: '3 days on, 2 days off, until Nov 03, 2024',
+    rule: '3 days on, 2 days off, until Nov 3, 2024',
   },
   {
     name: 'weekly without a weekday',
@@ -144,6 +145,13 @@ test.each(cases)('$name', ({ kind, time, asked, days, rule }) => {
   // The sent form says the same.
   expect(describeRow(toSentRow(time))).toBe(describeRow(time));
   expect(daysOf(toCachedRow(toSentRow(time), 7), ...asked)).toEqual(days);
+});
+
+test('a rule is said as the language says it', async () => {
+  await loadLanguage('gr');
+  translations.setLanguage('gr');
+  expect(describeRow(row(daily, { end_date: '2027-05-31' }))).toBe('Täglich, bis 31. Mai 2027');
+  translations.setLanguage('en');
 });
 
 // A process takes its time zone when it starts: the same cases run again where the clocks change at other hours.

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { clockText, shortDateText } from '@/i18n/clock';
 import translations from '@/i18n/translations';
 import { timeOf } from '../dates';
 import { reminderEmoji, reminderLabel, reminderMessage } from './reminderTexts';
@@ -47,7 +47,8 @@ export function reminderNotification(
   const planItems = reminders.filter((one) => one.reminder_type === 'plan_reminder');
   const isBuiltIn = planItems.some((one) => one.isBuiltIn);
   const isCycle = planItems.some((one) => one.isCycle && !one.isBuiltIn);
-  const title = `${translations.Reminder} ${dayjs(time).format('MMM DD, h:mm A')}`;
+  const due = new Date(time);
+  const title = `${translations.Reminder} ${shortDateText(due)}, ${clockText(due)}`;
   const data = {
     type: 'schedule',
     user_id: String(userId),

@@ -1,8 +1,8 @@
-import { decode } from 'html-entities';
 import translations, { type TextKey } from '@/i18n/translations';
 import { displayName } from '../displayName';
 import { doseAmount, doseText } from '../doses';
 import { emoji } from '../emoji';
+import { planName } from './reminderRows';
 import type { DayReminder, MedicationOccurrence } from './types';
 
 const cycleMessages: Record<string, TextKey> = {
@@ -19,7 +19,7 @@ const cycleMessages: Record<string, TextKey> = {
 export const loggedName = (name: string): string => (name === translations.water ? 'backend_water' : name);
 
 export function reminderName(reminder: DayReminder): string {
-  if (reminder.reminder_type === 'stack_reminder') return decode(String(reminder.stack_name));
+  if (reminder.reminder_type === 'stack_reminder') return planName({ name: reminder.stack_name });
   return displayName(reminder.reminder_type === 'supp_reminder' ? reminder.name : reminder.plan_name);
 }
 
@@ -34,7 +34,7 @@ export function reminderLabel(reminder: DayReminder): string {
   const isOfNoPlan =
     reminder.reminder_type === 'stack_reminder' ||
     (reminder.reminder_type === 'plan_reminder' && (reminder.isAppointment || reminder.isCycle));
-  const plan = isOfNoPlan || !reminder.stack_name ? '' : ` (${decode(String(reminder.stack_name))})`;
+  const plan = isOfNoPlan || !reminder.stack_name ? '' : ` (${planName({ name: reminder.stack_name })})`;
   return reminderName(reminder) + dose + plan;
 }
 

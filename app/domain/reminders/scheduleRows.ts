@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dateText } from '@/i18n/dates';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { dayIn } from '../dates';
 import type { Id, ReminderScheduleRow } from '../records';
@@ -68,7 +68,7 @@ export function describeRow(row: AnyScheduleRow): string {
   const rule = rules[kind](row);
   const end = dayIn(row.end_date);
   if (!rule || !end || kind === 'one-time') return rule;
-  return fill(translations.rule_until, { rule, date: dayjs(end).format('MMM DD, YYYY') });
+  return fill(translations.rule_until, { rule, date: dateText(end) });
 }
 
 const rules: Record<ScheduleKind, (row: AnyScheduleRow) => string> = {

@@ -1,5 +1,6 @@
 import { clockText } from '@/i18n/clock';
 import translations, { fill, type TextKey } from '@/i18n/translations';
+import { stepOf } from '../checkIn/steps';
 import { dayIn } from '../dates';
 import { displayName } from '../displayName';
 import { doseOf, reminderMessage } from '../reminders/reminderTexts';
@@ -13,11 +14,14 @@ const instructions: Record<string, TextKey> = {
   4: 'before_bedtime',
 };
 
+/** Our own words, after others in one line. */
+const inLine = (words: string): string => words.charAt(0).toLowerCase() + words.slice(1);
+
 /** How it is to be taken. */
 function instructionOf({ instr, instr_desc }: MedicationOccurrence): string {
   if (instr === 0 || instr === null || instr === undefined || instr === '') return '';
   if (String(instr) === '5') return typeof instr_desc === 'string' ? displayName(instr_desc) : '';
-  return translations[instructions[String(instr)] ?? 'without_instructions'];
+  return inLine(translations[instructions[String(instr)] ?? 'without_instructions']);
 }
 
 /** What the person is asked or told while it is open. */
@@ -27,8 +31,9 @@ function openWords(reminder: PlanOccurrence): string {
   if (isAppointment) return displayName(reminder.location || reminder.notes);
   if (isSymptom) return translations.today_ask_symptom;
   if (isMeasurement) return translations.today_ask_measurement;
-  const tracker = isBuiltIn && trackerOfItemType(reminder.type);
-  if (tracker) return translations[tracker.subTitle];
+  const tracker = isBuiltIn ? trackerOfItemType(reminder.type) : undefined;
+  // A factor's reminder is about that factor alone.
+  if (tracker && tracker.kind !== 'factor') return translations[stepOf(tracker.kind).question];
   const amount = Number(dose_q1) > 0 && dose_u1 ? `${dose_q1} ${dose_u1}` : '';
   return amount || displayName(String(reminder.stack_name));
 }
@@ -40,17 +45,17 @@ interface Facts {
   showsPlan?: boolean;
 }
 
-/** One line that says how a reminder stands: "800 mg · With food · Taken at 8:04". */
+/** One line that says how a reminder stands: "800 mg · with food · taken at 8:04". */
 export function stateOf(reminder: DayReminder, { value, showsPlan }: Facts = {}): string {
   if (reminder.reminder_type === 'stack_reminder') return translations.today_whole_plan;
-  const { last_taken: time } = reminder;
-  const clock = dayIn(time) && clockText(time!.slice(11));
+  const time = dayIn(reminder.last_taken) && clockText(reminder.last_taken!.slice(11));
   const plan = showsPlan && displayName(String(reminder.stack_name));
-  const words =
-    reminder.reminder_type === 'supp_reminder'
-      ? [doseOf(reminder), instructionOf(reminder), plan, clock && `${translations.taken_at} ${clock}`]
-      : clock
-        ? [value, plan, fill(translations.today_done_at, { time: clock })]
-        : [plan || openWords(reminder)];
-  return words.filter(Boolean).join(' · ');
+  const line = (...words: unknown[]) => words.filter(Boolean).join(' · ');
+  if (reminder.reminder_type === 'supp_reminder') {
+    const taken = time && `${inLine(translations.taken_at)} ${time}`;
+    return line(doseOf(reminder), instructionOf(reminder), plan, taken);
+  }
+  if (!time) return plan || openWords(reminder);
+  const done = fill(translations.today_done_at, { time });
+  return line(value, plan, value || plan ? inLine(done) : done);
 }

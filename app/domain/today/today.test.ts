@@ -68,19 +68,21 @@ test('finds what comes next on the list, and reminders that only their plan tell
 });
 
 test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([
-  ['a dose', medication({ instr: '2' }), {}, '800 mg · With food'],
+  ['a dose', medication({ instr: '2' }), {}, '800 mg · with food'],
   ['a small one', medication({ dose: 0.05, instr: 0 }), {}, '0.05 mg'],
   ['in the person’s words', medication({ instr: 5, instr_desc: 'With tea' }), {}, '800 mg · With tea'],
-  ['taken', medication({ last_taken: '2026-05-22 08:04:00' }), {}, '800 mg · Taken at 8:04 AM'],
+  ['taken', medication({ last_taken: '2026-05-22 08:04:00' }), {}, '800 mg · taken at 8:04 AM'],
   ['an activity', planItem(1), {}, 'Heart & soul'],
   ['a drink', planItem(6, { dose_q1: 300, dose_u1: 'ml' }), {}, '300 ml'],
   ['a symptom', planItem(4), {}, 'How strong is it now?'],
+  ['a tracker', planItem(12), {}, 'How are you feeling?'],
+  ['a factor', planItem(8), {}, 'Heart & soul'],
   ['of two plans', planItem(5), { showsPlan: true }, 'Heart & soul'],
   [
     'answered',
     planItem(5, { last_taken: '2026-05-22 20:00:00' }),
     { value: '72 kg' },
-    '72 kg · Done at 8:00 PM',
+    '72 kg · done at 8:00 PM',
   ],
 ])('says in words how it stands: %s', (_, reminder, facts, words) => {
   expect(stateOf(reminder, facts)).toBe(words);

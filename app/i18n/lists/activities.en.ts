@@ -5,291 +5,291 @@ export default `
 🏊 Swimming
 🧍 Standing Time
 ⏱️ Active Zone Minutes
-💪 Ab Wheel Rollouts
+💪 Ab wheel rollouts
 🤸 Acrobatics
-🧗 Adventure Park
+🧗 Adventure park
 🤸 Aerobics
-🏊 Aqua Aerobics
-🏃 Aqua Jogging
+🏊 Aqua aerobics
+🏃 Aqua jogging
 🏹 Archery
-💪 Arm Circles
-🪑 Armchair Exercises
-🏋️ Arnold Press
-🧘 Ashtanga Yoga
+💪 Arm circles
+🪑 Armchair exercises
+🏋️ Arnold press
+🧘 Ashtanga yoga
 🏃 Athletics
 👶 Babysitting
 🏸 Badminton
 🍞 Baking
-🤸 Balance Board
-🧍 Balance Exercises
+🤸 Balance board
+🧍 Balance exercises
 💃 Ballet
-💃 Ballroom Dancing
-🏋️ Barbell Curls
-🏋️ Barbell Rows
-💃 Barre Workout
+💃 Ballroom dancing
+🏋️ Barbell curls
+🏋️ Barbell rows
+💃 Barre workout
 ⚾ Baseball
 🏀 Basketball
-🪢 Battle Ropes
-🏐 Beach Volleyball
-💃 Belly Dancing
-🪑 Bench Dips
-🏋️ Bench Press
-🏋️ Bent-Over Rows
-💪 Bicep Curls
+🪢 Battle ropes
+🏐 Beach volleyball
+💃 Belly dancing
+🪑 Bench dips
+🏋️ Bench press
+🏋️ Bent-over rows
+💪 Bicep curls
 🎱 Billiards
-🤸 Bird Dog
+🤸 Bird dog
 🐦 Birdwatching
 🚴 BMX
 🎳 Bocce
 🏄 Bodyboarding
-💪 Bodyweight Workout
+💪 Bodyweight workout
 🧗 Bouldering
 🎳 Bowling
-🤸 Box Jumps
+🤸 Box jumps
 🥊 Boxing
-🥋 Brazilian Jiu-Jitsu
+🥋 Brazilian jiu-jitsu
 💃 Breakdancing
-🚶 Brisk Walking
-🏋️ Bulgarian Split Squats
+🚶 Brisk walking
+🏋️ Bulgarian split squats
 🤸 Burpees
-🏋️ Cable Crossovers
-🏋️ Cable Rows
-🦵 Calf Raises
+🏋️ Cable crossovers
+🏋️ Cable rows
+🦵 Calf raises
 🤸 Calisthenics
 🏕️ Camping
 🛶 Canoeing
 🥋 Capoeira
-🚗 Car Washing
+🚗 Car washing
 🔨 Carpentry
-📦 Carrying Boxes
-🛍️ Carrying Groceries
-🪑 Chair Yoga
+📦 Carrying boxes
+🛍️ Carrying groceries
+🪑 Chair yoga
 📣 Cheerleading
-🏋️ Chest Flyes
-🏋️ Chest Press
+🏋️ Chest flyes
+🏋️ Chest press
 👶 Childcare
-💪 Chin-Ups
-🪵 Chopping Wood
-🤸 Circuit Training
+💪 Chin-ups
+🪵 Chopping wood
+🤸 Circuit training
 🤸 Clamshells
 🧹 Cleaning
-🚿 Cleaning the Bathroom
-🪟 Cleaning Windows
+🚿 Cleaning the bathroom
+🪟 Cleaning windows
 🧗 Climbing
-🧘 Cobra Stretch
+🧘 Cobra stretch
 🍳 Cooking
-🤸 Core Training
+🤸 Core training
 🏏 Cricket
-🏋️ Cross Training
-🏃 Cross-Country Running
-🎿 Cross-Country Skiing
+🏋️ Cross training
+🏃 Cross-country running
+🎿 Cross-country skiing
 🤸 Crunches
 🥌 Curling
-🚴 Cycling to Work
+🚴 Cycling to work
 🚴 Cyclocross
 💃 Dancing
 🎯 Darts
-🤸 Dead Bug
+🤸 Dead bug
 🏋️ Deadlifts
 🪨 Digging
 💪 Dips
-🥏 Disc Golf
+🥏 Disc golf
 🍽️ Dishwashing
-🐕 Dog Training
-🐕 Dog Walking
-⛷️ Downhill Skiing
-🐉 Dragon Boat Racing
+🐕 Dog training
+🐕 Dog walking
+⛷️ Downhill skiing
+🐉 Dragon boat racing
 🥁 Drumming
-🏋️ Dumbbell Press
-🏋️ Dumbbell Rows
+🏋️ Dumbbell press
+🏋️ Dumbbell rows
 🧹 Dusting
-🚴 E-Bike Riding
-🏃 Elliptical Trainer
-🏇 Equestrian Vaulting
-🏐 Exercise Ball
+🚴 E-bike riding
+🏃 Elliptical trainer
+🏇 Equestrian vaulting
+🏐 Exercise ball
 🎮 Exergaming
-🏋️ Face Pulls
-💪 Farmer's Walk
+🏋️ Face pulls
+💪 Farmer's walk
 🤺 Fencing
-🏑 Field Hockey
+🏑 Field hockey
 🎣 Fishing
 💃 Flamenco
-🤸 Flexibility Training
-🧹 Floor Sweeping
+🤸 Flexibility training
+🧹 Floor sweeping
 🏑 Floorball
-🦵 Flutter Kicks
-💃 Folk Dancing
+🦵 Flutter kicks
+💃 Folk dancing
 ⚽ Foosball
 🏈 Football
-🤿 Free Diving
+🤿 Free diving
 🥏 Frisbee
-🏋️ Front Squats
+🏋️ Front squats
 ⚽ Futsal
 🌱 Gardening
 🥾 Geocaching
-🤸 Glute Bridges
-🏋️ Goblet Squats
+🤸 Glute bridges
+🏋️ Goblet squats
 🏌️ Golf
-🛒 Grocery Shopping
+🛒 Grocery shopping
 🤸 Gymnastics
-🦵 Hamstring Stretch
+🦵 Hamstring stretch
 🤾 Handball
 🚴 Handcycling
 🤸 Handstand
-🪂 Hang Gliding
-🧘 Hatha Yoga
-🏋️ Heavy Lifting
-🦵 Heel Raises
-🤸 High Knees
-🏃 High-Intensity Interval Training (HIIT)
+🪂 Hang gliding
+🧘 Hatha yoga
+🏋️ Heavy lifting
+🦵 Heel raises
+🤸 High knees
+🏃 High-intensity interval training (HIIT)
 🥾 Hiking
-🦵 Hip Abductions
-🧘 Hip Opener Stretch
-🏋️ Hip Thrusts
-💃 Hip-Hop Dancing
+🦵 Hip abductions
+🧘 Hip opener stretch
+🏋️ Hip thrusts
+💃 Hip-hop dancing
 🏒 Hockey
-🤸 Hollow Body Hold
-🔨 Home Repairs
-🐎 Horse Care
-🏇 Horseback Riding
+🤸 Hollow body hold
+🔨 Home repairs
+🐎 Horse care
+🏇 Horseback riding
 🧺 Housework
-⭕ Hula Hoop
+⭕ Hula hoop
 🏃 Hurdles
-🏊 Ice Bathing
-⛸️ Ice Skating
-🚴 Indoor Cycling
-🚣 Indoor Rowing
-⛸️ Inline Skating
-🏃 Interval Running
+🏊 Ice bathing
+⛸️ Ice skating
+🚴 Indoor cycling
+🚣 Indoor rowing
+⛸️ Inline skating
+🏃 Interval running
 🧺 Ironing
-🧘 Isometric Exercises
-💃 Jazz Dance
+🧘 Isometric exercises
+💃 Jazz dance
 🏃 Jogging
 🥋 Judo
 🤹 Juggling
-🪢 Jump Rope
-🤸 Jump Squats
-🤸 Jumping Jacks
+🪢 Jump rope
+🤸 Jump squats
+🤸 Jumping jacks
 🥋 Karate
 🏎️ Karting
 🛶 Kayaking
-🏋️ Kettlebell Swings
-🏋️ Kettlebell Training
-🛴 Kick Scooter
+🏋️ Kettlebell swings
+🏋️ Kettlebell training
+🛴 Kick scooter
 🥊 Kickboxing
-🪁 Kite Flying
+🪁 Kite flying
 🏄 Kitesurfing
-🦵 Knee Extensions
-🧘 Kundalini Yoga
+🦵 Knee extensions
+🧘 Kundalini yoga
 🥍 Lacrosse
-🏋️ Lat Pulldowns
-🏋️ Lateral Raises
-💃 Latin Dance
+🏋️ Lat pulldowns
+🏋️ Lateral raises
+💃 Latin dance
 🧺 Laundry
-🌱 Lawn Mowing
-🍂 Leaf Raking
-🦵 Leg Curls
-🦵 Leg Extensions
-🦵 Leg Press
-🦵 Leg Raises
-🦵 Leg Swings
-💃 Line Dance
-🏃 Long Jump
-🏃 Long-Distance Running
+🌱 Lawn mowing
+🍂 Leaf raking
+🦵 Leg curls
+🦵 Leg extensions
+🦵 Leg press
+🦵 Leg raises
+🦵 Leg swings
+💃 Line dance
+🏃 Long jump
+🏃 Long-distance running
 🦵 Lunges
-🛏️ Making the Bed
+🛏️ Making the bed
 🏃 Marathon
-🥁 Marching Band
-🚶 Marching in Place
-🥋 Martial Arts
-🏋️ Medicine Ball Exercises
+🥁 Marching band
+🚶 Marching in place
+🥋 Martial arts
+🏋️ Medicine ball exercises
 ⛳ Minigolf
-🥊 Mixed Martial Arts
-🤸 Mobility Training
+🥊 Mixed martial arts
+🤸 Mobility training
 🧹 Mopping
 🏍️ Motorcycling
-🚵 Mountain Biking
-🤸 Mountain Climbers
+🚵 Mountain biking
+🤸 Mountain climbers
 🧗 Mountaineering
-📦 Moving House
+📦 Moving house
 🥊 Muay Thai
-💪 Muscle-Ups
-🙆 Neck Stretches
+💪 Muscle-ups
+🙆 Neck stretches
 🏐 Netball
-🎳 Ninepin Bowling
-🚶 Nordic Walking
-🏊 Open Water Swimming
+🎳 Ninepin bowling
+🚶 Nordic walking
+🏊 Open water swimming
 🧭 Orienteering
-🚣 Outrigger Canoeing
-🏋️ Overhead Press
+🚣 Outrigger canoeing
+🏋️ Overhead press
 🎾 Padel
 🎨 Painting
-🖌️ Painting Walls
+🖌️ Painting walls
 🪂 Paragliding
 🏃 Parkour
-🏋️ Pec Deck
-🚣 Pedal Boating
-🧘 Pelvic Tilts
-🎹 Piano Playing
+🏋️ Pec deck
+🚣 Pedal boating
+🧘 Pelvic tilts
+🎹 Piano playing
 🏓 Pickleball
-🎣 Pier Fishing
+🎣 Pier fishing
 🤸 Pilates
-🚶 Pilgrimage Walk
+🚶 Pilgrimage walk
 🤸 Planks
-🌳 Planting Trees
-🏊 Platform Diving
-🧸 Playing with Children
-🐕 Playing with Pets
+🌳 Planting trees
+🏊 Platform diving
+🧸 Playing with children
+🐕 Playing with pets
 🏃 Plogging
 🤸 Plyometrics
-💃 Pole Dance
+💃 Pole dance
 🏇 Polo
-🧘 Power Yoga
+🧘 Power yoga
 🏋️ Powerlifting
-🏋️ Preacher Curls
-🤰 Prenatal Exercise
-🧘 Prenatal Yoga
-💪 Pull-Ups
-🥊 Punching Bag
-💪 Push-Ups
-👶 Pushing a Stroller
-🦽 Pushing a Wheelchair
-🦵 Quad Stretch
+🏋️ Preacher curls
+🤰 Prenatal exercise
+🧘 Prenatal yoga
+💪 Pull-ups
+🥊 Punching bag
+💪 Push-ups
+👶 Pushing a stroller
+🦽 Pushing a wheelchair
+🦵 Quad stretch
 🎾 Racquetball
 🚣 Rafting
-👐 Range of Motion Exercises
-🛋️ Rearranging Furniture
-🚲 Recumbent Bike
-🏋️ Resistance Band Training
-🤸 Rhythmic Gymnastics
-🚴 Road Cycling
-🧗 Rock Climbing
-🛼 Roller Skating
-🛼 Roller Skiing
-🏋️ Romanian Deadlifts
-🪢 Rope Climbing
+👐 Range of motion exercises
+🛋️ Rearranging furniture
+🚲 Recumbent bike
+🏋️ Resistance band training
+🤸 Rhythmic gymnastics
+🚴 Road cycling
+🧗 Rock climbing
+🛼 Roller skating
+🛼 Roller skiing
+🏋️ Romanian deadlifts
+🪢 Rope climbing
 🚣 Rowing
 🎒 Rucking
 🏉 Rugby
-🤸 Russian Twists
+🤸 Russian twists
 ⛵ Sailing
 💃 Salsa
-🏃 Sandbag Training
-🤿 Scuba Diving
-🦵 Seated Marching
-🏋️ Seated Rows
-💪 Shadow Boxing
-🏋️ Shoulder Press
-🙆 Shoulder Rolls
-🏋️ Shoulder Shrugs
-❄️ Shoveling Snow
-🤸 Side Planks
+🏃 Sandbag training
+🤿 Scuba diving
+🦵 Seated marching
+🏋️ Seated rows
+💪 Shadow boxing
+🏋️ Shoulder press
+🙆 Shoulder rolls
+🏋️ Shoulder shrugs
+❄️ Shoveling snow
+🤸 Side planks
 🎤 Singing
-🧘 Sit-to-Stand Exercise
-🤸 Sit-Ups
+🧘 Sit-to-stand exercise
+🤸 Sit-ups
 🛹 Skateboarding
-🎿 Ski Jumping
-🎿 Ski Touring
+🎿 Ski jumping
+🎿 Ski touring
 ⛷️ Skiing
 🪂 Skydiving
 🧍 Slacklining
@@ -302,63 +302,63 @@ export default `
 🏃 Sprinting
 🎾 Squash
 🏋️ Squats
-🪜 Stair Climbing
-🪜 Stair Stepper
-🏄 Stand-Up Paddleboarding
-🚲 Stationary Bike
-🤸 Step Aerobics
-🦵 Step-Ups
-🏋️ Strength Training
+🪜 Stair climbing
+🪜 Stair stepper
+🏄 Stand-up paddleboarding
+🚲 Stationary bike
+🤸 Step aerobics
+🦵 Step-ups
+🏋️ Strength training
 🙆 Stretching
 🚶 Strolling
-🧘 Sun Salutations
-🤸 Superman Hold
+🧘 Sun salutations
+🤸 Superman hold
 🏄 Surfing
-🏋️ Suspension Training
-💃 Swing Dancing
-🏊 Synchronized Swimming
-🏓 Table Tennis
+🏋️ Suspension training
+💃 Swing dancing
+🏊 Synchronized swimming
+🏓 Table tennis
 🥋 Taekwondo
-🧘 Tai Chi
+🧘 Tai chi
 💃 Tango
-💃 Tap Dance
+💃 Tap dance
 🎾 Tennis
-🏋️ Tire Flips
-🦶 Toe Raises
-🏃 Trail Running
+🏋️ Tire flips
+🦶 Toe raises
+🏃 Trail running
 🤸 Trampoline
-🏊 Treading Water
-🏃 Treadmill Running
-🚶 Treadmill Walking
+🏊 Treading water
+🏃 Treadmill running
+🚶 Treadmill walking
 🥾 Trekking
 🏅 Triathlon
-💪 Tricep Dips
-💪 Tricep Extensions
-🥏 Ultimate Frisbee
+💪 Tricep dips
+💪 Tricep extensions
+🥏 Ultimate frisbee
 🚴 Unicycling
 🧹 Vacuuming
-🏋️ Vibration Plate
-🧘 Vinyasa Yoga
+🏋️ Vibration plate
+🧘 Vinyasa yoga
 🏐 Volleyball
 🤝 Volunteering
 🏄 Wakeboarding
-🚶 Walking with a Walker
-🧱 Wall Push-Ups
-🧱 Wall Sit
+🚶 Walking with a walker
+🧱 Wall push-ups
+🧱 Wall sit
 💃 Waltz
-🤽 Water Polo
-🎿 Water Skiing
-🌱 Watering Plants
+🤽 Water polo
+🎿 Water skiing
+🌱 Watering plants
 🌿 Weeding
 🏋️ Weightlifting
-🦽 Wheelchair Basketball
-🦽 Wheelchair Exercise
-🛍️ Window Shopping
+🦽 Wheelchair basketball
+🦽 Wheelchair exercise
+🛍️ Window shopping
 🏄 Windsurfing
 🪚 Woodworking
 🤼 Wrestling
-🍂 Yard Work
-🧘 Yin Yoga
+🍂 Yard work
+🧘 Yin yoga
 🧘 Yoga
-💃 Zouk Dancing
+💃 Zouk dancing
 `;

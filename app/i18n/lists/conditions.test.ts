@@ -1,5 +1,7 @@
-import { englishCondition, newEnglishChronicCondition } from './conditions';
+import { conditionNames, englishCondition, newEnglishChronicCondition } from './conditions';
+import germanLists from './gr';
 import { englishReports } from './labReports';
+import { addListTexts } from './listTexts';
 import { englishImmunization } from './vaccines';
 
 const distinct = (texts: (string | number)[]) => new Set(texts.map((text) => `${text}`.toLowerCase())).size;
@@ -20,6 +22,16 @@ test('the groups of conditions have titles of their own, none of them the sugges
   const titles = newEnglishChronicCondition().map((group) => group.title);
   expect(distinct(titles)).toBe(titles.length);
   expect(titles).not.toContain('Common');
+});
+
+test('the translated conditions have the same numbers in the same groups, and names of their own', () => {
+  addListTexts('gr', germanLists);
+  const german = conditionNames('gr');
+  const numbers = (groups: ReturnType<typeof conditionNames>) =>
+    groups.map(({ data }) => data.map(({ id }) => id));
+  expect(numbers(german)).toEqual(numbers(conditionNames('en')));
+  const names = german.flatMap(({ data }) => data.map(({ name }) => name));
+  expect(distinct(names)).toBe(names.length);
 });
 
 test('lab reports and the 40 vaccines stand once, in alphabetical order', () => {

@@ -1,6 +1,6 @@
 import conditions from './conditionData';
 import { groupedRows } from './textRows';
-import { keptList } from './translatedList';
+import { keptList, translatedList } from './translatedList';
 
 export interface ConditionListItem {
   /** The web service knows the condition by this number. */
@@ -28,3 +28,23 @@ export const newEnglishChronicCondition = keptList<ConditionGroup>(() =>
 export const englishCondition = keptList<ConditionListItem>(() =>
   newEnglishChronicCondition().flatMap((group) => group.data),
 );
+
+/** A group as it is shown. What is stored of a condition is its number and its English name. */
+export interface ConditionNames {
+  title: string;
+  data: readonly { id: number; name: string }[];
+}
+
+export const conditionNames = translatedList<ConditionNames>('conditions', {
+  english: () =>
+    newEnglishChronicCondition().map(({ title, data }) => ({
+      title,
+      data: data.map(({ id, display_name }) => ({ id, name: display_name })),
+    })),
+  // A row is "number name".
+  translated: (text) =>
+    groupedRows(text).map(({ title, rows }) => ({
+      title,
+      data: rows.map((row) => ({ id: parseInt(row, 10), name: row.replace(/^\d+ /, '') })),
+    })),
+});

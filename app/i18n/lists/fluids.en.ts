@@ -1,156 +1,156 @@
 export default `
-🥛 Almond Milk
-🌵 Aloe Vera Juice
-🍎 Apple Juice
-🍏 Apple Spritzer
-🍑 Apricot Nectar
+🥛 Almond milk
+🌵 Aloe vera juice
+🍎 Apple juice
+🍏 Apple spritzer
+🍑 Apricot nectar
 🐑 Ayran
-🍌 Banana Smoothie
-🌾 Barley Tea
-🍠 Beet Juice
-☕ Black Coffee
-🫖 Black Tea
-🫐 Blueberry Smoothie
-🍲 Bone Broth
-🧋 Bubble Tea
+🍌 Banana smoothie
+🌾 Barley tea
+🍠 Beet juice
+☕ Black coffee
+🫖 Black tea
+🫐 Blueberry smoothie
+🍲 Bone broth
+🧋 Bubble tea
 🧈 Buttermilk
 ☕ Cappuccino
-🥕 Carrot Juice
-🐅 Chai Latte
-🌼 Chamomile Tea
-🍒 Cherry Juice
-🍗 Chicken Broth
-🍫 Chocolate Milk
+🥕 Carrot juice
+🐅 Chai latte
+🌼 Chamomile tea
+🍒 Cherry juice
+🍗 Chicken broth
+🍫 Chocolate milk
 ☕ Cocoa
-🥥 Coconut Milk
-🌴 Coconut Water
-☕ Coffee with Milk
-🧊 Cold Brew Coffee
+🥥 Coconut milk
+🌴 Coconut water
+☕ Coffee with milk
+🧊 Cold brew coffee
 🥤 Cola
-🔴 Cranberry Juice
-🥒 Cucumber Water
-☕ Decaf Coffee
-🥤 Diet Cola
-🥤 Diet Soda
-🍶 Drinking Yogurt
-🧃 Elderflower Spritzer
-💧 Electrolyte Drink
-⚡ Energy Drink
+🔴 Cranberry juice
+🥒 Cucumber water
+☕ Decaf coffee
+🥤 Diet cola
+🥤 Diet soda
+🍶 Drinking yogurt
+🧃 Elderflower spritzer
+💧 Electrolyte drink
+⚡ Energy drink
 ☕ Espresso
-🌿 Fennel Tea
-🧃 Fruit Juice
-🍹 Fruit Punch
-🍓 Fruit Tea
-🥤 Ginger Ale
-⚡ Ginger Shot
-🫖 Ginger Tea
-🐐 Goat Milk
-🟡 Golden Milk
-🍇 Grape Juice
-🍊 Grapefruit Juice
-🥬 Green Smoothie
-🍵 Green Tea
-🍈 Guava Juice
-🌺 Hibiscus Tea
-🌿 Herbal Tea
-🍫 Hot Chocolate
-🍋 Hot Lemon
-🧊 Iced Coffee
-🧊 Iced Tea
-☕ Instant Coffee
-🌸 Jasmine Tea
+🌿 Fennel tea
+🧃 Fruit juice
+🍹 Fruit punch
+🍓 Fruit tea
+🥤 Ginger ale
+⚡ Ginger shot
+🫖 Ginger tea
+🐐 Goat milk
+🟡 Golden milk
+🍇 Grape juice
+🍊 Grapefruit juice
+🥬 Green smoothie
+🍵 Green tea
+🍈 Guava juice
+🌺 Hibiscus tea
+🌿 Herbal tea
+🍫 Hot chocolate
+🍋 Hot lemon
+🧊 Iced coffee
+🧊 Iced tea
+☕ Instant coffee
+🌸 Jasmine tea
 🥛 Kefir
 🫖 Kombucha
 🌱 Kvass
-🥛 Lactose-Free Milk
+🥛 Lactose-free milk
 🥭 Lassi
-☕ Latte Macchiato
-💜 Lavender Tea
-🌿 Lemon Balm Tea
-🍋 Lemon Water
+☕ Latte macchiato
+💜 Lavender tea
+🌿 Lemon balm tea
+🍋 Lemon water
 🍋 Lemonade
-🟢 Lime Juice
-🌳 Linden Blossom Tea
-🥛 Low-Fat Milk
-🥤 Malt Drink
-🥭 Mango Juice
-🥭 Mango Smoothie
-🍵 Matcha Latte
-🧉 Mate Tea
+🟢 Lime juice
+🌳 Linden blossom tea
+🥛 Low-fat milk
+🥤 Malt drink
+🥭 Mango juice
+🥭 Mango smoothie
+🍵 Matcha latte
+🧉 Mate tea
 🥛 Milk
 🍨 Milkshake
-⛲ Mineral Water
+⛲ Mineral water
 ☕ Mocha
-🌱 Nettle Tea
-🥣 Oat Milk
-🍵 Oolong Tea
-🍊 Orange Juice
-💊 Oral Rehydration Solution
-💛 Passion Fruit Juice
-🍑 Peach Nectar
-🍐 Pear Juice
-🍃 Peppermint Tea
-🍍 Pineapple Juice
-💎 Pomegranate Juice
-💪 Protein Shake
-🟣 Prune Juice
-🍚 Rice Milk
-🌹 Rosehip Tea
-🍂 Rooibos Tea
-🌿 Sage Tea
+🌱 Nettle tea
+🥣 Oat milk
+🍵 Oolong tea
+🍊 Orange juice
+💊 Oral rehydration solution
+💛 Passion fruit juice
+🍑 Peach nectar
+🍐 Pear juice
+🍃 Peppermint tea
+🍍 Pineapple juice
+💎 Pomegranate juice
+💪 Protein shake
+🟣 Prune juice
+🍚 Rice milk
+🌹 Rosehip tea
+🍂 Rooibos tea
+🌿 Sage tea
 🥤 Seltzer
-🥛 Skim Milk
+🥛 Skim milk
 🥤 Smoothie
 🥤 Soda
-🌰 Soy Milk
-⛲ Sparkling Water
-🏃 Sports Drink
-🍓 Strawberry Smoothie
-🧊 Sweet Tea
-🍅 Tomato Juice
-🥤 Tonic Water
-🟠 Turmeric Tea
-🥦 Vegetable Broth
-🥗 Vegetable Juice
-🍉 Watermelon Juice
-🧀 Whey Drink
-⚪ White Tea
-🐄 Whole Milk
+🌰 Soy milk
+⛲ Sparkling water
+🏃 Sports drink
+🍓 Strawberry smoothie
+🧊 Sweet tea
+🍅 Tomato juice
+🥤 Tonic water
+🟠 Turmeric tea
+🥦 Vegetable broth
+🥗 Vegetable juice
+🍉 Watermelon juice
+🧀 Whey drink
+⚪ White tea
+🐄 Whole milk
 🍺 Beer
 🍅 Bloody Mary
 🥃 Brandy
 🍾 Champagne
 🍹 Cocktail
 🥃 Cognac
-🍻 Craft Beer
+🍻 Craft beer
 🥚 Eggnog
 🍸 Gin
-🍸 Gin and Tonic
-🍏 Hard Cider
-🍀 Irish Coffee
+🍸 Gin and tonic
+🍏 Hard cider
+🍀 Irish coffee
 🍒 Liqueur
-🍺 Light Beer
+🍺 Light beer
 🍹 Margarita
 🍸 Martini
 🍯 Mead
 🍹 Mojito
-🎄 Mulled Wine
-🍹 Piña Colada
-🍺 Non-Alcoholic Beer
-🍷 Port Wine
+🎄 Mulled wine
+🍹 Piña colada
+🍺 Non-alcoholic beer
+🍷 Port wine
 🍾 Prosecco
-🍷 Red Wine
-🌷 Rosé Wine
+🍷 Red wine
+🌷 Rosé wine
 🍹 Rum
 🍶 Sake
 🍊 Sangria
 🍷 Sherry
 🥃 Schnapps
-🥂 Sparkling Wine
+🥂 Sparkling wine
 🌵 Tequila
 🍸 Vodka
-🌾 Wheat Beer
+🌾 Wheat beer
 🥃 Whiskey
-🥂 White Wine
-🥂 Wine Spritzer
+🥂 White wine
+🥂 Wine spritzer
 `;

@@ -2,6 +2,7 @@ import type { LanguageCode } from '../languages';
 
 /** The reference lists that are translated, each as one text with a line a row. */
 export interface ListTexts {
+  conditions: string;
   symptoms: string;
   measurements: string;
   therapies: string;

@@ -23,7 +23,7 @@ Sauerstoffsättigung | %
 Peak-Flow (PEF) | l/min
 Atemfrequenz | Atemzüge/min
 Atemfrequenz im Schlaf | Atemzüge/min
-Ruheherzfrequenz | bpm
+Ruhepuls | bpm
 Sechs-Minuten-Gehstrecke | m
 Atemvolumen (Spirometer) | ml
 Stresslevel | /10

@@ -3,11 +3,13 @@ import { addListTexts } from './listTexts';
 import type { LanguageCode } from '../languages';
 import translations from '../translations';
 import { englishActivity, germanActivity } from './activities';
+import { conditionNames } from './conditions';
 import { englishFluids, germanFluids } from './fluids';
 import { englishMeasurement, germanMeasurement } from './measurements';
 import {
   ActivityListProvider,
   ConditionGroupListProvider,
+  ConditionNameProvider,
   ConditionListProvider,
   FluidListProvider,
   MeasurementListProvider,
@@ -35,6 +37,12 @@ test.each<[string, Provider, Provider, Provider]>([
   ['therapies', TherapyListProvider.therapyData, englishTherapy, germanTherapy],
   ['activities', ActivityListProvider.activityData, englishActivity, germanActivity],
   ['measurements', MeasurementListProvider.measurementData, englishMeasurement, germanMeasurement],
+  [
+    'names of conditions',
+    ConditionNameProvider.conditionNames,
+    () => conditionNames('en'),
+    () => conditionNames('gr'),
+  ],
   ['drinks', FluidListProvider.fluidData, englishFluids, germanFluids],
 ])('%s come in the current language, in English when nobody speaks it', (_, provider, english, german) => {
   expect(german()).not.toEqual(english());

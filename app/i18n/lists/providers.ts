@@ -1,6 +1,6 @@
 import translations from '../translations';
 import { activityList } from './activities';
-import { englishCondition, newEnglishChronicCondition } from './conditions';
+import { conditionNames, englishCondition, newEnglishChronicCondition } from './conditions';
 import { fluidList } from './fluids';
 import { englishReports } from './labReports';
 import { measurementList } from './measurements';
@@ -15,6 +15,7 @@ export const TherapyListProvider = { therapyData: () => therapyList(translations
 export const ActivityListProvider = { activityData: () => activityList(translations.getLanguage()) };
 export const MeasurementListProvider = { measurementData: () => measurementList(translations.getLanguage()) };
 export const FluidListProvider = { fluidData: () => fluidList(translations.getLanguage()) };
+export const ConditionNameProvider = { conditionNames: () => conditionNames(translations.getLanguage()) };
 
 // In English whatever the language
 export const ConditionListProvider = { conditionData: englishCondition };

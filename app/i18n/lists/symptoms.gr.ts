@@ -103,7 +103,7 @@ export default `
 130 Lidzucken
 131 Hängendes Augenlid
 132 Gerstenkorn
-133 Fliegende Mücken im Auge
+133 Fliegende Punkte im Blickfeld
 134 Lichtblitze
 135 Lichthöfe um Lampen
 136 Schlechtes Sehen bei Nacht

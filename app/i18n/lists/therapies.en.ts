@@ -1,192 +1,192 @@
 export default `
 🧘 Meditation
-🫁 Deep Breathing
+🫁 Deep breathing
 💆 Massage
 🪡 Acupuncture
-🛀 Warm Bath
-🧊 Ice Pack
-🔥 Heat Pack
+🛀 Warm bath
+🧊 Ice pack
+🔥 Heat pack
 🙆 Stretching
-🦵 Physical Therapy
-💬 Talk Therapy
+🦵 Physical therapy
+💬 Talk therapy
 📓 Journaling
-😌 Progressive Muscle Relaxation
+😌 Progressive muscle relaxation
 🧠 Mindfulness
-💨 Box Breathing
-💨 4-7-8 Breathing
-👃 Alternate Nostril Breathing
-🎈 Belly Breathing
-😗 Pursed-Lip Breathing
-🐝 Humming Breath
-🌊 Coherent Breathing
-👣 Body Scan
-🎧 Guided Meditation
-💗 Loving-Kindness Meditation
-📿 Mantra Meditation
-🧘 Transcendental Meditation
-🚶 Walking Meditation
-🧘 Zen Meditation
-🌅 Guided Imagery
-🙏 Gratitude Practice
-🔔 Sound Bath
-💤 Yoga Nidra
-💭 Acceptance and Commitment Therapy (ACT)
+💨 Box breathing
+💨 4-7-8 breathing
+👃 Alternate nostril breathing
+🎈 Belly breathing
+😗 Pursed-lip breathing
+🐝 Humming breath
+🌊 Coherent breathing
+👣 Body scan
+🎧 Guided meditation
+💗 Loving-kindness meditation
+📿 Mantra meditation
+🧘 Transcendental meditation
+🚶 Walking meditation
+🧘 Zen meditation
+🌅 Guided imagery
+🙏 Gratitude practice
+🔔 Sound bath
+💤 Yoga nidra
+💭 Acceptance and commitment therapy (ACT)
 👆 Acupressure
 📍 Acupuncture
-🧍 Alexander Technique
-💭 Anger Management
-🐕 Animal-Assisted Therapy
-🏊 Aquatic Therapy
+🧍 Alexander technique
+💭 Anger management
+🐕 Animal-assisted therapy
+🏊 Aquatic therapy
 🌸 Aromatherapy
-🎨 Art Therapy
-💤 Autogenic Training
-🌿 Ayurvedic Treatment
-🤸 Balance Training
+🎨 Art therapy
+💤 Autogenic training
+🌿 Ayurvedic treatment
+🤸 Balance training
 📈 Biofeedback
 📚 Bibliotherapy
-💨 Breathing Exercises
-🦴 Chiropractic Treatment
-💭 Cognitive Behavioral Therapy (CBT)
-🧩 Cognitive Training
-🥶 Cold Plunge
-🚿 Cold Shower
-🌗 Contrast Bath
-💑 Couples Therapy
-💆 Craniosacral Therapy
+💨 Breathing exercises
+🦴 Chiropractic treatment
+💭 Cognitive behavioral therapy (CBT)
+🧩 Cognitive training
+🥶 Cold plunge
+🚿 Cold shower
+🌗 Contrast bath
+💑 Couples therapy
+💆 Craniosacral therapy
 🥶 Cryotherapy
 💆 Cupping
-💃 Dance Therapy
-💨 Deep Breathing
-💭 Dialectical Behavior Therapy (DBT)
-📵 Digital Detox
-🎭 Drama Therapy
-🪥 Dry Brushing
-🪡 Dry Needling
+💃 Dance therapy
+💨 Deep breathing
+💭 Dialectical behavior therapy (DBT)
+📵 Digital detox
+🎭 Drama therapy
+🪥 Dry brushing
+🪡 Dry needling
 👀 EMDR
-🧂 Epsom Salt Bath
-💬 Exposure Therapy
-👪 Family Therapy
-🤸 Feldenkrais Method
-🙆 Foam Rolling
-🦶 Foot Massage
-👣 Foot Reflexology
-🌲 Forest Bathing
-🌱 Gardening Therapy
-👥 Group Therapy
-🙌 Hand Massage
-💆 Head Massage
+🧂 Epsom salt bath
+💬 Exposure therapy
+👪 Family therapy
+🤸 Feldenkrais method
+🙆 Foam rolling
+🦶 Foot massage
+👣 Foot reflexology
+🌲 Forest bathing
+🌱 Gardening therapy
+👥 Group therapy
+🙌 Hand massage
+💆 Head massage
 🐎 Hippotherapy
-💆 Hot Stone Massage
+💆 Hot stone massage
 💦 Hydrotherapy
 🌀 Hypnotherapy
-🚨 Infrared Light
-🤝 Interpersonal Therapy
-🦶 Kneipp Foot Bath
-😂 Laughter Yoga
-💡 Light Therapy
-💆 Lymphatic Drainage
-💆 Manual Therapy
+🚨 Infrared light
+🤝 Interpersonal therapy
+🦶 Kneipp foot bath
+😂 Laughter yoga
+💡 Light therapy
+💆 Lymphatic drainage
+💆 Manual therapy
 😌 Meditation
-🛀 Mud Bath
-🎵 Music Therapy
+🛀 Mud bath
+🎵 Music therapy
 📈 Neurofeedback
-🧵 Occupational Therapy
-👐 Osteopathic Treatment
-🎲 Play Therapy
+🧵 Occupational therapy
+👐 Osteopathic treatment
+🎲 Play therapy
 💬 Psychoanalysis
 💬 Psychotherapy
 🧘 Qigong
 🙌 Reiki
 🧖 Sauna
-🔔 Singing Bowls
-😴 Sleep Hygiene Routine
-💆 Self-Massage
-🧖 Steam Bath
-🤝 Support Group
-🧘 Tai Chi
+🔔 Singing bowls
+😴 Sleep hygiene routine
+💆 Self-massage
+🧖 Steam bath
+🤝 Support group
+🧘 Tai chi
 👆 Tapping (EFT)
-🙆 Thai Massage
-🛀 Thermal Bath
-🎯 Trigger Point Therapy
-🎥 Virtual Reality Therapy
-🧘 Yoga Therapy
-🤧 Allergy Shots
-🦵 Ankle Brace
-🦴 Back Brace
-🤸 Back Exercises
-🛌 Bed Rest
-🩹 Bandage Change
-🚽 Bladder Training
-🫀 Cardiac Rehabilitation
-🩹 Catheter Care
+🙆 Thai massage
+🛀 Thermal bath
+🎯 Trigger point therapy
+🎥 Virtual reality therapy
+🧘 Yoga therapy
+🤧 Allergy shots
+🦵 Ankle brace
+🦴 Back brace
+🤸 Back exercises
+🛌 Bed rest
+🩹 Bandage change
+🚽 Bladder training
+🫀 Cardiac rehabilitation
+🩹 Catheter care
 💉 Chemotherapy
-🫁 Chest Physiotherapy
-🧊 Cold Compress
-🩹 Compression Bandage
-🧦 Compression Stockings
-🤧 Controlled Coughing
-😴 CPAP Therapy
+🫁 Chest physiotherapy
+🧊 Cold compress
+🩹 Compression bandage
+🧦 Compression stockings
+🤧 Controlled coughing
+😴 CPAP therapy
 🩸 Dialysis
-👂 Ear Rinse
-⚡ Electrical Muscle Stimulation
-🦵 Elevating the Legs
-👀 Eye Exercises
-👀 Eyelid Hygiene
-👓 Eye Patch
-🦶 Foot Care
-🚶 Gait Training
-👄 Gargling with Salt Water
-✋ Hand Therapy
-👂 Hearing Aid
-🔥 Heating Pad
-🔥 Hot Water Bottle
-🤿 Hyperbaric Oxygen Therapy
+👂 Ear rinse
+⚡ Electrical muscle stimulation
+🦵 Elevating the legs
+👀 Eye exercises
+👀 Eyelid hygiene
+👓 Eye patch
+🦶 Foot care
+🚶 Gait training
+👄 Gargling with salt water
+✋ Hand therapy
+👂 Hearing aid
+🔥 Heating pad
+🔥 Hot water bottle
+🤿 Hyperbaric oxygen therapy
 💉 Immunotherapy
-🎈 Incentive Spirometry
-💉 Infusion Therapy
-⏰ Intermittent Fasting
-🦷 Jaw Exercises
-🩹 Kinesiology Tape
-🦵 Knee Brace
-🦵 Leg Compression Pump
-⚡ Laser Therapy
-🧲 Magnetic Stimulation (rTMS)
-🪞 Mirror Therapy
-🦷 Mouthguard at Night
-👄 Mouth Rinse
-👃 Nasal Rinse
+🎈 Incentive spirometry
+💉 Infusion therapy
+⏰ Intermittent fasting
+🦷 Jaw exercises
+🩹 Kinesiology tape
+🦵 Knee brace
+🦵 Leg compression pump
+⚡ Laser therapy
+🧲 Magnetic stimulation (rTMS)
+🪞 Mirror therapy
+🦷 Mouthguard at night
+👄 Mouth rinse
+👃 Nasal rinse
 💨 Nebulizer
-🧣 Neck Brace
-🙆 Neck Exercises
-🦶 Night Splint
-🥗 Nutrition Counseling
-🩹 Ostomy Care
-💨 Oxygen Therapy
-✋ Paraffin Bath
-🚺 Pelvic Floor Exercises
+🧣 Neck brace
+🙆 Neck exercises
+🦶 Night splint
+🥗 Nutrition counseling
+🩹 Ostomy care
+💨 Oxygen therapy
+✋ Paraffin bath
+🚺 Pelvic floor exercises
 💡 Phototherapy (UV)
-🫁 Postural Drainage
-🪑 Posture Correction
-🦵 Prosthesis Care
-🫁 Pulmonary Rehabilitation
-⚡ Radiation Therapy
-🩹 Scar Massage
-🔊 Shock Wave Therapy
-🪑 Sitz Bath
-🧴 Skin Moisturizing
-🚭 Smoking Cessation
-👄 Speech Therapy
-🍲 Steam Inhalation
-👄 Swallowing Exercises
-⚡ TENS Therapy
-⚡ Traction Therapy
-🔊 Ultrasound Therapy
-⚡ Vagus Nerve Stimulation
-👂 Vestibular Rehabilitation
-👓 Vision Therapy
-🔥 Warm Compress
-🛌 Weighted Blanket
-🧴 Wet Wrap Therapy
-🩹 Wound Care
-✋ Wrist Splint
+🫁 Postural drainage
+🪑 Posture correction
+🦵 Prosthesis care
+🫁 Pulmonary rehabilitation
+⚡ Radiation therapy
+🩹 Scar massage
+🔊 Shock wave therapy
+🪑 Sitz bath
+🧴 Skin moisturizing
+🚭 Smoking cessation
+👄 Speech therapy
+🍲 Steam inhalation
+👄 Swallowing exercises
+⚡ TENS therapy
+⚡ Traction therapy
+🔊 Ultrasound therapy
+⚡ Vagus nerve stimulation
+👂 Vestibular rehabilitation
+👓 Vision therapy
+🔥 Warm compress
+🛌 Weighted blanket
+🧴 Wet wrap therapy
+🩹 Wound care
+✋ Wrist splint
 `;

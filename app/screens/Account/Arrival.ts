@@ -10,8 +10,8 @@ import {
 import { tabsRoute } from '@/domain/launchRoute';
 import { connectivity } from '@/platform/connectivity';
 import { reportError, startTrace } from '@/services/analytics';
+import { fetchStoreList } from '@/services/storePlans';
 import GlobalStore from '@/store/GlobalStore';
-import { fetchStoreList, startInvitedPlan } from './storePlans';
 
 /** Brings a person's records onto this phone after a sign-in, and finds where they go on. */
 export class Arrival {
@@ -25,9 +25,13 @@ export class Arrival {
   /** Nothing when the records could not be fetched: it can be tried again. */
   async begin(): Promise<Route | null> {
     const trace = startTrace('loading_all_data_screen');
-    const isFetched = await GlobalStore.fetchRecords();
-    trace.stop();
-    if (isFetched) return this.nextRoute();
+    try {
+      const isFetched = await GlobalStore.fetchRecords();
+      trace.stop();
+      if (isFetched) return await this.nextRoute();
+    } catch (error) {
+      reportError(error);
+    }
     const isConnected = await connectivity.current();
     runInAction(() => (this.failure = isConnected ? 'service' : 'offline'));
     return null;
@@ -52,7 +56,7 @@ export class Arrival {
       }
       case 'startStorePlan':
         await storeList;
-        return routeAfterStorePlan(await startInvitedPlan(planId));
+        return routeAfterStorePlan(await GlobalStore.startOfferedPlan(planId));
       case 'choosePlan':
         return planPurposeStep;
       case 'choosePurpose':

@@ -1,13 +1,13 @@
 import { makeAutoObservable, runInAction } from 'mobx';
+import { suggestedConditionsKey } from '@/domain/account/suggestedConditions';
 import translations from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
 import { AnalyticsService, reportError } from '@/services/analytics';
 import { CacheManager } from '@/services/CacheManager';
-import { journal, session } from '@/services/data';
+import { journal } from '@/services/data';
 import { failureOf } from '@/services/httpClient';
 import { requestHelpers } from '@/services/requestHelpers';
 import GlobalStore from '@/store/GlobalStore';
-import { suggestedConditionsKey } from './NewAccount';
 import { exitSupportForm } from './webPages';
 
 /** Why people leave, as the team counts it, and what each is called. */
@@ -115,8 +115,7 @@ export class Deactivation {
 /** Leaves nothing of theirs on this phone, not even what a sign-out keeps for the next sign-in. */
 async function forgetPerson(): Promise<void> {
   const userId = GlobalStore.user_id;
+  await journal.clear();
   await GlobalStore.endSession({ callServer: false });
-  if (userId === '') return;
-  const { rows } = await session.keptWrites(userId);
-  await journal.store({ ...rows, [suggestedConditionsKey(userId)]: null, email: null, firstLogin: null });
+  await journal.store({ [suggestedConditionsKey(userId)]: null, email: null, firstLogin: null });
 }

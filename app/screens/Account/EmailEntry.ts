@@ -1,8 +1,9 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, runInAction } from 'mobx';
 import { isValidEmail, suggestEmail } from '@/domain/account/emailAddress';
 import translations from '@/i18n/translations';
+import { readStored } from '@/store/stored';
 
-/** An address for a new account. One that looks like a slip is asked about, never changed unseen. */
+/** An address that somebody types. One that looks like a slip is asked about, never changed unseen. */
 export class EmailEntry {
   text: string;
   problem: string | null = null;
@@ -12,6 +13,12 @@ export class EmailEntry {
   constructor(text = '') {
     this.text = text;
     makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  /** Offers the address that the phone has kept under this key. */
+  async fillIn(key: 'email' | 'signUpEmail'): Promise<void> {
+    const email = await readStored<string>(key);
+    runInAction(() => (this.text ||= email ?? ''));
   }
 
   setText(text: string) {

@@ -11,51 +11,47 @@ import { outsideServices } from '@/config/outsideServices';
 import translations from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
 import { openAddress } from '@/platform/openAddress';
-import { readStored } from '@/store/stored';
-import { requestNewPassword } from './accountRequests';
+import { checkAccount, requestNewPassword } from './accountRequests';
 import { emailInput } from './CredentialFields';
+import { EmailEntry } from './EmailEntry';
 import type { AccountScreenProps } from './navigation';
 
 class PasswordReset {
-  email = '';
   isBusy = false;
   isSent = false;
-  problem: string | undefined = undefined;
 
-  constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
-  }
-
-  async fillIn(): Promise<void> {
-    const email = await readStored<string>('email');
-    runInAction(() => (this.email ||= email ?? ''));
-  }
-
-  setEmail(text: string) {
-    this.email = text.trim();
-    this.problem = undefined;
+  constructor(readonly email: EmailEntry) {
+    makeAutoObservable(this, { email: false }, { autoBind: true });
   }
 
   async request(): Promise<void> {
     if (this.isBusy) return;
-    this.problem = this.email ? undefined : translations.enter_valid_email;
-    if (this.problem) return;
+    if (!this.email.text) return this.email.refuse(translations.enter_valid_email);
     this.isBusy = true;
-    const isSent = (await connectivity.current()) ? await requestNewPassword(this.email) : undefined;
+    const problem = await this.ask(this.email.text);
     runInAction(() => {
       this.isBusy = false;
-      this.isSent = isSent === true;
-      if (isSent === undefined) this.problem = translations.no_internet_connection;
-      if (isSent === false) this.problem = translations.unknown_email;
+      this.isSent = !problem;
+      if (problem) this.email.refuse(problem);
     });
+  }
+
+  private async ask(email: string): Promise<string | null> {
+    const isSent = (await connectivity.current()) ? await requestNewPassword(email) : undefined;
+    if (isSent) return null;
+    if (isSent === undefined) return translations.no_internet_connection;
+    // Who came through a provider has an account, and no password.
+    const account = await checkAccount({ email });
+    return account === 'known' ? translations.reset_password_email_only : translations.unknown_email;
   }
 }
 
-class ForgotPasswordScreen extends Component<AccountScreenProps> {
-  reset = new PasswordReset();
+/** `email`: what was typed at the sign-in. */
+class ForgotPasswordScreen extends Component<AccountScreenProps<{ email?: string } | undefined>> {
+  reset = new PasswordReset(new EmailEntry(this.props.route.params?.email));
 
   componentDidMount() {
-    void this.reset.fillIn();
+    void this.reset.email.fillIn('email');
   }
 
   goBack = () => this.props.navigation.goBack();
@@ -76,9 +72,9 @@ const Question = observer(({ reset }: { reset: PasswordReset }) => (
       <Field
         {...emailInput}
         label={translations.your_email}
-        value={reset.email}
-        onChangeText={reset.setEmail}
-        error={reset.problem}
+        value={reset.email.text}
+        onChangeText={reset.email.setText}
+        error={reset.email.problem ?? undefined}
         autoComplete="email"
         returnKeyType="done"
         onSubmitEditing={reset.request}

@@ -1,12 +1,9 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { View } from 'react-native';
 import { Button } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
 import { Screen } from '@/components/Screen';
-import { Spinner } from '@/components/Spinner';
-import { AppText } from '@/components/texts';
-import { themedStyles } from '@/components/theme';
+import { SyncLoader } from '@/components/SyncLoader';
 import type { Route } from '@/domain/account/arrival';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
@@ -33,25 +30,11 @@ class LoadData extends Component<AccountScreenProps<{ isFromSignUp: boolean }>> 
     return failure ? (
       <Failed isOffline={failure === 'offline'} onRetry={this.tryAgain} onLeave={this.leave} />
     ) : (
-      <Screen header={null} scroll={false}>
-        <Waiting />
-      </Screen>
+      <SyncLoader />
     );
   }
 }
 export default observer(LoadData);
-
-function Waiting() {
-  const styles = useStyles();
-  return (
-    <View style={styles.middle} aria-live="polite">
-      <Spinner size="large" />
-      <AppText type="body" color="label">
-        {translations.syncing}
-      </AppText>
-    </View>
-  );
-}
 
 interface FailedProps {
   isOffline: boolean;
@@ -65,7 +48,11 @@ const Failed = observer(({ isOffline, onRetry, onLeave }: FailedProps) => (
     action={
       <>
         <Button text={translations.login_issue_retry} onPress={onRetry} />
-        <Button kind="quiet" text={translations.ok} onPress={onLeave} />
+        <Button
+          kind="quiet"
+          text={isOffline ? translations.logout_lable : translations.ok}
+          onPress={onLeave}
+        />
       </>
     }
   >
@@ -76,7 +63,3 @@ const Failed = observer(({ isOffline, onRetry, onLeave }: FailedProps) => (
     />
   </Screen>
 ));
-
-const useStyles = themedStyles(({ space }) => ({
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.l },
-}));

@@ -76,7 +76,7 @@ class LoginScreen extends Component<AccountScreenProps> {
         <CredentialFields form={form} onSubmit={this.signIn} />
         <TextButton
           text={translations.forgot_password_link}
-          onPress={() => navigation.navigate('ForgotPasswordScreen')}
+          onPress={() => navigation.navigate('ForgotPasswordScreen', { email: form.email })}
         />
         <ProviderProblem signIn={providers} onRetry={this.signInWith} />
         <ProviderButtons signIn={providers} onPress={this.signInWith} disabled={form.isBusy} />

@@ -1,18 +1,16 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { ageOn } from '@/domain/account/birthday';
+import { suggestedConditionsKey, type SuggestedCondition } from '@/domain/account/suggestedConditions';
 import { dayText } from '@/domain/dates';
 import translations from '@/i18n/translations';
 import { AnalyticsService, reportError, startTrace } from '@/services/analytics';
 import type { Credentials } from '@/services/session';
 import GlobalStore from '@/store/GlobalStore';
 import { writeStored } from '@/store/stored';
-import { createAccount, type SuggestedCondition } from './accountRequests';
+import { createAccount } from './accountRequests';
 import { nudgeToGoOn } from './nudges';
 import { credentialsOf } from './ProviderSignIn';
 import { signUpSecrets, type SignUpPageParams } from './signUpParams';
-
-/** Where the conditions are kept that the service suggests to a new person. */
-export const suggestedConditionsKey = (userId: number | ''): string => `recomended_conditions/${userId}`;
 
 /** The last pages of a sign-up: who the person is. Then the account is made and they are signed in. */
 export class NewAccount {

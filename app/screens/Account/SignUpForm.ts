@@ -1,6 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import translations from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
+import { writeStored } from '@/store/stored';
 import { checkAccount } from './accountRequests';
 import { EmailEntry } from './EmailEntry';
 import type { FormProblem } from './FormProblem';
@@ -66,6 +67,9 @@ export class SignUpForm {
     if (!(await connectivity.current())) return { at: 'form', text: translations.no_internet_connection };
     const account = await checkAccount({ email: this.email });
     if (!account) return { at: 'form', text: translations.no_internet_connection };
-    return account === 'known' ? { at: 'email', text: translations.email_already_exist_try_again } : null;
+    if (account === 'known') return { at: 'email', text: translations.email_already_exist_try_again };
+    // For a phone that ends the app while they look something up.
+    await writeStored('signUpEmail', this.email);
+    return null;
   }
 }

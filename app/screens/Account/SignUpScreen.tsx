@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { Button, TextButton } from '@/components/Button';
+import { hasScreen, type Navigator } from '@/components/hasScreen';
 import { Hint } from '@/components/Hint';
 import { Screen } from '@/components/Screen';
 import { AppText } from '@/components/texts';
@@ -15,7 +16,7 @@ import { CredentialFields } from './CredentialFields';
 import { EmailSuggestion } from './EmailSuggestion';
 import { Entrance } from './Entrance';
 import { LinkLine } from './LinkLine';
-import type { AccountScreenProps } from './navigation';
+import type { AccountNavigation, AccountScreenProps } from './navigation';
 import { NotificationQuestion } from './NotificationQuestion';
 import { nudgeToComeBack, nudgeToGoOn } from './nudges';
 import { ProviderButtons } from './ProviderButtons';
@@ -29,7 +30,11 @@ const totalPage = 8;
 const firstPrompt = 9_000;
 const nextPrompts = 13_000;
 
-class SignUpScreen extends Component<AccountScreenProps> {
+interface Props extends AccountScreenProps {
+  navigation: AccountNavigation & Navigator;
+}
+
+class SignUpScreen extends Component<Props> {
   form = new SignUpForm();
   providers = new ProviderSignIn(totalPage);
   entrance = new Entrance(this.props.navigation);
@@ -37,6 +42,7 @@ class SignUpScreen extends Component<AccountScreenProps> {
 
   componentDidMount() {
     AnalyticsService.trackSingleEvent('s_signup_view_10');
+    void this.form.entry.fillIn('signUpEmail');
     void nudgeToComeBack('signUp').catch(reportError);
     this.prompts = [setTimeout(this.prompt, firstPrompt), setInterval(this.prompt, nextPrompts)];
   }
@@ -59,6 +65,8 @@ class SignUpScreen extends Component<AccountScreenProps> {
     this.stopPrompts();
     this.props.navigation.navigate(name, params);
   };
+
+  opener = (page: string) => (hasScreen(this.props.navigation, page) ? () => this.open(page) : undefined);
 
   goOn = async () => {
     this.providers.clear();
@@ -119,7 +127,7 @@ class SignUpScreen extends Component<AccountScreenProps> {
         </CredentialFields>
         <ProviderProblem signIn={providers} onRetry={this.signInWith} />
         <ProviderButtons signIn={providers} onPress={this.signInWith} disabled={form.isBusy} />
-        <Consent open={this.open} />
+        <Consent opener={this.opener} />
         {deviceInfo.platform === 'android' && <Community {...this.props} />}
         <NotificationQuestion entrance={this.entrance} />
       </Screen>
@@ -128,17 +136,22 @@ class SignUpScreen extends Component<AccountScreenProps> {
 }
 export default observer(SignUpScreen);
 
-const Consent = observer(({ open }: { open: (name: string) => void }) => (
+interface ConsentProps {
+  /** How to open one of the two pages; nothing while the app doesn't have it. */
+  opener: (page: string) => (() => void) | undefined;
+}
+
+const Consent = observer(({ opener }: ConsentProps) => (
   <AppText type="note" style={{ textAlign: 'center' }}>
     {translations.agree_to_our}
-    <PageLink text={translations.terms_of_service} onPress={() => open('TermsOfService')} />
+    <PageLink text={translations.terms_of_service} onPress={opener('TermsOfService')} />
     {` ${translations.and} `}
-    <PageLink text={translations.privacy_policy} onPress={() => open('PrivacyPolicy')} />
+    <PageLink text={translations.privacy_policy} onPress={opener('PrivacyPolicy')} />
   </AppText>
 ));
 
-const PageLink = ({ text, onPress }: { text: string; onPress: () => void }) => (
-  <AppText type="strongNote" color="link" role="link" onPress={onPress}>
+const PageLink = ({ text, onPress }: { text: string; onPress?: () => void }) => (
+  <AppText type="strongNote" {...(onPress && { color: 'link', role: 'link', onPress })}>
     {text}
   </AppText>
 );

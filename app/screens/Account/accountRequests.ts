@@ -5,6 +5,8 @@ import {
   type ProviderName,
   type ProviderProfile,
 } from '@/domain/account/providers';
+import type { SuggestedCondition } from '@/domain/account/suggestedConditions';
+import translations from '@/i18n/translations';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { requestHelpers } from '@/services/requestHelpers';
 import GlobalStore from '@/store/GlobalStore';
@@ -43,11 +45,6 @@ export interface NewPerson {
   gender: number;
   password?: string;
   provider?: { name: ProviderName; profile: ProviderProfile };
-}
-
-export interface SuggestedCondition {
-  display_name: string;
-  condition_id: number;
 }
 
 export type Creation =
@@ -89,6 +86,7 @@ const commonFields = ({ birthday, gender }: NewPerson): Fields => ({
   age: birthday,
   gender,
   platform_type: deviceInfo.platform,
+  user_lang: translations.getLanguage(),
   gaid: flavourConstants.APP_NAME,
   referral_link: isLink(GlobalStore.referral_link) ? GlobalStore.referral_link : '',
   rcode: GlobalStore.rcode,

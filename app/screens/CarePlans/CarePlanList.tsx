@@ -71,8 +71,7 @@ class CarePlanList extends Component<Props> {
     this.stopFollowing?.();
   }
 
-  makePlan = () =>
-    this.props.navigation.navigate('CarePlanMake', { isNew: (this.list.plans ?? []).length === 0 });
+  makePlan = () => this.props.navigation.navigate('CarePlanMake');
 
   openPlan = ({ id, name }: PlanCard) =>
     this.props.navigation.navigate('CarePlanView', { plan_id: id, plan_name: name });

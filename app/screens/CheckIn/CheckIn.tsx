@@ -81,10 +81,10 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
   };
 
   /** A saved check-in shows in the reports, unless the person wants to stay here. */
-  afterPost = ({ planId, isEdit }: PostedCheckIn) => {
+  afterPost = ({ planId, isNewToday }: PostedCheckIn) => {
     const { navigation } = this.props;
     const { value: days, date } = GlobalStore.currentStreak;
-    if (!isEdit && days > 1 && date === GlobalStore.today)
+    if (isNewToday && days > 1 && date === GlobalStore.today)
       showToast(`🔥 ${days} ${translations.day_streak}!`);
     if (GlobalStore.isLog === 2 || !navigation.getState().routeNames.includes('Reports')) return;
     navigation.navigate('Reports', { plan_id: planId, endDate: GlobalStore.today, isRatting: false });

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, View, useWindowDimensions } from 'react-native';
 import { Accordion, type AccordionHandle } from '@/components/Accordion';
 import { Badge } from '@/components/Badge';
 import { Button, ButtonRow, IconButton, TextButton } from '@/components/Button';
@@ -53,8 +53,9 @@ export default function Gallery() {
 
 function Phone() {
   const { size } = useTheme();
+  const { width } = useWindowDimensions();
   return (
-    <View style={{ width: size.phone, maxWidth: '100%' }}>
+    <View style={{ width: Math.min(size.phone, width) }}>
       <AllBlocks />
       <ToastHost />
     </View>

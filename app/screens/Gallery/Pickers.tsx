@@ -23,7 +23,7 @@ const cycle: Record<number, DayMark> = {
   1: { fill: '#D67A7A', color: 'white', label: 'Period' },
   2: { fill: '#D67A7A', color: 'white', label: 'Period' },
   3: { fill: '#D67A7A', color: 'white', label: 'Period' },
-  12: { fill: '#A8C4A2', color: 'strong', label: 'Fertile' },
+  12: { fill: '#A8C4A2', color: '#1c2636', label: 'Fertile' },
   13: { fill: '#6B9362', color: 'white', label: 'Ovulation' },
   20: { dots: ['accent', 'attention'], label: '2 appointments' },
 };

@@ -1,9 +1,8 @@
 import { makeAutoObservable } from 'mobx';
-import { apiEndpoints } from '@/config/apiEndpoints';
 import type { TrackerColor } from '@/config/palette';
 import type { Route } from '@/domain/account/arrival';
 import { displayName } from '@/domain/displayName';
-import { emoji } from '@/domain/emoji';
+import { factorCatalogue, factorEmoji, isOffered, type FactorCategory } from '@/domain/factors/catalogue';
 import type { PlanListEntry } from '@/domain/planList';
 import { planPurpose } from '@/domain/planPurposes';
 import { planName } from '@/domain/reminders/reminderRows';
@@ -11,7 +10,7 @@ import { trackerById, trackerOfKind, type Tracker } from '@/domain/trackers';
 import translations from '@/i18n/translations';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
-import { toNewItem, type Subject } from './itemScreens';
+import { screenToAdd, toNewItem, type Subject } from './itemScreens';
 
 type Step = 'tracker' | 'plan' | 'category' | 'factor';
 
@@ -25,33 +24,9 @@ export interface Choice {
   choose: () => void;
 }
 
-interface FactorCategory {
-  id: number;
-  title: string;
-  factors: (Subject & { emoji: string })[];
-}
-
-type Row = Record<string, any>;
-
-/** The factors that reminders can ask for. Moods have theirs in a screen of their own. */
-function factorCategories(): FactorCategory[] {
-  const isThere = ({ enable, isDeleted, archive }: Row) =>
-    Number(enable ?? 1) === 1 && Number(isDeleted ?? archive ?? 0) === 0;
-  const list = (key: string, position: string) =>
-    (journal.get<Row[]>(key) ?? [])
-      .filter(isThere)
-      .sort((a, b) => (Number(a[position]) || 0) - (Number(b[position]) || 0));
-  const factors = list(apiEndpoints.GET_FACTOR_ENDPOINT, 'item_pos');
-  return list(apiEndpoints.GET_CATEGORY_ENDPOINT, 'position')
-    .filter(({ id }) => ![100, 101].includes(Number(id)))
-    .map(({ id, title }) => ({
-      id,
-      title,
-      factors: factors
-        .filter(({ category_id }) => Number(category_id) === Number(id))
-        .map((factor) => ({ id: factor.id, name: factor.name, emoji: emoji(factor.icon_single_unicode) })),
-    }));
-}
+/** The categories that the person uses. */
+const factorCategories = (): FactorCategory[] =>
+  factorCatalogue(journal, { showMood: Boolean(GlobalStore.showMood) }).filter(isOffered);
 
 /** The questions between "Add" and the screen where the reminder is made: what for, in which plan. */
 export class AddReminder {
@@ -63,7 +38,10 @@ export class AddReminder {
   /** What opens when the sheet is gone. */
   private next: Route | null = null;
 
-  constructor(private readonly open: (route: Route) => void) {
+  constructor(
+    private readonly open: (route: Route) => void,
+    private readonly hasScreen: (name: string) => boolean = () => true,
+  ) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
@@ -103,21 +81,22 @@ export class AddReminder {
       return factorCategories().map((category) => ({
         key: String(category.id),
         name: displayName(category.title),
-        emoji: category.factors[0]?.emoji || '🧩',
+        emoji: (category.data[0] && factorEmoji(category.data[0])) || '🧩',
         choose: () => this.chooseCategory(category),
       }));
     }
     if (this.step === 'factor') {
-      return (this.category?.factors ?? []).map((factor) => ({
+      return (this.category?.data ?? []).filter(isOffered).map((factor) => ({
         key: String(factor.id),
         name: displayName(factor.name),
-        emoji: factor.emoji || '🧩',
+        emoji: factorEmoji(factor) || '🧩',
         choose: () => this.finish(factor),
       }));
     }
     return GlobalStore.trackersArray
       .map(({ id }) => trackerById(id)!)
       .filter(({ kind, moduleSwitch }) => GlobalStore[moduleSwitch] && kind !== 'assessment')
+      .filter(({ kind }) => this.hasScreen(screenToAdd(kind)))
       .map((tracker) => ({
         key: tracker.kind,
         name: translations[tracker.title],
@@ -142,6 +121,7 @@ export class AddReminder {
     const [first, ...others] = GlobalStore.responses.planlist;
     if (others.length > 0) this.step = 'plan';
     else if (first) this.choosePlan(first);
+    else this.leaveFor({ name: 'CarePlanMake', params: { isNew: true } });
   }
 
   private choosePlan(plan: PlanListEntry) {
@@ -157,8 +137,11 @@ export class AddReminder {
 
   private finish(subject?: Subject) {
     const { tracker, plan } = this;
-    if (!tracker || !plan) return;
-    this.next = toNewItem(tracker.kind, plan, subject);
+    if (tracker && plan) this.leaveFor(toNewItem(tracker.kind, plan, subject));
+  }
+
+  private leaveFor(next: Route) {
+    this.next = next;
     this.isOpen = false;
   }
 }

@@ -64,7 +64,7 @@ test('a plan moves to the other tab with its switch, and nothing of it rings', a
   const both = ['Sleep well', 'backend_mood 21:00:00', 'Heart', 'Ramipril 08:00:00', 'Ramipril 20:00:00'];
   expect(lists()).toEqual([both, []]);
 
-  await switchReminders(managed.plans[0][1], false);
+  await switchReminders(heart, 'Heart', false);
   expect(lists()).toEqual([both.slice(0, 2), both.slice(2)]);
   expect(managed.counts).toEqual([1, 2]);
   expect(GlobalStore.fullWeekData.map((day) => day.length)).toEqual([1, 1, 1]);
@@ -72,7 +72,7 @@ test('a plan moves to the other tab with its switch, and nothing of it rings', a
     path: 'api/reminders/toggle_all_reminders',
     data: { stack_id: heart, toggle_value: 0 },
   });
-  await switchReminders(managed.plans[1][0], true);
+  await switchReminders(heart, 'Heart', true);
   expect(lists()).toEqual([both, []]);
 });
 

@@ -4,6 +4,7 @@ import { Component } from 'react';
 import { View } from 'react-native';
 import { IconButton } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
+import { hasScreen, type Navigator } from '@/components/hasScreen';
 import { itemOf } from '@/components/schedule/reminderChanges';
 import { ReminderList } from '@/components/schedule/ReminderList';
 import { Screen } from '@/components/Screen';
@@ -18,7 +19,7 @@ import { AddReminderSheet } from './AddReminderSheet';
 import { toItem } from './itemScreens';
 
 interface Props {
-  navigation: { navigate(name: string, params?: object): unknown };
+  navigation: Navigator & { navigate(name: string, params?: object): unknown };
   /** `isMore`: begins with adding a reminder. */
   route: { params?: { isMore?: boolean } };
 }
@@ -52,7 +53,8 @@ export class ManagedReminders {
 
 class ReminderManager extends Component<Props> {
   reminders = new ManagedReminders();
-  adding = new AddReminder((route) => this.open(route));
+  hasScreen = (name: string): boolean => hasScreen(this.props.navigation, name);
+  adding = new AddReminder((route) => this.open(route), this.hasScreen);
 
   componentDidMount() {
     if (this.props.route.params?.isMore) this.adding.begin();
@@ -85,8 +87,9 @@ class ReminderManager extends Component<Props> {
       >
         <ReminderList
           plans={shown}
+          canOpen={(row) => this.hasScreen(toItem(row, '').name)}
           onOpen={this.openItem}
-          onOpenPlan={this.openPlan}
+          onOpenPlan={this.hasScreen('CarePlanView') ? this.openPlan : undefined}
           header={
             <View style={{ gap: 10 }}>
               <SegmentedTabs source="STATUSTABS" tabIndex={tab} onTabPress={show} counts={counts} />

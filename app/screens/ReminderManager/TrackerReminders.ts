@@ -31,7 +31,7 @@ export class TrackerReminders {
   readonly title: string;
   /** The reminder as the plan holds it. A plan has one for each name. */
   readonly saved: ItemRow | undefined;
-  private readonly planId: Id;
+  readonly planId: Id;
   private readonly typeId: Id;
   rows: readonly ReminderScheduleRow[];
   isChanged = false;
@@ -44,7 +44,10 @@ export class TrackerReminders {
     const name = title || `backend_${this.tracker.kind}`;
     const items = itemsOf(new Changes(journal), this.tracker.kind, this.planId);
     this.saved =
-      items.find(({ id }) => sameId(id, tracker_id)) ?? items.find(({ type_name }) => type_name === name);
+      items.find(({ id }) => sameId(id, tracker_id)) ??
+      // A factor has another name in another language.
+      items.find((item) => Number(type_id) > 0 && sameId(item.type_id, type_id)) ??
+      items.find(({ type_name }) => type_name === name);
     this.title = this.saved?.type_name ?? name;
     this.typeId = Number(type_id) || Number(this.saved?.type_id) || 0;
     this.rows = this.saved?.tracker_plan_frequency ?? [];

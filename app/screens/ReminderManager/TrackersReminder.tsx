@@ -32,7 +32,7 @@ class TrackersReminder extends Component<Props, { isDeleting: boolean }> {
   };
 
   render() {
-    const { name, planName, saved, rows, canSave, change } = this.reminders;
+    const { name, planId, planName, saved, rows, canSave, change } = this.reminders;
     return (
       <Screen
         back
@@ -52,7 +52,13 @@ class TrackersReminder extends Component<Props, { isDeleting: boolean }> {
           </ButtonRow>
         }
       >
-        <ScheduleEditor rows={rows} onChange={change} kinds={itemKinds} timeField="plan_time" />
+        <ScheduleEditor
+          rows={rows}
+          onChange={change}
+          kinds={itemKinds}
+          timeField="plan_time"
+          planId={planId}
+        />
         <DeleteQuestion
           name={name}
           visible={this.state.isDeleting}

@@ -22,6 +22,8 @@ function builtIn<Kind extends TrackerKind>(...kinds: Kind[]) {
   return Object.fromEntries(kinds.map((kind) => [kind, screen])) as Record<Kind, typeof screen>;
 }
 
+export const screenToAdd = (kind: TrackerKind): string => screens[kind].add;
+
 /** Opens the item that a reminder belongs to. The screen reads the item itself. */
 export const toItem = ({ kind, planId, itemId, name, item }: ReminderRow, plan_name: string): Route => ({
   name: screens[kind].edit,
@@ -43,7 +45,7 @@ export interface Subject {
 
 /** Opens what adds a reminder of the kind to a plan. */
 export const toNewItem = (kind: TrackerKind, plan: PlanListEntry, subject?: Subject): Route => ({
-  name: screens[kind].add,
+  name: screenToAdd(kind),
   params: {
     plan_id: plan.key,
     plan_name: planName(plan),

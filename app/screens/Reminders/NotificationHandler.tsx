@@ -15,6 +15,7 @@ import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { timeOf } from '@/domain/dates';
 import { reminderKey } from '@/domain/reminders/announced';
+import { planName } from '@/domain/reminders/reminderRows';
 import { doseOf, reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder } from '@/domain/reminders/types';
 import { clockText } from '@/i18n/clock';
@@ -186,7 +187,7 @@ function stateOf(reminder: DayReminder): string {
     reminder.reminder_type === 'supp_reminder'
       ? doseOf(reminder)
       : reminder.isAppointment && reminder.location;
-  return [details, reminder.stack_name].filter(Boolean).join(' · ');
+  return [details, planName({ name: reminder.stack_name })].filter(Boolean).join(' · ');
 }
 
 const AllSheet = observer(({ announced }: PartProps) => (

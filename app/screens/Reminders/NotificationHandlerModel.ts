@@ -134,7 +134,8 @@ export class AnnouncedReminders {
   async takeAll(): Promise<void> {
     this.isMenuOpen = false;
     const taken: DayReminder[] = [];
-    const { rows } = this;
+    const rows = this.rows.filter((one) => !this.isLeaving(one));
+    if (rows.length === 0) return;
     for (const reminder of rows.filter((one) => !isAppointment(one))) {
       const reading = readEntered(measureOf(reminder), this.entered[reminderKey(reminder)] ?? {});
       if ('problem' in reading) this.setProblem(reminder, reading.problem);
@@ -148,13 +149,15 @@ export class AnnouncedReminders {
   }
 
   private async finish(reminder: DayReminder, value: unknown): Promise<void> {
-    if (this.isLeaving(reminder) || !(await this.log(reminder, value))) return;
+    if (!(await this.log(reminder, value))) return;
     say(reminder, doneWord(reminder));
     await this.letGo([reminder]);
   }
 
   /** The tick fills at the touch; where nothing could be logged it goes again. */
   private async log(reminder: DayReminder, value: unknown): Promise<boolean> {
+    // A second touch must not log a second dose.
+    if (this.isLeaving(reminder)) return false;
     this.setLeaving([reminder], true);
     try {
       await takeReminder(reminder, value);
@@ -179,10 +182,11 @@ export class AnnouncedReminders {
     this.leaving = new Set(isLeaving ? [...others, ...keys] : others);
   }
 
-  /** Takes a reminder out of the notification, whatever its place is by now. */
+  /** Takes a reminder out of the notification, whatever its place and its number are by now. */
   private dismiss(reminder: DayReminder) {
-    const place = announcedIn(GlobalStore.notifItem.data).findIndex(
-      (one) => reminderKey(one) === reminderKey(reminder),
+    const isIt = (other: DayReminder) => reminderKey(other) === reminderKey(reminder);
+    const place = announcedIn(GlobalStore.notifItem.data).findIndex((one) =>
+      GlobalStore.standingReminders([one]).some(isIt),
     );
     if (place >= 0) GlobalStore.notifItemSplicer(place);
   }
@@ -223,7 +227,7 @@ export class AnnouncedReminders {
   }
 
   private leaveWhenEmpty() {
-    if (this.rows.length === 0) this.navigation.goBack();
+    if (this.rows.every((one) => this.isLeaving(one))) this.navigation.goBack();
   }
 
   /** After the last one: on to the day's next reminders or, when none come, to the check-in. */

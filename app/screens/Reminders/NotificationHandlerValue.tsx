@@ -1,8 +1,8 @@
-import Slider from '@react-native-community/slider';
-import { Platform, View } from 'react-native';
+import { View } from 'react-native';
 import { Field } from '@/components/Field';
+import { ScaleSlider } from '@/components/ScaleSlider';
 import { AppText } from '@/components/texts';
-import { themedStyles, useTheme } from '@/components/theme';
+import { themedStyles } from '@/components/theme';
 import translations from '@/i18n/translations';
 import type { Entered, Measure } from './NotificationHandlerModel';
 
@@ -66,47 +66,13 @@ export function ReminderValue(props: ValueProps) {
   );
 }
 
-const least = 0;
-const most = 10;
-
-/** In a browser, the slider neither answers to the arrow keys nor tells where it stands. */
-function keyboard(value: number, onChange: (value: number) => void): object {
-  if (Platform.OS !== 'web') return {};
-  const steps: Record<string, number> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
-  return {
-    tabIndex: 0,
-    'aria-valuenow': value,
-    'aria-valuemin': least,
-    'aria-valuemax': most,
-    onKeyDown(event: KeyboardEvent) {
-      const step = steps[event.key];
-      if (!step) return;
-      event.preventDefault();
-      onChange(Math.min(most, Math.max(least, value + step)));
-    },
-  };
-}
-
 function Scale({ name, entered, problem, onChange }: Omit<ValueProps, 'measure' | 'unit' | 'onSubmit'>) {
   const styles = useStyles();
-  const { colors } = useTheme();
   const value = Number(entered.value ?? 0);
   return (
     <View style={styles.whole}>
       <View style={styles.scale}>
-        <Slider
-          aria-label={name}
-          {...keyboard(value, (next) => onChange({ value: String(next) }))}
-          style={styles.slider}
-          minimumValue={least}
-          maximumValue={most}
-          step={1}
-          value={value}
-          onValueChange={(next) => onChange({ value: String(Math.round(next)) })}
-          minimumTrackTintColor={colors.accent}
-          maximumTrackTintColor={colors.line}
-          thumbTintColor={colors.accent}
-        />
+        <ScaleSlider value={value} label={name} onChange={(next) => onChange({ value: String(next) })} />
         <AppText
           type="figure"
           aria-hidden
@@ -133,6 +99,5 @@ const useStyles = themedStyles(({ size, space }) => ({
   side: { flexDirection: 'row', alignItems: 'flex-end', gap: space.m },
   scale: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   half: { flex: 1 },
-  slider: { flex: 1, height: size.touch },
   figure: { minWidth: size.touch - space.xs, textAlign: 'right' },
 }));

@@ -76,6 +76,23 @@ test('times set by hand are of the entry’s day; an end past midnight is of the
     start_time: '2024-05-20 23:55:00',
     end_time: '2024-05-21 00:05:00',
   });
+
+  jest.setSystemTime(new Date(2024, 4, 24, 0, 30));
+  GlobalStore.checkIn.clear();
+  const atNight = new StoolStep();
+  const late = new Date(2024, 4, 24, 23, 50);
+  atNight.setTimes(0, { startTime: late, endTime: late, isNull: false });
+  expect(atNight.entries[0].start_time).toBe('2024-05-23 23:50:00');
+});
+
+test('a form that was taken back and is chosen in the evening is of the evening', () => {
+  const morning = new StoolStep();
+  morning.chooseForm(0, 4);
+  morning.chooseForm(0, 4);
+  later(600 * minute);
+  const evening = new StoolStep();
+  evening.chooseForm(0, 5);
+  expect(evening.entries[0].start_time).toBe('2024-05-22 19:32:00');
 });
 
 test('the last movement is the one that ended last, in this plan and within a month', async () => {

@@ -17,6 +17,7 @@ export const stoolFactors = 24;
 export const urineFactors = 104;
 
 const minute = 60_000;
+const halfDay = 12 * 60 * minute;
 
 /** Movements, and what there is to say about the urine. */
 export class StoolStep extends TrackerStep<'stool'> {
@@ -49,7 +50,10 @@ export class StoolStep extends TrackerStep<'stool'> {
   /** Takes over two times of day; the second one may be past midnight. */
   setTimes(place: number, { startTime, endTime, isNull }: TimeRangeResult) {
     if (place === this.timedPlace) void this.stopwatch.stop();
-    const day = this.entries[place].start_time.slice(0, 10);
+    const ownDay = this.entries[place].start_time.slice(0, 10);
+    // Said at half past midnight, "23:50" was yesterday.
+    const isAhead = ownDay === dayText() && onDay(startTime, ownDay).getTime() - Date.now() > halfDay;
+    const day = isAhead ? addDays(ownDay, -1) : ownDay;
     const endDay = addDays(day, daysBetween(dayText(startTime), dayText(endTime)));
     const start_time = timeText(onDay(startTime, day));
     this.change(place, { start_time, end_time: isNull ? start_time : timeText(onDay(endTime, endDay)) });
@@ -82,8 +86,9 @@ export class StoolStep extends TrackerStep<'stool'> {
     const { timedPlace, timedFrom } = this;
     if (timedPlace < 0) return;
     const minutes = Math.floor((Date.now() - this.stopwatch.startedAt!) / minute);
-    const end_time = timeText(new Date(timeOf(timedFrom!).getTime() + minutes * minute));
-    if (this.entries[timedPlace].end_time !== end_time) this.change(timedPlace, { end_time });
+    const start_time = timedFrom!;
+    const end_time = timeText(new Date(timeOf(start_time).getTime() + minutes * minute));
+    this.change(timedPlace, { start_time, end_time });
   }
 
   /** Goes on with a stopwatch from before the app was left, also when it was killed before the entry was stored. */

@@ -12,7 +12,7 @@ import { TimeRangeSheet } from '@/components/TimeRangeSheet';
 import { timeOf, timeText } from '@/domain/dates';
 import { durationText } from '@/domain/stopwatch';
 import type { TimeRangeResult } from '@/domain/timeRange';
-import { clockText } from '@/i18n/clock';
+import { clockText, dateText } from '@/i18n/clock';
 import translations from '@/i18n/translations';
 import type { StoolStep } from './StoolStep';
 
@@ -32,13 +32,15 @@ export const StoolTime = observer(function StoolTime({ step, place }: StoolTimeP
   const { start_time, end_time } = step.entries[place];
   const [start, end] = [timeOf(start_time), timeOf(end_time)];
   const minutes = minutesBetween(start, end);
+  const isOfOtherDay = start_time.slice(0, 10) !== step.checkIn.state.time.slice(0, 10);
+  const state = [isOfOtherDay && dateText(start), minutes > 0 && durationText(minutes)];
   const isRunning = step.timedPlace === place;
   return (
     <Card>
       <Row
         icon="clock"
         name={minutes > 0 ? `${clockText(start)} – ${clockText(end)}` : clockText(start)}
-        state={minutes > 0 ? durationText(minutes) : undefined}
+        state={state.filter(Boolean).join(' · ') || undefined}
         label={`${translations.time}: ${clockText(start)} – ${clockText(end)}`}
         onPress={() => setOpen(true)}
         control={

@@ -2,18 +2,13 @@ import { makeAutoObservable } from 'mobx';
 import { hideToast } from '@/components/Toast';
 import { planOrFirst, type PlanListEntry } from '@/domain/planList';
 import { trackerById, type Tracker } from '@/domain/trackers';
-import translations from '@/i18n/translations';
-import { notifications } from '@/platform/notifications';
-import { storage } from '@/platform/storage';
 import { AddReminder } from '@/screens/ReminderManager/AddReminder';
 import { toNewItem } from '@/screens/ReminderManager/itemScreens';
-import { above } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
 import type { Ways } from './ways';
 
 const mostItems = 5;
-const checkInReminder = '2006';
 
 /** What can be logged or added from the Today tab. */
 export class Adding {
@@ -70,8 +65,8 @@ export class Adding {
     return this.used.filter(canAdd).slice(0, mostItems);
   }
 
-  log(tracker: Tracker) {
-    this.then(() => void openEmpty(this.ways, tracker));
+  log({ kind }: Tracker) {
+    this.then(() => void openTracker(this.ways.navigation, kind));
   }
 
   add({ kind }: Tracker) {
@@ -103,19 +98,4 @@ export class Adding {
     this.next = next;
     this.isOpen = false;
   }
-}
-
-async function openEmpty({ navigation }: Ways, { kind }: Tracker): Promise<void> {
-  if (await leaveCheckIn()) openTracker(navigation, kind);
-}
-
-/** An entry of its own takes the place of a check-in that wasn't saved. Nobody loses one unasked. */
-async function leaveCheckIn(): Promise<boolean> {
-  const isPending = GlobalStore.isCheckInPending || (await storage.get('pendingCheckIn')) != null;
-  if (!isPending) return true;
-  if (!(await above.ask(translations.incomplete_check_in))) return false;
-  await storage.remove(['pendingCheckIn']);
-  await notifications.cancel([checkInReminder]).catch(() => undefined);
-  GlobalStore.updateCheckInPending(false);
-  return true;
 }

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react';
 import { ChipRow } from '@/components/Chip';
 import { trackerOfItemType } from '@/domain/trackers';
 import translations from '@/i18n/translations';
-import GlobalStore from '@/store/GlobalStore';
 import type { TodayDay } from './TodayDay';
 
 function kindName(type: string): string {
@@ -12,7 +11,7 @@ function kindName(type: string): string {
 
 /** Narrows the list to some kinds of reminders, of those that the day has. */
 export const KindFilter = observer(({ day }: { day: TodayDay }) => {
-  const { activeRemindersType: types } = GlobalStore;
+  const { types } = day;
   if (types.length < 2) return null;
   return (
     <ChipRow

@@ -33,9 +33,20 @@ const Reminders = observer(({ section, day, ways, scroll }: TimeSectionProps) =>
   const { space } = useTheme();
   const clock = clockText(section.title.slice(11));
   const part = section.day && parts[section.day];
+  const open = day.takenTogether(section);
+  const markAll = {
+    text: translations.today_mark_all,
+    label: `${clock}: ${translations.Mark_All_As_Taken}`,
+    onPress: () => void day.takeAll(open),
+  };
   return (
     <View ref={scroll.take(section.title)} style={{ gap: space.cards }}>
-      <Section title={part ? translations[part.name] : clock} note={part && clock} icon={part?.icon} />
+      <Section
+        title={part ? translations[part.name] : clock}
+        note={part && clock}
+        icon={part?.icon}
+        action={open.length > 0 ? markAll : undefined}
+      />
       <Card>
         {section.data.map((reminder) => {
           const key = reminderKey(reminder);

@@ -5,7 +5,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText, timeOf } from '@/domain/dates';
 import { kindOfReminder } from '@/domain/logKinds/answers';
 import { reminderKey } from '@/domain/reminders/announced';
-import { daySections } from '@/domain/reminders/daySections';
+import { daySections, typesOf } from '@/domain/reminders/daySections';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder, DaySection, PlanOccurrence } from '@/domain/reminders/types';
 import { namesakes, ofTypes, progressOf } from '@/domain/today/dayList';
@@ -46,7 +46,14 @@ export class TodayDay {
   ) {
     makeAutoObservable<this, 'ways' | 'onAnswered' | 'lastTouch' | 'shownSince'>(
       this,
-      { ways: false, onAnswered: false, lastTouch: false, shownSince: false, namesakes: computedStruct },
+      {
+        ways: false,
+        onAnswered: false,
+        lastTouch: false,
+        shownSince: false,
+        types: computedStruct,
+        namesakes: computedStruct,
+      },
       { autoBind: true, deep: false },
     );
   }
@@ -82,6 +89,10 @@ export class TodayDay {
     return this.day === dayText(this.now);
   }
 
+  get isOver(): boolean {
+    return this.day < dayText(this.now);
+  }
+
   /** "Today" or another day's name: a dose must not be marked on the wrong one. */
   get title(): string {
     const today = dayText(this.now);
@@ -91,11 +102,25 @@ export class TodayDay {
     return inWords(this.day, { weekday: 'long' });
   }
 
+  /** What is due on the day. */
+  get reminders(): DayReminder[] {
+    return GlobalStore.REMINDERS.filter((one) => this.isDone(one) || this.ways.isOffered(one));
+  }
+
+  private get date(): string {
+    return inWords(this.day, { weekday: 'short', day: 'numeric', month: 'short' });
+  }
+
   /** "Fri, May 22 · 3 of 7 done" */
   get subtitle(): string {
-    const { done, all } = progressOf(GlobalStore.REMINDERS);
-    const date = inWords(this.day, { weekday: 'short', day: 'numeric', month: 'short' });
+    const { date } = this;
+    const { done, all } = progressOf(this.reminders);
     return all > 0 ? `${date} · ${fill(translations.today_progress, { done, all })}` : date;
+  }
+
+  /** The kinds that the day has, by their numbers as texts. */
+  get types(): string[] {
+    return typesOf(this.reminders);
   }
 
   /**
@@ -103,17 +128,16 @@ export class TodayDay {
    * to find their way back.
    */
   get chosenTypes(): string[] {
-    const { filtersRemindersArray, activeRemindersType } = GlobalStore;
-    return filtersRemindersArray.filter((type) => activeRemindersType.includes(type));
+    return GlobalStore.filtersRemindersArray.filter((type) => this.types.includes(type));
   }
 
   get sections(): DaySection[] {
-    return daySections(ofTypes(GlobalStore.REMINDERS, this.chosenTypes));
+    return daySections(ofTypes(this.reminders, this.chosenTypes));
   }
 
   /** Reminders that only their plan tells apart. */
   get namesakes(): ReadonlySet<string> {
-    return namesakes(GlobalStore.REMINDERS);
+    return namesakes(this.reminders);
   }
 
   /** What was logged for a reminder that asked for a value. */
@@ -177,18 +201,44 @@ export class TodayDay {
     else await this.take(reminder);
   }
 
-  /** The tick fills at the touch. It goes again when nothing could be logged. */
   async take(reminder: DayReminder, value?: unknown): Promise<void> {
+    if (!(await this.log(reminder, value))) return;
+    this.onAnswered(reminder);
+    const isFinal = reminder.reminder_type === 'stack_reminder';
+    const action = isFinal ? undefined : this.undoOf([reminder]);
+    showToast(`${reminderName(reminder)} ${doneWord(reminder)}.`, { action });
+  }
+
+  /** The open ones of a time that has come, where a mark is all they ask for. A single one has its circle. */
+  takenTogether({ title, data }: DaySection): DayReminder[] {
+    if (timeOf(title) > this.now) return [];
+    const open = data.filter(
+      (one) => !this.isDone(one) && kindOfReminder(one) && !measureOf(one) && !this.ways.needsScreen(one),
+    );
+    return open.length > 1 ? open : [];
+  }
+
+  async takeAll(reminders: readonly DayReminder[]): Promise<void> {
+    hideToast();
+    const areLogged = await Promise.all(reminders.map((reminder) => this.log(reminder)));
+    if (areLogged.includes(false)) return;
+    this.onAnswered(reminders[reminders.length - 1]);
+    const text = `${reminders.length} ${translations.marked_as_taken}.`;
+    showToast(text, { action: this.undoOf(reminders) });
+  }
+
+  /** The tick fills at the touch. It goes again when nothing could be logged. */
+  private async log(reminder: DayReminder, value?: unknown): Promise<boolean> {
     showFactors(reminder);
     this.showTaken(reminder, true);
     try {
       await takeReminder(reminder, value);
+      return true;
     } catch {
       this.showTaken(reminder, false);
-      return showToast(translations.problem_checkin, { kind: 'error' });
+      showToast(translations.problem_checkin, { kind: 'error' });
+      return false;
     }
-    this.onAnswered(reminder);
-    showToast(`${reminderName(reminder)} ${doneWord(reminder)}.`, { action: this.undoOf(reminder) });
   }
 
   private showTaken(reminder: DayReminder, isTaken: boolean) {
@@ -198,9 +248,8 @@ export class TodayDay {
     this.takenPlans = new Set(isTaken ? [...others, key] : others);
   }
 
-  private undoOf(reminder: DayReminder) {
-    if (reminder.reminder_type === 'stack_reminder') return undefined;
-    return { text: translations.today_undo, onPress: () => void this.takeBack(reminder) };
+  private undoOf(reminders: readonly DayReminder[]) {
+    return { text: translations.today_undo, onPress: () => reminders.forEach(this.takeBack) };
   }
 
   private async askToTakeBack(reminder: DayReminder): Promise<void> {

@@ -21,7 +21,7 @@ export const WeekStrip = observer(({ day }: { day: TodayDay }) => {
   });
   const done = new Set(GlobalStore.markedDates.map(({ date }) => date));
   return (
-    <View {...handlers} role="radiogroup" aria-label={translations.week} style={styles.week}>
+    <View {...handlers} role="radiogroup" aria-label={translations.today_choose_day} style={styles.week}>
       {weekOf(dayText(GlobalStore.weekStartDate)).map((date) => (
         <Day
           key={date}
@@ -76,7 +76,13 @@ function Day({ date, isChosen, isToday, isDone, onPress }: DayProps) {
 }
 
 const useStyles = themedStyles(({ colors, radius, space }) => ({
-  week: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: -space.xs },
+  // A mouse would mark the words in place of moving the week.
+  week: {
+    userSelect: 'none',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginHorizontal: -space.xs,
+  },
   day: {
     flex: 1,
     maxWidth: 48,

@@ -1,13 +1,13 @@
+import { hasScreen, type Navigator } from '@/components/hasScreen';
 import { kindOfReminder } from '@/domain/logKinds/answers';
 import type { LogKindName } from '@/domain/logKinds';
 import type { DayReminder } from '@/domain/reminders/types';
 import { trackerOfItemType, type Tracker } from '@/domain/trackers';
 
-export interface Navigation {
+export interface Navigation extends Navigator {
   navigate(name: string, params?: object): unknown;
   addListener(event: 'focus' | 'blur' | 'tabPress', listener: () => void): () => void;
   isFocused(): boolean;
-  getParent(): { getState(): { routeNames: string[] } } | undefined;
 }
 
 /** Only an entry that their own screens make answers these. */
@@ -18,18 +18,21 @@ export class Ways {
   constructor(readonly navigation: Navigation) {}
 
   has(route: string): boolean {
-    return this.navigation.getParent()?.getState().routeNames.includes(route) ?? false;
+    return hasScreen(this.navigation, route);
   }
 
   hasTracker = ({ route }: Tracker): boolean => this.has(route);
 
   needsScreen = (reminder: DayReminder): boolean => ownEntries.includes(kindOfReminder(reminder));
 
-  /** Whether it can be answered here. Appointments and cycle reminders only tell something. */
+  /** Nobody is asked for what they can't enter yet. */
+  isOffered(reminder: DayReminder): boolean {
+    return !this.needsScreen(reminder) || this.hasScreen(reminder);
+  }
+
+  /** Appointments and cycle reminders only tell something. */
   canAnswer(reminder: DayReminder): boolean {
-    if (reminder.reminder_type === 'stack_reminder') return true;
-    const kind = kindOfReminder(reminder);
-    return kind !== undefined && (!this.needsScreen(reminder) || this.hasScreen(reminder));
+    return reminder.reminder_type === 'stack_reminder' || kindOfReminder(reminder) !== undefined;
   }
 
   /** The screen behind the row. Medications and whole plans have none: all of their row is the tick. */

@@ -59,6 +59,13 @@ test('another city has another sky; what the person chose stays', async () => {
   expect(step.weather).toMatchObject({ location: 'Berlin', temperature: '21.0' });
   expect(GlobalStore.weather_loc).toBe('Berlin,Germany');
   expect(step.weather.factors?.map(({ id }) => id)).toEqual([119, 114, 127]);
+
+  // One whose weather nobody knows has not the weather of the city before.
+  ask.mockResolvedValue('Network Error');
+  step.type('humidity', '70');
+  await step.chooseCity({ id: 2, name: 'Oslo', inCountry: 'Norway' });
+  expect(step.weather).toMatchObject({ location: 'Oslo', temperature: '', humidity: '70' });
+  expect(step.weather.factors?.map(({ id }) => id)).toEqual([119]);
 });
 
 test.each<[string, (step: WeatherStep) => unknown, object]>([

@@ -1,5 +1,6 @@
 import { makeObservable, observable, runInAction } from 'mobx';
 import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerStep';
+import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { dayText, timeText } from '@/domain/dates';
 import { factorGroup, factorsWrite, type KnownFactor } from '@/domain/factors/catalogue';
 import {
@@ -9,9 +10,15 @@ import {
   moonCategory,
   weatherCategory,
 } from '@/domain/factors/weatherFactors';
-import { placeOf, readWeather, type Place, type WeatherReading } from '@/domain/logKinds/weatherReading';
 import type { Factor, Id } from '@/domain/records';
-import { keptReading, type ReadingField } from '@/domain/weatherReadings';
+import {
+  keptReading,
+  placeOf,
+  readWeather,
+  type Place,
+  type ReadingField,
+  type WeatherReading,
+} from '@/domain/weatherReadings';
 import { journal } from '@/services/data';
 import { findPlace } from '@/services/geocoding';
 import { offlineWrite } from '@/services/offlineWrite';
@@ -20,6 +27,9 @@ import { readStored, writeStored } from '@/store/stored';
 import { cityList, type City } from './cities';
 
 const citiesKey = 'cities_cache';
+
+const filledFields = ['temperature', 'barometric', 'humidity'] as const;
+type FilledField = (typeof filledFields)[number];
 
 /** What a weather service said of a place. */
 interface Report {
@@ -56,8 +66,8 @@ export class WeatherStep extends TrackerStep<'weather'> {
   isLooking = false;
   /** Only the newest look-up may fill anything in. */
   private turn = 0;
-  /** The factors that the last answer brought. */
-  private broughtFactors: readonly Id[] = [];
+  /** What the last answer filled in. */
+  private filled: Pick<CheckInEntry<'weather'>, FilledField | 'factors'> | null = null;
 
   constructor(params?: TrackerParams) {
     super('weather', params);
@@ -75,8 +85,11 @@ export class WeatherStep extends TrackerStep<'weather'> {
   async open() {
     const found = (await readStored<City[]>(citiesKey)) ?? [];
     runInAction(() => (this.cities = [...cityList, ...found]));
-    if (!this.hasContent && this.isOfToday)
-      await this.lookUp(await this.usualPlace(), GlobalStore.weatherSync);
+    if (this.hasContent || !this.isOfToday) return;
+    await this.lookUp(
+      () => this.usualPlace(),
+      (report) => report && GlobalStore.weatherSync && this.fill(report),
+    );
   }
 
   /** What is still on its way comes too late. */
@@ -97,7 +110,10 @@ export class WeatherStep extends TrackerStep<'weather'> {
     this.change(0, { start_date: timeText(time) });
     if (!comesBack) return;
     const { location } = this.weather;
-    await this.lookUp((location && (await this.find(location))) || (await this.usualPlace()), true);
+    await this.lookUp(
+      () => (location ? this.find(location) : this.usualPlace()),
+      (report) => report && this.fill(report),
+    );
   }
 
   switchGroup(id: Id, isOn: boolean) {
@@ -117,15 +133,16 @@ export class WeatherStep extends TrackerStep<'weather'> {
   }
 
   /** A city of the list, or a name that has to be found first. */
-  async chooseCity(city: City) {
+  async chooseCity({ name, inCountry }: City) {
     this.stopLooking();
     void GlobalStore.updateEnableModule('weatherSync', true);
-    const turn = ++this.turn;
-    const place = await this.find(city.name, city.inCountry);
-    if (turn !== this.turn) return;
-    if (!place || !this.isOfToday) return this.change(0, { location: city.name });
-    void GlobalStore.updateEnableModule('weather_loc', `${city.name},${city.inCountry ?? ''}`);
-    await this.lookUp(place, true);
+    if (!this.isOfToday) return this.moveTo(name);
+    const find = async () => {
+      const place = await this.find(name, inCountry);
+      if (place) void GlobalStore.updateEnableModule('weather_loc', `${name},${inCountry ?? ''}`);
+      return place;
+    };
+    await this.lookUp(find, (report) => (report ? this.fill(report) : this.moveTo(name)));
   }
 
   /** A name as somebody typed it. One that is not in the list is taken as it is, and its weather by hand. */
@@ -134,7 +151,24 @@ export class WeatherStep extends TrackerStep<'weather'> {
     if (known) return this.chooseCity(known);
     this.stopLooking();
     void GlobalStore.updateEnableModule('weatherSync', false);
-    this.change(0, { location: name.trim() });
+    this.moveTo(name.trim());
+  }
+
+  /** To a place whose weather nobody knows. */
+  private moveTo(location: string) {
+    this.change(0, { ...this.ownValues, location });
+    this.filled = null;
+  }
+
+  /** The entry without what the last answer filled in: that was the weather of another place. */
+  private get ownValues(): Partial<CheckInEntry<'weather'>> {
+    const { weather, filled } = this;
+    const isFilled = ({ id }: Factor) => filled?.factors?.some((factor) => factor.id === id);
+    const values = filledFields.map((field) => [
+      field,
+      weather[field] === filled?.[field] ? '' : weather[field],
+    ]);
+    return { ...Object.fromEntries(values), factors: weather.factors?.filter((factor) => !isFilled(factor)) };
   }
 
   private stopLooking() {
@@ -165,16 +199,21 @@ export class WeatherStep extends TrackerStep<'weather'> {
     return city;
   }
 
-  private async lookUp(place: Place, fills: boolean) {
+  private async lookUp(
+    find: () => Promise<Place | undefined>,
+    take: (report: Report | null) => unknown,
+  ): Promise<void> {
     const turn = ++this.turn;
     runInAction(() => (this.isLooking = true));
-    const report = await reportOn(place).catch(() => null);
+    const report = await find()
+      .then((place) => (place ? reportOn(place) : null))
+      .catch(() => null);
     if (turn !== this.turn) return;
     runInAction(() => {
       this.isLooking = false;
       this.report = report;
     });
-    if (report && fills) this.fill(report);
+    take(report);
   }
 
   private fill({ city, reading, condition, moonPhase }: Report) {
@@ -183,14 +222,16 @@ export class WeatherStep extends TrackerStep<'weather'> {
       this.bring(weatherCategory, factorsOfCondition(condition)),
       this.bring(moonCategory, factorsOfMoonPhase(moonPhase)),
     ];
-    // The sky over the city before is not the one over this city.
-    const factors = (this.weather.factors ?? []).filter(({ id }) => !this.broughtFactors.includes(id!));
+    const { factors = [] } = this.ownValues;
     const isNew = ({ id }: Factor) => !factors.some((factor) => factor.id === id);
-    const chosen = brought.flatMap((one) => one.chosen).filter(isNew);
-    this.broughtFactors = chosen.map(({ id }) => id);
+    const chosen = brought
+      .flatMap((one) => one.chosen)
+      .filter(isNew)
+      .map((factor) => ({ ...factor, isActive: true }));
+    this.filled = { temperature, barometric, humidity, factors: chosen };
     this.change(0, {
       ...{ temperature, barometric, humidity, location: city, start_date: timeText() },
-      factors: [...factors, ...chosen.map((factor) => ({ ...factor, isActive: true }))],
+      factors: [...factors, ...chosen],
     });
     const changed = brought.flatMap((one) => one.changed);
     if (changed.length > 0) void offlineWrite({ request: factorsWrite(changed) });

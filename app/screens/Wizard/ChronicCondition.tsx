@@ -5,11 +5,11 @@ import { View } from 'react-native';
 import { GroupedPicker, type Choice } from '@/components/GroupedPicker';
 import type { RecordGroup } from '@/components/RecordList';
 import { WizardPage } from '@/components/WizardPage';
+import { suggestedConditionsKey, type SuggestedCondition } from '@/domain/account/suggestedConditions';
 import type { Id } from '@/domain/records';
-import { ConditionGroupListProvider } from '@/i18n/lists/providers';
+import { ConditionNameProvider } from '@/i18n/lists/providers';
 import translations from '@/i18n/translations';
 import { notifications } from '@/platform/notifications';
-import { suggestedConditionsKey } from '@/screens/Account/NewAccount';
 import { AnalyticsService } from '@/services/analytics';
 import { addConditions, planNow, suggestItems } from '@/services/createPlan';
 import { idsOf } from '@/services/reminders/nudges';
@@ -27,11 +27,6 @@ interface Params {
   isNew?: boolean;
 }
 
-interface LikelyCondition {
-  display_name: string;
-  condition_id: Id;
-}
-
 const conditionPurpose = 9;
 
 /** The conditions to choose from, those that the service thinks likely first, and the one chosen. */
@@ -45,17 +40,20 @@ class Conditions {
   }
 
   async load(): Promise<void> {
-    const stored = await readStored<LikelyCondition[]>(suggestedConditionsKey(GlobalStore.user_id));
-    const likely = (Array.isArray(stored) ? stored : []).map(({ condition_id, display_name }) => ({
-      key: Number(condition_id),
-      name: display_name,
-    }));
-    const isOther = ({ key }: Choice) => !likely.some((one) => one.key === key);
-    const groups = ConditionGroupListProvider.conditionConditionData().map(({ title, data }) => ({
+    const stored = await readStored<SuggestedCondition[]>(suggestedConditionsKey(GlobalStore.user_id));
+    const groups = ConditionNameProvider.conditionNames().map(({ title, data }) => ({
       title,
-      data: data.map(({ id, display_name }) => ({ key: id, name: display_name })).filter(isOther),
+      data: data.map(({ id, name }) => ({ key: id, name })),
     }));
-    runInAction(() => (this.groups = [{ title: translations.most_common, data: likely }, ...groups]));
+    const known = new Map(groups.flatMap(({ data }) => data.map((one) => [one.key, one])));
+    const likely = (Array.isArray(stored) ? stored : []).map(
+      ({ condition_id: key, display_name: name }) => known.get(Number(key)) ?? { key: Number(key), name },
+    );
+    const others = groups.map(({ title, data }) => ({
+      title,
+      data: data.filter((one) => !likely.includes(one)),
+    }));
+    runInAction(() => (this.groups = [{ title: translations.most_common, data: likely }, ...others]));
   }
 
   choose(condition: Choice) {
@@ -79,8 +77,9 @@ class ChronicCondition extends Component<WizardScreenProps<Params>> {
   }
 
   goOn = async () => {
-    const { ids } = this.conditions;
+    const { ids, chosen } = this.conditions;
     const { isNew, plan_id, plan_name = '' } = this.params;
+    if (chosen) AnalyticsService.setUserProperties('condition_name', chosen.name);
     if (!isNew || !plan_id) return this.makePlan(ids);
     const planId = planNow(plan_id, GlobalStore.user_default_plan);
     await this.maker.whileBusy(async () => {

@@ -10,7 +10,7 @@ import { Section } from '@/components/Section';
 import { WizardPage } from '@/components/WizardPage';
 import { dayText } from '@/domain/dates';
 import { atTime } from '@/domain/pickedTime';
-import { mostTimes, nextTime, wellBeingItem } from '@/domain/plans/firstItems';
+import { mostTimes, nextTime, timesAtFirst, wellBeingItem } from '@/domain/plans/firstItems';
 import type { Id } from '@/domain/records';
 import { clockText } from '@/i18n/clock';
 import translations, { fill } from '@/i18n/translations';
@@ -33,7 +33,7 @@ interface Params {
 /** The times at which the person wants to be asked, and whether the phone lets us ask. */
 class AskingTimes {
   /** "HH:mm:ss" */
-  times = [nextTime(0), nextTime(1)];
+  times = timesAtFirst;
   /** The place of the time that is being set; one beyond the last for a new one. */
   open: number | null = null;
   mayNotify = GlobalStore.isNotificationAllow;
@@ -161,7 +161,6 @@ export default observer(MeasurementAsk);
 
 const Times = observer(({ asking }: { asking: AskingTimes }) => {
   const { times, open } = asking;
-  const isNewTime = open === times.length;
   return (
     <>
       <Section title={translations.measurment_ask_text} note={`${times.length} / ${mostTimes}`} />
@@ -200,10 +199,7 @@ const Times = observer(({ asking }: { asking: AskingTimes }) => {
         onComplete={asking.set}
         mode="time"
         text={translations.measurment_ask_text}
-        date={atTime(
-          new Date(),
-          (isNewTime || open === null ? nextTime(times.length) : times[open]) ?? nextTime(0),
-        )}
+        date={atTime(new Date(), times[open ?? times.length] ?? nextTime(times))}
       />
     </>
   );

@@ -8,7 +8,6 @@ import { themedStyles } from '@/components/theme';
 import { WizardPage } from '@/components/WizardPage';
 import type { Id } from '@/domain/records';
 import translations, { fill, textsOf } from '@/i18n/translations';
-import { startInvitedPlan } from '@/screens/Account/storePlans';
 import { AnalyticsService } from '@/services/analytics';
 import { wizardProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
@@ -65,8 +64,8 @@ export default class ReachGoalsScreen extends Component<WizardScreenProps<Params
 async function takeInvitedPlan(): Promise<boolean> {
   const { referral_careplan_id: planId, provider_name: provider } = GlobalStore;
   if (!planId) return false;
-  if (!provider) return startInvitedPlan(planId);
-  return (await GlobalStore.copyReferredPlan({ planId, provider })) === 'copied';
+  if (!provider) return GlobalStore.startOfferedPlan(planId);
+  return ['copied', 'held'].includes(await GlobalStore.copyReferredPlan({ planId, provider }));
 }
 
 function heading(goal: string): string {

@@ -69,6 +69,32 @@ test('a tap writes a few kilobytes, and a photo once', async () => {
   expect(journal.logs.find(999)?.picture_url).toMatch(/^photo:/);
 });
 
+test('the days of a past month share a row, whichever of them change or go', async () => {
+  const { journal, storage } = await openJournal();
+  const days = ['2024-01-05', '2024-01-06', '2024-02-01', '2024-03-01', '2024-04-01'];
+  const put = (id: number, day: string, name?: string) =>
+    journal.change('server', (changes) =>
+      changes.write({ path: createLog, data: drink(id, `${day} 08:00:00`, name) }),
+    );
+  for (const [place, day] of days.entries()) await put(place + 1, day, 'Tea\nwith milk');
+  const pages = () => [...storage.rows.keys()].filter((key) => /^(journal.log|past)/.test(key)).sort();
+  const recent = ['2024-03', '2024-04'].flatMap((month) => [
+    `journal/log/${month}-01`,
+    `journal/logIndex/${month}`,
+  ]);
+  expect(pages()).toEqual([...recent.sort(), 'past/2024-01', 'past/2024-02']);
+
+  await put(6, '2024-01-06', 'Coffee');
+  await journal.change('server', ({ logs }) => [1, 3].forEach((id) => logs.remove(id)));
+  expect(pages()).toEqual([...recent, 'past/2024-01']);
+  const { journal: reopened } = await openJournal(createMemoryStorage(storage.rows));
+  expect(reopened.logs.allDays()).toEqual(journal.logs.allDays());
+  expect(reopened.logs.days()).toEqual(['2024-04-01', '2024-03-01', '2024-01-06']);
+
+  await reopened.clear();
+  expect(pages()).toEqual([]);
+});
+
 test('a stored text that cannot be read is kept aside, and the rest of the journal opens', async () => {
   const { journal, storage } = await openJournal();
   await journal.change('local', (changes) => {

@@ -3,7 +3,7 @@ import type { CachedRecords } from '@/domain/cachedRecords';
 import { writeRule } from '@/domain/writeRules';
 import type { Write } from '@/domain/writeRules/types';
 import type { KeyValueStorage } from '@/platform/storage.types';
-import { LogBook, LogChanges } from './LogBook';
+import { LogBook, LogChanges, pastKey } from './LogBook';
 import { setPhotosAside } from './photos';
 import { StoredRows, type RowChanges } from './StoredRows';
 import { QueueChanges, WriteQueue } from './WriteQueue';
@@ -75,6 +75,7 @@ export class Journal {
   private records = new Map<string, unknown>();
   private readonly rows: StoredRows;
   private readonly listeners = new Set<Listener>();
+  private loadingRecent: Promise<void> | null = null;
   private loading: Promise<void> | null = null;
   private isLoaded = false;
   /** How often the journal was emptied. An answer to a request from before is another person's. */
@@ -86,11 +87,23 @@ export class Journal {
 
   /** Everything else waits for this: nothing is read, written, sent or shown before the journal is here. */
   load(): Promise<void> {
-    this.loading ??= this.readRows().catch((error) => {
+    this.loading ??= this.readPast().catch((error) => {
       this.loading = null;
       throw error;
     });
     return this.loading;
+  }
+
+  /**
+   * All but the logs of past months: enough for the first screen, however old the journal is. `load` is to follow as
+   * soon as that shows.
+   */
+  loadRecent(): Promise<void> {
+    this.loadingRecent ??= this.readRecent().catch((error) => {
+      this.loadingRecent = null;
+      throw error;
+    });
+    return this.loadingRecent;
   }
 
   get<T>(key: string): T | undefined {
@@ -112,6 +125,8 @@ export class Journal {
    */
   change(source: ChangeSource, recipe: (changes: Changes) => void): Promise<void> {
     if (!this.isLoaded) throw new Error('The journal is not loaded yet');
+    // What the service says may be about any year.
+    if (source === 'server' && !this.logs.isWhole) return this.load().then(() => this.change(source, recipe));
     const changes = new Changes(this);
     recipe(changes);
     return this.take(changes, source);
@@ -128,7 +143,8 @@ export class Journal {
   }
 
   /** Forgets the person's records and their waiting writes, on the phone only. `rows` are stored with it. */
-  clear(rows: RowChanges = {}): Promise<void> {
+  async clear(rows: RowChanges = {}): Promise<void> {
+    if (!this.logs.isWhole) await this.load();
     this.timesCleared++;
     const gone: RowChanges = { ...this.logs.clear(), ...this.queue.clear() };
     const keys = new Set(this.keys());
@@ -159,7 +175,14 @@ export class Journal {
     for (const listener of this.listeners) listener(keys, source);
   }
 
-  private async readRows(): Promise<void> {
+  private async readPast(): Promise<void> {
+    await this.loadRecent();
+    const rows = await this.storage.getAll(pastKey);
+    this.logs.loadPast(rows);
+    if (Object.keys(rows).length > 0) this.tell(new Set([apiEndpoints.GET_LOG_DATA]), 'load');
+  }
+
+  private async readRecent(): Promise<void> {
     const rows = await this.storage.getAll(journalRows);
     for (const [key, text] of Object.entries(rows)) {
       if (key.startsWith(recordKey)) this.texts.set(key.slice(recordKey.length), text);

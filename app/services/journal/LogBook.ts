@@ -1,4 +1,5 @@
 import type { Logs } from '@/domain/cachedRecords';
+import { dayText } from '@/domain/dates';
 import { dayOf, indexDay, monthOf, type DayIndex, type MonthIndex } from '@/domain/logIndex';
 import { isLocalId } from '@/domain/localIds';
 import type { LogDay, LogEntry } from '@/domain/records';
@@ -6,6 +7,10 @@ import type { RowChanges } from './StoredRows';
 
 const pageKey = 'journal/log/';
 const indexKey = 'journal/logIndex/';
+/** A past month is bound in one row: its index, then a line for each day. */
+export const pastKey = 'past/';
+/** The newest months are written day by day. */
+const looseMonths = 2;
 
 /** Newest first. Logs of one minute are told apart by their own dates; the one just made on this phone comes first. */
 function newestFirst(a: LogEntry, b: LogEntry): number {
@@ -22,14 +27,17 @@ type Page<T> = { text: string } | { value: T };
 export type OnDamage = (key: string, text: string) => void;
 
 /**
- * The logs of the journal, a stored row for each day and an index row for each month. Years of logs stay text
- * until someone asks for their day.
+ * The logs of the journal: a stored row for each day and an index row for each month or, once the month is past, one
+ * row for it all. Years of logs stay text until someone asks for their day.
  */
 export class LogBook {
   /** Grows with every change: what was computed from an older version is out of date. */
   version = 0;
   private pages = new Map<string, Page<LogEntry[]>>();
   private months = new Map<string, Page<MonthIndex>>();
+  private boundMonths = new Set<string>();
+  /** The past months are here, too. */
+  isWhole = false;
   private newestDays: string[] | null = null;
   private dayOfId: Map<number, string> | null = null;
   private daysOfItem: Map<string, Set<string>> | null = null;
@@ -43,6 +51,26 @@ export class LogBook {
       if (key.startsWith(pageKey)) this.pages.set(key.slice(pageKey.length), { text });
       else if (key.startsWith(indexKey)) this.months.set(key.slice(indexKey.length), { text });
     }
+  }
+
+  loadPast(rows: Record<string, string>): void {
+    for (const [key, text] of Object.entries(rows)) {
+      const month = key.slice(pastKey.length);
+      // It was bound while the rows were on their way, and may have changed since.
+      if (this.boundMonths.has(month)) continue;
+      const [index, ...days] = text.split('\n');
+      this.boundMonths.add(month);
+      this.months.set(month, { text: index });
+      for (const line of days) this.pages.set(line.slice(0, 10), { text: line.slice(10) });
+    }
+    this.isWhole = true;
+    this.newestDays = this.dayOfId = this.daysOfItem = null;
+    this.version++;
+  }
+
+  /** Whether the day's logs are here, if it has any. */
+  knows(day: string): boolean {
+    return this.isWhole || monthOf(day) >= ([...this.months.keys()].sort()[0] ?? monthOf(dayText()));
   }
 
   /** Days that have logs, newest first. */
@@ -94,7 +122,6 @@ export class LogBook {
       months.set(month, index);
       if (next) this.pages.set(day, { value: entries });
       else this.pages.delete(day);
-      rows[pageKey + day] = next ? JSON.stringify(entries) : null;
     }
     for (const [month, index] of months) {
       const isEmpty = Object.keys(index).length === 0;
@@ -105,16 +132,49 @@ export class LogBook {
     if (changed.size > 0) {
       this.version++;
       this.newestDays = null;
+      Object.assign(rows, this.pageRows([...changed.keys()]));
     }
     return rows;
+  }
+
+  private pageRows(changedDays: readonly string[]): RowChanges {
+    const past = [...this.months.keys()].sort().slice(0, -looseMonths);
+    const toBind = new Set([
+      ...past.filter((month) => !this.boundMonths.has(month)),
+      ...changedDays.map(monthOf).filter((month) => this.boundMonths.has(month)),
+    ]);
+    const rows: RowChanges = {};
+    for (const day of changedDays) rows[pageKey + day] = this.textOn(day);
+    for (const month of toBind) Object.assign(rows, this.bind(month));
+    return rows;
+  }
+
+  private bind(month: string): RowChanges {
+    const days = this.daysIn(month);
+    const lines = days.map((day) => day + this.textOn(day));
+    if (days.length > 0) this.boundMonths.add(month);
+    else this.boundMonths.delete(month);
+    return {
+      ...Object.fromEntries(days.map((day) => [pageKey + day, null])),
+      [indexKey + month]: null,
+      [pastKey + month]: days.length > 0 ? [JSON.stringify(this.indexOf(month)), ...lines].join('\n') : null,
+    };
+  }
+
+  private textOn(day: string): string | null {
+    const page = this.pages.get(day);
+    if (!page) return null;
+    return 'text' in page ? page.text : JSON.stringify(page.value);
   }
 
   clear(): RowChanges {
     const rows: RowChanges = {};
     for (const day of this.pages.keys()) rows[pageKey + day] = null;
     for (const month of this.months.keys()) rows[indexKey + month] = null;
+    for (const month of this.boundMonths) rows[pastKey + month] = null;
     this.pages.clear();
     this.months.clear();
+    this.boundMonths.clear();
     this.newestDays = this.dayOfId = this.daysOfItem = null;
     this.version++;
     return rows;
@@ -130,8 +190,11 @@ export class LogBook {
   }
 
   private indexFromPages(month: string): MonthIndex {
-    const days = this.days().filter((day) => monthOf(day) === month);
-    return Object.fromEntries(days.map((day) => [day, indexDay(this.entriesOn(day))]));
+    return Object.fromEntries(this.daysIn(month).map((day) => [day, indexDay(this.entriesOn(day))]));
+  }
+
+  private daysIn(month: string): string[] {
+    return this.days().filter((day) => monthOf(day) === month);
   }
 
   private read<T>(key: string, text: string): T | undefined {
@@ -214,6 +277,7 @@ export class LogChanges implements Logs {
     this.remove(entry.log_id);
     if (replaced) this.remove(replaced.log_id);
     const day = dayOf(entry);
+    if (!this.book.knows(day)) throw new Error('The logs of that time are not loaded yet');
     this.changed.set(day, [...this.on(day), entry].sort(newestFirst));
     this.places.set(entry.log_id, day);
   }

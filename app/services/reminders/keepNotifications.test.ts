@@ -46,7 +46,11 @@ class Phone {
       clearTimer: () => undefined,
     });
     this.keep = createKeeper();
-    Object.assign(notifications, this.list, { shown: async () => this.shown });
+    const cancel = async (ids: string[]) => {
+      this.shown = this.shown.filter(({ id }) => !ids.includes(id));
+      await this.list.cancel(ids);
+    };
+    Object.assign(notifications, this.list, { cancel, shown: async () => this.shown });
   }
 
   wishes = (): Wishes => {
@@ -56,7 +60,10 @@ class Phone {
     return {
       now,
       wanted: wantedNotifications(days, now, { ...choices, isPersistent }),
-      snoozed: (reminders, time) => reminderNotification(reminders, time, choices),
+      standing: (reminders, time) =>
+        reminders.every((one) => this.taken.has(`${'reminder_id' in one && one.reminder_id} ${one.time}`))
+          ? undefined
+          : reminderNotification(reminders, time, choices),
     };
   };
 
@@ -188,4 +195,17 @@ test('a notification on the screen is not replaced by a later reminder, a snooze
   expect(phone.pending().filter(({ time }) => time === at)).toHaveLength(1);
   // Today's second pill, both on the two next days, and the snooze.
   expect(ids).toHaveLength(6);
+});
+
+test('what was taken in the app asks no more, neither on the screen nor later', async () => {
+  const phone = new Phone();
+  phone.isPersistent = true;
+  phone.clocks.set(1, '08:00:00').set(2, '08:02:00');
+  await phone.keep(phone.wishes);
+  await phone.wait(66);
+  expect(phone.shown).toHaveLength(2);
+  phone.taken.add('1 2024-05-22 08:00:00');
+  await phone.keep(phone.wishes);
+  expect(phone.shown.map(({ body }) => /Pill \d/.exec(body)![0])).toEqual(['Pill 2']);
+  expect(dues(phone.pending()).filter((due) => due === '2024-05-22 08:00:00')).toEqual([]);
 });

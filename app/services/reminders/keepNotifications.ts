@@ -12,8 +12,8 @@ import { idsOf } from './nudges';
 export interface Wishes {
   now: Date;
   wanted: readonly WantedNotification[];
-  /** What a snoozed notification says now; nothing when its reminders were answered or deleted. */
-  snoozed(reminders: DayReminder[], time: number): ReminderNotification | undefined;
+  /** What a notification about these says now; nothing when they were answered or deleted. */
+  standing(reminders: DayReminder[], time: number): ReminderNotification | undefined;
 }
 
 /** A phone forgets what is scheduled beyond this. */
@@ -33,6 +33,8 @@ export function withLaterRings(id: string): string[] {
 
 const snoozePrefix = 'snooze ';
 const isSnooze = ({ id }: ShownNotification): boolean => id.startsWith(snoozePrefix);
+const isReminder = (one: ShownNotification): boolean => isRing(one) || isSnooze(one);
+
 /** Snoozed once more, the same reminders ring at the later choice only. */
 export const snoozeId = (reminderKeys: string[]): string => snoozePrefix + reminderKeys.join();
 
@@ -56,13 +58,11 @@ export function createKeeper(): (wishes: () => Wishes | null) => Promise<void> {
 export const keepNotifications = createKeeper();
 
 /** First what is missing is scheduled, then what is left over is cancelled: the app may be killed in between. */
-async function keep({ now, wanted, snoozed }: Wishes): Promise<void> {
+async function keep({ now, wanted, standing }: Wishes): Promise<void> {
   const [pending, shown] = await Promise.all([notifications.pending(), notifications.shown()]);
-  const notices = [...rings(wanted, pending, shown, now), ...snoozes(pending, snoozed)];
+  const notices = [...rings(wanted, pending, shown, now), ...snoozes(pending, standing)];
   const kept = new Set(notices.map(({ id }) => id));
-  const leftOver = pending
-    .filter((one) => (isRing(one) || isSnooze(one)) && !kept.has(one.id))
-    .map(({ id }) => id);
+  const leftOver = pending.filter((one) => isReminder(one) && !kept.has(one.id)).map(({ id }) => id);
 
   const waiting = new Map(pending.map((one) => [one.id, one]));
   for (const notice of notices) {
@@ -78,9 +78,12 @@ async function keep({ now, wanted, snoozed }: Wishes): Promise<void> {
     waiting.set(notice.id, scheduled(notice));
   }
 
+  // What was taken in the app must not stay on the screen and ask for it again.
+  const answered = shown.filter((one) => isReminder(one) && !standing(announcedIn(one.data), 0));
   // Nobody who has reminders needs to be told to add one.
   const outdated = wanted.length > 0 ? idsOf('addReminders').filter((id) => waiting.has(id)) : [];
-  if (leftOver.length + outdated.length > 0) await notifications.cancel([...leftOver, ...outdated]);
+  const gone = [...leftOver, ...answered.map(({ id }) => id), ...outdated];
+  if (gone.length > 0) await notifications.cancel(gone);
 }
 
 /** What waits already keeps its number; the others get free ones. */
@@ -109,9 +112,9 @@ function rings(
 
 const dueOf = ({ data }: ShownNotification): string | undefined => announcedIn(data)[0]?.time;
 
-const snoozes = (pending: readonly ScheduledNotification[], snoozed: Wishes['snoozed']): Notice[] =>
+const snoozes = (pending: readonly ScheduledNotification[], standing: Wishes['standing']): Notice[] =>
   pending.filter(isSnooze).flatMap(({ id, time, data }) => {
-    const said = snoozed(announcedIn(data), time);
+    const said = standing(announcedIn(data), time);
     return said ? { ...said, id, at: time } : [];
   });
 

@@ -162,9 +162,11 @@ export default {
   network_error: 'You’re offline',
   connect_to_the_internet: 'Connect to the internet and try again.',
   no_internet_lable: 'You’re offline',
-  no_internet_connection: 'We couldn’t reach the internet. Check your connection and try again.',
+  no_internet_connection: 'We couldn’t connect. Check your internet and try again.',
   session_expired: 'Please sign in again',
   login_again: 'You’ve been signed out to keep your data safe.',
+  sign_in_again:
+    'You’ve been signed out to keep your data safe. What you log stays on this phone until you sign in again. Do that now?',
   there_is_something_wrong: 'Something went wrong. Please try again.',
   Oops: 'Oops',
   Something_Went_Wrong: 'Something went wrong. Please try again.',

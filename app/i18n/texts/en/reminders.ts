@@ -20,6 +20,7 @@ export default {
   all_reminders_off: 'All your reminders are off',
   all_reminders_on: 'All your reminders are on',
   all_reminders_on_hint: 'Switch off the reminders of a plan, and they wait here until you need them again.',
+  plan_reminders_off: 'The reminders of this care plan are off, so none of them rings.',
   no_factors: 'There are no factors here yet.',
   sync_issue_reminder: 'This reminder isn’t on your phone yet. Refresh the list and try again.',
   SELECTCAREPLAN: 'Choose a care plan',

@@ -73,7 +73,7 @@ export default {
   female: 'Weiblich',
   male: 'Männlich',
   made_not_signed_in:
-    'Dein Konto ist fertig, aber die Verbindung brach vor der Anmeldung ab. Wähl deine Antwort nochmal, dann geht es weiter.',
+    'Dein Konto ist fertig, aber die Verbindung brach vor der Anmeldung ab. Wähle deine Antwort nochmal, dann geht es weiter.',
   provider_email_title: 'Deine E-Mail',
   provider_email_message: 'Gib deine E-Mail-Adresse ein, um dein Konto fertig einzurichten.',
   provider_email_invalid: 'Gib bitte eine gültige E-Mail-Adresse ein.',

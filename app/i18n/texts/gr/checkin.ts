@@ -29,7 +29,7 @@ export default {
   checkin_explain: 'Was ist das?',
   checkin_go_to: 'Weiter zu {name}',
   checkin_not_saved:
-    'Das ließ sich auf deinem Handy nicht speichern. Deine Eingaben sind noch da: Versuch es bitte noch einmal.',
+    'Das ließ sich auf deinem Telefon nicht speichern. Deine Eingaben sind noch da: Versuch es bitte nochmal.',
   add_voice_shortcut: 'Mit deiner Stimme öffnen',
   // Asked in a tracker’s row while nothing is entered
   checkin_ask_medication: 'Schon genommen?',

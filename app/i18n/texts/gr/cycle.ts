@@ -57,7 +57,7 @@ export default {
   cycle_first_day: 'Erster Tag der Periode',
   // The information sheet
   infopop_cycle_title: 'Dein Zyklus',
-  infopop_cycle_subtitle: 'Wisse, wo du gerade stehst und was als Nächstes kommt.',
+  infopop_cycle_subtitle: 'Sieh, wo du gerade stehst und was als Nächstes kommt.',
   infopop_cycle_heading1: 'Ein Tag genügt',
   infopop_cycle_description1: 'Gib den ersten Tag deiner letzten Periode ein. Den Rest schätzen wir.',
   infopop_cycle_heading2: 'Trag ein, was dir auffällt',

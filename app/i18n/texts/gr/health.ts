@@ -103,7 +103,7 @@ export default {
   // Immunizations
   placeholder_immunization_title: 'Noch keine Impfungen',
   placeholder_immunization_subtitle:
-    'Hab deinen Impfpass dabei und wisse, wann die nächste Dosis fällig ist.',
+    'So hast du deinen Impfpass immer dabei und siehst, wann die nächste Dosis fällig ist.',
   infopop_immunization_title: 'Deine Impfungen',
   infopop_immunization_subtitle: 'Ein Impfpass für die ganze Familie.',
   infopop_immunization_heading1: 'Dosis für Dosis',
@@ -155,7 +155,7 @@ export default {
   health_swimming: 'Schwimmen',
   health_cycling: 'Radfahren',
   health_standing: 'Stehzeit',
-  health_zone_minutes: 'Aktivminuten',
+  health_zone_minutes: 'Aktivzonenminuten',
   health_height: 'Körpergröße',
   health_temperature: 'Körpertemperatur',
   health_body_fat: 'Körperfett',

@@ -52,7 +52,7 @@ export default {
   remind_to_refill: 'An Nachschub erinnern',
   no_total_doses: 'Trag ein, wie viele Dosen du noch hast. Dann wissen wir, wann wir dich erinnern sollen.',
   // The medication library
-  medical_library: 'Medikamenten-Lexikon',
+  medical_library: 'Medikamentenlexikon',
   saved_bookmarks: 'Gemerkt',
   // Each word is shown with a capital letter.
   SearchofDrugorsupplement: 'Medikamentensuche',

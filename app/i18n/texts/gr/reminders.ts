@@ -22,6 +22,7 @@ export default {
   all_reminders_on: 'Alle Erinnerungen sind eingeschaltet',
   all_reminders_on_hint:
     'Schalte die Erinnerungen eines Plans aus, dann warten sie hier, bis du sie wieder brauchst.',
+  plan_reminders_off: 'Die Erinnerungen dieses Plans sind ausgeschaltet. Keine davon meldet sich.',
   no_factors: 'Hier gibt es noch keine Einflüsse.',
   sync_issue_reminder:
     'Diese Erinnerung ist noch nicht auf deinem Telefon. Lade die Liste neu und versuch es nochmal.',

@@ -34,8 +34,8 @@ export default {
   syncing: 'Deine Daten werden geladen …',
   problem_syncing: 'Dauert es zu lange? Überspringen',
   syncing_powered: `Ein Dienst von ${APP_NAME}`,
-  keep_open_title: `Öffne die ${APP_NAME} App`,
-  keep_open_body: `Lass ${APP_NAME} geöffnet, damit deine Daten immer synchron, sicher und gesichert sind. Tippe hier.`,
+  keep_open_title: `Öffne die ${APP_NAME}-App`,
+  keep_open_body: `Lass ${APP_NAME} geöffnet, damit deine Daten immer aktuell und gesichert sind. Tippe hier.`,
   temporary_login_issue: 'Anmeldung gerade gestört',
   temporary_login_issue_message:
     'Die Anmeldung hat nicht geklappt. Das ist ärgerlich, wir kümmern uns darum. Tippe auf „Nochmal versuchen“ oder mit OK zurück zur Anmeldung.',

@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import translations from '@/i18n/translations';
+import { TextButton } from './Button';
+import { FadeInView } from './FadeInView';
+import { Screen } from './Screen';
+import { Spinner } from './Spinner';
+import { AppText } from './texts';
+
+function useLater(time: number): boolean {
+  const [isLater, setLater] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setLater(true), time);
+    return () => clearTimeout(timer);
+  }, [time]);
+  return isLater;
+}
+
+interface SyncLoaderProps {
+  /** A way out, offered after ten seconds. */
+  onLeave?: () => void;
+}
+
+/** While the person's journal gets ready. Seen only when that takes longer than a moment. */
+export function SyncLoader({ onLeave }: SyncLoaderProps) {
+  const isSlow = useLater(1_000);
+  const isTooSlow = useLater(10_000);
+  return (
+    <Screen header={null} scroll={false}>
+      {isSlow && (
+        <FadeInView style={{ flex: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 }}>
+          <Spinner size="large" after={0} />
+          <AppText type="body" aria-live="polite">
+            {translations.syncing}
+          </AppText>
+          {isTooSlow && onLeave && <TextButton text={translations.problem_syncing} onPress={onLeave} />}
+        </FadeInView>
+      )}
+    </Screen>
+  );
+}

@@ -1,0 +1,2 @@
+/** A browser wakes no page that nobody has open. */
+export function onWakeUp(_work: () => Promise<void>): void {}

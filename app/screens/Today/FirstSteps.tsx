@@ -1,0 +1,85 @@
+import { observer } from 'mobx-react';
+import { View } from 'react-native';
+import { Card } from '@/components/Card';
+import { Row } from '@/components/Row';
+import { Section } from '@/components/Section';
+import { useTheme } from '@/components/theme';
+import { Progress } from '@/components/WizardPage';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import translations, { type TextKey } from '@/i18n/translations';
+import { journal } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
+import type { TodayDay } from './TodayDay';
+import { usePutAway } from './usePutAway';
+import type { Ways } from './ways';
+
+interface Step {
+  route: string;
+  emoji: string;
+  name: TextKey;
+  why: TextKey;
+  isDone: () => boolean;
+}
+
+/** What is still to discover for somebody who has a plan. */
+const steps: readonly Step[] = [
+  {
+    route: 'Check-In',
+    emoji: '📝',
+    name: 'checkin',
+    why: 'today_why_checkin',
+    isDone: () => GlobalStore.logDates.length > 0,
+  },
+  {
+    route: 'AddCaregiver',
+    emoji: '🤝',
+    name: 'careteam',
+    why: 'today_why_careteam',
+    isDone: () => GlobalStore.caregivers.length > 0,
+  },
+  {
+    route: 'MyGoals',
+    emoji: '🎯',
+    name: 'mygoals',
+    why: 'today_why_goals',
+    isDone: () =>
+      Object.values(journal.get<{ goals?: object }>(apiEndpoints.GET_GOALS)?.goals ?? {}).some(Number),
+  },
+];
+
+/** The first steps of a new person, below their day. It goes when nothing is left, or when they put it away. */
+export const FirstSteps = observer(({ day, ways }: { day: TodayDay; ways: Ways }) => {
+  const { space } = useTheme();
+  const [isPutAway, putAway] = usePutAway('firstStepsClosed');
+  // The records of the goals tell nobody when they change: they are read again whenever the clock is.
+  void day.now;
+  const open = steps.filter(({ isDone }) => !isDone());
+  const offered = open.filter(({ route }) => ways.has(route));
+  if (isPutAway || offered.length === 0) return null;
+  return (
+    <>
+      <Section
+        title={translations.today_first_steps}
+        action={{
+          text: translations.close,
+          label: `${translations.today_first_steps}: ${translations.close}`,
+          onPress: putAway,
+        }}
+      />
+      <Card>
+        <View style={{ padding: space.l }}>
+          <Progress page={1 + steps.length - open.length} total={1 + steps.length} />
+        </View>
+        {offered.map(({ route, emoji, name, why }) => (
+          <Row
+            key={route}
+            emoji={emoji}
+            name={translations[name]}
+            state={translations[why]}
+            onPress={() => ways.navigation.navigate(route)}
+          />
+        ))}
+      </Card>
+    </>
+  );
+});

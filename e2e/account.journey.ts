@@ -1,0 +1,123 @@
+// Coming and going: signing out and in, a forgotten password, an account elsewhere, and leaving for good.
+import { after, before, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { closePhones, openPhone, signIn, signInAgain, TestService, tryPassword, until } from './phone';
+
+const service = new TestService();
+before(() => service.start());
+after(async () => {
+  await closePhones();
+  await service.end();
+});
+
+const visible = 'visible=true';
+const press = (page: Page, name: string | RegExp) =>
+  page
+    .getByRole('button', { name, exact: typeof name === 'string' })
+    .locator(visible)
+    .last()
+    .click();
+const openMore = (page: Page) => page.getByRole('tab', { name: 'More' }).click();
+const darkMode = (page: Page, checked: boolean) => page.getByRole('switch', { name: 'Dark mode', checked });
+const isAsked = (page: Page, question: string | RegExp) =>
+  page.getByRole('heading', { name: question }).locator(visible).last().waitFor();
+
+const password = 'a long secret';
+
+/** Somebody who has signed up on another phone. */
+async function addPerson(name: string): Promise<string> {
+  const email = `${name}@example.com`;
+  const headers = { 'content-type': 'application/json' };
+  const body = JSON.stringify({ email, password, age: '1990-01-01', gender: 2 });
+  await fetch(`${service.address}/api/user`, { method: 'POST', headers, body });
+  return email;
+}
+
+/** The app asks first when it knows of no connection and something is unsent. */
+async function logOut(page: Page): Promise<void> {
+  await press(page, 'Log out');
+  const sheet = page.getByRole('dialog', { name: 'Log out' });
+  const welcome = page.getByText('Welcome back');
+  await sheet.or(welcome).first().waitFor();
+  if (await sheet.isVisible()) await sheet.getByRole('button', { name: 'Log out' }).click();
+  await welcome.waitFor();
+}
+
+test('what was left unsent waits for its writer, whoever uses the phone in between', async () => {
+  const [ada, ben] = [await addPerson('ada'), await addPerson('ben')];
+  const phone = await openPhone(service);
+  await signIn(phone, ada, password);
+  await openMore(phone);
+  await phone.context().setOffline(true);
+  await darkMode(phone, false).click();
+  await logOut(phone);
+  await phone.context().setOffline(false);
+  await signInAgain(phone, ben, password);
+  await openMore(phone);
+  await darkMode(phone, false).waitFor();
+  await logOut(phone);
+
+  await signInAgain(phone, ada, password);
+  await openMore(phone);
+  await darkMode(phone, true).waitFor();
+});
+
+test('a forgotten password is replaced, and a phone that knows the old one asks for the new', async () => {
+  const email = await addPerson('eve');
+  const other = await openPhone(service);
+  await signIn(other, email, password);
+  await openMore(other);
+  await other.context().setOffline(true);
+  await darkMode(other, false).click();
+
+  const phone = await openPhone(service);
+  await press(phone, 'Sign in');
+  await tryPassword(phone, email, 'something else');
+  await phone.getByText(/not the right password/).waitFor();
+  await press(phone, /Reset It/);
+  await press(phone, 'Send me a link');
+  await phone.getByText(/sent you an email/).waitFor();
+  const link = () => new RegExp(`To ${email}: .*(http\\S+)`).exec(service.said)?.[1];
+  await until('the letter is there', async () => Boolean(link()));
+  await phone.goto(link()!);
+  await phone.getByLabel(/New password/).fill('brand new words');
+  await phone.getByRole('button', { name: 'Save' }).click();
+  await phone.getByText(/sign in with your new password/).waitFor();
+
+  await other.context().setOffline(false);
+  await other.getByText(/stays on this phone until you sign in again/).waitFor();
+  await press(other, 'Yes');
+  await signInAgain(other, email, 'brand new words');
+  await openMore(other);
+  await darkMode(other, true).waitFor();
+});
+
+test('an account that is deleted is gone', async () => {
+  const email = await addPerson('kim');
+  const phone = await openPhone(service);
+  await signIn(phone, email, password);
+  await openMore(phone);
+  await press(phone, /^kim/);
+  await press(phone, 'Delete account');
+  await press(phone, 'Yes');
+  await phone.getByRole('radio', { name: 'Something else' }).click();
+  await press(phone, 'Continue');
+  await phone.getByLabel(/type “I agree”/).fill('I agree');
+  await press(phone, 'Delete account');
+  await tryPassword(phone, email, password);
+  await phone.getByText(/no account with this email/).waitFor();
+});
+
+test('somebody signs up with an account elsewhere, in the language of their phone', async () => {
+  const phone = await openPhone(service, { locale: 'de-DE' });
+  const window = phone.waitForEvent('popup');
+  await press(phone, 'Mit Google fortfahren');
+  const provider = await window;
+  await provider.getByLabel(/^Email/).fill('robin@example.com');
+  await provider.getByRole('button', { name: 'Continue' }).click();
+  await isAsked(phone, 'Wann hast du Geburtstag?');
+  await press(phone, 'Weiter');
+  await phone.getByRole('radio', { name: 'Anderes' }).click();
+  await press(phone, 'Jetzt nicht');
+  await isAsked(phone, /^Warum möchtest du/);
+});

@@ -9,9 +9,10 @@ import { Sync } from '@/services/sync/Sync';
 import { timeCheckIns } from './checkIn';
 import { entryFor, heavyUser, newLog } from './heavyUser';
 import { timeDayOfReminders } from './reminders';
+import { timeStarts } from './starts';
 
 const spans = { '1 month': 30, '1 year': 365, '5 years': 1826 };
-type Row = { name: string; unit: string; values: number[]; limit?: number };
+type Row = { name: string; unit: string; limit?: number };
 
 const median = (values: number[]): number => [...values].sort((a, b) => a - b)[values.length >> 1];
 
@@ -98,7 +99,7 @@ const syncClient = {
   post: async (_path: string, log: any) => ({ data: { entry: [entryFor(log)] }, status: 200 }),
 };
 
-const rows: Record<string, Omit<Row, 'values'>> = {
+const rows: Record<string, Row> = {
   coldLoad: { name: 'cold load of cache and queue', unit: 'ms' },
   quickLog: { name: 'one quick log: shown, queued, stored', unit: 'ms', limit: 2 },
   writtenByTap: { name: '  written to storage by it', unit: 'kB' },
@@ -109,22 +110,45 @@ const rows: Record<string, Omit<Row, 'values'>> = {
   memory: { name: 'memory', unit: 'MB' },
 };
 
+/** Prints a row and tells whether its last value keeps to the limit, as a multiple of the one it is measured by. */
+function show(
+  name: string,
+  values: number[],
+  { unit, limit }: Pick<Row, 'unit' | 'limit'>,
+  base = values[0],
+) {
+  const ratio = values.at(-1)! / base;
+  const shown = values.map((value) => `${value.toFixed(value < 10 ? 2 : 0)} ${unit}`.padStart(12)).join('');
+  const isOver = limit !== undefined && ratio > limit;
+  console.log(`${name.padEnd(40)}${shown}${ratio.toFixed(2).padStart(9)}${isOver ? `  over ${limit}` : ''}`);
+  if (isOver) process.exitCode = 1;
+}
+
+const showHead = (title: string, names: string[]): void =>
+  console.log(
+    `\n${title.padEnd(40)}${names.map((name) => name.padStart(12)).join('')}${'ratio'.padStart(9)}`,
+  );
+
 async function main(): Promise<void> {
+  console.log('Measuring starts in the browser …');
+  const starts = await timeStarts(process.env.EMPTY_APP!);
   const measured = [];
   for (const [name, days] of Object.entries(spans)) {
     console.log(`Measuring ${name} of daily use …`);
     measured.push(await measure(days));
   }
-  console.log(
-    `\n${''.padEnd(40)}${Object.keys(spans)
-      .map((span) => span.padStart(12))
-      .join('')}${'ratio'.padStart(9)}`,
-  );
-  for (const [key, { name, unit }] of Object.entries(rows)) {
-    const values = measured.map((one) => one[key]);
-    const shown = values.map((value) => `${value.toFixed(value < 10 ? 2 : 0)} ${unit}`.padStart(12)).join('');
-    console.log(`${name.padEnd(40)}${shown}${(values[2] / values[0]).toFixed(2).padStart(9)}`);
+  showHead('', Object.keys(spans));
+  for (const [key, row] of Object.entries(rows)) {
+    show(
+      row.name,
+      measured.map((one) => one[key]),
+      row,
+    );
   }
+  showHead('In the browser', Object.keys(starts));
+  const medians = Object.values(starts).map(median);
+  // The empty app shows what the packages alone take; the ratio, what the years add.
+  show('from the icon to a usable first tab', medians, { unit: 'ms', limit: 1.5 }, medians[1]);
 }
 
 void main();

@@ -39,6 +39,12 @@ test('a bowel movement takes three touches', async () => {
   await press(phone, 'Post Check-in');
   await phone.getByText(/days in a row!/).waitFor();
   await until('the service has it', async () => (await savedLogs(phone)).some(hasMovement(6)));
+
+  await phone.getByRole('tab', { name: 'Today' }).click();
+  await press(phone, 'Add');
+  await choose(phone, /^Type 3/);
+  await press(phone, 'Post Check-in');
+  await until('the one from Today too', async () => (await savedLogs(phone)).some(hasMovement(3)));
 });
 
 test('a check-in outlasts the app and the connection, and arrives once', async () => {

@@ -1,4 +1,5 @@
 // The road of every write: signed in, changed without a connection, still there after a restart, on the other phone.
+import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import { closePhones, openPhone, signIn, TestService, until } from './phone';
@@ -53,4 +54,28 @@ test('an address that leads nowhere opens the first tab', async () => {
   await seePlans(phone);
   await phone.goto(`${service.address}/no-such-screen`);
   await phone.getByRole('tab', { selected: true }).waitFor();
+});
+
+test('a form on another site signs nobody in', async () => {
+  const headers = { 'content-type': 'text/plain', 'sec-fetch-site': 'cross-site' };
+  const body = JSON.stringify({ email: 'demo@example.com', password: 'demo-demo' });
+  const answer = await fetch(`${service.address}/api/auth/login`, { method: 'POST', headers, body });
+  assert.deepEqual([answer.status, answer.headers.getSetCookie()], [403, []]);
+});
+
+test('a page that cannot be fetched leaves the journal to the app around it', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  await phone.evaluate(() => navigator.serviceWorker.ready);
+  await openMore(phone);
+  await phone.getByText('demo@example.com').click();
+  await service.stop();
+  await phone.getByText('Account page').click();
+  await phone.getByText(/This page didn’t load/).waitFor();
+  await service.start();
+  await phone.getByRole('button', { name: 'Try again' }).click();
+  await phone
+    .frameLocator('iframe')
+    .getByRole('button', { name: /new password/ })
+    .waitFor();
 });

@@ -19,10 +19,12 @@ function freePort(): Promise<number> {
 /** The development service with a data folder of its own. It can be stopped and started again like a real one. */
 export class TestService {
   private child: ChildProcess | null = null;
-  private readonly dataFolder = mkdtempSync(path.join(tmpdir(), 'journal-service-'));
+  readonly dataFolder = mkdtempSync(path.join(tmpdir(), 'journal-service-'));
   port = 0;
   /** What the service has written on its console: the letters that it would send, among others. */
   said = '';
+
+  constructor(private readonly settings: Record<string, string> = {}) {}
 
   get address(): string {
     return `http://localhost:${this.port}`;
@@ -31,7 +33,13 @@ export class TestService {
   async start(): Promise<this> {
     this.port ||= await freePort();
     this.child = spawn(process.execPath, ['--import', 'tsx', 'service/main.ts'], {
-      env: { ...process.env, PORT: String(this.port), DATA_DIR: this.dataFolder, SERVICE_FAULTS: '1' },
+      env: {
+        ...process.env,
+        ...this.settings,
+        PORT: String(this.port),
+        DATA_DIR: this.dataFolder,
+        SERVICE_FAULTS: '1',
+      },
       stdio: ['ignore', 'pipe', 'inherit'],
     });
     this.child.stdout!.on('data', (text) => (this.said += text));

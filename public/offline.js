@@ -25,13 +25,24 @@ self.addEventListener('install', (event) => {
 });
 self.addEventListener('activate', (event) => event.waitUntil(self.clients.claim()));
 
+/** A connection that is slower than this, in milliseconds, is as good as none: the app opens from what is kept. */
+const patience = 2_000;
+
+async function fetchPage(request) {
+  const page = await fetch(request);
+  if (page.status >= 500) throw new Error('The service is away');
+  return page;
+}
+
 async function openApp(event) {
+  const fetched = fetchPage(event.request);
+  const tooSlow = new Promise((_, reject) => setTimeout(reject, patience));
   try {
-    const page = await fetch(event.request);
+    const page = await Promise.race([fetched, tooSlow]);
     event.waitUntil(keepFiles().catch(() => undefined));
     return page;
   } catch {
-    return (await caches.match('/')) ?? Response.error();
+    return (await caches.match('/')) ?? fetched.catch(() => Response.error());
   }
 }
 
@@ -39,6 +50,8 @@ self.addEventListener('fetch', (event) => {
   const { request } = event;
   const url = new URL(request.url);
   if (request.method !== 'GET' || url.origin !== self.location.origin) return;
-  if (request.mode === 'navigate') event.respondWith(openApp(event));
+  // A page that is shown inside the app must not become another app: that would take the journal over.
+  const isWindow = request.mode === 'navigate' && request.destination === 'document';
+  if (isWindow) event.respondWith(openApp(event));
   else if (isAppFile(url)) event.respondWith(caches.match(request).then((kept) => kept ?? fetch(request)));
 });

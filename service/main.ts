@@ -114,6 +114,11 @@ async function start(): Promise<void> {
       if (method === 'OPTIONS') return reply.code(204).send();
     });
   }
+  // Another site's form could sign the person in as somebody else, who would get all that their phone sends.
+  server.addHook('onRequest', async ({ method, headers }, reply) => {
+    const isFromElsewhere = headers['sec-fetch-site'] === 'cross-site';
+    if (method === 'POST' && isFromElsewhere) return reply.code(403).send({ error: 'Not from another site' });
+  });
   addAccountPages(server, service);
   addSitePages(server, service);
   addWeather(server);

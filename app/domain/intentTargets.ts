@@ -1,5 +1,5 @@
 import { buildConstants } from '@/config/buildConstants';
-import translations from '@/i18n/translations';
+import translations, { type TextKey } from '@/i18n/translations';
 import type { NotificationTarget } from './notificationTargets';
 import { trackers } from './trackers';
 import { shortcutRoutes } from './voiceShortcuts';
@@ -96,11 +96,12 @@ const pageTargets: Record<string, Target> = {
   store: screen('CarePlanStore'),
 };
 
-const quickActions: Record<string, Target> = {
-  ContactUs: { act: 'contactSupport' },
-  Today: screen('Reminders'),
-  Reports: screen('Reports'),
-  'Check-in': screen('Check-In'),
+/** What a long press on the app's icon offers, by type. */
+export const quickActions: Record<string, { title: TextKey; target: Target }> = {
+  'Check-in': { title: 'checkintab', target: screen('Check-In') },
+  Today: { title: 'today', target: screen('Reminders') },
+  Reports: { title: 'reports', target: screen('Reports') },
+  ContactUs: { title: 'contactsupport', target: { act: 'contactSupport' } },
 };
 
 /** Entries of the phone's search, by their identifiers; see `deviceSearch`. */
@@ -126,7 +127,7 @@ const own = <Value>(table: Record<string, Value>, key: string): Value | undefine
 export function intentTarget({ source, key, planId }: Intent, facts: LinkFacts): Arrival | undefined {
   const found = {
     link: () => linkTarget(key, facts),
-    quickAction: () => own(quickActions, key),
+    quickAction: () => own(quickActions, key)?.target,
     shortcut: () => shortcutTarget(key, planId),
     search: () => searchTarget(key, facts),
   }[source]();

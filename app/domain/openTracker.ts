@@ -8,6 +8,8 @@ export interface TrackerOpening {
   reminder?: { reminder_id: number; reminder_id_index?: number; time?: string };
   /** The entry waits for the person's next check-in. */
   pending?: boolean;
+  /** The stool's form, 2 to 8, when it was chosen on the way. */
+  form?: number;
 }
 
 export interface TrackerPlans {
@@ -18,11 +20,16 @@ export interface TrackerPlans {
 /** A tracker's own screen, outside a check-in. Nothing when the person has no plan to log for. */
 export function trackerRoute(
   kind: TrackerKind,
-  { planId, reminder, pending = false }: TrackerOpening,
+  { planId, reminder, pending = false, form }: TrackerOpening,
   { plans, defaultPlanId }: TrackerPlans,
 ): Route | undefined {
   const own = plans.filter((plan) => !Number(plan.is_deleted ?? 0));
   const find = (id: unknown) => own.find((plan) => String(plan.id) === String(id));
   const plan = find(planId) ?? find(defaultPlanId) ?? own[0];
-  return plan && { name: trackerOfKind(kind).route, params: { plan_id: plan.id, pending, ...reminder } };
+  return (
+    plan && {
+      name: trackerOfKind(kind).route,
+      params: { plan_id: plan.id, pending, ...reminder, ...(form && { form }) },
+    }
+  );
 }

@@ -1,4 +1,4 @@
-import { startFlags, type RememberedFlags } from './startFlags';
+import { countedStart, restoredFlags, type RememberedFlags } from './startFlags';
 
 const start = { userId: 7, country: 'DE', caregivers: [], today: '2024-05-22' };
 
@@ -6,7 +6,7 @@ test('the offer to add a caregiver shows on the first three starts after a sign-
   let stored: RememberedFlags = {};
   const offers: [boolean, number][] = [];
   for (let count = 0; count < 5; count++) {
-    const { fields, remembered } = startFlags(stored, start);
+    const { fields, remembered } = countedStart(stored, start.userId);
     stored = JSON.parse(JSON.stringify(remembered));
     offers.push([fields.caregiverAddShow, remembered.caregiverCount]);
   }
@@ -25,7 +25,7 @@ test.each([
   ['', undefined, 'kg'],
   ['US', 'kg', 'kg'],
 ] as const)('in "%s" with %s chosen, weights are in %s', (country, measurementUnit, unit) => {
-  const { fields, remembered } = startFlags({ measurementUnit }, { ...start, country });
+  const { fields, remembered } = restoredFlags({ measurementUnit }, { ...start, country });
   expect([fields.mesurementUnit, remembered.measurementUnit]).toEqual([unit, unit]);
 });
 
@@ -40,7 +40,7 @@ test.each([
     { user_id: 8, date: '2024-05-22' },
     { user_id: '7', date },
   ];
-  const { fields } = startFlags({ flagDate }, { ...start, caregivers: [who] });
+  const { fields } = restoredFlags({ flagDate }, { ...start, caregivers: [who] });
   expect(fields.allowAsyncForCaregiver).toBe(isAllowed);
 });
 
@@ -49,7 +49,7 @@ test('only the starts of the person who is signed in are counted', () => {
     { user_id: 7, count: 4 },
     { user_id: 8, count: 1 },
   ];
-  const { fields, remembered } = startFlags({ upgrade_user_app_opens }, start);
+  const { fields, remembered } = countedStart({ upgrade_user_app_opens }, start.userId);
   expect(fields.upgradeUserAppOpens).toBe(5);
   expect(remembered.upgrade_user_app_opens).toEqual([
     { user_id: 7, count: 5 },

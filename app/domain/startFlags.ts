@@ -48,22 +48,14 @@ const syncDays = 3;
 const isReal = ({ accepted, email }: CaregiverRecord): boolean =>
   Number(accepted) === 2 && Boolean(email) && !String(email).includes('noreply');
 
-/** What a start sets in the store, and what it remembers for the next one. */
-export function startFlags(stored: RememberedFlags, { userId, country, caregivers, today }: Start) {
+/** What the store takes over from earlier starts, and what is remembered from now on. */
+export function restoredFlags(stored: RememberedFlags, { userId, country, caregivers, today }: Start) {
   const request = stored.flagDate?.find((entry) => String(entry.user_id) === String(userId));
   const isRequestFresh = request !== undefined && daysBetween(request.date, today) < syncDays;
-  const opens = (stored.upgrade_user_app_opens ?? []).map((entry) =>
-    entry.user_id === userId ? { ...entry, count: entry.count + 1 } : entry,
-  );
-  const starts = (stored.caregiverCount ?? 0) + 1;
   const remembered = {
     allowNotification: stored.allowNotification ?? true,
     persistReminder: stored.persistReminder ?? false,
-    upgrade_total: (stored.upgrade_total ?? 0) + 1,
-    upgrade_user_app_opens: stored.upgrade_user_app_opens && opens,
-    show_new: (stored.show_new ?? 0) + 1,
     measurementUnit: stored.measurementUnit ?? (poundCountries.includes(country) ? 'lbs' : 'kg'),
-    caregiverCount: Math.min(starts, startsWithOffer + 1),
   } satisfies RememberedFlags;
   return {
     fields: {
@@ -71,12 +63,31 @@ export function startFlags(stored: RememberedFlags, { userId, country, caregiver
       lastSynceDate: stored.integrationLastSynceDate ?? '',
       isLocalNotificationAllowFromWeb: remembered.allowNotification,
       isPersistNotification: remembered.persistReminder,
+      mesurementUnit: remembered.measurementUnit,
+      logEntryCreated: stored.logEntryCreated !== undefined,
+    },
+    remembered,
+  };
+}
+
+/** One more start by the person's own hand. */
+export function countedStart(stored: RememberedFlags, userId: number | '') {
+  const opens = (stored.upgrade_user_app_opens ?? []).map((entry) =>
+    entry.user_id === userId ? { ...entry, count: entry.count + 1 } : entry,
+  );
+  const starts = (stored.caregiverCount ?? 0) + 1;
+  const remembered = {
+    upgrade_total: (stored.upgrade_total ?? 0) + 1,
+    upgrade_user_app_opens: stored.upgrade_user_app_opens && opens,
+    show_new: (stored.show_new ?? 0) + 1,
+    caregiverCount: Math.min(starts, startsWithOffer + 1),
+  } satisfies RememberedFlags;
+  return {
+    fields: {
       upgradeTotalOpens: remembered.upgrade_total,
       upgradeUserAppOpens: opens.find((entry) => entry.user_id === userId)?.count ?? 0,
       show_new: remembered.show_new,
-      mesurementUnit: remembered.measurementUnit,
       caregiverAddShow: starts <= startsWithOffer,
-      logEntryCreated: stored.logEntryCreated !== undefined,
     },
     remembered,
   };

@@ -10,7 +10,7 @@ const yearFirst: Record<string, string> = { ja: 'YYYY年M月', 'zh-cn': 'YYYY年
  * Phones take long to make a formatter, so each language's are made once. One keeps the time zone that it was made
  * in: it is asked for calendar days in UTC, which stay right on a journey.
  */
-function dateWords(form: Intl.DateTimeFormatOptions): (day: Date | string) => string {
+export function dateWords(form: Intl.DateTimeFormatOptions): (day: Date | string) => string {
   const formats = new Map<string, Intl.DateTimeFormat>();
   return (day) => {
     const language = dayjs.locale();

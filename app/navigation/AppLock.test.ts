@@ -5,6 +5,7 @@ type Answer = Awaited<ReturnType<Biometrics['authenticate']>>;
 
 function lockedPhone({ isWanted = true, answers = [] as Answer[] } = {}) {
   let now = 0;
+  let uptime = 0;
   const questions: string[] = [];
   const lock = new AppLock({
     biometrics: {
@@ -22,8 +23,13 @@ function lockedPhone({ isWanted = true, answers = [] as Answer[] } = {}) {
     },
     isWanted: async () => isWanted,
     now: () => now,
+    uptime: () => uptime,
   });
-  return { lock, questions, wait: (seconds: number) => (now += seconds * 1000) };
+  const wait = (seconds: number, onClock = seconds) => {
+    uptime += seconds * 1000;
+    now += onClock * 1000;
+  };
+  return { lock, questions, wait };
 }
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
@@ -55,6 +61,17 @@ test('a glance at something else is covered, but asks nothing', async () => {
   expect([lock.state, questions.length]).toEqual(['open', 1]);
 });
 
+test('a clock that somebody sets back opens nothing', async () => {
+  const { lock, wait } = lockedPhone({ answers: ['passed', 'failed'] });
+  await lock.start();
+  await settle();
+  lock.follow('background');
+  wait(60, -1);
+  lock.follow('foreground');
+  await settle();
+  expect(lock.state).toBe('locked');
+});
+
 test.each(['failed', 'unavailable'] as const)(
   'an answer that %s leaves it locked until asked',
   async (answer) => {
@@ -62,8 +79,9 @@ test.each(['failed', 'unavailable'] as const)(
     await lock.start();
     await settle();
     expect([lock.state, questions.length]).toEqual(['locked', 1]);
+    expect(lock.canAsk).toBe(answer === 'failed');
     await lock.ask();
-    expect(lock.state).toBe('open');
+    expect([lock.state, lock.canAsk]).toEqual(['open', true]);
   },
 );
 

@@ -11,6 +11,8 @@ interface LockNeeds {
   /** Somebody is signed in and has switched the lock on. */
   isWanted(): Promise<boolean>;
   now(): number;
+  /** How long the app has run, in milliseconds. Nobody can set this clock back, but it may stand while the phone sleeps. */
+  uptime(): number;
 }
 
 /** Covers the app whenever it leaves the front, and asks the person who they are when they come back. */
@@ -19,9 +21,11 @@ export class AppLock {
   state: 'open' | 'covered' | 'locked' = 'open';
   /** What the phone knows its owner by: "FaceID"; empty for its code alone. */
   kind = '';
+  /** False when the phone has no lock of its own any more. */
+  canAsk = true;
   private isOn = false;
   private isAsking = false;
-  private leftAt = 0;
+  private left = { now: 0, uptime: 0 };
 
   constructor(private readonly needs: LockNeeds) {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -50,13 +54,15 @@ export class AppLock {
 
   private cover() {
     if (!this.isOn || this.state !== 'open') return;
-    this.leftAt = this.needs.now();
+    this.left = { now: this.needs.now(), uptime: this.needs.uptime() };
     this.state = 'covered';
   }
 
   private async comeBack(): Promise<void> {
     await this.refresh();
-    if (this.isOn && this.needs.now() - this.leftAt > glance) await this.ask();
+    const { left, needs } = this;
+    const away = Math.max(needs.now() - left.now, needs.uptime() - left.uptime);
+    if (this.isOn && away > glance) await this.ask();
     else this.open();
   }
 
@@ -70,6 +76,7 @@ export class AppLock {
     runInAction(() => {
       this.kind = kind;
       this.isAsking = false;
+      this.canAsk = answer !== 'unavailable';
       // Asked again at once, a phone that cannot ask would go round in circles.
       this.state = answer === 'passed' ? 'open' : 'locked';
     });

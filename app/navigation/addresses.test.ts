@@ -22,3 +22,8 @@ test('the address of a screen leads back to it, over the tabs', () => {
   expect(state.routes.map(({ name }) => name)).toEqual(['TabNavigator', 'CarePlanMake']);
   expect(addressOf(state)).toBe('/new-plan');
 });
+
+test('an address names nothing that the person has written', () => {
+  const params = { plan_id: 7, type: 8, type_id: 10042, title: 'Panic' };
+  expect(addressOf({ routes: [{ name: 'TrackersReminder', params }] })).toBe('/plans/7/reminders/8/10042');
+});

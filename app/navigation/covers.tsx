@@ -4,10 +4,8 @@ import { Modal, Platform, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { Button } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
-import { Icon } from '@/components/Icon';
 import { Screen } from '@/components/Screen';
 import { SyncLoader } from '@/components/SyncLoader';
-import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import translations, { fill } from '@/i18n/translations';
 import { restart } from '@/platform/restart';
@@ -46,8 +44,10 @@ function TopMost({ children }: { children: React.ReactNode }) {
 export const LockCover = observer(() => {
   const styles = useStyles();
   const [isLeaving, setLeaving] = useState(false);
-  const { state, kind, ask } = appLock;
+  const { state, kind, canAsk, ask } = appLock;
   if (state === 'open') return null;
+  const way = kind && `${translations.unlockwith} ${kind} ${translations.toopentovalune}`;
+  const explanation = canAsk ? way : translations.unlock_unavailable;
   const leave = async () => {
     setLeaving(true);
     await signOut();
@@ -71,17 +71,7 @@ export const LockCover = observer(() => {
               </>
             }
           >
-            <View style={styles.middle}>
-              <Icon name="lock" size={48} color="link" />
-              <AppText type="sheetTitle" role="heading">
-                {translations.tovalunelocked}
-              </AppText>
-              {!!kind && (
-                <AppText type="body">
-                  {`${translations.unlockwith} ${kind} ${translations.toopentovalune}`}
-                </AppText>
-              )}
-            </View>
+            <EmptyState icon="lock" title={translations.tovalunelocked} subTitle={explanation} />
           </Screen>
         )}
       </View>
@@ -89,7 +79,6 @@ export const LockCover = observer(() => {
   );
 });
 
-const useStyles = themedStyles(({ colors, space }) => ({
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: space.m, padding: space.xl },
+const useStyles = themedStyles(({ colors }) => ({
   cover: { flex: 1, backgroundColor: colors.ground },
 }));

@@ -7,4 +7,5 @@ export const appLock = new AppLock({
   biometrics,
   isWanted: async () => GlobalStore.user_id !== '' && (await readStored('usePassword')) === true,
   now: Date.now,
+  uptime: () => performance.now(),
 });

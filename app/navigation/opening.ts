@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import type { Route } from '@/domain/account/arrival';
-import { reportError } from '@/services/analytics';
+import { reportError, startTrace } from '@/services/analytics';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 import { visibleRoute } from './addresses';
@@ -20,6 +20,7 @@ class Opening {
 
   async begin(): Promise<void> {
     this.hasFailed = false;
+    const trace = startTrace('quotes_screen');
     try {
       const launch = await startApp();
       await fetchScreen(visibleRoute(startState(launch)).name);
@@ -27,6 +28,7 @@ class Opening {
     } catch (error) {
       this.fail(error);
     }
+    trace.stop();
   }
 
   /** Out of a start that takes too long. What the service does not have yet is kept for the next sign-in. */

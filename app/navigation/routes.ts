@@ -175,7 +175,8 @@ export const routes: RouteRow[] = [
   },
   {
     name: 'TrackersReminder',
-    path: 'plans/:plan_id/reminders/:type/:type_id/:title',
+    // Not what it is called: browsers remember addresses, and show them to everybody.
+    path: 'plans/:plan_id/reminders/:type/:type_id',
     load: () => import('@/screens/ReminderManager/TrackersReminder'),
   },
   {

@@ -1,4 +1,5 @@
-import { autorun, reaction } from 'mobx';
+import { autorun, reaction, when } from 'mobx';
+import { showToast } from '@/components/Toast';
 import type { Route } from '@/domain/account/arrival';
 import { launchRoute } from '@/domain/launchRoute';
 import { languageOf } from '@/i18n/languages';
@@ -6,12 +7,12 @@ import translations from '@/i18n/translations';
 import { appState } from '@/platform/appState';
 import { connectivity } from '@/platform/connectivity';
 import { locale } from '@/platform/locale';
-import { keepAppFiles } from '@/platform/offlineApp';
+import { keepAppFiles, keepStorage } from '@/platform/offlineApp';
 import { pushMessages } from '@/platform/pushMessages';
 import { singleWindow } from '@/platform/singleWindow';
 import { reportError, startMonitoring } from '@/services/analytics';
 import { ConnectivityMonitor } from '@/services/connectivityMonitor';
-import { above, journal, sync } from '@/services/data';
+import { above, journal, session, sync } from '@/services/data';
 import { repeatKeptReads } from '@/services/requestHelpers';
 import { sendSoon } from '@/services/sendSoon';
 import { answerWatch } from '@/services/watchMessages';
@@ -22,6 +23,7 @@ import { mendFirstStart } from './firstStart';
 import { openWaiting } from './intents';
 import { keepOpen } from './keepOpen';
 import { appLock } from './lock';
+import { offerWaysIn } from './offers';
 import { once, untilDone } from './once';
 import { ownership } from './ownership';
 import { questions } from './questions';
@@ -38,6 +40,7 @@ export const startApp = untilDone(async (): Promise<Route> => {
   await startStore();
   await appLock.start();
   followPhone();
+  void GlobalStore.countStart().catch(reportError);
   void listenToSources().catch(reportError);
   void syncAtStart().catch(reportError);
   return decideLaunch();
@@ -65,6 +68,7 @@ const wire = once(() => {
   above.loginFacts = () => GlobalStore.loginFacts();
   above.ask = questions.ask;
   above.tell = questions.tell;
+  above.notStored = () => showToast(translations.phone_full, { kind: 'error' });
   reaction(() => GlobalStore.user_id, questions.withdraw);
   above.loginEnded = () => void askToSignIn().catch(reportError);
   above.debugReport = (request) => GlobalStore.handleSlackLogs(request);
@@ -80,13 +84,15 @@ const followPhone = once(() => {
   const monitor = new ConnectivityMonitor(followConnection);
   connectivity.watch((isConnected) => monitor.listener(isConnected));
   keepAppFiles();
+  when(() => GlobalStore.user_id !== '', keepStorage);
   autorun(() => locale.shows(languageOf(translations.getLanguage()).dateLocale));
   keepOpen.start();
+  offerWaysIn();
   appState.watch((stage) => {
     appLock.follow(stage);
     GlobalStore.updateAppState(stage);
     if (stage === 'foreground') keepOpen.start();
-    else keepOpen.pause();
+    else if (appState.isAway()) keepOpen.pause();
     openWaiting();
   });
   answerWatch({ isDark: () => Boolean(GlobalStore.isDark), country: () => GlobalStore.country });
@@ -105,6 +111,7 @@ let wasOffline = false;
 /** What waited for a connection goes on when it is back. */
 function followConnection(isConnected: boolean): void {
   GlobalStore.updateInternetStatus(isConnected);
+  if (isConnected) void session.finishLogout().catch(reportError);
   if (isConnected && wasOffline) {
     sendSoon(0);
     void repeatKeptReads().catch(reportError);

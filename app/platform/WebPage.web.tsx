@@ -6,6 +6,15 @@ import type { WebPageProps } from './WebPage.types';
 export const canShowInside = (address: string): boolean =>
   isPage(address) && new URL(address).origin === window.location.origin;
 
+/** Whether the frame shows a page of ours. A browser keeps others to itself, its own about a failure among them. */
+function isOurs(frame: HTMLIFrameElement | null): boolean {
+  try {
+    return frame?.contentWindow?.location.origin === window.location.origin;
+  } catch {
+    return false;
+  }
+}
+
 export function WebPage({ address, onLoading, onFailure, onHistory, ref }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const pages = useRef(0);
@@ -19,6 +28,8 @@ export function WebPage({ address, onLoading, onFailure, onHistory, ref }: WebPa
   }));
   useEffect(() => onLoading(true), [address, onLoading]);
   const loaded = () => {
+    // Later ones may lie elsewhere: the person has followed a link.
+    if (pages.current === 0 && !isOurs(frame.current)) return onFailure();
     pages.current += 1;
     onHistory(pages.current > 1);
     onLoading(false);

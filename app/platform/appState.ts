@@ -7,6 +7,8 @@ const stageOf = (state: string): AppStage => (state === 'active' ? 'foreground' 
 /** Whether the person has the app before them. The same code serves a browser's tab. */
 export const appState = {
   current: (): AppStage => stageOf(AppState.currentState),
+  /** Gone from the screen; an iPhone's task switcher still shows the app, and it runs on. */
+  isAway: (): boolean => AppState.currentState === 'background',
   watch(listener: (stage: AppStage) => void): () => void {
     const subscription = AppState.addEventListener('change', (state) => listener(stageOf(state)));
     return () => subscription.remove();

@@ -23,7 +23,7 @@ export interface NativeModules {
   };
   SystemSearch: Emitter & {
     index(items: object[]): Promise<void>;
-    remove(ids: string[]): Promise<void>;
+    removeAll(): Promise<void>;
     launchItem(): Promise<string | null>;
   };
   VoiceShortcuts: Emitter & {

@@ -69,6 +69,14 @@ test('each is shown once, at its time; a cancelled one never, a changed one at i
   expect(shown).toHaveLength(3);
 });
 
+test('a damaged row keeps no other from being shown', async () => {
+  const { list, waitUntil } = openPage();
+  await list.schedule(notification('whole', 5 * minute));
+  storage.rows.set('notification/torn', '{"id":"to');
+  await waitUntil(10 * minute);
+  expect(shown).toEqual(['whole']);
+});
+
 test('what came due while no page was open is shown late, once, without its repeats', async () => {
   const closed = openPage().list;
   await closed.schedule(notification('7_0', 10 * minute, 'Aspirin'));

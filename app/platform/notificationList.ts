@@ -16,6 +16,15 @@ interface Needs {
 
 export type NotificationList = ReturnType<typeof createNotificationList>;
 
+/** Nothing for a damaged row: the others have to ring. */
+function readRow(text: string): ScheduledNotification[] {
+  try {
+    return [JSON.parse(text) as ScheduledNotification];
+  } catch {
+    return [];
+  }
+}
+
 /** Of several that say the same, such as a late reminder and its late repeats, the last one is enough. */
 function lastOfEach(due: ScheduledNotification[]): ScheduledNotification[] {
   const byContent = new Map(due.map((row) => [JSON.stringify([row.title, row.body, row.data]), row]));
@@ -53,9 +62,7 @@ export function createNotificationList({
   }
 
   async function stored(): Promise<ScheduledNotification[]> {
-    const rows: ScheduledNotification[] = Object.values(await storage.getAll(rowPrefix)).map((text) =>
-      JSON.parse(text),
-    );
+    const rows = Object.values(await storage.getAll(rowPrefix)).flatMap(readRow);
     return rows.sort((a, b) => a.time - b.time);
   }
 

@@ -3,3 +3,6 @@ export function keepAppFiles(): void {
   if (__DEV__ || !('serviceWorker' in navigator)) return;
   navigator.serviceWorker.register('/offline.js').catch(() => undefined);
 }
+
+/** A browser that needs room clears what it likes, unsent entries too, unless it was asked not to. */
+export const keepStorage = (): void => void navigator.storage?.persist?.().catch(() => undefined);

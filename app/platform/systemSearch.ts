@@ -15,8 +15,9 @@ export const systemSearch = {
   async index(items: SearchItem[]): Promise<void> {
     await nativeModule('SystemSearch')?.index(items);
   },
-  async remove(ids: string[]): Promise<void> {
-    await nativeModule('SystemSearch')?.remove(ids);
+  /** Also what was found once and has left the journal since. */
+  async removeAll(): Promise<void> {
+    await nativeModule('SystemSearch')?.removeAll();
   },
   /** The item whose press started the app. */
   launchedBy: async (): Promise<string | null> => (await nativeModule('SystemSearch')?.launchItem()) ?? null,

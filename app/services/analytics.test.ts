@@ -1,5 +1,5 @@
 import { outsideServices } from '@/config/outsideServices';
-import { AnalyticsService, startMonitoring, startTrace } from './analytics';
+import { AnalyticsService, reportError, startMonitoring, startTrace } from './analytics';
 import { outsideClient } from './httpClient';
 
 jest.mock('@/platform/storage', () => ({ storage: {} }));
@@ -18,6 +18,11 @@ test('events go out together, with the person’s id and no more; without a serv
   const trace = startTrace('login_api_time');
   jest.advanceTimersByTime(500);
   trace.stop();
+  try {
+    JSON.parse('{"note": my secret}');
+  } catch (error) {
+    reportError(error);
+  }
   await jest.advanceTimersByTimeAsync(10_000);
   expect(post).toHaveBeenCalledTimes(1);
   const [address, body] = post.mock.calls[0] as [string, any];
@@ -26,6 +31,7 @@ test('events go out together, with the person’s id and no more; without a serv
   expect(body.lines).toEqual([
     { kind: 'event', name: 's_fluid', properties: {}, user_id: 7, time },
     { kind: 'trace', name: 'login_api_time', duration: 500, metrics: { user: 7 }, user_id: 7, time },
+    { kind: 'crash', name: 'error', details: 'SyntaxError', user_id: 7, time },
   ]);
   jest.useRealTimers();
 });

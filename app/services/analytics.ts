@@ -62,5 +62,7 @@ export function startTrace(name: string): Trace {
 
 /** Tells the crash reporter of an error that was caught. */
 export function reportError(error: unknown): void {
-  monitoring.crashLine('error', error instanceof Error ? `${error.name}: ${error.message}` : String(error));
+  const { name, message } = error instanceof Error ? error : { name: 'Error', message: String(error) };
+  // A parser quotes what it could not read, and that may be the person's.
+  monitoring.crashLine('error', name === 'SyntaxError' ? name : `${name}: ${message}`);
 }

@@ -28,6 +28,8 @@ export const above = {
   debugReport: (_request: FailedRequest): void => undefined,
   /** Until the person signs in again, nothing of theirs reaches the service. */
   loginEnded: (): void => undefined,
+  /** The phone could not store what the person did: it is full. */
+  notStored: (): void => undefined,
   /** Puts a question with a yes and a no, which cannot be closed otherwise. */
   ask: async (_question: string): Promise<boolean> => false,
   /** Tells something, and waits until it was read. */

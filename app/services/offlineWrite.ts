@@ -1,5 +1,5 @@
 import type { Write } from '@/domain/writeRules/types';
-import { journal } from './data';
+import { above, journal } from './data';
 import type { Changes } from './journal/Journal';
 import { sendSoon } from './sendSoon';
 
@@ -22,6 +22,7 @@ export function offlineWrite({ request, requests = [], patches }: OfflineWrite):
     patches?.(changes);
     for (const write of writes) changes.write(write);
   });
+  stored.catch(() => above.notStored());
   sendSoon();
   return stored;
 }

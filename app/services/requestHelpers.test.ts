@@ -37,6 +37,14 @@ test('an answer is kept, but never over what still waits', async () => {
   expect(await requestHelpers.get(apiEndpoints.GET_ALL_SYNCED_DATA, undefined, false)).toBe(false);
 });
 
+test('the answer to a request of somebody who has signed out since is nobody’s', async () => {
+  jest.spyOn(httpClient, 'post').mockImplementationOnce(async () => {
+    await journal.clear();
+    return { data: { id: 7 }, status: 200 };
+  });
+  expect(await requestHelpers.postWithoutUpdatedData('api/stacks')).toBeUndefined();
+});
+
 test('reads that found no connection are repeated when it is back, newest first, also after a restart', async () => {
   get.mockRejectedValue(offline);
   for (const path of ['api/one', 'api/gone', 'api/two'])

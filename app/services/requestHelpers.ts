@@ -87,8 +87,12 @@ const cacheKeyOf = (address: string): string =>
   address.includes(apiEndpoints.GET_ALL_MEDICINE) ? apiEndpoints.GET_ALL_MEDICINE : address;
 
 async function send(address: string, body: unknown, tag: string, onFailure: OnFailure): Promise<any> {
+  const { timesCleared } = journal;
   try {
-    return await httpClient.post(address, body);
+    const answer = await httpClient.post(address, body);
+    // It was the person's who has signed out since.
+    if (timesCleared !== journal.timesCleared) throw new Error('Signed out meanwhile');
+    return answer;
   } catch (error) {
     crashLine(tag, error, address);
     onFailure(error);

@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { flavourConstants } from '@/config/flavourConstants';
 import type { UserDetail } from '@/domain/records';
 import { failureOf, type HttpClient } from './httpClient';
-import { lastOnlineDateKey, type Journal } from './journal/Journal';
+import { asideRows, lastOnlineDateKey, type Journal } from './journal/Journal';
 import type { RowChanges } from './journal/StoredRows';
 import type { WaitingWrite } from './journal/WriteQueue';
 
@@ -47,6 +47,7 @@ export type SignInResult =
 type Renewal = 'renewed' | 'refused' | 'unreachable';
 
 const userKey = 'userDetail';
+const loginKey = 'isLogin';
 const emailKey = 'email';
 const passwordSecret = 'passcode';
 const providerSecret = 'applefacebookLogin';
@@ -62,7 +63,7 @@ const photoRows = 'photo/';
  */
 const userKeys = [
   userKey,
-  'isLogin',
+  loginKey,
   'usePassword',
   'asyncInProgress',
   'lastRefresh',
@@ -102,6 +103,7 @@ export interface SessionNeeds {
  */
 export class Session {
   private renewing: Promise<boolean> | null = null;
+  private loggingOut: Promise<void> | null = null;
   private isEnding = false;
   /** What the last try came to. After a refusal only the person can sign in again. */
   renewal: Renewal = 'renewed';
@@ -109,12 +111,20 @@ export class Session {
   constructor(private readonly needs: SessionNeeds) {}
 
   async storedUser(): Promise<UserDetail | null> {
-    const text = await this.needs.journal.storage.get(userKey);
-    if (!text) return null;
+    const { owner, isSignedIn } = await this.journalOwner();
+    return isSignedIn ? owner : null;
+  }
+
+  /** Whose journal this is, be it that their sign-out was cut off. */
+  private async journalOwner(): Promise<{ owner: UserDetail | null; isSignedIn: boolean }> {
+    const { [userKey]: text, [loginKey]: login } = await this.needs.journal.storage.getMany([
+      userKey,
+      loginKey,
+    ]);
     try {
-      return JSON.parse(text) as UserDetail;
+      return { owner: text ? (JSON.parse(text) as UserDetail) : null, isSignedIn: Boolean(login) };
     } catch {
-      return null;
+      return { owner: null, isSignedIn: false };
     }
   }
 
@@ -177,17 +187,31 @@ export class Session {
     try {
       await this.renewing;
       const isEnded = callServer ? await this.callLogout() : true;
-      // The login cookies can only be cleared by the service: that is done before the next sign-in.
-      await this.leave(await this.storedUser(), isEnded ? {} : { [logoutWaitingKey]: 'true' });
+      // By itself, and first: a phone that has no room for the rest can still forget who is signed in.
+      await this.needs.journal.storage.remove([loginKey]);
       await this.removeSecrets();
+      // The login cookies can only be cleared by the service: that is done before the next sign-in.
+      const { owner } = await this.journalOwner();
+      await this.leave(owner, isEnded ? {} : { [logoutWaitingKey]: 'true' });
     } finally {
       this.isEnding = false;
     }
   }
 
+  /** Finishes a sign-out that was cut off, before anybody sees the journal. True when there was one. */
+  async finishEnd(): Promise<boolean> {
+    const { owner, isSignedIn } = await this.journalOwner();
+    if (!owner || isSignedIn) return false;
+    await this.leave(owner, { [logoutWaitingKey]: 'true' }).catch(() =>
+      // There is still no room. Nothing of theirs is shown all the same.
+      this.needs.report?.('sign-out not stored'),
+    );
+    return true;
+  }
+
   /** Stores who is signed in. Whoever was before, without having signed out, leaves in the same step. */
   private async begin(user: UserDetail, credentials: Credentials): Promise<void> {
-    const before = await this.storedUser();
+    const { owner: before } = await this.journalOwner();
     const isSame = before?.user_id === user.user_id;
     if (!isSame) await this.removeSecrets();
     await this.tryWithSecrets(() => this.keepCredentials(credentials));
@@ -199,6 +223,7 @@ export class Session {
   private async leave(user: UserDetail | null, rows: RowChanges): Promise<void> {
     const { journal } = this.needs;
     await journal.load();
+    const unreadable = await journal.storage.keys(asideRows);
     const photos = await journal.storage.keys(photoRows);
     const kept = photos.length > 0 ? Object.values(await journal.storage.getAll(backupRows)).join('') : '';
     // Nothing is awaited from here on: a write made meanwhile would be lost.
@@ -208,7 +233,7 @@ export class Session {
     }
     const needed = kept + Object.values(backup).join('');
     const unused = photos.filter((key) => !needed.includes(`photo:${key.slice(photoRows.length)}`));
-    const gone = Object.fromEntries([...userKeys, ...unused].map((key) => [key, null]));
+    const gone = Object.fromEntries([...userKeys, ...unused, ...unreadable].map((key) => [key, null]));
     await journal.clear({ ...gone, ...backup, ...rows });
   }
 
@@ -244,8 +269,16 @@ export class Session {
     return { writes, rows };
   }
 
-  /** Ends a login that could not be ended when the person signed out without a connection. */
-  async finishLogout(): Promise<void> {
+  /**
+   * Ends a login that could not be ended when the person signed out without a connection. To be called when it is
+   * back: until then, whoever has the phone has their cookies.
+   */
+  finishLogout(): Promise<void> {
+    this.loggingOut ??= this.logOutLate().finally(() => (this.loggingOut = null));
+    return this.loggingOut;
+  }
+
+  private async logOutLate(): Promise<void> {
     const { storage } = this.needs.journal;
     if ((await storage.get(logoutWaitingKey)) && (await this.callLogout()))
       await storage.remove([logoutWaitingKey]);
@@ -315,7 +348,7 @@ export const userRow = (user: UserDetail): RowChanges => ({ [userKey]: JSON.stri
 const signedInRows = (user: UserDetail, credentials: Credentials): RowChanges => ({
   ...userRow(user),
   ...(isEmail(credentials) && { [emailKey]: JSON.stringify(user.email) }),
-  isLogin: 'true',
+  [loginKey]: 'true',
   isNew: 'false',
   [logoutWaitingKey]: null,
 });

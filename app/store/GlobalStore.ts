@@ -67,7 +67,6 @@ class Lifetime {
     void this.getCountry();
     void this.getShareWithFriends();
     this.notificationsStart = this.getReminderStatus().then(() => this.startNotifications());
-    void this.ratingChecker();
     void loadRetries();
     allowSending(this.hasRecords());
   }

@@ -180,6 +180,50 @@ test('killed at any moment between signing out and being back, nothing is lost o
   }
 });
 
+/** Nothing more can be stored; to forget something needs no room. The result makes some. */
+function fillPhone(): () => void {
+  const { setMany } = storage;
+  storage.setMany = async (rows) => {
+    if (Object.values(rows).some((text) => text !== null)) throw new Error('QuotaExceededError');
+    await setMany(rows);
+  };
+  return () => (storage.setMany = setMany);
+}
+
+test('a phone without room says so, still sends, and forgets who signs out', async () => {
+  let phone = await startPhone();
+  const { above } = await import('@/services/data');
+  const told = jest.spyOn(above, 'notStored');
+  await phone.store.signIn(anna);
+  await phone.store.fetchRecords();
+  const makeRoom = fillPhone();
+  await expect(phone.write(7, 'sent')).rejects.toThrow();
+  await phone.sync.send();
+  expect([told.mock.calls.length, onService(1)]).toEqual([1, ['sent']]);
+
+  makeRoom();
+  service.isDown = true;
+  await phone.write(8, 'kept');
+  fillPhone();
+  await phone.store.endSession();
+
+  phone = await startPhone();
+  expect([phone.store.user_id, phone.store.responseArray.plan_reminders, phone.shown()]).toEqual([
+    '',
+    [],
+    [],
+  ]);
+  service.isDown = false;
+  await phone.store.signIn(ben);
+  await phone.store.fetchRecords();
+  expect(phone.shown()).toEqual([]);
+  await phone.store.endSession();
+  await phone.store.signIn(anna);
+  await phone.store.fetchRecords();
+  await phone.sync.send();
+  expect([onService(1), onService(2)]).toEqual([['sent', 'kept'], []]);
+});
+
 test.each(['refresh', 'send'] as const)(
   'the answer to a %s that comes after the sign-out stays out of the next journal',
   async (work) => {
@@ -272,6 +316,24 @@ test('a new picture shows at once, waits for the service, and outlasts a renewed
     ['api/user/update_avatar_id', { avatar: 5 }],
   ]);
   expect((await startPhone()).store.userAvatar).toBe(5);
+});
+
+test('who signed out without a connection is logged out when it is back, and nobody else with them', async () => {
+  const phone = await startPhone();
+  const { session } = await import('@/services/data');
+  await phone.store.signIn(anna);
+  service.isDown = true;
+  await phone.store.endSession();
+  service.isDown = false;
+  expect(service.signedIn).toBe(1);
+  let arrive = () => undefined as void;
+  service.delay = new Promise((resolve) => (arrive = resolve));
+  const isLoggedOut = session.finishLogout();
+  const isSignedIn = phone.store.signIn(ben);
+  for (let turn = 0; turn < 50; turn++) await Promise.resolve();
+  arrive();
+  await Promise.all([isLoggedOut, isSignedIn]);
+  expect(service.signedIn).toBe(2);
 });
 
 test('signing out ends on the login screen', async () => {

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/dates';
 import type { UserDetail } from '@/domain/records';
-import { rememberedKeys, startFlags, type RememberedFlags } from '@/domain/startFlags';
+import { countedStart, rememberedKeys, restoredFlags, type RememberedFlags } from '@/domain/startFlags';
 import { languageOfDevice } from '@/i18n/languages';
 import translations from '@/i18n/translations';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -36,6 +36,7 @@ interface NavigationReset {
 export class Account {
   /** Brings back who was signed in at the last start. */
   async getCi_sessionKey(this: GlobalStore): Promise<void> {
+    if (await session.finishEnd()) this.StatesReset();
     const user = await session.storedUser();
     // Once is enough: what the journal says of their settings since is newer.
     if (user && user.user_id !== this.user_id) this.takeUser(user);
@@ -60,12 +61,10 @@ export class Account {
     this.updateFirebaseParams('last_date', new Date().toISOString());
   }
 
-  /** Brings back what the phone remembers of earlier starts, and counts this one. */
+  /** Brings back what the phone remembers of earlier starts. */
   async getReminderStatus(this: GlobalStore): Promise<void> {
-    const entries = rememberedKeys.map(async (key) => [key, await readStored(key)] as const);
-    const stored = Object.fromEntries(await Promise.all(entries)) as RememberedFlags;
     const isSiriActive = await readStored<boolean>('isSiriActive');
-    const { fields, remembered } = startFlags(stored, {
+    const { fields, remembered } = restoredFlags(await readFlags(), {
       userId: this.user_id,
       country: this.country?.country ?? '',
       caregivers: this.caregivers,
@@ -73,10 +72,15 @@ export class Account {
     });
     runInAction(() => Object.assign(this, fields, isSiriActive === undefined ? {} : { isSiriActive }));
     await this.restoreShortcutButtons();
-    const rows = Object.entries(remembered).flatMap(([key, value]) =>
-      value === undefined ? [] : [[key, typeof value === 'string' ? value : JSON.stringify(value)]],
-    );
-    await journal.store(Object.fromEntries(rows));
+    await storeFlags(remembered);
+  }
+
+  /** The person has opened the app: several offers wait for a number of starts. */
+  async countStart(this: GlobalStore): Promise<void> {
+    void this.ratingChecker();
+    const { fields, remembered } = countedStart(await readFlags(), this.user_id);
+    runInAction(() => Object.assign(this, fields));
+    await storeFlags(remembered);
   }
 
   /** What the service wants to know of the phone at a sign-in. */
@@ -141,14 +145,13 @@ export class Account {
     if (sendFirst && journal.queue.length > 0) await sync.send();
     allowSending(false);
     forgetRetries();
-    const searchable = this.medicationsInSearch();
     // When storage fails, the next sign-in clears what is left.
     await session.end({ callServer }).catch((error) => above.crashLine('sign_out_issue', String(error)));
     AnalyticsService.removeUser();
     this.StatesReset();
     this.changeDarkModeStatus(false);
     this.setLang();
-    await clearAround(searchable);
+    await clearAround();
   }
 
   /** Forgets the person on this phone, save for what they have not sent yet. */
@@ -185,8 +188,20 @@ export class Account {
   }
 }
 
+async function readFlags(): Promise<RememberedFlags> {
+  const entries = rememberedKeys.map(async (key) => [key, await readStored(key)] as const);
+  return Object.fromEntries(await Promise.all(entries));
+}
+
+function storeFlags(flags: RememberedFlags): Promise<void> {
+  const rows = Object.entries(flags).flatMap(([key, value]) =>
+    value === undefined ? [] : [[key, typeof value === 'string' ? value : JSON.stringify(value)]],
+  );
+  return journal.store(Object.fromEntries(rows));
+}
+
 /** Takes the person off the home screen, the watch, the phone's search and the notifications. */
-async function clearAround(searchable: string[]): Promise<void> {
+async function clearAround(): Promise<void> {
   const noReminders = { text: [], title: 'Reminder', isDark: false };
   const steps = [
     notifications.cancelAll(),
@@ -197,7 +212,7 @@ async function clearAround(searchable: string[]): Promise<void> {
       .then(() => widgets.write('watchkey', { data: [], isDark: 0 }))
       .then(() => widgets.refresh()),
     watch.send({ data: [], isDark: 0 }),
-    systemSearch.remove(searchable),
+    systemSearch.removeAll(),
     voiceShortcuts.removeAll(),
   ];
   // None of it may hold up a sign-out.

@@ -64,6 +64,8 @@ export class Insights {
   sleepInsights = noSleepInsights;
 
   async calculateStreak(): Promise<void> {
+    // It may reach back further than what a start reads first, and must not begin with a wrong number.
+    if (!logBook.isWhole) return;
     const days = logBook.days();
     this.logDates = days;
     this.currentStreak = currentStreak(days, dayText());
@@ -71,6 +73,7 @@ export class Insights {
   }
 
   async findLeastLogsDate(): Promise<void> {
+    if (!logBook.isWhole) return;
     this.leastLogsDate = logBook.days().at(-1) ?? null;
   }
 

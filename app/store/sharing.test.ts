@@ -69,17 +69,9 @@ test('nothing is sent for a plan held already, nor when the person keeps their p
   expect([sent, asked.length]).toEqual([[], 1]);
 });
 
-test('an opened link copies the plan at once only for somebody who was just away from the app', async () => {
-  const open = async () => {
-    store.set_referral_link('https://x/referral/DRWEST/42', '', 'r1', 42, 'DRWEST', 'DRWEST');
-    for (let turn = 0; turn < 50; turn++) await Promise.resolve();
-  };
-  store.updateAppState('foreground');
-  await open();
-  expect([store.refcode, store.rcode, store.referral_careplan_id, sent]).toEqual(['DRWEST', 'r1', 42, []]);
-  store.updateAppState('background');
-  await open();
-  expect([sent.length, store.user_default_plan, store.appSpinner]).toEqual([2, 1000009, false]);
+test('a link without codes of its own counts for its provider', () => {
+  store.set_referral_link('https://x/referral/DRWEST/42', '', 'r1', 42, 'DRWEST', 'DRWEST');
+  expect([store.refcode, store.rcode, store.referral_careplan_id]).toEqual(['DRWEST', 'r1', 42]);
 });
 
 test.each([

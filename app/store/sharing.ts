@@ -51,7 +51,7 @@ export class Sharing {
     return `${start}share?referral_id=${this.user_id}&${origin}`;
   }
 
-  /** Keeps what an opened link offers. A person who was just away from the app gets the plan at once. */
+  /** Keeps what an opened link offers. */
   set_referral_link(
     this: GlobalStore,
     link: string,
@@ -66,13 +66,6 @@ export class Sharing {
     this.rcode = rcode || fallbackCode;
     this.referral_careplan_id = planId;
     this.provider_name = providerName;
-    if (this.user_id === '' || this.lastAppState !== 'background' || !planId || !providerName) return;
-    void this.copyReferredPlan({
-      planId,
-      provider: providerName,
-      linkedProvider: this.referral_code,
-      withSpinner: true,
-    });
   }
 
   /** Copies a provider's plan into the person's plans, once, and makes it the default one. */

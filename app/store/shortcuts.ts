@@ -29,8 +29,6 @@ const quietly = (work: Promise<void>): void => void work.catch(() => undefined);
 const plansForLogging = (): CarePlan[] =>
   CacheManager.getFromCache<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT).stacks ?? [];
 
-const medicationsToFind = () => medicationSearchItems(plansForLogging());
-
 /** The phone's own search and voice shortcuts, on phones that have them. */
 export class Shortcuts {
   isSiriActive = Platform.OS === 'ios';
@@ -54,12 +52,7 @@ export class Shortcuts {
   }
 
   addMedicineToSpotlight() {
-    quietly(systemSearch.index(medicationsToFind()));
-  }
-
-  /** The identifiers under which a sign-out finds them again. */
-  medicationsInSearch(): string[] {
-    return medicationsToFind().map((item) => item.uniqueIdentifier);
+    quietly(systemSearch.index(medicationSearchItems(plansForLogging())));
   }
 
   addCarePlanStoreToSpotlight(plans: Parameters<typeof storePlanSearchItems>[0]) {

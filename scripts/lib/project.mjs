@@ -11,10 +11,10 @@ const inRoot = (...parts) => path.join(root, ...parts);
 export const say = (text) => console.log(text);
 
 /** Runs a command of the project and resolves with its exit code and output. */
-export function run(command, args, { quiet = false, env = {}, timeout } = {}) {
+export function run(command, args, { quiet = false, env = {}, timeout, folder = root } = {}) {
   return new Promise((resolve) => {
     const child = spawn(command, args, {
-      cwd: root,
+      cwd: folder,
       env: { ...process.env, ...env },
       stdio: ['ignore', quiet ? 'pipe' : 'inherit', quiet ? 'pipe' : 'inherit'],
       timeout,
@@ -43,7 +43,10 @@ export async function install() {
   writeFileSync(stamp, wanted);
 }
 
-const sources = ['index.ts', 'app.json', 'babel.config.js', 'package-lock.json', 'app', 'assets', 'public'];
+const sources = [
+  ...['index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json'],
+  ...['app', 'assets', 'public'],
+];
 
 /** Changes whenever a file that the app is built from does. */
 function sourceStamp() {
@@ -65,14 +68,19 @@ export async function build() {
   if (existsSync(inRoot('dist', 'index.html')) && existsSync(stamp) && readFileSync(stamp, 'utf8') === wanted)
     return;
   say('Building the app for the browser …');
-  const { code, output } = await run(bin('expo'), ['export', '--platform', 'web', '--output-dir', 'dist'], {
-    quiet: true,
-    env: { CI: '1', EXPO_NO_TELEMETRY: '1' },
-  });
-  if (code !== 0) throw new Error(`The app could not be built.\n${output}`);
+  await exportForBrowser(root, inRoot('dist'));
   listFiles(inRoot('dist'));
   mkdirSync(inRoot('.cache'), { recursive: true });
   writeFileSync(stamp, wanted);
+}
+
+export async function exportForBrowser(folder, target) {
+  const { code, output } = await run(bin('expo'), ['export', '--platform', 'web', '--output-dir', target], {
+    quiet: true,
+    folder,
+    env: { CI: '1', EXPO_NO_TELEMETRY: '1' },
+  });
+  if (code !== 0) throw new Error(`The app could not be built.\n${output}`);
 }
 
 /** The files that a browser keeps to open the app without a connection. */

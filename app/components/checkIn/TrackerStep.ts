@@ -18,7 +18,7 @@ import { OpenCheckIn } from '@/store/checkIn';
 
 /** What a step's screen gets: from the check-in, or opened by itself with the plan to log for. */
 export type TrackerParams = StepParams &
-  Partial<NonNullable<TrackerOpening['reminder']>> & { plan_id?: Id | string; pending?: boolean };
+  Partial<NonNullable<TrackerOpening['reminder']>> & { plan_id?: Id | string; pending?: boolean; form?: number };
 
 export interface TrackerStepProps {
   route: { params?: TrackerParams };

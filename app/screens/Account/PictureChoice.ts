@@ -20,6 +20,8 @@ export class PictureChoice {
   isOpen = false;
   marked: number | string = '';
   problem: string | null = null;
+  /** The phone's settings are the way on. */
+  isForbidden = false;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -59,7 +61,10 @@ export class PictureChoice {
       await GlobalStore.updateImage(photo.picture);
       runInAction(() => (this.isOpen = false));
     } else {
-      runInAction(() => (this.problem = translations[problems[photo.outcome]]));
+      runInAction(() => {
+        this.problem = translations[problems[photo.outcome]];
+        this.isForbidden = photo.outcome === 'notAllowed';
+      });
     }
   }
 }

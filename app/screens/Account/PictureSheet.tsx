@@ -9,6 +9,7 @@ import { Sheet } from '@/components/Sheet';
 import { themedStyles } from '@/components/theme';
 import { isOwnPhoto, offeredImages } from '@/domain/account/avatars';
 import translations from '@/i18n/translations';
+import { openAppSettings } from '@/platform/openAddress';
 import GlobalStore from '@/store/GlobalStore';
 import type { PictureChoice } from './PictureChoice';
 
@@ -26,7 +27,15 @@ export const PictureSheet = observer(({ choice }: { choice: PictureChoice }) => 
     >
       {choice.problem && (
         <View style={styles.problem}>
-          <Hint tone="attention" text={choice.problem} />
+          <Hint
+            tone="attention"
+            text={choice.problem}
+            action={
+              choice.isForbidden
+                ? { text: translations.enable, onPress: () => void openAppSettings() }
+                : undefined
+            }
+          />
         </View>
       )}
       <View role="radiogroup" aria-label={translations.profile_picture} style={styles.pictures}>

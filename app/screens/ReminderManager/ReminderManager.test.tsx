@@ -126,4 +126,6 @@ test('a factor’s reminder leaves those of other factors in place', async () =>
   expect(reminderOf('Coffee', 501).saved).toMatchObject({ type_id: 501, type: 8 });
   await reminderOf('Coffee', 501).remove();
   expect(lists()[0].slice(0, 2)).toEqual(['Sleep well', 'Stress 12:00:00']);
+  // After a reload the address has its number only.
+  expect(new TrackerReminders({ type: '8', plan_id: String(sleep), type_id: '607' }).name).toBe('Alcohol');
 });

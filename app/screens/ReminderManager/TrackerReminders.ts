@@ -1,6 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { showToast } from '@/components/Toast';
 import { displayName } from '@/domain/displayName';
+import { factorCatalogue } from '@/domain/factors/catalogue';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { itemsOf, sameId } from '@/domain/planItems/itemViews';
 import type { Id, ReminderScheduleRow } from '@/domain/records';
@@ -24,6 +25,12 @@ export interface TrackerReminderParams {
   type_id?: Id | string;
 }
 
+/** An address knows a factor by its number only. */
+const factorName = (id: unknown): string | undefined =>
+  factorCatalogue(journal, { showMood: true })
+    .flatMap(({ data }) => data)
+    .find((factor) => sameId(factor.id, id))?.name;
+
 /** The reminder times of one built-in tracker in one plan, until they are saved. */
 export class TrackerReminders {
   readonly tracker: Tracker;
@@ -41,8 +48,9 @@ export class TrackerReminders {
     // An address may say anything.
     this.tracker = tracker?.builtIn ? tracker : trackerOfKind('diary');
     this.planId = Number(plan_id);
-    const name = title || `backend_${this.tracker.kind}`;
-    const items = itemsOf(new Changes(journal), this.tracker.kind, this.planId);
+    const { kind } = this.tracker;
+    const name = title || (kind === 'factor' && factorName(type_id)) || `backend_${kind}`;
+    const items = itemsOf(new Changes(journal), kind, this.planId);
     this.saved =
       items.find(({ id }) => sameId(id, tracker_id)) ??
       // A factor has another name in another language.

@@ -56,9 +56,9 @@ export function readEntered(measure: Measure | null, { value, lower }: Entered):
 }
 
 /** What is said when it is done, by the item's type. */
-function doneWord(reminder: DayReminder): string {
+export function doneWord(reminder: DayReminder): string {
   if (measureOf(reminder)) return translations.posted;
-  const isDeed = reminder.reminder_type === 'plan_reminder' && [1, 2].includes(reminder.type);
+  const isDeed = reminder.reminder_type === 'plan_reminder' && [1, 2, 8].includes(reminder.type);
   return isDeed ? translations.marked_as_completed : translations.marked_as_taken;
 }
 

@@ -10,6 +10,8 @@ import { noMovement } from './StoolStep';
 import { StoolPicture } from './StoolPicture';
 
 interface FormChoiceProps {
+  /** Where the choice stands among others: "Stool". */
+  title?: string;
   /** As entries keep it: 2 to 8 are the seven forms; 0 for none yet. */
   value: number;
   color: string;
@@ -24,19 +26,19 @@ export const formText = (value: number): string => {
 };
 
 /** One tap: what did it look like? */
-export function FormChoice({ value, color, onPress }: FormChoiceProps) {
+export function FormChoice({ title = translations.stool_shape, value, color, onPress }: FormChoiceProps) {
   const styles = useStyles();
   const { colors } = useTheme();
   const type = translations.stool_type_1;
   return (
     <View>
       <View style={styles.head}>
-        <HeaderText>{translations.stool_shape}</HeaderText>
+        <HeaderText>{title}</HeaderText>
         <AppText type="note" numberOfLines={2} aria-live="polite" style={styles.said}>
           {value > noMovement ? `${type} ${value - 1} · ${formText(value)}` : ''}
         </AppText>
       </View>
-      <View role="radiogroup" aria-label={translations.stool_shape}>
+      <View role="radiogroup" aria-label={title}>
         <View style={styles.forms}>
           {forms.map((form) => {
             const isChosen = value === form + 1;

@@ -25,6 +25,8 @@ export class StoolStep extends TrackerStep<'stool'> {
 
   constructor(params?: TrackerParams) {
     super('stool', params);
+    const last = this.entries.length - 1;
+    if (params?.form && !this.says(this.entries[last])) this.change(last, { s_type: Number(params.form) });
   }
 
   /** Chosen once more, a form is taken back. What was noticed about the urine stays. */

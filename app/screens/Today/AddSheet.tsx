@@ -7,8 +7,10 @@ import { Sheet } from '@/components/Sheet';
 import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { Tile } from '@/components/Tile';
+import { stoolColors } from '@/domain/sharedConstants';
 import type { Tracker } from '@/domain/trackers';
 import translations from '@/i18n/translations';
+import { FormChoice } from '@/screens/Stool/FormChoice';
 import type { Adding } from './Adding';
 
 /** What the plus offers: an entry for now, a new item of the plan, and the reminders as they are set up. */
@@ -32,6 +34,14 @@ export const AddSheet = observer(({ adding }: { adding: Adding }) => {
             ))}
           </View>
         </View>
+      )}
+      {loggable.some(({ kind }) => kind === 'stool') && (
+        <FormChoice
+          title={translations.stool}
+          value={0}
+          color={stoolColors[0].colorcode}
+          onPress={adding.logStool}
+        />
       )}
       {addable.length > 0 && (
         <View>

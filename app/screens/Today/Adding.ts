@@ -69,6 +69,10 @@ export class Adding {
     this.then(() => void openTracker(this.ways.navigation, kind));
   }
 
+  logStool(form: number) {
+    this.then(() => void openTracker(this.ways.navigation, 'stool', { form }));
+  }
+
   add({ kind }: Tracker) {
     const plan = this.plan!;
     if (kind === 'factor') return this.then(() => this.factor.beginWithFactor(plan));

@@ -33,11 +33,10 @@ const Reminders = observer(({ section, day, ways, scroll }: TimeSectionProps) =>
   const { space } = useTheme();
   const clock = clockText(section.title.slice(11));
   const part = section.day && parts[section.day];
-  const open = day.takenTogether(section);
   const markAll = {
     text: translations.today_mark_all,
     label: `${clock}: ${translations.Mark_All_As_Taken}`,
-    onPress: () => void day.takeAll(open),
+    onPress: () => void day.takeAll(section.title),
   };
   return (
     <View ref={scroll.take(section.title)} style={{ gap: space.cards }}>
@@ -45,7 +44,7 @@ const Reminders = observer(({ section, day, ways, scroll }: TimeSectionProps) =>
         title={part ? translations[part.name] : clock}
         note={part && clock}
         icon={part?.icon}
-        action={open.length > 0 ? markAll : undefined}
+        action={day.takenTogether(section).length > 0 ? markAll : undefined}
       />
       <Card>
         {section.data.map((reminder) => {

@@ -1,5 +1,4 @@
-import dayjs from 'dayjs';
-import { computedStruct, makeAutoObservable, reaction } from 'mobx';
+import { computedStruct, makeAutoObservable, observable, reaction } from 'mobx';
 import { hideToast, showToast } from '@/components/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText, timeOf } from '@/domain/dates';
@@ -12,8 +11,9 @@ import { namesakes, ofTypes, progressOf } from '@/domain/today/dayList';
 import { answeredValue } from '@/domain/today/loggedValue';
 import { canSnooze, isAhead, snoozeDelay } from '@/domain/today/timing';
 import { trackerOfItemType } from '@/domain/trackers';
+import { dateWords } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
-import { measureOf } from '@/screens/Reminders/NotificationHandlerModel';
+import { doneWord, measureOf } from '@/screens/Reminders/NotificationHandlerModel';
 import { reportError } from '@/services/analytics';
 import { above, journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
@@ -26,12 +26,16 @@ import type { Ways } from './ways';
 /** A second touch so soon after the first belongs to it, in milliseconds. */
 const doubleTouch = 500;
 const halfMinute = 30_000;
+const oneFrame = 16;
+
+const weekdayOnly = dateWords({ weekday: 'long' });
+const shortDay = dateWords({ weekday: 'short', day: 'numeric', month: 'short' });
 
 /** The chosen day and everything done from it. */
 export class TodayDay {
   now = new Date();
-  /** Reminders of whole plans that were marked. Nothing keeps that but this list. */
-  takenPlans: ReadonlySet<string> = new Set();
+  /** Ticked before it is logged; and reminders of whole plans, whose mark nothing else keeps. */
+  readonly ticked = observable.set<string>();
   /** Asks for the value that a reminder needs. */
   readonly value = new ValueEntry((reminder, value) => void this.take(reminder, value));
   snoozing: DayReminder | null = null;
@@ -99,21 +103,17 @@ export class TodayDay {
     if (this.isToday) return translations.today;
     if (this.day === addDays(today, -1)) return translations.today_yesterday;
     if (this.day === addDays(today, 1)) return translations.tomorrow;
-    return inWords(this.day, { weekday: 'long' });
+    return weekdayOnly(this.day);
   }
 
   /** What is due on the day. */
   get reminders(): DayReminder[] {
-    return GlobalStore.REMINDERS.filter((one) => this.isDone(one) || this.ways.isOffered(one));
-  }
-
-  private get date(): string {
-    return inWords(this.day, { weekday: 'short', day: 'numeric', month: 'short' });
+    return GlobalStore.REMINDERS.filter((one) => this.ways.isOffered(one) || this.isDone(one));
   }
 
   /** "Fri, May 22 · 3 of 7 done" */
   get subtitle(): string {
-    const { date } = this;
+    const date = shortDay(this.day);
     const { done, all } = progressOf(this.reminders);
     return all > 0 ? `${date} · ${fill(translations.today_progress, { done, all })}` : date;
   }
@@ -177,8 +177,8 @@ export class TodayDay {
   }
 
   isDone(reminder: DayReminder): boolean {
-    if (reminder.reminder_type === 'stack_reminder') return this.takenPlans.has(reminderKey(reminder));
-    return Boolean(reminder.last_taken);
+    const isLogged = reminder.reminder_type !== 'stack_reminder' && reminder.last_taken;
+    return Boolean(isLogged) || this.ticked.has(reminderKey(reminder));
   }
 
   canSnooze(reminder: DayReminder): boolean {
@@ -218,7 +218,11 @@ export class TodayDay {
     return open.length > 1 ? open : [];
   }
 
-  async takeAll(reminders: readonly DayReminder[]): Promise<void> {
+  async takeAll(title: string): Promise<void> {
+    // As they stand now: a second touch must not log a second dose.
+    const section = this.sections.find((one) => one.title === title);
+    const reminders = section ? this.takenTogether(section) : [];
+    if (reminders.length === 0) return;
     hideToast();
     const areLogged = await Promise.all(reminders.map((reminder) => this.log(reminder)));
     if (areLogged.includes(false)) return;
@@ -229,23 +233,21 @@ export class TodayDay {
 
   /** The tick fills at the touch. It goes again when nothing could be logged. */
   private async log(reminder: DayReminder, value?: unknown): Promise<boolean> {
+    const key = reminderKey(reminder);
+    this.ticked.add(key);
+    // On a slow phone all that follows from a log takes longer than a frame.
+    await new Promise((resolve) => setTimeout(resolve, oneFrame));
     showFactors(reminder);
-    this.showTaken(reminder, true);
+    const logged = takeReminder(reminder, value);
+    if (reminder.reminder_type !== 'stack_reminder') this.ticked.delete(key);
     try {
-      await takeReminder(reminder, value);
+      await logged;
       return true;
     } catch {
-      this.showTaken(reminder, false);
+      this.ticked.delete(key);
       showToast(translations.problem_checkin, { kind: 'error' });
       return false;
     }
-  }
-
-  private showTaken(reminder: DayReminder, isTaken: boolean) {
-    if (reminder.reminder_type !== 'stack_reminder') return;
-    const key = reminderKey(reminder);
-    const others = [...this.takenPlans].filter((other) => other !== key);
-    this.takenPlans = new Set(isTaken ? [...others, key] : others);
   }
 
   private undoOf(reminders: readonly DayReminder[]) {
@@ -294,20 +296,10 @@ export class TodayDay {
   }
 }
 
-const inWords = (day: string, form: Intl.DateTimeFormatOptions): string =>
-  new Intl.DateTimeFormat(dayjs.locale(), form).format(timeOf(day));
-
 const aheadQuestion = () => `${translations.mark_taken_message_1}? ${translations.mark_taken_message__2}`;
 
 /** Where factors are switched off, the person would not see what they log. */
 function showFactors(reminder: DayReminder): void {
   const isFactor = reminder.reminder_type === 'plan_reminder' && kindOfReminder(reminder) === 'factor';
   if (isFactor && !GlobalStore.showFactor) void GlobalStore.updateEnableModule('factor', true);
-}
-
-function doneWord(reminder: DayReminder): string {
-  if (measureOf(reminder)) return translations.posted;
-  return reminder.reminder_type === 'supp_reminder'
-    ? translations.marked_as_taken
-    : translations.marked_as_completed;
 }

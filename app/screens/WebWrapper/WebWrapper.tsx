@@ -54,10 +54,9 @@ class WebWrapper extends Component<WebWrapperProps, WebWrapperState> {
   open = () => void openAddress(this.props.route.params.link);
 
   share = async () => {
-    const shared = await sharing.text({
-      title: flavourConstants.APP_NAME,
-      message: this.props.route.params.link,
-    });
+    // Behind the "#" a form is told of the person and their phone.
+    const [message] = this.props.route.params.link.split('#');
+    const shared = await sharing.text({ title: flavourConstants.APP_NAME, message });
     if (shared === 'copied') showToast(translations.link_copied);
     if (shared === 'shared') await GlobalStore.recordShare('web');
   };

@@ -79,7 +79,8 @@ class ChronicCondition extends Component<WizardScreenProps<Params>> {
   goOn = async () => {
     const { ids, chosen } = this.conditions;
     const { isNew, plan_id, plan_name = '' } = this.params;
-    if (chosen) AnalyticsService.setUserProperties('condition_name', chosen.name);
+    // That there is one, not which: a diagnosis stays between the person and their care team.
+    if (chosen) AnalyticsService.setUserProperties('condition_name', 'Y');
     if (!isNew || !plan_id) return this.makePlan(ids);
     const planId = planNow(plan_id, GlobalStore.user_default_plan);
     await this.maker.whileBusy(async () => {

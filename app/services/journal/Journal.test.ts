@@ -95,6 +95,29 @@ test('the days of a past month share a row, whichever of them change or go', asy
   expect(pages()).toEqual([]);
 });
 
+test('a start reads the newest months first, and nothing is written into a month that is not here yet', async () => {
+  const { journal, storage } = await openJournal();
+  const days = ['2024-01-05', '2024-01-06', '2024-02-01', '2024-03-01'];
+  for (const [place, day] of days.entries()) {
+    await journal.change('server', (changes) =>
+      changes.write({ path: createLog, data: drink(place + 1, `${day} 08:00:00`) }),
+    );
+  }
+  const started = new Journal(createMemoryStorage(storage.rows));
+  await started.loadRecent();
+  expect(started.logs.days()).toEqual(['2024-03-01', '2024-02-01']);
+  const write = (id: number, day: string) => () =>
+    started.change('local', (changes) =>
+      changes.write({ path: createLog, data: drink(id, `${day} 08:00:00`) }),
+    );
+  expect(write(5, '2024-01-05')).toThrow('not loaded');
+  await write(6, '2024-03-02')();
+  await started.change('server', ({ logs }) => logs.remove(1));
+  expect(started.logs.days()).toEqual(['2024-03-02', '2024-03-01', '2024-02-01', '2024-01-06']);
+  const { journal: reopened } = await openJournal(createMemoryStorage(storage.rows));
+  expect(reopened.logs.allDays()).toEqual(started.logs.allDays());
+});
+
 test('a stored text that cannot be read is kept aside, and the rest of the journal opens', async () => {
   const { journal, storage } = await openJournal();
   await journal.change('local', (changes) => {

@@ -10,7 +10,8 @@ import { QueueChanges, WriteQueue } from './WriteQueue';
 
 const journalRows = 'journal/';
 const recordKey = 'journal/record/';
-const asideKey = 'aside/';
+/** Stored texts that could not be read. */
+export const asideRows = 'aside/';
 /** The service's date of the last answer that was merged, sent back to ask for what changed since. */
 export const lastOnlineDateKey = 'lastOnlineDate';
 
@@ -177,9 +178,8 @@ export class Journal {
 
   private async readPast(): Promise<void> {
     await this.loadRecent();
-    const rows = await this.storage.getAll(pastKey);
-    this.logs.loadPast(rows);
-    if (Object.keys(rows).length > 0) this.tell(new Set([apiEndpoints.GET_LOG_DATA]), 'load');
+    this.logs.loadPast(await this.storage.getAll(pastKey));
+    this.tell(new Set([apiEndpoints.GET_LOG_DATA]), 'load');
   }
 
   private async readRecent(): Promise<void> {
@@ -208,7 +208,7 @@ export class Journal {
    */
   private keepAside(key: string, text: string): void {
     void this.rows
-      .write({ [`${asideKey}${Date.now()}/${key}`]: text, [lastOnlineDateKey]: null })
+      .write({ [`${asideRows}${Date.now()}/${key}`]: text, [lastOnlineDateKey]: null })
       .catch(() => undefined);
   }
 }

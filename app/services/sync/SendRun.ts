@@ -3,6 +3,7 @@ import { namesPlan, sendOrder } from '@/domain/sendOrder';
 import { writeRule } from '@/domain/writeRules';
 import { lastOnlineDateKey, type Journal } from '../journal/Journal';
 import { withPhotos } from '../journal/photos';
+import type { RowChanges } from '../journal/StoredRows';
 import type { WaitingWrite } from '../journal/WriteQueue';
 import { failureOf, type HttpClient } from '../httpClient';
 
@@ -25,6 +26,13 @@ export interface SendRunNeeds {
   /** Measures how long something takes. */
   trace?(name: string): { stop(): void };
 }
+
+/**
+ * What only this phone notes of its sending. When it has no room left, the service is the one place that can still keep
+ * what the person wrote: sending goes on.
+ */
+export const noteIfPossible = (journal: Journal, rows: RowChanges): Promise<void> =>
+  journal.store(rows).catch(() => undefined);
 
 /** A refusal that says nothing about the write: the service was busy or away. */
 const passingTroubles = [408, 425, 429, 502, 503, 504];
@@ -65,7 +73,7 @@ export class SendRun {
    */
   async sendNow(write: WaitingWrite): Promise<any> {
     const { journal } = this.needs;
-    await journal.store(journal.queue.beginSending([write.entryId]));
+    await noteIfPossible(journal, journal.queue.beginSending([write.entryId]));
     return (await this.post(write)).answer;
   }
 
@@ -89,7 +97,7 @@ export class SendRun {
       if (pass.length === 0) return 'done';
       const neverSent = pass.map(({ entryId }) => entryId).filter((entryId) => !queue.wasAttempted(entryId));
       // From here on the service may know these writes, whatever becomes of the app.
-      await journal.store(queue.beginSending(neverSent));
+      await noteIfPossible(journal, queue.beginSending(neverSent));
       let outcome: Outcome = 'done';
       for (const [place, { entryId }] of pass.entries()) {
         this.needs.onProgress?.(pass.length - place, true);
@@ -100,7 +108,7 @@ export class SendRun {
         if (outcome !== 'done') break;
       }
       const leftOut = neverSent.filter((entryId) => !this.posted.has(entryId));
-      if (leftOut.length > 0) await journal.store(queue.endSending(leftOut));
+      if (leftOut.length > 0) await noteIfPossible(journal, queue.endSending(leftOut));
       if (outcome !== 'done') return outcome;
     }
   }

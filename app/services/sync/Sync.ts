@@ -6,7 +6,7 @@ import { startUpSync } from '@/domain/startUpSync';
 import { lastOnlineDateKey, type Changes, type Journal } from '../journal/Journal';
 import type { RowChanges } from '../journal/StoredRows';
 import { failureOf, type HttpClient } from '../httpClient';
-import { SendRun, type Outcome, type SendRunNeeds } from './SendRun';
+import { noteIfPossible, SendRun, type Outcome, type SendRunNeeds } from './SendRun';
 
 export interface SyncNeeds extends SendRunNeeds {
   /** Signs in again with what is stored; false when that did not work. */
@@ -50,16 +50,11 @@ export class Sync {
 
   /** Sends all that waits; an expired login is renewed once on the way. */
   async send(): Promise<Outcome> {
-    try {
-      await this.journal.store({ [interruptedKey]: 'true' });
-      let outcome = await this.sender.send();
-      if (outcome === 'expired' && (await this.needs.renewSession())) outcome = await this.sender.send();
-      await this.journal.store({ [interruptedKey]: 'false' });
-      return outcome;
-    } catch {
-      // Storage is full or gone for the moment: whoever waits is told all the same.
-      return 'stopped';
-    }
+    await noteIfPossible(this.journal, { [interruptedKey]: 'true' });
+    let outcome = await this.sender.send();
+    if (outcome === 'expired' && (await this.needs.renewSession())) outcome = await this.sender.send();
+    await noteIfPossible(this.journal, { [interruptedKey]: 'false' });
+    return outcome;
   }
 
   /** Sends all that waits and, when that went through, fetches the changes. */

@@ -177,6 +177,7 @@ export default {
   enablenotifications: 'Turn on notifications',
   notmsg: 'Your phone doesn’t let us remind you yet. Open its settings to allow it?',
   notmsg1: 'Reminders are switched off in the app. Turn them on?',
+  notmsg_browser: 'Your browser blocks notifications. Allow them for this page in its settings.',
   // Pictures
   imageAddLabel: 'Choose a picture',
   no_camera_lable: 'No camera',

@@ -20,6 +20,8 @@ export default {
   authentication_failed: 'Failed',
   fitbit_connected: 'Fitbit Connected',
   unlock: 'Unlock',
+  unlock_unavailable:
+    'Your device can’t tell that it’s you. Set up its screen lock and try again, or log out: what you wrote is kept for you.',
   // When the app can’t show what it should
   other_window: 'Your journal is open in another window',
   other_window_message: 'Everything you wrote is safe there. Only one window can write at a time.',
@@ -28,6 +30,7 @@ export default {
   start_failed_message: 'Nothing is lost. Please try again.',
   screen_failed: 'Something got stuck here',
   screen_failed_message: 'What you saved is safe. Please try again or go back.',
+  phone_full: 'There’s no room to keep that on this phone. Free some space, so nothing gets lost.',
   // Syncing
   syncing: 'Getting your data ready …',
   problem_syncing: 'Taking too long? Skip this',

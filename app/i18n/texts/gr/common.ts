@@ -180,6 +180,7 @@ export default {
   enablenotifications: 'Mitteilungen einschalten',
   notmsg: 'Dein Telefon erlaubt noch keine Erinnerungen. Einstellungen öffnen und erlauben?',
   notmsg1: 'Erinnerungen sind in der App ausgeschaltet. Einschalten?',
+  notmsg_browser: 'Dein Browser blockiert Mitteilungen. Erlaube sie für diese Seite in seinen Einstellungen.',
   // Pictures
   imageAddLabel: 'Bild auswählen',
   no_camera_lable: 'Keine Kamera',

@@ -21,6 +21,8 @@ export default {
   authentication_failed: 'Nicht erkannt',
   fitbit_connected: 'Fitbit ist verbunden',
   unlock: 'Entsperren',
+  unlock_unavailable:
+    'Dein Gerät kann nicht erkennen, dass du es bist. Richte seine Bildschirmsperre ein und versuche es noch einmal, oder melde dich ab: Was du geschrieben hast, bleibt dir erhalten.',
   // When the app can’t show what it should
   other_window: 'Dein Tagebuch ist in einem anderen Fenster offen',
   other_window_message:
@@ -30,6 +32,7 @@ export default {
   start_failed_message: 'Es ist nichts verloren. Bitte versuch es nochmal.',
   screen_failed: 'Hier hängt etwas',
   screen_failed_message: 'Was du gespeichert hast, ist sicher. Versuch es nochmal oder geh zurück.',
+  phone_full: 'Auf diesem Gerät ist kein Platz mehr dafür. Gib Speicher frei, damit nichts verloren geht.',
   // Syncing
   syncing: 'Deine Daten werden geladen …',
   problem_syncing: 'Dauert es zu lange? Überspringen',

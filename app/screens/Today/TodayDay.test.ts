@@ -1,0 +1,49 @@
+import { takeReminder } from '@/services/quickLog';
+import GlobalStore from '@/store/GlobalStore';
+import { TodayDay } from './TodayDay';
+import { Ways, type Navigation } from './ways';
+
+jest.mock('@/platform/storage', () => ({
+  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
+}));
+jest.mock('@/services/quickLog', () => ({ takeReminder: jest.fn(async () => undefined) }));
+
+const everyDay = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 };
+const pill = (id: number) => ({
+  ...{ id, stack_id: 1, med_id: id, med_name: `Pill ${id}`, dose_q1: 1 },
+  tracker_frequency: [{ id: 100 + id, dose_time: '00:00:00', ...everyDay }],
+});
+const navigation = { getState: () => ({ routeNames: [] }) } as unknown as Navigation;
+const logged = () => jest.mocked(takeReminder).mock.calls.map(([{ id }]) => id);
+
+let day: TodayDay;
+beforeEach(() => {
+  jest.mocked(takeReminder).mockClear();
+  GlobalStore.responseArray = {
+    supp_reminders: [pill(1), pill(2), pill(3)],
+    plan_reminders: [],
+    stack_reminders: [],
+  } as unknown as typeof GlobalStore.responseArray;
+  day = new TodayDay(new Ways(navigation), () => undefined);
+});
+
+test('a nervous finger logs one dose, and two quick touches two', async () => {
+  const [first, second] = day.reminders;
+  await Promise.all([day.touch(first), day.touch(first), day.touch(second), day.touch(second)]);
+  expect(logged()).toEqual([1, 2]);
+});
+
+test('a time that is marked twice is logged once', async () => {
+  const [{ title }] = day.sections;
+  await Promise.all([day.takeAll(title), day.takeAll(title)]);
+  expect(logged()).toEqual([1, 2, 3]);
+});
+
+test('the tick shows at once, and goes again when nothing could be logged', async () => {
+  const [reminder] = day.reminders;
+  jest.mocked(takeReminder).mockRejectedValueOnce(new Error('no room'));
+  const answer = day.touch(reminder);
+  expect([day.isDone(reminder), logged()]).toEqual([true, []]);
+  await answer;
+  expect([day.isDone(reminder), logged()]).toEqual([false, [1]]);
+});

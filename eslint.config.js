@@ -15,7 +15,7 @@ const domainIsPure = {
 };
 
 module.exports = defineConfig([
-  { ignores: ['dist/**', '.expo/**', 'node_modules/**', 'coverage/**'] },
+  { ignores: ['dist/**', '.cache/**', '**/.expo/**', 'node_modules/**', 'coverage/**'] },
   ...expo,
   {
     files: ['**/*.{ts,tsx,mts,mjs}'],

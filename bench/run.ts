@@ -73,9 +73,9 @@ async function measure(days: number): Promise<Record<string, number>> {
   const answers = Array.from({ length: 40 }, () => structuredClone(changes));
   const merge = await time(answers.length, (turn) => sync.takeChanges(answers[turn]));
 
-  // Four months without a connection.
+  // Seven weeks without a connection.
   for (let id = 100; id < 1060; id++) {
-    const day = addDays(dayText(), -Math.floor(id / 9));
+    const day = addDays(dayText(), -Math.floor(id / 21));
     void journal.change('local', (draft) => draft.write({ path: log, data: newLog(id, day) }));
   }
   await journal.store({});

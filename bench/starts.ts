@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core';
 import { closePhones, openPhone, signIn, TestService } from '../e2e/phone';
 import { AccountFiles } from '../service/accountFiles';
 import { addHistory } from '../service/demo/history';
-import { createJournalService } from '../service/journalService';
+import { JournalService } from '../service/journalService';
 import { changeSettings } from '../service/writes/accountWrites';
 
 const turns = 15;
@@ -17,7 +17,7 @@ async function addPeople(folder: string): Promise<void> {
   const accounts = files.read();
   const { passwordHash } = accounts.find(({ person }) => person.email === known.email)!.person;
   const today = new Date();
-  const service = createJournalService({
+  const service = new JournalService({
     now: () => today,
     accounts,
     hashPassword: () => passwordHash!,

@@ -56,6 +56,9 @@ test('somebody new has one plan in the end, though the app was closed at every s
 
   await phone.goto(service.address);
   await isAsked(phone, 'What’s bothering you?');
+  // Others contain the word; this one is the person's own.
+  await phone.getByLabel('Search Symptoms').locator('visible=true').last().fill('Ache');
+  await press(phone, 'Add Ache');
   await choose(phone, 'checkbox', /^Headache/);
   await choose(phone, 'checkbox', /^Nausea/);
   await press(phone, 'Continue');
@@ -70,7 +73,11 @@ test('somebody new has one plan in the end, though the app was closed at every s
   const plans = await savedPlans(phone);
   assert.equal(plans.length, 1);
   const [{ user_symptoms, fluids, custom_fields }] = plans;
-  assert.deepEqual(user_symptoms.map(({ name }: { name: string }) => name).sort(), ['Headache', 'Nausea']);
+  assert.deepEqual(user_symptoms.map(({ name }: { name: string }) => name).sort(), [
+    'Ache',
+    'Headache',
+    'Nausea',
+  ]);
   assert.deepEqual([fluids.length, custom_fields[0].weekly_plan_time.length], [1, 2]);
 
   await phone.goto(service.address);

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CarePlan, CarePlanSummary, UserMedCondition } from '@/domain/records';
 import { addPlanStore } from './demo/planStore';
-import { createJournalService, type JournalService } from './journalService';
+import { JournalService } from './journalService';
 import { Phone, type Trouble } from './testPhone';
 import { createPlan } from '@/services/createPlan';
 import { notifications } from '@/platform/notifications';
@@ -34,7 +34,7 @@ const person = { email: 'ada@example.com', password: 'a long secret', name: 'Ada
 let phone: Phone;
 let service: JournalService;
 beforeEach(async () => {
-  service = createJournalService({
+  service = new JournalService({
     now: () => new Date(),
     hashPassword: (password) => password,
     checkPassword: (password, hash) => password === hash,

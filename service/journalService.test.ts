@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { emptyLog, noVitals } from '@/domain/logs';
-import { createJournalService } from './journalService';
+import { JournalService } from './journalService';
 
 type Answer = Record<string, any>;
 
@@ -10,7 +10,7 @@ const createLog = apiEndpoints.CREATE_LOG_ENDPOINT;
 
 /** A service with one account that has a plan, and somebody signed in to it. */
 async function open() {
-  const service = createJournalService({
+  const service = new JournalService({
     now: () => new Date(2024, 4, 22, 9, 41),
     hashPassword: (text) => `hash of ${text}`,
     checkPassword: (text, hash) => hash === `hash of ${text}`,

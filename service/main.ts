@@ -1,12 +1,12 @@
-import { createHash, randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
-import { promisify } from 'node:util';
-import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
+import { createHash } from 'node:crypto';
+import fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from 'fastify';
 import { addAccountPages } from './accountPages';
 import { AccountFiles } from './accountFiles';
 import { AppFiles } from './appFiles';
 import { addDemoAccounts } from './demo';
 import { multipartForm, urlencodedForm } from './forms';
-import { createJournalService, type JournalService } from './journalService';
+import { JournalService } from './journalService';
+import { checkPassword, hashPassword } from './passwords';
 import { addSitePages } from './sitePages';
 import { addWeather } from './weather';
 
@@ -18,20 +18,6 @@ const appOrigin = process.env.APP_ORIGIN;
 const mayMisbehave = process.env.SERVICE_FAULTS === '1';
 const bodyLimit = 32 * 1024 * 1024;
 const oneYear = 365 * 24 * 60 * 60;
-
-// ---------------------------------------------------------------- passwords, as salted hashes
-
-const hashed = (password: string, salt: string) => promisify(scrypt)(password, salt, 32) as Promise<Buffer>;
-
-async function hashPassword(password: string): Promise<string> {
-  const salt = randomBytes(16).toString('hex');
-  return `${salt}:${(await hashed(password, salt)).toString('hex')}`;
-}
-
-async function checkPassword(password: string, stored: string): Promise<boolean> {
-  const [salt, hash] = stored.split(':');
-  return timingSafeEqual(await hashed(password, salt), Buffer.from(hash, 'hex'));
-}
 
 // ---------------------------------------------------------------- sessions, in two cookies
 
@@ -65,45 +51,41 @@ function pictureAt(service: JournalService, file: string): { type: string; body:
   return undefined;
 }
 
-async function start(): Promise<void> {
-  const files = new AccountFiles(dataFolder);
-  const service = createJournalService({
-    now: () => new Date(),
-    newToken: () => randomBytes(24).toString('hex'),
-    hashPassword,
-    checkPassword,
-    accounts: files.read(),
-    onChange: (data) => files.keep(data),
-    // There is no mail here: the letter is shown where the service runs.
-    sendPasswordLink: (email, token) =>
-      console.log(
-        `To ${email}: choose a new password at http://localhost:${port}/new-password?token=${token}`,
-      ),
+function addPictures(server: FastifyInstance, service: JournalService): void {
+  server.get<{ Params: { file: string } }>('/assets/img/user/:file', (request, reply) => {
+    const picture = pictureAt(service, request.params.file);
+    return picture
+      ? reply.type(`image/${picture.type}`).send(picture.body)
+      : reply.code(404).send({ error: 'No picture' });
   });
-  await addDemoAccounts(service, new Date());
-  await files.written();
-  const app = new AppFiles(appFolder);
-  const server = fastify({ bodyLimit, forceCloseConnections: true });
+}
 
+// ---------------------------------------------------------------- what comes in
+
+/** Reads forms of both kinds, and everything else as JSON. */
+function readBodies(server: FastifyInstance): void {
+  type Done = (error: Error | null, body?: unknown) => void;
+  const read = (parse: () => unknown, done: Done) => {
+    try {
+      done(null, parse());
+    } catch (error) {
+      done(Object.assign(error as Error, { statusCode: 400 }));
+    }
+  };
   server.removeAllContentTypeParsers();
-  server.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, (_, body, next) =>
-    next(null, urlencodedForm(String(body))),
+  server.addContentTypeParser('application/x-www-form-urlencoded', { parseAs: 'string' }, (_, body, done) =>
+    read(() => urlencodedForm(String(body)), done),
   );
-  server.addContentTypeParser('multipart/form-data', { parseAs: 'buffer' }, (request, body, next) => {
-    try {
-      next(null, multipartForm(body as Buffer, request.headers['content-type'] ?? ''));
-    } catch (error) {
-      next(Object.assign(error as Error, { statusCode: 400 }));
-    }
-  });
-  server.addContentTypeParser('*', { parseAs: 'string' }, (_, body, next) => {
-    try {
-      next(null, body ? JSON.parse(String(body)) : undefined);
-    } catch (error) {
-      next(Object.assign(error as Error, { statusCode: 400 }));
-    }
-  });
+  server.addContentTypeParser('multipart/form-data', { parseAs: 'buffer' }, ({ headers }, body, done) =>
+    read(() => multipartForm(body as Buffer, headers['content-type'] ?? ''), done),
+  );
+  server.addContentTypeParser('*', { parseAs: 'string' }, (_, body, done) =>
+    read(() => (body ? JSON.parse(String(body)) : undefined), done),
+  );
+}
 
+/** Lets the app in while it comes from another port, and no other site. */
+function guardRequests(server: FastifyInstance): void {
   if (appOrigin) {
     server.addHook('onRequest', async ({ method }, reply) => {
       reply.headers({
@@ -119,37 +101,25 @@ async function start(): Promise<void> {
     const isFromElsewhere = headers['sec-fetch-site'] === 'cross-site';
     if (method === 'POST' && isFromElsewhere) return reply.code(403).send({ error: 'Not from another site' });
   });
-  addAccountPages(server, service);
-  addSitePages(server, service);
-  addWeather(server);
-  server.get('/health', () => ({ ok: true }));
-  if (mayMisbehave) {
-    server.post('/dev/faults', ({ body }) => {
-      service.misbehave(body ?? {});
-      return { data: 1 };
-    });
-  }
+}
 
-  server.get<{ Params: { file: string } }>('/assets/img/user/:file', (request, reply) => {
-    const picture = pictureAt(service, request.params.file);
-    return picture
-      ? reply.type(`image/${picture.type}`).send(picture.body)
-      : reply.code(404).send({ error: 'No picture' });
-  });
+/** The service's own requests. Every other address is one of the app's files or screens. */
+function addRequests(server: FastifyInstance, service: JournalService, files: AccountFiles): void {
+  const app = new AppFiles(appFolder);
+
+  async function sendFile({ headers }: FastifyRequest, reply: FastifyReply, address: string) {
+    const takesGzip = /\bgzip\b/.test(String(headers['accept-encoding']));
+    const file = await app.find(decodeURIComponent(address), takesGzip);
+    return file
+      ? reply.headers(file.headers).send(file.body)
+      : reply.code(404).send({ error: 'No such file' });
+  }
 
   server.all('/*', async (request, reply) => {
     const { pathname } = new URL(request.url.replace(/^\/+/, '/'), 'http://localhost');
-    const isForApp =
-      ['GET', 'HEAD'].includes(request.method) && !/^\/(api|api_v2|supplements)\//i.test(pathname);
-    if (isForApp) {
-      const file = await app.find(
-        decodeURIComponent(pathname),
-        /\bgzip\b/.test(String(request.headers['accept-encoding'])),
-      );
-      return file
-        ? reply.headers(file.headers).send(file.body)
-        : reply.code(404).send({ error: 'No such file' });
-    }
+    const isForService = /^\/(api|api_v2|supplements)\//i.test(pathname);
+    if (!isForService && ['GET', 'HEAD'].includes(request.method)) return sendFile(request, reply, pathname);
+
     const answer = await service.handle({
       method: request.method,
       path: pathname,
@@ -162,6 +132,40 @@ async function start(): Promise<void> {
     if (answer.newSession !== undefined) setSession(reply, answer.newSession);
     return reply.code(answer.status).header('cache-control', 'no-store').send(answer.body);
   });
+}
+
+async function start(): Promise<void> {
+  const files = new AccountFiles(dataFolder);
+  const service = new JournalService({
+    now: () => new Date(),
+    hashPassword,
+    checkPassword,
+    accounts: files.read(),
+    onChange: (data) => files.keep(data),
+    // There is no mail here: the letter is shown where the service runs.
+    sendPasswordLink(email, token) {
+      const address = `http://localhost:${port}/new-password?token=${token}`;
+      console.log(`To ${email}: choose a new password at ${address}`);
+    },
+  });
+  await addDemoAccounts(service, new Date());
+  await files.written();
+
+  const server = fastify({ bodyLimit, forceCloseConnections: true });
+  readBodies(server);
+  guardRequests(server);
+  addAccountPages(server, service);
+  addSitePages(server, service);
+  addWeather(server);
+  addPictures(server, service);
+  server.get('/health', () => ({ ok: true }));
+  if (mayMisbehave) {
+    server.post('/dev/faults', ({ body }) => {
+      service.misbehave(body ?? {});
+      return { data: 1 };
+    });
+  }
+  addRequests(server, service, files);
 
   for (const signal of ['SIGINT', 'SIGTERM']) {
     process.once(signal, async () => {

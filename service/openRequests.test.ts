@@ -1,11 +1,11 @@
-import { createJournalService } from './journalService';
+import { JournalService } from './journalService';
 
 const letters: [email: string, token: string][] = [];
 const hash = (password: string) => `hash of ${password}`;
 
 function startService() {
   letters.length = 0;
-  const service = createJournalService({
+  const service = new JournalService({
     now: () => new Date(2024, 4, 22, 9, 41),
     hashPassword: hash,
     checkPassword: (password, stored) => hash(password) === stored,

@@ -1,19 +1,14 @@
 import dayjs from 'dayjs';
 import type { Account, Row } from './account';
-import type { NewAccount } from './journalService';
+import { atProvider, type Accounts, type NewAccount } from './accounts';
 import { likelyConditions } from './likelyConditions';
+import { randomToken } from './tokens';
 import { changeSettings } from './writes/accountWrites';
 
 export interface OpenRequestNeeds {
   now(): Date;
-  accounts(): Account[];
-  accountOf(email: string): Account | undefined;
-  addAccount(account: NewAccount, fill: (account: Account) => void): Promise<Account>;
-  newToken(): string;
   hashPassword(password: string): string | Promise<string>;
-  /** Told of each account that changed. */
-  kept(account: Account): void;
-  /** Writes to the person: under the token they may choose a new password, once. */
+  /** Writes to somebody who forgot their password: the token lets them choose a new one, once. */
   sendPasswordLink?(email: string, token: string): void;
 }
 
@@ -21,64 +16,70 @@ const refusal = (error_msg: string) => ({ status: false, data: { error_msg } });
 const knownAlready = refusal('User Alredy exists.Please Login');
 const incomplete = refusal('Please enter an e-mail address and a password.');
 
-/** What anybody may ask without having signed in, by its address. */
-export function createOpenRequests(needs: OpenRequestNeeds) {
-  const passwordLinks = new Map<string, Account>();
+/** What anybody may ask without having signed in. */
+export class OpenRequests {
+  private readonly passwordLinks = new Map<string, Account>();
+  /** By its address. */
+  private readonly answers: Record<string, (body: Row) => Row | Promise<Row>> = {
+    'user/v_e': (body) => this.checkAccount(body),
+    user: (body) => this.signUp(body),
+    'user/forgot_password': (body) => this.forgotPassword(body),
+  };
 
-  const atProvider = ({ provider_name, provider_id }: Row): Account | undefined =>
-    needs.accounts().find(({ data }) => data.person.provider === `${provider_name}|${provider_id}`);
+  constructor(
+    private readonly accounts: Accounts,
+    private readonly needs: OpenRequestNeeds,
+  ) {}
 
-  /** Says 200 to an account that exists, and hands anything else back as it came. */
-  function checkAccount({ email, provider_identifier, provider_name }: Row): Row {
-    const sent = provider_identifier ?? email ?? '';
-    const known = provider_identifier
-      ? atProvider({ provider_name, provider_id: provider_identifier })
-      : email && needs.accountOf(email);
-    return { message: known ? 200 : sent };
+  /** Nothing for a request that takes a login. */
+  answer(address: string, body: Row): Row | Promise<Row> | undefined {
+    return Object.hasOwn(this.answers, address) ? this.answers[address](body) : undefined;
   }
 
-  async function signUp(body: Row): Promise<Row> {
-    const { email = '', provider_name, provider_id, gender, age: birthday, user_lang } = body;
-    const isByProvider = Boolean(provider_name);
-    if (!isByProvider && !(email && body.password)) return incomplete;
-    if (needs.accountOf(email) || (isByProvider && atProvider(body))) return knownAlready;
-    const identity = isByProvider
-      ? { provider: `${provider_name}|${provider_id}` }
-      : { password: body.password };
+  /** Ends all the person's sessions too: somebody else may have known the old password. */
+  async choosePassword(token: string, password: string): Promise<boolean> {
+    const account = this.passwordLinks.get(token);
+    if (!account || password.length < 8) return false;
+    this.passwordLinks.delete(token);
+    const passwordHash = await this.needs.hashPassword(password);
+    this.accounts.change(account, () => {
+      account.data.person = { ...account.data.person, passwordHash };
+      account.data.sessions = [];
+    });
+    return true;
+  }
+
+  /** Says 200 to an account that exists, and hands anything else back as it came. */
+  private checkAccount({ email, provider_identifier, provider_name }: Row): Row {
+    const known = provider_identifier
+      ? this.accounts.withProvider(atProvider(provider_name, provider_identifier))
+      : this.accounts.withEmail(String(email ?? ''));
+    return { message: known ? 200 : (provider_identifier ?? email ?? '') };
+  }
+
+  private async signUp(body: Row): Promise<Row> {
+    const { email = '', password, provider_name, provider_id, gender, age: birthday, user_lang } = body;
+    const provider = provider_name ? atProvider(provider_name, provider_id) : undefined;
+    if (!provider && !(email && password)) return incomplete;
+    if (this.accounts.withEmail(email) || (provider && this.accounts.withProvider(provider))) {
+      return knownAlready;
+    }
     const name = body['user_profile[name]'] || email.split('@')[0];
-    await needs.addAccount({ email, name, ...identity }, (account) => {
-      const age = dayjs(needs.now()).diff(dayjs(birthday), 'year');
+    const person: NewAccount = provider ? { email, name, provider } : { email, name, password };
+    await this.accounts.add(person, (account) => {
+      const age = dayjs(this.needs.now()).diff(dayjs(birthday), 'year');
       account.data.person = { ...account.data.person, gender: Number(gender), age };
       if (user_lang) changeSettings(account, { user_lang });
     });
     return { status: true, conditions: likelyConditions() };
   }
 
-  function forgotPassword({ email }: Row): Row {
-    const account = needs.accountOf(String(email ?? ''));
+  private forgotPassword({ email }: Row): Row {
+    const account = this.accounts.withEmail(String(email ?? ''));
     if (!account?.data.person.passwordHash) return { success: false };
-    const token = needs.newToken();
-    passwordLinks.set(token, account);
-    needs.sendPasswordLink?.(account.data.person.email, token);
+    const token = randomToken();
+    this.passwordLinks.set(token, account);
+    this.needs.sendPasswordLink?.(account.data.person.email, token);
     return { success: true };
   }
-
-  /** Ends all the person's sessions too: somebody else may have known the old password. */
-  async function choosePassword(token: string, password: string): Promise<boolean> {
-    const account = passwordLinks.get(token);
-    if (!account || password.length < 8) return false;
-    passwordLinks.delete(token);
-    const passwordHash = await needs.hashPassword(password);
-    account.data.person = { ...account.data.person, passwordHash };
-    account.data.sessions = [];
-    needs.kept(account);
-    return true;
-  }
-
-  const requests: Record<string, (body: Row) => Row | Promise<Row>> = {
-    'user/v_e': checkAccount,
-    user: signUp,
-    'user/forgot_password': forgotPassword,
-  };
-  return { requests, choosePassword };
 }

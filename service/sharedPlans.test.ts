@@ -1,13 +1,13 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addPlanStore } from './demo/planStore';
-import { createJournalService } from './journalService';
+import { JournalService } from './journalService';
 
 type Answer = any;
 
 /** A doctor with plans in the store, and two people who know her or not. */
 async function open() {
   const now = () => new Date(2024, 4, 22, 9, 41);
-  const service = createJournalService({
+  const service = new JournalService({
     now,
     hashPassword: (text) => text,
     checkPassword: (text, hash) => text === hash,

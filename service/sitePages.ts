@@ -1,6 +1,6 @@
 import path from 'node:path';
 import type { FastifyInstance } from 'fastify';
-import { sameId } from '@/domain/planItems/itemViews';
+import { sameId } from '@/domain/same';
 import { escaped, field, page } from './accountPages';
 import { AppFiles } from './appFiles';
 import type { JournalService } from './journalService';

@@ -1,6 +1,6 @@
 // A phone for tests: the app's real journal, login and sync, talking to the service's real rules without a network.
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { timeText } from '@/domain/dates';
+import { dayOf, timeText } from '@/domain/dates';
 import { newLogId } from '@/domain/localIds';
 import { emptyLog } from '@/domain/logs';
 import type { CreateLogRequest, LogEntry } from '@/domain/records';
@@ -76,7 +76,7 @@ export class Phone {
     const { logs } = this.journal;
     const id = newLogId(
       { find: (logId) => logs.find(logId), on: (day) => logs.entriesOn(day) },
-      time.slice(0, 10),
+      dayOf(time),
       this.random,
     );
     await this.save({ ...emptyLog({ stackId: planId, id, time }), desc: text });

@@ -1,6 +1,6 @@
 import fc from 'fast-check';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { createJournalService, type JournalService } from './journalService';
+import { JournalService } from './journalService';
 import { Phone, type Trouble } from './testPhone';
 
 const email = 'anna@example.com';
@@ -8,7 +8,7 @@ const password = 'long-enough';
 const settings = apiEndpoints.GET_USER_SETTINGS;
 
 async function startService(): Promise<JournalService> {
-  const service = createJournalService({
+  const service = new JournalService({
     now: () => new Date(),
     hashPassword: (text) => `hash of ${text}`,
     checkPassword: (text, hash) => hash === `hash of ${text}`,

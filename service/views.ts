@@ -1,6 +1,8 @@
+import { dayOf } from '@/domain/dates';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { formOf } from '@/domain/planItems/itemForms';
-import { byPlan, sameId, sameName } from '@/domain/planItems/itemViews';
+import { byPlan, goalRow } from '@/domain/planItems/itemViews';
+import { sameId, sameName } from '@/domain/same';
 import type { LogDay, LogEntry } from '@/domain/records';
 import { loggedLists } from '@/domain/reminders/loggedLists';
 import { trackers, type Tracker, type TrackerKind } from '@/domain/trackers';
@@ -164,18 +166,6 @@ function goals(account: Account, since: number): Row | undefined {
   const hasNewFields = since === 0 || measurements.some(isNewer(since));
   if (changed.length === 0 && !hasNewFields) return undefined;
   const fields = measurements.flatMap(({ row, isGone }) => (isGone ? [] : [row]));
-  const rows = fields.map(
-    ({ id, name, stack_id, unit, icon_unicode, is_active, last_updated, goal_value }) => ({
-      id,
-      name,
-      stack_id,
-      unit,
-      icon_unicode,
-      is_active,
-      updated: last_updated,
-      metric_value: goal_value || '',
-    }),
-  );
   return {
     // A goal that was taken back is told as an empty one.
     goals: Object.fromEntries(
@@ -183,7 +173,7 @@ function goals(account: Account, since: number): Row | undefined {
         isGone && since === 0 ? [] : [[key, isGone ? '' : row.value]],
       ),
     ),
-    custom_var: hasNewFields ? byPlan(rows) : [],
+    custom_var: hasNewFields ? byPlan(fields.map(goalRow)) : [],
   };
 }
 
@@ -205,12 +195,13 @@ function symptoms(account: Account, since: number): Row[] | undefined {
 
 /** Logs by day, newest first. */
 export function logDays(entries: LogEntry[]): LogDay[] {
-  const newest = [...entries].sort((a, b) =>
-    a.date_time < b.date_time ? 1 : a.date_time > b.date_time ? -1 : b.log_id - a.log_id,
-  );
+  const newest = [...entries].sort((a, b) => {
+    if (a.date_time === b.date_time) return b.log_id - a.log_id;
+    return a.date_time < b.date_time ? 1 : -1;
+  });
   const days = new Map<string, LogEntry[]>();
   for (const entry of newest) {
-    const day = entry.date_time.slice(0, 10);
+    const day = dayOf(entry.date_time);
     const known = days.get(day);
     if (known) known.push(entry);
     else days.set(day, [entry]);

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import type { TrackerColor } from '@/config/palette';
-import { sameName } from '@/domain/planItems/itemViews';
+import { sameName } from '@/domain/same';
 import translations, { fill } from '@/i18n/translations';
 import { Button } from './Button';
 import { EmptyState } from './EmptyState';

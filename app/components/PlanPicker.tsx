@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { displayName } from '@/domain/displayName';
-import { planPurpose } from '@/domain/planPurposes';
+import { planPurpose } from '@/domain/plans/planPurposes';
 import translations from '@/i18n/translations';
 import { Row } from './Row';
 import { Sheet } from './Sheet';

@@ -25,10 +25,12 @@ export interface CachedRecords {
   logs: Logs;
 }
 
-/** Changes the cached value of a key, when there is one. */
-export function change<T>(records: CachedRecords, key: string, next: (value: T) => T): void {
-  const value = records.get<T>(key);
-  if (value !== undefined) records.set(key, next(value));
+/** Changes the cached value of a key; without one it begins with `empty`, if given. What stays the same isn't stored. */
+export function change<T>(records: CachedRecords, key: string, next: (value: T) => T, empty?: T): void {
+  const before = records.get<T>(key) ?? empty;
+  if (before === undefined) return;
+  const after = next(before);
+  if (after !== before) records.set(key, after);
 }
 
 /** Puts the row in the place of the one that is the same, or first when there is none. */

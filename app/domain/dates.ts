@@ -2,10 +2,15 @@ import dayjs from 'dayjs';
 
 /** Times are the phone's wall time, written so that later ones sort after earlier ones. */
 export const timeFormat = 'YYYY-MM-DD HH:mm:ss';
-export const dayFormat = 'YYYY-MM-DD';
+
+const two = (part: number): string => String(part).padStart(2, '0');
 
 export const timeText = (time: Date = new Date()): string => dayjs(time).format(timeFormat);
-export const dayText = (time: Date = new Date()): string => dayjs(time).format(dayFormat);
+export const dayText = (time: Date = new Date()): string =>
+  `${time.getFullYear()}-${two(time.getMonth() + 1)}-${two(time.getDate())}`;
+
+/** The day of a time, "YYYY-MM-DD". */
+export const dayOf = (time: string): string => time.slice(0, 10);
 
 /** Reads "YYYY-MM-DD" and "YYYY-MM-DD HH:mm:ss" as wall time. */
 export const timeOf = (text: string): Date => dayjs(text).toDate();
@@ -16,9 +21,7 @@ export const timeOf = (text: string): Date => dayjs(text).toDate();
  */
 export function addDays(day: string, count: number): string {
   const [year, month, date] = day.split('-').map(Number);
-  const moved = new Date(year, month - 1, date + count, 12);
-  const two = (part: number) => String(part).padStart(2, '0');
-  return `${moved.getFullYear()}-${two(moved.getMonth() + 1)}-${two(moved.getDate())}`;
+  return dayText(new Date(year, month - 1, date + count, 12));
 }
 
 /** The day's number on the calendar. No clock is involved: in UTC all days have the same length. */

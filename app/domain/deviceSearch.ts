@@ -1,4 +1,5 @@
 import translations, { textsOf, type TextKey } from '@/i18n/translations';
+import { isDeleted } from './plans/planList';
 import type { CarePlan } from './records';
 
 /** An entry of the phone's own search. Tapping it opens the app with its identifier. */
@@ -66,9 +67,8 @@ export const appSearchItems = (): SearchIndexItem[] =>
 /** The medications of the person's plans, each once. */
 export function medicationSearchItems(plans: CarePlan[] = []): SearchIndexItem[] {
   const items = new Map<string, SearchIndexItem>();
-  for (const { id, med_name, ele_name } of plans.flatMap((plan) =>
-    plan.is_deleted ? [] : (plan.trackers ?? []),
-  )) {
+  const medications = plans.filter((plan) => !isDeleted(plan)).flatMap((plan) => plan.trackers ?? []);
+  for (const { id, med_name, ele_name } of medications) {
     const title = med_name || ele_name;
     if (!title || items.has(title)) continue;
     items.set(title, {

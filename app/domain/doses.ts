@@ -1,35 +1,36 @@
+import { sameId } from './same';
+
 /** Dose units by their code, 1 to 19, as records carry them. Shown as they stand in every language. */
-const doseUnits = [
+// prettier-ignore
+export const doseUnitNames: readonly string[] = [
   'mg', 'g', 'mcg', 'IU', 'ml', 'pill(s)', 'tbsp', 'Unit(s)', 'cups', 'tsp',
   'L', 'patch(es)', 'lozenge(s)', 'syrup', 'drop(s)', 'spray(s)', 'injection', 'ointment', 'inhalation',
-]; // prettier-ignore
+];
 
 /** Dose forms by their code, 1 to 23. */
-const doseForms = [
+// prettier-ignore
+export const doseFormNames: readonly string[] = [
   'capsule', 'pills', 'injection', 'syrup', 'ointment', 'herbs', 'drops', 'aerosol spray', 'granules', 'dragee',
   'spray', 'mixture', 'gummies', 'gel', 'patch', 'cream', 'suppositories', 'powder', 'suspension', 'paste',
   'tincture', 'emulsion', 'herbal tea',
-]; // prettier-ignore
+];
 
 type Code = number | string | null | undefined;
 
-export const doseUnitNames: readonly string[] = doseUnits;
-export const doseFormNames: readonly string[] = doseForms;
-
 /** The unit's text; nothing for a code that names no unit. */
 export function doseUnit(code: Code): string | undefined {
-  const place = doseUnits.findIndex((_, index) => String(index + 1) === String(code));
-  return doseUnits[place];
+  return doseUnitNames.find((_, place) => sameId(place + 1, code));
 }
 
 /** The unit's code; nothing for a text that names no unit. */
 export function doseUnitCode(text: Code): number | undefined {
-  const place = doseUnits.indexOf(text === 'iu' ? 'IU' : String(text));
+  const place = doseUnitNames.indexOf(text === 'iu' ? 'IU' : String(text));
   return place < 0 ? undefined : place + 1;
 }
 
 /** The form's name; empty for anything but a code from 1 to 23. */
-export const doseForm = (code: Code): string => (typeof code === 'number' ? (doseForms[code - 1] ?? '') : '');
+export const doseForm = (code: Code): string =>
+  typeof code === 'number' ? (doseFormNames[code - 1] ?? '') : '';
 
 /** An amount as a number, whatever form it was stored in: "0,5" and "0.50" are 0.5. */
 export function doseAmount(amount: Code): number {
@@ -40,6 +41,10 @@ export function doseAmount(amount: Code): number {
   );
   return Number.isFinite(number) ? number : 0;
 }
+
+/** How much is taken at one time: so many doses of that size. An unknown one counts as 1. */
+export const amountTaken = ({ dose, dose_q }: { dose: Code; dose_q: Code }): number =>
+  (doseAmount(dose) || 1) * (doseAmount(dose_q) || 1);
 
 /** An amount to read: exact, without trailing zeros (0.05 stays 0.05, 1.50 is 1.5). */
 export const doseText = (amount: Code): string => String(Number(doseAmount(amount).toPrecision(12)));

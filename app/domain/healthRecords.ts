@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { isLocalId } from './localIds';
 import type { Entry, SavePath } from './planItems/itemForms';
-import { sameId } from './planItems/itemViews';
+import { sameId } from './same';
 import { changeSave, dropSaves, localIdSource, type Saves, type Tap } from './planItems/waitingSaves';
 import type { Id } from './records';
 import type { Write } from './writeRules/types';

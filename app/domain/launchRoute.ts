@@ -1,5 +1,5 @@
-import type { Route } from './account/arrival';
 import { stepToResume, type WizardProgress } from './plans/wizardProgress';
+import { tabsRoute, type Route } from './route';
 
 /** What the phone knows when the app starts. */
 export interface LaunchFacts {
@@ -19,5 +19,3 @@ export function launchRoute({ isKnownPhone, userId, hasPlan, wizards, opensCheck
   if (!hasPlan) return { name: 'Reason' };
   return stepToResume(wizards, userId) ?? tabsRoute(opensCheckIn ? 'Check-In' : 'Reminders');
 }
-
-export const tabsRoute = (screen: string): Route => ({ name: 'TabNavigator', params: { screen } });

@@ -10,7 +10,14 @@ export interface DayIndex {
 /** The index of a month, by day. */
 export type MonthIndex = Record<string, DayIndex>;
 
-export const dayOf = (entry: Pick<LogEntry, 'date_time'>): string => entry.date_time.slice(0, 10);
+/** The logs as they are looked up. */
+export interface IndexedLogs {
+  /** Days that have the item, as `itemKey` writes it, newest first. */
+  daysWith(item: string): readonly string[];
+  /** The day's logs, newest first. */
+  entriesOn(day: string): readonly LogEntry[];
+}
+
 export const monthOf = (day: string): string => day.slice(0, 7);
 
 export type LoggedKind =
@@ -31,19 +38,8 @@ export type LoggedKind =
 
 export const itemKey = (kind: LoggedKind, name = ''): string => `${kind}|${name.toLowerCase()}`;
 
-const vitals = [
-  'energy',
-  'focus',
-  'clarity',
-  'pain',
-  'weight',
-  'calories_consumed',
-  'calories_burned',
-  'bp_top',
-] as const;
-
-/** The built-in measurements under the names that plans and reminders use. */
-export const vitalNames: Record<(typeof vitals)[number], string> = {
+/** The built-in measurements: a log's field for each, and the name that plans and reminders use. */
+export const vitalNames = {
   energy: 'backend_energy',
   focus: 'backend_attention',
   clarity: 'backend_memory',
@@ -54,6 +50,12 @@ export const vitalNames: Record<(typeof vitals)[number], string> = {
   bp_top: 'backend_bp',
 };
 
+export type VitalField = keyof typeof vitalNames;
+export const vitalFields = Object.keys(vitalNames) as VitalField[];
+
+export const isVital = ({ name }: { name: string }): boolean =>
+  vitalFields.some((field) => vitalNames[field] === name);
+
 /** Everything a log holds, as "kind|name". */
 export function itemsIn(entry: LogEntry): string[] {
   const named = (kind: LoggedKind, list: readonly object[] | undefined, field: string) =>
@@ -63,7 +65,7 @@ export function itemsIn(entry: LogEntry): string[] {
     ...named('medication', entry.adherence, 'name'),
     ...named('symptom', entry.symptoms, 'name'),
     ...named('measurement', entry.custom_fields, 'name'),
-    ...vitals
+    ...vitalFields
       .filter((field) => Number(entry[field]) > 0)
       .map((field) => itemKey('measurement', vitalNames[field])),
     ...named('activity', entry.exercise_data, 'exercise'),

@@ -1,4 +1,5 @@
 import type { CachedRecords } from './cachedRecords';
+import { dayOf } from './dates';
 import { doseAmount } from './doses';
 import { isLocalId } from './localIds';
 import { itemsIn, vitalNames } from './logIndex';
@@ -166,7 +167,7 @@ export function requestFromLog(log: LogEntry): CreateLogRequest {
     factorsArray: (log.factorsArray ?? []).map((factor): Factor => ({
       ...factor,
       date_time: factor.date_time ?? time,
-      date: factor.date ?? (factor.date_time ?? time).slice(0, 10),
+      date: factor.date ?? dayOf(factor.date_time ?? time),
     })),
     sleep_data: log.sleep_data ?? noSleep(time),
     cycle_data: log.cycle_data ? { ...log.cycle_data, stack_id } : null,
@@ -218,7 +219,7 @@ export function findLogOf(
   if (request.log_id !== undefined) return records.logs.find(request.log_id);
   const waiting = records.logs.find(request.cache_log_id);
   if (waiting) return waiting;
-  const day = timeOfLogDate(request.log_date).slice(0, 10);
+  const day = dayOf(timeOfLogDate(request.log_date));
   return records.logs
     .on(day)
     .find((entry) => entry.cache_log_id === request.cache_log_id && entry.log_date === request.log_date);

@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CachedRecords } from './cachedRecords';
 import { isLocalId } from './localIds';
+import { isDeleted } from './plans/planList';
 import type {
   CarePlan,
   CarePlanInfo,
@@ -16,6 +17,7 @@ import type {
   RemindersPayload,
   UserSymptom,
 } from './records';
+import { sameName } from './same';
 import type { Write } from './writeRules/types';
 
 type Row = Record<string, any>;
@@ -144,8 +146,6 @@ function mergeGoals(records: CachedRecords, fresh: GoalsRecord | undefined): voi
   });
 }
 
-const isGone = (plan: { is_deleted?: unknown }): boolean => Boolean(Number(plan.is_deleted ?? 0));
-
 function mergePlans(records: CachedRecords, answer: OfflineData): void {
   const freshStacks = (answer[apiEndpoints.GET_CREATE_LOG_ENDPOINT] as { stacks?: CarePlan[] } | undefined)
     ?.stacks;
@@ -154,7 +154,7 @@ function mergePlans(records: CachedRecords, answer: OfflineData): void {
   if (freshStacks?.length) {
     records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
       ...forLogging,
-      stacks: merged.filter((plan) => !isGone(plan)),
+      stacks: merged.filter((plan) => !isDeleted(plan)),
     });
   }
   for (const plan of merged)
@@ -166,7 +166,7 @@ function mergePlans(records: CachedRecords, answer: OfflineData): void {
     const plans = mergeBy(records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK), list);
     records.set(
       apiEndpoints.GET_PLAN_LIST_STACK,
-      plans.filter((plan) => !isGone(plan)),
+      plans.filter((plan) => !isDeleted(plan)),
     );
   }
 }
@@ -247,8 +247,7 @@ function mergeSymptoms(records: CachedRecords, fresh: UserSymptom[]): void {
   if (fresh.length === 0) return;
   const isSame = (cached: Row, symptom: Row) =>
     byOwnId('users_med_symptoms_id')(cached, symptom) ||
-    (cached.stack_id === symptom.stack_id &&
-      String(cached.name).toLowerCase() === String(symptom.name).toLowerCase());
+    (cached.stack_id === symptom.stack_id && sameName(cached.name, symptom.name));
   let symptoms = records.get<UserSymptom[]>(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
   for (const symptom of fresh) {
     const place = symptoms.findIndex((cached) => isSame(cached, symptom));

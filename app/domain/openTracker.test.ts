@@ -1,4 +1,3 @@
-import { emptyEntry } from './emptyEntry';
 import { trackerRoute } from './openTracker';
 
 const plans = [{ id: 1 }, { id: 2 }, { id: 3, is_deleted: 1 }];
@@ -17,14 +16,4 @@ test.each([
 
 test('without a plan, no tracker opens', () => {
   expect(trackerRoute('mood', {}, { plans: [plans[2]], defaultPlanId: 3 })).toBeUndefined();
-});
-
-test.each([
-  ['11:59', 1],
-  ['12:00', 2],
-  ['15:59', 2],
-  ['16:00', 3],
-  ['20:00', 4],
-])('what is eaten at %s belongs to meal %s', (clock, meal) => {
-  expect(emptyEntry('nutrition', `2026-05-22 ${clock}:00`).weight).toBe(meal);
 });

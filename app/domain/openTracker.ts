@@ -1,4 +1,6 @@
-import type { Route } from './account/arrival';
+import { isDeleted } from './plans/planList';
+import type { Route } from './route';
+import { sameId } from './same';
 import { trackerOfKind, type TrackerKind } from './trackers';
 
 export interface TrackerOpening {
@@ -23,8 +25,8 @@ export function trackerRoute(
   { planId, reminder, pending = false, form }: TrackerOpening,
   { plans, defaultPlanId }: TrackerPlans,
 ): Route | undefined {
-  const own = plans.filter((plan) => !Number(plan.is_deleted ?? 0));
-  const find = (id: unknown) => own.find((plan) => String(plan.id) === String(id));
+  const own = plans.filter((plan) => !isDeleted(plan));
+  const find = (id: unknown) => own.find((plan) => sameId(plan.id, id));
   const plan = find(planId) ?? find(defaultPlanId) ?? own[0];
   return (
     plan && {

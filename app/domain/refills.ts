@@ -1,5 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CachedRecords } from './cachedRecords';
+import { isDeleted } from './plans/planList';
 import type { CarePlanInfo, CarePlanSummary, PlanMedication } from './records';
 
 /** A medication that runs out, as its notification and the refill screen know it. */
@@ -19,7 +20,7 @@ const runsOut = ({ refill_status, total_doses }: PlanMedication): boolean =>
 export function refillItems(records: Pick<CachedRecords, 'get'>): RefillItem[] {
   const plans = records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
   return plans
-    .filter((plan) => !plan.is_deleted)
+    .filter((plan) => !isDeleted(plan))
     .flatMap(({ id, name }) => {
       const info = records.get<CarePlanInfo>(apiEndpoints.GET_STACK_ALL_INFO + id);
       return (info?.trackers ?? [])

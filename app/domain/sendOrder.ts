@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { sameId } from './same';
 import { writeRule } from './writeRules';
 import type { Write } from './writeRules/types';
 
@@ -41,8 +42,6 @@ function isNamed(planId: number, plan: Write, writes: readonly Write[]): boolean
 export function namesPlan(value: unknown, planId: number): boolean {
   if (value === null || typeof value !== 'object') return false;
   return Object.entries(value).some(([field, inner]) =>
-    /stack_id$|^plan_id$|^user_default_plan$/.test(field)
-      ? String(inner) === String(planId)
-      : namesPlan(inner, planId),
+    /stack_id$|^plan_id$|^user_default_plan$/.test(field) ? sameId(inner, planId) : namesPlan(inner, planId),
   );
 }

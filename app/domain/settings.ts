@@ -1,4 +1,5 @@
 import type { UserSettingsRecord } from './records';
+import { sameId } from './same';
 
 /** What has to happen beside the change itself. The store has an operation of each name. */
 export type SettingEffect = 'rebuildTabs' | 'drawQuote';
@@ -328,6 +329,6 @@ export function takeEarlySwitches(
       left: [],
     };
   }
-  const own = stored.filter((record) => String(record.user_id) === String(userId)).at(-1);
+  const own = stored.filter((record) => sameId(record.user_id, userId)).at(-1);
   return { switches: own ? pick(own, earlySwitches) : null, left: stored.filter((record) => record !== own) };
 }

@@ -1,5 +1,6 @@
 import { daysBetween } from './dates';
 import type { CaregiverRecord } from './records';
+import { sameId } from './same';
 
 /** What the phone remembers of earlier starts, by the key that it is stored under. */
 export interface RememberedFlags {
@@ -50,7 +51,7 @@ const isReal = ({ accepted, email }: CaregiverRecord): boolean =>
 
 /** What the store takes over from earlier starts, and what is remembered from now on. */
 export function restoredFlags(stored: RememberedFlags, { userId, country, caregivers, today }: Start) {
-  const request = stored.flagDate?.find((entry) => String(entry.user_id) === String(userId));
+  const request = stored.flagDate?.find((entry) => sameId(entry.user_id, userId));
   const isRequestFresh = request !== undefined && daysBetween(request.date, today) < syncDays;
   const remembered = {
     allowNotification: stored.allowNotification ?? true,

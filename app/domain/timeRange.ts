@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { dayText, timeOf } from './dates';
+import { dayOf, dayText, timeOf } from './dates';
 import { atTime } from './pickedTime';
 
 export type RangeMode = 'time' | 'date';
@@ -19,7 +19,7 @@ export function rangeFrom(
   end: string | null | undefined,
   now: Date = new Date(),
 ): TimeRangeResult {
-  const read = (text: string) => (mode === 'time' ? atTime(now, text) : timeOf(text.slice(0, 10)));
+  const read = (text: string) => (mode === 'time' ? atTime(now, text) : timeOf(dayOf(text)));
   return { startTime: start ? read(start) : now, endTime: end ? read(end) : now, isNull: !end };
 }
 

@@ -1,4 +1,4 @@
-import { catalogueOrder, reorder, trackerOfItemType, trackerOfStep, trackers } from './trackers';
+import { catalogueOrder, reorder, trackerOfItemType, trackers } from './trackers';
 
 const idsIn = (order: readonly { id: number }[]) => order.map(({ id }) => id);
 
@@ -10,11 +10,7 @@ test('the catalogue has mood after the measurements, and each numbering names ev
     );
   }
   expect(trackers.map((row) => row.itemType).sort((a, b) => a - b)).toEqual([...Array(15)].map((_, i) => i));
-  expect([trackerOfStep(9)?.kind, trackerOfItemType('9')?.kind, trackerOfStep(4)?.kind]).toEqual([
-    'sleep',
-    'sleep',
-    'diary',
-  ]);
+  expect(trackerOfItemType('9')?.kind).toBe('sleep');
 });
 
 test('the chosen places move the trackers they name; the others keep theirs', () => {

@@ -1,7 +1,7 @@
 import type { TrackerColor } from '@/config/palette';
 import type { TextKey } from '@/i18n/translations';
 import type { LoggedKind } from './logIndex';
-import type { BuiltInTrackerList, CarePlan, CarePlanInfo, LogEntry } from './records';
+import type { BuiltInTrackerList, CarePlanInfo } from './records';
 import type { SettingFields, SettingKey } from './settings';
 
 export type TrackerKind = LoggedKind | 'assessment';
@@ -26,10 +26,8 @@ export interface Tracker {
   /** Keys of its name and of the line that explains it. */
   title: TextKey;
   subTitle: TextKey;
-  /** Where a log holds its entries. */
-  inLog: keyof LogEntry | null;
   /** Where a plan holds its items: as the check-in reads it, and as the plan's own page does. */
-  inPlan: keyof CarePlan | null;
+  inPlan: string | null;
   inPlanInfo: keyof CarePlanInfo | null;
   /** Its list among the plan's reminders of built-in trackers. */
   builtIn: BuiltInTrackerList | null;
@@ -42,20 +40,14 @@ export interface Tracker {
 const savePlanItem = 'api/stacks/add_or_edit_plan';
 
 /** A tracker whose items belong to a plan. */
-type ItemLists = Pick<Tracker, 'inLog' | 'inPlan' | 'inPlanInfo'>;
-const items = (
-  inLog: keyof LogEntry,
-  inPlan: keyof CarePlan,
-  inPlanInfo: keyof CarePlanInfo | null,
-): ItemLists => ({
-  inLog,
+const items = (inPlan: string, inPlanInfo: keyof CarePlanInfo | null) => ({
   inPlan,
   inPlanInfo,
+  builtIn: null,
 });
 
 /** A tracker that every plan has once; its plan keeps only its reminders. */
-const once = (inLog: keyof LogEntry | null, builtIn: BuiltInTrackerList) => ({
-  inLog,
+const once = (builtIn: BuiltInTrackerList) => ({
   inPlan: null,
   inPlanInfo: null,
   builtIn,
@@ -68,84 +60,83 @@ export const trackers: readonly Tracker[] = [
   {
     id: 1, kind: 'diary', step: 4, itemType: 7, moduleSwitch: 'showDiary', settingKey: 'showDiary',
     route: 'JournalDaily', icon: '📓', color: 'diary', title: 'diaryentry', subTitle: 'diary_help_text',
-    ...once('msg', 'diary'), chart: null,
+    ...once('diary'), chart: null,
   },
   {
     id: 2, kind: 'factor', step: 8, itemType: 8, moduleSwitch: 'showFactor', settingKey: 'factor',
     route: 'Factors', icon: '🧩', color: 'factors', title: 'jfactor', subTitle: 'factors_help_text',
-    ...once('factorsArray', 'factor'), chart: 21,
+    ...once('factor'), chart: 21,
   },
   {
     id: 3, kind: 'medication', step: 2, itemType: 0, moduleSwitch: 'showMedicine', settingKey: 'medicine',
     route: 'AdheranceMenu', icon: '💊', color: 'adherence', title: 'add_treatment_medicine_supplements', subTitle: 'medicine_help_text',
-    ...items('adherence', 'trackers', 'trackers'), builtIn: null, savePath: 'api/stacks/add_or_edit_supp', chart: 1,
+    ...items('trackers', 'trackers'), savePath: 'api/stacks/add_or_edit_supp', chart: 1,
   },
   {
     id: 4, kind: 'symptom', step: 1, itemType: 4, moduleSwitch: 'showSymptom', settingKey: 'symptom',
     route: 'SymptomMenu', icon: '😖', color: 'symptoms', title: 'symptoms', subTitle: 'symptoms_help_text',
-    ...items('symptoms', 'user_symptoms', null), builtIn: null, savePath: 'api/med_symptoms/save_symp', chart: 4,
+    ...items('user_symptoms', null), savePath: 'api/med_symptoms/save_symp', chart: 4,
   },
   {
     id: 5, kind: 'measurement', step: 3, itemType: 5, moduleSwitch: 'showMeasurement', settingKey: 'measurement',
     route: 'VitalsMenu', icon: '🩺', color: 'measurement', title: 'measurements', subTitle: 'measurement_help_text',
-    ...items('custom_fields', 'custom_fields', null), builtIn: null, savePath: 'api/logs/create_measurement', chart: 7,
+    ...items('custom_fields', null), savePath: 'api/logs/create_measurement', chart: 7,
   },
   {
     id: 13, kind: 'mood', step: 13, itemType: 12, moduleSwitch: 'showMood', settingKey: 'showMood',
     route: 'MoodTracker', icon: '🙂', color: 'mood', title: 'mood_1', subTitle: 'modules_mood_subtitle',
-    ...once('mood', 'mood'), chart: 31,
+    ...once('mood'), chart: 31,
   },
   {
     id: 6, kind: 'nutrition', step: 5, itemType: 3, moduleSwitch: 'showNutrition', settingKey: 'nutrition',
     route: 'JournalNutrition', icon: '🥗', color: 'nutrition', title: 'jnutrition', subTitle: 'nutrition_help_text',
-    ...items('nutrition_data', 'nutritions', 'nutrition'), builtIn: null, savePath: savePlanItem, chart: 15,
+    ...items('nutritions', 'nutrition'), savePath: savePlanItem, chart: 15,
   },
   {
     id: 7, kind: 'fluid', step: 10, itemType: 6, moduleSwitch: 'showFluidTracker', settingKey: 'fluid',
     route: 'JournalFluid', icon: '💧', color: 'fluids', title: 'jfluid', subTitle: 'fluid_help_text',
-    ...items('fluids_data', 'fluids', 'fluids'), builtIn: null, savePath: savePlanItem, chart: 22,
+    ...items('fluids', 'fluids'), savePath: savePlanItem, chart: 22,
   },
   {
     id: 8, kind: 'activity', step: 6, itemType: 1, moduleSwitch: 'showActivity', settingKey: 'activity',
     route: 'JournalActivity', icon: '🏃', color: 'activity', title: 'jactivity', subTitle: 'activity_help_text',
-    ...items('exercise_data', 'activities', 'activity'), builtIn: null, savePath: savePlanItem, chart: 17,
+    ...items('activities', 'activity'), savePath: savePlanItem, chart: 17,
   },
   {
     id: 9, kind: 'therapy', step: 7, itemType: 2, moduleSwitch: 'showTherapy', settingKey: 'therapy',
     route: 'JournalTherapy', icon: '🧘', color: 'therapy', title: 'jtherapy', subTitle: 'therapy_help_text',
-    ...items('therapy_data', 'therapies', 'therapy'), builtIn: null, savePath: savePlanItem, chart: 20,
+    ...items('therapies', 'therapy'), savePath: savePlanItem, chart: 20,
   },
   {
     id: 10, kind: 'sleep', step: 9, itemType: 9, moduleSwitch: 'showSleepTracker', settingKey: 'sleepTracker',
     route: 'SleepTracker', icon: '🌙', color: 'sleep', title: 'sleep', subTitle: 'sleep_help_text',
-    ...once('sleep_data', 'sleep'), chart: 24,
+    ...once('sleep'), chart: 24,
   },
   {
     id: 11, kind: 'stool', step: 11, itemType: 10, moduleSwitch: 'showStoolTracker', settingKey: 'stoolTracker',
     route: 'StoolTracker', icon: '💩', color: 'stool', title: 'stool', subTitle: 'stool_help_text',
-    ...once('stool_data', 'stool'), chart: 26,
+    ...once('stool'), chart: 26,
   },
   {
     id: 12, kind: 'weather', step: 12, itemType: 11, moduleSwitch: 'showWeather', settingKey: 'showWeather',
     route: 'WeatherTracker', icon: '🌤️', color: 'weather', title: 'factor_weather', subTitle: 'modules_weather_subtitle',
-    ...once('weather_data', 'weather'), chart: 28,
+    ...once('weather'), chart: 28,
   },
   {
     id: 14, kind: 'assessment', step: 14, itemType: 13, moduleSwitch: 'showQuestion', settingKey: 'showQuestion',
     route: 'Questionnaire', icon: '📋', color: 'measurement', title: 'assesment', subTitle: 'modules_assesment_subtitle',
-    ...once('custom_fields', 'questionnaire'), chart: null,
+    ...once('questionnaire'), chart: null,
   },
   {
     id: 15, kind: 'cycle', step: 15, itemType: 14, moduleSwitch: 'showCycle', settingKey: 'showCycle',
     route: 'CycleTracker', icon: '🌸', color: 'cycle', title: 'cycle', subTitle: 'modules_cycle_subtitle',
-    ...once('cycle_data', 'cycle'), chart: 33,
+    ...once('cycle'), chart: 33,
   },
 ];
 
 const find = (isIt: (tracker: Tracker) => boolean): Tracker | undefined => trackers.find(isIt);
 
 export const trackerById = (id: number): Tracker | undefined => find((tracker) => tracker.id === id);
-export const trackerOfStep = (step: number): Tracker | undefined => find((tracker) => tracker.step === step);
 export const trackerOfItemType = (type: number | string): Tracker | undefined =>
   find((tracker) => tracker.itemType === Number(type));
 export const trackerOfKind = (kind: TrackerKind): Tracker => find((tracker) => tracker.kind === kind)!;

@@ -1,3 +1,4 @@
+import { reaction } from 'mobx';
 import { showToast } from '@/components/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { buildConstants } from '@/config/buildConstants';
@@ -42,7 +43,10 @@ export function openTarget(target: Target | null): void {
   openWaiting();
 }
 
-/** To be called whenever the app may have become ready: it came to the front, was unlocked, or shows the tabs. */
+/** What came to a locked app opens as soon as the person has shown who they are. */
+export const openWhenUnlocked = (): (() => void) => reaction(() => appLock.state, openWaiting);
+
+/** To be called whenever the app may have become ready: it came to the front, or shows the tabs. */
 export function openWaiting(): void {
   if (!isReady()) return;
   for (const target of waiting.splice(0)) void open(target).catch(reportError);

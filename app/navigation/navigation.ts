@@ -5,8 +5,7 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
-import type { Route } from '@/domain/account/arrival';
-import { tabsRoute } from '@/domain/launchRoute';
+import { tabsRoute, type Route } from '@/domain/route';
 import { links } from '@/platform/links';
 import GlobalStore from '@/store/GlobalStore';
 import { rowOf, stateOf } from './addresses';

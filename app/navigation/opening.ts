@@ -1,12 +1,17 @@
 import { makeAutoObservable } from 'mobx';
-import type { Route } from '@/domain/account/arrival';
+import type { Route } from '@/domain/route';
 import { reportError, startTrace } from '@/services/analytics';
+import { links } from '@/platform/links';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
-import { visibleRoute } from './addresses';
+import { placeAt, visibleRoute } from './addresses';
 import { startState } from './navigation';
+import { tabs } from './routes';
 import { fetchScreen } from './screens';
 import { loadJournal, startApp } from './startApp';
+
+/** What the browser's address names, else the first tab. A start may decide otherwise. */
+const likelyScreen = (): string => (placeAt(links.address() ?? '')?.row ?? tabs[0]).name;
 
 /** The way from the icon to the first screen, with its ways out. */
 class Opening {
@@ -22,6 +27,8 @@ class Opening {
     this.hasFailed = false;
     const trace = startTrace('quotes_screen');
     try {
+      // The journal and the code of the first screen are fetched side by side.
+      void fetchScreen(likelyScreen());
       const launch = await startApp();
       await fetchScreen(visibleRoute(startState(launch)).name);
       this.open(launch);

@@ -1,6 +1,6 @@
 import { autorun, reaction, when } from 'mobx';
 import { showToast } from '@/components/Toast';
-import type { Route } from '@/domain/account/arrival';
+import type { Route } from '@/domain/route';
 import { launchRoute } from '@/domain/launchRoute';
 import { languageOf } from '@/i18n/languages';
 import translations from '@/i18n/translations';
@@ -20,7 +20,7 @@ import { storedProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
 import { readStored } from '@/store/stored';
 import { mendFirstStart } from './firstStart';
-import { openWaiting } from './intents';
+import { openWaiting, openWhenUnlocked } from './intents';
 import { keepOpen } from './keepOpen';
 import { appLock } from './lock';
 import { offerWaysIn } from './offers';
@@ -88,6 +88,7 @@ const followPhone = once(() => {
   autorun(() => locale.shows(languageOf(translations.getLanguage()).dateLocale));
   keepOpen.start();
   offerWaysIn();
+  openWhenUnlocked();
   appState.watch((stage) => {
     appLock.follow(stage);
     GlobalStore.updateAppState(stage);

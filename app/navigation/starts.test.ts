@@ -1,8 +1,9 @@
+import { runInAction } from 'mobx';
 import { launchRoute, type LaunchFacts } from '@/domain/launchRoute';
 import type { Target } from '@/domain/intentTargets';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
-import { openTarget, openWaiting, routeIntent } from './intents';
+import { openTarget, openWaiting, openWhenUnlocked, routeIntent } from './intents';
 import { appLock } from './lock';
 
 jest.mock('@/platform/storage', () => ({
@@ -86,13 +87,14 @@ test.each(cases)('after %s, a start by %s', (known, start) => {
   expect(mockOpened).toEqual(stored[known].userId === '' ? [] : (opens[start] ?? []));
 });
 
-test('nothing opens behind the lock', () => {
+test('nothing opens behind the lock, and all of it when that opens', () => {
   GlobalStore.user_id = 1;
-  appLock.state = 'locked';
+  const stop = openWhenUnlocked();
+  runInAction(() => (appLock.state = 'locked'));
   const reminder: Target = { route: 'NotificationHandler' };
   openTarget(reminder);
   expect(mockOpened).toEqual([]);
   appLock.open();
-  openWaiting();
   expect(mockOpened).toEqual(['NotificationHandler']);
+  stop();
 });

@@ -1,4 +1,4 @@
-import { removePlan } from '@/domain/planItems/planRemoval';
+import { removePlan } from '@/domain/plans/planRemoval';
 import type { Id } from '@/domain/records';
 import { offlineWrite } from './offlineWrite';
 

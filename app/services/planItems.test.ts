@@ -3,7 +3,7 @@ import { emptyLog } from '@/domain/logs';
 import { addItems, editItem, removeItem, removeTime, reorderItems } from '@/domain/planItems/itemChanges';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem, itemsOf } from '@/domain/planItems/itemViews';
-import { removePlan } from '@/domain/planItems/planRemoval';
+import { removePlan } from '@/domain/plans/planRemoval';
 import type { OfflineData } from '@/domain/records';
 import type { TrackerKind } from '@/domain/trackers';
 import { createMemoryStorage } from '@/platform/memoryStorage';

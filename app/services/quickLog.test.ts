@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/dates';
-import { logKinds, type LogEntries, type LogKind, type LogKindName } from '@/domain/logKinds';
+import { logKindOf, type LogEntries, type LogKindName } from '@/domain/logKinds';
+import { emptyEntries } from '@/domain/logKinds/emptyEntries';
 import { logFromRequest } from '@/domain/logs';
 import type { CarePlanInfo, CreateLogRequest, LogEntry } from '@/domain/records';
 import { allReminders } from '@/domain/reminders/allReminders';
@@ -131,8 +132,7 @@ const waiting = (): CreateLogRequest[] =>
     .filter(({ path }) => path === apiEndpoints.CREATE_LOG_ENDPOINT)
     .map(({ data }) => data);
 const logsOn = (day: string) => logBook.entriesOn(day);
-const kindOf = (kind: LogKindName) => logKinds[kind] as unknown as LogKind<Record<string, any>>;
-const entriesOf = (log: LogEntry, kind: LogKindName) => kindOf(kind).entriesIn(log);
+const entriesOf = (log: LogEntry, kind: LogKindName) => logKindOf(kind).entriesIn(log);
 
 /** What a person logs of each kind. */
 const samples: { [Kind in LogKindName]: Partial<LogEntries[Kind]> } = {
@@ -236,7 +236,11 @@ describe.each(['waiting', 'delivered'])('a reminder of a log that is %s', (state
       // The log gets something of every other kind, each of which stays.
       const others = kinds.filter((other) => other !== kind && !(isZero && other !== 'mood'));
       const add = (log: LogEntry, other: LogKindName) =>
-        kindOf(other).add(log, { ...kindOf(other).empty(log.date_time), ...samples[other], reminder_id: 5 });
+        logKindOf(other).add(log, {
+          ...emptyEntries[other](log.date_time),
+          ...samples[other],
+          reminder_id: 5,
+        });
       if (!isZero) await changeLog(id, (log) => others.reduce(add, log));
       const before = logBook.find(id)!;
       await untakeReminder(reminderNow(day, row));

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText, timeFormat } from '@/domain/dates';
-import { sameId } from '@/domain/planItems/itemViews';
+import { sameId } from '@/domain/same';
 import type { RemindersPayload, SleepRecord } from '@/domain/records';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { isOpen } from '@/domain/reminders/announced';

@@ -1,6 +1,7 @@
 import { addItems } from '@/domain/planItems/itemChanges';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { itemsOf, sameName } from '@/domain/planItems/itemViews';
+import { itemsOf } from '@/domain/planItems/itemViews';
+import { sameName } from '@/domain/same';
 import { progressOf, withProgress, type WizardProgress } from '@/domain/plans/wizardProgress';
 import { journal } from './data';
 import { offlineWrite } from './offlineWrite';

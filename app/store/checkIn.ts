@@ -13,7 +13,7 @@ import {
 } from '@/domain/checkIn/checkIn';
 import { checkInFrom, saveCheckIn } from '@/domain/checkIn/logs';
 import { countsOf, hasEntries, stepsInUse, type CheckInStep } from '@/domain/checkIn/steps';
-import { planOrFirst, type PlanListEntry } from '@/domain/planList';
+import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import type { Id, LogEntry } from '@/domain/records';
 import { trackers, type Tracker, type TrackerKind } from '@/domain/trackers';
 import translations from '@/i18n/translations';
@@ -60,6 +60,15 @@ export class OpenCheckIn {
       { isKept: false, timer: false },
       { autoBind: true, deep: false },
     );
+  }
+
+  // Whoever shows one of these is not drawn again at every entry.
+  get time(): string {
+    return this.state.time;
+  }
+
+  get planId(): Id | null {
+    return this.state.planId;
   }
 
   get hasEntries(): boolean {

@@ -1,6 +1,6 @@
 import { addDays, dayText, timeOf } from '@/domain/dates';
-import { sameId } from '@/domain/planItems/itemViews';
-import { bestStreak, currentStreak, elapsedTime, noStreak } from '@/domain/streaks';
+import { sameId } from '@/domain/same';
+import { bestStreak, currentStreak, elapsedTime, type Streak } from '@/domain/streaks';
 import { logBook } from '@/services/logBook';
 import type { GlobalStore } from './GlobalStore';
 
@@ -51,10 +51,10 @@ const kindsWhere = (isIt: (kind: DataKind) => boolean) =>
 
 /** What the journal adds up to. */
 export class Insights {
-  bestStreak = noStreak;
-  currentStreak = noStreak;
   /** Days that have logs, newest first. */
   logDates: readonly string[] = [];
+  /** The day up to which the current streak counts. */
+  streakDate = dayText();
   /** The first day that has a log. */
   leastLogsDate: string | null = null;
   adherenceChartData: Row[] = [];
@@ -63,13 +63,20 @@ export class Insights {
   sleepInsightInrogress = false;
   sleepInsights = noSleepInsights;
 
+  get currentStreak(): Streak {
+    return currentStreak(this.logDates, this.streakDate);
+  }
+
+  get bestStreak(): Streak {
+    return bestStreak(this.logDates);
+  }
+
+  /** Takes up the days that have logs now; the streaks follow from them. */
   async calculateStreak(): Promise<void> {
-    // It may reach back further than what a start reads first, and must not begin with a wrong number.
+    // They may reach back further than what a start reads first, and must not begin with a wrong number.
     if (!logBook.isWhole) return;
-    const days = logBook.days();
-    this.logDates = days;
-    this.currentStreak = currentStreak(days, dayText());
-    this.bestStreak = bestStreak(days);
+    this.logDates = logBook.days();
+    this.streakDate = dayText();
   }
 
   async findLeastLogsDate(): Promise<void> {

@@ -10,8 +10,8 @@ import {
   withoutUser,
   type PlanChoices,
   type PlanListEntry,
-} from '@/domain/planList';
-import { emptyPlanView, planView, type PlanView } from '@/domain/planView';
+} from '@/domain/plans/planList';
+import { emptyPlanView, planView, type PlanView } from '@/domain/plans/planView';
 import type { SettingKey } from '@/domain/settings';
 import { trackerById } from '@/domain/trackers';
 import { storage } from '@/platform/storage';
@@ -122,15 +122,19 @@ export class Plans {
     await this.updateEnableModule('user_default_plan', Number(planId));
   }
 
-  /** Shows the plan as the default one, as it stands in the cache. */
+  /** Shows the plan as the default one, as it stands in the cache, and the reminders with it. */
   async loadDefaultCarePlan(this: GlobalStore, planId: number): Promise<void> {
+    await this.showDefaultPlan(planId);
+    await this.reloadReminders();
+  }
+
+  async showDefaultPlan(this: GlobalStore, planId: number): Promise<void> {
     const info = CacheManager.getFromCache<CarePlanInfo | []>(apiEndpoints.GET_STACK_ALL_INFO + planId);
     if (Array.isArray(info)) return;
     const symptoms = await this.getSymptomsArray(planId);
     const { measurementArray: fields } = await this.getMeasurementArray(planId);
     const plan = planView({ info, symptoms, fields, switches: this });
     runInAction(() => (this.defaultCarePlanObject = { ...noDefaultPlan, ...plan }));
-    await this.reloadReminders();
   }
 
   async getMeasurementArray(planId: number): Promise<{ measurementArray: CustomField[] }> {

@@ -107,7 +107,7 @@ export class Sync {
       planId !== null &&
       [...planRecords, apiEndpoints.GET_STACK_ALL_INFO + planId].some((key) => keys.has(key))
     ) {
-      await this.loadDefaultCarePlan(planId);
+      await this.showDefaultPlan(planId);
     }
     if (plans || keys.has(apiEndpoints.GET_LOG_DATA)) await this.findDataExistence();
   }

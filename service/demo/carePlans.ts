@@ -1,6 +1,7 @@
 import { doseUnitCode } from '@/domain/doses';
 import { savePaths, type Entry } from '@/domain/planItems/itemForms';
 import { trackerOfKind, type TrackerKind } from '@/domain/trackers';
+import { codePoints } from '@/i18n/lists/emojiRows';
 import type { Account, Row } from '../account';
 import { writes } from '../writes';
 import { newPlan } from '../writes/planWrites';
@@ -25,6 +26,8 @@ interface Medication {
 /** An emoji and a name, the reminder times, and what else the kind has. */
 type Listed = [item: string, times?: Times, more?: Row];
 
+type Measurement = [item: string, unit: string, goal?: number | string, times?: Times];
+
 export interface Plan {
   name: string;
   desc: string;
@@ -32,9 +35,9 @@ export interface Plan {
   type: number;
   medications: Medication[];
   symptoms: Listed[];
-  measurements: [item: string, unit: string, goal?: number | string, times?: Times][];
+  measurements: Measurement[];
   /** The built-in measurements; without them the plan has those that everybody tracks. */
-  builtIn?: Plan['measurements'];
+  builtIn?: Measurement[];
   foods: Listed[];
   drinks: Listed[];
   activities: Listed[];
@@ -170,7 +173,7 @@ const plans: Record<PlanName, Plan> = {
 };
 
 /** Every plan has these. */
-const builtInMeasurements: Plan['measurements'] = [
+const builtInMeasurements: Measurement[] = [
   ['⚖️ backend_weight', 'kg', 64],
   ['💓 backend_bp', 'mmhg', '120.8'],
   ['⚡ backend_energy', 'scale'],
@@ -184,118 +187,173 @@ const builtInMeasurements: Plan['measurements'] = [
 /** "🍃 Peppermint tea" as records carry it. */
 function titled(item: string): { name: string; icon: Row } {
   const [symbol, ...words] = item.split(' ');
-  const codes = [...symbol].map((sign) => sign.codePointAt(0)!.toString(16).toUpperCase());
-  return {
-    name: words.join(' '),
-    icon: { icon_type: 1, icon_unicode: codes.filter((code) => code !== 'FE0F').join('-'), icon_name: '' },
-  };
+  const icon_unicode = codePoints(symbol.replace(/\uFE0F/g, ''));
+  return { name: words.join(' '), icon: { icon_type: 1, icon_unicode, icon_name: '' } };
 }
 
-const everyDay = (time: string, from: string): Entry => ({
-  plan_time: `${time}:00`,
-  weekly_days: [1, 1, 1, 1, 1, 1, 1],
-  days_count: 0,
-  start_date: from,
-  end_date: null,
-  reminder_date: null,
-});
-
 /** Sends a request of the app, without a phone. */
-const send = (account: Account, path: string, body: object): any => writes[path](account, body);
+export const send = (account: Account, path: string, body: object): any => writes[path](account, body);
 
 /** Lists show the highest position first. */
 const placed = <T extends object>(rows: T[]): (T & { item_pos: number })[] =>
   rows.map((row, place) => ({ ...row, item_pos: rows.length - 1 - place }));
 
-export function addPlan(account: Account, plan: Plan, from: string, until: string): number {
-  const { name, desc, type } = plan;
-  const time = `${from} 08:12:00`;
-  const dates = { time, made_on: time, start_date: from, end_date: until, time_end: until, updated: time };
-  const row = newPlan(account, { name, desc, type, ...dates });
-  const stack_id: number = row.id;
-  account.put('plans', stack_id, row);
-  const timesFrom = (times: Times = []) => times.map((one) => everyDay(one, from));
+/** A plan that is being made, and the day on which it began. */
+interface PlanInMaking {
+  account: Account;
+  planId: number;
+  from: string;
+}
 
-  const listed = (kind: TrackerKind, items: Listed[]): Entry[] =>
-    placed(
-      items.map(([item, times, more]) => ({
-        ...{ type: String(trackerOfKind(kind).itemType), type_id: 0, stack_id, created_on: time, notes: '' },
-        ...{
-          plan_name: titled(item).name,
-          ...titled(item).icon,
-          time_start: '08:00:00',
-          time_end: '08:30:00',
-        },
-        ...{ dose_q1: '', dose_u1: '', calories: '', weekly_plan_time: timesFrom(times), ...more },
-      })),
-    );
-  const trackers = Object.entries(plan.trackers) as [TrackerKind, [string, string?]][];
+const madeAt = (from: string): string => `${from} 08:12:00`;
+
+const daily = (times: Times, from: string): Entry[] =>
+  times.map((time) => ({
+    plan_time: `${time}:00`,
+    weekly_days: [1, 1, 1, 1, 1, 1, 1],
+    days_count: 0,
+    start_date: from,
+    end_date: null,
+    reminder_date: null,
+  }));
+
+function listed(kind: TrackerKind, items: Listed[], { planId, from }: PlanInMaking): Entry[] {
+  const entries = items.map(([item, times = [], more]) => {
+    const { name, icon } = titled(item);
+    return {
+      ...icon,
+      type: String(trackerOfKind(kind).itemType),
+      type_id: 0,
+      stack_id: planId,
+      plan_name: name,
+      created_on: madeAt(from),
+      notes: '',
+      time_start: '08:00:00',
+      time_end: '08:30:00',
+      dose_q1: '',
+      dose_u1: '',
+      calories: '',
+      weekly_plan_time: daily(times, from),
+      ...more,
+    };
+  });
+  return placed(entries);
+}
+
+function builtInTrackers({ trackers }: Plan, { planId, from }: PlanInMaking): Entry[] {
+  const named = Object.entries(trackers) as [TrackerKind, [name: string, time?: string]][];
+  return named.map(([kind, [plan_name, time]]) => ({
+    type: trackerOfKind(kind).itemType,
+    type_id: 0,
+    stack_id: planId,
+    plan_name,
+    created_on: madeAt(from),
+    weekly_plan_time: daily(time ? [time] : [], from),
+  }));
+}
+
+function medication(
+  { name, isDrug, left, times, ...one }: Medication,
+  { account, planId, from }: PlanInMaking,
+): Entry {
+  const id = account.newId();
+  const substance = isDrug ? { med_name: name, med_id: id } : { ele_name: name, el_id: id };
+  return {
+    ...substance,
+    name,
+    stack_id: planId,
+    created_on: madeAt(from),
+    start_date: from,
+    end_date: null,
+    notes: one.notes ?? '',
+    dose: String(one.dose),
+    unit: doseUnitCode(one.unit),
+    doseForm: one.form,
+    doseColor: one.color,
+    total_doses: left ?? '',
+    refill_status: left !== undefined,
+    instr: null,
+    instr_desc: '',
+    weekly_time: daily(times, from).map(({ plan_time, ...time }) => ({
+      ...time,
+      dose_time: plan_time,
+      dose_q: 1,
+    })),
+  };
+}
+
+function symptom([item, times = []]: Listed, { planId, from }: PlanInMaking): Entry {
+  const { name, icon } = titled(item);
+  return {
+    ...icon,
+    symptom: name,
+    stack_id: planId,
+    desc: '',
+    cond_start: from,
+    cond_end: from,
+    weekly_plan_time: daily(times, from),
+  };
+}
+
+function measurement(
+  [item, unit, goal = 0, times = []]: Measurement,
+  { account, planId, from }: PlanInMaking,
+): Entry {
+  const { name, icon } = titled(item);
+  return {
+    ...icon,
+    name,
+    unit,
+    goal_value: goal,
+    value: 0,
+    stack_id: planId,
+    is_active: 1,
+    notes: '',
+    user_id: account.userId,
+    start_time: madeAt(from),
+    last_updated: madeAt(from),
+    weekly_plan_time: daily(times, from),
+  };
+}
+
+/** Makes the plan with all it holds, as the app would, and gives its id. */
+export function addPlan(account: Account, plan: Plan, from: string, until: string): number {
+  const time = madeAt(from);
+  const row = newPlan(account, {
+    name: plan.name,
+    desc: plan.desc,
+    type: plan.type,
+    time,
+    made_on: time,
+    start_date: from,
+    end_date: until,
+    time_end: until,
+    updated: time,
+  });
+  account.put('plans', row.id, row);
+
+  const made: PlanInMaking = { account, planId: row.id, from };
   send(account, savePaths.planItems.path, {
     plans_array: [
-      ...listed('activity', plan.activities),
-      ...listed('therapy', plan.therapies),
-      ...listed('nutrition', plan.foods),
-      ...listed('fluid', plan.drinks),
-      ...trackers.map(([kind, [plan_name, at]]) => ({
-        ...{ type: trackerOfKind(kind).itemType, type_id: 0, stack_id, plan_name, created_on: time },
-        weekly_plan_time: timesFrom(at ? [at] : []),
-      })),
+      ...listed('activity', plan.activities, made),
+      ...listed('therapy', plan.therapies, made),
+      ...listed('nutrition', plan.foods, made),
+      ...listed('fluid', plan.drinks, made),
+      ...builtInTrackers(plan, made),
     ],
   });
-
   send(account, savePaths.medications.path, {
-    plans_array: placed(plan.medications).map(({ name: title, isDrug, times, ...one }) => ({
-      ...{
-        stack_id,
-        created_on: time,
-        start_date: from,
-        end_date: null,
-        notes: one.notes ?? '',
-        item_pos: one.item_pos,
-      },
-      ...{
-        name: title,
-        [isDrug ? 'med_name' : 'ele_name']: title,
-        [isDrug ? 'med_id' : 'el_id']: account.newId(),
-      },
-      ...{ dose: String(one.dose), unit: doseUnitCode(one.unit), doseForm: one.form, doseColor: one.color },
-      ...{ total_doses: one.left ?? '', refill_status: one.left !== undefined, instr: null, instr_desc: '' },
-      weekly_time: timesFrom(times).map(({ plan_time, ...row }) => ({
-        ...row,
-        dose_time: plan_time,
-        dose_q: 1,
-      })),
-    })),
+    plans_array: placed(plan.medications.map((one) => medication(one, made))),
   });
-
-  const symptoms = plan.symptoms.map(([item, times]) => ({
-    ...{ symptom: titled(item).name, ...titled(item).icon, stack_id, desc: '' },
-    ...{ cond_start: from, cond_end: from, weekly_plan_time: timesFrom(times) },
-  }));
-  send(account, savePaths.symptoms.path, { symptoms: placed(symptoms) });
-
-  const fields = [...plan.measurements, ...(plan.builtIn ?? builtInMeasurements)].map(
-    ([item, unit, goal_value = 0, times]) => ({
-      ...{
-        name: titled(item).name,
-        ...titled(item).icon,
-        unit,
-        goal_value,
-        value: 0,
-        stack_id,
-        is_active: 1,
-        notes: '',
-      },
-      ...{
-        user_id: account.userId,
-        start_time: time,
-        last_updated: time,
-        weekly_plan_time: timesFrom(times),
-      },
-    }),
-  );
-  send(account, savePaths.newMeasurements.path, { stack_id, new_custom_fields: placed(fields) });
-  return stack_id;
+  send(account, savePaths.symptoms.path, {
+    symptoms: placed(plan.symptoms.map((one) => symptom(one, made))),
+  });
+  const measurements = [...plan.measurements, ...(plan.builtIn ?? builtInMeasurements)];
+  send(account, savePaths.newMeasurements.path, {
+    stack_id: row.id,
+    new_custom_fields: placed(measurements.map((one) => measurement(one, made))),
+  });
+  return row.id;
 }
 
 /** Makes the three plans and gives their ids. They began on the day `from`. */

@@ -1,4 +1,4 @@
-import { addDays } from '@/domain/dates';
+import { addDays, weekdayOf } from '@/domain/dates';
 import type { Chance } from './chance';
 
 /** What a day was like. All that is logged on it follows from this, so that charts show what belongs together. */
@@ -38,11 +38,17 @@ export const clockAt = (minutes: number): string => {
   return `${two(Math.floor(inDay / 60))}:${two(inDay % 60)}:00`;
 };
 
+const isLow = (inches: number): boolean => inches < 29.75;
+
+function skyUnder(inches: number, chance: Chance): string {
+  if (inches > 30.05) return chance.pick(['Clear', 'Mostly clear']);
+  return isLow(inches) ? chance.pick(['Rain', 'Drizzle']) : 'Cloudy';
+}
+
 /** `ago` days before the last one; what changes slowly goes by it. */
-export function dayOf(date: string, ago: number, chance: Chance): Day {
-  const [year, month, dayOfMonth] = date.split('-').map(Number);
-  const weekday = new Date(year, month - 1, dayOfMonth, 12).getDay();
-  const isWeekend = weekday === 0 || weekday === 6;
+export function makeDay(date: string, ago: number, chance: Chance): Day {
+  const [, month, dayOfMonth] = date.split('-').map(Number);
+  const isWeekend = [0, 6].includes(weekdayOf(date));
   const season = Math.cos(((month - 7 + dayOfMonth / 30) / 12) * 2 * Math.PI);
   const inches = chance.around(29.95, 0.45);
 
@@ -54,11 +60,10 @@ export function dayOf(date: string, ago: number, chance: Chance): Day {
   const sleep = clamp(chance.around(465 - stress * 90, 60), 240, 600);
   const isSpicy = chance.falls(isWeekend ? 0.35 : 0.18);
   const coffees = chance.whole(0, stress > 0.55 ? 3 : 2);
-  const isLowPressure = inches < 29.75;
   const isShort = sleep < 390;
 
   const headache = clamp(
-    chance.around(1.2 + stress * 3 + (isShort ? 2 : 0) + (isLowPressure ? 2 : 0) - 2.2, 2),
+    chance.around(1.2 + stress * 3 + (isShort ? 2 : 0) + (isLow(inches) ? 2 : 0) - 2.2, 2),
   );
   // Over the year the belly gets better.
   const bloating = clamp(chance.around(1.6 + (isSpicy ? 3.5 : 0) + coffees * 0.5 + ago / 160, 1.8));
@@ -80,12 +85,7 @@ export function dayOf(date: string, ago: number, chance: Chance): Day {
     celsius: Math.round((11 + season * 10 + chance.around(0, 6)) * 10) / 10,
     inches: Math.round(inches * 100) / 100,
     humidity: clamp(chance.around(68 - season * 8, 22), 25, 100),
-    sky:
-      inches > 30.05
-        ? chance.pick(['Clear', 'Mostly clear'])
-        : isLowPressure
-          ? chance.pick(['Rain', 'Drizzle'])
-          : 'Cloudy',
+    sky: skyUnder(inches, chance),
     kilograms: Math.round((65.4 + ago / 130 + chance.around(0, 0.5)) * 10) / 10,
     screenHours: Math.round(chance.around(isWeekend ? 4 : 7.5, 2) * 2) / 2,
     isPeriodStart: ago % cycleLength === 11,

@@ -28,7 +28,12 @@ const plain = [
   'Quiet Sunday mood, whatever the day of the week.',
 ];
 
-export const diaryText = ({ chance, mood, headache }: Day): string =>
-  chance.pick(headache > 4 || mood < 5 ? hard : mood > 6 ? good : plain);
+export function diaryText({ chance, mood, headache }: Day): string {
+  if (headache > 4 || mood < 5) return chance.pick(hard);
+  return chance.pick(mood > 6 ? good : plain);
+}
 
-export const diaryTitle = ({ mood }: Day): string => (mood > 7 ? 'A good day' : mood < 4 ? 'Not my day' : '');
+export function diaryTitle({ mood }: Day): string {
+  if (mood > 7) return 'A good day';
+  return mood < 4 ? 'Not my day' : '';
+}

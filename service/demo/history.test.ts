@@ -1,13 +1,28 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { timeText } from '@/domain/dates';
 import { itemsIn } from '@/domain/logIndex';
-import type { CarePlan } from '@/domain/records';
-import { makeHistory } from './history';
+import type { CarePlan, LogDay } from '@/domain/records';
+import { Account, newAccountData } from '../account';
+import { offlineData } from '../views';
+import { addHistory } from './history';
 
 const today = new Date(2024, 4, 22, 14, 0);
 
+/** What the service answers for somebody who has kept the journal for a year. */
+function yearOfLife() {
+  let lastId = 1_000_000;
+  const tools = { now: () => today, newId: () => ++lastId, accounts: () => [] };
+  const about = { email: '', name: 'anna', passwordHash: null, age: 34, gender: 1, img: 0, referralCode: '' };
+  const account = new Account(newAccountData({ userId: 100_001, ...about }, 'history'), tools);
+  addHistory(account, { days: 365, seed: 1, today });
+  const answer = offlineData(account);
+  const days: LogDay[] = answer[apiEndpoints.GET_LOG_DATA];
+  const { stacks }: { stacks: CarePlan[] } = answer[apiEndpoints.GET_CREATE_LOG_ENDPOINT];
+  return { entries: days.flatMap((day) => day.entries), plans: stacks };
+}
+
 test('a year of every tracker, about nine entries a day, the same each time', () => {
-  const { entries, plan, data } = makeHistory({ days: 365, seed: 1, today });
+  const { entries, plans } = yearOfLife();
   expect(entries.length / 365).toBeGreaterThan(8);
   expect(entries.length / 365).toBeLessThan(10);
 
@@ -22,8 +37,6 @@ test('a year of every tracker, about nine entries a day, the same each time', ()
   expect(entries[0].date_time <= timeText(today)).toBe(true);
   expect(entries.at(-1)!.date_time.slice(0, 10)).toBe('2023-05-24');
 
-  const { stacks } = data[apiEndpoints.GET_CREATE_LOG_ENDPOINT] as { stacks: CarePlan[] };
-  expect(stacks[0]).toEqual(plan);
   const lists = [
     'trackers',
     'activities',
@@ -33,6 +46,7 @@ test('a year of every tracker, about nine entries a day, the same each time', ()
     'user_symptoms',
     'custom_fields',
   ] as const;
-  expect(stacks.flatMap((one) => lists.filter((list) => !one[list]?.length))).toEqual([]);
-  expect(makeHistory({ days: 365, seed: 1, today }).entries).toEqual(entries);
+  expect(plans).toHaveLength(3);
+  expect(plans.flatMap((plan) => lists.filter((list) => !plan[list]?.length))).toEqual([]);
+  expect(yearOfLife().entries).toEqual(entries);
 });

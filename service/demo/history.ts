@@ -1,24 +1,22 @@
-import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayText, timeText } from '@/domain/dates';
+import { addDays, dayOf, dayText, timeText } from '@/domain/dates';
 import { doseUnitCode, doseUnit } from '@/domain/doses';
 import { emptyLog, noVitals } from '@/domain/logs';
-import { sameName } from '@/domain/planItems/itemViews';
+import { sameName } from '@/domain/same';
 import type {
-  CarePlan,
   CreateLogRequest,
+  CycleRecord,
   Factor,
   LogEntry,
   MeasurementValue,
-  OfflineData,
   SentVitals,
 } from '@/domain/records';
 import type { TrackerKind } from '@/domain/trackers';
-import { Account, newAccountData, type Row } from '../account';
-import { itemsOf, offlineData, timesOf, type Item } from '../views';
+import type { Account, Row } from '../account';
+import { itemsOf, timesOf, type Item } from '../views';
 import { entryFrom } from '../writes/logWrites';
 import { addCarePlans, type PlanName } from './carePlans';
 import { Chance } from './chance';
-import { clockAt, dayOf, type Day } from './day';
+import { clockAt, makeDay, type Day } from './day';
 import { diaryText, diaryTitle } from './diary';
 
 export interface HistorySpan {
@@ -77,7 +75,7 @@ class Items {
 
 const later = (time: string, minutes: number): string => {
   const [hour, minute] = time.slice(11).split(':').map(Number);
-  return `${time.slice(0, 10)} ${clockAt(Math.min(hour * 60 + minute + minutes, 1439))}`;
+  return `${dayOf(time)} ${clockAt(Math.min(hour * 60 + minute + minutes, 1439))}`;
 };
 
 const taken = (items: Items, time: string, ...names: string[]) =>
@@ -111,10 +109,14 @@ const felt = (items: Items, time: string, ratings: Record<string, number>) =>
     .map(([name, symptom_value]) => {
       const item = items.get('symptom', name);
       return {
-        ...{ symptom_id: item.symp_id, symptom_value, name: item.name, notes: '' },
-        ...{ symptom_start_date: time, symptom_end_date: later(time, 60) },
         ...icons(item),
         ...items.answered(item, time),
+        symptom_id: item.symp_id,
+        symptom_value,
+        name: item.name,
+        notes: '',
+        symptom_start_date: time,
+        symptom_end_date: later(time, 60),
       };
     });
 
@@ -123,57 +125,56 @@ const ate = (items: Items, time: string, name: string) => {
   const { calories, protein, carb, fat, fiber, weight } = item.nutri_info;
   const { reminder_id, reminder_id_index } = items.answered(item, time);
   return {
-    ...{
-      name: item.type_name,
-      calories: String(calories),
-      protein: String(protein),
-      carbohydrate: String(carb),
-    },
-    ...{
-      fat: String(fat),
-      fiber: String(fiber),
-      sugar: '',
-      energy: '',
-      quantity: '1',
-      food_match: '0',
-      weight,
-    },
-    ...{
-      total_nutrients: reminder_id ?? 0,
-      reminder_id_index,
-      nutrition_pic: null,
-      notes: '',
-      start_date: time,
-    },
     ...icons(item),
+    name: item.type_name,
+    calories: String(calories),
+    protein: String(protein),
+    carbohydrate: String(carb),
+    fat: String(fat),
+    fiber: String(fiber),
+    sugar: '',
+    energy: '',
+    quantity: '1',
+    food_match: '0',
+    weight,
+    total_nutrients: reminder_id ?? 0,
+    reminder_id_index,
+    nutrition_pic: null,
+    notes: '',
+    start_date: time,
   };
 };
 
 const drank = (items: Items, time: string, name: string, amount?: number) => {
   const item = items.get('fluid', name);
   return {
-    ...{ name: item.type_name, dose_quant: amount ?? Number(item.dose_q1), unit: 'ml', start_time: time },
-    ...{ notes: '', calories: null },
     ...icons(item),
     ...items.answered(item, time),
+    name: item.type_name,
+    dose_quant: amount ?? Number(item.dose_q1),
+    unit: 'ml',
+    start_time: time,
+    notes: '',
+    calories: null,
   };
 };
 
-const moved = (items: Items, time: string, name: string, minutes: number, kilometres?: number) => {
+const moved = (items: Items, time: string, name: string, minutes: number, kilometres: number) => {
   const item = items.get('activity', name);
   const end = later(time, minutes);
   return {
-    ...{ name: item.type_name, date: time.slice(0, 10), date_end: end.slice(0, 10) },
-    ...{
-      start_time: time.slice(11),
-      end_time: end.slice(11),
-      calories: Math.round(minutes * 5.2),
-      notes: '',
-      sets: [],
-    },
-    ...{ quantity: kilometres ?? null, distance_unit: kilometres ? 'km' : null },
     ...icons(item),
     ...items.answered(item, time),
+    name: item.type_name,
+    date: dayOf(time),
+    date_end: dayOf(end),
+    start_time: time.slice(11),
+    end_time: end.slice(11),
+    calories: Math.round(minutes * 5.2),
+    notes: '',
+    sets: [],
+    quantity: kilometres,
+    distance_unit: 'km',
   };
 };
 
@@ -186,19 +187,27 @@ const treated = (items: Items, time: string, name: string, minutes: number) => {
 const measured = (items: Items, time: string, name: string, value: number): MeasurementValue => {
   const item = items.get('measurement', name);
   return {
-    ...{
-      id: item.id,
-      is_active: 1,
-      name: item.name,
-      value: String(value),
-      unit: item.unit,
-      start_time: time,
-      notes: '',
-    },
     ...icons(item),
     ...items.answered(item, time),
+    id: item.id,
+    is_active: 1,
+    name: item.name,
+    value: String(value),
+    unit: item.unit,
+    start_time: time,
+    notes: '',
   };
 };
+
+const cycleFrom = (date: string, planId: number): CycleRecord => ({
+  stack_id: planId,
+  cycle: 28,
+  period: 5,
+  luteal: 14,
+  track: 0,
+  start_date: date,
+  notes: 'First day of period',
+});
 
 const answeredTracker = (items: Items, kind: TrackerKind, time: string) =>
   items.answered(items.get(kind), time);
@@ -214,28 +223,67 @@ const triggerFactors = [
   ['Time outdoors', '1F333'],
 ];
 export const factors: Factor[] = triggerFactors.map(([name, icon_single_unicode], place) => ({
-  ...{ id: 2001 + place, name, enable: true, icon: triggers.icon, item_pos: place, archive: 0, isDeleted: 0 },
-  ...{ category_id: triggers.id, category_title: triggers.title },
-  ...{ icon_single_name: '', icon_single_type: 1, icon_single_unicode },
+  id: 2001 + place,
+  name,
+  enable: true,
+  icon: triggers.icon,
+  item_pos: place,
+  archive: 0,
+  isDeleted: 0,
+  category_id: triggers.id,
+  category_title: triggers.title,
+  icon_single_name: '',
+  icon_single_type: 1,
+  icon_single_unicode,
 }));
 
 function factorsOf({ isSpicy, stress, sleep, coffees, screenHours, isWeekend }: Day, time: string): Factor[] {
   const isThere = [isSpicy, stress > 0.6, sleep < 390, coffees > 2, screenHours > 8, isWeekend];
   return factors
     .filter((_, place) => isThere[place])
-    .map((factor) => ({ ...factor, isActive: true, icon_type: 1, date_time: time, date: time.slice(0, 10) }));
+    .map((factor) => ({ ...factor, isActive: true, icon_type: 1, date_time: time, date: dayOf(time) }));
 }
 
 const weatherOf = ({ celsius, inches, humidity, sky, chance }: Day, time: string) => ({
-  ...{
-    temperature: celsius.toFixed(1),
-    barometric: inches,
-    pollen: 0,
-    humidity,
-    airQuality: chance.whole(1, 3),
-  },
-  ...{ location: 'Freiburg', notes: sky, start_date: time },
+  temperature: celsius.toFixed(1),
+  barometric: inches,
+  pollen: 0,
+  humidity,
+  airQuality: chance.whole(1, 3),
+  location: 'Freiburg',
+  notes: sky,
+  start_date: time,
 });
+
+const sleptOn = ({ sleep, bedTime, wakeTime }: Day) => ({
+  value: sleep,
+  start_time: bedTime,
+  end_time: wakeTime,
+  sleepFactors: [],
+  sleep_type: 0,
+  feeling: feelingAfter(sleep),
+  notes: '',
+});
+
+function feelingAfter(minutes: number): number {
+  if (minutes > 450) return 4;
+  return minutes > 390 ? 3 : 1;
+}
+
+/** How the evening is rated. Not everybody steps on the scales each day. */
+function vitalsOf(day: Day, time: string, isWeighed: boolean): SentVitals {
+  const rated: SentVitals = {
+    ...noVitals(),
+    energy: day.energy,
+    pain: Math.max(day.headache, day.bloating - 2),
+    focus: day.energy,
+    clarity: day.mood,
+    mood: { value: day.mood, moodNotes: '', moodDate: time },
+  };
+  if (!isWeighed) return rated;
+  const { chance, kilograms: weight } = day;
+  return { ...rated, weight, bp_top: chance.whole(108, 131), bp_bottom: chance.whole(68, 84) };
+}
 
 // ---------------------------------------------------------------- the days
 
@@ -249,16 +297,7 @@ const moments: Moment[] = [
     plan: 'sleep',
     share: 0.9,
     log: (day, time, items) => ({
-      sleep_data: {
-        ...{
-          value: day.sleep,
-          start_time: day.bedTime,
-          end_time: day.wakeTime,
-          sleepFactors: [],
-          sleep_type: 0,
-        },
-        ...{ feeling: day.sleep > 450 ? 4 : day.sleep > 390 ? 3 : 1, notes: '' },
-      },
+      sleep_data: sleptOn(day),
       existing_custom_fields: [
         measured(items, time, 'Heart Rate Variability', Math.round(day.sleep / 11 + day.energy)),
       ],
@@ -382,26 +421,12 @@ const moments: Moment[] = [
     share: 0.85,
     log: (day, time, items) => {
       const isWeighed = day.chance.falls(0.4);
-      const vitals: SentVitals = {
-        ...noVitals(),
-        ...{
-          energy: day.energy,
-          pain: Math.max(day.headache, day.bloating - 2),
-          focus: day.energy,
-          clarity: day.mood,
-        },
-        mood: { value: day.mood, moodNotes: '', moodDate: time },
-        ...(isWeighed && {
-          weight: day.kilograms,
-          bp_top: day.chance.whole(108, 131),
-          bp_bottom: day.chance.whole(68, 84),
-        }),
-      };
+      const daily_vitals = vitalsOf(day, time, isWeighed);
       const waist = isWeighed
         ? [measured(items, time, 'Waist Circumference', Math.round(day.kilograms + 14))]
         : [];
       return {
-        daily_vitals: vitals,
+        daily_vitals,
         existing_custom_fields: waist,
         weather: [weatherOf(day, time)],
         factorsArray: factorsOf(day, time),
@@ -414,7 +439,9 @@ const moments: Moment[] = [
     plan: 'digestion',
     share: 0.42,
     log: (day, time, items) => ({
-      ...{ desc: diaryText(day), diaryTitle: diaryTitle(day), diaryDate: time },
+      desc: diaryText(day),
+      diaryTitle: diaryTitle(day),
+      diaryDate: time,
       ...answeredTracker(items, 'diary', time),
     }),
   },
@@ -433,15 +460,7 @@ const moments: Moment[] = [
     at: '07:50',
     plan: 'digestion',
     share: 1,
-    log: (day, _, items) =>
-      day.isPeriodStart
-        ? {
-            cycle_data: {
-              ...{ stack_id: items.planId, cycle: 28, period: 5, luteal: 14, track: 0 as const },
-              ...{ start_date: day.date, notes: 'First day of period' },
-            },
-          }
-        : null,
+    log: (day, _, items) => (day.isPeriodStart ? { cycle_data: cycleFrom(day.date, items.planId) } : null),
   },
   {
     at: '19:05',
@@ -477,7 +496,7 @@ export function addHistory(account: Account, { days, seed, today }: HistorySpan)
   const now = timeText(today);
   const entries: LogEntry[] = [];
   for (let ago = days - 1; ago >= 0; ago--) {
-    const day = dayOf(addDays(last, -ago), ago, new Chance(seed * 1_000_003 + ago));
+    const day = makeDay(addDays(last, -ago), ago, new Chance(seed * 1_000_003 + ago));
     for (const request of logsOf(day, items)) {
       const time = request.log_date.slice(0, 19).replace('T', ' ');
       if (time <= now) entries.push(entryFrom(account, request, account.newId(), time));
@@ -488,42 +507,4 @@ export function addHistory(account: Account, { days, seed, today }: HistorySpan)
     entries.map((entry) => [entry.log_id, entry]),
   );
   return plans;
-}
-
-export interface History {
-  /** The plan that most is logged in. */
-  plan: CarePlan;
-  /** Newest first. */
-  entries: LogEntry[];
-  /** All of it as the service would answer. */
-  data: OfflineData;
-}
-
-/** The history of a person who logs about nine times a day, without a service. */
-export function makeHistory(span: HistorySpan): History {
-  let lastId = 1_000_000;
-  const person = {
-    userId: 100_001,
-    email: '',
-    name: 'anna',
-    passwordHash: null,
-    age: 34,
-    gender: 1,
-    img: 0,
-    referralCode: '',
-  };
-  const account = new Account(newAccountData(person, 'history'), {
-    now: () => span.today,
-    newId: () => ++lastId,
-    accounts: () => [],
-  });
-  const { digestion } = addHistory(account, span);
-  const data: OfflineData = offlineData(account);
-  const { stacks } = data[apiEndpoints.GET_CREATE_LOG_ENDPOINT] as { stacks: CarePlan[] };
-  const logDays = data[apiEndpoints.GET_LOG_DATA] as { entries: LogEntry[] }[];
-  return {
-    plan: stacks.find(({ id }) => id === digestion)!,
-    entries: logDays.flatMap((day) => day.entries),
-    data,
-  };
 }

@@ -13,17 +13,12 @@ const doctor = { email: 'vogel@example.com', name: 'dr.vogel', userId: 100_211 }
 const father = { email: 'karl@example.com', name: 'karl', userId: 100_213 };
 const empty = { email: 'new@example.com', password: 'new-new-new', name: 'new' };
 
+/** What the demo account uses besides the trackers. */
+// prettier-ignore
 const modules = [
-  ...[
-    'showMyCareTeam',
-    'showMyReminder',
-    'showMyCarePlans',
-    'showImmunity',
-    'showAppointment',
-    'showConditions',
-  ],
-  ...['showGoals', 'showPharmacy', 'showMedicationLibrary', 'isLab', 'showExerciseLibrary', 'isQuote'],
-  ...['showEnergy', 'showMemory', 'showAttention', 'showCalConsumed', 'showCalBurned'],
+  'showMyCareTeam', 'showMyReminder', 'showMyCarePlans', 'showImmunity', 'showAppointment', 'showConditions',
+  'showGoals', 'showPharmacy', 'showMedicationLibrary', 'isLab', 'showExerciseLibrary', 'isQuote',
+  'showEnergy', 'showMemory', 'showAttention', 'showCalConsumed', 'showCalBurned',
 ];
 
 /**

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { sameName } from '@/domain/planItems/itemViews';
+import { sameName } from '@/domain/same';
 import type { Account } from '../account';
 import { done, knownPlanId, Refusal, type Write } from './types';
 

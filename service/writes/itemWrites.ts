@@ -1,4 +1,5 @@
 import { isLocalId } from '@/domain/localIds';
+import { onceInPlan } from '@/domain/planItems/itemChanges';
 import {
   entriesIn,
   formOf,
@@ -9,7 +10,7 @@ import {
   type Entry,
   type SavePath,
 } from '@/domain/planItems/itemForms';
-import { sameId, sameName } from '@/domain/planItems/itemViews';
+import { sameId, sameName } from '@/domain/same';
 import type { Id } from '@/domain/records';
 import type { TrackerKind } from '@/domain/trackers';
 import type { Account, Kept, Row } from '../account';
@@ -18,8 +19,6 @@ import { defined, done, numberIn, planIdIn, tooEarly, type Write } from './types
 
 type KindOf = (entry: Entry) => TrackerKind | undefined;
 
-/** A plan holds one item of these, with all of its reminder times. */
-const onceInPlan: TrackerKind[] = ['diary', 'sleep', 'weather', 'mood'];
 /** A plan holds one item of a name. */
 const onceByName: TrackerKind[] = ['symptom', 'measurement'];
 

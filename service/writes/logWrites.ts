@@ -3,7 +3,7 @@ import { isLocalId } from '@/domain/localIds';
 import { dosesLeft } from '@/domain/logKinds/dosesLeft';
 import { emptyLog, logFromRequest, timeOfLogDate } from '@/domain/logs';
 import { formOf } from '@/domain/planItems/itemForms';
-import { sameId, sameName } from '@/domain/planItems/itemViews';
+import { sameId, sameName } from '@/domain/same';
 import type {
   AdherenceItem,
   CreateLogRequest,

@@ -1,5 +1,6 @@
+import { dayOf } from '@/domain/dates';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { sameId } from '@/domain/planItems/itemViews';
+import { sameId } from '@/domain/same';
 import { commonItems } from '@/domain/plans/suggestions';
 import type { Account, Row, Table } from '../account';
 import type { Item } from '../views';
@@ -24,8 +25,8 @@ export function newPlan(account: Account, fields: Row): Row {
     send_reminders: 0,
     lessons: false,
     made_on: time,
-    start_date: time.slice(0, 10),
-    end_date: time.slice(0, 10),
+    start_date: dayOf(time),
+    end_date: dayOf(time),
     updated: time,
     ...fields,
   };
@@ -106,7 +107,7 @@ const saveGoals: Write = (account, { goals = [] }) => {
 /** The plan's mark for the day. No record shows it. */
 const markPlanTaken: Write = (account, { stack_id, log_date }) => {
   const id = planIdIn(account, stack_id);
-  const day = String(log_date).slice(0, 10);
+  const day = dayOf(String(log_date));
   account.put('takenPlans', `${id} ${day}`, { stack_id: id, log_date });
   return done;
 };

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { isLocalId } from '@/domain/localIds';
-import { sameId, sameName } from '@/domain/planItems/itemViews';
+import { sameId, sameName } from '@/domain/same';
 import type { Id } from '@/domain/records';
 import type { Account, Row, Table } from '../account';
 import { defined, done, numberIn, planIdIn, timeNow, tooEarly, type Write } from './types';

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { sameId } from '@/domain/planItems/itemViews';
+import { sameId } from '@/domain/same';
 import type { Account, Row } from '../account';
 import { planPage, type Item } from '../views';
 import { copyItem } from './itemWrites';

@@ -5,7 +5,7 @@ import { dayText } from '@/domain/dates';
 import { doseAmount, doseUnit } from '@/domain/doses';
 import { displayName } from '@/domain/displayName';
 import { emoji } from '@/domain/emoji';
-import { planPurpose } from '@/domain/planPurposes';
+import { planPurpose } from '@/domain/plans/planPurposes';
 import { lastTaken, type PlanReminders, type ReminderRow } from '@/domain/reminders/reminderRows';
 import { itemKinds, medicationKinds } from '@/domain/reminders/scheduleDraft';
 import { clockOf, describeRow, kindOf, onlyDayOf } from '@/domain/reminders/scheduleRows';

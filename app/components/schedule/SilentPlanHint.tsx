@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { sameId } from '@/domain/planItems/itemViews';
+import { sameId } from '@/domain/same';
 import type { CarePlanSummary, Id } from '@/domain/records';
-import { planName } from '@/domain/reminders/reminderRows';
+import { planName } from '@/domain/plans/planList';
 import translations from '@/i18n/translations';
 import { CacheManager } from '@/services/CacheManager';
 import GlobalStore from '@/store/GlobalStore';

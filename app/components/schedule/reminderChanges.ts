@@ -1,5 +1,6 @@
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
-import { findItem, sameId } from '@/domain/planItems/itemViews';
+import { findItem } from '@/domain/planItems/itemViews';
+import { sameId } from '@/domain/same';
 import type { Id, ReminderScheduleRow } from '@/domain/records';
 import type { ReminderRow } from '@/domain/reminders/reminderRows';
 import type { TrackerKind } from '@/domain/trackers';

@@ -1,13 +1,10 @@
+import type { Route } from '../route';
+
 /** What the link that led a person to the app offers. Its fields are empty where it says nothing. */
 export interface Invitation {
   refcode: string;
   provider_name: string;
   referral_careplan_id: number | string;
-}
-
-export interface Route {
-  name: string;
-  params?: object;
 }
 
 /** What comes after a sign-in, once the person's records are there. */

@@ -8,24 +8,7 @@ export interface ProfileImage {
   image: string;
 }
 
-const animals = [
-  '🦊',
-  '🐻',
-  '🐼',
-  '🐨',
-  '🦁',
-  '🐯',
-  '🐸',
-  '🐰',
-  '🦉',
-  '🐧',
-  '🐢',
-  '🦋',
-  '🐬',
-  '🐝',
-  '🦄',
-  '🐙',
-];
+const animals = [...'🦊🐻🐼🐨🦁🐯🐸🐰🦉🐧🐢🦋🐬🐝🦄🐙'];
 const codes = [3, 4, 5, 8, 9, 10, 11, 12, 13, 14, 16, 17, 18, 19, 20, 21];
 
 /** The pictures that come with the app. Earlier versions had more of them; their codes still show something. */

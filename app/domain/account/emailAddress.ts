@@ -7,15 +7,16 @@ const address = new RegExp(`^${localPart}@${domain}$`);
 export const isValidEmail = (text: string): boolean => address.test(text);
 
 /** Where most people have their address. What is listed is never taken for a mistake. */
+// prettier-ignore
 const commonDomains = [
-  ...['gmail.com', 'googlemail.com', 'hotmail.com', 'outlook.com', 'live.com', 'msn.com', 'icloud.com'],
-  ...['me.com', 'mac.com', 'yahoo.com', 'ymail.com', 'rocketmail.com', 'aol.com', 'mail.com', 'email.com'],
-  ...['proton.me', 'protonmail.com', 'fastmail.com', 'zoho.com', 'gmx.com', 'gmx.net', 'gmx.de', 'gmx.at'],
-  ...['gmx.ch', 'web.de', 't-online.de', 'freenet.de', 'posteo.de', 'hotmail.de', 'outlook.de', 'live.de'],
-  ...['yahoo.de', 'aol.de', 'yahoo.co.uk', 'hotmail.co.uk', 'live.co.uk', 'btinternet.com', 'sky.com'],
-  ...['hotmail.fr', 'yahoo.fr', 'outlook.fr', 'orange.fr', 'free.fr', 'wanadoo.fr', 'hotmail.it', 'yahoo.it'],
-  ...['libero.it', 'hotmail.es', 'yahoo.es', 'yahoo.co.in', 'yahoo.co.jp', 'mail.ru', 'yandex.ru', 'qq.com'],
-  ...['comcast.net', 'verizon.net', 'att.net', 'sbcglobal.net', 'bellsouth.net', 'cox.net', 'charter.net'],
+  'gmail.com', 'googlemail.com', 'hotmail.com', 'outlook.com', 'live.com', 'msn.com', 'icloud.com',
+  'me.com', 'mac.com', 'yahoo.com', 'ymail.com', 'rocketmail.com', 'aol.com', 'mail.com', 'email.com',
+  'proton.me', 'protonmail.com', 'fastmail.com', 'zoho.com', 'gmx.com', 'gmx.net', 'gmx.de', 'gmx.at',
+  'gmx.ch', 'web.de', 't-online.de', 'freenet.de', 'posteo.de', 'hotmail.de', 'outlook.de', 'live.de',
+  'yahoo.de', 'aol.de', 'yahoo.co.uk', 'hotmail.co.uk', 'live.co.uk', 'btinternet.com', 'sky.com',
+  'hotmail.fr', 'yahoo.fr', 'outlook.fr', 'orange.fr', 'free.fr', 'wanadoo.fr', 'hotmail.it', 'yahoo.it',
+  'libero.it', 'hotmail.es', 'yahoo.es', 'yahoo.co.in', 'yahoo.co.jp', 'mail.ru', 'yandex.ru', 'qq.com',
+  'comcast.net', 'verizon.net', 'att.net', 'sbcglobal.net', 'bellsouth.net', 'cox.net', 'charter.net',
 ];
 
 /** Mistakes in the name of a provider, whatever country's ending follows. */

@@ -1,5 +1,6 @@
-import { addDays, daysBetween, dayText, timeText } from '../dates';
-import { logKinds, type LogEntries, type LogKind } from '../logKinds';
+import { addDays, dayOf, daysBetween, dayText, timeText } from '../dates';
+import type { LogEntries } from '../logKinds';
+import { emptyEntries } from '../logKinds/emptyEntries';
 import type { Factor, Id } from '../records';
 import type { TrackerKind } from '../trackers';
 
@@ -43,15 +44,13 @@ export const freshCheckIn = (now: Date): CheckIn => ({
   opened: null,
 });
 
-const kindRow = (kind: TrackerKind) => logKinds[kind] as unknown as LogKind<object>;
-
 /** The time of an entry that is made now: one in yesterday's check-in is yesterday's. */
 export const entryTime = (checkIn: CheckIn, now: Date): string =>
   checkIn.hasOwnTime ? checkIn.time : timeText(now);
 
 /** An entry that says nothing yet. */
 export const blankEntry = <Kind extends TrackerKind>(kind: Kind, time: string): CheckInEntry<Kind> =>
-  kindRow(kind).empty(time) as CheckInEntry<Kind>;
+  emptyEntries[kind](time);
 
 export const entriesOf = <Kind extends TrackerKind>(
   { entries }: Pick<CheckIn, 'entries'>,
@@ -111,7 +110,7 @@ function shifted<Entry extends object>(entry: Entry, days: number): Entry {
   const move = (value: unknown): unknown => {
     if (Array.isArray(value)) return value.map(move);
     if (typeof value !== 'string' || !dateAtStart.test(value)) return value;
-    return addDays(value.slice(0, 10), days) + value.slice(10);
+    return addDays(dayOf(value), days) + value.slice(10);
   };
   return Object.fromEntries(Object.entries(entry).map(([field, value]) => [field, move(value)])) as Entry;
 }
@@ -121,7 +120,7 @@ function shifted<Entry extends object>(entry: Entry, days: number): Entry {
  * otherwise stay behind on the day that was wrong.
  */
 export function withTime(checkIn: CheckIn, time: string): CheckIn {
-  const days = daysBetween(checkIn.time.slice(0, 10), time.slice(0, 10));
+  const days = daysBetween(dayOf(checkIn.time), dayOf(time));
   const moved = { ...checkIn, time, hasOwnTime: true };
   if (!checkIn.opened || days === 0) return moved;
   const shift = (entries: CheckInEntries): CheckInEntries =>
@@ -137,10 +136,10 @@ export function withTime(checkIn: CheckIn, time: string): CheckIn {
 
 /** The same time of day, one day earlier (-1) or later (1). */
 export const onNextDay = (checkIn: CheckIn, step: 1 | -1): CheckIn =>
-  withTime(checkIn, addDays(checkIn.time.slice(0, 10), step) + checkIn.time.slice(10));
+  withTime(checkIn, addDays(dayOf(checkIn.time), step) + checkIn.time.slice(10));
 
 /** A check-in that nobody gave a time of its own is one of now. */
 export const followClock = (checkIn: CheckIn, now: Date): CheckIn =>
   checkIn.hasOwnTime ? checkIn : { ...checkIn, time: timeText(now) };
 
-export const isOfToday = (checkIn: CheckIn, now: Date): boolean => checkIn.time.slice(0, 10) === dayText(now);
+export const isOfToday = (checkIn: CheckIn, now: Date): boolean => dayOf(checkIn.time) === dayText(now);

@@ -1,4 +1,6 @@
-import { isVital, logKinds, type LogKind } from '../logKinds';
+import { dayOf } from '../dates';
+import { isVital } from '../logIndex';
+import { logKindOf, logKinds } from '../logKinds';
 import { NotLogged } from '../logKinds/answers';
 import { addFilledLog, changeLogIn } from '../logKinds/logChanges';
 import type { Tap } from '../planItems/waitingSaves';
@@ -12,14 +14,12 @@ interface Held {
   write(log: LogEntry, entries: readonly object[]): LogEntry;
 }
 
-const rowOf = (kind: TrackerKind) => logKinds[kind] as unknown as LogKind<object>;
-
 const held = (kind: TrackerKind): Held => ({
-  read: rowOf(kind).entriesIn,
+  read: logKindOf(kind).entriesIn,
   write: (log, entries) =>
     entries.reduce(
-      rowOf(kind).add,
-      rowOf(kind).remove(log, () => true),
+      logKindOf(kind).add,
+      logKindOf(kind).remove(log, () => true),
     ),
 });
 
@@ -61,7 +61,7 @@ const startFields: Partial<Record<TrackerKind, string>> = {
 
 function timeOfEntry(kind: TrackerKind, entry: object): string {
   const start = (entry as Record<string, unknown>)[startFields[kind] ?? ''];
-  return typeof start === 'string' && start.length > 8 ? start : rowOf(kind).time(entry);
+  return typeof start === 'string' && start.length > 8 ? start : logKindOf(kind).time(entry);
 }
 
 // ---------------------------------------------------------------- opening a saved log
@@ -135,7 +135,6 @@ function splitByDay(checkIn: CheckIn): CheckIn[] {
   const put = (holder: CheckIn, kind: TrackerKind, entry: CheckInEntry) => {
     holder.entries = { ...holder.entries, [kind]: [...entriesOf(holder, kind), entry] };
   };
-  const dayOf = (time: string) => time.slice(0, 10);
   for (const kind of stepKinds) {
     for (const entry of contentOf(checkIn, kind)) {
       const time = timeOfEntry(kind, entry);
@@ -149,7 +148,7 @@ function splitByDay(checkIn: CheckIn): CheckIn[] {
         : others.find((other) => dayOf(other.time) === dayOf(time));
       if (!holder) {
         // Entries that name their reminder themselves need no log that does.
-        const answer = opened || rowOf(kind).reminder ? null : reminder;
+        const answer = opened || logKindOf(kind).reminder ? null : reminder;
         holder = { ...checkIn, time, entries: {}, reminder: answer, opened: null };
         others.push(holder);
       }
@@ -163,7 +162,7 @@ const withoutFactors = ({ factors: _, ...entry }: CheckInEntry): object => entry
 
 /** All chosen factors, each once, with the time of the entry they belong to. */
 function factorsIn({ entries }: Pick<CheckIn, 'entries'>, time: string): Factor[] {
-  const stamp = (factor: Factor, at: string): Factor => ({ ...factor, date_time: at, date: at.slice(0, 10) });
+  const stamp = (factor: Factor, at: string): Factor => ({ ...factor, date_time: at, date: dayOf(at) });
   const chosen = stepKinds.flatMap((kind) =>
     contentOf({ entries }, kind).flatMap((entry) =>
       (entry.factors ?? []).map((factor) => stamp(factor, timeOfEntry(kind, entry) || time)),

@@ -1,9 +1,10 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { codePoints } from '@/i18n/lists/emojiRows';
 import english from '@/i18n/texts/en';
 import translations, { type TextKey } from '@/i18n/translations';
 import type { CachedRecords } from '../cachedRecords';
 import { emoji } from '../emoji';
-import { sameId, sameName } from '../planItems/itemViews';
+import { sameId, sameName } from '../same';
 import type { Factor, Flag, Id } from '../records';
 import type { Write } from '../writeRules/types';
 import { builtInCategories, type BuiltInCategory } from './builtIn';
@@ -100,10 +101,6 @@ function nameOf({ id, name }: Pick<FactorRecord, 'id' | 'name'>): string {
 
 // ---------------------------------------------------------------- reading
 
-/** The emoji as records write it: "1F327-FE0F". */
-const codePoints = (picture: string): string =>
-  [...picture].map((sign) => sign.codePointAt(0)!.toString(16).toUpperCase()).join('-');
-
 function fromTable({ id, title, icon, isOn, factors }: BuiltInCategory, position: number): FactorCategory {
   const category_title = translations[title];
   const data = factors.map(([factorId, picture, name], place): KnownFactor => ({
@@ -123,26 +120,35 @@ function fromTable({ id, title, icon, isOn, factors }: BuiltInCategory, position
 
 const listOf = <Row>(records: Records, key: string): readonly Row[] => records.get<Row[]>(key) ?? [];
 
+/** A factor as its record has it, and for the rest as it was known. */
+function withRecord(
+  record: FactorRecord,
+  known: KnownFactor | undefined,
+  category: FactorCategory,
+  place: number,
+): KnownFactor {
+  const { icon_single_unicode: picture, icon_type: type } = record;
+  return {
+    id: Number(record.id),
+    name: nameOf(record),
+    category_id: category.id,
+    category_title: known?.category_title ?? record.category_title ?? category.title,
+    enable: isSet(record.enable),
+    isDeleted: isSet(record.archive) || known?.isDeleted ? 1 : 0,
+    position: record.item_pos ?? known?.position ?? place,
+    icon: record.icon,
+    icon_type: picture ? type || 1 : (known?.icon_type ?? type ?? 0),
+    icon_single_unicode: picture || known?.icon_single_unicode || '',
+  };
+}
+
 /** The category's factors with what the person made of them, and with their own. */
 function withRecords(category: FactorCategory, records: readonly FactorRecord[]): KnownFactor[] {
   const factors = new Map(category.data.map((factor) => [factor.id, factor]));
   records.forEach((record, place) => {
     if (!sameId(record.category_id, category.id)) return;
     const id = Number(record.id);
-    const known = factors.get(id);
-    const { icon_single_unicode: picture, icon_type: type } = record;
-    factors.set(id, {
-      id,
-      name: nameOf(record),
-      category_id: category.id,
-      category_title: known?.category_title ?? record.category_title ?? category.title,
-      enable: isSet(record.enable),
-      isDeleted: isSet(record.archive) || known?.isDeleted ? 1 : 0,
-      position: record.item_pos ?? known?.position ?? place,
-      icon: record.icon,
-      icon_type: picture ? type || 1 : (known?.icon_type ?? type ?? 0),
-      icon_single_unicode: picture || known?.icon_single_unicode || '',
-    });
+    factors.set(id, withRecord(record, factors.get(id), category, place));
   });
   return [...factors.values()].sort(byPosition);
 }
@@ -213,13 +219,15 @@ export function categoryWrite({ id, title, icon, enable, isDeleted, position }: 
   const own = switchOf(id);
   const key = titleKeys.get(own);
   const isNamedByUs = key !== undefined && (own !== id || title === translations[key]);
-  return {
-    path: apiEndpoints.CREATE_CATEGORY_ENDPOINT,
-    data: {
-      title: isNamedByUs ? recordedTitle(own, key) : title,
-      ...{ id: own, icon, enable, isDeleted, position },
-    },
+  const data = {
+    id: own,
+    title: isNamedByUs ? recordedTitle(own, key) : title,
+    icon,
+    enable,
+    isDeleted,
+    position,
   };
+  return { path: apiEndpoints.CREATE_CATEGORY_ENDPOINT, data };
 }
 
 export function factorsWrite(factors: readonly KnownFactor[]): Write {

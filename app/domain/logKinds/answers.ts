@@ -1,14 +1,16 @@
 import type { CachedRecords } from '../cachedRecords';
-import { doseAmount, doseText } from '../doses';
+import { amountTaken, doseAmount, doseText } from '../doses';
 import { factorCatalogue, findFactor } from '../factors/catalogue';
+import { isVital } from '../logIndex';
 import { addItems } from '../planItems/itemChanges';
-import { findWhere, itemsOf, sameId, sameName } from '../planItems/itemViews';
+import { findWhere, itemsOf } from '../planItems/itemViews';
+import { sameId, sameName } from '../same';
 import type { Tap } from '../planItems/waitingSaves';
 import type { CustomField, Factor, Id } from '../records';
 import { loggedName } from '../reminders/reminderTexts';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../reminders/types';
 import { trackerOfItemType } from '../trackers';
-import { isVital, type LogEntries, type LogKindName } from './index';
+import type { LogEntries, LogKindName } from './index';
 
 /** Why something was not logged; nothing was changed then. */
 export class NotLogged extends Error {
@@ -32,10 +34,6 @@ export function kindOfReminder(reminder: DayReminder): LogKindName | undefined {
 }
 
 const icons = ({ icon_type, icon_unicode }: PlanOccurrence) => ({ icon_type, icon_unicode });
-
-/** The amount that is really taken: 0.05 stays 0.05. */
-const takenDose = ({ dose, dose_q }: MedicationOccurrence): number =>
-  Number(doseText((doseAmount(dose) || 1) * (doseAmount(dose_q) || 1)));
 
 function measurementOf(tap: Tap, { stack_id, plan_name, id }: PlanOccurrence): CustomField | undefined {
   const fields = itemsOf(tap, 'measurement', stack_id) as CustomField[];
@@ -138,7 +136,7 @@ export function answerTo(
   if (reminder.reminder_type === 'supp_reminder') {
     const { isMed, medicine_id, name, unit, dose_form } = reminder;
     const substance = isMed ? { med_id: medicine_id } : { element_id: medicine_id };
-    return { ...substance, name, dose: takenDose(reminder), unit, dose_from: dose_form };
+    return { ...substance, name, dose: Number(doseText(amountTaken(reminder))), unit, dose_from: dose_form };
   }
   const kind = kindOfReminder(reminder) as keyof PlanAnswers | undefined;
   if (!kind) throw new NotLogged('item');

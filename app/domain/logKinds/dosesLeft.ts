@@ -1,7 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CachedRecords } from '../cachedRecords';
+import { change, type CachedRecords } from '../cachedRecords';
 import { doseAmount, doseText } from '../doses';
-import { mapChanged, sameId } from '../planItems/itemViews';
+import { mapChanged } from '../planItems/itemViews';
+import { sameId } from '../same';
 import type { AdherenceItem, CarePlan, CarePlanInfo, Id, PlanMedication } from '../records';
 
 const isOf = ({ med_id, el_id }: PlanMedication, dose: AdherenceItem): boolean =>
@@ -23,13 +24,6 @@ export function dosesLeft(
   return used === 0 ? undefined : Number(doseText(Math.max(0, left - used)));
 }
 
-/** Writes the record only when it changed: most medications are not counted. */
-function changeValue<Value>(records: CachedRecords, key: string, next: (value: Value) => Value): void {
-  const before = records.get<Value>(key);
-  const after = before && next(before);
-  if (after !== before) records.set(key, after);
-}
-
 /** Keeps the phone's count of what is left in the box. The service keeps its own by the same logs. */
 export function countDoses(
   records: CachedRecords,
@@ -47,10 +41,10 @@ export function countDoses(
     const trackers = plan.trackers && mapChanged(plan.trackers, counted);
     return trackers === plan.trackers ? plan : { ...plan, trackers };
   };
-  changeValue<{ stacks?: CarePlan[] }>(records, apiEndpoints.GET_CREATE_LOG_ENDPOINT, (value) => {
+  change<{ stacks?: CarePlan[] }>(records, apiEndpoints.GET_CREATE_LOG_ENDPOINT, (value) => {
     const inThisPlan = (plan: CarePlan) => (sameId(plan.id, planId) ? inPlan(plan) : plan);
     const stacks = value.stacks && mapChanged(value.stacks, inThisPlan);
     return stacks === value.stacks ? value : { ...value, stacks };
   });
-  changeValue<CarePlanInfo>(records, apiEndpoints.GET_STACK_ALL_INFO + planId, inPlan);
+  change<CarePlanInfo>(records, apiEndpoints.GET_STACK_ALL_INFO + planId, inPlan);
 }

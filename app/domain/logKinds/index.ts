@@ -1,6 +1,6 @@
+import { dayOf } from '../dates';
 import { doseAmount, doseText } from '../doses';
-import { emptyEntry } from '../emptyEntry';
-import { vitalNames } from '../logIndex';
+import { isVital, vitalFields, vitalNames } from '../logIndex';
 import { moodOf, noSleep } from '../logs';
 import type {
   ActivityLogItem,
@@ -62,8 +62,6 @@ export interface LogKind<Entry> {
   add(log: LogEntry, entry: Entry): LogEntry;
   /** The log without these entries. All else in it stays as it is. */
   remove(log: LogEntry, isIt: (entry: Entry, place: number) => boolean): LogEntry;
-  /** An entry of that time which says nothing yet. */
-  empty(time: string): Entry;
   name(entry: Entry): string;
   /** What was logged, to read. */
   value(entry: Entry): string;
@@ -121,10 +119,6 @@ function listed<Entry>(kind: TrackerKind, isOfKind?: (item: Entry) => boolean) {
   };
 }
 
-type VitalField = keyof typeof vitalNames;
-const vitalFields = Object.keys(vitalNames) as VitalField[];
-export const isVital = ({ name }: { name: string }): boolean =>
-  vitalFields.some((field) => vitalNames[field] === name);
 const isScore = ({ unit }: MeasurementValue): boolean => unit === 'score' || unit === 'sum';
 
 const vitals: Holding<VitalEntry> = {
@@ -159,15 +153,6 @@ const vitals: Holding<VitalEntry> = {
 
 const factors = inList<Factor>('factorsArray');
 
-const emptyValue = (time: string): MeasurementValue => ({
-  is_active: 1,
-  name: '',
-  value: '0',
-  unit: '',
-  start_time: time,
-  notes: '',
-});
-
 const diaryFields = ({
   msg,
   diaryTitle,
@@ -195,62 +180,30 @@ const duration = (minutes: number): string =>
     .filter(Boolean)
     .join(' ');
 
+/** A row for each kind of entry. Who knows the kind only when running looks its row up with `logKindOf`. */
 export const logKinds: { [Kind in LogKindName]: LogKind<LogEntries[Kind]> } = {
-  medication: {
-    ...listed<AdherenceItem>('medication'),
-    empty: (time) => ({
-      med_id: null,
-      element_id: null,
-      name: '',
-      dose: 1,
-      unit: 'mg',
-      is_taken: 1,
-      dose_from: null,
-      notes: null,
-      date_time: time,
-    }),
-  },
-  symptom: {
-    ...listed<SymptomItem>('symptom'),
-    empty: (time) => ({
-      symp_id: 0,
-      log_id: 0,
-      name: '',
-      scale: 0,
-      symptom_start: time,
-      symptom_end: time,
-      notes: '',
-    }),
-  },
-  measurement: {
-    ...listed<MeasurementValue>('measurement', (item) => !isVital(item) && !isScore(item)),
-    empty: emptyValue,
-  },
+  medication: listed<AdherenceItem>('medication'),
+  symptom: listed<SymptomItem>('symptom'),
+  measurement: listed<MeasurementValue>('measurement', (item) => !isVital(item) && !isScore(item)),
   vital: {
     ...vitals,
-    empty: () => ({ name: '', value: 0 }),
     name: ({ name }) => name,
     value: ({ value }) => (typeof value === 'object' ? `${value.top}/${value.bottom}` : doseText(value)),
     time: () => '',
   },
-  assessment: {
-    ...listed<MeasurementValue>('assessment', isScore),
-    empty: (time) => ({ ...emptyValue(time), unit: 'score' }),
-  },
-  activity: { ...listed<ActivityLogItem>('activity'), empty: (time) => emptyEntry('activity', time) },
-  nutrition: { ...listed<NutritionLogItem>('nutrition'), empty: (time) => emptyEntry('nutrition', time) },
-  therapy: { ...listed<TherapyLogItem>('therapy'), empty: (time) => emptyEntry('therapy', time) },
-  fluid: { ...listed<FluidLogItem>('fluid'), empty: (time) => emptyEntry('fluid', time) },
+  assessment: listed<MeasurementValue>('assessment', isScore),
+  activity: listed<ActivityLogItem>('activity'),
+  nutrition: listed<NutritionLogItem>('nutrition'),
+  therapy: listed<TherapyLogItem>('therapy'),
+  fluid: listed<FluidLogItem>('fluid'),
   stool: {
     ...inList<StoolItem>('stool_data'),
-    empty: (time) => emptyEntry('stool', time),
     name: () => '',
     value: ({ s_type }) => String(s_type),
     time: ({ start_time }) => start_time,
   },
   weather: {
     ...inList<WeatherItem>('weather_data'),
-    empty: (time) => emptyEntry('weather', time),
     name: ({ location }) => location,
     value: ({ temperature }) => (temperature ? `${temperature} °C` : ''),
     time: ({ start_date }) => start_date,
@@ -263,7 +216,6 @@ export const logKinds: { [Kind in LogKindName]: LogKind<LogEntries[Kind]> } = {
         factors.remove(log, ({ id }) => id != null && id === factor.id),
         factor,
       ),
-    empty: (time) => ({ name: '', date_time: time, date: time.slice(0, 10) }),
     name: ({ name }) => name,
     value: () => '',
     time: ({ date_time }) => date_time ?? '',
@@ -274,7 +226,6 @@ export const logKinds: { [Kind in LogKindName]: LogKind<LogEntries[Kind]> } = {
       (log) => moodOf(log),
       (mood) => ({ mood: mood ?? 0 }),
     ),
-    empty: (time) => emptyEntry('mood', time),
     name: () => '',
     value: ({ value }) => String(value),
     time: ({ moodDate }) => moodDate,
@@ -284,7 +235,6 @@ export const logKinds: { [Kind in LogKindName]: LogKind<LogEntries[Kind]> } = {
       ({ sleep_data: sleep }) => sleep?.value > 0 && sleep,
       (sleep, log) => ({ sleep_data: sleep ?? noSleep(log.date_time) }),
     ),
-    empty: (time) => emptyEntry('sleep', time),
     name: () => '',
     value: ({ value }) => duration(value),
     // A night belongs to the day on which it ends.
@@ -295,19 +245,19 @@ export const logKinds: { [Kind in LogKindName]: LogKind<LogEntries[Kind]> } = {
       (log) => log.cycle_data,
       (cycle) => ({ cycle_data: cycle ?? null }),
     ),
-    empty: (time) => ({ stack_id: 0, cycle: 0, period: 0, track: 0, ...emptyEntry('cycle', time) }),
     name: () => '',
     value: ({ notes }) => notes ?? '',
-    time: ({ start_date }) => (start_date ? `${start_date.slice(0, 10)} 00:00:00` : ''),
+    time: ({ start_date }) => (start_date ? `${dayOf(start_date)} 00:00:00` : ''),
   },
   diary: {
     ...once<DiaryEntry>(
       (log) => Boolean(log.msg || log.diaryTitle || log.picture_url) && diaryFields(log),
       (diary) => (diary ? diaryFields(diary) : noDiary),
     ),
-    empty: (time) => emptyEntry('diary', time),
     name: ({ diaryTitle }) => diaryTitle ?? '',
     value: ({ msg }) => msg,
     time: ({ diaryDate }) => diaryDate ?? '',
   },
 };
+
+export const logKindOf = (kind: LogKindName): LogKind<any> => logKinds[kind];

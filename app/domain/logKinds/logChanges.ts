@@ -1,18 +1,20 @@
 import dayjs from 'dayjs';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CachedRecords } from '../cachedRecords';
-import { dayText, timeFormat, timeText } from '../dates';
+import { dayOf, dayText, timeFormat, timeText } from '../dates';
 import { isLocalId, newLogId } from '../localIds';
 import { itemsIn } from '../logIndex';
 import { emptyLog, findLogOf, isUndelivered, logDateOf, logFromRequest, requestFromLog } from '../logs';
-import { ownerOf, sameId } from '../planItems/itemViews';
+import { ownerOf, planOf } from '../planItems/itemViews';
+import { sameId } from '../same';
 import type { Tap } from '../planItems/waitingSaves';
-import type { CarePlanSummary, CreateLogRequest, Id, LogEntry } from '../records';
+import type { CreateLogRequest, Id, LogEntry } from '../records';
 import { takenIndex } from '../reminders/takenIndex';
 import type { DayReminder } from '../reminders/types';
 import { answerTo, kindOfReminder, NotLogged } from './answers';
 import { countDoses } from './dosesLeft';
-import { logKinds, type LogEntries, type LogKind, type LogKindName } from './index';
+import { emptyEntries } from './emptyEntries';
+import { logKindOf, logKinds, type LogEntries, type LogKindName } from './index';
 
 const path = apiEndpoints.CREATE_LOG_ENDPOINT;
 
@@ -35,8 +37,6 @@ export interface NewLog<Kind extends LogKindName = LogKindName> {
 /** A log by its number. One from a list or an open check-in is found though it was delivered meanwhile. */
 export type LogRef = Id | Pick<LogEntry, 'log_id' | 'log_date'>;
 
-const rowOf = (kind: LogKindName) => logKinds[kind] as unknown as LogKind<Record<string, any>>;
-
 export const toTheMinute = (time: Date): string => dayjs(time).startOf('minute').format(timeFormat);
 
 /**
@@ -44,7 +44,7 @@ export const toTheMinute = (time: Date): string => dayjs(time).startOf('minute')
  * each comes two seconds after the one before.
  */
 function freeLogDate({ logs }: CachedRecords, time: string): string {
-  const day = time.slice(0, 10);
+  const day = dayOf(time);
   const used = new Set(logs.on(day).map(({ log_date }) => log_date));
   for (let at = dayjs(time); at.format('YYYY-MM-DD') === day; at = at.add(2, 'second')) {
     const date = logDateOf(at.format(timeFormat));
@@ -53,14 +53,10 @@ function freeLogDate({ logs }: CachedRecords, time: string): string {
   return logDateOf(time);
 }
 
-const planName = (records: CachedRecords, planId: Id): string | undefined =>
-  records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK)?.find(({ id }) => sameId(id, planId))
-    ?.name;
-
 /** Shows the log and has it sent: in the write that still waits for it, else in one of its own. */
 function save(tap: Tap, log: LogEntry): void {
   const { created_on: createdOn, stack_id: planId } = log;
-  const local = { userId: ownerOf(tap, planId), planName: planName(tap, planId) ?? log.name, createdOn };
+  const local = { userId: ownerOf(tap, planId), planName: planOf(tap, planId)?.name ?? log.name, createdOn };
   const write = tap.keepPhotos({ path, data: requestFromLog(log), local });
   const { log_id, cache_log_id } = write.data;
   const isSame = (other: CreateLogRequest) =>
@@ -75,7 +71,7 @@ export function addFilledLog(
   fill: (log: LogEntry) => LogEntry,
   now: Date,
 ): Id {
-  const id = newLogId(tap.logs, time.slice(0, 10));
+  const id = newLogId(tap.logs, dayOf(time));
   const log = fill({
     ...logFromRequest(emptyLog({ stackId: planId, id, time })),
     log_date: freeLogDate(tap, time),
@@ -90,8 +86,8 @@ export function addFilledLog(
 
 /** Logs one entry and gives the log's number. */
 export function addLog(tap: Tap, { kind, entry, planId, time, reminder }: NewLog, now: Date): Id {
-  const row = rowOf(kind);
-  const whole = { ...row.empty(time ?? toTheMinute(now)), ...entry };
+  const row = logKindOf(kind);
+  const whole = { ...emptyEntries[kind](time ?? toTheMinute(now)), ...entry };
   const logTime = row.time(whole) || time || toTheMinute(now);
   if (!row.reminder || !reminder)
     return addFilledLog(tap, { planId, time: logTime, reminder }, (log) => row.add(log, whole), now);
@@ -116,7 +112,7 @@ export function changeLogIn(tap: Tap, ref: LogRef, change: (log: LogEntry) => Lo
   save(tap, {
     ...after,
     log_date: isMoved ? logDateOf(after.date_time) : before.log_date,
-    cache_log_id: before.cache_log_id ?? newLogId(tap.logs, before.date_time.slice(0, 10)),
+    cache_log_id: before.cache_log_id ?? newLogId(tap.logs, dayOf(before.date_time)),
   });
   countDoses(tap, before.stack_id, before.adherence, after.adherence);
 }
@@ -145,7 +141,7 @@ export function removeEntries<Kind extends LogKindName>(
 
 /** Now on the reminder's own day. On any other day its own time: a dose of last night stays last night's. */
 const answerTime = ({ time }: DayReminder, now: Date): string =>
-  time.slice(0, 10) === dayText(now) ? toTheMinute(now) : time;
+  dayOf(time) === dayText(now) ? toTheMinute(now) : time;
 
 /** Logs what answers a reminder, with the value that the person gave for it. */
 export function answerReminder(tap: Tap, reminder: DayReminder, value: unknown, now: Date): void {
@@ -171,12 +167,14 @@ export function takeBackAnswer(tap: Tap, reminder: DayReminder): void {
   const answer = takenIndex((day) => tap.logs.on(day))(
     kind === 'vital' ? 'measurement' : kind,
     reminder_id,
-    time.slice(0, 10),
+    dayOf(time),
     name,
   );
   if (!answer) throw new NotLogged('log');
-  const { reminder: field } = rowOf(kind);
-  const isIt = (entry: Record<string, any>, place: number) =>
-    field ? sameId(entry[field], reminder_id) : name ? entry.name === name : place === 0;
-  removeEntries(tap, answer.logId, kind, isIt as () => boolean, reminder_id);
+  const { reminder: field } = logKindOf(kind);
+  const isIt = (entry: any, place: number): boolean => {
+    if (field) return sameId(entry[field], reminder_id);
+    return name ? entry.name === name : place === 0;
+  };
+  removeEntries(tap, answer.logId, kind, isIt, reminder_id);
 }

@@ -1,3 +1,4 @@
+import { dayOf } from '../dates';
 import { doseAmount, doseUnit, doseUnitCode } from '../doses';
 import { isLocalId } from '../localIds';
 import type {
@@ -179,11 +180,12 @@ export const activities: LoggedForm<SentActivity, ActivityLogItem> = {
   },
 };
 
+// prettier-ignore
 const foodValues = [
   'name', 'calories', 'quantity', 'food_match', 'weight', 'protein', 'fat', 'carbohydrate', 'sugar', 'energy',
   'total_nutrients', 'nutrition_pic', 'notes', 'start_date', 'fiber', 'icon_type', 'icon_name', 'icon_unicode',
   'reminder_id_index',
-] as const; // prettier-ignore
+] as const;
 
 /** A food may also travel as a list of its values. */
 const foodRecord = (food: SentNutrition | (string | number | null)[]): SentNutrition =>
@@ -251,7 +253,7 @@ export const therapies: LoggedForm<SentTherapy, TherapyLogItem> = {
     const isAnswer = sent.length <= 6;
     const [name, start, end, notes] = sent as [string, string, string, string | null];
     const [date, dateEnd] = isAnswer
-      ? [start.slice(0, 10), end.slice(0, 10)]
+      ? [dayOf(start), dayOf(end)]
       : [String(sent[5]), String(sent[6])];
     return {
       ...holder,

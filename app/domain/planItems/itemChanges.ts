@@ -1,26 +1,17 @@
 import dayjs from 'dayjs';
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { dayOf, timeText } from '../dates';
 import { isLocalId } from '../localIds';
+import { isVital } from '../logIndex';
 import type { Id } from '../records';
 import { trackerOfKind, type TrackerKind } from '../trackers';
 import { formOf, removalPaths, savePaths, toEntry, withEntries, type ItemRow } from './itemForms';
-import { findItem, itemsOf, ownerOf, sameId } from './itemViews';
+import { findItem, itemsOf, ownerOf } from './itemViews';
+import { sameId } from '../same';
 import { changeSave, dropSaves, localIdSource, type Saves, type Tap } from './waitingSaves';
 
 /** Trackers of which a plan holds one item, with all of its reminder times. */
-const onceInPlan: TrackerKind[] = ['diary', 'sleep', 'weather', 'mood'];
-
-/** These belong to every plan: they can be switched off, not removed. */
-export const builtInMeasurements: readonly string[] = [
-  'backend_energy',
-  'backend_attention',
-  'backend_memory',
-  'backend_pain',
-  'backend_calories_consumed',
-  'backend_calories_burned',
-  'backend_weight',
-  'backend_bp',
-];
+export const onceInPlan: readonly TrackerKind[] = ['diary', 'sleep', 'weather', 'mood'];
 
 const idsInViews = [
   apiEndpoints.GET_CREATE_LOG_ENDPOINT,
@@ -46,11 +37,11 @@ function withTimeIds(kind: TrackerKind, item: ItemRow, newId: () => Id): ItemRow
 
 /** What a new item holds besides what its screen says. */
 function newItem(tap: Tap, kind: TrackerKind, item: ItemRow, id: Id, now: Date): ItemRow {
-  const time = dayjs(now).format('YYYY-MM-DD HH:mm:ss');
+  const time = timeText(now);
   const shared = { [formOf(kind).id]: id };
-  if (kind === 'medication') return { created_on: time, start_date: time.slice(0, 10), ...item, ...shared };
+  if (kind === 'medication') return { created_on: time, start_date: dayOf(time), ...item, ...shared };
   if (kind === 'symptom') {
-    const today = time.slice(0, 10);
+    const today = dayOf(time);
     return { med_time: today, med_time_end: today, info: '', ...item, ...shared };
   }
   if (kind === 'measurement') {
@@ -112,7 +103,8 @@ export function editItem(tap: Tap, kind: TrackerKind, item: ItemRow): ItemRow {
 /** Takes an item out of its plan. The service hears of it only when it may know the item. */
 export function removeItem(tap: Tap, kind: TrackerKind, item: ItemRow): void {
   const form = formOf(kind);
-  if (kind === 'measurement' && builtInMeasurements.includes(item.name)) {
+  // The built-in measurements belong to every plan: they can be switched off, not removed.
+  if (kind === 'measurement' && isVital({ name: item.name })) {
     editItem(tap, kind, { ...item, [form.times]: [] });
     return;
   }

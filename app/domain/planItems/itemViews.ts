@@ -1,19 +1,9 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { change, type CachedRecords } from '../cachedRecords';
 import type { CarePlan, CarePlanInfo, CarePlanSummary, GoalsRecord, Id, RemindersPayload } from '../records';
+import { sameId } from '../same';
 import { trackerOfKind, type TrackerKind } from '../trackers';
 import { formOf, type ItemRow } from './itemForms';
-
-export type { ItemRow };
-
-export const sameId = (a: unknown, b: unknown): boolean => a != null && String(a) === String(b);
-export const sameName = (a: unknown, b: unknown): boolean =>
-  String(a ?? '')
-    .trim()
-    .toLowerCase() ===
-  String(b ?? '')
-    .trim()
-    .toLowerCase();
 
 /** How a cached list shows items: as the plan holds them, as reminders, or as goals. */
 type View = 'plan' | 'reminders' | 'goals';
@@ -35,65 +25,62 @@ function withList<T extends object>(holder: T, list: string, next: (rows: ItemRo
   return after === before ? holder : { ...holder, [list]: after };
 }
 
-/** Changes a cached value; without one it begins with `empty`. Nothing is stored when nothing changed. */
-function changeValue<T>(
-  records: CachedRecords,
-  key: string,
-  empty: T | undefined,
-  next: (value: T) => T,
-): void {
-  const before = records.get<T>(key) ?? empty;
-  if (before === undefined) return;
-  const after = next(before);
-  if (after !== before) records.set(key, after);
-}
-
 const noReminders: RemindersPayload = { plan_reminders: [], stack_reminders: [], supp_reminders: [] };
 
 /** Every cached list that can hold items of the kind, of all plans. */
 function changeLists(records: CachedRecords, kind: TrackerKind, next: NextRows): void {
-  const { inPlan, inPlanInfo, builtIn } = trackerOfKind(kind);
   const { reminders } = formOf(kind);
-
-  if (inPlan) {
-    const changePlan = (plan: CarePlan) =>
-      withList(plan, String(inPlan), (rows) => next(rows, 'plan', plan.id));
-    changeValue<{ stacks?: CarePlan[] }>(
-      records,
-      apiEndpoints.GET_CREATE_LOG_ENDPOINT,
-      undefined,
-      (value) => {
-        const stacks = mapChanged(value.stacks ?? [], changePlan);
-        return stacks === value.stacks || stacks.length === 0 ? value : { ...value, stacks };
-      },
-    );
+  changePlans(records, kind, next);
+  changePlanPages(records, kind, next);
+  if (reminders) changeReminders(records, reminders, (rows) => next(rows, 'reminders', undefined));
+  if (kind === 'symptom') {
+    const changeRows = (rows: ItemRow[]) => next(rows, 'plan', undefined);
+    change(records, apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT, changeRows, []);
   }
-  for (const key of inPlanInfo || builtIn ? records.keys(apiEndpoints.GET_STACK_ALL_INFO) : []) {
+  if (kind === 'measurement') changeGoals(records, next);
+}
+
+/** The plans as the check-in reads them. */
+function changePlans(records: CachedRecords, kind: TrackerKind, next: NextRows): void {
+  const { inPlan } = trackerOfKind(kind);
+  if (!inPlan) return;
+  change<{ stacks?: CarePlan[] }>(records, apiEndpoints.GET_CREATE_LOG_ENDPOINT, (value) => {
+    if (!value.stacks) return value;
+    const stacks = mapChanged(value.stacks, (plan) =>
+      withList(plan, inPlan, (rows) => next(rows, 'plan', plan.id)),
+    );
+    return stacks === value.stacks ? value : { ...value, stacks };
+  });
+}
+
+/** The plans' own pages. */
+function changePlanPages(records: CachedRecords, kind: TrackerKind, next: NextRows): void {
+  const { inPlanInfo, builtIn } = trackerOfKind(kind);
+  if (!inPlanInfo && !builtIn) return;
+  for (const key of records.keys(apiEndpoints.GET_STACK_ALL_INFO)) {
     const planId = Number(key.slice(apiEndpoints.GET_STACK_ALL_INFO.length));
     const changeRows = (rows: ItemRow[]) => next(rows, 'plan', planId);
-    changeValue<CarePlanInfo>(records, key, undefined, (info) => {
+    change<CarePlanInfo>(records, key, (info) => {
       if (inPlanInfo) return withList(info, inPlanInfo, changeRows);
       const known = info.trackers_reminders ?? {};
       const trackers_reminders = withList(known, builtIn!, changeRows);
       return trackers_reminders === known ? info : { ...info, trackers_reminders };
     });
   }
-  if (reminders) {
-    changeValue(records, apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, noReminders, (payload) =>
-      withList(payload, reminders, (rows) => next(rows, 'reminders', undefined)),
-    );
-  }
-  if (kind === 'symptom') {
-    changeValue<ItemRow[]>(records, apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT, [], (rows) =>
-      next(rows, 'plan', undefined),
-    );
-  }
-  if (kind === 'measurement') changeGoals(records, next);
+}
+
+function changeReminders(
+  records: CachedRecords,
+  list: keyof RemindersPayload,
+  next: (rows: ItemRow[]) => ItemRow[],
+): void {
+  const changeList = (payload: RemindersPayload) => withList(payload, list, next);
+  change(records, apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, changeList, noReminders);
 }
 
 /** The goals of measurements stand in a list for each plan. */
 function changeGoals(records: CachedRecords, next: NextRows): void {
-  changeValue<GoalsRecord>(records, apiEndpoints.GET_GOALS, undefined, (goals) => {
+  change<GoalsRecord>(records, apiEndpoints.GET_GOALS, (goals) => {
     if (!goals.custom_var) return goals;
     const before = goals.custom_var.flat() as ItemRow[];
     const after = next(before, 'goals', undefined);
@@ -121,6 +108,18 @@ function isItem(kind: TrackerKind, id: unknown): (row: ItemRow) => boolean {
 export const findItem = (records: CachedRecords, kind: TrackerKind, id: unknown): ItemRow | undefined =>
   findWhere(records, kind, isItem(kind, id));
 
+/** Looks at all items of the kind, plan by plan, and changes none. */
+function readItems(
+  records: CachedRecords,
+  kind: TrackerKind,
+  read: (rows: ItemRow[], planId: Id | undefined) => void,
+): void {
+  changeLists(records, kind, (rows, view, planId) => {
+    if (view === 'plan') read(rows, planId);
+    return rows;
+  });
+}
+
 /** The first item of the kind that is the one meant. */
 export function findWhere(
   records: CachedRecords,
@@ -128,9 +127,8 @@ export function findWhere(
   isIt: (item: ItemRow) => boolean,
 ): ItemRow | undefined {
   let found: ItemRow | undefined;
-  changeLists(records, kind, (rows, view) => {
-    if (view === 'plan') found ??= rows.find(isIt);
-    return rows;
+  readItems(records, kind, (rows) => {
+    found ??= rows.find(isIt);
   });
   return found;
 }
@@ -138,14 +136,14 @@ export function findWhere(
 /** The plan's items of a kind. */
 export function itemsOf(records: CachedRecords, kind: TrackerKind, planId: unknown): ItemRow[] {
   let items: ItemRow[] = [];
-  changeLists(records, kind, (rows, view, owner) => {
-    if (view === 'plan' && sameId(owner, planId)) items = rows;
-    return rows;
+  readItems(records, kind, (rows, owner) => {
+    if (sameId(owner, planId)) items = rows;
   });
   return items;
 }
 
-const planOf = (records: CachedRecords, planId: unknown): CarePlanSummary | undefined =>
+/** The plan in the plan list. */
+export const planOf = (records: CachedRecords, planId: unknown): CarePlanSummary | undefined =>
   records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK)?.find((plan) => sameId(plan.id, planId));
 
 const metaOf = (records: CachedRecords, planId: unknown): ItemRow =>
@@ -158,26 +156,14 @@ export const ownerOf = (records: CachedRecords, planId: unknown): Id | undefined
 /** Some kinds also say whose they are and what their plan is called. */
 const namesPlan: TrackerKind[] = ['symptom', 'medication'];
 
-function rowFor(records: CachedRecords, kind: TrackerKind, item: ItemRow, view: View): ItemRow {
-  if (view === 'plan') {
-    if (!namesPlan.includes(kind)) return item;
-    const owner = ownerOf(records, item.stack_id);
-    const said = owner === undefined ? {} : { user_id: owner };
-    return { ...said, stack_name: planOf(records, item.stack_id)?.name ?? '', ...item };
-  }
-  if (view === 'goals') {
-    const { id, name, stack_id, unit, icon_unicode, is_active, last_updated, goal_value } = item;
-    return {
-      id,
-      name,
-      stack_id,
-      unit,
-      icon_unicode,
-      is_active,
-      updated: last_updated,
-      metric_value: goal_value || '',
-    };
-  }
+function planRow(records: CachedRecords, kind: TrackerKind, item: ItemRow): ItemRow {
+  if (!namesPlan.includes(kind)) return item;
+  const owner = ownerOf(records, item.stack_id);
+  const stack_name = planOf(records, item.stack_id)?.name ?? '';
+  return owner === undefined ? { stack_name, ...item } : { user_id: owner, stack_name, ...item };
+}
+
+function reminderRow(records: CachedRecords, kind: TrackerKind, item: ItemRow): ItemRow {
   const { tracker_plan_frequency: _, ...rest } = item;
   const plan = planOf(records, item.stack_id);
   return {
@@ -188,6 +174,26 @@ function rowFor(records: CachedRecords, kind: TrackerKind, item: ItemRow, view: 
     // 0 on, 1 off
     send_reminders: Number(metaOf(records, item.stack_id).send_reminders ?? plan?.send_reminders ?? 0),
   };
+}
+
+/** A measurement as the goals list it. */
+export function goalRow(item: ItemRow): ItemRow {
+  const { id, name, stack_id, unit, icon_unicode, is_active, last_updated, goal_value } = item;
+  return {
+    id,
+    name,
+    stack_id,
+    unit,
+    icon_unicode,
+    is_active,
+    updated: last_updated,
+    metric_value: goal_value || '',
+  };
+}
+
+function rowFor(records: CachedRecords, kind: TrackerKind, item: ItemRow, view: View): ItemRow {
+  if (view === 'plan') return planRow(records, kind, item);
+  return view === 'goals' ? goalRow(item) : reminderRow(records, kind, item);
 }
 
 /**
@@ -234,9 +240,7 @@ function forgetEffects(records: CachedRecords, { stack_id, ele_name, med_name }:
 
 /** The service may list a symptom's reminders with those of the plan's other items. */
 function hideSymptomReminders(records: CachedRecords, id: unknown): void {
-  changeValue(records, apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, noReminders, (payload) =>
-    withList(payload, 'plan_reminders', (rows) =>
-      without(rows, (row) => sameId(row.users_med_symptoms_id, id)),
-    ),
+  changeReminders(records, 'plan_reminders', (rows) =>
+    without(rows, (row) => sameId(row.users_med_symptoms_id, id)),
   );
 }

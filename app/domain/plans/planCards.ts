@@ -1,5 +1,6 @@
 import { dayIn } from '../dates';
 import type { CarePlan, CarePlanSummary, Id } from '../records';
+import { isDeleted, planName } from './planList';
 
 /** A care plan as the list of plans shows it. */
 export interface PlanCard {
@@ -11,8 +12,6 @@ export interface PlanCard {
   since?: string;
   items: number;
 }
-
-const withoutBreaks = (name: unknown): string => String(name ?? '').replace(/\r\n|\n|\r/g, '');
 
 function countItems(plan: CarePlan | undefined): number {
   if (!plan) return 0;
@@ -27,10 +26,10 @@ function countItems(plan: CarePlan | undefined): number {
 export function planCards(plans: readonly CarePlanSummary[], contents: readonly CarePlan[] = []): PlanCard[] {
   const contentOf = new Map(contents.map((plan) => [String(plan.id), plan]));
   return plans
-    .filter((plan) => !plan.is_deleted)
+    .filter((plan) => !isDeleted(plan))
     .map((plan) => ({
       id: plan.id,
-      name: withoutBreaks(plan.name),
+      name: planName(plan),
       purpose: Number(plan.type ?? 0),
       since: dayIn(plan.time),
       items: countItems(contentOf.get(String(plan.id))),

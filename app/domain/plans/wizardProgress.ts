@@ -1,4 +1,6 @@
 import type { Id } from '../records';
+import type { Route } from '../route';
+import { sameId } from '../same';
 
 /** How far a new person's first steps are, from their first plan on. Gone when they are done. */
 export interface WizardProgress {
@@ -10,7 +12,7 @@ export interface WizardProgress {
 
 /** Some records of early versions hold several for a person: the newest counts. */
 export const progressOf = (all: readonly WizardProgress[], userId: unknown): WizardProgress | undefined =>
-  all.findLast(({ user_id }) => String(user_id) === String(userId));
+  all.findLast(({ user_id }) => sameId(user_id, userId));
 
 /** Each person has one: this one in place of theirs, or none any more. */
 export function withProgress(
@@ -18,7 +20,7 @@ export function withProgress(
   userId: unknown,
   progress: WizardProgress | undefined,
 ): WizardProgress[] {
-  const others = all.filter(({ user_id }) => String(user_id) !== String(userId));
+  const others = all.filter(({ user_id }) => !sameId(user_id, userId));
   return progress ? [...others, progress] : others;
 }
 
@@ -30,10 +32,7 @@ export const startOf = (userId: Id, planId: Id, name: string): WizardProgress =>
 });
 
 /** The step at which the person goes on, for the start of the app. */
-export function stepToResume(
-  all: readonly WizardProgress[],
-  userId: unknown,
-): { name: 'SymptomsAsk' | 'MeasurementAsk'; params: object } | undefined {
+export function stepToResume(all: readonly WizardProgress[], userId: unknown): Route | undefined {
   const progress = progressOf(all, userId);
   if (!progress || progress.completed.measurement) return undefined;
   const { plan_id, plan_name, completed } = progress;

@@ -1,7 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CachedRecords } from '../cachedRecords';
 import { dayIn, weekdayOf } from '../dates';
-import { sameId } from '../planItems/itemViews';
+import { sameId } from '../same';
+import { isDeleted } from '../plans/planList';
 import type {
   CaregiverLists,
   CaregiverRecord,
@@ -46,7 +47,7 @@ export function allReminders(
   records: Records,
 ): RemindersPayload {
   const plans = (records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).filter(
-    (plan) => !isYes(plan.is_deleted),
+    (plan) => !isDeleted(plan),
   );
   const planOf = (id: unknown) => plans.find((plan) => sameId(plan.id, id));
   const isInPlan = (row: { stack_id?: unknown } | null) => Boolean(row && planOf(row.stack_id));

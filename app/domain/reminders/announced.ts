@@ -1,3 +1,4 @@
+import { dayOf } from '../dates';
 import { reminderName } from './reminderTexts';
 import type { DayReminder } from './types';
 
@@ -27,7 +28,7 @@ export function asTheyStand(
   occurrencesOn: (day: string) => readonly DayReminder[],
 ): DayReminder[] {
   return announced.flatMap((one) => {
-    const due = occurrencesOn(one.time.slice(0, 10)).filter(
+    const due = occurrencesOn(dayOf(one.time)).filter(
       ({ reminder_type, time }) => reminder_type === one.reminder_type && time === one.time,
     );
     const current =

@@ -1,3 +1,5 @@
+import { kindOfReminder } from '../logKinds/answers';
+import { isOpen } from './announced';
 import type { CalendarMark, DayReminder, DaySection, PartOfDay } from './types';
 
 /** The hours of each part of the day. What comes after the evening's first reminder, late, is the night's. */
@@ -32,21 +34,14 @@ export const typesOf = (reminders: readonly DayReminder[]): string[] => [
   ...new Set(reminders.flatMap((one) => (one.reminder_type === 'stack_reminder' ? [] : [String(one.type)]))),
 ];
 
-/** Whether a log can answer it: not an appointment, a cycle reminder, or one of a whole plan. */
-const isAnswerable = (
-  reminder: DayReminder,
-): reminder is Exclude<DayReminder, { reminder_type: 'stack_reminder' }> =>
-  reminder.reminder_type === 'supp_reminder' ||
-  (reminder.reminder_type === 'plan_reminder' && !reminder.isAppointment && !reminder.isCycle);
-
 /** A green dot for each day whose reminders were all answered. */
 export function calendarMarks(
   days: readonly string[],
   occurrencesOn: (day: string) => readonly DayReminder[],
 ): CalendarMark[] {
   const isDone = (day: string) => {
-    const reminders = occurrencesOn(day).filter(isAnswerable);
-    return reminders.length > 0 && reminders.every((reminder) => reminder.last_taken);
+    const answerable = occurrencesOn(day).filter((reminder) => kindOfReminder(reminder) !== undefined);
+    return answerable.length > 0 && !answerable.some(isOpen);
   };
   return days.filter(isDone).map((date) => ({ date, dots: [{ color: '#36A420' }], lines: [] }));
 }

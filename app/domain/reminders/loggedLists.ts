@@ -1,6 +1,7 @@
 import { doseText } from '../doses';
-import { itemKey } from '../logIndex';
+import { itemKey, type IndexedLogs } from '../logIndex';
 import type { LogEntry } from '../records';
+import { sameId, sameName } from '../same';
 import type { TrackerKind } from '../trackers';
 
 export type LoggedRow = Record<string, any>;
@@ -38,12 +39,6 @@ export const loggedLists: readonly LoggedList[] = [
   { kind: 'assessment', ...measured },
 ];
 
-/** The logs, by day and by item. */
-interface Logs {
-  daysWith(item: string): readonly string[];
-  entriesOn(day: string): readonly LogEntry[];
-}
-
 export interface PastEntry {
   log_id: number;
   time: string;
@@ -53,14 +48,19 @@ export interface PastEntry {
 const mostPastEntries = 5;
 
 /** When an item of a plan was last logged, and with which value; newest first. */
-export function pastEntries(logs: Logs, kind: TrackerKind, name: string, planId: unknown): PastEntry[] {
+export function pastEntries(
+  logs: IndexedLogs,
+  kind: TrackerKind,
+  name: string,
+  planId: unknown,
+): PastEntry[] {
   const row = loggedLists.find((one) => one.kind === kind);
   if (!row) return [];
-  const isIt = (item: LoggedRow) => String(item[row.name]).toLowerCase() === name.toLowerCase();
+  const isIt = (item: LoggedRow) => sameName(item[row.name], name);
   const found: PastEntry[] = [];
   for (const day of logs.daysWith(itemKey(kind === 'assessment' ? 'measurement' : kind, name))) {
     for (const entry of logs.entriesOn(day)) {
-      if (Number(entry.stack_id) !== Number(planId)) continue;
+      if (!sameId(entry.stack_id, planId)) continue;
       for (const item of ((entry[row.list] ?? []) as LoggedRow[]).filter(isIt)) {
         found.push({ log_id: entry.log_id, time: item[row.time], value: row.value(item) });
       }

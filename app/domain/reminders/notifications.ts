@@ -1,6 +1,7 @@
 import { clockText, shortDateText } from '@/i18n/clock';
 import translations from '@/i18n/translations';
 import { timeOf } from '../dates';
+import { isOpen } from './announced';
 import { reminderEmoji, reminderLabel, reminderMessage } from './reminderTexts';
 import type { DayReminder, DaySection, PlanOccurrence } from './types';
 
@@ -82,7 +83,7 @@ export function wantedNotifications(
   if (!choices.isAllowed) return [];
   const copies = choices.isPersistent ? Array.from({ length: rings }, (_, copy) => copy) : [null];
   const wanted = days.flat().flatMap(({ title: due, data }): WantedNotification[] => {
-    const open = data.filter((one) => one.reminder_type === 'stack_reminder' || !one.last_taken);
+    const open = data.filter(isOpen);
     const dueTime = timeOf(due).getTime();
     const times = copies.map((copy) => ({ copy, time: dueTime + (copy ?? 0) * pause }));
     const ahead = times.filter(({ time }) => time > now.getTime());

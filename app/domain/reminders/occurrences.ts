@@ -10,11 +10,30 @@ import { appointmentType, type DayReminder, type MedicationOccurrence, type Plan
 
 const isOn = ({ send_reminders }: { send_reminders?: unknown }): boolean => Number(send_reminders ?? 0) === 0;
 
+/** Everything that the person is reminded of on a day, and whether it was answered. */
+export const occurrencesOn = (day: string, reminders: RemindersPayload, taken: TakenIndex): DayReminder[] =>
+  dueOn(day, reminders).map((reminder) => withAnswer(reminder, day, taken));
+
+/** What is due doesn't follow from the logs: it is found once for the days that are looked at again and again. */
+const knownDays = new WeakMap<RemindersPayload, Map<string, DayReminder[]>>();
+const keptDays = 60;
+
+function dueOn(day: string, reminders: RemindersPayload): DayReminder[] {
+  const known = knownDays.get(reminders) ?? new Map<string, DayReminder[]>();
+  knownDays.set(reminders, known);
+  // The one text in it that is in the person's language.
+  const key = `${day} ${translations.water}`;
+  const due = known.get(key) ?? findDue(day, reminders);
+  if (known.size >= keptDays) known.clear();
+  known.set(key, due);
+  return due;
+}
+
 /**
- * Everything that the person is reminded of on a day, and whether it was answered. Today, the week's marks and the
- * notifications all come from here. A record that lacks what it takes is left out, never the rest with it.
+ * Today, the week's marks and the notifications all come from here. A record that lacks what it takes is left out,
+ * never the rest with it.
  */
-export function occurrencesOn(day: string, reminders: RemindersPayload, taken: TakenIndex): DayReminder[] {
+function findDue(day: string, reminders: RemindersPayload): DayReminder[] {
   const plans = reminders.stack_reminders
     .filter((row) => isOn(row) && isOnWeekday(row.opt_days, day))
     .flatMap(({ id, stack_id, stack_name = '', dose_time }): DayReminder[] => {
@@ -25,11 +44,22 @@ export function occurrencesOn(day: string, reminders: RemindersPayload, taken: T
     });
   const medications = reminders.supp_reminders
     .filter(isOn)
-    .flatMap((item) => dueTimes(item, day).map((due) => medicationReminder(item, due, taken)));
+    .flatMap((item) => dueTimes(item, day).map((due) => medicationReminder(item, due)));
   const planItems = reminders.plan_reminders
     .filter(isOn)
-    .flatMap((item) => dueTimes(item, day).map((due) => planReminder(item, due, taken)));
+    .flatMap((item) => dueTimes(item, day).map((due) => planReminder(item, due)));
   return [...plans, ...medications, ...planItems];
+}
+
+/** The reminder itself while it is open: who shows it need not draw it again. */
+function withAnswer(reminder: DayReminder, day: string, taken: TakenIndex): DayReminder {
+  if (reminder.reminder_type === 'stack_reminder') return reminder;
+  const isDose = reminder.reminder_type === 'supp_reminder';
+  const kind = isDose ? 'medication' : trackerOfItemType(reminder.type)?.kind;
+  // Nothing in a log answers a cycle reminder or an appointment.
+  if (kind === 'cycle') return reminder;
+  const answer = taken(kind, reminder.reminder_id, day, isDose ? undefined : reminder.plan_name);
+  return answer ? { ...reminder, last_taken: answer.time, log_id: answer.logId } : reminder;
 }
 
 /** Every day when no weekday is chosen. */
@@ -39,7 +69,6 @@ const isOnWeekday = (chosen: unknown, day: string): boolean =>
 interface Due {
   row: ReminderScheduleRow;
   place: number;
-  day: string;
   time: string;
 }
 
@@ -47,16 +76,12 @@ function dueTimes(item: { tracker_frequency?: ReminderScheduleRow[] }, day: stri
   const rows = Array.isArray(item.tracker_frequency) ? item.tracker_frequency : [];
   return rows.flatMap((row, place) => {
     const clock = row && clockOf(row);
-    return clock && fallsOn(row, day) ? [{ row, place, day, time: `${day} ${clock}` }] : [];
+    return clock && fallsOn(row, day) ? [{ row, place, time: `${day} ${clock}` }] : [];
   });
 }
 
 /** What all reminders of items have in common. Spread last: each field after a spread costs a microsecond. */
-function shared(
-  item: PlanReminder | MedicationReminder,
-  { row, place, time }: Due,
-  answer: ReturnType<TakenIndex>,
-) {
+function shared(item: PlanReminder | MedicationReminder, { row, place, time }: Due) {
   return {
     time,
     id: item.id,
@@ -66,12 +91,12 @@ function shared(
     reminder_id: row.id!,
     reminder_id_index: place,
     is_taken: row.is_taken,
-    last_taken: answer?.time ?? null,
-    log_id: answer?.logId ?? null,
+    last_taken: null,
+    log_id: null,
   };
 }
 
-function medicationReminder(item: MedicationReminder, due: Due, taken: TakenIndex): MedicationOccurrence {
+function medicationReminder(item: MedicationReminder, due: Due): MedicationOccurrence {
   const isSupplement = Boolean(item.ele_name);
   return {
     reminder_type: 'supp_reminder',
@@ -90,15 +115,12 @@ function medicationReminder(item: MedicationReminder, due: Due, taken: TakenInde
     notes: item.notes,
     instr: item.instr,
     instr_desc: item.instr_desc,
-    ...shared(item, due, taken('medication', due.row.id, due.day)),
+    ...shared(item, due),
   };
 }
 
-function planReminder(item: PlanReminder, due: Due, taken: TakenIndex): PlanOccurrence {
+function planReminder(item: PlanReminder, due: Due): PlanOccurrence {
   const type = Number(item.type);
-  const kind = trackerOfItemType(type)?.kind;
-  // Nothing in a log answers a cycle reminder or an appointment.
-  const answer = kind === 'cycle' ? undefined : taken(kind, due.row.id, due.day, item.type_name);
   const field = <Value>(name: string, absent: Value) => (item[name] as Value | undefined) || absent;
   return {
     reminder_type: 'plan_reminder',
@@ -125,6 +147,6 @@ function planReminder(item: PlanReminder, due: Due, taken: TakenIndex): PlanOccu
     nutri_info: field('nutri_info', null),
     caregiver: field('caregiver', ''),
     dependent: field('dependent', ''),
-    ...shared(item, due, answer),
+    ...shared(item, due),
   };
 }

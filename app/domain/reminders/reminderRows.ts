@@ -1,8 +1,7 @@
-import { displayName } from '../displayName';
-import { itemKey, itemsIn } from '../logIndex';
+import { itemKey, itemsIn, type IndexedLogs } from '../logIndex';
 import { formOf, type ItemRow } from '../planItems/itemForms';
-import { sameId } from '../planItems/itemViews';
-import type { PlanListEntry } from '../planList';
+import { sameId } from '../same';
+import { planName, type PlanListEntry } from '../plans/planList';
 import type { Id, LogEntry, RemindersPayload, ReminderScheduleRow } from '../records';
 import { trackerOfItemType, trackerOfKind, type TrackerKind } from '../trackers';
 
@@ -44,12 +43,6 @@ function rowsOf(item: ItemRow, kind: TrackerKind): ReminderRow[] {
   }));
 }
 
-/** Names may hold line breaks from the service. */
-export const planName = ({ name }: Pick<PlanListEntry, 'name'>): string =>
-  displayName(name)
-    .replace(/\s*[\r\n]+\s*/g, ' ')
-    .trim();
-
 /** The reminder times of each plan that has any, newest plan first; in a plan in the order of its items. */
 export function remindersByPlan(
   { plan_reminders, supp_reminders }: RemindersPayload,
@@ -77,13 +70,8 @@ export function remindersByPlan(
 /** An item may be logged in other plans too: its days of many years are not worth reading. */
 const reach = 30;
 
-interface Logs {
-  daysWith(item: string): readonly string[];
-  entriesOn(day: string): readonly LogEntry[];
-}
-
 /** The last time that the plan's logs hold the item, "YYYY-MM-DD HH:mm:ss". */
-export function lastTaken({ kind, name, planId, item }: ReminderRow, logs: Logs): string | undefined {
+export function lastTaken({ kind, name, planId, item }: ReminderRow, logs: IndexedLogs): string | undefined {
   if (kind === 'assessment') return item.last_taken || undefined;
   const isNamed = kind === 'factor' || trackerOfKind(kind).builtIn === null;
   const key = itemKey(kind, isNamed ? name : '');

@@ -1,8 +1,8 @@
 import translations, { type TextKey } from '@/i18n/translations';
 import { displayName } from '../displayName';
-import { doseAmount, doseText } from '../doses';
+import { amountTaken, doseText } from '../doses';
 import { emoji } from '../emoji';
-import { planName } from './reminderRows';
+import { planName } from '../plans/planList';
 import type { DayReminder, MedicationOccurrence } from './types';
 
 const cycleMessages: Record<string, TextKey> = {
@@ -24,9 +24,8 @@ export function reminderName(reminder: DayReminder): string {
 }
 
 /** "1.5 mg": what is taken at this time. */
-export function doseOf({ dose, dose_q, unit }: MedicationOccurrence): string {
-  return `${doseText((doseAmount(dose) || 1) * (doseAmount(dose_q) || 1))} ${unit}`;
-}
+export const doseOf = (reminder: MedicationOccurrence): string =>
+  `${doseText(amountTaken(reminder))} ${reminder.unit}`;
 
 /** "Ramipril 5 mg (Heart)" */
 export function reminderLabel(reminder: DayReminder): string {

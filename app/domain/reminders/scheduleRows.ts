@@ -94,9 +94,10 @@ const rules: Record<ScheduleKind, (row: AnyScheduleRow) => string> = {
 };
 
 /** Fields that some rows have and that mean the same in both forms. */
+// prettier-ignore
 const sharedFields = [
-  ...['plan_time', 'dose_time', 'dose_q', 'week_count', 'one_time_date'],
-  ...['cycle_date', 'cycle_active_days', 'cycle_inactive_days'],
+  'plan_time', 'dose_time', 'dose_q', 'week_count', 'one_time_date', 'cycle_date', 'cycle_active_days',
+  'cycle_inactive_days',
 ];
 
 const shared = (row: Record<string, unknown>) =>

@@ -1,6 +1,7 @@
+import { stepOf } from '../checkIn/steps';
 import { addDays, dayIn } from '../dates';
-import { itemsIn, vitalNames } from '../logIndex';
-import type { Factor, LogEntry } from '../records';
+import { itemKey, itemsIn, vitalFields, vitalNames, type LoggedKind, type VitalField } from '../logIndex';
+import type { LogEntry } from '../records';
 import type { TrackerKind } from '../trackers';
 import { loggedLists, type LoggedRow } from './loggedLists';
 
@@ -104,32 +105,50 @@ function answersIn(entry: LogEntry): Answer[] {
   return [...items, ...factors, ...own].filter(({ reminderId, time }) => reminderId && dayIn(time));
 }
 
-const categories = { journal: [99], weather: [13, 14], sleep: [16] };
+/** A tracker that a log answers as a whole: its entries name no reminder, the log does. */
+interface WholeLogKind {
+  kind: LoggedKind;
+  /** The entry's own time, where it has one. */
+  time(log: LogEntry): string | null | undefined;
+  /** It stands for the log's day, whatever its own time says. */
+  isOfLogDay?: true;
+  /** Factors that were chosen for it answer as well. */
+  takesFactors?: true;
+}
+
+const wholeLogKinds: WholeLogKind[] = [
+  { kind: 'diary', time: ({ diaryDate }) => diaryDate, takesFactors: true },
+  { kind: 'mood', time: ({ mood }) => (mood ? mood.moodDate : null) },
+  { kind: 'stool', time: ({ stool_data }) => stool_data?.[0].start_time, isOfLogDay: true },
+  { kind: 'weather', time: ({ date_time }) => date_time, takesFactors: true },
+  // A night begins the day before, and the service may note its log as made days later.
+  { kind: 'sleep', time: ({ sleep_data }) => sleep_data?.start_time, isOfLogDay: true, takesFactors: true },
+];
+
+const hasFactorsOf = (kind: LoggedKind, log: LogEntry): boolean =>
+  (log.factorsArray ?? []).some(({ category_id }) => stepOf(kind).factors?.includes(Number(category_id)));
+
+/** A blood pressure takes both of its values. */
+const isMeasured = (field: VitalField, log: LogEntry): boolean =>
+  Number(log[field]) > 0 && (field !== 'bp_top' || Number(log.bp_bottom) > 0);
 
 /** What a log answers as a whole, by the reminder that it names itself. */
-function wholeLogAnswers(entry: LogEntry): Answer[] {
-  const { date_time: time, reminder_id: reminderId, mood, stool_data: stool, sleep_data: sleep } = entry;
-  const day = dayIn(time);
-  const orOwnTime = (other: string | null | undefined) => (dayIn(other) ? other! : time);
-  const has = (ids: number[]) =>
-    (entry.factorsArray ?? []).some(({ category_id }: Factor) => ids.includes(Number(category_id)));
-  const answers: Omit<Answer, 'reminderId'>[] = [];
-
-  if (entry.picture_url || entry.msg || entry.diaryTitle || has(categories.journal)) {
-    answers.push({ kind: 'diary', time: orOwnTime(entry.diaryDate) });
-  }
-  if (mood && mood.value > 0) answers.push({ kind: 'mood', time: orOwnTime(mood.moodDate) });
-  if (stool?.length) answers.push({ kind: 'stool', time: orOwnTime(stool[0].start_time), day });
-  if (entry.weather_data?.length || has(categories.weather)) answers.push({ kind: 'weather', time });
-  // A night begins the day before, and the service may note its log as made days later: the log's day counts.
-  if (sleep?.value > 0 || has(categories.sleep)) {
-    answers.push({ kind: 'sleep', time: orOwnTime(sleep?.start_time), day });
-  }
-  for (const [field, name] of Object.entries(vitalNames) as [keyof typeof vitalNames, string][]) {
-    const isSet = Number(entry[field]) > 0 && (field !== 'bp_top' || Number(entry.bp_bottom) > 0);
-    if (isSet) answers.push({ kind: name, time });
-  }
+function wholeLogAnswers(log: LogEntry): Answer[] {
+  const { date_time: logTime, reminder_id: reminderId } = log;
+  const held = itemsIn(log);
+  const trackers = wholeLogKinds
+    .filter(
+      ({ kind, takesFactors }) => held.includes(itemKey(kind)) || (takesFactors && hasFactorsOf(kind, log)),
+    )
+    .map(({ kind, time, isOfLogDay }) => {
+      const ownTime = time(log);
+      const day = isOfLogDay ? dayIn(logTime) : undefined;
+      return { kind, reminderId, time: ownTime && dayIn(ownTime) ? ownTime : logTime, day };
+    });
+  const vitals = vitalFields
+    .filter((field) => isMeasured(field, log))
+    .map((field) => ({ kind: vitalNames[field], reminderId, time: logTime }));
   // "No pain" is 0, which a log cannot tell from nothing. One that holds nothing else was made to say that.
-  if (itemsIn(entry).length === 0) answers.push({ kind: 'measurement', time });
-  return answers.map((answer) => ({ ...answer, reminderId }));
+  const zero = held.length === 0 ? [{ kind: 'measurement', reminderId, time: logTime }] : [];
+  return [...trackers, ...vitals, ...zero];
 }

@@ -3,6 +3,7 @@ import translations, { fill } from '@/i18n/translations';
 import { emoji } from '../emoji';
 import { colors, getColorIndex } from '../sharedConstants';
 import { trackerOfItemType, type TrackerKind } from '../trackers';
+import { isOpen } from './announced';
 import type { PastEntry } from './loggedLists';
 import { doseOf, loggedName, reminderName } from './reminderTexts';
 import type { DayReminder, DaySection } from './types';
@@ -53,8 +54,6 @@ export type PastOf = (kind: TrackerKind, name: string, planId: unknown) => PastE
 const clock = (time: string): string => dayjs(time).format('h:mm A');
 const isAppointment = (one: DayReminder): boolean =>
   one.reminder_type === 'plan_reminder' && one.isAppointment;
-const isTaken = (one: DayReminder): boolean =>
-  one.reminder_type !== 'stack_reminder' && Boolean(one.last_taken);
 
 function widgetEntry(reminder: DayReminder): WidgetReminderEntry {
   const medication = reminder.reminder_type === 'supp_reminder' ? reminder : undefined;
@@ -81,7 +80,7 @@ function widgetEntry(reminder: DayReminder): WidgetReminderEntry {
 function watchEntry(reminder: DayReminder, pastOf: PastOf): WatchReminderEntry {
   const entry = {
     ...widgetEntry(reminder),
-    isTaken: isTaken(reminder),
+    isTaken: !isOpen(reminder),
     stack_id: String(reminder.stack_id ?? ''),
   };
   if (reminder.reminder_type === 'stack_reminder') {
@@ -108,7 +107,7 @@ export function widgetRecords(
     ...section,
     data: section.data.filter((one) => !isAppointment(one)),
   }));
-  const open = shown.flatMap(({ data }) => data).filter((one) => !isTaken(one));
+  const open = shown.flatMap(({ data }) => data).filter(isOpen);
   const next = open.find(({ time }) => dayjs(time).isAfter(now));
   // "Mar 5th", with the ending that the language has.
   const date = dayjs.Ls[dayjs.locale()].ordinal?.(now.getDate()) ?? 'D';

@@ -1,5 +1,5 @@
 import { kindOfReminder } from '../logKinds/answers';
-import { reminderKey } from '../reminders/announced';
+import { isOpen, reminderKey } from '../reminders/announced';
 import { reminderName } from '../reminders/reminderTexts';
 import type { DayReminder, DaySection } from '../reminders/types';
 
@@ -23,7 +23,7 @@ export function namesakes(reminders: readonly DayReminder[]): ReadonlySet<string
 /** How many of the reminders were answered, of those that a log can answer. */
 export function progressOf(reminders: readonly DayReminder[]): { done: number; all: number } {
   const answerable = reminders.filter((reminder) => kindOfReminder(reminder) !== undefined);
-  const done = answerable.filter((reminder) => 'last_taken' in reminder && reminder.last_taken);
+  const done = answerable.filter((reminder) => !isOpen(reminder));
   return { done: done.length, all: answerable.length };
 }
 

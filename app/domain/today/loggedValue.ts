@@ -1,14 +1,10 @@
-import { itemKey } from '../logIndex';
+import { dayOf } from '../dates';
+import { itemKey, type IndexedLogs } from '../logIndex';
 import { kindOfReminder } from '../logKinds/answers';
-import { logKinds, type LogEntries, type LogKind, type LogKindName } from '../logKinds';
-import { sameId, sameName } from '../planItems/itemViews';
+import { logKindOf, type LogKindName } from '../logKinds';
+import { sameId, sameName } from '../same';
 import type { LogEntry } from '../records';
 import type { PlanOccurrence } from '../reminders/types';
-
-interface Logs {
-  daysWith(item: string): readonly string[];
-  entriesOn(day: string): readonly LogEntry[];
-}
 
 const valuedKinds: LogKindName[] = ['symptom', 'measurement', 'vital'];
 
@@ -16,21 +12,26 @@ const valuedKinds: LogKindName[] = ['symptom', 'measurement', 'vital'];
 function valueIn(log: LogEntry, reminder: PlanOccurrence): string | undefined {
   const kind = kindOfReminder(reminder);
   if (!kind || !valuedKinds.includes(kind)) return undefined;
-  const row = logKinds[kind] as unknown as LogKind<LogEntries[LogKindName]>;
-  const entry = row.entriesIn(log).find((one) => sameName(row.name(one), reminder.plan_name));
-  return entry && [row.value(entry), kind === 'vital' && reminder.unit].filter(Boolean).join(' ');
+  const { entriesIn, name, value } = logKindOf(kind);
+  const entry = entriesIn(log).find((one) => sameName(name(one), reminder.plan_name));
+  if (!entry) return undefined;
+  // The other kinds say their unit themselves.
+  return kind === 'vital' && reminder.unit ? `${value(entry)} ${reminder.unit}` : value(entry);
 }
 
 /** The value that answered a reminder. */
-export function answeredValue(logs: Logs, reminder: PlanOccurrence): string | undefined {
+export function answeredValue(logs: IndexedLogs, reminder: PlanOccurrence): string | undefined {
   const log = logs
-    .entriesOn(reminder.time.slice(0, 10))
+    .entriesOn(dayOf(reminder.time))
     .find(({ log_id }) => sameId(log_id, reminder.log_id));
   return log && valueIn(log, reminder);
 }
 
 /** The item's value before now, and when that was. */
-export function lastValue(logs: Logs, reminder: PlanOccurrence): { value: string; time: string } | undefined {
+export function lastValue(
+  logs: IndexedLogs,
+  reminder: PlanOccurrence,
+): { value: string; time: string } | undefined {
   const kind = kindOfReminder(reminder);
   const [day] = logs.daysWith(itemKey(kind === 'symptom' ? 'symptom' : 'measurement', reminder.plan_name));
   for (const log of day ? logs.entriesOn(day) : []) {

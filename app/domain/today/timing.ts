@@ -1,4 +1,4 @@
-import { dayText, timeOf } from '../dates';
+import { dayOf, dayText, timeOf } from '../dates';
 import type { DayReminder } from '../reminders/types';
 
 const minute = 60_000;
@@ -19,6 +19,6 @@ export function snoozeDelay(reminder: DayReminder, minutes: number, now: Date): 
 
 /** Whether it lies ahead. A medication may be taken at any time of its day, all else has its hour. */
 export function isAhead(reminder: DayReminder, now: Date): boolean {
-  if (reminder.reminder_type === 'supp_reminder') return reminder.time.slice(0, 10) > dayText(now);
+  if (reminder.reminder_type === 'supp_reminder') return dayOf(reminder.time) > dayText(now);
   return timeOf(reminder.time) > now;
 }

@@ -1,9 +1,9 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CachedRecords } from '../cachedRecords';
+import { change, type CachedRecords } from '../cachedRecords';
 import { isLocalId } from '../localIds';
-import { sameId, sameName } from '../planItems/itemViews';
+import { sameId, sameName } from '../same';
 import type { Id } from '../records';
-import { changeRows, dropRows, followId, putLast, record, rowsIn, takeRow, type Row } from './rows';
+import { dropRows, followId, putLast, record, rowsIn, takeRow, type Row } from './rows';
 import type { WaitingWrites, WriteRule } from './types';
 
 const conditions = apiEndpoints.GET_USER_MED_CONDITIONS;
@@ -82,7 +82,7 @@ const saveConditions: WriteRule<{ conditions: Row[] }> = {
 const updateCondition: WriteRule = {
   touches: (data) => record(data[conditionId]),
   apply: (records, { data }) =>
-    changeRows(records, conditions, (rows) =>
+    change<Row[]>(records, conditions, (rows) =>
       rows.map((row) =>
         sameId(row[conditionId], data[conditionId])
           ? { ...row, info: data.desc, med_time: data.cond_start, stack_id: data.stack_id }

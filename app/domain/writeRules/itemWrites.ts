@@ -12,17 +12,11 @@ import {
   type ItemRow,
   type SavePath,
 } from '../planItems/itemForms';
-import {
-  findItem,
-  findWhere,
-  hideItem,
-  mapChanged,
-  sameId,
-  sameName,
-  showItem,
-} from '../planItems/itemViews';
+import { findItem, findWhere, hideItem, mapChanged, showItem } from '../planItems/itemViews';
+import { sameId, sameName } from '../same';
 import type { Id } from '../records';
 import { trackers, type TrackerKind } from '../trackers';
+import { rowsIn } from './rows';
 import { followIds } from './savedIds';
 import type { WaitingWrites, WriteRule } from './types';
 
@@ -108,8 +102,6 @@ function nameSubstance(waiting: WaitingWrites, localId: unknown, saved: Entry): 
 }
 
 const thing = (id: unknown): string => `item ${id}`;
-
-const rowsIn = (answer: any): Entry[] => [answer?.data ?? []].flat();
 
 /** A request that saves items of a plan. */
 function saveItems(save: SavePath, kindOf: KindOf, answered: (answer: any) => Entry[] = rowsIn): WriteRule {

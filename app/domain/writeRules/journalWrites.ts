@@ -1,8 +1,9 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { change } from '../cachedRecords';
 import { isLocalId } from '../localIds';
-import { sameId } from '../planItems/itemViews';
+import { sameId } from '../same';
 import type { Id } from '../records';
-import { changeRows, dropRows, followId, putLast, record, rowsIn, type Row } from './rows';
+import { dropRows, followId, putLast, record, rowsIn, type Row } from './rows';
 import type { WriteRule } from './types';
 
 /** Own categories and factors keep the number that the phone gave them. One body may carry several. */
@@ -40,7 +41,7 @@ const savePrompt: WriteRule<{ id: Id; label: string; desc: string }> = {
     const [saved] = rowsIn(answer);
     const savedId = Number(saved?.prompt_id);
     if (!isLocalId(data.id) || !savedId) return;
-    changeRows(records, prompts, (rows) =>
+    change<Row[]>(records, prompts, (rows) =>
       rows.map((row) => (sameId(row.prompt_id, data.id) ? { ...row, ...saved } : row)),
     );
     followId(waiting, data.id, savedId, { [apiEndpoints.CREATE_PROMPT]: 'id', [deletePromptPath]: 'id' });

@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CachedRecords } from '../cachedRecords';
 import type { CarePlan, CarePlanSummary, Id } from '../records';
+import { sameId } from '../same';
 import type { WaitingWrites } from './types';
 
 /** Every field by which a record names its care plan. */
@@ -11,7 +12,7 @@ export function renamePlan<T>(value: T, local: Id, saved: Id): T {
   if (value === null || typeof value !== 'object') return value;
   let copy: any = null;
   for (const [field, before] of Object.entries(value)) {
-    const isName = planFields.has(field) && before !== null && String(before) === String(local);
+    const isName = planFields.has(field) && sameId(before, local);
     const after = isName ? saved : renamePlan(before, local, saved);
     if (after !== before) (copy ??= Array.isArray(value) ? [...value] : { ...value })[field] = after;
   }

@@ -1,8 +1,11 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { change, putRow, type CachedRecords } from '../cachedRecords';
+import { dayOf } from '../dates';
 import { isLocalId } from '../localIds';
-import { byPlan, mapChanged, sameId, type ItemRow } from '../planItems/itemViews';
-import { removeBelongings } from '../planItems/planBelongings';
+import type { ItemRow } from '../planItems/itemForms';
+import { byPlan, mapChanged } from '../planItems/itemViews';
+import { sameId } from '../same';
+import { removeBelongings } from '../plans/planBelongings';
 import type { CarePlan, CarePlanInfo, CarePlanSummary, GoalsRecord, Id, RemindersPayload } from '../records';
 import { replacePlanId } from './localPlanId';
 import type { WriteRule } from './types';
@@ -63,7 +66,7 @@ const createPlan: WriteRule<NewPlan> = {
 
 /** The page of a plan that only this phone knows yet. */
 function newPlanInfo(plan: CarePlanSummary, local: Record<string, any>): CarePlanInfo {
-  const today = String(plan.time).slice(0, 10);
+  const today = dayOf(String(plan.time));
   const meta = {
     ...plan,
     stack_id: plan.id,
@@ -129,7 +132,7 @@ const defined = <T extends object>(fields: T): Partial<T> =>
 const updatePlan: WriteRule<PlanSettings> = {
   apply(records, { data }) {
     const { new_name: name, desc: long_desc, start_date, end_date, dependent_id } = data;
-    const is_public = data.is_public === undefined ? undefined : data.is_public ? 1 : 0;
+    const is_public = data.is_public === undefined ? undefined : (Number(Boolean(data.is_public)) as 0 | 1);
     const about = { name, long_desc, dependent_id };
     const dated = { ...about, time: start_date, time_end: end_date };
     changePlan(records, data.stack_id, {

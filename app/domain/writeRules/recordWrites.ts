@@ -1,10 +1,11 @@
+import { dayIn } from '../dates';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { mapChanged, sameId, sameName } from '../planItems/itemViews';
+import { change } from '../cachedRecords';
+import { mapChanged } from '../planItems/itemViews';
+import { sameId, sameName } from '../same';
 import type { Id } from '../records';
-import { changeRows, dropRows, followId, putLast, record, rowsIn, takeRow, type Row } from './rows';
+import { dropRows, followId, putLast, record, rowsIn, takeRow, type Row } from './rows';
 import type { WriteRule } from './types';
-
-const dayOf = (time: unknown): string => String(time ?? '').slice(0, 10);
 
 // ---------------------------------------------------------------- appointments
 
@@ -59,7 +60,7 @@ const saveAppointment: WriteRule = {
 const archiveAppointment: WriteRule<{ appt_id: Id }> = {
   touches: (data) => record(data.appt_id),
   apply: (records, { data }) =>
-    changeRows(records, appointments, (rows) =>
+    change<Row[]>(records, appointments, (rows) =>
       rows.map((row) => (sameId(row.id, data.appt_id) ? { ...row, is_archived: 1 } : row)),
     ),
 };
@@ -139,7 +140,7 @@ const saveDoses: WriteRule<{ immun_list: Row[] }> = {
         (saved) =>
           sameName(saved.immun_name ?? saved.i_name, dose.i_name) &&
           sameId(saved.patient_id, dose.patient_id) &&
-          dayOf(saved.date_admin ?? saved.i_date) === dayOf(dose.i_date),
+          dayIn(saved.date_admin ?? saved.i_date) === dayIn(dose.i_date),
       );
       if (place < 0) continue;
       const [saved] = left.splice(place, 1);

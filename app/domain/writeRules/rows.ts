@@ -1,5 +1,5 @@
-import type { CachedRecords } from '../cachedRecords';
-import { sameId } from '../planItems/itemViews';
+import { change, type CachedRecords } from '../cachedRecords';
+import { sameId } from '../same';
 import type { Id } from '../records';
 import type { WaitingWrites } from './types';
 
@@ -18,13 +18,8 @@ export function putLast(records: CachedRecords, key: string, row: Row, isIt: (ot
   );
 }
 
-export function changeRows(records: CachedRecords, key: string, next: (rows: Row[]) => Row[]): void {
-  const rows = records.get<Row[]>(key);
-  if (rows) records.set(key, next(rows));
-}
-
 export const dropRows = (records: CachedRecords, key: string, isIt: (row: Row) => boolean): void =>
-  changeRows(records, key, (rows) => rows.filter((row) => !isIt(row)));
+  change<Row[]>(records, key, (rows) => rows.filter((row) => !isIt(row)));
 
 /** Gives the phone's own row the service's ids. The service's row may have come first, with the changes. */
 export function takeRow(
@@ -35,7 +30,7 @@ export function takeRow(
   idField = 'id',
 ): void {
   const isOwn = (row: Row) => sameId(row[idField], localId);
-  changeRows(records, key, (rows) => {
+  change<Row[]>(records, key, (rows) => {
     // One that is gone was removed while it was on its way.
     if (!rows.some(isOwn)) return rows;
     const others = rows.filter((row) => isOwn(row) || !sameId(row[idField], saved[idField]));

@@ -43,11 +43,16 @@ const places: Record<Named, Record<string, string[]>> = {
     [measurements.path]: ['fields.weekly_plan_time.id'],
     [createLog]: [
       'reminder_id',
-      ...['adherence', 'symptoms', 'activities', 'fluids', 'factorsArray', 'existing_custom_fields'].map(
-        (list) => `${list}.reminder_id`,
-      ),
+      'adherence.reminder_id',
+      'symptoms.reminder_id',
+      'activities.reminder_id',
+      'fluids.reminder_id',
+      'factorsArray.reminder_id',
+      'existing_custom_fields.reminder_id',
+      'nutritions.total_nutrients',
       // Foods and therapies may travel as lists of their values.
-      ...['nutritions.total_nutrients', 'nutritions.10', 'therapies.4'],
+      'nutritions.10',
+      'therapies.4',
     ],
   },
 };

@@ -1,11 +1,11 @@
 interface EmojiRow {
   name: string;
   emoji: string;
-  /** The emoji's code points in hexadecimal, joined by "-": the form in which records keep it. */
   icon_unicode: string;
 }
 
-const codePoints = (emoji: string) =>
+/** The emoji as records keep it: its code points in hexadecimal, "1F327-FE0F". */
+export const codePoints = (emoji: string): string =>
   Array.from(emoji, (character) => character.codePointAt(0)!.toString(16).toUpperCase()).join('-');
 
 /** Reads a list written one row a line, each an emoji and a name: "🏊 Swimming". */

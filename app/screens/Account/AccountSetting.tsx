@@ -9,7 +9,7 @@ import { Screen } from '@/components/Screen';
 import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { buildConstants } from '@/config/buildConstants';
-import { tabsRoute } from '@/domain/launchRoute';
+import { tabsRoute } from '@/domain/route';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { Deactivation } from './Deactivation';

@@ -5,9 +5,8 @@ import {
   routeAfterCopy,
   routeAfterStorePlan,
   stepAfterSignIn,
-  type Route,
 } from '@/domain/account/arrival';
-import { tabsRoute } from '@/domain/launchRoute';
+import { tabsRoute, type Route } from '@/domain/route';
 import { connectivity } from '@/platform/connectivity';
 import { reportError, startTrace } from '@/services/analytics';
 import { fetchStoreList } from '@/services/storePlans';

@@ -4,7 +4,7 @@ import { Button } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
 import { Screen } from '@/components/Screen';
 import { SyncLoader } from '@/components/SyncLoader';
-import type { Route } from '@/domain/account/arrival';
+import type { Route } from '@/domain/route';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { Arrival } from './Arrival';

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable, observableStruct, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { IconButton } from '@/components/Button';
@@ -11,7 +11,7 @@ import { Screen } from '@/components/Screen';
 import { showToast } from '@/components/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { planCards, type PlanCard } from '@/domain/plans/planCards';
-import { planPurpose } from '@/domain/planPurposes';
+import { planPurpose } from '@/domain/plans/planPurposes';
 import type { CarePlan, CarePlanSummary } from '@/domain/records';
 import translations, { fill } from '@/i18n/translations';
 import { journal, sync } from '@/services/data';
@@ -27,7 +27,8 @@ class PlanList {
   isRefreshing = false;
 
   constructor() {
-    makeAutoObservable(this, {}, { deep: false, autoBind: true });
+    // The records behind them change with every dose that is counted, and mostly say the same here.
+    makeAutoObservable(this, { plans: observableStruct }, { deep: false, autoBind: true });
   }
 
   private read(): PlanCard[] | undefined {

@@ -102,7 +102,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
   render() {
     const { checkIn } = GlobalStore;
     const { explains, asks } = this.state;
-    const plan = GlobalStore.planOfCheckIn(checkIn.state);
+    const plan = GlobalStore.planOfCheckIn(checkIn);
     const steps = GlobalStore.stepsOfCheckIn(this.hasScreen);
     const canPost = plan !== undefined && (checkIn.isEdit || checkIn.hasEntries);
     return (

@@ -9,7 +9,7 @@ import { Press } from '@/components/Press';
 import { AppText, HeaderText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { displayName } from '@/domain/displayName';
-import type { PlanListEntry } from '@/domain/planList';
+import type { PlanListEntry } from '@/domain/plans/planList';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 
@@ -36,7 +36,7 @@ const PlanChoice = observer(function PlanChoice() {
   const [isOpen, setOpen] = useState(false);
   const [asksFor, setAsksFor] = useState<PlanListEntry | null>(null);
   const { checkIn, responses } = GlobalStore;
-  const plan = GlobalStore.planOfCheckIn(checkIn.state);
+  const plan = GlobalStore.planOfCheckIn(checkIn);
   if (!plan) return null;
   const name = displayName(plan.name) || translations.default_plan_name;
   const text = (

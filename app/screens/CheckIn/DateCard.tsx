@@ -18,7 +18,7 @@ export const DateCard = observer(function DateCard() {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
   const { checkIn } = GlobalStore;
-  const { time } = checkIn.state;
+  const { time } = checkIn;
   /** Says what becomes of entries that are there already: those of a saved log move with it. */
   const move = (change: () => void) => {
     if (checkIn.hasEntries && !checkIn.isEdit)

@@ -1,11 +1,10 @@
 import { makeAutoObservable } from 'mobx';
 import type { TrackerColor } from '@/config/palette';
-import type { Route } from '@/domain/account/arrival';
+import type { Route } from '@/domain/route';
 import { displayName } from '@/domain/displayName';
 import { factorCatalogue, factorEmoji, isOffered, type FactorCategory } from '@/domain/factors/catalogue';
-import type { PlanListEntry } from '@/domain/planList';
-import { planPurpose } from '@/domain/planPurposes';
-import { planName } from '@/domain/reminders/reminderRows';
+import { planName, type PlanListEntry } from '@/domain/plans/planList';
+import { planPurpose } from '@/domain/plans/planPurposes';
 import { trackerById, trackerOfKind, type Tracker } from '@/domain/trackers';
 import translations from '@/i18n/translations';
 import { journal } from '@/services/data';

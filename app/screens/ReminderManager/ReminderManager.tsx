@@ -10,7 +10,7 @@ import { ReminderList } from '@/components/schedule/ReminderList';
 import { Screen } from '@/components/Screen';
 import { SegmentedTabs } from '@/components/SegmentedTabs';
 import { SilentHint } from '@/components/SilentHint';
-import type { Route } from '@/domain/account/arrival';
+import type { Route } from '@/domain/route';
 import { remindersByPlan, type PlanReminders, type ReminderRow } from '@/domain/reminders/reminderRows';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';

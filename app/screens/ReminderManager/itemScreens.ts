@@ -1,7 +1,7 @@
-import type { Route } from '@/domain/account/arrival';
-import type { PlanListEntry } from '@/domain/planList';
+import type { Route } from '@/domain/route';
+import { planName, type PlanListEntry } from '@/domain/plans/planList';
 import type { Id } from '@/domain/records';
-import { planName, type ReminderRow } from '@/domain/reminders/reminderRows';
+import type { ReminderRow } from '@/domain/reminders/reminderRows';
 import { trackerOfKind, type TrackerKind } from '@/domain/trackers';
 
 /** Where an item of each kind is made, and where its reminders are changed. */

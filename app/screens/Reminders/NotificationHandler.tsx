@@ -15,7 +15,7 @@ import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { timeOf } from '@/domain/dates';
 import { reminderKey } from '@/domain/reminders/announced';
-import { planName } from '@/domain/reminders/reminderRows';
+import { planName } from '@/domain/plans/planList';
 import { doseOf, reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder } from '@/domain/reminders/types';
 import { clockText } from '@/i18n/clock';

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { hideToast } from '@/components/Toast';
-import { planOrFirst, type PlanListEntry } from '@/domain/planList';
+import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import { trackerById, type Tracker } from '@/domain/trackers';
 import { AddReminder } from '@/screens/ReminderManager/AddReminder';
 import { toNewItem } from '@/screens/ReminderManager/itemScreens';

@@ -35,7 +35,7 @@ const shortDay = dateWords({ weekday: 'short', day: 'numeric', month: 'short' })
 export class TodayDay {
   now = new Date();
   /** Ticked before it is logged; and reminders of whole plans, whose mark nothing else keeps. */
-  readonly ticked = observable.set<string>();
+  readonly ticked = observable.map<string, true>();
   /** Asks for the value that a reminder needs. */
   readonly value = new ValueEntry((reminder, value) => void this.take(reminder, value));
   snoozing: DayReminder | null = null;
@@ -149,7 +149,7 @@ export class TodayDay {
   /** The first records are still on their way. Offline there is nothing to wait for. */
   get isLoading(): boolean {
     // Reading it looks again whenever reminders come.
-    void GlobalStore.responseArray;
+    void GlobalStore.remindersData;
     return GlobalStore.isConnected && journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT) === undefined;
   }
 
@@ -234,7 +234,7 @@ export class TodayDay {
   /** The tick fills at the touch. It goes again when nothing could be logged. */
   private async log(reminder: DayReminder, value?: unknown): Promise<boolean> {
     const key = reminderKey(reminder);
-    this.ticked.add(key);
+    this.ticked.set(key, true);
     // On a slow phone all that follows from a log takes longer than a frame.
     await new Promise((resolve) => setTimeout(resolve, oneFrame));
     showFactors(reminder);

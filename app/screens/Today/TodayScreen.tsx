@@ -95,10 +95,7 @@ class TodayScreen extends Component<{ navigation: Navigation }> {
         <WeekStrip day={day} />
         <KindFilter day={day} />
         <DayHints />
-        {day.sections.map((section) => (
-          <TimeSection key={section.title} {...{ section, day, ways, scroll }} />
-        ))}
-        {day.sections.length === 0 && <NothingDue day={day} adding={adding} />}
+        <Sections {...{ day, ways, scroll, adding }} />
         {day.isToday && adding.plan && <FirstSteps day={day} ways={ways} />}
         <ValueSheet entry={day.value} />
         <SnoozeSheet day={day} />
@@ -150,6 +147,21 @@ const DayHeader = observer(({ day, adding, navigation }: DayHeaderProps) => {
       </Press>
     </Header>
   );
+});
+
+interface SectionsProps {
+  day: TodayDay;
+  ways: Ways;
+  scroll: ListScroll;
+  adding: Adding;
+}
+
+/** Apart from the screen around it, which a mark then leaves as it is. */
+const Sections = observer(({ day, ways, scroll, adding }: SectionsProps) => {
+  if (day.sections.length === 0) return <NothingDue day={day} adding={adding} />;
+  return day.sections.map((section) => (
+    <TimeSection key={section.title} {...{ section, day, ways, scroll }} />
+  ));
 });
 
 const NothingDue = observer(({ day, adding }: { day: TodayDay; adding: Adding }) => {

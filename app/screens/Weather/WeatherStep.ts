@@ -1,4 +1,4 @@
-import { makeObservable, observable, runInAction } from 'mobx';
+import { makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerStep';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { dayText, timeText } from '@/domain/dates';
@@ -71,7 +71,7 @@ export class WeatherStep extends TrackerStep<'weather'> {
 
   constructor(params?: TrackerParams) {
     super('weather', params);
-    makeObservable(this, { cities: observable, report: observable, isLooking: observable }, { deep: false });
+    makeObservable(this, { cities: observableRef, report: observableRef, isLooking: observable });
   }
 
   get weather() {

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { Button, TextButton } from '@/components/Button';
 import { WizardPage } from '@/components/WizardPage';
-import { planPurpose } from '@/domain/planPurposes';
+import { planPurpose } from '@/domain/plans/planPurposes';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import type { MadePlan } from '@/services/createPlan';

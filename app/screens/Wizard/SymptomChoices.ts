@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import type { Choice } from '@/components/GroupedPicker';
 import type { RecordGroup } from '@/components/RecordList';
 import { emoji } from '@/domain/emoji';
-import { sameName } from '@/domain/planItems/itemViews';
+import { sameName } from '@/domain/same';
 import type { SuggestedItem } from '@/domain/plans/suggestions';
 import { SymptomListProvider, WizardSymptomListProvider } from '@/i18n/lists/providers';
 import translations, { textsOf } from '@/i18n/translations';

@@ -1,6 +1,6 @@
 import type { Logs } from '@/domain/cachedRecords';
-import { dayText } from '@/domain/dates';
-import { dayOf, indexDay, monthOf, type DayIndex, type MonthIndex } from '@/domain/logIndex';
+import { dayOf, dayText } from '@/domain/dates';
+import { indexDay, monthOf, type DayIndex, type MonthIndex } from '@/domain/logIndex';
 import { isLocalId } from '@/domain/localIds';
 import type { LogDay, LogEntry } from '@/domain/records';
 import type { RowChanges } from './StoredRows';
@@ -39,8 +39,10 @@ export class LogBook {
   /** The past months are here, too. */
   isWhole = false;
   private newestDays: string[] | null = null;
-  private dayOfId: Map<number, string> | null = null;
-  private daysOfItem: Map<string, Set<string>> | null = null;
+  private readonly dayOfId = new Map<number, string>();
+  private readonly daysOfItem = new Map<string, Set<string>>();
+  /** Months of which the two above don't know yet. */
+  private unreadMonths: string[] = [];
   private groups: { version: number; days: LogDay[] } | null = null;
 
   constructor(private readonly onDamage: OnDamage) {}
@@ -51,6 +53,7 @@ export class LogBook {
       if (key.startsWith(pageKey)) this.pages.set(key.slice(pageKey.length), { text });
       else if (key.startsWith(indexKey)) this.months.set(key.slice(indexKey.length), { text });
     }
+    this.unreadMonths = [...this.months.keys()];
   }
 
   loadPast(rows: Record<string, string>): void {
@@ -61,10 +64,11 @@ export class LogBook {
       const [index, ...days] = text.split('\n');
       this.boundMonths.add(month);
       this.months.set(month, { text: index });
+      this.unreadMonths.push(month);
       for (const line of days) this.pages.set(line.slice(0, 10), { text: line.slice(10) });
     }
     this.isWhole = true;
-    this.newestDays = this.dayOfId = this.daysOfItem = null;
+    this.newestDays = null;
     this.version++;
   }
 
@@ -90,13 +94,15 @@ export class LogBook {
   }
 
   find(logId: number): LogEntry | undefined {
-    const day = this.ids().get(logId);
+    this.readIndex();
+    const day = this.dayOfId.get(logId);
     return day === undefined ? undefined : this.entriesOn(day).find((entry) => entry.log_id === logId);
   }
 
   /** The days on which the item ("kind|name", see `itemKey`) was logged, newest first. */
   daysWith(item: string): string[] {
-    return [...(this.items().get(item) ?? [])].sort().reverse();
+    this.readIndex();
+    return [...(this.daysOfItem.get(item) ?? [])].sort().reverse();
   }
 
   /** The whole journal by days. Reads every year: ask for days or items where that will do. */
@@ -120,6 +126,8 @@ export class LogBook {
       if (next) index[day] = next;
       else delete index[day];
       months.set(month, index);
+      // Whoever counts days need not count them again at each log.
+      if (this.pages.has(day) !== Boolean(next)) this.newestDays = null;
       if (next) this.pages.set(day, { value: entries });
       else this.pages.delete(day);
     }
@@ -131,7 +139,6 @@ export class LogBook {
     }
     if (changed.size > 0) {
       this.version++;
-      this.newestDays = null;
       Object.assign(rows, this.pageRows([...changed.keys()]));
     }
     return rows;
@@ -175,7 +182,10 @@ export class LogBook {
     this.pages.clear();
     this.months.clear();
     this.boundMonths.clear();
-    this.newestDays = this.dayOfId = this.daysOfItem = null;
+    this.dayOfId.clear();
+    this.daysOfItem.clear();
+    this.unreadMonths = [];
+    this.newestDays = null;
     this.version++;
     return rows;
   }
@@ -207,35 +217,26 @@ export class LogBook {
   }
 
   private reindex(day: string, before: DayIndex | undefined, after: DayIndex | undefined): void {
-    if (this.dayOfId) {
-      for (const id of before?.ids ?? []) if (this.dayOfId.get(id) === day) this.dayOfId.delete(id);
-      for (const id of after?.ids ?? []) this.dayOfId.set(id, day);
-    }
-    if (this.daysOfItem) {
-      for (const item of before?.items ?? []) this.daysOfItem.get(item)?.delete(day);
-      for (const item of after?.items ?? []) addTo(this.daysOfItem, item, day);
-    }
+    for (const id of before?.ids ?? []) if (this.dayOfId.get(id) === day) this.dayOfId.delete(id);
+    for (const item of before?.items ?? []) this.daysOfItem.get(item)?.delete(day);
+    if (after) this.addToIndex(day, after);
   }
 
-  private ids(): Map<number, string> {
-    if (!this.dayOfId) this.readIndex();
-    return this.dayOfId!;
+  private addToIndex(day: string, { ids, items }: DayIndex): void {
+    for (const id of ids) this.dayOfId.set(id, day);
+    for (const item of items) addTo(this.daysOfItem, item, day);
   }
 
-  private items(): Map<string, Set<string>> {
-    if (!this.daysOfItem) this.readIndex();
-    return this.daysOfItem!;
+  /** Reads the index of one more month. False when all of it is read. */
+  readNextMonth(): boolean {
+    const month = this.unreadMonths.pop();
+    if (month === undefined) return false;
+    for (const [day, index] of Object.entries(this.indexOf(month))) this.addToIndex(day, index);
+    return true;
   }
 
   private readIndex(): void {
-    this.dayOfId = new Map();
-    this.daysOfItem = new Map();
-    for (const month of this.months.keys()) {
-      for (const [day, { ids, items }] of Object.entries(this.indexOf(month))) {
-        for (const id of ids) this.dayOfId.set(id, day);
-        for (const item of items) addTo(this.daysOfItem, item, day);
-      }
-    }
+    while (this.readNextMonth());
   }
 }
 
@@ -276,7 +277,7 @@ export class LogChanges implements Logs {
   put(entry: LogEntry, replaced?: LogEntry): void {
     this.remove(entry.log_id);
     if (replaced) this.remove(replaced.log_id);
-    const day = dayOf(entry);
+    const day = dayOf(entry.date_time);
     if (!this.book.knows(day)) throw new Error('The logs of that time are not loaded yet');
     this.changed.set(day, [...this.on(day), entry].sort(newestFirst));
     this.places.set(entry.log_id, day);
@@ -285,7 +286,7 @@ export class LogChanges implements Logs {
   remove(logId: number): void {
     const entry = this.find(logId);
     if (!entry) return;
-    const day = dayOf(entry);
+    const day = dayOf(entry.date_time);
     this.changed.set(
       day,
       this.on(day).filter((other) => other.log_id !== logId),
@@ -301,7 +302,7 @@ export class LogChanges implements Logs {
     this.changed.clear();
     for (const day of this.book.days()) this.changed.set(day, []);
     for (const entry of entries) {
-      const day = dayOf(entry);
+      const day = dayOf(entry.date_time);
       const page = this.changed.get(day);
       if (page) page.push(entry);
       else this.changed.set(day, [entry]);

@@ -3,8 +3,8 @@ import { isLocalId } from '../localIds';
 import type { Id } from '../records';
 import { renamePlan } from '../writeRules/localPlanId';
 import type { Write } from '../writeRules/types';
-import { sameId } from './itemViews';
-import type { Tap } from './waitingSaves';
+import { sameId } from '../same';
+import type { Tap } from '../planItems/waitingSaves';
 
 /** Deletes a plan with all it holds. One that the service cannot know yet goes with its waiting writes. */
 export function removePlan(tap: Tap, planId: Id): void {

@@ -1,7 +1,7 @@
 import translations from '@/i18n/translations';
-import { doseText, doseUnit } from './doses';
-import type { CarePlanInfo, CustomField, PlanItem, PlanMedication, UserSymptom } from './records';
-import type { SettingFields } from './settings';
+import { doseText, doseUnit } from '../doses';
+import type { CarePlanInfo, CustomField, PlanItem, PlanMedication, UserSymptom } from '../records';
+import type { SettingFields } from '../settings';
 
 export interface PlanEffect {
   name: string;

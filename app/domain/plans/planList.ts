@@ -1,5 +1,6 @@
-import { sameId } from './planItems/itemViews';
-import type { CarePlan, CarePlanSummary, CustomField, Id, UserSymptom } from './records';
+import { sameId } from '../same';
+import { displayName } from '../displayName';
+import type { CarePlan, CarePlanSummary, CustomField, Id, UserSymptom } from '../records';
 
 /** A care plan as the plan picker and the plan list show it. */
 export interface PlanListEntry {
@@ -16,9 +17,11 @@ export interface PlanListEntry {
   plan_created_time?: string;
 }
 
+export const isDeleted = (plan: { is_deleted?: unknown }): boolean => Number(plan.is_deleted ?? 0) !== 0;
+
 export function planEntries(plans: readonly CarePlanSummary[]): PlanListEntry[] {
   return plans
-    .filter((plan) => !plan.is_deleted)
+    .filter((plan) => !isDeleted(plan))
     .map((plan) => ({
       key: plan.id,
       name: String(plan.name),
@@ -32,6 +35,12 @@ export function planEntries(plans: readonly CarePlanSummary[]): PlanListEntry[] 
       plan_created_time: plan.time,
     }));
 }
+
+/** A plan's name to read. It may hold line breaks from the service. */
+export const planName = ({ name }: { name: string }): string =>
+  displayName(name)
+    .replace(/\s*[\r\n]+\s*/g, ' ')
+    .trim();
 
 /** The wanted plan while it exists, else the first one; nothing when there is no plan. */
 export const planOrFirst = (entries: readonly PlanListEntry[], wanted: unknown): PlanListEntry | undefined =>
@@ -53,7 +62,7 @@ export const withoutUser = <Choice extends { user_id: Id }>(
 
 /** The measurement fields of a plan. */
 export function fieldsOfPlan(stacks: readonly CarePlan[] | undefined, planId: unknown): CustomField[] {
-  const plan = stacks?.find((stack) => !stack.is_deleted && sameId(stack.id, planId));
+  const plan = stacks?.find((stack) => !isDeleted(stack) && sameId(stack.id, planId));
   return [...(plan?.custom_fields ?? [])];
 }
 

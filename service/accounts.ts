@@ -1,0 +1,106 @@
+import type { Id } from '@/domain/records';
+import { Account, newAccountData, type AccountData, type AccountTools, type Person } from './account';
+import { settingsAtStart } from './startSettings';
+import { changeSettings } from './writes/accountWrites';
+
+export interface AccountNeeds {
+  now(): Date;
+  hashPassword(password: string): string | Promise<string>;
+  /** What was kept of an earlier run. */
+  accounts?: AccountData[];
+  /** Told of each account whose data changed. */
+  onChange?(data: AccountData): void;
+}
+
+export interface NewAccount {
+  email: string;
+  password?: string;
+  name: string;
+  provider?: string;
+  /** For somebody whom other accounts know already. */
+  userId?: Id;
+}
+
+/** Somebody's name at a provider that people sign in with. */
+export const atProvider = (provider: unknown, id: unknown): string => `${provider}|${id}`;
+
+const firstUserId = 100_001;
+const lastIdBefore = 1_000_000;
+
+/** Everybody's accounts, in memory. */
+export class Accounts {
+  private readonly byId = new Map<Id, Account>();
+  private readonly tools: AccountTools;
+
+  constructor(private readonly needs: AccountNeeds) {
+    const known = needs.accounts ?? [];
+    let lastId = Math.max(lastIdBefore, ...known.map((data) => data.lastId));
+    this.tools = { now: needs.now, newId: () => ++lastId, accounts: () => this.all() };
+    for (const data of known) this.byId.set(data.person.userId, new Account(data, this.tools));
+  }
+
+  all(): Account[] {
+    return [...this.byId.values()];
+  }
+
+  withEmail(email: string): Account | undefined {
+    const address = email.trim().toLowerCase();
+    // Who came through a provider may have kept theirs private.
+    return address ? this.find((person) => person.email.toLowerCase() === address) : undefined;
+  }
+
+  withProvider(provider: string): Account | undefined {
+    return this.find((person) => person.provider === provider);
+  }
+
+  withSession(session: string | undefined): Account | undefined {
+    return session ? this.all().find(({ data }) => data.sessions.includes(session)) : undefined;
+  }
+
+  /** `fill` gives the account what it begins with. */
+  async add(
+    { email, password, name, provider, userId: ownId }: NewAccount,
+    fill?: (account: Account) => void,
+  ): Promise<Account> {
+    const passwordHash = password === undefined ? null : await this.needs.hashPassword(password);
+    const userId = ownId ?? Math.max(firstUserId - 1, ...this.byId.keys()) + 1;
+    const person: Person = {
+      userId,
+      email,
+      name,
+      passwordHash,
+      provider,
+      age: '',
+      gender: null,
+      img: 0,
+      referralCode: '',
+    };
+    const epoch = this.needs.now().getTime().toString(36);
+    const account = new Account(newAccountData(person, epoch), this.tools);
+    changeSettings(account, settingsAtStart());
+    fill?.(account);
+    this.byId.set(userId, account);
+    this.needs.onChange?.(account.data);
+    return account;
+  }
+
+  /** Changes an account as a whole or, when `work` fails, not at all. */
+  change<T>({ data }: Account, work: () => T): T {
+    const before = { ...data, tables: { ...data.tables } };
+    try {
+      return work();
+    } catch (error) {
+      // Versions and ids are never given twice.
+      Object.assign(data, before, { version: data.version, lastId: data.lastId });
+      throw error;
+    } finally {
+      const isChanged =
+        data.version !== before.version || data.person !== before.person || data.sessions !== before.sessions;
+      if (isChanged) this.needs.onChange?.(data);
+    }
+  }
+
+  private find(isIt: (person: Person) => boolean): Account | undefined {
+    return this.all().find(({ data }) => isIt(data.person));
+  }
+}

@@ -1,0 +1,15 @@
+import { randomBytes, scrypt, timingSafeEqual } from 'node:crypto';
+import { promisify } from 'node:util';
+
+const hashed = (password: string, salt: string) => promisify(scrypt)(password, salt, 32) as Promise<Buffer>;
+
+/** The salt and the hash, to be kept in place of the password. */
+export async function hashPassword(password: string): Promise<string> {
+  const salt = randomBytes(16).toString('hex');
+  return `${salt}:${(await hashed(password, salt)).toString('hex')}`;
+}
+
+export async function checkPassword(password: string, stored: string): Promise<boolean> {
+  const [salt, hash] = stored.split(':');
+  return timingSafeEqual(await hashed(password, salt), Buffer.from(hash, 'hex'));
+}

@@ -4,6 +4,7 @@ import { saveCheckIn } from '@/domain/checkIn/logs';
 import { addDays, dayText } from '@/domain/dates';
 import type { TrackerKind } from '@/domain/trackers';
 import type { Journal } from '@/services/journal/Journal';
+import { median } from './median';
 
 const planId = 1_000_001;
 const kinds: TrackerKind[] = ['medication', 'symptom', 'nutrition', 'fluid', 'factor'];
@@ -15,14 +16,13 @@ function fullCheckIn() {
   return kinds.reduce((checkIn, kind) => withEntries(checkIn, kind, entries(kind)), freshCheckIn(new Date()));
 }
 
-/** Milliseconds until the journal shows it. The first one reads the journal's index as well. */
-export function timeCheckIns(journal: Journal): { first: number; later: number } {
+/** Milliseconds until the journal shows it; the first one, which reads the journal's index as well, doesn't count. */
+export function timeCheckIns(journal: Journal): number {
   const taken: number[] = [];
   for (let turn = 0; turn < 21; turn++) {
     const start = performance.now();
     void journal.change('local', (changes) => saveCheckIn(changes, fullCheckIn(), planId, new Date()));
     taken.push(performance.now() - start);
   }
-  const [first, ...others] = taken;
-  return { first, later: others.sort((a, b) => a - b)[others.length >> 1] };
+  return median(taken.slice(1));
 }

@@ -12,7 +12,7 @@ const times = ['07:10', '08:00', '08:20', '10:30', '12:45', '15:00', '18:30', '2
 
 /** A log of the kind that its place in the day has. */
 export function newLog(id: number, day: string, place = id % times.length): CreateLogRequest {
-  const time = `${day === 'today' ? today : day} ${times[place]}:00`;
+  const time = `${day} ${times[place]}:00`;
   const log = emptyLog({ stackId: planId, id, time });
   const sides = { notes: '', reminder_id: 1_000_100 + place, reminder_id_index: 0 };
   if (place % 3 === 0) {

@@ -5,12 +5,14 @@ import type { RemindersPayload } from '@/domain/records';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { daySections } from '@/domain/reminders/daySections';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
+import { weekdayFlags } from '@/domain/reminders/scheduleRows';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import type { Journal } from '@/services/journal/Journal';
 import { newLog } from './heavyUser';
+import { median } from './median';
 
 const planId = 1_000_001;
-const everyDay = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 } as const;
+const everyDay = weekdayFlags(() => true);
 
 /** Twenty items with three times each: half of them medications, and every kind of schedule. */
 function sixtyReminders(): RemindersPayload {
@@ -22,8 +24,10 @@ function sixtyReminders(): RemindersPayload {
   ];
   const items = Array.from({ length: 20 }, (_, place) => {
     const tracker_frequency = ['08:00:00', '13:00:00', '20:00:00'].map((time, turn) => ({
+      ...schedules[place % schedules.length],
       id: 1_000_100 + place * 3 + turn,
-      ...{ plan_time: time, dose_time: time, ...schedules[place % schedules.length] },
+      plan_time: time,
+      dose_time: time,
     }));
     const shared = { id: place + 1, stack_id: planId, stack_name: 'Plan', send_reminders: 0 as const };
     return { ...shared, type: 1 + (place % 3), type_name: 'Item', med_name: 'Item', tracker_frequency };
@@ -38,7 +42,7 @@ export async function timeDayOfReminders(journal: Journal): Promise<number> {
   const today = dayText();
   const taken: number[] = [];
   for (let turn = 0; turn < 41; turn++) {
-    const data = newLog(9_000 + turn, 'today');
+    const data = newLog(9_000 + turn, today);
     await journal.change('local', (records) =>
       records.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data }),
     );
@@ -49,5 +53,5 @@ export async function timeDayOfReminders(journal: Journal): Promise<number> {
     const count = sections.reduce((sum, { data: reminders }) => sum + reminders.length, 0);
     if (count !== 60) throw new Error(`${count} reminders instead of 60`);
   }
-  return taken.sort((a, b) => a - b)[taken.length >> 1];
+  return median(taken);
 }

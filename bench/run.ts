@@ -8,13 +8,12 @@ import { SendRun } from '@/services/sync/SendRun';
 import { Sync } from '@/services/sync/Sync';
 import { timeCheckIns } from './checkIn';
 import { entryFor, heavyUser, newLog } from './heavyUser';
+import { median } from './median';
 import { timeDayOfReminders } from './reminders';
 import { timeStarts } from './starts';
 
 const spans = { '1 month': 30, '1 year': 365, '5 years': 1826 };
 type Row = { name: string; unit: string; limit?: number };
-
-const median = (values: number[]): number => [...values].sort((a, b) => a - b)[values.length >> 1];
 
 async function time(times: number, work: (turn: number) => unknown): Promise<number> {
   const taken: number[] = [];
@@ -28,76 +27,85 @@ async function time(times: number, work: (turn: number) => unknown): Promise<num
 
 const online = async () => true;
 
-function syncOf(journal: Journal, answer: OfflineData): Sync {
-  const client = {
-    get: async () => ({ data: structuredClone(answer), status: 200 }),
-    post: async (_path: string, log: any) => ({ data: { entry: [entryFor(log)] }, status: 200 }),
-  };
+/** A service that answers at once: with `changes` to whoever reads, and with the log to whoever writes one. */
+const serviceWith = (changes: OfflineData) => ({
+  get: async () => ({ data: structuredClone(changes), status: 200 }),
+  post: async (_path: string, log: any) => ({ data: { entry: [entryFor(log)] }, status: 200 }),
+});
+
+function syncOf(journal: Journal, changes: OfflineData): Sync {
+  const client = serviceWith(changes);
   const renewSession = async () => false;
   return new Sync({ journal, client, isConnected: online, renewSession, now: () => '2026-05-22 09:00:00' });
 }
 
-async function measure(days: number): Promise<Record<string, number>> {
-  const offlineData = heavyUser(days);
-  const first = new Journal(createMemoryStorage());
-  await first.load();
-  await syncOf(first, offlineData).fetchAll();
-  const { rows } = first.storage as ReturnType<typeof createMemoryStorage>;
-  const open = async () => {
-    const journal = new Journal(createMemoryStorage(new Map(rows)));
-    await journal.load();
-    return journal;
-  };
+/** What a phone has stored after that many days. */
+async function storedRows(days: number): Promise<Map<string, string>> {
+  const storage = createMemoryStorage();
+  const journal = new Journal(storage);
+  await journal.load();
+  await syncOf(journal, heavyUser(days)).fetchAll();
+  return storage.rows;
+}
 
-  const coldLoad = await time(15, open);
-  const reminders = await timeDayOfReminders(await open());
-  const { later: checkIn } = timeCheckIns(await open());
-  const journal = await open();
+async function openJournal(rows: Map<string, string>) {
+  const storage = createMemoryStorage(new Map(rows));
+  const journal = new Journal(storage);
+  await journal.load();
+  return { journal, storage };
+}
+
+const logWrite = (id: number, day: string) => ({
+  path: apiEndpoints.CREATE_LOG_ENDPOINT,
+  data: newLog(id, day),
+});
+
+async function measureQuickLogs({ journal, storage }: Awaited<ReturnType<typeof openJournal>>) {
   // The first look-up reads the index; a person's first tap comes after it.
   journal.logs.find(1);
-  const storage = journal.storage as ReturnType<typeof createMemoryStorage>;
   let written = 0;
-  const setMany = storage.setMany;
+  const { setMany } = storage;
   storage.setMany = (changes) => {
     written = Object.values(changes).reduce((sum, text) => sum + (text?.length ?? 0), 0);
     return setMany(changes);
   };
-  const log = apiEndpoints.CREATE_LOG_ENDPOINT;
   const quickLog = await time(40, (turn) =>
-    journal.change('local', (changes) => changes.write({ path: log, data: newLog(turn + 1, 'today') })),
+    journal.change('local', (changes) => changes.write(logWrite(turn + 1, dayText()))),
   );
-  const writtenByTap = written / 1024;
+  return { quickLog, writtenByTap: written / 1024 };
+}
 
+function measureMerge(journal: Journal): Promise<number> {
   const changes: OfflineData = { ...heavyUser(1, 5_000_000), complete_offline_date: 'later' };
   const sync = syncOf(journal, changes);
   const answers = Array.from({ length: 40 }, () => structuredClone(changes));
-  const merge = await time(answers.length, (turn) => sync.takeChanges(answers[turn]));
-
-  // Seven weeks without a connection.
-  for (let id = 100; id < 1060; id++) {
-    const day = addDays(dayText(), -Math.floor(id / 21));
-    void journal.change('local', (draft) => draft.write({ path: log, data: newLog(id, day) }));
-  }
-  await journal.store({});
-  const run = new SendRun({ journal, client: syncClient, isConnected: online });
-  const sendRun = await time(1, () => run.send());
-  global.gc?.();
-  return {
-    coldLoad,
-    quickLog,
-    checkIn,
-    writtenByTap,
-    reminders,
-    merge,
-    sendRun,
-    memory: process.memoryUsage().heapUsed / 1024 / 1024,
-  };
+  return time(answers.length, (turn) => sync.takeChanges(answers[turn]));
 }
 
-const syncClient = {
-  get: async () => ({ data: {}, status: 200 }),
-  post: async (_path: string, log: any) => ({ data: { entry: [entryFor(log)] }, status: 200 }),
-};
+/** Seven weeks without a connection, and then one. */
+async function measureSendRun(journal: Journal): Promise<number> {
+  for (let id = 100; id < 1060; id++) {
+    const day = addDays(dayText(), -Math.floor(id / 21));
+    void journal.change('local', (changes) => changes.write(logWrite(id, day)));
+  }
+  await journal.store({});
+  const run = new SendRun({ journal, client: serviceWith({}), isConnected: online });
+  return time(1, () => run.send());
+}
+
+async function measure(days: number): Promise<Record<string, number>> {
+  const rows = await storedRows(days);
+  const coldLoad = await time(15, () => openJournal(rows));
+  const reminders = await timeDayOfReminders((await openJournal(rows)).journal);
+  const checkIn = timeCheckIns((await openJournal(rows)).journal);
+  const phone = await openJournal(rows);
+  const quickLogs = await measureQuickLogs(phone);
+  const merge = await measureMerge(phone.journal);
+  const sendRun = await measureSendRun(phone.journal);
+  global.gc?.();
+  const memory = process.memoryUsage().heapUsed / 1024 / 1024;
+  return { ...quickLogs, coldLoad, checkIn, reminders, merge, sendRun, memory };
+}
 
 const rows: Record<string, Row> = {
   coldLoad: { name: 'cold load of cache and queue', unit: 'ms' },

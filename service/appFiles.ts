@@ -29,7 +29,7 @@ const packed = ['.html', '.js', '.css', '.json', '.map', '.svg', '.ttf', '.wasm'
 /** The build writes a hash of the content into these names, so what they hold never changes. */
 const hasHash = /[.-][0-9a-f]{20,}\./;
 
-export interface AppFile {
+interface AppFile {
   headers: Record<string, string>;
   body: Buffer;
 }

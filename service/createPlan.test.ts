@@ -1,12 +1,12 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CarePlan, CarePlanSummary, UserMedCondition } from '@/domain/records';
+import { notifications } from '@/platform/notifications';
+import { createPlan } from '@/services/createPlan';
+import { fetchStoreList, lessonsOf, markLesson, offerOf, startStorePlan } from '@/services/storePlans';
+import { wizardProgress } from '@/services/wizardProgress';
 import { addPlanStore } from './demo/planStore';
 import { JournalService } from './journalService';
 import { Phone, type Trouble } from './testPhone';
-import { createPlan } from '@/services/createPlan';
-import { notifications } from '@/platform/notifications';
-import { fetchStoreList, lessonsOf, markLesson, offerOf, startStorePlan } from '@/services/storePlans';
-import { wizardProgress } from '@/services/wizardProgress';
 
 let mockPhone: Phone;
 

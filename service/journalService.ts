@@ -8,11 +8,11 @@ import { writes } from './writes';
 import { settingsKey } from './writes/accountWrites';
 import { Refusal } from './writes/types';
 
-export interface ServiceNeeds extends AccountNeeds, OpenRequestNeeds {
+interface ServiceNeeds extends AccountNeeds, OpenRequestNeeds {
   checkPassword(password: string, hash: string): boolean | Promise<boolean>;
 }
 
-export interface ServiceRequest {
+interface ServiceRequest {
   method: string;
   path: string;
   query?: Record<string, string | undefined>;

@@ -1,7 +1,7 @@
-import { createHash } from 'node:crypto';
 import fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from 'fastify';
-import { addAccountPages } from './accountPages';
+import { createHash } from 'node:crypto';
 import { AccountFiles } from './accountFiles';
+import { addAccountPages } from './accountPages';
 import { AppFiles } from './appFiles';
 import { addDemoAccounts } from './demo';
 import { multipartForm, urlencodedForm } from './forms';

@@ -1,5 +1,5 @@
-import path from 'node:path';
 import type { FastifyInstance } from 'fastify';
+import path from 'node:path';
 import { sameId } from '@/domain/same';
 import { escaped, field, page } from './accountPages';
 import { AppFiles } from './appFiles';

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import { Platform, View, type Role } from 'react-native';
 import { addDays, dayText, weekOf } from '@/domain/dates';
-import { monthText } from '@/i18n/clock';
+import { monthText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import { IconButton } from './Button';

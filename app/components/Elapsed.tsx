@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { elapsedText } from '@/domain/stopwatch';
+import { elapsedText } from '@/domain/durations';
 import { AppText, type AppTextProps } from './texts';
 
 interface ElapsedProps extends AppTextProps {

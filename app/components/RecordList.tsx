@@ -49,6 +49,9 @@ function linesOf<Item>(groups: readonly RecordGroup<Item>[]): Line<Item>[] {
   });
 }
 
+/** A screenful. By itself the list begins with two rows at a time, and measures the page anew after each pair. */
+const firstRows = { initialDrawBatchSize: 12 };
+
 /**
  * The person's records in cards, under headings: a few or many thousands, only those in sight are drawn. It scrolls
  * on its own, so it stands in a `Screen` with `scroll={false}`.
@@ -72,6 +75,7 @@ export function RecordList<Item>(props: RecordListProps<Item>) {
     <FlashList
       data={lines}
       extraData={extraData}
+      overrideProps={firstRows}
       keyExtractor={(line) =>
         line.kind === 'row' ? `row ${keyOf(line.item)}` : `heading ${line.group.title}`
       }

@@ -10,6 +10,8 @@ export interface Logs {
   /** Writes the log, in place of the one with its `log_id` or, when the log got a new id, of `replaced`. */
   put(entry: LogEntry, replaced?: LogEntry): void;
   remove(logId: number): void;
+  /** Takes out all logs of a plan: the newest at once, those of past months soon after. */
+  removePlan(planId: unknown): void;
 }
 
 /**
@@ -31,6 +33,12 @@ export function change<T>(records: CachedRecords, key: string, next: (value: T) 
   if (before === undefined) return;
   const after = next(before);
   if (after !== before) records.set(key, after);
+}
+
+/** The list with what `next` makes of each element; the list itself when nothing changed. */
+export function mapChanged<T>(list: T[], next: (one: T) => T): T[] {
+  const mapped = list.map(next);
+  return mapped.some((one, place) => one !== list[place]) ? mapped : list;
 }
 
 /** Puts the row in the place of the one that is the same, or first when there is none. */

@@ -1,9 +1,9 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { isLocalId } from './localIds';
 import type { Entry, SavePath } from './planItems/itemForms';
-import { sameId } from './same';
 import { changeSave, dropSaves, localIdSource, type Saves, type Tap } from './planItems/waitingSaves';
 import type { Id } from './records';
+import { sameId } from './same';
 import type { Write } from './writeRules/types';
 
 export type HealthRecordKind = 'appointment' | 'labReport' | 'dose' | 'condition' | 'prompt';

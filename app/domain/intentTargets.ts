@@ -39,7 +39,7 @@ export interface LinkFacts {
   canUsePharmacy: boolean;
 }
 
-export interface Arrival {
+interface Arrival {
   target: Target;
   /** For the count of opened widgets. */
   widget?: { type: 'home' | 'lock'; to_screen: string };
@@ -178,30 +178,26 @@ function fitnessTarget(address: string): Target | undefined {
 }
 
 function pageTarget(link: string, address: string, facts: LinkFacts): Target | undefined {
-  const [place, query = ''] = address.split('#')[0].split('?');
+  const [place, query] = address.split('#')[0].split('?');
   const parts = place.split('/').filter(Boolean);
-  const fields = new URLSearchParams(query);
-  const referral = (planId: string, provider: string): Referral => ({
-    link,
-    refcode: fields.get('refcode') ?? '',
-    rcode: fields.get('rcode') ?? '',
-    planId,
-    provider,
-  });
-  const last = parts.at(-1) ?? '';
   if (parts[0] === 'guide' && parts[1] === 'lesson') return lessonTarget(parts.slice(2), facts);
-  if (parts[0] === 'referral' && parts.length > 2)
-    return { act: 'takeReferral', referral: referral(last, parts.at(-2)!) };
+  const referral = referralIn(link, parts, new URLSearchParams(query));
+  return referral ? { act: 'takeReferral', referral } : own(pageTargets, parts.join('/'));
+}
+
+/** What an invitation offers; nothing for any other page. */
+function referralIn(link: string, parts: string[], fields: URLSearchParams): Referral | undefined {
+  const codes = { refcode: fields.get('refcode') ?? '', rcode: fields.get('rcode') ?? '' };
+  const [provider, planId] = parts.slice(-2);
   if (parts[0] === 'share') {
     const sharedBy = { id: fields.get('referral_id') ?? '', source: fields.get('source') ?? '' };
-    return { act: 'takeReferral', referral: { ...referral('', ''), sharedBy } };
+    return { link, ...codes, planId: '', provider: '', sharedBy };
   }
-  if (parts[0] === 'plan' && parts.length > 1) {
-    // A provider's link names the provider before the plan.
-    const provider = parts.length > 2 && link.includes('ref') ? parts.at(-2)! : '';
-    return { act: 'takeReferral', referral: referral(last, provider) };
-  }
-  return own(pageTargets, parts.join('/'));
+  if (parts[0] === 'referral' && parts.length > 2) return { link, ...codes, planId, provider };
+  if (parts[0] !== 'plan' || parts.length < 2) return undefined;
+  // A provider's link names the provider before the plan.
+  const namesProvider = parts.length > 2 && link.includes('ref');
+  return { link, ...codes, planId, provider: namesProvider ? provider : '' };
 }
 
 /** A lesson of a plan from the store. Only who has copied the plan can read it. */

@@ -224,6 +224,3 @@ export function findLogOf(
     .on(day)
     .find((entry) => entry.cache_log_id === request.cache_log_id && entry.log_date === request.log_date);
 }
-
-/** Whether the entry is known to this phone only. */
-export const isUndelivered = (entry: LogEntry): boolean => isLocalId(entry.log_id);

@@ -29,15 +29,16 @@ const byField =
     fields.every((field) => cached[field] === fresh[field]);
 
 /** Own rows that the service has not named yet are known by their title until they have its id. */
-const byIdOr =
-  (...fields: string[]): IsSame =>
-  (cached, fresh) =>
-    cached.id != null && fresh.id != null && cached.id === fresh.id
-      ? true
-      : (cached.id == null || fresh.id == null || isLocalId(cached.id)) && byField(...fields)(cached, fresh);
+function byIdOr(...fields: string[]): IsSame {
+  const isNamedAlike = byField(...fields);
+  return (cached, fresh) => {
+    if (cached.id == null || fresh.id == null) return isNamedAlike(cached, fresh);
+    return cached.id === fresh.id || (isLocalId(cached.id) && isNamedAlike(cached, fresh));
+  };
+}
 
 /** Fresh rows replace the cached ones they are the same as; new ones go first, in the order of the answer. */
-export function mergeBy<T extends object>(
+function mergeBy<T extends object>(
   cached: readonly T[] | undefined,
   fresh: readonly T[],
   isSame: IsSame = byField('id'),
@@ -89,12 +90,7 @@ export function mergeAnswer(records: CachedRecords, answer: OfflineData, waiting
   mergeCareTeam(records, fresh(apiEndpoints.GET_CAREGIVERS_ENDPOINT));
   mergeBookmarks(records, fresh('/api/user/list_supp_bookmarks'));
 
-  const correlations = rows<CorrelationRecord>(apiEndpoints.GET_CORRELATION);
-  const known = records.get<CorrelationRecord[]>(apiEndpoints.GET_CORRELATION);
-  const telling = known?.length ? correlations.filter((day) => day.data?.length > 0) : correlations;
-  if (telling.length > 0)
-    records.set(apiEndpoints.GET_CORRELATION, mergeBy(known, telling, byField('date_time')));
-
+  mergeCorrelations(records, rows(apiEndpoints.GET_CORRELATION));
   for (const key of [apiEndpoints.GET_ALL_STREAKS, apiEndpoints.GET_ALL_PROMPTS]) {
     if (answer[key]) records.set(key, answer[key]);
   }
@@ -277,6 +273,14 @@ function mergeCareTeam(records: CachedRecords, fresh: Partial<CaregiverLists> | 
     caregivers: mergeBy(cached?.caregivers, fresh.caregivers ?? []),
     dependents: mergeBy(cached?.dependents, fresh.dependents ?? []),
   });
+}
+
+/** Days that say nothing replace none. */
+function mergeCorrelations(records: CachedRecords, fresh: CorrelationRecord[]): void {
+  const known = records.get<CorrelationRecord[]>(apiEndpoints.GET_CORRELATION);
+  const telling = known?.length ? fresh.filter((day) => day.data?.length > 0) : fresh;
+  if (telling.length === 0) return;
+  records.set(apiEndpoints.GET_CORRELATION, mergeBy(known, telling, byField('date_time')));
 }
 
 function mergeBookmarks(

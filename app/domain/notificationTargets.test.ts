@@ -3,7 +3,10 @@ import { notificationTarget, type NotificationTarget } from './notificationTarge
 const day = 86_400_000;
 const facts = { defaultPlanId: 4, caregivers: 2, chartDays: 30, now: 100 * day };
 const reminder = (fields: object) => ({
-  ...{ reminder_type: 'plan_reminder', stack_id: 9, reminder_id: 5, reminder_id_index: 1 },
+  reminder_type: 'plan_reminder',
+  stack_id: 9,
+  reminder_id: 5,
+  reminder_id_index: 1,
   time: '2024-05-22 08:00:00',
   ...fields,
 });

@@ -12,7 +12,7 @@ export type NotificationTarget =
   | { act: 'shareApp' | 'showCareTeam' | 'syncForCareTeam' };
 
 /** What the table needs to know of the person's records. */
-export interface TargetFacts {
+interface TargetFacts {
   defaultPlanId: Id | null;
   caregivers: number;
   /** The range of charts, in days; 0 for none chosen. */

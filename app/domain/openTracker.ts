@@ -14,7 +14,7 @@ export interface TrackerOpening {
   form?: number;
 }
 
-export interface TrackerPlans {
+interface TrackerPlans {
   plans: readonly { id: number; is_deleted?: unknown }[];
   defaultPlanId: number | string | null;
 }

@@ -36,7 +36,7 @@ export function within(time: Date, { minimum, maximum }: Limits): Date {
  * The time after its hour or minute was turned. When turned minutes pass a limit the hour gives way: at 14:20, with
  * nothing later allowed, 45 becomes 13:45.
  */
-export function turned(time: Date, part: { hour?: number; minute?: number }, limits: Limits = {}): Date {
+export function turned(time: Date, part: { hour?: number; minute?: number }, limits: Limits): Date {
   const { hour = time.getHours(), minute = time.getMinutes() } = part;
   const set = (hours: number) => atTime(time, `${hours}:${minute}`);
   const wanted = set(hour);

@@ -7,7 +7,7 @@ export interface RatingState {
   rated: string;
 }
 
-export interface RatingStep {
+interface RatingStep {
   isQuestionDue: boolean;
   /** Whether the menu offers to rate; unchanged when left out. */
   isButtonShown?: boolean;

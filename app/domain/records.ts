@@ -554,17 +554,9 @@ export interface CarePlan extends CarePlanSummary {
   custom_fields: CustomField[];
 }
 
-export const builtInTrackerLists = [
-  'diary',
-  'factor',
-  'sleep',
-  'stool',
-  'weather',
-  'mood',
-  'questionnaire',
-  'cycle',
-] as const;
-export type BuiltInTrackerList = (typeof builtInTrackerLists)[number];
+/** The lists of trackers that every plan has. */
+export type BuiltInTrackerList =
+  'diary' | 'factor' | 'sleep' | 'stool' | 'weather' | 'mood' | 'questionnaire' | 'cycle';
 
 /** A care plan in full, as its own page reads it. */
 export interface CarePlanInfo {

@@ -1,12 +1,4 @@
-import {
-  changedFields,
-  changedRecord,
-  drawQuoteIndex,
-  settings,
-  settingsAtReset,
-  settingsFrom,
-  takeEarlySwitches,
-} from './settings';
+import { changedFields, changedRecord, settings, settingsAtReset, settingsFrom } from './settings';
 
 test('the table knows every field of the record but the order of the trackers and the Fitbit token', () => {
   expect(Object.keys(settings)).toHaveLength(199 - 2);
@@ -99,21 +91,4 @@ test.each([
   };
   expect(changedFields(key, false, health)).toEqual({ ...health, ...fields });
   expect(changedRecord(key, false)).toEqual(record);
-});
-
-test('a quote is drawn from the list of its type', () => {
-  expect([1, 8, 10, 11].map((type) => drawQuoteIndex(type, () => 0.999))).toEqual([142, 29, 37, 0]);
-});
-
-test('only the signed-in person takes the switches that an early version left', () => {
-  const left = [
-    { user_id: 7, showPain: true },
-    { user_id: '9', showPain: false, showFluidTracker: true, other: 1 },
-  ];
-  expect(takeEarlySwitches(left, 9)).toEqual({
-    switches: { showFluidTracker: true, showPain: false },
-    left: [left[0]],
-  });
-  expect(takeEarlySwitches(left, 8)).toEqual({ switches: null, left });
-  expect(takeEarlySwitches(left[1], 9)).toEqual({ switches: { showPain: false }, left: [] });
 });

@@ -1,8 +1,7 @@
 import type { UserSettingsRecord } from './records';
-import { sameId } from './same';
 
 /** What has to happen beside the change itself. The store has an operation of each name. */
-export type SettingEffect = 'rebuildTabs' | 'drawQuote';
+type SettingEffect = 'rebuildTabs' | 'drawQuote';
 
 /** Everything there is to know about one field of the settings record. */
 interface Setting<Value, Key extends string = never> {
@@ -225,6 +224,7 @@ export const settings: Record<string, Setting<unknown, string>> = {
 };
 
 type OwnFields = typeof ownFields;
+/** A setting's value, and the names under which it is changed: its field's own, where it has no others. */
 type ValueOf<Row> = Row extends Setting<infer Value, infer _Key> ? Value : never;
 type KeyOf<Name, Row> =
   Row extends Setting<infer _Value, infer Key> ? ([Key] extends [never] ? Name : Key) : never;
@@ -289,46 +289,4 @@ export const effectOf = (key: string): SettingEffect | undefined => settings[nam
 export function changedRecord(key: string, value: unknown): UserSettingsRecord {
   const names = key === 'arrangeOrder' ? [key] : namesOf(key);
   return Object.fromEntries(names.map((name) => [name, value]));
-}
-
-/** Quotes to draw from, for the quote types 1 to 10. */
-const quoteCounts = [143, 49, 70, 42, 45, 42, 52, 30, 40, 38];
-
-export const drawQuoteIndex = (quoteType: number, random: () => number = Math.random): number =>
-  Math.floor(random() * (quoteCounts[quoteType - 1] ?? 1));
-
-/** The switches that early versions of the app kept on the phone alone. */
-// prettier-ignore
-const earlySwitches = [
-  'showMyCareTeam', 'showMyReminder', 'showMyCarePlans', 'showImmunity', 'showAppointment', 'showConditions',
-  'showGoals', 'showMedicine', 'showDiary', 'showNutrition', 'showActivity', 'showTherapy', 'showFactor',
-  'showQuestion', 'showCycle', 'showFluidTracker', 'showSymptom', 'showMeasurement', 'showWeather', 'weatherSync',
-  'showPharmacy', 'showMedicationLibrary', 'showWeight', 'showSleep', 'showSleepTracker', 'showStoolTracker',
-  'rateApp', 'shareApp', 'showCalConsumed', 'showCalBurned', 'showSystolic', 'showDiSystolic', 'showEnergy',
-  'showPain', 'showMood', 'showAttention', 'showMemory', 'showExerciseLibrary',
-];
-
-type EarlyRecord = UserSettingsRecord & { user_id?: number | string };
-
-/**
- * Takes the person's switches out of what an early version stored: one record for each user of the phone, or, in
- * the oldest form, a single record, which knew no drinks.
- */
-export function takeEarlySwitches(
-  stored: EarlyRecord[] | EarlyRecord,
-  userId: number,
-): { switches: UserSettingsRecord | null; left: EarlyRecord[] } {
-  const pick = (record: EarlyRecord, names: string[]) =>
-    Object.fromEntries(names.filter((name) => name in record).map((name) => [name, record[name]]));
-  if (!Array.isArray(stored)) {
-    return {
-      switches: pick(
-        stored,
-        earlySwitches.filter((name) => name !== 'showFluidTracker'),
-      ),
-      left: [],
-    };
-  }
-  const own = stored.filter((record) => sameId(record.user_id, userId)).at(-1);
-  return { switches: own ? pick(own, earlySwitches) : null, left: stored.filter((record) => record !== own) };
 }

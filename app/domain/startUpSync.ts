@@ -1,14 +1,14 @@
 import dayjs from 'dayjs';
 
 /** What the phone remembers of earlier starts. */
-export interface LastStarts {
+interface LastStarts {
   /** When the last start looked whether to refresh; empty before the first. */
   lastOpenDate: string | null;
   /** Starts since the last refresh that got an answer; null before the first. */
   lastRefresh: number | null;
 }
 
-export interface StartUpSync {
+interface StartUpSync {
   action: 'send' | 'refresh' | 'nothing';
   next: LastStarts;
 }

@@ -1,5 +1,5 @@
 import { addDays } from './dates';
-import { bestStreak, currentStreak, elapsedTime } from './streaks';
+import { bestStreak, currentStreak } from './streaks';
 
 const today = '2024-03-11';
 /** Days so many days ago, newest first. */
@@ -20,14 +20,4 @@ test.each([
 
 test('of equal runs the newest is the best', () => {
   expect(bestStreak(days(0, 1, 2, 5, 6, 7))).toEqual({ value: 3, date: today });
-});
-
-test.each([
-  [90 * 60, '1h 30m'],
-  [40, '+1m'],
-  [2 * 86_400 + 300, '2d 5m'],
-  [0, ''],
-])('%s seconds ago', (seconds, label) => {
-  const now = new Date(2024, 0, 20, 12);
-  expect(elapsedTime(new Date(now.getTime() - seconds * 1000), now)).toBe(label);
 });

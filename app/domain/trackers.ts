@@ -134,12 +134,11 @@ export const trackers: readonly Tracker[] = [
   },
 ];
 
-const find = (isIt: (tracker: Tracker) => boolean): Tracker | undefined => trackers.find(isIt);
-
-export const trackerById = (id: number): Tracker | undefined => find((tracker) => tracker.id === id);
+export const trackerById = (id: number): Tracker | undefined => trackers.find((tracker) => tracker.id === id);
 export const trackerOfItemType = (type: number | string): Tracker | undefined =>
-  find((tracker) => tracker.itemType === Number(type));
-export const trackerOfKind = (kind: TrackerKind): Tracker => find((tracker) => tracker.kind === kind)!;
+  trackers.find((tracker) => tracker.itemType === Number(type));
+export const trackerOfKind = (kind: TrackerKind): Tracker =>
+  trackers.find((tracker) => tracker.kind === kind)!;
 
 /** A tracker's place in the check-in, as the settings record keeps it. */
 export interface TrackerPlace {

@@ -19,7 +19,7 @@ export interface TypeaheadItem {
 }
 
 /** A catalogue in the order of its answers, with its words ready to be searched. */
-export type SearchIndex<Item> = readonly { item: Item; words: string }[];
+type SearchIndex<Item> = readonly { item: Item; words: string }[];
 
 interface Look {
   /** The field that is searched besides the name. */

@@ -1,8 +1,6 @@
 import dayjs from 'dayjs';
 import { locale } from '@/platform/locale';
 
-export { dateText, monthText, shortDateText, weekdayText } from './dates';
-
 /** Languages that name the half of the day first: "午後 8:00". */
 const halfFirst = ['ja', 'ko', 'zh-cn'];
 

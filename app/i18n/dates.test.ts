@@ -1,5 +1,5 @@
-import translations, { loadLanguage } from './translations';
 import { dateText, monthText, shortDateText, weekdayText } from './dates';
+import translations, { loadLanguage } from './translations';
 
 test.each([
   ['en', 'Dec 23, 2026', 'Dec 23', 'Wednesday, December 23', 'December 2026'],

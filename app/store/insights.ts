@@ -1,6 +1,7 @@
 import { addDays, dayText, timeOf } from '@/domain/dates';
+import { elapsedTime } from '@/domain/durations';
 import { sameId } from '@/domain/same';
-import { bestStreak, currentStreak, elapsedTime, type Streak } from '@/domain/streaks';
+import { bestStreak, currentStreak, type Streak } from '@/domain/streaks';
 import { logBook } from '@/services/logBook';
 import type { GlobalStore } from './GlobalStore';
 

@@ -1,17 +1,17 @@
 import dayjs from 'dayjs';
 import { runInAction } from 'mobx';
-import { palettes, type Palette } from '@/config/palette';
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { palettes, type Palette } from '@/config/palette';
 import { change } from '@/domain/cachedRecords';
+import { takeEarlySwitches } from '@/domain/earlySwitches';
+import { drawQuoteIndex } from '@/domain/quotes';
 import type { UserSettingsRecord } from '@/domain/records';
 import {
   changedFields,
   changedRecord,
-  drawQuoteIndex,
   effectOf,
   settingsAtReset,
   settingsFrom,
-  takeEarlySwitches,
   type SettingFields,
   type SettingKey,
 } from '@/domain/settings';

@@ -4,15 +4,17 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { appSearchItems, medicationSearchItems, storePlanSearchItems } from '@/domain/deviceSearch';
 import type { CarePlan } from '@/domain/records';
 import {
-  allShortcuts,
   offeredAtFirst,
   openAtFirst,
-  screenShortcut,
   shortcutFlag,
-  voiceShortcut,
   withOffered,
   withOpen,
   type ButtonFlags,
+} from '@/domain/shortcutButtons';
+import {
+  allShortcuts,
+  screenShortcut,
+  voiceShortcut,
   type ShortcutScreen,
   type VoiceShortcutDescription,
 } from '@/domain/voiceShortcuts';

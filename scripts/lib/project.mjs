@@ -43,9 +43,9 @@ export async function install() {
   writeFileSync(stamp, wanted);
 }
 
+// prettier-ignore
 const sources = [
-  ...['index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json'],
-  ...['app', 'assets', 'public'],
+  'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json', 'app', 'assets', 'public',
 ];
 
 /** Changes whenever a file that the app is built from does. */

@@ -1,7 +1,6 @@
 import { addDays, dayOf, dayText, timeText } from '@/domain/dates';
 import { doseUnitCode, doseUnit } from '@/domain/doses';
 import { emptyLog, noVitals } from '@/domain/logs';
-import { sameName } from '@/domain/same';
 import type {
   CreateLogRequest,
   CycleRecord,
@@ -10,6 +9,7 @@ import type {
   MeasurementValue,
   SentVitals,
 } from '@/domain/records';
+import { sameName } from '@/domain/same';
 import type { TrackerKind } from '@/domain/trackers';
 import type { Account, Row } from '../account';
 import { itemsOf, timesOf, type Item } from '../views';
@@ -19,7 +19,7 @@ import { Chance } from './chance';
 import { clockAt, makeDay, type Day } from './day';
 import { diaryText, diaryTitle } from './diary';
 
-export interface HistorySpan {
+interface HistorySpan {
   /** How many days, the last of them today. */
   days: number;
   seed: number;

@@ -10,8 +10,8 @@ import {
   type Entry,
   type SavePath,
 } from '@/domain/planItems/itemForms';
-import { sameId, sameName } from '@/domain/same';
 import type { Id } from '@/domain/records';
+import { sameId, sameName } from '@/domain/same';
 import type { TrackerKind } from '@/domain/trackers';
 import type { Account, Kept, Row } from '../account';
 import { timesOf, type Item } from '../views';
@@ -50,7 +50,7 @@ function withTimeIds(account: Account, itemId: Id, sent: Row[], known: Row[]): R
 }
 
 /** The row with its reminder times, wherever its kind keeps them. */
-export function withTimes(item: Item, times: Row[]): Item {
+function withTimes(item: Item, times: Row[]): Item {
   const both = item.kind === 'measurement' ? { tracker_frequency: times } : {};
   return { ...item, [formOf(item.kind).times]: times, ...both };
 }

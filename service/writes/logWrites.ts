@@ -3,7 +3,6 @@ import { isLocalId } from '@/domain/localIds';
 import { dosesLeft } from '@/domain/logKinds/dosesLeft';
 import { emptyLog, logFromRequest, timeOfLogDate } from '@/domain/logs';
 import { formOf } from '@/domain/planItems/itemForms';
-import { sameId, sameName } from '@/domain/same';
 import type {
   AdherenceItem,
   CreateLogRequest,
@@ -12,6 +11,7 @@ import type {
   MeasurementValue,
   PlanMedication,
 } from '@/domain/records';
+import { sameId, sameName } from '@/domain/same';
 import type { TrackerKind } from '@/domain/trackers';
 import type { Account, Row } from '../account';
 import { timesOf, type Item } from '../views';
@@ -19,7 +19,7 @@ import { putItem } from './itemWrites';
 import { defined, done, numberIn, planIdIn, timeNow, type Write } from './types';
 
 /** The lists of an entry whose items have ids of their own, and how each is found in the plan. */
-const loggedLists: [
+const itemLists: [
   list: keyof LogEntry,
   kind: TrackerKind | null,
   isIt: (item: Row, logged: Row) => boolean,
@@ -60,7 +60,7 @@ function reminderOf(item: Item | undefined, id: unknown, place: unknown): Id | n
 /** The entry with the ids that the service gives: an item that came with one of the service's keeps it. */
 function withIds(account: Account, entry: LogEntry): LogEntry {
   const named: Row = { ...entry };
-  for (const [list, kind, isIt] of loggedLists) {
+  for (const [list, kind, isIt] of itemLists) {
     const items = kind ? planItems(account, entry.stack_id, kind) : [];
     const reminderField = list === 'nutrition_data' ? 'total_nutrients' : 'reminder_id';
     named[list] = ((entry[list] ?? []) as Row[]).map((logged) => {

@@ -1,7 +1,7 @@
-import { dayOf } from '@/domain/dates';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { sameId } from '@/domain/same';
+import { dayOf } from '@/domain/dates';
 import { commonItems } from '@/domain/plans/suggestions';
+import { sameId } from '@/domain/same';
 import type { Account, Row, Table } from '../account';
 import type { Item } from '../views';
 import { changeSettings, settingsKey } from './accountWrites';

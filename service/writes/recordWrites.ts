@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { isLocalId } from '@/domain/localIds';
-import { sameId, sameName } from '@/domain/same';
 import type { Id } from '@/domain/records';
+import { sameId, sameName } from '@/domain/same';
 import type { Account, Row, Table } from '../account';
 import { defined, done, numberIn, planIdIn, timeNow, tooEarly, type Write } from './types';
 
@@ -38,14 +38,16 @@ function save(account: Account, { table, id: sentId, localId, name, said, made }
   return row;
 }
 
+/** The member of the person's care team that a record names. */
+const caregiverOf = (account: Account, id: unknown): Row | undefined =>
+  id ? account.rows('caregivers').find((one) => sameId(one.caregiver_user_id, id)) : undefined;
+
 const answer = (row: Row | undefined) => ({ data: row ? [row] : [] });
 
 // ---------------------------------------------------------------- appointments, lab reports
 
 const saveAppointment: Write = (account, body) => {
-  const caregiver = account
-    .rows('caregivers')
-    .find((one) => sameId(one.caregiver_user_id, body.caregiver_id));
+  const caregiver = caregiverOf(account, body.caregiver_id);
   const isOwn = !body.patient_id || sameId(body.patient_id, account.userId);
   const row = save(account, {
     table: 'appointments',
@@ -104,42 +106,41 @@ const removes =
 
 // ---------------------------------------------------------------- immunizations
 
+function saveDose(account: Account, dose: Row): Row | undefined {
+  const isOwn = !dose.patient_id || sameId(dose.patient_id, account.userId);
+  const caregiver = caregiverOf(account, dose.caregiver_id);
+  const patient = account.rows('dependents').find((one) => sameId(one.user_id, dose.patient_id));
+  return save(account, {
+    table: 'immunizations',
+    id: dose.i_id,
+    localId: dose.local_id,
+    name: `${dose.i_name} ${dose.i_date}`,
+    said: {
+      immun_name: dose.i_name,
+      drug_brand: dose.drug_brand,
+      date_admin: dose.i_date,
+      date_time: dose.date_time,
+      caregiver_name: dose.caregiver_name,
+      patient_id: isOwn ? account.userId : numberIn(dose.patient_id),
+      updated_on: dose.i_id ? timeNow(account) : undefined,
+    },
+    made: (id) => ({
+      id,
+      user_id: account.userId,
+      caregiver_id: dose.caregiver_id || '',
+      caregiver_name: caregiver?.user || caregiver?.fullname || '',
+      caregiver_avatar: caregiver?.avatar ?? '',
+      patient_name: isOwn ? 'Myself' : (patient?.user ?? ''),
+      is_archived: 0,
+      archived_on: null,
+      created_on: timeNow(account),
+      updated_on: null,
+    }),
+  });
+}
+
 const saveDoses: Write = (account, { immun_list = [] }) => ({
-  data: (immun_list as Row[]).flatMap((dose) => {
-    const isOwn = !dose.patient_id || sameId(dose.patient_id, account.userId);
-    const caregiver = account
-      .rows('caregivers')
-      .find((one) => dose.caregiver_id && sameId(one.caregiver_user_id, dose.caregiver_id));
-    const patient = account.rows('dependents').find((one) => sameId(one.user_id, dose.patient_id));
-    const row = save(account, {
-      table: 'immunizations',
-      id: dose.i_id,
-      localId: dose.local_id,
-      name: `${dose.i_name} ${dose.i_date}`,
-      said: {
-        immun_name: dose.i_name,
-        drug_brand: dose.drug_brand,
-        date_admin: dose.i_date,
-        date_time: dose.date_time,
-        caregiver_name: dose.caregiver_name,
-        patient_id: isOwn ? account.userId : numberIn(dose.patient_id),
-        updated_on: dose.i_id ? timeNow(account) : undefined,
-      },
-      made: (id) => ({
-        id,
-        user_id: account.userId,
-        caregiver_id: dose.caregiver_id || '',
-        caregiver_name: caregiver?.user || caregiver?.fullname || '',
-        caregiver_avatar: caregiver?.avatar ?? '',
-        patient_name: isOwn ? 'Myself' : (patient?.user ?? ''),
-        is_archived: 0,
-        archived_on: null,
-        created_on: timeNow(account),
-        updated_on: null,
-      }),
-    });
-    return row ? [row] : [];
-  }),
+  data: (immun_list as Row[]).flatMap((dose) => saveDose(account, dose) ?? []),
 });
 
 const archiveVaccine: Write = (account, { i_title, patient_id }) => {

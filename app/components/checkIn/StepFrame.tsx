@@ -5,7 +5,7 @@ import { InfoSheet, type InfoTopic } from '@/components/InfoSheet';
 import { Screen } from '@/components/Screen';
 import { showToast } from '@/components/Toast';
 import type { SettingKey } from '@/domain/settings';
-import { weekdayText } from '@/i18n/clock';
+import { weekdayText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';

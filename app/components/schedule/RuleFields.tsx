@@ -14,7 +14,8 @@ import {
   type ScheduleDraft,
 } from '@/domain/reminders/scheduleDraft';
 import type { ScheduleKind } from '@/domain/reminders/scheduleRows';
-import { clockText, dateText } from '@/i18n/clock';
+import { clockText } from '@/i18n/clock';
+import { dateText } from '@/i18n/dates';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { Accordion, type AccordionHandle } from '../Accordion';
 import { Calendar } from '../Calendar';

@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { doseAmount } from '@/domain/doses';
 import type { Id, ReminderScheduleRow } from '@/domain/records';
 import { freeClock, type TimeField } from '@/domain/reminders/scheduleDraft';
 import { clockOf, describeRow, kindOf, onlyDayOf, type ScheduleKind } from '@/domain/reminders/scheduleRows';
-import { doseAmount } from '@/domain/doses';
-import { clockText, dateText } from '@/i18n/clock';
+import { clockText } from '@/i18n/clock';
+import { dateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';

@@ -1,14 +1,14 @@
 import type { Route } from '../route';
 
 /** What the link that led a person to the app offers. Its fields are empty where it says nothing. */
-export interface Invitation {
+interface Invitation {
   refcode: string;
   provider_name: string;
   referral_careplan_id: number | string;
 }
 
 /** What comes after a sign-in, once the person's records are there. */
-export type ArrivalStep = 'copyPlan' | 'startStorePlan' | 'choosePlan' | 'choosePurpose' | 'openTabs';
+type ArrivalStep = 'copyPlan' | 'startStorePlan' | 'choosePlan' | 'choosePurpose' | 'openTabs';
 
 export function stepAfterSignIn(isFromSignUp: boolean, invitation: Invitation): ArrivalStep {
   const { refcode, provider_name: provider, referral_careplan_id: planId } = invitation;

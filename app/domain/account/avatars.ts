@@ -1,7 +1,7 @@
 import { buildConstants } from '@/config/buildConstants';
 import { md5 } from './md5';
 
-export interface ProfileImage {
+interface ProfileImage {
   /** The code that an account keeps. */
   path: number;
   /** An emoji; the app draws it on a round ground. */
@@ -23,10 +23,10 @@ export const offeredImages = profileImageData.filter(({ path }) => path !== 6 &&
 
 const uploaded: Record<string, string> = { 1: 'jpg', 2: 'png', 15: 'jpeg' };
 
-export type AvatarSource = { uri: string } | { emoji: string } | null;
+type AvatarSource = { uri: string } | { emoji: string } | null;
 
 /** Whose picture, and since when: a new time makes a phone load a picture again that has kept its address. */
-export interface AvatarOwner {
+interface AvatarOwner {
   userId: number | string;
   userName: string;
   time: number;

@@ -18,7 +18,7 @@ export function accountAnswer(message: unknown, sent: string): AccountAnswer {
   return message === sent ? 'new' : 'unclear';
 }
 
-export type ProviderStep = 'signIn' | 'createAccount' | 'askEmail' | 'allowEmail' | 'refuse';
+type ProviderStep = 'signIn' | 'createAccount' | 'askEmail' | 'allowEmail' | 'refuse';
 
 /** What follows once a provider has said who somebody is. */
 export function providerNextStep(

@@ -11,7 +11,7 @@ export type CheckInEntry<Kind extends TrackerKind = TrackerKind> = LogEntries[Ki
 export type CheckInEntries = { [Kind in TrackerKind]?: readonly CheckInEntry<Kind>[] };
 
 /** The saved log that is being changed, with its entries as they were when it was opened. */
-export interface OpenedLog {
+interface OpenedLog {
   log_id: Id;
   log_date: string;
   entries: CheckInEntries;

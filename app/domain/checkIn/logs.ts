@@ -70,7 +70,7 @@ function timeOfEntry(kind: TrackerKind, entry: object): string {
 const factorsAlone: readonly TrackerKind[] = ['diary', 'cycle'];
 
 /** What a log holds, step by step. Factors go back to the entry they were chosen for. */
-export function entriesIn(log: LogEntry): CheckInEntries {
+function entriesIn(log: LogEntry): CheckInEntries {
   let loose: Factor[] = log.factorsArray ?? [];
   const entries: Record<string, readonly CheckInEntry[]> = {};
   for (const kind of stepKinds.filter((one) => one !== 'factor')) {
@@ -127,32 +127,38 @@ const neverLeaves: readonly TrackerKind[] = ['diary', 'cycle'];
 /** A log has one mood, and one time for its built-in measurements: on another day each opens a log of its own. */
 const needsOwnLog: readonly TrackerKind[] = ['mood', 'measurement', 'assessment'];
 
+/** Whether the entry goes into the log of the check-in's own day. */
+function isOfOwnDay(checkIn: CheckIn, kind: TrackerKind, entry: CheckInEntry): boolean {
+  const time = timeOfEntry(kind, entry);
+  if (!time || dayOf(time) === dayOf(checkIn.time) || neverLeaves.includes(kind)) return true;
+  // What came with a saved log stays in it.
+  return Boolean(checkIn.opened && entriesOf(checkIn.opened, kind).some((known) => isSame(known, entry)));
+}
+
+/** An empty check-in for the log of another day. Entries that name their reminder themselves need no log that does. */
+function ofOtherDay(checkIn: CheckIn, kind: TrackerKind, time: string): CheckIn {
+  const namesReminder = !checkIn.opened && !logKindOf(kind).reminder;
+  const reminder = namesReminder ? checkIn.reminder : null;
+  return { ...checkIn, time, entries: {}, reminder, opened: null };
+}
+
 /** The check-in with the entries of its own day, then one for each other day that its entries name. */
 function splitByDay(checkIn: CheckIn): CheckIn[] {
-  const { opened, reminder } = checkIn;
   const own: CheckIn = { ...checkIn, entries: {} };
   const others: CheckIn[] = [];
-  const put = (holder: CheckIn, kind: TrackerKind, entry: CheckInEntry) => {
-    holder.entries = { ...holder.entries, [kind]: [...entriesOf(holder, kind), entry] };
+  const holderOf = (kind: TrackerKind, entry: CheckInEntry): CheckIn => {
+    if (isOfOwnDay(checkIn, kind, entry)) return own;
+    const time = timeOfEntry(kind, entry);
+    const known = others.find((other) => dayOf(other.time) === dayOf(time));
+    if (known && !needsOwnLog.includes(kind)) return known;
+    const added = ofOtherDay(checkIn, kind, time);
+    others.push(added);
+    return added;
   };
   for (const kind of stepKinds) {
     for (const entry of contentOf(checkIn, kind)) {
-      const time = timeOfEntry(kind, entry);
-      const cameWithLog = opened && entriesOf(opened, kind).some((known) => isSame(known, entry));
-      if (!time || dayOf(time) === dayOf(checkIn.time) || neverLeaves.includes(kind) || cameWithLog) {
-        put(own, kind, entry);
-        continue;
-      }
-      let holder = needsOwnLog.includes(kind)
-        ? undefined
-        : others.find((other) => dayOf(other.time) === dayOf(time));
-      if (!holder) {
-        // Entries that name their reminder themselves need no log that does.
-        const answer = opened || logKindOf(kind).reminder ? null : reminder;
-        holder = { ...checkIn, time, entries: {}, reminder: answer, opened: null };
-        others.push(holder);
-      }
-      put(holder, kind, entry);
+      const holder = holderOf(kind, entry);
+      holder.entries = { ...holder.entries, [kind]: [...entriesOf(holder, kind), entry] };
     }
   }
   return [own, ...others];
@@ -173,7 +179,7 @@ function factorsIn({ entries }: Pick<CheckIn, 'entries'>, time: string): Factor[
 }
 
 /** Puts the entries into the log. What nobody touched since the log was opened stays as the log has it now. */
-function fill(log: LogEntry, { entries, opened, time }: CheckIn): LogEntry {
+function withContent(log: LogEntry, { entries, opened, time }: CheckIn): LogEntry {
   const before = { entries: opened?.entries ?? {} };
   const isChanged = (one: unknown, other: unknown) => opened?.isMoved || !isSame(one, other);
   let filled = log;
@@ -202,20 +208,20 @@ export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): 
     return addFilledLog(
       tap,
       { planId, time, reminder: reminder ?? undefined },
-      (log) => fill(log, part),
+      (log) => withContent(log, part),
       now,
     );
   };
   const [ofOtherDay] = others.map(add);
-  if (own.opened) return change(tap, own, () => add({ ...own, opened: null }));
+  if (own.opened) return changeOpened(tap, own, () => add({ ...own, opened: null }));
   return Object.keys(own.entries).length > 0 ? add(own) : ofOtherDay;
 }
 
 /** A log that was deleted meanwhile, on another phone, is made again: nobody's entries are lost. */
-function change(tap: Tap, checkIn: CheckIn, makeAgain: () => Id): Id {
+function changeOpened(tap: Tap, checkIn: CheckIn, makeAgain: () => Id): Id {
   const { opened, time } = checkIn;
   try {
-    changeLogIn(tap, opened!, (log) => fill({ ...log, date_time: time }, checkIn));
+    changeLogIn(tap, opened!, (log) => withContent({ ...log, date_time: time }, checkIn));
     return opened!.log_id;
   } catch (error) {
     if (error instanceof NotLogged) return makeAgain();

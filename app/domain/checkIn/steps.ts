@@ -9,7 +9,7 @@ import { shownReading } from '../weatherReadings';
 import { entriesOf, type CheckIn, type CheckInEntry } from './checkIn';
 
 /** What a summary must know about the person. */
-export interface Say {
+interface Say {
   /** A time of day as the phone shows it. */
   clock(time: string): string;
   /** Temperatures are logged in Celsius and read in the person's own degrees. */
@@ -208,7 +208,7 @@ export const stepOf = <Kind extends TrackerKind>(kind: Kind): CheckInStep<Kind> 
   ({ ...trackerOfKind(kind), ...rules[kind] }) as unknown as CheckInStep<Kind>;
 
 /** The fifteen steps. */
-export const checkInSteps: readonly CheckInStep[] = trackers.map(({ kind }) => stepOf(kind));
+const checkInSteps: readonly CheckInStep[] = trackers.map(({ kind }) => stepOf(kind));
 
 /** The trackers that the person uses, in their order. One whose screen isn't there is left out. */
 export const stepsInUse = (

@@ -4,8 +4,8 @@ import english from '@/i18n/texts/en';
 import translations, { type TextKey } from '@/i18n/translations';
 import type { CachedRecords } from '../cachedRecords';
 import { emoji } from '../emoji';
-import { sameId, sameName } from '../same';
 import type { Factor, Flag, Id } from '../records';
+import { sameId, sameName } from '../same';
 import type { Write } from '../writeRules/types';
 import { builtInCategories, type BuiltInCategory } from './builtIn';
 
@@ -248,4 +248,19 @@ export function factorsWrite(factors: readonly KnownFactor[]): Write {
     };
   });
   return { path: apiEndpoints.CREATE_FACTOR_ENDPOINT, data: { multi: true, data: rows } };
+}
+
+const [firstOwnId, lastOwnId] = [10_001, 999_999];
+
+/**
+ * A number for a category or factor of the person's own. The service keeps it, so it must differ from what another
+ * of the person's phones draws meanwhile: one more than the highest would not.
+ */
+export function newFactorId(records: Records): Id {
+  const lists = [apiEndpoints.GET_CATEGORY_ENDPOINT, apiEndpoints.GET_FACTOR_ENDPOINT];
+  const used = new Set(lists.flatMap((key) => listOf<{ id: Id }>(records, key)).map(({ id }) => Number(id)));
+  for (;;) {
+    const id = firstOwnId + Math.floor(Math.random() * (lastOwnId - firstOwnId + 1));
+    if (!used.has(id)) return id;
+  }
 }

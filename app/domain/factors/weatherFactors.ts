@@ -55,7 +55,7 @@ export function factorsOfMoonPhase(phase: unknown): readonly Id[] {
     .slice(0, 1);
 }
 
-export interface Brought {
+interface Brought {
   /** The factors in their new order, those looked for first. */
   data: KnownFactor[];
   chosen: KnownFactor[];

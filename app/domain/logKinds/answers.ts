@@ -4,11 +4,11 @@ import { factorCatalogue, findFactor } from '../factors/catalogue';
 import { isVital } from '../logIndex';
 import { addItems } from '../planItems/itemChanges';
 import { findWhere, itemsOf } from '../planItems/itemViews';
-import { sameId, sameName } from '../same';
 import type { Tap } from '../planItems/waitingSaves';
 import type { CustomField, Factor, Id } from '../records';
 import { loggedName } from '../reminders/reminderTexts';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../reminders/types';
+import { sameId, sameName } from '../same';
 import { trackerOfItemType } from '../trackers';
 import type { LogEntries, LogKindName } from './index';
 
@@ -22,7 +22,7 @@ export class NotLogged extends Error {
   }
 }
 
-export type AnswerableReminder = MedicationOccurrence | PlanOccurrence;
+type AnswerableReminder = MedicationOccurrence | PlanOccurrence;
 
 /** What an entry that answers the reminder is; nothing when no log can answer it. */
 export function kindOfReminder(reminder: DayReminder): LogKindName | undefined {

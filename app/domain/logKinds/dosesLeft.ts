@@ -1,9 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { change, type CachedRecords } from '../cachedRecords';
+import { change, mapChanged, type CachedRecords } from '../cachedRecords';
 import { doseAmount, doseText } from '../doses';
-import { mapChanged } from '../planItems/itemViews';
-import { sameId } from '../same';
 import type { AdherenceItem, CarePlan, CarePlanInfo, Id, PlanMedication } from '../records';
+import { sameId } from '../same';
 
 const isOf = ({ med_id, el_id }: PlanMedication, dose: AdherenceItem): boolean =>
   dose.med_id == null ? sameId(el_id, dose.element_id) : sameId(med_id, dose.med_id);

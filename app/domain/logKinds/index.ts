@@ -1,5 +1,6 @@
 import { dayOf } from '../dates';
 import { doseAmount, doseText } from '../doses';
+import { shortDuration } from '../durations';
 import { isVital, vitalFields, vitalNames } from '../logIndex';
 import { moodOf, noSleep } from '../logs';
 import type {
@@ -22,7 +23,7 @@ import { loggedLists, type LoggedRow } from '../reminders/loggedLists';
 import type { TrackerKind } from '../trackers';
 
 /** A built-in measurement. The blood pressure has two values. */
-export interface VitalEntry {
+interface VitalEntry {
   name: string;
   value: number | string | { top: number | string; bottom: number | string };
 }
@@ -55,7 +56,7 @@ export interface LogEntries {
 export type LogKindName = keyof LogEntries;
 
 /** Everything that tells one kind of entry from another. */
-export interface LogKind<Entry> {
+interface LogKind<Entry> {
   /** What the log holds of the kind. */
   entriesIn(log: LogEntry): Entry[];
   /** The log with one entry more; a kind of which a log holds one takes the place of the one before. */
@@ -174,12 +175,6 @@ const noDiary: DiaryEntry = {
   picture_caption: '',
 };
 
-/** Hours and minutes: "7h 30m". */
-const duration = (minutes: number): string =>
-  [minutes >= 60 && `${Math.floor(minutes / 60)}h`, minutes % 60 > 0 && `${Math.round(minutes % 60)}m`]
-    .filter(Boolean)
-    .join(' ');
-
 /** A row for each kind of entry. Who knows the kind only when running looks its row up with `logKindOf`. */
 export const logKinds: { [Kind in LogKindName]: LogKind<LogEntries[Kind]> } = {
   medication: listed<AdherenceItem>('medication'),
@@ -236,7 +231,7 @@ export const logKinds: { [Kind in LogKindName]: LogKind<LogEntries[Kind]> } = {
       (sleep, log) => ({ sleep_data: sleep ?? noSleep(log.date_time) }),
     ),
     name: () => '',
-    value: ({ value }) => duration(value),
+    value: ({ value }) => shortDuration(value),
     // A night belongs to the day on which it ends.
     time: ({ end_time }) => end_time,
   },

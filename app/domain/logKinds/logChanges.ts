@@ -4,13 +4,13 @@ import type { CachedRecords } from '../cachedRecords';
 import { dayOf, dayText, timeFormat, timeText } from '../dates';
 import { isLocalId, newLogId } from '../localIds';
 import { itemsIn } from '../logIndex';
-import { emptyLog, findLogOf, isUndelivered, logDateOf, logFromRequest, requestFromLog } from '../logs';
+import { emptyLog, findLogOf, logDateOf, logFromRequest, requestFromLog } from '../logs';
 import { ownerOf, planOf } from '../planItems/itemViews';
-import { sameId } from '../same';
 import type { Tap } from '../planItems/waitingSaves';
 import type { CreateLogRequest, Id, LogEntry } from '../records';
 import { takenIndex } from '../reminders/takenIndex';
 import type { DayReminder } from '../reminders/types';
+import { sameId } from '../same';
 import { answerTo, kindOfReminder, NotLogged } from './answers';
 import { countDoses } from './dosesLeft';
 import { emptyEntries } from './emptyEntries';
@@ -19,7 +19,7 @@ import { logKindOf, logKinds, type LogEntries, type LogKindName } from './index'
 const path = apiEndpoints.CREATE_LOG_ENDPOINT;
 
 /** The row of a schedule that an entry answers. */
-export interface AnsweredReminder {
+interface AnsweredReminder {
   reminder_id: Id;
   reminder_id_index?: number | null;
 }
@@ -37,7 +37,7 @@ export interface NewLog<Kind extends LogKindName = LogKindName> {
 /** A log by its number. One from a list or an open check-in is found though it was delivered meanwhile. */
 export type LogRef = Id | Pick<LogEntry, 'log_id' | 'log_date'>;
 
-export const toTheMinute = (time: Date): string => dayjs(time).startOf('minute').format(timeFormat);
+const toTheMinute = (time: Date): string => dayjs(time).startOf('minute').format(timeFormat);
 
 /**
  * The date under which a new log travels. The service tells logs apart by it too, and many are made in one minute:
@@ -133,10 +133,12 @@ export function removeEntries<Kind extends LogKindName>(
   const after = isAnswer ? { ...without, reminder_id: null, reminder_id_index: null } : without;
   const isWaiting = (data: CreateLogRequest) =>
     data.log_id === undefined && data.cache_log_id === before.cache_log_id;
-  if (isEmpty && isUndelivered(before) && tap.queue.drop(path, isWaiting)) {
-    tap.logs.remove(before.log_id);
-    countDoses(tap, before.stack_id, before.adherence, after.adherence);
-  } else changeLogIn(tap, before.log_id, () => after);
+  if (!isEmpty || !isLocalId(before.log_id) || !tap.queue.drop(path, isWaiting)) {
+    changeLogIn(tap, before.log_id, () => after);
+    return;
+  }
+  tap.logs.remove(before.log_id);
+  countDoses(tap, before.stack_id, before.adherence, after.adherence);
 }
 
 /** Now on the reminder's own day. On any other day its own time: a dose of last night stays last night's. */

@@ -21,7 +21,7 @@ import type {
 } from '../records';
 
 /** The log that an item belongs to. */
-export interface Holder {
+interface Holder {
   stack_id: Id;
   user_id?: Id;
   user_entry_id: Id;
@@ -193,54 +193,45 @@ const foodRecord = (food: SentNutrition | (string | number | null)[]): SentNutri
     ? (Object.fromEntries(foodValues.map((field, place) => [field, food[place]])) as unknown as SentNutrition)
     : food;
 
-/** Nutrients are those of the whole amount eaten. */
+/** What both forms call by the same name. Nutrients are those of the whole amount eaten. */
+const eaten = (food: Omit<SentNutrition, 'name' | 'food_match'> | NutritionLogItem) => ({
+  calories: food.calories,
+  protein: food.protein,
+  fat: food.fat,
+  carbohydrate: food.carbohydrate,
+  fiber: food.fiber,
+  sugar: food.sugar,
+  energy: food.energy,
+  quantity: food.quantity,
+  weight: food.weight,
+  micros: food.micros ?? null,
+  total_nutrients: food.total_nutrients || 0,
+  reminder_id_index: food.reminder_id_index ?? null,
+  nutrition_pic: food.nutrition_pic,
+  start_date: food.start_date,
+});
+
 export const foods: LoggedForm<SentNutrition | (string | number | null)[], NutritionLogItem> = {
   kept(sent, holder, place) {
     const food = foodRecord(sent);
     return {
       ...holder,
       ...icons(food),
+      ...eaten(food),
       id: keptId(food, place),
       food: food.name,
-      calories: food.calories,
-      protein: food.protein,
-      fat: food.fat,
-      carbohydrate: food.carbohydrate,
-      fiber: food.fiber,
-      sugar: food.sugar,
-      energy: food.energy,
-      quantity: food.quantity,
       foodMatch: food.food_match ?? (food as { foodMatch?: string }).foodMatch,
-      weight: food.weight,
-      micros: food.micros ?? null,
-      total_nutrients: food.total_nutrients ?? 0,
-      reminder_id_index: food.reminder_id_index ?? null,
-      nutrition_pic: food.nutrition_pic,
       notes: food.notes ?? '',
-      start_date: food.start_date,
       date_time: food.start_date,
     };
   },
   sent: (food) => ({
     ...icons(food),
+    ...eaten(food),
     id: sentId(food),
     name: food.food,
-    calories: food.calories,
-    protein: food.protein,
-    fat: food.fat,
-    carbohydrate: food.carbohydrate,
-    fiber: food.fiber,
-    sugar: food.sugar,
-    energy: food.energy,
-    quantity: food.quantity,
     food_match: food.foodMatch,
-    weight: food.weight,
-    micros: food.micros ?? null,
-    total_nutrients: food.total_nutrients || 0,
-    reminder_id_index: food.reminder_id_index ?? null,
-    nutrition_pic: food.nutrition_pic,
     notes: trimmed(food.notes),
-    start_date: food.start_date,
   }),
 };
 
@@ -252,9 +243,7 @@ export const therapies: LoggedForm<SentTherapy, TherapyLogItem> = {
   kept(sent, holder, place) {
     const isAnswer = sent.length <= 6;
     const [name, start, end, notes] = sent as [string, string, string, string | null];
-    const [date, dateEnd] = isAnswer
-      ? [dayOf(start), dayOf(end)]
-      : [String(sent[5]), String(sent[6])];
+    const [date, dateEnd] = isAnswer ? [dayOf(start), dayOf(end)] : [String(sent[5]), String(sent[6])];
     return {
       ...holder,
       id: place + 1,

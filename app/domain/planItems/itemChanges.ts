@@ -4,10 +4,10 @@ import { dayOf, timeText } from '../dates';
 import { isLocalId } from '../localIds';
 import { isVital } from '../logIndex';
 import type { Id } from '../records';
+import { sameId } from '../same';
 import { trackerOfKind, type TrackerKind } from '../trackers';
 import { formOf, removalPaths, savePaths, toEntry, withEntries, type ItemRow } from './itemForms';
 import { findItem, itemsOf, ownerOf } from './itemViews';
-import { sameId } from '../same';
 import { changeSave, dropSaves, localIdSource, type Saves, type Tap } from './waitingSaves';
 
 /** Trackers of which a plan holds one item, with all of its reminder times. */

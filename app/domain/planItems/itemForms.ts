@@ -33,7 +33,7 @@ export const removalPaths = {
 };
 
 /** How items are kept and sent. The lists that hold them stand in the table of trackers. */
-export interface ItemForm {
+interface ItemForm {
   /** Where new items are saved, where known ones are; a waiting save of the item may stand in any of these. */
   create: SavePath;
   edit: SavePath;

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { change, type CachedRecords } from '../cachedRecords';
+import { change, mapChanged, type CachedRecords } from '../cachedRecords';
 import type { CarePlan, CarePlanInfo, CarePlanSummary, GoalsRecord, Id, RemindersPayload } from '../records';
 import { sameId } from '../same';
 import { trackerOfKind, type TrackerKind } from '../trackers';
@@ -8,12 +8,6 @@ import { formOf, type ItemRow } from './itemForms';
 /** How a cached list shows items: as the plan holds them, as reminders, or as goals. */
 type View = 'plan' | 'reminders' | 'goals';
 type NextRows = (rows: ItemRow[], view: View, planId: Id | undefined) => ItemRow[];
-
-/** The list with what `next` makes of each element; the list itself when nothing changed. */
-export function mapChanged<T>(list: T[], next: (one: T) => T): T[] {
-  const mapped = list.map(next);
-  return mapped.some((one, place) => one !== list[place]) ? mapped : list;
-}
 
 const without = (rows: ItemRow[], isIt: (row: ItemRow) => boolean): ItemRow[] =>
   rows.some(isIt) ? rows.filter((row) => !isIt(row)) : rows;

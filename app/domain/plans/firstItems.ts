@@ -1,11 +1,10 @@
 import type { ItemRow } from '../planItems/itemForms';
 import type { Id } from '../records';
-
-const daily = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 };
+import { weekdayFlags } from '../reminders/scheduleRows';
 
 /** A reminder for every day, at "HH:mm:ss". */
 const everyDay = (time: string, today: string): ItemRow => ({
-  ...daily,
+  ...weekdayFlags(() => true),
   plan_time: time,
   reminder_date: null,
   days_count: 0,

@@ -51,11 +51,7 @@ test('everything of a plan goes, and nothing else', () => {
     get: (key: string) => known.get(key),
     set: (key: string, value: unknown) => known.set(key, value),
     keys: () => [],
-    logs: {
-      days: () => ['2024-05-22'],
-      on: () => logs,
-      remove: (id: number) => (logs = logs.filter(({ log_id }) => log_id !== id)),
-    },
+    logs: { removePlan: (id: number) => (logs = logs.filter(({ stack_id }) => stack_id !== id)) },
   } as unknown as CachedRecords;
   removeBelongings(cached, 5);
   for (const [key, [, after]] of Object.entries(records)) expect([key, known.get(key)]).toEqual([key, after]);

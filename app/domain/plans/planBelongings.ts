@@ -22,11 +22,7 @@ const belongings: [key: string, names: string[], lists?: string[]][] = [
 
 /** Takes all that belongs to a plan out of the cached records and the logs. */
 export function removeBelongings(records: CachedRecords, planId: unknown): void {
-  for (const day of records.logs.days()) {
-    for (const entry of records.logs.on(day)) {
-      if (sameId(entry.stack_id, planId)) records.logs.remove(entry.log_id);
-    }
-  }
+  records.logs.removePlan(planId);
   for (const [key, names, lists] of belongings) {
     const value = records.get<any>(key);
     const isOfPlan = (row: ItemRow) => names.some((name) => sameId(row[name], planId));

@@ -1,6 +1,6 @@
-import { sameId } from '../same';
 import { displayName } from '../displayName';
 import type { CarePlan, CarePlanSummary, CustomField, Id, UserSymptom } from '../records';
+import { sameId } from '../same';
 
 /** A care plan as the plan picker and the plan list show it. */
 export interface PlanListEntry {

@@ -1,10 +1,10 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { isLocalId } from '../localIds';
+import type { Tap } from '../planItems/waitingSaves';
 import type { Id } from '../records';
+import { sameId } from '../same';
 import { renamePlan } from '../writeRules/localPlanId';
 import type { Write } from '../writeRules/types';
-import { sameId } from '../same';
-import type { Tap } from '../planItems/waitingSaves';
 
 /** Deletes a plan with all it holds. One that the service cannot know yet goes with its waiting writes. */
 export function removePlan(tap: Tap, planId: Id): void {

@@ -1,5 +1,5 @@
-import { planView } from './planView';
 import type { CarePlanInfo, CustomField } from '../records';
+import { planView } from './planView';
 
 const times = (count: number) => Array.from({ length: count }, (_, id) => ({ id }));
 

@@ -98,6 +98,13 @@ const sorted = <Row extends object>(
 const countTimes = (rows: readonly object[], list: string): number =>
   rows.reduce((sum, row) => sum + ((row as Item)[list]?.length ?? 0), 0);
 
+/** What the medications do together. One that several bring about names them all. */
+const effectsOf = (effects: readonly PlanEffect[]): PlanEffect[] =>
+  effects.map((effect) => {
+    const { supp } = effect;
+    return typeof supp === 'string' && supp.includes(',') ? { ...effect, supp: supp.split(',') } : effect;
+  });
+
 function doseNotes(medications: readonly PlanMedication[] = []): string[] {
   return medications
     .filter((medication) => /^([Oo]ver|[Uu]nder)$/.test(String(medication.dose_status)))
@@ -124,7 +131,7 @@ function groupInteractions(interactions: readonly Item[]): PlanView['interaction
     .filter((group) => group.data.length > 0);
 }
 
-export interface PlanParts {
+interface PlanParts {
   info: CarePlanInfo;
   symptoms: readonly UserSymptom[];
   fields: readonly CustomField[];
@@ -135,49 +142,59 @@ export interface PlanParts {
 /** Puts a plan's page together from the cached records. Those stay as they are. */
 export function planView({ info, symptoms, fields, switches }: PlanParts): PlanView {
   const meta = (info.stack_meta?.[0] ?? {}) as Item;
+  const isSwitchedOn = (name: string) =>
+    !switches || !(name in vitalSwitches) || Boolean(switches[vitalSwitches[name]]);
   const isShown = ({ is_active, name }: CustomField) =>
-    Number(is_active ?? 1) !== 0 &&
-    Boolean(name) &&
-    (!switches || !(name in vitalSwitches) || Boolean(switches[vitalSwitches[name]]));
-
-  const trackerArray = sorted(info.trackers, 'isDrug', byPosition);
-  const symptomArray = sorted(symptoms, 'isSymptom', byPosition);
-  const measurementsArray = sorted(fields.filter(isShown), 'isMeasurement', byPosition);
-  const nutritionArray = sorted(info.nutrition, 'isNutrition', byPosition, byMeal, byStart);
-  const fluidArray = sorted(info.fluids, 'isFluid', byPosition, byStart);
-  const activityArray = sorted(info.activity, 'isActivity', byPosition, byStart);
-  const therapyArray = sorted(info.therapy, 'isTherapy', byPosition, byStart);
-  const effects = ((info.overall_effects ?? []) as PlanEffect[]).map((effect) => ({
-    ...effect,
-    supp: typeof effect.supp === 'string' && effect.supp.includes(',') ? effect.supp.split(',') : effect.supp,
-  }));
+    Number(is_active ?? 1) !== 0 && Boolean(name) && isSwitchedOn(name);
+  const effects = effectsOf((info.overall_effects ?? []) as PlanEffect[]);
   const interactions = (info.all_interactions ?? []) as Item[];
-
+  const lists = {
+    trackerArray: sorted(info.trackers, 'isDrug', byPosition),
+    symptomArray: sorted(symptoms, 'isSymptom', byPosition),
+    measurementsArray: sorted(fields.filter(isShown), 'isMeasurement', byPosition),
+    nutritionArray: sorted(info.nutrition, 'isNutrition', byPosition, byMeal, byStart),
+    fluidArray: sorted(info.fluids, 'isFluid', byPosition, byStart),
+    activityArray: sorted(info.activity, 'isActivity', byPosition, byStart),
+    therapyArray: sorted(info.therapy, 'isTherapy', byPosition, byStart),
+  };
   return {
+    ...lists,
     fullResponce: info,
     plan_id: Number(meta.stack_id) || '',
     plan_name: String(meta.name ?? '').replace(/\r\n|\n|\r/g, ''),
     plan_desc: meta.desc ?? '',
     plan_expiry: meta.end_date ?? '',
     send_reminders: Number(meta.send_reminders ?? 0) !== 0,
-    trackerArray,
-    symptomArray,
-    measurementsArray,
-    nutritionArray,
-    fluidArray,
-    activityArray,
-    therapyArray,
-    totalReminders:
-      countTimes([...trackerArray, ...symptomArray], 'tracker_frequency') +
-      countTimes(measurementsArray, 'weekly_plan_time') +
-      countTimes(
-        [...nutritionArray, ...fluidArray, ...activityArray, ...therapyArray],
-        'tracker_plan_frequency',
-      ),
+    totalReminders: countReminders(lists),
     doseStatusArray: doseNotes(info.trackers),
     effectsArray: effects,
     entriesToshow: effects,
     interactionArray: groupInteractions(interactions),
     interactionLength: interactions.length,
   };
+}
+
+type PlanLists = Pick<
+  PlanView,
+  | 'trackerArray'
+  | 'symptomArray'
+  | 'measurementsArray'
+  | 'nutritionArray'
+  | 'fluidArray'
+  | 'activityArray'
+  | 'therapyArray'
+>;
+
+function countReminders(lists: PlanLists): number {
+  const planItems = [
+    ...lists.nutritionArray,
+    ...lists.fluidArray,
+    ...lists.activityArray,
+    ...lists.therapyArray,
+  ];
+  return (
+    countTimes([...lists.trackerArray, ...lists.symptomArray], 'tracker_frequency') +
+    countTimes(lists.measurementsArray, 'weekly_plan_time') +
+    countTimes(planItems, 'tracker_plan_frequency')
+  );
 }

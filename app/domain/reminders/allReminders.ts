@@ -1,7 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CachedRecords } from '../cachedRecords';
 import { dayIn, weekdayOf } from '../dates';
-import { sameId } from '../same';
 import { isDeleted } from '../plans/planList';
 import type {
   CaregiverLists,
@@ -15,8 +14,10 @@ import type {
   ReminderScheduleRow,
   UserSymptom,
 } from '../records';
+import { sameId } from '../same';
 import { trackerOfKind, type TrackerKind } from '../trackers';
 import { cycleRow, type CycleSettings } from './cycleRows';
+import { weekdayFlags } from './scheduleRows';
 import { appointmentType } from './types';
 
 type Records = Pick<CachedRecords, 'get'>;
@@ -145,8 +146,6 @@ interface Appointment {
   patient_id?: unknown;
 }
 
-const weekdays = ['on_sun', 'on_mon', 'on_tue', 'on_wed', 'on_thu', 'on_fri', 'on_sat'];
-
 function appointmentReminders(records: Records): PlanReminder[] {
   const team = records.get<Partial<CaregiverLists>>(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
   const appointments = records.get<Appointment[]>(apiEndpoints.GET_ALL_APPOINTMENTS) ?? [];
@@ -155,9 +154,7 @@ function appointmentReminders(records: Records): PlanReminder[] {
     .map((appointment) => {
       const { id, title, appt_time: plan_time, notes, location, caregiver_id, patient_id } = appointment;
       const day = dayIn(plan_time)!;
-      const flags = Object.fromEntries(
-        weekdays.map((name, place) => [name, place === weekdayOf(day) ? 1 : 0]),
-      );
+      const flags = weekdayFlags((weekday) => weekday === weekdayOf(day));
       // It comes on its own date only, not on that weekday of every week.
       const time = { id, tracker_plan_id: id, ...flags, plan_time, start_date: day, end_date: day };
       return {

@@ -1,4 +1,5 @@
-import { clockText, shortDateText } from '@/i18n/clock';
+import { clockText } from '@/i18n/clock';
+import { shortDateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { timeOf } from '../dates';
 import { isOpen } from './announced';
@@ -24,7 +25,7 @@ export interface WantedNotification extends ReminderNotification {
   time: number;
 }
 
-export interface NotificationChoices {
+interface NotificationChoices {
   /** Both the phone and the person want the app's reminders. */
   isAllowed: boolean;
   /** Rings five times. */
@@ -35,7 +36,7 @@ export interface NotificationChoices {
 }
 
 /** Phones keep few waiting notifications; some are left for other things. */
-export const mostReminderNotifications = 55;
+const mostReminderNotifications = 55;
 const rings = 5;
 const pause = 5 * 60_000;
 

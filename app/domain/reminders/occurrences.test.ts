@@ -6,6 +6,7 @@ import { allReminders } from './allReminders';
 import { calendarMarks, daySections } from './daySections';
 import { trackerReminder, wantedNotifications } from './notifications';
 import { occurrencesOn } from './occurrences';
+import { reminderName } from './reminderTexts';
 import { takenIndex } from './takenIndex';
 import type { DayReminder } from './types';
 import { widgetRecords } from './widgetRecords';
@@ -17,23 +18,32 @@ const everyDay = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri
 const at = (plan_time: string, id = 1, rest: object = {}) => ({ id, plan_time, ...everyDay, ...rest });
 const dose = (dose_time: string, id = 1, rest: object = {}) => ({ id, dose_time, ...everyDay, ...rest });
 const item = (id: number, type: number, type_name: string, ...times: object[]): any => ({
-  ...{
-    id,
-    stack_id: plan,
-    stack_name: 'Heart',
-    type,
-    type_name,
-    send_reminders: 0,
-    tracker_frequency: times,
-  },
+  id,
+  stack_id: plan,
+  stack_name: 'Heart',
+  type,
+  type_name,
+  send_reminders: 0,
+  tracker_frequency: times,
 });
 const pill = (id: number, name: string, ...times: object[]): any => ({
-  ...{ id, stack_id: plan, stack_name: 'Heart', med_id: id + 100, med_name: name, dose_q1: 2.5, dose_u1: 1 },
-  ...{ dose_form: 2, dose_color: '#D64545', send_reminders: 0, tracker_frequency: times },
+  id,
+  stack_id: plan,
+  stack_name: 'Heart',
+  med_id: id + 100,
+  med_name: name,
+  dose_q1: 2.5,
+  dose_u1: 1,
+  dose_form: 2,
+  dose_color: '#D64545',
+  send_reminders: 0,
+  tracker_frequency: times,
 });
 
 const payload = (lists: Partial<RemindersPayload>): RemindersPayload => ({
-  ...{ plan_reminders: [], supp_reminders: [], stack_reminders: [] },
+  plan_reminders: [],
+  supp_reminders: [],
+  stack_reminders: [],
   ...lists,
 });
 const plans = [{ id: plan, name: 'Heart', send_reminders: 0 }];
@@ -44,10 +54,7 @@ const merge = (lists: Partial<RemindersPayload>, records: object = {}) => {
 const noLogs = takenIndex(() => []);
 const due = (reminders: RemindersPayload, on = day, taken = noLogs) => occurrencesOn(on, reminders, taken);
 const names = (reminders: DayReminder[]) =>
-  reminders.map(
-    (one) =>
-      `${one.time.slice(11, 16)} ${one.reminder_type === 'plan_reminder' ? one.plan_name : 'name' in one ? one.name : one.stack_name}`,
-  );
+  reminders.map((one) => `${one.time.slice(11, 16)} ${reminderName(one)}`);
 
 const doseLog = (on: string, reminderId: number): LogEntry => ({
   ...logFromRequest(emptyLog({ stackId: plan, id: 1, time: `${on} 08:05:00` })),
@@ -112,17 +119,20 @@ test('an appointment comes on its own day, and takes no other item’s place', (
 
 test('symptoms and measurements come from records of their own and follow their plan’s switch', () => {
   const symptom = (id: number, name: string, rest: object = {}) => ({
-    ...{
-      id,
-      users_med_symptoms_id: id + 50,
-      name,
-      stack_id: plan,
-      tracker_frequency: [at('10:00')],
-      ...rest,
-    },
+    id,
+    users_med_symptoms_id: id + 50,
+    name,
+    stack_id: plan,
+    tracker_frequency: [at('10:00')],
+    ...rest,
   });
   const field = (name: string, rest: object = {}) => ({
-    ...{ id: 8, name, stack_id: plan, is_active: 1, weekly_plan_time: [at('11:00')], ...rest },
+    id: 8,
+    name,
+    stack_id: plan,
+    is_active: 1,
+    weekly_plan_time: [at('11:00')],
+    ...rest,
   });
   const records = (send_reminders: 0 | 1) => ({
     [apiEndpoints.GET_PLAN_LIST_STACK]: [{ ...plans[0], send_reminders }],
@@ -288,7 +298,9 @@ test('widgets and watch show what is open today', () => {
     { plan_time: '8:00 PM', image: 'pills', isCapsule: false },
   ]);
   expect(records.watchkey.data[0]).toMatchObject({
-    ...{ id: '1', title: '8:00 AM', day: 'Morning' },
+    id: '1',
+    title: '8:00 AM',
+    day: 'Morning',
     data: [{ isTaken: true, last_taken: 'May 22, 8:05 AM', reminder_id: '1', data: past }],
   });
 });

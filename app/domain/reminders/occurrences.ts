@@ -19,13 +19,15 @@ const knownDays = new WeakMap<RemindersPayload, Map<string, DayReminder[]>>();
 const keptDays = 60;
 
 function dueOn(day: string, reminders: RemindersPayload): DayReminder[] {
-  const known = knownDays.get(reminders) ?? new Map<string, DayReminder[]>();
-  knownDays.set(reminders, known);
-  // The one text in it that is in the person's language.
+  const days = knownDays.get(reminders) ?? new Map<string, DayReminder[]>();
+  knownDays.set(reminders, days);
+  // Water is the one item whose name is in the person's language.
   const key = `${day} ${translations.water}`;
-  const due = known.get(key) ?? findDue(day, reminders);
-  if (known.size >= keptDays) known.clear();
-  known.set(key, due);
+  const known = days.get(key);
+  if (known) return known;
+  if (days.size >= keptDays) days.clear();
+  const due = findDue(day, reminders);
+  days.set(key, due);
   return due;
 }
 

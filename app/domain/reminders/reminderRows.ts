@@ -1,8 +1,8 @@
 import { itemKey, itemsIn, type IndexedLogs } from '../logIndex';
 import { formOf, type ItemRow } from '../planItems/itemForms';
-import { sameId } from '../same';
 import { planName, type PlanListEntry } from '../plans/planList';
 import type { Id, LogEntry, RemindersPayload, ReminderScheduleRow } from '../records';
+import { sameId } from '../same';
 import { trackerOfItemType, trackerOfKind, type TrackerKind } from '../trackers';
 
 /** One reminder time of an item, as lists of reminders show it. */

@@ -3,11 +3,11 @@ import translations, { fill, type TextKey } from '@/i18n/translations';
 import { dayIn } from '../dates';
 import type { Id, ReminderScheduleRow } from '../records';
 
-/** How a reminder time comes round again; the texts are those of the schedule sheet's `reminderAction`. */
+/** How a reminder time comes round again. */
 export type ScheduleKind = 'Daily' | 'Weekly' | 'Days' | 'one-time' | 'Cycle';
 
 /** A reminder time as requests carry it. */
-export interface SentScheduleRow {
+interface SentScheduleRow {
   id?: Id;
   /** "HH:mm:ss"; medications use `dose_time`. */
   plan_time?: string;
@@ -22,7 +22,7 @@ export interface SentScheduleRow {
 }
 
 /** A reminder time in either form. */
-export type AnyScheduleRow = ReminderScheduleRow | SentScheduleRow;
+type AnyScheduleRow = ReminderScheduleRow | SentScheduleRow;
 
 const dayFields = ['on_sun', 'on_mon', 'on_tue', 'on_wed', 'on_thu', 'on_fri', 'on_sat'] as const;
 const dayNames: TextKey[] = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'];
@@ -32,6 +32,10 @@ export function weekdaysOf(row: AnyScheduleRow): number[] {
   const flags = Array.isArray(row.weekly_days) ? row.weekly_days : dayFields.map((day) => row[day]);
   return dayFields.map((_, place) => (Number(flags[place]) === 1 ? 1 : 0));
 }
+
+/** A cached row's fields for the weekdays, 0 for Sunday. */
+export const weekdayFlags = (isOn: (weekday: number) => boolean): Record<string, 0 | 1> =>
+  Object.fromEntries(dayFields.map((field, weekday) => [field, isOn(weekday) ? 1 : 0]));
 
 /** The number of days or weeks between two times. Symptoms from the first steps keep it in `week_count`. */
 export const intervalOf = (row: AnyScheduleRow): number =>
@@ -130,7 +134,7 @@ export function toCachedRow(row: Record<string, any>, itemId: Id | undefined): R
     ...shared(row),
     ...(row.dose_time === undefined ? { plan_time: clock } : { dose_time: clock, tracker_id: itemId }),
     ...dates(row),
-    ...Object.fromEntries(dayFields.map((day, place) => [day, Number(days[place]) === 1 ? 1 : 0])),
+    ...weekdayFlags((weekday) => Number(days[weekday]) === 1),
     on_mobile: 1,
   };
 }

@@ -25,7 +25,7 @@ interface Answerable {
 }
 
 /** A reminder of a whole plan. */
-export interface StackOccurrence extends Occurrence {
+interface StackOccurrence extends Occurrence {
   reminder_type: 'stack_reminder';
 }
 

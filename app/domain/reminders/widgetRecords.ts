@@ -38,7 +38,7 @@ export interface WatchReminderEntry extends WidgetReminderEntry {
   data: PastEntry[];
 }
 
-export interface WidgetRecords {
+interface WidgetRecords {
   /** Today's reminders that are still open. */
   open: number;
   widgetKey: { text: WidgetReminderEntry[]; title: string; isDark: boolean };
@@ -49,31 +49,41 @@ export interface WidgetRecords {
   };
 }
 
-export type PastOf = (kind: TrackerKind, name: string, planId: unknown) => PastEntry[];
+type PastOf = (kind: TrackerKind, name: string, planId: unknown) => PastEntry[];
 
 const clock = (time: string): string => dayjs(time).format('h:mm A');
 const isAppointment = (one: DayReminder): boolean =>
   one.reminder_type === 'plan_reminder' && one.isAppointment;
 
-function widgetEntry(reminder: DayReminder): WidgetReminderEntry {
-  const medication = reminder.reminder_type === 'supp_reminder' ? reminder : undefined;
-  const form = Number(medication?.dose_form);
-  const { icon } = colors[getColorIndex(medication?.color as string | undefined)];
+/** What the widgets show of a medication; nothing of the kind for all else. */
+function medicationFields(reminder: DayReminder) {
+  if (reminder.reminder_type !== 'supp_reminder') {
+    return { dose: '', dose_form: 0, color: '', instr: 0, instr_desc: '', image: '', isCapsule: false };
+  }
+  const form = Number(reminder.dose_form);
+  const { icon } = colors[getColorIndex(reminder.color as string | undefined)];
   return {
+    dose: doseOf(reminder),
+    dose_form: reminder.dose_form ?? 0,
+    color: reminder.color ?? '',
+    instr: reminder.instr ?? 0,
+    instr_desc: reminder.instr_desc ?? '',
+    image: icon.find(({ path }) => path === form)?.name ?? '',
+    isCapsule: (form - 1) % 24 === 0,
+  };
+}
+
+function widgetEntry(reminder: DayReminder): WidgetReminderEntry {
+  const planItem = reminder.reminder_type === 'plan_reminder' ? reminder : undefined;
+  return {
+    ...medicationFields(reminder),
     id: String(reminder.id),
     title: reminderName(reminder),
     plan_time: clock(reminder.time),
     reminder_type: reminder.reminder_type,
-    type: reminder.reminder_type === 'plan_reminder' ? reminder.type : 0,
-    emoji: reminder.reminder_type === 'plan_reminder' ? emoji(reminder.icon_unicode) : '',
-    dose: medication ? doseOf(medication) : '',
-    dose_form: medication?.dose_form ?? 0,
-    color: medication?.color ?? '',
-    instr: medication?.instr ?? 0,
-    instr_desc: medication?.instr_desc ?? '',
+    type: planItem?.type ?? 0,
+    emoji: emoji(planItem?.icon_unicode),
     isTaken: false,
-    image: (medication && icon.find(({ path }) => path === form)?.name) ?? '',
-    isCapsule: medication !== undefined && (form - 1) % 24 === 0,
   };
 }
 
@@ -111,29 +121,17 @@ export function widgetRecords(
   const next = open.find(({ time }) => dayjs(time).isAfter(now));
   // "Mar 5th", with the ending that the language has.
   const date = dayjs.Ls[dayjs.locale()].ordinal?.(now.getDate()) ?? 'D';
-  const day = dayjs(now).format(`MMM ${date}`);
+  const title = fill(translations.widget_reminders_for, { date: dayjs(now).format(`MMM ${date}`) });
+  const watchSections = shown.map((section, place) => ({
+    id: String(place + 1),
+    title: clock(section.title),
+    day: section.day ?? '',
+    data: section.data.map((one) => watchEntry(one, pastOf)),
+  }));
   return {
     open: open.length,
-    widgetKey: {
-      text: open.slice(0, 3).map(widgetEntry),
-      title: fill(translations.widget_reminders_for, { date: day }),
-      isDark,
-    },
+    widgetKey: { text: open.slice(0, 3).map(widgetEntry), title, isDark },
     miniwidgetKey: { text: next ? [widgetEntry(next)] : [], title: translations.Reminder, isDark },
-    watchkey: {
-      isDark: isDark ? 1 : 0,
-      data: shown.flatMap(({ title, day: part = '', data }, place) =>
-        data.length === 0
-          ? []
-          : [
-              {
-                id: String(place + 1),
-                title: clock(title),
-                day: part,
-                data: data.map((one) => watchEntry(one, pastOf)),
-              },
-            ],
-      ),
-    },
+    watchkey: { isDark: isDark ? 1 : 0, data: watchSections.filter(({ data }) => data.length > 0) },
   };
 }

@@ -1,10 +1,10 @@
 import { dayOf } from '../dates';
 import { itemKey, type IndexedLogs } from '../logIndex';
-import { kindOfReminder } from '../logKinds/answers';
 import { logKindOf, type LogKindName } from '../logKinds';
-import { sameId, sameName } from '../same';
+import { kindOfReminder } from '../logKinds/answers';
 import type { LogEntry } from '../records';
 import type { PlanOccurrence } from '../reminders/types';
+import { sameId, sameName } from '../same';
 
 const valuedKinds: LogKindName[] = ['symptom', 'measurement', 'vital'];
 
@@ -21,9 +21,7 @@ function valueIn(log: LogEntry, reminder: PlanOccurrence): string | undefined {
 
 /** The value that answered a reminder. */
 export function answeredValue(logs: IndexedLogs, reminder: PlanOccurrence): string | undefined {
-  const log = logs
-    .entriesOn(dayOf(reminder.time))
-    .find(({ log_id }) => sameId(log_id, reminder.log_id));
+  const log = logs.entriesOn(dayOf(reminder.time)).find(({ log_id }) => sameId(log_id, reminder.log_id));
   return log && valueIn(log, reminder);
 }
 

@@ -1,8 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { change, type CachedRecords } from '../cachedRecords';
 import { isLocalId } from '../localIds';
-import { sameId, sameName } from '../same';
 import type { Id } from '../records';
+import { sameId, sameName } from '../same';
 import { dropRows, followId, putLast, record, rowsIn, takeRow, type Row } from './rows';
 import type { WaitingWrites, WriteRule } from './types';
 

@@ -1,16 +1,16 @@
+import { accountWrites } from './accountWrites';
 import { conditionWrites } from './conditionWrites';
 import { itemWrites } from './itemWrites';
 import { journalWrites } from './journalWrites';
 import { logWrites } from './logWrites';
 import { planWrites } from './planWrites';
-import { accountWrites } from './accountWrites';
 import { recordWrites } from './recordWrites';
 import type { WriteRule } from './types';
 
 const plainWrite: WriteRule = {};
 
 /** Every kind of write that is more than a plain one, by its path. */
-export const writeRules: Record<string, WriteRule> = {
+const writeRules: Record<string, WriteRule> = {
   ...logWrites,
   ...planWrites,
   ...itemWrites,

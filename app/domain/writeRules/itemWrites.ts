@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CachedRecords } from '../cachedRecords';
+import { mapChanged, type CachedRecords } from '../cachedRecords';
 import { isLocalId } from '../localIds';
 import {
   entriesIn,
@@ -12,9 +12,9 @@ import {
   type ItemRow,
   type SavePath,
 } from '../planItems/itemForms';
-import { findItem, findWhere, hideItem, mapChanged, showItem } from '../planItems/itemViews';
-import { sameId, sameName } from '../same';
+import { findItem, findWhere, hideItem, showItem } from '../planItems/itemViews';
 import type { Id } from '../records';
+import { sameId, sameName } from '../same';
 import { trackers, type TrackerKind } from '../trackers';
 import { rowsIn } from './rows';
 import { followIds } from './savedIds';
@@ -39,6 +39,44 @@ function savedPairs(sent: Entry[], answered: Entry[]): [Entry, Entry][] {
   });
 }
 
+/** The service's ids of the reminder times, by those that the phone had given them. */
+function savedTimeIds(entry: Entry, saved: Entry): Map<unknown, Id> {
+  const savedTimes = timesIn(saved);
+  const ids = new Map<unknown, Id>();
+  timesIn(entry).forEach(({ id }, place) => {
+    const savedId = savedTimes[place]?.reminder_id ?? savedTimes[place]?.id;
+    if (id != null && savedId != null) ids.set(Number(id), Number(savedId));
+  });
+  return ids;
+}
+
+/** Waiting writes that name the item get its new id. Gives what else changes in the cached item with it. */
+function followItem(
+  waiting: WaitingWrites,
+  kind: TrackerKind,
+  localId: Id | undefined,
+  savedId: Id,
+  saved: Entry,
+): ItemRow {
+  const ids = new Map([[localId, savedId]]);
+  if (kind === 'measurement') {
+    followIds(waiting, 'measurement', ids);
+    return {};
+  }
+  if (kind === 'medication') {
+    followIds(waiting, 'medication', ids);
+    return nameSubstance(waiting, localId, saved);
+  }
+  if (kind === 'symptom') {
+    const feeling = Number(saved.symp_id ?? savedId);
+    followIds(waiting, 'symptom', ids);
+    followIds(waiting, 'feeling', new Map([[localId, feeling]]));
+    return { id: feeling, symp_id: feeling };
+  }
+  followIds(waiting, 'planItem', ids);
+  return { tracker_plan_id: savedId };
+}
+
 /** Takes the service's ids for an item and its reminder times, wherever the phone's own stand. */
 function takeIds(
   records: CachedRecords,
@@ -48,34 +86,13 @@ function takeIds(
   saved: Entry,
 ): void {
   const form = formOf(kind);
-  const localId = form.idIn(entry);
-  const savedId = Number(saved[form.id] ?? saved.id);
-  const savedTimes = timesIn(saved);
-  const timeIds = new Map<unknown, Id>();
-  timesIn(entry).forEach(({ id }, place) => {
-    const timeId = savedTimes[place]?.reminder_id ?? savedTimes[place]?.id;
-    if (id != null && timeId != null) timeIds.set(Number(id), Number(timeId));
-  });
+  const timeIds = savedTimeIds(entry, saved);
   followIds(waiting, 'time', timeIds);
+  const savedId = Number(saved[form.id] ?? saved.id);
   if (!savedId) return;
 
-  const renamed: ItemRow = { [form.id]: savedId };
-  if (isLocalId(localId)) {
-    const ids = new Map([[localId, savedId]]);
-    if (kind === 'symptom') {
-      followIds(waiting, 'symptom', ids);
-      renamed.id = renamed.symp_id = Number(saved.symp_id ?? savedId);
-      followIds(waiting, 'feeling', new Map([[localId, renamed.symp_id]]));
-    } else if (kind === 'medication') {
-      followIds(waiting, 'medication', ids);
-      Object.assign(renamed, nameSubstance(waiting, localId, saved));
-    } else if (kind === 'measurement') followIds(waiting, 'measurement', ids);
-    else {
-      followIds(waiting, 'planItem', ids);
-      renamed.tracker_plan_id = savedId;
-    }
-  }
-
+  const localId = form.idIn(entry);
+  const changes = isLocalId(localId) ? followItem(waiting, kind, localId, savedId, saved) : {};
   const item = findItem(records, kind, localId);
   // It may have been removed while it was on its way.
   if (!item) return;
@@ -83,8 +100,9 @@ function takeIds(
     ...time,
     id: timeIds.get(time.id) ?? time.id,
   }));
-  const list = kind === 'measurement' ? { tracker_frequency: times } : {};
-  showItem(records, kind, { ...item, ...renamed, ...list, [form.times]: times }, localId);
+  const renamed = { ...item, ...changes, [form.id]: savedId, [form.times]: times };
+  if (kind === 'measurement') renamed.tracker_frequency = times;
+  showItem(records, kind, renamed, localId);
 }
 
 /** Doses of a typed medication named its substance by the item's own number. */

@@ -1,8 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { change } from '../cachedRecords';
 import { isLocalId } from '../localIds';
-import { sameId } from '../same';
 import type { Id } from '../records';
+import { sameId } from '../same';
 import { dropRows, followId, putLast, record, rowsIn, type Row } from './rows';
 import type { WriteRule } from './types';
 

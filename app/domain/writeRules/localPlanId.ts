@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CachedRecords } from '../cachedRecords';
+import { mapChanged, type CachedRecords } from '../cachedRecords';
 import type { CarePlan, CarePlanSummary, Id } from '../records';
 import { sameId } from '../same';
 import type { WaitingWrites } from './types';
@@ -10,13 +10,14 @@ const planFields = new Set(['stack_id', 'user_stack_id', 'current_stack_id', 'pl
 /** The value with the plan's new id wherever it names the plan; the value itself when it does not. */
 export function renamePlan<T>(value: T, local: Id, saved: Id): T {
   if (value === null || typeof value !== 'object') return value;
-  let copy: any = null;
+  if (Array.isArray(value)) return mapChanged(value, (one) => renamePlan(one, local, saved)) as T;
+  const renamed: Record<string, unknown> = {};
   for (const [field, before] of Object.entries(value)) {
-    const isName = planFields.has(field) && sameId(before, local);
-    const after = isName ? saved : renamePlan(before, local, saved);
-    if (after !== before) (copy ??= Array.isArray(value) ? [...value] : { ...value })[field] = after;
+    const isPlan = planFields.has(field) && sameId(before, local);
+    const after = isPlan ? saved : renamePlan(before, local, saved);
+    if (after !== before) renamed[field] = after;
   }
-  return copy ?? value;
+  return Object.keys(renamed).length > 0 ? { ...value, ...renamed } : value;
 }
 
 /** Catalogues are large and name no plan. */

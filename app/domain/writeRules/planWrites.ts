@@ -1,12 +1,12 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { change, putRow, type CachedRecords } from '../cachedRecords';
+import { change, mapChanged, putRow, type CachedRecords } from '../cachedRecords';
 import { dayOf } from '../dates';
 import { isLocalId } from '../localIds';
 import type { ItemRow } from '../planItems/itemForms';
-import { byPlan, mapChanged } from '../planItems/itemViews';
-import { sameId } from '../same';
+import { byPlan } from '../planItems/itemViews';
 import { removeBelongings } from '../plans/planBelongings';
 import type { CarePlan, CarePlanInfo, CarePlanSummary, GoalsRecord, Id, RemindersPayload } from '../records';
+import { sameId } from '../same';
 import { replacePlanId } from './localPlanId';
 import type { WriteRule } from './types';
 

@@ -1,9 +1,8 @@
-import { dayIn } from '../dates';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { change } from '../cachedRecords';
-import { mapChanged } from '../planItems/itemViews';
-import { sameId, sameName } from '../same';
+import { change, mapChanged } from '../cachedRecords';
+import { dayIn } from '../dates';
 import type { Id } from '../records';
+import { sameId, sameName } from '../same';
 import { dropRows, followId, putLast, record, rowsIn, takeRow, type Row } from './rows';
 import type { WriteRule } from './types';
 

@@ -1,6 +1,6 @@
 import { change, type CachedRecords } from '../cachedRecords';
-import { sameId } from '../same';
 import type { Id } from '../records';
+import { sameId } from '../same';
 import type { WaitingWrites } from './types';
 
 export type Row = Record<string, any>;

@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { mapChanged } from '../cachedRecords';
 import { removalPaths, savePaths } from '../planItems/itemForms';
 import type { Id } from '../records';
 import type { WaitingWrites } from './types';
@@ -57,7 +58,7 @@ const places: Record<Named, Record<string, string[]>> = {
   },
 };
 
-export type SavedIds = ReadonlyMap<unknown, Id>;
+type SavedIds = ReadonlyMap<unknown, Id>;
 
 /** A second value for a field carries the field's id behind "custom_". */
 function savedId(value: unknown, ids: SavedIds): unknown {
@@ -67,22 +68,19 @@ function savedId(value: unknown, ids: SavedIds): unknown {
   return prefix ? prefix + saved : saved;
 }
 
-const isRecord = (value: any): boolean =>
-  value !== null && typeof value === 'object' && !(Array.isArray(value) && typeof value[0] === 'object');
+/** The value with the id that stands at the end of the way replaced; the value itself when it names nothing new. */
+function renameAt(value: any, way: string[], ids: SavedIds): any {
+  if (way.length === 0) return savedId(value, ids);
+  if (value === null || typeof value !== 'object') return value;
+  const isListOfRecords = Array.isArray(value) && typeof value[0] === 'object';
+  if (isListOfRecords) return mapChanged(value, (one) => renameAt(one, way, ids));
 
-function renameAt(value: any, [field, ...inner]: string[], ids: SavedIds): any {
-  if (field === undefined) return savedId(value, ids);
-  if (!isRecord(value)) {
-    if (!Array.isArray(value)) return value;
-    const renamed = value.map((one) => renameAt(one, [field, ...inner], ids));
-    return renamed.some((one, place) => one !== value[place]) ? renamed : value;
-  }
+  const [field, ...rest] = way;
   const before = value[field];
-  const after = before == null ? before : renameAt(before, inner, ids);
+  const after = before == null ? before : renameAt(before, rest, ids);
   if (after === before) return value;
-  const copy = Array.isArray(value) ? [...value] : { ...value };
-  copy[field as any] = after;
-  return copy;
+  if (!Array.isArray(value)) return { ...value, [field]: after };
+  return value.map((one, place) => (place === Number(field) ? after : one));
 }
 
 /** The service has given ids to what the phone had numbered itself: the writes that name it follow. */

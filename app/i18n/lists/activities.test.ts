@@ -1,7 +1,7 @@
-import germanLists from './gr';
-import { addListTexts } from './listTexts';
 import { englishActivity, germanActivity } from './activities';
 import { englishFluids, germanFluids } from './fluids';
+import germanLists from './gr';
+import { addListTexts } from './listTexts';
 import { englishTherapy, germanTherapy } from './therapies';
 
 addListTexts('gr', germanLists);

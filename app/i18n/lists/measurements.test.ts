@@ -1,6 +1,6 @@
+import { languages } from '../languages';
 import germanLists from './gr';
 import { addListTexts } from './listTexts';
-import { languages } from '../languages';
 import {
   englishMeasurement,
   germanMeasurement,

@@ -1,10 +1,10 @@
-import germanLists from './gr';
-import { addListTexts } from './listTexts';
 import type { LanguageCode } from '../languages';
 import translations from '../translations';
 import { englishActivity, germanActivity } from './activities';
 import { conditionNames } from './conditions';
 import { englishFluids, germanFluids } from './fluids';
+import germanLists from './gr';
+import { addListTexts } from './listTexts';
 import { englishMeasurement, germanMeasurement } from './measurements';
 import {
   ActivityListProvider,

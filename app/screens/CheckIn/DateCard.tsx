@@ -9,7 +9,8 @@ import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { showToast } from '@/components/Toast';
 import { addDays, timeOf, timeText } from '@/domain/dates';
-import { clockText, weekdayText } from '@/i18n/clock';
+import { clockText } from '@/i18n/clock';
+import { weekdayText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 

@@ -10,9 +10,10 @@ import { Sheet } from '@/components/Sheet';
 import { AppText } from '@/components/texts';
 import { TimeRangeSheet } from '@/components/TimeRangeSheet';
 import { timeOf, timeText } from '@/domain/dates';
-import { durationText } from '@/domain/stopwatch';
+import { durationText } from '@/domain/durations';
 import type { TimeRangeResult } from '@/domain/timeRange';
-import { clockText, dateText } from '@/i18n/clock';
+import { clockText } from '@/i18n/clock';
+import { dateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import type { StoolStep } from './StoolStep';
 

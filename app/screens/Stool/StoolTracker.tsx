@@ -7,7 +7,7 @@ import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { Row } from '@/components/Row';
 import { AppText } from '@/components/texts';
 import { timeOf } from '@/domain/dates';
-import { sinceText } from '@/domain/stopwatch';
+import { sinceText } from '@/domain/durations';
 import { clockText } from '@/i18n/clock';
 import translations, { fill } from '@/i18n/translations';
 import { formText } from './FormChoice';

@@ -2,7 +2,8 @@ import { makeAutoObservable } from 'mobx';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import type { PlanOccurrence } from '@/domain/reminders/types';
 import { lastValue } from '@/domain/today/loggedValue';
-import { clockText, dateText } from '@/i18n/clock';
+import { clockText } from '@/i18n/clock';
+import { dateText } from '@/i18n/dates';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import {
   measureOf,

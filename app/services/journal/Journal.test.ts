@@ -118,6 +118,28 @@ test('a start reads the newest months first, and nothing is written into a month
   expect(reopened.logs.allDays()).toEqual(started.logs.allDays());
 });
 
+test('the logs of a deleted plan go, those of past months soon after and also when the app is killed before', async () => {
+  const { journal, storage } = await openJournal();
+  const days = ['2024-01-05', '2024-02-01', '2024-03-01', '2024-04-01'];
+  for (const [place, day] of days.entries()) {
+    await journal.change('server', (changes) => {
+      changes.write({ path: createLog, data: drink(place + 1, `${day} 08:00:00`) });
+      changes.write({ path: createLog, data: { ...drink(place + 11, `${day} 09:00:00`), stack_id: 2 } });
+    });
+  }
+  await journal.change('local', ({ logs }) => logs.removePlan(2));
+  const killed = createMemoryStorage(new Map(storage.rows));
+  const idsIn = ({ logs }: Journal) =>
+    logs.allDays().flatMap(({ entries }) => entries.map(({ log_id }) => log_id));
+  expect(idsIn(journal)).toEqual([4, 3, 12, 2, 11, 1]);
+
+  const isDone = ({ rows }: typeof storage) => ![...rows.keys()].some((key) => key.startsWith('removedPlan'));
+  const { journal: restarted } = await openJournal(killed);
+  while (!isDone(storage) || !isDone(killed)) await new Promise((resolve) => setTimeout(resolve));
+  for (const one of [journal, restarted, (await openJournal(killed)).journal])
+    expect(idsIn(one)).toEqual([4, 3, 2, 1]);
+});
+
 test('a stored text that cannot be read is kept aside, and the rest of the journal opens', async () => {
   const { journal, storage } = await openJournal();
   await journal.change('local', (changes) => {

@@ -15,6 +15,12 @@ export const asideRows = 'aside/';
 /** The service's date of the last answer that was merged, sent back to ask for what changed since. */
 export const lastOnlineDateKey = 'lastOnlineDate';
 
+/** Deleted plans of which the journal still has old logs. */
+const removedPlanKey = 'removedPlan/';
+
+/** Lets a waiting tap go first. */
+const pause = () => new Promise((resolve) => setTimeout(resolve));
+
 /** Where a change of the records came from. */
 export type ChangeSource = 'load' | 'server' | 'local';
 type Listener = (keys: Set<string>, source: ChangeSource) => void;
@@ -167,9 +173,30 @@ export class Journal {
     }
     if (changes.logs.changed.size > 0) keys.add(apiEndpoints.GET_LOG_DATA);
     Object.assign(rows, this.logs.replace(changes.logs.changed), this.queue.replace(changes.queue.changed));
+    for (const planId of changes.logs.removedPlans) rows[removedPlanKey + planId] = planId;
     if (Object.keys(rows).length === 0) return Promise.resolve();
     this.tell(keys, source);
+    for (const planId of changes.logs.removedPlans) void this.removePastLogs(planId);
     return this.rows.write(rows);
+  }
+
+  /**
+   * The logs of a deleted plan go month by month, between the person's taps: years of them at once would hold up a
+   * phone for seconds. What a killed app has left of it, the next start does.
+   */
+  private async removePastLogs(planId: string): Promise<void> {
+    const { timesCleared } = this;
+    try {
+      await this.load();
+      for (const month of this.logs.monthsWithLogs()) {
+        await pause();
+        if (timesCleared !== this.timesCleared) break;
+        await this.change('local', ({ logs }) => logs.removePlanIn(month, planId));
+      }
+      await this.store({ [removedPlanKey + planId]: null });
+    } catch {
+      // Storage is full or gone for the moment: it goes on at the next start.
+    }
   }
 
   private tell(keys: Set<string>, source: ChangeSource): void {
@@ -178,8 +205,16 @@ export class Journal {
 
   private async readPast(): Promise<void> {
     await this.loadRecent();
+    const removedPlans = await this.storage.getAll(removedPlanKey);
     this.logs.loadPast(await this.storage.getAll(pastKey));
     this.tell(new Set([apiEndpoints.GET_LOG_DATA]), 'load');
+    void this.readIndex();
+    for (const planId of Object.values(removedPlans)) void this.removePastLogs(planId);
+  }
+
+  /** Month by month, between the person's taps: the first of them would else wait for years of it. */
+  private async readIndex(): Promise<void> {
+    while (this.logs.readNextMonth()) await pause();
   }
 
   private async readRecent(): Promise<void> {

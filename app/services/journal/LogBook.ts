@@ -1,8 +1,9 @@
 import type { Logs } from '@/domain/cachedRecords';
 import { dayOf, dayText } from '@/domain/dates';
-import { indexDay, monthOf, type DayIndex, type MonthIndex } from '@/domain/logIndex';
 import { isLocalId } from '@/domain/localIds';
+import { indexDay, monthOf, type DayIndex, type MonthIndex } from '@/domain/logIndex';
 import type { LogDay, LogEntry } from '@/domain/records';
+import { sameId } from '@/domain/same';
 import type { RowChanges } from './StoredRows';
 
 const pageKey = 'journal/log/';
@@ -102,7 +103,8 @@ export class LogBook {
   /** The days on which the item ("kind|name", see `itemKey`) was logged, newest first. */
   daysWith(item: string): string[] {
     this.readIndex();
-    return [...(this.daysOfItem.get(item) ?? [])].sort().reverse();
+    const days = this.daysOfItem.get(item);
+    return days ? this.days().filter((day) => days.has(day)) : [];
   }
 
   /** The whole journal by days. Reads every year: ask for days or items where that will do. */
@@ -112,6 +114,11 @@ export class LogBook {
       this.groups = { version: this.version, days };
     }
     return this.groups!.days;
+  }
+
+  /** Months that have logs, newest first. */
+  monthsWithLogs(): string[] {
+    return [...this.months.keys()].sort().reverse();
   }
 
   /** Takes the new pages of these days and tells which rows to store. */
@@ -145,13 +152,13 @@ export class LogBook {
   }
 
   private pageRows(changedDays: readonly string[]): RowChanges {
-    const past = [...this.months.keys()].sort().slice(0, -looseMonths);
+    const past = this.monthsWithLogs().slice(looseMonths);
     const toBind = new Set([
       ...past.filter((month) => !this.boundMonths.has(month)),
       ...changedDays.map(monthOf).filter((month) => this.boundMonths.has(month)),
     ]);
     const rows: RowChanges = {};
-    for (const day of changedDays) rows[pageKey + day] = this.textOn(day);
+    for (const day of changedDays) rows[pageKey + day] = toBind.has(monthOf(day)) ? null : this.textOn(day);
     for (const month of toBind) Object.assign(rows, this.bind(month));
     return rows;
   }
@@ -203,7 +210,7 @@ export class LogBook {
     return Object.fromEntries(this.daysIn(month).map((day) => [day, indexDay(this.entriesOn(day))]));
   }
 
-  private daysIn(month: string): string[] {
+  daysIn(month: string): string[] {
     return this.days().filter((day) => monthOf(day) === month);
   }
 
@@ -249,6 +256,8 @@ function addTo(days: Map<string, Set<string>>, item: string, day: string): void 
 /** Changes to the log book that are not yet taken: all of them are, or none. */
 export class LogChanges implements Logs {
   readonly changed = new Map<string, LogEntry[]>();
+  /** Plans whose logs of past months are still to go. */
+  readonly removedPlans: string[] = [];
   /** Where the logs of changed days are now; null for those that are gone. */
   private readonly places = new Map<number, string | null>();
 
@@ -292,6 +301,23 @@ export class LogChanges implements Logs {
       this.on(day).filter((other) => other.log_id !== logId),
     );
     this.places.set(logId, null);
+  }
+
+  removePlan(planId: unknown): void {
+    for (const month of this.book.monthsWithLogs().slice(0, looseMonths)) this.removePlanIn(month, planId);
+    this.removedPlans.push(String(planId));
+  }
+
+  removePlanIn(month: string, planId: unknown): void {
+    for (const day of this.book.daysIn(month)) {
+      const gone = this.on(day).filter(({ stack_id }) => sameId(stack_id, planId));
+      if (gone.length === 0) continue;
+      this.changed.set(
+        day,
+        this.on(day).filter((entry) => !gone.includes(entry)),
+      );
+      for (const { log_id } of gone) this.places.set(log_id, null);
+    }
   }
 
   /** Makes these the only logs. */

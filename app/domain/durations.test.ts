@@ -1,4 +1,4 @@
-import { durationText, elapsedText, sinceText } from './stopwatch';
+import { durationText, elapsedText, elapsedTime, sinceText } from './durations';
 
 const minute = 60_000;
 const hour = 60 * minute;
@@ -24,3 +24,13 @@ test.each([
   [60, '1 hour'],
   [121, '2 hours and 1 minute'],
 ])('%i minutes long', (minutes, text) => expect(durationText(minutes)).toBe(text));
+
+test.each([
+  [90 * 60, '1h 30m'],
+  [40, '+1m'],
+  [2 * 86_400 + 300, '2d 5m'],
+  [0, ''],
+])('%s seconds ago', (seconds, label) => {
+  const now = new Date(2024, 0, 20, 12);
+  expect(elapsedTime(new Date(now.getTime() - seconds * 1000), now)).toBe(label);
+});

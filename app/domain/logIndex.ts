@@ -13,7 +13,7 @@ export type MonthIndex = Record<string, DayIndex>;
 /** The logs as they are looked up. */
 export interface IndexedLogs {
   /** Days that have the item, as `itemKey` writes it, newest first. */
-  daysWith(item: string): readonly string[];
+  daysWith(item: string): Iterable<string>;
   /** The day's logs, newest first. */
   entriesOn(day: string): readonly LogEntry[];
 }

@@ -225,6 +225,8 @@ export class Reminders {
   /** Tells the home screen's widgets, the watch and the app's badge what is open today. */
   async calculateTodaysTotalReminders(this: GlobalStore): Promise<void> {
     if (deviceInfo.platform !== 'ios') return;
+    // The log that led here is shown first.
+    await new Promise((resolve) => setTimeout(resolve));
     const { open, ...records } = widgetRecords(this.fullWeekData[0], {
       now: new Date(),
       isDark: Boolean(this.isDark),

@@ -75,7 +75,9 @@ export function lastTaken({ kind, name, planId, item }: ReminderRow, logs: Index
   if (kind === 'assessment') return item.last_taken || undefined;
   const isNamed = kind === 'factor' || trackerOfKind(kind).builtIn === null;
   const key = itemKey(kind, isNamed ? name : '');
-  for (const day of logs.daysWith(key).slice(0, reach)) {
+  let count = 0;
+  for (const day of logs.daysWith(key)) {
+    if (++count > reach) break;
     const isIt = (entry: LogEntry) => sameId(entry.stack_id, planId) && itemsIn(entry).includes(key);
     const entry = logs.entriesOn(day).find(isIt);
     if (entry) return entry.date_time;

@@ -29,7 +29,7 @@ test('a write shows at once and is there after a restart, with its place in the 
 
   const { journal: restarted } = await openJournal(createMemoryStorage(storage.rows));
   expect(restarted.logs.find(7)?.fluids_data[0].dose_quant).toBe(200);
-  expect(restarted.logs.daysWith(itemKey('fluid', 'tea'))).toEqual(['2024-05-22']);
+  expect([...restarted.logs.daysWith(itemKey('fluid', 'tea'))]).toEqual(['2024-05-22']);
   expect(restarted.queue.all().map((write) => write.data.cache_log_id)).toEqual([7]);
 });
 

@@ -100,11 +100,11 @@ export class LogBook {
     return day === undefined ? undefined : this.entriesOn(day).find((entry) => entry.log_id === logId);
   }
 
-  /** The days on which the item ("kind|name", see `itemKey`) was logged, newest first. */
-  daysWith(item: string): string[] {
+  /** The days on which the item ("kind|name", see `itemKey`) was logged, newest first, as far as they are asked for. */
+  *daysWith(item: string): Iterable<string> {
     this.readIndex();
     const days = this.daysOfItem.get(item);
-    return days ? this.days().filter((day) => days.has(day)) : [];
+    if (days) for (const day of this.days()) if (days.has(day)) yield day;
   }
 
   /** The whole journal by days. Reads every year: ask for days or items where that will do. */

@@ -67,6 +67,7 @@ export function heavyUser(days: number, firstId = 1_000_001): OfflineData {
     [apiEndpoints.GET_LOG_DATA]: logDays,
     [apiEndpoints.GET_PLAN_LIST_STACK]: [plan],
     [apiEndpoints.GET_CREATE_LOG_ENDPOINT]: { stacks: [{ ...plan, ...lists }] },
+    [apiEndpoints.GET_USER_SETTINGS]: [{}],
     complete_offline_date: 'now',
   };
 }

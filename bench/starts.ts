@@ -35,7 +35,7 @@ async function addPeople(folder: string): Promise<void> {
 
 const emailOf = (name: string) => `${name.replace(' ', '-')}@example.com`;
 
-/** Runs in the page: notes when the first tab has been painted, by the page's own clock. */
+/** Runs in the page: notes when the first tab is painted and the next frame begins, by the page's own clock. */
 const watchFirstTab = `{
   const look = () => {
     const isShown = document.querySelector('[role=tab]') !== null;

@@ -80,17 +80,22 @@ test('a check-in outlasts the app and the connection, and arrives once', async (
   assert.ok(logs[0].mood && logs[0].mood.value > 8);
 });
 
-test('entries from Today that were not saved go on in the check-in', async () => {
+test('entries from Today that were not saved go on in the check-in, also when the app was closed', async () => {
   const phone = await openPhone(service);
   await signIn(phone);
-  for (const [type, line] of [
-    [5, /^Stool, Small Type 5/],
-    [3, /^Stool, Small Type 5 .*, Small Type 3/],
+  for (const [type, line, isClosed] of [
+    [5, /^Stool, Small Type 5/, false],
+    [3, /^Stool, Small Type 5 .*, Small Type 3/, true],
   ] as const) {
     await phone.getByRole('tab', { name: 'Today' }).click();
     await press(phone, 'Add');
     await phone.getByRole('button', { name: 'Stool', exact: true }).first().click();
     await choose(phone, new RegExp(`^Type ${type}`));
+    if (isClosed) {
+      await phone.waitForTimeout(1500);
+      await phone.reload();
+      await press(phone, 'Yes');
+    }
     await press(phone, 'Back');
     await phone.getByRole('tab', { name: 'Check-in', selected: true }).waitFor();
     await row(phone, line).waitFor();

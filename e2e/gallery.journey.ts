@@ -2,6 +2,7 @@
 import assert from 'node:assert/strict';
 import { mkdirSync } from 'node:fs';
 import { after, before, test } from 'node:test';
+import type { Page } from 'playwright-core';
 import { closePhones, openPhone, TestService } from './phone';
 
 const service = new TestService();
@@ -20,4 +21,19 @@ test('every building block is drawn without a fault', async () => {
   mkdirSync('test-results', { recursive: true });
   await page.screenshot({ path: 'test-results/gallery.png' });
   assert.deepEqual(faults, []);
+  assert.deepEqual(await poorControls(page), []);
 });
+
+/** Controls that a screen reader cannot name, or a finger cannot hit. */
+const poorControls = (page: Page): Promise<string[]> =>
+  page.evaluate(() => {
+    const controls = document.querySelectorAll(
+      'input, textarea, [tabindex="0"], [role=button], [role=gridcell]',
+    );
+    return Array.from(controls).flatMap((control) => {
+      const { width, height } = control.getBoundingClientRect();
+      const name = control.getAttribute('aria-label') || control.textContent;
+      const isFine = width === 0 || (name && width >= 44 && height >= 44);
+      return isFine ? [] : [`${control.getAttribute('role')} "${name}": ${width} × ${height}`];
+    });
+  });

@@ -118,7 +118,12 @@ test('yesterday’s dose that is marked today stays yesterday’s', async () => 
   const phone = await openPhone(service);
   await signIn(phone);
   await openToday(phone);
-  await phone.getByRole('button', { name: /Choose another day/ }).click();
+  const chooseDay = () => phone.getByRole('button', { name: /Choose another day/ }).click();
+  await chooseDay();
+  // The way back closes what lies above the page, and leaves the page.
+  await phone.goBack();
+  await phone.getByRole('dialog').waitFor({ state: 'detached' });
+  await chooseDay();
   const yesterday = await phone.evaluate(() => {
     const day = new Date();
     day.setDate(day.getDate() - 1);
@@ -136,7 +141,7 @@ test('yesterday’s dose that is marked today stays yesterday’s', async () => 
   // At the time it was due, not at the time of the touch.
   await phone.getByText(/^20 mg · taken at 0?7:30/).waitFor();
 
-  await phone.getByRole('button', { name: /Choose another day/ }).click();
+  await chooseDay();
   await answer(phone, 'Go to today');
   await phone.getByRole('heading', { name: 'Today' }).waitFor();
   await row(phone, 'Omeprazole', false).waitFor();

@@ -6,7 +6,11 @@ await install();
 const servicePort = process.env.PORT ?? '8080';
 const appPort = process.env.APP_PORT ?? '8081';
 const env = { ...process.env, PORT: servicePort, APP_ORIGIN: `http://localhost:${appPort}` };
-const service = spawn(process.execPath, ['--watch', '--import', 'tsx', 'service/main.ts'], { cwd: root, env, stdio: 'inherit' });
+const service = spawn(process.execPath, ['--watch', '--import', 'tsx', 'service/main.ts'], {
+  cwd: root,
+  env,
+  stdio: 'inherit',
+});
 say(`The app with live reload: http://localhost:${appPort} (the service answers at ${servicePort})`);
 const app = spawn(bin('expo'), ['start', '--web', '--port', appPort], {
   cwd: root,

@@ -34,6 +34,8 @@ export class Phone {
 
   /** The app's start, with whatever was stored when it ended. */
   async start(stopAfter = Infinity): Promise<this> {
+    // Whatever still ran ends here.
+    this.storage.stopAfter = 0;
     this.storage = createMemoryStorage(this.storage.rows, { stopAfter });
     const { client, secrets } = this;
     this.journal = new Journal(this.storage);
@@ -73,12 +75,9 @@ export class Phone {
 
   /** A note of the day, as any tracker would log it. */
   async write(planId: number, time: string, text: string): Promise<number> {
-    const { logs } = this.journal;
-    const id = newLogId(
-      { find: (logId) => logs.find(logId), on: (day) => logs.entriesOn(day) },
-      dayOf(time),
-      this.random,
-    );
+    const { logs, queue } = this.journal;
+    const known = { find: (id: number) => logs.find(id), on: (day: string) => logs.entriesOn(day) };
+    const id = newLogId({ logs: known, queue }, dayOf(time), this.random);
     await this.save({ ...emptyLog({ stackId: planId, id, time }), desc: text });
     return id;
   }

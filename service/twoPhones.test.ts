@@ -1,5 +1,6 @@
 import fc from 'fast-check';
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { removePlan } from '@/domain/plans/planRemoval';
 import { JournalService } from './journalService';
 import { Phone, type Trouble } from './testPhone';
 
@@ -205,6 +206,47 @@ test('logs fetched by their days come once, though the phone has not heard that 
   expect(phone.logs().map((entry) => entry.msg)).toEqual(['one']);
   await settle([phone]);
   expect(phone.logs().map((entry) => entry.msg)).toEqual(['one']);
+});
+
+test('a log that waits keeps its number to itself, also when it shows under the one that the service gave it', async () => {
+  const service = await startService();
+  let turn = 0;
+  const phone = await signedInPhone(service, () => (turn++ % 3) / 10_000);
+  await phone.write(1000001, '2024-05-20 08:00:00', 'one');
+  phone.troubles = ['answer lost'];
+  await phone.sync.send();
+  await phone.sync.fetchLogs('2024-05-20', '2024-05-20', true);
+  expect([phone.logs()[0].log_id > 1_000_000, phone.journal.queue.length]).toEqual([true, 1]);
+  turn = 0;
+  await phone.write(1000001, '2024-05-21 08:00:00', 'two');
+  await settle([phone]);
+  expect(seen(await signedInPhone(service)).logs.map((log) => log.split(' ').at(-1))).toEqual(['one', 'two']);
+});
+
+test('a plan that is deleted while its log is on its way takes the log along', async () => {
+  const service = await startService();
+  const phone = await signedInPhone(service);
+  await phone.journal.change('local', (changes) => changes.write(newPlan(4242)));
+  await settle([phone]);
+  const [{ id }] = phone.journal.get<{ id: number }[]>(apiEndpoints.GET_PLAN_LIST_STACK)!;
+  const log = await phone.write(id, '2024-05-20 08:00:00', 'one');
+  phone.troubles = ['request lost'];
+  await phone.sync.send();
+  await phone.edit(phone.journal.logs.find(log)!, 'better');
+  const sent = phone.sync.send();
+  await phone.journal.change('local', (changes) => removePlan(changes, id));
+  await sent;
+  await settle([phone]);
+  expect([phone.logs(), (await signedInPhone(service)).logs()]).toEqual([[], []]);
+});
+
+test('an answer that is no journal does not take the place of one', async () => {
+  const service = await startService();
+  const phone = await signedInPhone(service);
+  await phone.write(1000001, '2024-05-20 08:00:00', 'one');
+  await settle([phone]);
+  jest.spyOn(service, 'handle').mockResolvedValueOnce({ status: 200, body: { error: 'Try again later' } });
+  expect([await phone.sync.fetchAll(), phone.logs().length]).toEqual([false, 1]);
 });
 
 test('photos travel whole, once, and survive a restart', async () => {

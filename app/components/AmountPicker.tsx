@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import translations from '@/i18n/translations';
 import { Button } from './Button';
-import { Sheet } from './Sheet';
+import { Sheet, useOpening } from './Sheet';
 import { Wheel, Wheels } from './Wheel';
 
 interface AmountPickerProps {
@@ -19,11 +19,7 @@ interface AmountPickerProps {
 /** Asks for one of many amounts on a single wheel: the length of a cycle, the strength of a dose. */
 export function AmountPicker({ visible, onClose, title, options, value, onComplete }: AmountPickerProps) {
   const [place, setPlace] = useState(value);
-  const [wasVisible, setWasVisible] = useState(visible);
-  if (visible !== wasVisible) {
-    setWasVisible(visible);
-    if (visible) setPlace(value);
-  }
+  useOpening(visible, () => setPlace(value));
   return (
     <Sheet
       visible={visible}

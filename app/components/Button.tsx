@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Icon, type IconName } from './Icon';
 import { Press } from './Press';
@@ -9,7 +10,8 @@ import { themedStyles, type ColorName } from './theme';
 interface ButtonProps {
   /** What happens, in the person's words: "Add a reminder". */
   text: string;
-  onPress: () => void;
+  /** Further taps are ignored until the promise that it may give has settled. */
+  onPress: () => unknown;
   /** 'main' once a screen; 'quiet' beside it; 'danger' for what cannot be undone. */
   kind?: 'main' | 'quiet' | 'danger';
   icon?: IconName;
@@ -28,6 +30,18 @@ const textColors: Record<NonNullable<ButtonProps['kind']>, ColorName> = {
   danger: 'danger',
 };
 
+/** A nervous finger taps twice: what it began is not to begin again while it is under way. */
+function useOnceAtATime(act: () => unknown): () => void {
+  const isRunning = useRef(false);
+  return () => {
+    if (isRunning.current) return;
+    const result = act();
+    if (!(result instanceof Promise)) return;
+    isRunning.current = true;
+    void result.finally(() => (isRunning.current = false));
+  };
+}
+
 /** A button as wide as its place. */
 export function Button({
   text,
@@ -41,6 +55,7 @@ export function Button({
   testID,
 }: ButtonProps) {
   const styles = useStyles();
+  const press = useOnceAtATime(onPress);
   const color = textColors[kind];
   return (
     <ScaleButton
@@ -48,7 +63,7 @@ export function Button({
       aria-label={label ?? text}
       aria-busy={busy}
       disabled={disabled || busy}
-      onPress={onPress}
+      onPress={press}
       style={[styles.button, styles[kind], (disabled || busy) && styles.resting]}
       testID={testID}
     >
@@ -86,7 +101,7 @@ export function TextButton({ text, onPress, icon, color = 'link', disabled, labe
       style={[styles.word, disabled && styles.resting]}
     >
       {icon && <Icon name={icon} size={18} color={color} />}
-      <AppText type="strongText" color={color}>
+      <AppText type="strongText" color={color} style={styles.letters}>
         {text}
       </AppText>
     </Press>
@@ -150,6 +165,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   text: { flexShrink: 1, textAlign: 'center' },
   spinner: { position: 'absolute', right: space.l },
   word: {
+    maxWidth: '100%',
     minWidth: size.touch,
     minHeight: size.touch,
     flexDirection: 'row',
@@ -159,6 +175,8 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     paddingHorizontal: space.xs,
     borderRadius: radius.field,
   },
+  // An e-mail address is one long word.
+  letters: { flexShrink: 1, minWidth: 0 },
   target: {
     width: size.touch,
     height: size.touch,

@@ -98,7 +98,9 @@ export function Calendar(props: CalendarProps) {
           onPress={() => setChoosingMonth(!isChoosingMonth)}
           style={styles.title}
         >
-          <HeaderText type="row">{title}</HeaderText>
+          <HeaderText type="row" style={styles.month}>
+            {title}
+          </HeaderText>
           <Icon name={isChoosingMonth ? 'up' : 'down'} size={16} color="link" />
         </Press>
         <IconButton
@@ -301,6 +303,7 @@ const disc = 38;
 const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: {
+    flexShrink: 1,
     minHeight: size.touch,
     flexDirection: 'row',
     alignItems: 'center',
@@ -308,6 +311,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     paddingHorizontal: space.m,
     borderRadius: radius.field,
   },
+  month: { flexShrink: 1, textAlign: 'center' },
   // As high as six weeks, so that nothing below moves when the page is turned.
   page: { height: 24 + 6 * size.touch, justifyContent: 'center' },
   week: { flexDirection: 'row' },

@@ -124,7 +124,8 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   disabled: { opacity: 0.45 },
   wrapped: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.s },
   // Out to the screen's edges, so that a chip cut in two shows that there is more.
-  line: { flexGrow: 0, flexShrink: 0, marginHorizontal: -space.l },
-  lineContent: { paddingHorizontal: space.l },
+  // Room above and below for the keyboard's ring, which the line would cut off.
+  line: { flexGrow: 0, flexShrink: 0, marginHorizontal: -space.l, marginVertical: -space.xs },
+  lineContent: { paddingHorizontal: space.l, paddingVertical: space.xs },
   lineGroup: { flexDirection: 'row', gap: space.s },
 }));

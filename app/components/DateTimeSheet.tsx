@@ -4,7 +4,7 @@ import translations from '@/i18n/translations';
 import { Button, TextButton } from './Button';
 import { DateTimePicker, type PickerMode } from './DateTimePicker';
 import { Hint } from './Hint';
-import { Sheet } from './Sheet';
+import { Sheet, useOpening } from './Sheet';
 
 interface DateTimeSheetProps {
   visible: boolean;
@@ -44,11 +44,7 @@ export function DateTimeSheet(props: DateTimeSheetProps) {
   const limits = { minimum: props.minimumDate, maximum: props.maximumDate };
   const first = () => within(date ?? new Date(), limits);
   const [value, setValue] = useState(first);
-  const [wasVisible, setWasVisible] = useState(visible);
-  if (visible !== wasVisible) {
-    setWasVisible(visible);
-    if (visible) setValue(first());
-  }
+  useOpening(visible, () => setValue(first()));
   return (
     <Sheet
       visible={visible}

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { Platform, View, type TextInput } from 'react-native';
 import translations from '@/i18n/translations';
 import { IconButton } from './Button';
@@ -41,6 +41,7 @@ export function Field(props: FieldProps) {
   const [focused, setFocused] = useState(false);
   const [secret, setSecret] = useState(true);
   const help = error || note;
+  const helpId = useId();
   return (
     <View style={styles.whole}>
       {!quietLabel && (
@@ -58,7 +59,7 @@ export function Field(props: FieldProps) {
       >
         <AppTextInput
           {...input}
-          {...spoken(label, error)}
+          {...spoken({ label, help, helpId, isWrong: !!error })}
           value={value}
           multiline={multiline}
           secureTextEntry={secureTextEntry && secret}
@@ -92,7 +93,12 @@ export function Field(props: FieldProps) {
         )}
       </View>
       {!!help && (
-        <AppText type="note" color={error ? 'danger' : 'label'} role={error ? 'alert' : undefined}>
+        <AppText
+          id={helpId}
+          type="note"
+          color={error ? 'danger' : 'label'}
+          role={error ? 'alert' : undefined}
+        >
           {help}
         </AppText>
       )}
@@ -105,11 +111,18 @@ function give<Element>(ref: React.Ref<Element> | undefined, element: Element) {
   else if (ref) ref.current = element;
 }
 
-/** Phones read the mistake as the field's hint; browsers mark the field as invalid. */
-const spoken = (label: string, error?: string) =>
+interface Spoken {
+  label: string;
+  help?: string;
+  helpId: string;
+  isWrong: boolean;
+}
+
+/** The words below the field are read with it: by phones as its hint, by browsers from their place. */
+const spoken = ({ label, help, helpId, isWrong }: Spoken) =>
   Platform.OS === 'web'
-    ? { 'aria-label': label, 'aria-invalid': !!error }
-    : { 'aria-label': label, accessibilityHint: error };
+    ? { 'aria-label': label, 'aria-invalid': isWrong, 'aria-describedby': help ? helpId : undefined }
+    : { 'aria-label': label, accessibilityHint: help };
 
 const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   whole: { gap: 6 },

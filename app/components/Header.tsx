@@ -22,6 +22,7 @@ export function Header({ title, subtitle, back, actions, children }: HeaderProps
   const styles = useStyles();
   const navigation = useContext(NavigationContext);
   const goBack = typeof back === 'function' ? back : () => navigation?.goBack();
+  const isCentred = !!back && !children;
   return (
     <View style={styles.header}>
       {back && (
@@ -48,7 +49,7 @@ export function Header({ title, subtitle, back, actions, children }: HeaderProps
           </>
         )}
       </View>
-      <View style={[styles.actions, !!back && styles.side]}>{actions}</View>
+      {(!!actions || isCentred) && <View style={[styles.actions, isCentred && styles.side]}>{actions}</View>}
     </View>
   );
 }

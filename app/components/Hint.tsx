@@ -21,7 +21,7 @@ export function Hint({ text, icon, tone = 'info', action, onClose }: HintProps) 
   const styles = useStyles();
   const looks = tone === 'attention';
   return (
-    <View role="note" style={[styles.hint, looks && styles.attention]}>
+    <View role="note" style={[styles.hint, looks && styles.attention, onClose && styles.closable]}>
       <Icon name={icon ?? (looks ? 'warning' : 'bulb')} size={20} color={looks ? 'attention' : 'link'} />
       <View style={styles.words}>
         <AppText type="note" color="text">
@@ -46,12 +46,12 @@ const useStyles = themedStyles(({ colors, radius, space }) => ({
     alignItems: 'center',
     gap: space.m,
     minHeight: 52,
-    paddingLeft: space.m + 2,
-    paddingRight: space.xs,
+    paddingHorizontal: space.m + 2,
     borderRadius: radius.button,
     backgroundColor: colors.tint,
   },
   attention: { backgroundColor: colors.attentionTint },
+  closable: { paddingRight: space.xs },
   action: { marginLeft: -space.xs, marginBottom: -space.m },
   words: { flex: 1, alignItems: 'flex-start', paddingVertical: space.m },
 }));

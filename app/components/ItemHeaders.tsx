@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import type { TrackerColor } from '@/config/palette';
 import { displayName } from '@/domain/displayName';
+import { severityTone } from '@/domain/severity';
 import translations, { fill } from '@/i18n/translations';
 import { Badge } from './Badge';
 import { IconButton } from './Button';
@@ -126,11 +127,4 @@ export function TrackerItemHeader(props: TrackerItemHeaderProps) {
       control={controls}
     />
   );
-}
-
-/** Nothing is said about a 0 that was written down. */
-function severityTone(severity: number) {
-  if (severity === 0) return undefined;
-  if (severity < 4) return 'done';
-  return severity < 7 ? 'attention' : 'danger';
 }

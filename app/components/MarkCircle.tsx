@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { Animated, View } from 'react-native';
 import { Icon, type IconName } from './Icon';
 import { glide, useAnimated } from './motion';
@@ -46,7 +46,11 @@ export function MarkCircle({ on, onPress, label, color = 'done', icon, disabled 
 function Circle({ on, color, icon = 'check' }: { on: boolean; color: AnyColor; icon?: IconName }) {
   const theme = useTheme();
   const filled = useAnimated(on ? 1 : 0);
+  const shown = useRef(on);
   useEffect(() => {
+    // A list of circles that stay as they are must not move: each frame of it would draw them all.
+    if (shown.current === on) return;
+    shown.current = on;
     glide(filled, on ? 1 : 0).start();
   }, [filled, on]);
   const round = { width: 32, height: 32, borderRadius: 16 };

@@ -43,9 +43,10 @@ export function QuickTimes({ value, onChange }: QuickTimesProps) {
 }
 
 const useStyles = themedStyles(({ colors, radius, size, space }) => ({
-  row: { flexDirection: 'row', gap: space.s },
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
   time: {
-    flex: 1,
+    flexGrow: 1,
+    flexBasis: size.touch + space.m,
     minHeight: size.button,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,9 +1,16 @@
-import { FlashList } from '@shopify/flash-list';
-import { useMemo } from 'react';
-import { View } from 'react-native';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useImperativeHandle, useMemo, useRef } from 'react';
+import {
+  View,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+import { ListCell } from './ListCell';
 import { Refresh } from './Refresh';
 import { Section } from './Section';
 import { SkeletonRows } from './Skeleton';
+import { AppText } from './texts';
 import { themedStyles } from './theme';
 
 export interface RecordGroup<Item> {
@@ -12,6 +19,12 @@ export interface RecordGroup<Item> {
   note?: string;
   action?: { text: string; label?: string; onPress: () => void };
   data: readonly Item[];
+  /** A quiet word in place of rows: "Nothing logged on Dec 4". */
+  gap?: string;
+}
+
+export interface RecordListHandle {
+  toTop(): void;
 }
 
 interface RecordListProps<Item> {
@@ -30,14 +43,19 @@ interface RecordListProps<Item> {
   footer?: React.ReactElement;
   onRefresh?: () => void;
   refreshing?: boolean;
+  /** The person has scrolled down to the last rows. */
+  onEnd?: () => void;
+  ref?: React.Ref<RecordListHandle>;
 }
 
 type Line<Item> =
   | { kind: 'heading'; group: RecordGroup<Item> }
+  | { kind: 'gap'; text: string }
   | { kind: 'row'; item: Item; isFirst: boolean; isLast: boolean };
 
 function linesOf<Item>(groups: readonly RecordGroup<Item>[]): Line<Item>[] {
-  return groups.flatMap((group) => {
+  return groups.flatMap((group): Line<Item>[] => {
+    if (group.gap) return [{ kind: 'gap', text: group.gap }];
     const last = group.data.length - 1;
     const rows = group.data.map((item, place): Line<Item> => ({
       kind: 'row',
@@ -49,8 +67,57 @@ function linesOf<Item>(groups: readonly RecordGroup<Item>[]): Line<Item>[] {
   });
 }
 
+function keyOfLine<Item>(line: Line<Item>, keyOf: (item: Item) => string | number): string {
+  if (line.kind === 'gap') return `gap ${line.text}`;
+  if (line.kind === 'heading') return `heading ${line.group.title} ${line.group.note ?? ''}`;
+  return `row ${keyOf(line.item)}`;
+}
+
+/** Tells once that the person has come near the end, and again when there is more, or when they come back. */
+function useEnd(content: unknown, onEnd?: () => void) {
+  const toldOf = useRef<unknown>(null);
+  return ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const left = contentSize.height - layoutMeasurement.height - contentOffset.y;
+    const isNear = contentOffset.y > 0 && left < layoutMeasurement.height / 2;
+    if (isNear && toldOf.current !== content) onEnd?.();
+    toldOf.current = isNear ? content : null;
+  };
+}
+
+/** Long enough for all rows to have their heights again, in milliseconds. */
+const rowsAreBack = 300;
+
+/**
+ * In a browser, a screen that opens over the list takes its size away, and with it the place where the person was. It
+ * is found again while the rows come back.
+ */
+function usePlace(scrollTo: (offset: number) => void) {
+  const offset = useRef(0);
+  const isCovered = useRef(false);
+  return {
+    toTop() {
+      offset.current = 0;
+      scrollTo(0);
+    },
+    follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      if (!isCovered.current) offset.current = nativeEvent.contentOffset.y;
+    },
+    keep({ nativeEvent }: LayoutChangeEvent) {
+      if (nativeEvent.layout.height === 0) isCovered.current = true;
+      else if (isCovered.current) setTimeout(() => (isCovered.current = false), rowsAreBack);
+    },
+    find() {
+      if (isCovered.current) scrollTo(offset.current);
+    },
+  };
+}
+
 /** A screenful. By itself the list begins with two rows at a time, and measures the page anew after each pair. */
 const firstRows = { initialDrawBatchSize: 12 };
+
+/** By itself the list follows its rows to wherever they go when others take their place. */
+const staysInPlace = { disabled: true };
 
 /**
  * The person's records in cards, under headings: a few or many thousands, only those in sight are drawn. It scrolls
@@ -68,17 +135,30 @@ export function RecordList<Item>(props: RecordListProps<Item>) {
     footer,
     onRefresh,
     refreshing = false,
+    onEnd,
+    ref,
   } = props;
   const styles = useStyles();
   const lines = useMemo(() => linesOf(groups), [groups]);
+  const list = useRef<FlashListRef<Line<Item>>>(null);
+  const place = usePlace((offset) => list.current?.scrollToOffset({ offset, animated: false }));
+  const followEnd = useEnd(lines, onEnd);
+  useImperativeHandle(ref, () => ({ toTop: place.toTop }));
   return (
     <FlashList
+      ref={list}
       data={lines}
+      onScroll={(event) => {
+        place.follow(event);
+        followEnd(event);
+      }}
+      onLayout={place.keep}
+      onContentSizeChange={place.find}
       extraData={extraData}
       overrideProps={firstRows}
-      keyExtractor={(line) =>
-        line.kind === 'row' ? `row ${keyOf(line.item)}` : `heading ${line.group.title}`
-      }
+      CellRendererComponent={ListCell}
+      maintainVisibleContentPosition={staysInPlace}
+      keyExtractor={(line) => keyOfLine(line, keyOf)}
       getItemType={(line) => line.kind}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
@@ -88,20 +168,37 @@ export function RecordList<Item>(props: RecordListProps<Item>) {
         <View style={styles.header}>{isLoading ? <SkeletonRows count={5} /> : (empty ?? null)}</View>
       }
       refreshControl={onRefresh && <Refresh refreshing={refreshing} onRefresh={onRefresh} />}
-      renderItem={({ item: line }) =>
-        line.kind === 'heading' ? (
-          <View style={styles.heading}>
-            <Section title={line.group.title!} note={line.group.note} action={line.group.action} />
-          </View>
-        ) : (
+      renderItem={({ item: line }) => {
+        if (line.kind === 'gap') return <Gap text={line.text} />;
+        if (line.kind === 'heading') {
+          return (
+            <View style={styles.heading}>
+              <Section title={line.group.title!} note={line.group.note} action={line.group.action} />
+            </View>
+          );
+        }
+        return (
           <View style={[styles.line, line.isFirst && styles.first, line.isLast && styles.last]}>
             <View style={[styles.row, line.isFirst && styles.top, line.isLast && styles.bottom]}>
               <View style={line.isFirst && styles.withoutLine}>{renderRow(line.item)}</View>
             </View>
           </View>
-        )
-      }
+        );
+      }}
     />
+  );
+}
+
+function Gap({ text }: { text: string }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.gap}>
+      <View style={styles.rule} />
+      <AppText type="note" style={styles.gapText}>
+        {text}
+      </AppText>
+      <View style={styles.rule} />
+    </View>
   );
 }
 
@@ -117,4 +214,14 @@ const useStyles = themedStyles(({ colors, radius, space }) => ({
   top: { borderTopLeftRadius: radius.card, borderTopRightRadius: radius.card },
   bottom: { borderBottomLeftRadius: radius.card, borderBottomRightRadius: radius.card },
   withoutLine: { marginTop: -1 },
+  gap: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.l,
+    paddingTop: space.xs,
+    paddingBottom: space.m,
+  },
+  rule: { flex: 1, minWidth: space.l, height: 1, backgroundColor: colors.line },
+  gapText: { flexShrink: 1, textAlign: 'center' },
 }));

@@ -62,7 +62,8 @@ export function Row(props: RowProps) {
           {name}
         </AppText>
         {!!state && (
-          <AppText type="note" numberOfLines={2}>
+          // An answer has to be read whole before it is chosen.
+          <AppText type="note" numberOfLines={props.choice === undefined ? 2 : undefined}>
             {state}
           </AppText>
         )}
@@ -124,10 +125,13 @@ function RowEnd(props: RowProps) {
 }
 
 const useStyles = themedStyles(({ colors, size, space }) => ({
-  row: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: colors.line },
+  row: { flexDirection: 'row', flexWrap: 'wrap', borderTopWidth: 1, borderTopColor: colors.line },
   disabled: { opacity: 0.45 },
   content: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
+    // On a page that is enlarged twofold the control goes below the words, or nothing would be left of them.
+    flexBasis: 140,
     minHeight: size.row + space.xs,
     flexDirection: 'row',
     alignItems: 'center',
@@ -137,5 +141,5 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
   },
   words: { flex: 1, gap: 1 },
   value: { maxWidth: '45%', textAlign: 'right' },
-  control: { justifyContent: 'center', paddingRight: space.s },
+  control: { justifyContent: 'center', marginLeft: 'auto', paddingRight: space.s },
 }));

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
-  Modal,
   Platform,
   ScrollView,
   View,
@@ -10,6 +9,7 @@ import {
 } from 'react-native';
 import translations from '@/i18n/translations';
 import { IconButton } from './Button';
+import { Layer } from './Layer';
 import { glide, useAnimated, useDrag } from './motion';
 import { noRing } from './Press';
 import { useScreenEdges } from './screenEdges';
@@ -67,9 +67,18 @@ export function Sheet(props: SheetProps) {
   return drawn ? <Risen {...props} risen={risen} /> : null;
 }
 
+/** Each opening of a sheet starts anew from what its owner gives: `begin` runs before that is drawn. */
+export function useOpening(visible: boolean, begin: () => void) {
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible === wasVisible) return;
+  setWasVisible(visible);
+  if (visible) begin();
+}
+
 function Risen(props: SheetProps & { risen: Animated.Value }) {
   const {
     risen,
+    visible,
     onClose,
     title,
     label = title,
@@ -90,14 +99,7 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
   const closeUnlessHeld = () => closesBy !== 'nothing' && onClose();
 
   return (
-    <Modal
-      transparent
-      visible
-      animationType="none"
-      statusBarTranslucent
-      onRequestClose={closeUnlessHeld}
-      aria-label={label}
-    >
+    <Layer onBack={closeUnlessHeld} aria-label={label}>
       <KeyboardAvoidingView behavior="padding" enabled={Platform.OS !== 'web'} style={styles.screen}>
         <Animated.View
           tabIndex={-1}
@@ -107,6 +109,8 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
           style={[
             styles.sheet,
             noRing,
+            // On its way down it has been answered: a second tap must not answer again.
+            !visible && styles.answered,
             {
               maxHeight: screen.height - edges.top - 24,
               transform: [{ translateY: Animated.add(below, pulled) }],
@@ -153,7 +157,7 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
         />
         <ToastHost />
       </KeyboardAvoidingView>
-    </Modal>
+    </Layer>
   );
 }
 
@@ -184,6 +188,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     borderTopLeftRadius: radius.sheet,
     borderTopRightRadius: radius.sheet,
   },
+  answered: { pointerEvents: 'box-only' },
   head: { userSelect: 'none', paddingTop: 10, paddingHorizontal: space.l, paddingBottom: space.m },
   handle: { alignSelf: 'center', width: 40, height: 5, borderRadius: 3, backgroundColor: colors.line },
   noHandle: { opacity: 0 },

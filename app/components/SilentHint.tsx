@@ -23,7 +23,7 @@ export const SilentHint = observer(({ onClose }: { onClose?: () => void }) => {
 });
 
 /** The phone asks once; after that only its settings help. */
-async function allowNotifications(): Promise<void> {
+export async function allowNotifications(): Promise<void> {
   GlobalStore.changeLocalNotificationFromApp(true);
   const permission = await notifications.requestPermission().catch(() => 'denied');
   if (permission !== 'granted') {

@@ -20,7 +20,7 @@ import { Calendar } from './Calendar';
 import { Chip } from './Chip';
 import { Press } from './Press';
 import { QuickTimes } from './QuickTimes';
-import { Sheet } from './Sheet';
+import { Sheet, useOpening } from './Sheet';
 import { AppText } from './texts';
 import { themedStyles } from './theme';
 import { TimeWheels } from './TimeWheels';
@@ -50,18 +50,11 @@ export const TimeRangeSheet = observer(function TimeRangeSheet(props: TimeRangeS
   const [range, setRange] = useState(() => rangeFrom(mode, start, end));
   const [side, setSide] = useState<Side>('start');
   const [isRefused, setRefused] = useState(false);
-  const [wasVisible, setWasVisible] = useState(visible);
-  if (visible !== wasVisible) {
-    setWasVisible(visible);
-    if (visible) {
-      setRange(rangeFrom(mode, start, end));
-      setRefused(false);
-    }
-  }
   const change = (changed: TimeRangeResult) => {
     setRange(changed);
     setRefused(false);
   };
+  useOpening(visible, () => change(rangeFrom(mode, start, end)));
   const set = (time: Date) =>
     change(side === 'start' ? { ...range, startTime: time } : { ...range, endTime: time, isNull: false });
   const choose = (chosen: Side) => {

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import type { TypeaheadItem } from '@/domain/typeahead';
+import { Sheet } from './Sheet';
 import { Typeahead } from './Typeahead';
 
 // Nothing has a size here, and the list draws only what is in sight.
@@ -60,4 +61,23 @@ test('the keyboard chooses a row, and a text that is not in the list can be adde
   await type('Plum');
   fireEvent.click(screen.getByRole('option', { name: 'Add Plum' }));
   expect(choose).toHaveBeenLastCalledWith({ id: expect.any(Number), name: 'Plum' });
+});
+
+test('Escape closes the open list first, and the sheet around it next', async () => {
+  const close = jest.fn();
+  const tapEscape = () => {
+    fireEvent.keyDown(field(), { key: 'Escape' });
+    fireEvent.keyUp(field(), { key: 'Escape' });
+  };
+  render(
+    <Sheet visible title="City" onClose={close}>
+      <Typeahead items={[{ id: 1, name: 'Apple' }]} onItemSelect={jest.fn()} />
+    </Sheet>,
+  );
+  await type('app');
+  tapEscape();
+  expect(rows()).toEqual([]);
+  expect(close).not.toHaveBeenCalled();
+  tapEscape();
+  expect(close).toHaveBeenCalledTimes(1);
 });

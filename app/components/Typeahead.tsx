@@ -151,6 +151,8 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
               keyExtractor={keyOf}
               keyboardShouldPersistTaps="handled"
               nestedScrollEnabled
+              // Not a stop for the Tab key: on the way there the list would close.
+              tabIndex={-1}
               renderItem={({ item, index: place }) => (
                 <TypeaheadRow
                   row={item}
@@ -240,13 +242,17 @@ interface ComboBox {
 /** With a keyboard one stays in the field: the arrows go through the list, Enter chooses, Escape closes it. */
 function comboBox({ id, isOpen, active, goTo, close }: ComboBox) {
   if (Platform.OS !== 'web') return undefined;
-  const press = (event: { key: string; preventDefault: () => void; stopPropagation: () => void }) => {
-    if (!isOpen) return;
-    if (event.key === 'ArrowDown') goTo(active + 1);
-    else if (event.key === 'ArrowUp') goTo(active - 1);
-    else if (event.key === 'Escape') close();
-    else return;
+  const press = (event: KeyboardEvent) => {
+    const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
+    if (!isOpen || !step) return;
+    goTo(active + step);
     event.preventDefault();
+    event.stopPropagation();
+  };
+  // A sheet around the field listens for the same key as it comes up, and would close too.
+  const release = (event: KeyboardEvent) => {
+    if (!isOpen || event.key !== 'Escape') return;
+    close();
     event.stopPropagation();
   };
   return {
@@ -256,6 +262,7 @@ function comboBox({ id, isOpen, active, goTo, close }: ComboBox) {
     'aria-autocomplete': 'list',
     'aria-activedescendant': active >= 0 ? `${id}${active}` : undefined,
     onKeyPress: press,
+    onKeyUp: release,
   } as object;
 }
 

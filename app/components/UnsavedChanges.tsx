@@ -33,11 +33,7 @@ export const UnsavedChanges = observer(function UnsavedChanges({ of: edited }: U
       action={
         <ButtonRow>
           <Button kind="quiet" text={translations.discard_title} onPress={leave} style={{ flex: 1 }} />
-          <Button
-            text={translations.save}
-            onPress={() => void edited.save().then(leave)}
-            style={{ flex: 1 }}
-          />
+          <Button text={translations.save} onPress={() => edited.save().then(leave)} style={{ flex: 1 }} />
         </ButtonRow>
       }
     />

@@ -86,14 +86,19 @@ export function WizardPage(props: WizardPageProps) {
 /** How far the person is, as a bar and in words: "4 of 8". */
 export function Progress({ page, total }: { page: number; total: number }) {
   const styles = useStyles();
+  const words = `${page} ${translations.of} ${total}`;
   return (
-    <View style={styles.progress}>
-      <View role="progressbar" aria-valuenow={page} aria-valuemax={total} style={styles.track}>
+    <View
+      role="progressbar"
+      aria-label={words}
+      aria-valuenow={page}
+      aria-valuemax={total}
+      style={styles.progress}
+    >
+      <View style={styles.track}>
         <View style={[styles.done, { width: `${(100 * page) / total}%` }]} />
       </View>
-      <AppText type="note">
-        {page} {translations.of} {total}
-      </AppText>
+      <AppText type="note">{words}</AppText>
     </View>
   );
 }

@@ -1,7 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Modal, Text, View } from 'react-native';
+import { Animated, Text, View } from 'react-native';
+import translations from '@/i18n/translations';
 import { FadeInView } from './FadeInView';
 import { Icon } from './Icon';
+import { Layer } from './Layer';
 import { glide, nativeDriver, prefersLessMotion, useAnimated } from './motion';
 import { Spinner } from './Spinner';
 import { themedStyles, useTheme } from './theme';
@@ -16,13 +18,7 @@ interface SpinnerOverlayProps {
 export function SpinnerOverlay({ visible, children }: SpinnerOverlayProps) {
   const styles = useStyles();
   return (
-    <Modal
-      transparent
-      visible={visible}
-      animationType="none"
-      statusBarTranslucent
-      onRequestClose={() => undefined}
-    >
+    <Layer visible={visible} aria-label={translations.loading}>
       <View style={styles.middle} aria-live="polite">
         {children ? (
           <View style={[styles.fills, styles.backdrop, styles.middle]}>{children}</View>
@@ -30,7 +26,7 @@ export function SpinnerOverlay({ visible, children }: SpinnerOverlayProps) {
           <LateSpinner />
         )}
       </View>
-    </Modal>
+    </Layer>
   );
 }
 
@@ -62,17 +58,14 @@ interface AnimationModalProps {
 /** A short celebration over the screen, played once. */
 export function AnimationModal({ visible, emoji, animationFinish }: AnimationModalProps) {
   return (
-    <Modal
-      transparent
-      visible={visible}
-      animationType="fade"
-      statusBarTranslucent
-      onRequestClose={() => undefined}
-    >
+    <Layer visible={visible} animationType="fade" aria-label={translations.done}>
       <Burst emoji={emoji} onEnd={animationFinish} />
-    </Modal>
+    </Layer>
   );
 }
+
+/** In milliseconds. Without motion it stands as long. */
+const burstTime = 1000;
 
 const sparks = Array.from({ length: 12 }, (_, index) => ({
   angle: `${index * 30}deg`,
@@ -93,9 +86,13 @@ function Burst({ emoji, onEnd }: { emoji?: string; onEnd?: () => void }) {
     const grow = prefersLessMotion()
       ? glide(grown, 1)
       : Animated.spring(grown, { toValue: 1, speed: 14, bounciness: 12, useNativeDriver: nativeDriver });
-    const motion = Animated.parallel([grow, glide(spread, 1, { duration: 900 })]);
-    motion.start(({ finished }) => finished && end.current?.());
-    return () => motion.stop();
+    const motion = Animated.parallel([grow, glide(spread, 1, { duration: burstTime })]);
+    motion.start();
+    const timer = setTimeout(() => end.current?.(), burstTime);
+    return () => {
+      motion.stop();
+      clearTimeout(timer);
+    };
   }, [grown, spread]);
   return (
     <View style={[styles.middle, styles.lightBackdrop]}>

@@ -30,5 +30,6 @@ const builtInNames: Record<string, TextKey> = {
 /** An item's name to read: built-in ones in the person's language, others with "&amp;" as "&". */
 export function displayName(name: string | null | undefined): string {
   const text = name ?? '';
-  return Object.hasOwn(builtInNames, text) ? translations[builtInNames[text]] : decode(text);
+  if (Object.hasOwn(builtInNames, text)) return translations[builtInNames[text]];
+  return text.includes('&') ? decode(text) : text;
 }

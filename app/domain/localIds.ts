@@ -1,4 +1,5 @@
 import type { Logs } from './cachedRecords';
+import type { Write } from './writeRules/types';
 
 /** Ids below this were made on a phone; the service's begin above it. */
 const firstServiceId = 1_000_001;
@@ -20,11 +21,19 @@ export function newLocalId(isUsed: (id: number) => boolean, random: () => number
   throw new Error('Too many entries wait to be sent');
 }
 
+interface JournalParts {
+  logs: Pick<Logs, 'find' | 'on'>;
+  queue: { all(): readonly Write[] };
+}
+
 /**
  * The number of a new log. Together with its date it is how the service tells a repeated request from a new log, so
- * no other log of that day may have it either.
+ * no other log of that day may have it either. Nor may one that waits: its answer will be looked for by the number,
+ * though the log itself may go by the service's already.
  */
-export function newLogId(logs: Pick<Logs, 'find' | 'on'>, day: string, random?: () => number): number {
-  const usedThatDay = new Set(logs.on(day).map((entry) => entry.cache_log_id));
-  return newLocalId((id) => usedThatDay.has(id) || logs.find(id) !== undefined, random);
+export function newLogId({ logs, queue }: JournalParts, day: string, random?: () => number): number {
+  const used = new Set(
+    [...logs.on(day), ...queue.all().map(({ data }) => data)].map((log) => log.cache_log_id),
+  );
+  return newLocalId((id) => used.has(id) || logs.find(id) !== undefined, random);
 }

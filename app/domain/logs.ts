@@ -1,4 +1,4 @@
-import type { CachedRecords } from './cachedRecords';
+import type { Logs } from './cachedRecords';
 import { dayOf } from './dates';
 import { doseAmount } from './doses';
 import { isLocalId } from './localIds';
@@ -208,12 +208,17 @@ function sentVitals(log: LogEntry): SentVitals | [] {
   return isZeroMeant || Object.values(said).some(Boolean) ? { ...noVitals(), ...said } : [];
 }
 
+/** The logs, as far as one of them is looked for. */
+export interface KnownLogs {
+  logs: Pick<Logs, 'find' | 'on'>;
+}
+
 /**
  * The cached log that a request is about. The service's id decides; without one, the number that the phone gave
  * the log, which only means this log together with its date, for the numbers come round again over the years.
  */
 export function findLogOf(
-  records: CachedRecords,
+  records: KnownLogs,
   request: Pick<CreateLogRequest, 'log_id' | 'cache_log_id' | 'log_date'>,
 ) {
   if (request.log_id !== undefined) return records.logs.find(request.log_id);

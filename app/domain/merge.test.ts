@@ -69,11 +69,11 @@ test.each<[string, string, unknown, unknown, unknown]>([
   [
     'two plans may share a condition',
     key.conditions,
-    [{ id: 5, users_med_conditions_id: 1 }],
-    [{ id: 5, users_med_conditions_id: 2 }],
+    [{ id: 5, users_med_conditions_id: 1000001 }],
+    [{ id: 5, users_med_conditions_id: 1000002 }],
     [
-      { id: 5, users_med_conditions_id: 2 },
-      { id: 5, users_med_conditions_id: 1 },
+      { id: 5, users_med_conditions_id: 1000002 },
+      { id: 5, users_med_conditions_id: 1000001 },
     ],
   ],
   [

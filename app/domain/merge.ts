@@ -60,12 +60,19 @@ const byOwnId =
   (cached, fresh) =>
     cached[ownId] != null && fresh[ownId] != null ? cached[ownId] === fresh[ownId] : cached.id === fresh.id;
 
+/** One that the phone made is known by its name until it has the service's id. */
+const isSameCondition: IsSame = (cached, fresh) =>
+  byOwnId('users_med_conditions_id')(cached, fresh) ||
+  (isLocalId(cached.users_med_conditions_id) &&
+    cached.stack_id === fresh.stack_id &&
+    sameName(cached.name, fresh.name));
+
 /** Lists whose changed rows replace the cached ones, and how a row is known again. */
 const mergedLists: [key: string, isSame: IsSame][] = [
   [apiEndpoints.GET_ALL_LABS, byField('id')],
   [apiEndpoints.GET_ALL_APPOINTMENTS, byField('id')],
   [apiEndpoints.GET_ALL_IMMUNIZATION, byField('id')],
-  [apiEndpoints.GET_USER_MED_CONDITIONS, byOwnId('users_med_conditions_id')],
+  [apiEndpoints.GET_USER_MED_CONDITIONS, isSameCondition],
   [apiEndpoints.GET_CATEGORY_ENDPOINT, byIdOr('title')],
   [apiEndpoints.GET_FACTOR_ENDPOINT, byIdOr('name', 'category_id')],
   [apiEndpoints.CYCLE_SETTINGS, byField('stack_id')],

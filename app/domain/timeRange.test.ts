@@ -19,6 +19,11 @@ test('added minutes may lead past midnight', () => {
   expect(isInOrder('time', range)).toBe(true);
 });
 
+test('minutes added without an end count from the start', () => {
+  const { endTime, isNull } = addMinutes(rangeFrom('time', '09:32:00', null, now), 5);
+  expect([endTime, isNull]).toEqual([new Date(2026, 4, 22, 9, 37), false]);
+});
+
 test('a missing end begins with the present, or with a later start', () => {
   expect(withEnd(rangeFrom('date', '2026-05-01', null, now), now).endTime).toEqual(now);
   expect(withEnd(rangeFrom('date', '2026-06-30', null, now), now).endTime).toEqual(new Date(2026, 5, 30));

@@ -34,8 +34,11 @@ export function withEnd(range: TimeRangeResult, now: Date = new Date()): TimeRan
   return { ...range, endTime: range.startTime > now ? range.startTime : now, isNull: false };
 }
 
-/** May pass midnight: ten minutes after 23:55 it is 00:05 of the next day. */
-export const addMinutes = (range: TimeRangeResult, count: number): TimeRangeResult => ({
-  ...range,
-  endTime: dayjs(range.endTime).add(count, 'minute').toDate(),
-});
+/**
+ * Lengthens the range; one without an end by so much from its start. May pass midnight: ten minutes after 23:55 it is
+ * 00:05 of the next day.
+ */
+export function addMinutes(range: TimeRangeResult, count: number): TimeRangeResult {
+  const end = range.isNull ? range.startTime : range.endTime;
+  return { ...range, endTime: dayjs(end).add(count, 'minute').toDate(), isNull: false };
+}

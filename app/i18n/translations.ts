@@ -56,12 +56,10 @@ function setLanguage(code: string | null | undefined): void {
 
 const operations = { setLanguage, getLanguage: (): LanguageCode => current.code };
 
-const readers = Object.fromEntries(
-  Object.keys(english).map((key) => [key, { get: () => current.texts[key as TextKey], enumerable: true }]),
-);
-
 /** Every text of the app, by its key, in the current language. Screens that read one are redrawn when it changes. */
-const translations = Object.defineProperties(operations, readers) as typeof operations & Readonly<Texts>;
+const translations = new Proxy(operations, {
+  get: (own, key) => (key in own ? own[key as keyof typeof own] : current.texts[key as TextKey]),
+}) as typeof operations & Readonly<Texts>;
 export default translations;
 
 /** Puts values into a text's places: fill('{count} days', { count: 3 }). */

@@ -1,10 +1,9 @@
-import { useFonts } from 'expo-font';
 import { StatusBar } from 'expo-status-bar';
 import { observer } from 'mobx-react';
 import { useLayoutEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { SpinnerOverlay } from '@/components/overlays';
-import { fontFiles, ThemeProvider } from '@/components/theme';
+import { ThemeProvider } from '@/components/theme';
 import { ToastHost } from '@/components/Toast';
 import GlobalStore from '@/store/GlobalStore';
 import { Boundary } from './Boundary';
@@ -15,17 +14,15 @@ import { ownership } from './ownership';
 import { QuestionSheet } from './questions';
 
 /** Everything that is drawn, from below to above. */
-export const AppRoot = observer(() => {
-  const [areFontsLoaded, fontProblem] = useFonts(fontFiles);
+export const AppRoot = observer(({ hasFonts }: { hasFonts: boolean }) => {
   // Before anything is painted: the journal comes from another process, and can be on its way meanwhile.
   useLayoutEffect(() => void opening.begin(), []);
-  if (!areFontsLoaded && !fontProblem) return null;
   return (
     <SafeAreaProvider>
       <ThemeProvider dark={GlobalStore.isDark}>
         <StatusBar style={GlobalStore.isDark ? 'light' : 'dark'} animated />
         <Boundary>
-          <Content />
+          <Content hasFonts={hasFonts} />
         </Boundary>
         <SpinnerOverlay visible={GlobalStore.appSpinner || GlobalStore.spinner} />
         <QuestionSheet />
@@ -36,8 +33,9 @@ export const AppRoot = observer(() => {
   );
 });
 
-const Content = observer(() => {
+/** What is around it is drawn while journal and fonts are on their way. */
+const Content = observer(({ hasFonts }: { hasFonts: boolean }) => {
   if (ownership.isLost) return <OtherWindow />;
-  if (opening.launch) return <Navigator launch={opening.launch} />;
+  if (opening.launch && hasFonts) return <Navigator launch={opening.launch} />;
   return opening.hasFailed ? <StartFailed /> : <Loader />;
 });

@@ -1,7 +1,6 @@
 import { notifications } from '@/platform/notifications';
 import { pushMessages } from '@/platform/pushMessages';
 import { onWakeUp } from '@/platform/wakeUps';
-import GlobalStore from '@/store/GlobalStore';
 import { forceSync } from './careTeam';
 import { loadJournal, startStore } from './startApp';
 
@@ -17,12 +16,12 @@ export function workInBackground(): void {
   });
   notifications.handleInBackground(async (press) => {
     // Answering changes what is announced next, which rests on the person's choices.
-    await startStore();
-    await GlobalStore.answerPress(press);
+    const store = await startStore();
+    await store.answerPress(press);
   });
   // Reminders are announced three days ahead. Somebody who does not open the app needs the next days too.
   onWakeUp(async () => {
-    await startStore();
-    await GlobalStore.keepNotifications();
+    const store = await startStore();
+    await store.keepNotifications();
   });
 }

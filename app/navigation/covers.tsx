@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { Modal, Platform, View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { Button } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
+import { Layer } from '@/components/Layer';
 import { Screen } from '@/components/Screen';
 import { SyncLoader } from '@/components/SyncLoader';
 import { themedStyles } from '@/components/theme';
@@ -33,11 +34,7 @@ export const OtherWindow = observer(() => (
 /** Above everything, open sheets included. */
 function TopMost({ children }: { children: React.ReactNode }) {
   if (Platform.OS === 'ios') return <FullWindowOverlay>{children}</FullWindowOverlay>;
-  return (
-    <Modal visible animationType="none" statusBarTranslucent onRequestClose={() => undefined}>
-      {children}
-    </Modal>
-  );
+  return <Layer transparent={false}>{children}</Layer>;
 }
 
 /** What the lock shows: nothing while the phone asks, then the two ways on. */

@@ -8,10 +8,13 @@ import { placeAt, visibleRoute } from './addresses';
 import { startState } from './navigation';
 import { tabs } from './routes';
 import { fetchScreen } from './screens';
-import { loadJournal, startApp } from './startApp';
+import { afterStart, loadJournal, startApp } from './startApp';
 
 /** What the browser's address names, else the first tab. A start may decide otherwise. */
 const likelyScreen = (): string => (placeAt(links.address() ?? '')?.row ?? tabs[0]).name;
+
+/** The first screen is painted by then, and the first touch answered, in milliseconds. */
+const firstLook = 300;
 
 /** The way from the icon to the first screen, with its ways out. */
 class Opening {
@@ -54,8 +57,13 @@ class Opening {
   /** The first way out counts. */
   private open(launch: Route) {
     this.launch ??= launch;
-    // The logs of years ago come when the first screen is painted.
-    requestAnimationFrame(() => setTimeout(() => journal.load().catch(this.close)));
+    setTimeout(this.goOn, firstLook);
+  }
+
+  /** The first screen is there: the logs of years ago come now, and whatever else it did without. */
+  private goOn() {
+    journal.load().catch(this.close);
+    afterStart();
   }
 
   /** Without its past, a journal must not pass for a shorter one. */

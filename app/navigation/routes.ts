@@ -51,6 +51,14 @@ export const tabs: TabRow[] = [
     load: () => import('@/screens/CheckIn/CheckIn'),
   },
   {
+    name: 'Reports',
+    path: 'reports',
+    label: 'reports',
+    icon: 'chart',
+    event: 's_report_log',
+    load: () => import('@/screens/Reports/Reports'),
+  },
+  {
     name: 'More',
     path: 'more',
     label: 'more',

@@ -9,7 +9,7 @@ import { connectivity } from '@/platform/connectivity';
 import { locale } from '@/platform/locale';
 import { keepAppFiles, keepStorage } from '@/platform/offlineApp';
 import { pushMessages } from '@/platform/pushMessages';
-import { singleWindow } from '@/platform/singleWindow';
+import { wayBack } from '@/platform/wayBack';
 import { reportError, startMonitoring } from '@/services/analytics';
 import { ConnectivityMonitor } from '@/services/connectivityMonitor';
 import { above, journal, session, sync } from '@/services/data';
@@ -25,7 +25,7 @@ import { keepOpen } from './keepOpen';
 import { appLock } from './lock';
 import { offerWaysIn } from './offers';
 import { once, untilDone } from './once';
-import { ownership } from './ownership';
+import { ownJournal } from './ownJournal';
 import { questions } from './questions';
 import { askToSignIn } from './signOut';
 import { listenToSources } from './sources';
@@ -40,19 +40,23 @@ export const startApp = untilDone(async (): Promise<Route> => {
   await startStore();
   await appLock.start();
   followPhone();
-  void GlobalStore.countStart().catch(reportError);
   void listenToSources().catch(reportError);
-  void syncAtStart().catch(reportError);
   return decideLaunch();
 });
 
-/** The store with all that rests on it, the notifications among them. */
-export const startStore = untilDone(async (): Promise<void> => {
-  await loadJournal();
-  await GlobalStore.start();
+/** What the first screen need not wait for. */
+export const afterStart = once(() => {
+  offerWaysIn();
+  void GlobalStore.countStart().catch(reportError);
+  void syncAtStart().catch(reportError);
 });
 
-const ownJournal = untilDone(() => singleWindow.own(ownership.lose));
+/** The store with all that rests on it, the notifications among them. */
+export const startStore = untilDone(async (): Promise<typeof GlobalStore> => {
+  await loadJournal();
+  await GlobalStore.start();
+  return GlobalStore;
+});
 
 /** Who is signed in, and their journal: enough to send and to write, without any screen. */
 export const loadJournal = untilDone(async (): Promise<void> => {
@@ -83,11 +87,11 @@ const wire = once(() => {
 const followPhone = once(() => {
   const monitor = new ConnectivityMonitor(followConnection);
   connectivity.watch((isConnected) => monitor.listener(isConnected));
+  wayBack.start();
   keepAppFiles();
   when(() => GlobalStore.user_id !== '', keepStorage);
   autorun(() => locale.shows(languageOf(translations.getLanguage()).dateLocale));
   keepOpen.start();
-  offerWaysIn();
   openWhenUnlocked();
   appState.watch((stage) => {
     appLock.follow(stage);

@@ -40,8 +40,8 @@ function database(): Promise<IDBDatabase> {
   return opened;
 }
 
-/** Opens it ahead of the first transaction. */
-export const openDatabase = (): void => void database().catch(() => undefined);
+/** Opens it ahead of the first transaction, which tells if that fails. */
+export const openDatabase = async (): Promise<void> => void (await database().catch(() => undefined));
 
 /** Runs one transaction. Resolves with what `work` asked for, once everything it wrote is on disk. */
 export async function transact<T>(

@@ -1,4 +1,5 @@
 import { giveUpDatabase, openDatabase } from './browserDatabase.web';
+import { readAhead } from './storage.web';
 
 const lockName = 'journal';
 
@@ -19,11 +20,16 @@ export const singleWindow = {
   own: (onLost: () => void): Promise<void> =>
     new Promise((resolve) => {
       if (leavesFrame()) return;
-      openDatabase();
-      // Browsers offer locks to pages with a safe address only.
-      if (!navigator.locks) return resolve();
-      const untilLost = () => {
+      const opened = openDatabase();
+      const begin = async () => {
+        await opened;
+        readAhead();
         resolve();
+      };
+      // Browsers offer locks to pages with a safe address only.
+      if (!navigator.locks) return void begin();
+      const untilLost = () => {
+        void begin();
         return new Promise<never>(() => undefined);
       };
       navigator.locks.request(lockName, { steal: true }, untilLost).catch(() => {

@@ -9,14 +9,11 @@ export async function fetchRecords(): Promise<boolean> {
   const user = await session.storedUser();
   if (!user) return false;
   const { writes, rows } = await session.keptWrites(user.user_id);
-  let returned: string[] = [];
   const isFetched = await sync.fetchAll((changes) => {
-    returned = writes.map((write) => changes.queue.add(write).entryId);
+    for (const write of writes) changes.queue.addReturned(write);
     Object.assign(changes.rows, rows);
   });
   if (!isFetched) return false;
-  // Some of them may have reached the service before: they stay as they are, an edit becomes a write of its own.
-  await journal.store(journal.queue.beginSending(returned));
   allowSending(true);
   if (journal.queue.length > 0) sendSoon(0);
   return true;

@@ -44,9 +44,13 @@ function stopMetric(request: Timed | undefined, status: number): void {
   request?.metadata?.httpMetric.stop();
 }
 
+/** A hotel's network or a gateway in trouble answers in the service's place, and says that all is well. */
+const isPage = (data: unknown): boolean => typeof data === 'string' && data.trimStart().startsWith('<');
+
 client.interceptors.response.use(
   (answer) => {
     stopMetric(answer.config, answer.status);
+    if (isPage(answer.data)) throw new Error('A page in place of an answer');
     return answer;
   },
   (error) => {
@@ -88,3 +92,6 @@ export function failureOf(error: unknown): Failure {
   if (status === 401) return 'expired';
   return status || 'refused';
 }
+
+/** A refusal that says nothing about the request: the service was busy or away. */
+export const isPassing = (status: number): boolean => [408, 425, 429, 502, 503, 504].includes(status);

@@ -7,6 +7,8 @@ import {
   type LogRef,
   type NewLog,
 } from '@/domain/logKinds/logChanges';
+import { deleteItem } from '@/domain/logHistory/itemChanges';
+import type { HistoryItem } from '@/domain/logHistory/types';
 import type { LogEntries, LogKindName } from '@/domain/logKinds';
 import type { Id, LogEntry } from '@/domain/records';
 import type { DayReminder } from '@/domain/reminders/types';
@@ -52,6 +54,11 @@ export async function removeFromLog<Kind extends LogKindName>(
   isIt: (entry: LogEntries[Kind], place: number) => boolean,
 ): Promise<void> {
   await offlineWrite({ patches: (changes) => removeEntries(changes, log, kind, isIt) });
+}
+
+/** Deletes an entry of the log history. A reminder that it answered is open again. */
+export async function deleteHistoryItem(item: HistoryItem): Promise<void> {
+  await offlineWrite({ patches: (changes) => deleteItem(changes, item) });
 }
 
 /**

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { above, journal, session } from './data';
+import { above, journal, session, sync } from './data';
 import { httpClient } from './httpClient';
 import { repeatKeptReads, requestHelpers } from './requestHelpers';
 import { loadRetries } from './retryStack';
@@ -35,6 +35,30 @@ test('an answer is kept, but never over what still waits', async () => {
     isNetworkError: true,
   });
   expect(await requestHelpers.get(apiEndpoints.GET_ALL_SYNCED_DATA, undefined, false)).toBe(false);
+});
+
+test('an answer that a write has overtaken is not kept, and a refresh that one has overtaken asks again', async () => {
+  get.mockImplementationOnce(async () => {
+    sync.sender.settled++;
+    return { data: [{ isDark: false }], status: 200 };
+  });
+  await requestHelpers.get(settings);
+  expect(journal.get(settings)).toBeUndefined();
+
+  jest.spyOn(httpClient, 'post').mockResolvedValueOnce({ data: { id: 7 }, status: 200 });
+  let answerFirst = () => undefined as void;
+  get.mockImplementationOnce(async () => {
+    await new Promise<void>((resolve) => (answerFirst = resolve));
+    return { data: { [settings]: [{ isDark: false }] }, status: 200 };
+  });
+  get.mockResolvedValue({ data: { [settings]: [{ isDark: true }] }, status: 200 });
+  const refreshed = sync.refresh();
+  await new Promise((resolve) => setTimeout(resolve));
+  const posted = requestHelpers.post('api/stacks');
+  await new Promise((resolve) => setTimeout(resolve));
+  answerFirst();
+  await Promise.all([refreshed, posted]);
+  expect(journal.get(settings)).toEqual([{ isDark: true }]);
 });
 
 test('the answer to a request of somebody who has signed out since is nobody’s', async () => {

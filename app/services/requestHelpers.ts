@@ -20,8 +20,7 @@ function keepAnswer(address: string, data: unknown): void {
   const key = address.includes('api/caregivers') ? apiEndpoints.GET_CAREGIVERS_ENDPOINT : address;
   const stored = journal.change('server', (changes) => {
     changes.set(key, changes.keepPhotos(data));
-    // What waits is newer than what the service knows.
-    for (const write of changes.queue.all()) changes.show(write);
+    changes.showWaiting();
   });
   void stored.catch(() => undefined);
 }
@@ -38,10 +37,13 @@ export const requestHelpers = {
    */
   async get(address: string, body?: unknown, useCache = true, onFailure: OnFailure = ignore): Promise<any> {
     const { timesCleared } = journal;
+    const { settled } = sync.sender;
     try {
       const answer = await httpClient.get(address);
-      // An answer that comes after a sign-out is no part of the next person's journal.
-      if (timesCleared === journal.timesCleared) keepAnswer(address, answer.data);
+      // One that comes after a sign-out is no part of the next person's journal, and one that was asked for before a
+      // write left the queue would undo it.
+      const isCurrent = timesCleared === journal.timesCleared && settled === sync.sender.settled;
+      if (isCurrent) keepAnswer(address, answer.data);
       return answer;
     } catch (error) {
       onFailure(error);
@@ -64,7 +66,10 @@ export const requestHelpers = {
     onFailure: OnFailure = ignore,
   ): Promise<any> {
     const answer = await send(address, body, 'post_api_issue', onFailure);
-    if (answer) await sync.refresh();
+    if (!answer) return undefined;
+    // A refresh that is under way was asked for too early.
+    sync.sender.settled++;
+    await sync.refresh();
     return answer;
   },
 

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { flavourConstants } from '@/config/flavourConstants';
 import type { UserDetail } from '@/domain/records';
-import { failureOf, type HttpClient } from './httpClient';
+import { failureOf, isPassing, type HttpClient } from './httpClient';
 import { asideRows, lastOnlineDateKey, type Journal } from './journal/Journal';
 import type { RowChanges } from './journal/StoredRows';
 import type { WaitingWrite } from './journal/WriteQueue';
@@ -55,6 +55,7 @@ const fitbitSecret = 'fitbit_token';
 const logoutWaitingKey = 'logoutWaiting';
 const pictureWrites: string[] = ['api/user/update_avatar_id', apiEndpoints.UPLOAD_IMAGE_ENDPOINT];
 const backupRows = 'backup/';
+const checkInKey = 'pendingCheckIn';
 const photoRows = 'photo/';
 
 /**
@@ -69,7 +70,7 @@ const userKeys = [
   'lastRefresh',
   lastOnlineDateKey,
   'requestStack',
-  'pendingCheckIn',
+  checkInKey,
   'stopwatches',
   'cities_cache',
   'localWizard',
@@ -180,7 +181,7 @@ export class Session {
 
   /**
    * Signs the person out of this phone: what they wrote and the service does not have yet is kept for their next
-   * sign-in, everything else of theirs goes.
+   * sign-in, the check-in under way too. Everything else of theirs goes.
    */
   async end({ callServer = true }: { callServer?: boolean } = {}): Promise<void> {
     this.isEnding = true;
@@ -219,15 +220,17 @@ export class Session {
     await (isSame ? this.needs.journal.store(rows) : this.leave(before, rows));
   }
 
-  /** Empties the journal and sets the person's waiting writes aside, in one stored step with `rows`. */
+  /** Empties the journal and sets aside what the person left unfinished, in one stored step with `rows`. */
   private async leave(user: UserDetail | null, rows: RowChanges): Promise<void> {
     const { journal } = this.needs;
     await journal.load();
     const unreadable = await journal.storage.keys(asideRows);
     const photos = await journal.storage.keys(photoRows);
+    const checkIn = await journal.storage.get(checkInKey);
     const kept = photos.length > 0 ? Object.values(await journal.storage.getAll(backupRows)).join('') : '';
     // Nothing is awaited from here on: a write made meanwhile would be lost.
     const backup: RowChanges = {};
+    if (checkIn && user) backup[backupKey(user.user_id, checkInKey)] = checkIn;
     for (const write of journal.queue.all()) {
       backup[backupKey(user?.user_id ?? 'unknown', write.entryId)] = JSON.stringify(write);
     }
@@ -253,14 +256,19 @@ export class Session {
     }
   }
 
-  /** The writes that the person had left on this phone when they signed out, and how to remove them there. */
+  /**
+   * The writes that the person had left on this phone when they signed out. `rows` remove them there, and put the
+   * check-in back that was under way.
+   */
   async keptWrites(userId: number): Promise<{ writes: WaitingWrite[]; rows: RowChanges }> {
     const stored = await this.needs.journal.storage.getAll(backupKey(userId, ''));
+    const keptCheckIn = backupKey(userId, checkInKey);
+    const { [keptCheckIn]: checkIn, ...kept } = stored;
     const writes: WaitingWrite[] = [];
-    const rows: RowChanges = {};
-    for (const key of Object.keys(stored).sort()) {
+    const rows: RowChanges = checkIn ? { [checkInKey]: checkIn, [keptCheckIn]: null } : {};
+    for (const key of Object.keys(kept).sort()) {
       try {
-        writes.push(JSON.parse(stored[key]) as WaitingWrite);
+        writes.push(JSON.parse(kept[key]) as WaitingWrite);
         rows[key] = null;
       } catch {
         // What cannot be read stays where it is, and holds up nothing.
@@ -304,7 +312,8 @@ export class Session {
       return (await this.needs.client.post(apiEndpoints.LOGIN_ENDPOINT, body)).data;
     } catch (error) {
       const answer = (error as { response?: { data?: unknown; status: number } }).response;
-      return answer && answer.status < 500 ? (answer.data ?? {}) : 'unreachable';
+      const isHeard = answer && answer.status < 500 && !isPassing(answer.status);
+      return isHeard ? (answer.data ?? {}) : 'unreachable';
     }
   }
 

@@ -87,6 +87,8 @@ test('a record brings theme, language, order and range; the Fitbit token leaves 
 });
 
 test('a sign-out sets back what was the person’s and leaves the rest', () => {
+  // Some fields begin with the time, to the second.
+  jest.useFakeTimers();
   const fresh = createStore();
   store.updateUserId('7');
   store.changeDarkModeStatus(true);
@@ -98,6 +100,7 @@ test('a sign-out sets back what was the person’s and leaves the rest', () => {
   store.updateCaregiversAndDependents({ caregivers: [{ id: 1 }], dependents: [] });
   store.updateInternetStatus(true);
   store.StatesReset();
+  jest.useRealTimers();
   const kept = [
     'isGenericNotification',
     'APP_COLORS',

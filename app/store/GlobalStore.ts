@@ -61,8 +61,7 @@ class Lifetime {
     await this.getCi_sessionKey();
     // The store follows the journal, and asks whose it is.
     await journal.loadRecent();
-    await this.checkIn.restore();
-    this.updateCheckInPending(this.checkIn.hasEntries);
+    await this.restoreCheckIn();
     await this.startLanguage();
     void this.getCountry();
     void this.getShareWithFriends();

@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { emptyEntries } from '@/domain/logKinds/emptyEntries';
 import { emptyLog } from '@/domain/logs';
 import type { LogEntry } from '@/domain/records';
 import { createMemoryStorage } from '@/platform/memoryStorage';
@@ -120,6 +121,7 @@ test('what was left unsent waits for its writer, whoever uses the phone in betwe
   service.isDown = true;
   await phone.write(7, 'of Anna');
   secrets.set('fitbit_token', 'of Anna');
+  phone.store.checkIn.onSelect('mood', [{ ...emptyEntries.mood(time), value: 8 }]);
   await phone.store.endSession({ sendFirst: true });
   expect([phone.store.user_id, phone.shown(), [...secrets.keys()]]).toEqual(['', [], []]);
 
@@ -128,6 +130,7 @@ test('what was left unsent waits for its writer, whoever uses the phone in betwe
   await phone.store.fetchRecords();
   await phone.write(7, 'of Ben');
   expect([phone.shown(), phone.store.quote_type]).toEqual([['of Ben'], 2]);
+  expect(phone.store.checkIn.hasEntries).toBe(false);
   await phone.store.endSession({ sendFirst: true });
   expect([onService(1), onService(2)]).toEqual([[], ['of Ben']]);
 
@@ -142,6 +145,10 @@ test('what was left unsent waits for its writer, whoever uses the phone in betwe
   await phone.store.signIn(anna);
   expect(await phone.store.fetchRecords()).toBe(true);
   expect([phone.shown(), phone.store.hasRecords()]).toEqual([['of Anna'], true]);
+  expect([phone.store.checkIn.isLeftOver, phone.store.checkIn.entriesOf('mood')]).toMatchObject([
+    true,
+    [{ value: 8 }],
+  ]);
   await phone.sync.send();
   expect([onService(1), onService(2), phone.journal.queue.length]).toEqual([['of Anna'], ['of Ben'], 0]);
   expect([...storage.rows.keys()].filter((key) => key.startsWith('backup/'))).toEqual([]);

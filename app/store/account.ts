@@ -115,8 +115,10 @@ export class Account {
    * Fetches all of the person's records, with what they had left unsent on this phone on top. False when nothing came:
    * it can be tried again, and the next start asks for a sign-in.
    */
-  fetchRecords(): Promise<boolean> {
-    return fetchRecords();
+  async fetchRecords(this: GlobalStore): Promise<boolean> {
+    const isFetched = await fetchRecords();
+    if (isFetched) await this.restoreCheckIn();
+    return isFetched;
   }
 
   /** Renews the login with the stored credentials. */
@@ -135,14 +137,15 @@ export class Account {
   }
 
   /**
-   * Signs the person out of this phone. What the service does not have yet is kept for their next sign-in; with
-   * `sendFirst` it is sent before, as far as it goes. `callServer` ends the session there too.
+   * Signs the person out of this phone. What the service does not have yet is kept for their next sign-in, a check-in
+   * under way too; with `sendFirst` it is sent before, as far as it goes. `callServer` ends the session there too.
    */
   async endSession(
     this: GlobalStore,
     { sendFirst = false, callServer = true }: { sendFirst?: boolean; callServer?: boolean } = {},
   ): Promise<void> {
     if (sendFirst && journal.queue.length > 0) await sync.send();
+    await this.checkIn.keep();
     allowSending(false);
     forgetRetries();
     // When storage fails, the next sign-in clears what is left.

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
+import { blankEntry, freshCheckIn, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { addDays, dayText } from '@/domain/dates';
 import { logFromRequest } from '@/domain/logs';
 import type { CreateLogRequest, Factor, LogEntry } from '@/domain/records';
@@ -44,7 +44,7 @@ const sent = (): CreateLogRequest[] =>
     .map(({ data }) => data);
 
 function checkInWith(entries: [TrackerKind, ...CheckInEntry[]][]): OpenCheckIn {
-  const checkIn = new OpenCheckIn(true);
+  const checkIn = new OpenCheckIn();
   for (const [kind, ...list] of entries) checkIn.onSelect(kind, list as CheckInEntry<any>[]);
   return checkIn;
 }
@@ -88,7 +88,7 @@ test.each(everything.map((row) => [row[0], row] as const))(
     await checkInWith([row]).post(planId);
     const [log] = logs();
 
-    const checkIn = new OpenCheckIn(true);
+    const checkIn = new OpenCheckIn();
     checkIn.edit(log);
     const [, ...entries] = row;
     expect(checkIn.entriesOf(kind)).toHaveLength(entries.length);
@@ -151,7 +151,7 @@ test.each([morning, `${yesterday} 22:00:00`])(
     expect(await checkIn.post(planId)).toBe(false);
     expect(checkIn.hasEntries).toBe(true);
 
-    const afterKill = new OpenCheckIn(true);
+    const afterKill = new OpenCheckIn();
     await afterKill.restore();
     expect([afterKill.isLeftOver, afterKill.entriesOf('stool')]).toMatchObject([true, [{ s_type: 4 }]]);
 
@@ -165,15 +165,26 @@ test.each([morning, `${yesterday} 22:00:00`])(
 
 test('a step that was opened by itself posts its own entry and leaves the open check-in as it is', async () => {
   const open = checkInWith([['stool', entry('stool', { s_type: 4 })]]);
-  const alone = new OpenCheckIn();
+  const alone = new OpenCheckIn(undefined, open);
+  const leftByKill = async () => {
+    const afterKill = new OpenCheckIn();
+    await afterKill.restore();
+    return Object.keys(afterKill.state.entries);
+  };
   alone.onSelect('mood', [entry('mood', { value: 8 })]);
-  // The app was in the background meanwhile: both were stored, in case it never came back.
-  await open.keep(alone.state);
-  await alone.post(planId, open.state);
+  await new Promise((resolve) => setTimeout(resolve, 1100));
+  expect(await leftByKill()).toEqual(['stool', 'mood']);
+  await alone.post(planId);
   expect(logs()).toMatchObject([{ mood: { value: 8 }, stool_data: [] }]);
-  const afterKill = new OpenCheckIn(true);
+  expect(await leftByKill()).toEqual(['stool']);
+
+  // Chosen and taken back again, it says nothing, and replaces nothing.
+  open.onSelect('mood', [entry('mood', { value: 3 })]);
+  alone.onSelect('mood', [entry('mood', { value: 0 })]);
+  await alone.keep();
+  const afterKill = new OpenCheckIn();
   await afterKill.restore();
-  expect(Object.keys(afterKill.state.entries)).toEqual(['stool']);
+  expect(afterKill.entriesOf('mood')).toMatchObject([{ value: 3 }]);
 });
 
 test('what a step opened by itself hands over joins the check-in, never a saved log that is open', async () => {
@@ -185,7 +196,7 @@ test('what a step opened by itself hands over joins the check-in, never a saved 
     ['mood', entry('mood', { value: 3 })],
   ]);
   await open.keep();
-  const leftOver = new OpenCheckIn(true);
+  const leftOver = new OpenCheckIn();
   await leftOver.restore();
   leftOver.join(added);
   // A "no" to the question would take the new entry as well.
@@ -199,6 +210,27 @@ test('what a step opened by itself hands over joins the check-in, never a saved 
   await saved.post(planId);
   expect(logs()).toMatchObject([{ stool_data: [] }]);
   expect(saved.entriesOf('stool')).toMatchObject([{ s_type: 4 }]);
+});
+
+test.each([true, false])('what is entered while a check-in is being stored (%s) stays', async (hasRoom) => {
+  const checkIn = checkInWith([['mood', entry('mood', { value: 8 })]]);
+  if (!hasRoom) jest.spyOn(storage, 'setMany').mockRejectedValueOnce(new Error('The phone is full'));
+  const posted = checkIn.post(planId);
+  checkIn.onSelect('stool', [entry('stool', { s_type: 4 })]);
+  expect(await posted).toBe(hasRoom);
+  if (!hasRoom) {
+    expect(checkIn.entriesOf('mood')).toMatchObject([{ value: 8 }]);
+    await checkIn.post(planId);
+  }
+  expect(checkIn.entriesOf('stool')).toMatchObject([{ s_type: 4 }]);
+  await checkIn.post(planId);
+  expect(logs()).toHaveLength(2);
+});
+
+test('a check-in is of the time of its first entry', () => {
+  const checkIn = new OpenCheckIn({ ...freshCheckIn(new Date()), time: `${yesterday} 08:00:00` });
+  checkIn.onSelect('mood', [entry('mood', { value: 8 })]);
+  expect(checkIn.time.slice(0, 10)).toBe(today);
 });
 
 test('two presses make one log', async () => {

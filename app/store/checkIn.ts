@@ -13,6 +13,7 @@ import {
 } from '@/domain/checkIn/checkIn';
 import { checkInFrom, saveCheckIn } from '@/domain/checkIn/logs';
 import { countsOf, hasEntries, stepsInUse, type CheckInStep } from '@/domain/checkIn/steps';
+import { dayOf } from '@/domain/dates';
 import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import type { Id, LogEntry } from '@/domain/records';
 import { trackers, type Tracker, type TrackerKind } from '@/domain/trackers';
@@ -48,16 +49,19 @@ export class OpenCheckIn {
   /** Entries of an earlier run of the app, until the person says whether to go on with them. */
   isLeftOver = false;
   isSaving = false;
+  /** That of the last step that was opened by itself: what it still holds is stored with this one. */
+  stepAlone: OpenCheckIn | null = null;
   private timer: ReturnType<typeof setTimeout> | null = null;
 
   constructor(
-    private readonly isKept = false,
     state: CheckIn = freshCheckIn(new Date()),
+    /** The person's check-in, for that of a step. */
+    private readonly main: OpenCheckIn | null = null,
   ) {
     this.state = state;
-    makeAutoObservable<this, 'isKept' | 'timer'>(
+    makeAutoObservable<this, 'main' | 'timer'>(
       this,
-      { isKept: false, timer: false },
+      { main: false, timer: false },
       { autoBind: true, deep: false },
     );
   }
@@ -94,6 +98,7 @@ export class OpenCheckIn {
 
   /** What a step holds now. The other steps keep theirs. */
   onSelect<Kind extends TrackerKind>(kind: Kind, entries: readonly CheckInEntry<Kind>[]) {
+    this.followClock();
     this.change(withEntries(this.state, kind, entries));
   }
 
@@ -143,37 +148,39 @@ export class OpenCheckIn {
   }
 
   /**
-   * Posts the check-in. It shows in the journal at once and goes to the service later. False when the phone could not
-   * store it: the entries are still here then, and posting again is the way on. `staysOpen` is the check-in that is
-   * not posted yet.
+   * Posts the check-in. It shows in the journal at once and goes to the service later; what is entered from then on
+   * belongs to the next one. False when the phone could not store it: the entries are back then, and posting again is
+   * the way on.
    */
-  async post(planId: Id, staysOpen = this.next): Promise<boolean> {
+  async post(planId: Id): Promise<boolean> {
     if (this.isSaving) return false;
     this.isSaving = true;
     const { next } = this;
     let logId: Id | undefined;
     try {
-      await offlineWrite({
+      const stored = offlineWrite({
         patches: (changes) => {
           logId = saveCheckIn(changes, this.state, planId, new Date());
           // Stored with the log: whenever the app is killed, there is one of the two.
-          changes.rows[storedKey] = textOf(changes.keepPhotos(staysOpen));
+          changes.rows[storedKey] = textOf(changes.keepPhotos(this.main ? this.main.state : next));
         },
       });
       this.finish(next);
+      await stored;
       return true;
     } catch (error) {
       reportError(error);
       // The log is made, only not stored. From here on it is changed, so that nothing is logged twice.
       const log = logId && journal.logs.find(logId);
-      this.finish(log ? { ...checkInFrom(log), waiting: this.state.waiting } : this.state);
+      if (log) this.change(joinCheckIns(checkInFrom(log), this.state));
       return false;
+    } finally {
+      runInAction(() => (this.isSaving = false));
     }
   }
 
   private finish(state: CheckIn) {
     this.stopTimer();
-    this.isSaving = false;
     this.isLeftOver = false;
     this.state = state;
   }
@@ -182,8 +189,8 @@ export class OpenCheckIn {
     this.state = state;
     // Whoever changes it goes on with it. Asked later, a "no" would take the new entries too.
     this.isLeftOver = false;
+    if (this.main) this.main.stepAlone = this;
     this.stopTimer();
-    if (!this.isKept) return;
     const { timesCleared } = journal;
     // After a sign-out there is nothing to keep.
     this.timer = setTimeout(() => timesCleared === journal.timesCleared && void this.keep(), pause);
@@ -194,11 +201,12 @@ export class OpenCheckIn {
     this.timer = null;
   }
 
-  /** Stores what is entered, now. `beside` is what a step has that was opened by itself. */
-  async keep(beside?: CheckIn): Promise<void> {
+  /** Stores what is entered, now. */
+  async keep(): Promise<void> {
     this.stopTimer();
-    if (!this.isKept) return;
-    const whole = beside ? joinCheckIns(this.state, beside) : this.state;
+    if (this.main) return this.main.keep();
+    const { state, stepAlone } = this;
+    const whole = stepAlone?.hasEntries ? joinCheckIns(state, stepAlone.state) : state;
     const { value, rows } = setPhotosAside(whole);
     await journal.store({ ...rows, [storedKey]: textOf(value) }).catch(reportError);
   }
@@ -219,16 +227,27 @@ export class OpenCheckIn {
 
 export interface PostedCheckIn {
   planId: Id;
+  /** The day that it was for. */
+  day: string;
   /** A new one of today: it counts for the days in a row. */
   isNewToday: boolean;
 }
 
 /** The person's check-in, and what it needs to know of them. */
 export class CheckIns {
-  checkIn = new OpenCheckIn(true);
+  checkIn = new OpenCheckIn();
   /** A check-in that was just posted, until that was celebrated. */
   posted: PostedCheckIn | null = null;
-  stepAlone: OpenCheckIn | null = null;
+
+  /** Brings back the check-in that was under way when the person was here last. */
+  async restoreCheckIn(this: GlobalStore): Promise<void> {
+    await this.checkIn.restore();
+    this.updateCheckInPending(this.checkIn.hasEntries);
+  }
+
+  forgetCheckIn() {
+    this.checkIn = new OpenCheckIn();
+  }
 
   /** The plan that a check-in is for: the chosen one, else the person's default plan. */
   planOfCheckIn(this: GlobalStore, { planId }: Pick<CheckIn, 'planId'>): PlanListEntry | undefined {
@@ -254,8 +273,7 @@ export class CheckIns {
     const plan = this.planOfCheckIn(checkIn.state);
     if (!plan) return false;
     const { isEdit, state } = checkIn;
-    const staysOpen = checkIn === this.checkIn ? undefined : this.checkIn.state;
-    if (!(await checkIn.post(plan.key, staysOpen))) return false;
+    if (!(await checkIn.post(plan.key))) return false;
     if (this.isVibrate) haptics.success();
     if (!isEdit) {
       AnalyticsService.trackEventWithParams('a_checkin', countsOf(state));
@@ -263,13 +281,9 @@ export class CheckIns {
       if (this.allowCorrelation) void this.updateLogEntryCreated(true);
     }
     this.updateCheckInPending(this.checkIn.hasEntries);
-    this.setPosted({ planId: plan.key, isNewToday: !isEdit && isOfToday(state, new Date()) });
+    const isNewToday = !isEdit && isOfToday(state, new Date());
+    this.setPosted({ planId: plan.key, day: dayOf(state.time), isNewToday });
     return true;
-  }
-
-  /** The check-in of the step on the screen that was opened by itself. */
-  setStepAlone(checkIn: OpenCheckIn | null) {
-    this.stepAlone = checkIn;
   }
 
   /** Opens a saved log to change it. False when it is no longer there. */
@@ -292,13 +306,13 @@ export class CheckIns {
 
   /** Nobody knows whether the app comes back from the background: all is stored, and the person is told of it later. */
   async keepCheckIn(this: GlobalStore, stage: AppStage): Promise<void> {
-    const isUnfinished = this.checkIn.hasEntries || Boolean(this.stepAlone?.hasEntries);
+    const { checkIn } = this;
     if (stage === 'foreground') {
-      this.checkIn.followClock();
+      checkIn.followClock();
       return notifications.cancel([notice]);
     }
-    if (!isUnfinished) return;
-    await this.checkIn.keep(this.stepAlone?.state);
+    if (!checkIn.hasEntries && !checkIn.stepAlone?.hasEntries) return;
+    await checkIn.keep();
     if (!this.checkin_pending_notif) return;
     const { Pending_CheckIn: title, journalMessage: body } = translations;
     await nudge(notice, title, body, Date.now() + noticeAfter, 'Check-In');

@@ -161,7 +161,7 @@ export class Reminders {
     const cached = this.reloadFrom ?? journal.get<RemindersPayload>(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
     this.reload = null;
     this.reloadFrom = null;
-    this.today = dayText();
+    this.turnToToday();
     try {
       this.responseArray = allReminders(cached, journal);
       this.calculateTotalSymptoms();
@@ -179,6 +179,14 @@ export class Reminders {
 
   getDataForWeek(): DaySection[][] {
     return this.fullWeekData;
+  }
+
+  /** A new day has begun: whoever comes back wants to see it. */
+  turnToToday() {
+    const today = dayText();
+    if (today === this.today) return;
+    this.today = today;
+    this.changeWeekDates(new Date(), true);
   }
 
   /** Shows a day. */

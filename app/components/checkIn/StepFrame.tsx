@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { IconButton } from '@/components/Button';
 import { InfoSheet, type InfoTopic } from '@/components/InfoSheet';
+import type { ListScroll } from '@/components/ListScroll';
 import { Screen } from '@/components/Screen';
 import { showToast } from '@/components/Toast';
 import type { SettingKey } from '@/domain/settings';
@@ -21,6 +22,8 @@ interface StepFrameProps {
   title?: string;
   /** What the button with the "i" explains, and the screen by itself at the first visit. */
   info?: { topic: InfoTopic; setting: Extract<SettingKey, `info_pop_${string}`> };
+  /** Moves the screen to one of its entries. */
+  scroll?: ListScroll;
   children: React.ReactNode;
 }
 
@@ -42,7 +45,8 @@ function useNextTouch({ checkIn, hasContent }: TrackerStep<any>) {
  * The frame of every step: title and date, the way back, to the neighbours and into the journal, and clearing. The
  * screen inside it draws the entries and nothing else.
  */
-export const StepFrame = observer(function StepFrame({ step, title, info, children }: StepFrameProps) {
+export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
+  const { step, title, info, scroll, children } = props;
   const [asks, setAsks] = useState(false);
   const [explains, setExplains] = useState(false);
   const ways = useStepWays(step);
@@ -59,6 +63,8 @@ export const StepFrame = observer(function StepFrame({ step, title, info, childr
       title={count > 1 ? `${name} (${count})` : name}
       subtitle={weekdayText(step.checkIn.state.time)}
       back={ways.leave}
+      listRef={scroll?.takeList}
+      onScroll={scroll?.follow}
       actions={
         <>
           {step.hasContent && (

@@ -18,7 +18,11 @@ import { OpenCheckIn } from '@/store/checkIn';
 
 /** What a step's screen gets: from the check-in, or opened by itself with the plan to log for. */
 export type TrackerParams = StepParams &
-  Partial<NonNullable<TrackerOpening['reminder']>> & { plan_id?: Id | string; pending?: boolean; form?: number };
+  Partial<NonNullable<TrackerOpening['reminder']>> & {
+    plan_id?: Id | string;
+    pending?: boolean;
+    form?: number;
+  };
 
 export interface TrackerStepProps {
   route: { params?: TrackerParams };
@@ -131,5 +135,5 @@ function aloneWith({ plan_id, time }: TrackerParams, reminder: CheckIn['reminder
   const fresh = freshCheckIn(new Date());
   const isOfOtherDay = time && time.slice(0, 10) !== fresh.time.slice(0, 10);
   const whole = isOfOtherDay ? withTime(fresh, time) : fresh;
-  return new OpenCheckIn(false, { ...whole, planId: Number(plan_id), reminder });
+  return new OpenCheckIn({ ...whole, planId: Number(plan_id), reminder }, GlobalStore.checkIn);
 }

@@ -1,10 +1,10 @@
 import { CommonActions, StackActions, useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { showToast } from '@/components/Toast';
 import { neighbour, stepRoute, type CheckInStep } from '@/domain/checkIn/steps';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import GlobalStore from '@/store/GlobalStore';
+import { postCheckIn } from './postCheckIn';
 import type { TrackerStep } from './TrackerStep';
 
 /** Made anew each time: the tabs take no notice of parameters that they had before. */
@@ -37,8 +37,7 @@ export function useStepWays(step: TrackerStep<any>): StepWays {
       navigation.replace(name, params);
     },
     async post() {
-      if (await GlobalStore.postCheckIn(step.checkIn)) navigation.dispatch(toCheckIn());
-      else showToast(translations.checkin_not_saved, { kind: 'error' });
+      if (await postCheckIn(step.checkIn)) navigation.dispatch(toCheckIn());
     },
   };
 
@@ -58,11 +57,5 @@ export function useStepWays(step: TrackerStep<any>): StepWays {
     handOver();
     navigation.dispatch(goesOn ? toCheckIn() : action);
   });
-
-  useEffect(() => {
-    if (!step.isAlone) return;
-    GlobalStore.setStepAlone(step.checkIn);
-    return () => GlobalStore.setStepAlone(null);
-  }, [step]);
   return ways;
 }

@@ -188,7 +188,9 @@ function lastTime(row: ReminderRow): string {
   const time = lastTaken(row, logBook);
   if (!time) return '';
   const day = time.slice(0, 10) === dayText() ? translations.today : shortDateText(time);
-  return `${translations.will_intake_trustee_individual_last_1}: ${day}, ${clockText(time.slice(11) || '00:00')}`;
+  const moment = `${day}, ${clockText(time.slice(11) || '00:00')}`;
+  // The line may break before the moment, not within it.
+  return `${translations.will_intake_trustee_individual_last_1}: ${moment.replaceAll(' ', '\u00a0')}`;
 }
 
 function ItemTile({ row: { kind, item } }: { row: ReminderRow }) {

@@ -29,8 +29,8 @@ const tabsAfterPlan = (params: object): Route => ({
   name: 'TabNavigator',
   params: { screen: 'Care Plans', params },
 });
-const newPlan = tabsAfterPlan({ isFromStore: true, showModal: true });
-const knownPlan = tabsAfterPlan({ isFromLogin: true });
+export const newPlanRoute = tabsAfterPlan({ isFromStore: true, showModal: true });
+const knownPlanRoute = tabsAfterPlan({ isFromLogin: true });
 const tabs: Route = { name: 'TabNavigator', params: { isFromLogin: true } };
 
 /**
@@ -42,10 +42,11 @@ export type CopyOutcome = 'copied' | 'held' | 'refused' | 'failed' | 'declined' 
 
 /** Where a person goes after that. */
 export function routeAfterCopy(outcome: CopyOutcome, isFromSignUp: boolean): Route {
-  if (outcome === 'held') return knownPlan;
-  if (outcome === 'copied') return isFromSignUp ? newPlan : knownPlan;
+  if (outcome === 'held') return knownPlanRoute;
+  if (outcome === 'copied') return isFromSignUp ? newPlanRoute : knownPlanRoute;
   if (outcome === 'refused' || isFromSignUp) return planPurposeStep;
   return tabs;
 }
 
-export const routeAfterStorePlan = (isStarted: boolean): Route => (isStarted ? newPlan : planPurposeStep);
+export const routeAfterStorePlan = (isStarted: boolean): Route =>
+  isStarted ? newPlanRoute : planPurposeStep;

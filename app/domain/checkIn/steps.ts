@@ -1,8 +1,9 @@
 import { decode } from 'html-entities';
-import translations, { type TextKey } from '@/i18n/translations';
+import translations, { fill, type TextKey } from '@/i18n/translations';
 import { displayName } from '../displayName';
 import { doseAmount } from '../doses';
 import type { Factor, Id } from '../records';
+import { noMovement } from '../sharedConstants';
 import { trackerById, trackerOfKind, trackers, type Tracker, type TrackerKind } from '../trackers';
 import type { ShortcutScreen } from '../voiceShortcuts';
 import { shownReading } from '../weatherReadings';
@@ -43,7 +44,7 @@ const namesOf = (factors: readonly Factor[] = []): string =>
 const isValue = (value: unknown): boolean =>
   typeof value === 'object' && value ? Object.values(value).some(isValue) : doseAmount(value as string) > 0;
 
-const sizes = ['stool_size_1', 'stool_size_2', 'stool_size_3'] as const;
+const stoolSizes = ['stool_size_1', 'stool_size_2', 'stool_size_3'] as const;
 const sleepStages = ['asleep_from', 'inbed_from', 'deep_from', 'core_from', 'rem_from'] as const;
 const moods = [
   'terrible',
@@ -57,8 +58,15 @@ const moods = [
 export const moodWord = (value: number): string =>
   translations[moods[Math.min(Math.max(Math.ceil(value / 2), 1), 5) - 1]];
 
+/** "Small" for 1. */
+export const stoolSize = (quant: number): string => translations[stoolSizes[quant - 1] ?? 'stool_size_3'];
+
+/** "Type 3", as people count the seven forms, or "No movement". */
+export const stoolType = (s_type: number): string =>
+  s_type === noMovement ? translations.stool_type_label_8 : `${translations.stool_type_1} ${s_type - 1}`;
+
 /** "21.5 °C" as the person reads it. */
-const degrees = (celsius: string, { isCelsius }: Say): string =>
+export const degrees = (celsius: string | number, { isCelsius }: Pick<Say, 'isCelsius'>): string =>
   `${doseAmount(shownReading('temperature', celsius, isCelsius))} ${isCelsius ? '°C' : '°F'}`;
 
 /** What distinguishes one step of the check-in from another; all else about it stands among the trackers. */
@@ -95,11 +103,9 @@ const rules: AllRules = {
     line: (stools, { clock }) =>
       list(
         stools.map(({ s_type, quant, start_time }) => {
-          const size = translations[sizes[quant - 1] ?? 'stool_size_3'];
+          const type = stoolType(s_type);
           const what =
-            s_type === 1
-              ? translations.stool_type_label_8
-              : `${size} ${translations.stool_type_1} ${s_type - 1}`;
+            s_type === noMovement ? type : fill(translations.stool_sized, { size: stoolSize(quant), type });
           return `${what} ${translations.at} ${clock(start_time)}`;
         }),
       ),
@@ -193,7 +199,7 @@ const rules: AllRules = {
 };
 
 /** The words of a diary entry, which may be HTML. */
-const plainText = (html: string): string =>
+export const plainText = (html: string): string =>
   decode(html.replace(/<[^>]*(>|$)/g, ' '))
     .replace(/\s+/g, ' ')
     .trim();
@@ -272,8 +278,9 @@ export function onceEach(factors: readonly Factor[]): Factor[] {
 }
 
 /** Those chosen for the day's meals stand among the loose ones. */
+export const isOfMeal = ({ category_id }: Factor): boolean => Number(category_id) === 102;
 const mealFactors = (checkIn: Pick<CheckIn, 'entries'>): Factor[] =>
-  entriesOf(checkIn, 'factor').filter(({ category_id }) => Number(category_id) === 102);
+  entriesOf(checkIn, 'factor').filter(isOfMeal);
 
 /** What a step's row says at its right: how much was entered, or that something was. */
 export function badgeOf(checkIn: CheckIn, { kind, ticks }: CheckInStep): number | 'tick' | undefined {

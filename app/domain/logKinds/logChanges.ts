@@ -4,7 +4,7 @@ import type { CachedRecords } from '../cachedRecords';
 import { dayOf, dayText, timeFormat, timeText } from '../dates';
 import { isLocalId, newLogId } from '../localIds';
 import { itemsIn } from '../logIndex';
-import { emptyLog, findLogOf, logDateOf, logFromRequest, requestFromLog } from '../logs';
+import { emptyLog, findLogOf, logDateOf, logFromRequest, requestFromLog, type KnownLogs } from '../logs';
 import { ownerOf, planOf } from '../planItems/itemViews';
 import type { Tap } from '../planItems/waitingSaves';
 import type { CreateLogRequest, Id, LogEntry } from '../records';
@@ -71,7 +71,7 @@ export function addFilledLog(
   fill: (log: LogEntry) => LogEntry,
   now: Date,
 ): Id {
-  const id = newLogId(tap.logs, dayOf(time));
+  const id = newLogId(tap, dayOf(time));
   const log = fill({
     ...logFromRequest(emptyLog({ stackId: planId, id, time })),
     log_date: freeLogDate(tap, time),
@@ -96,7 +96,7 @@ export function addLog(tap: Tap, { kind, entry, planId, time, reminder }: NewLog
   return addFilledLog(tap, { planId, time: logTime }, (log) => row.add(log, answer), now);
 }
 
-function findLog(records: CachedRecords, ref: LogRef): LogEntry | undefined {
+export function findLog(records: KnownLogs, ref: LogRef): LogEntry | undefined {
   if (typeof ref !== 'object') return records.logs.find(ref);
   const { log_id, log_date } = ref;
   const known = records.logs.find(log_id);
@@ -112,22 +112,19 @@ export function changeLogIn(tap: Tap, ref: LogRef, change: (log: LogEntry) => Lo
   save(tap, {
     ...after,
     log_date: isMoved ? logDateOf(after.date_time) : before.log_date,
-    cache_log_id: before.cache_log_id ?? newLogId(tap.logs, dayOf(before.date_time)),
+    cache_log_id: before.cache_log_id ?? newLogId(tap, dayOf(before.date_time)),
   });
   countDoses(tap, before.stack_id, before.adherence, after.adherence);
 }
 
-/** Takes entries of a kind out of a log. One that then holds nothing, and that the service can't know, goes too. */
-export function removeEntries<Kind extends LogKindName>(
-  tap: Tap,
-  ref: LogRef,
-  kind: Kind,
-  isIt: (entry: LogEntries[Kind], place: number) => boolean,
-  answered?: Id,
-): void {
+/**
+ * Takes something out of a log: `takeOut` hands back what is left of it. A log that then holds nothing, and that the
+ * service can't know, goes too. `answered` is the reminder that is open again.
+ */
+export function takeOutOf(tap: Tap, ref: LogRef, takeOut: (log: LogEntry) => LogEntry, answered?: Id): void {
   const before = findLog(tap, ref);
   if (!before) throw new NotLogged('log');
-  const without = logKinds[kind].remove(before, isIt);
+  const without = takeOut(before);
   const isEmpty = itemsIn(without).length === 0;
   const isAnswer = isEmpty || sameId(before.reminder_id, answered);
   const after = isAnswer ? { ...without, reminder_id: null, reminder_id_index: null } : without;
@@ -140,6 +137,15 @@ export function removeEntries<Kind extends LogKindName>(
   tap.logs.remove(before.log_id);
   countDoses(tap, before.stack_id, before.adherence, after.adherence);
 }
+
+/** Takes entries of a kind out of a log. */
+export const removeEntries = <Kind extends LogKindName>(
+  tap: Tap,
+  ref: LogRef,
+  kind: Kind,
+  isIt: (entry: LogEntries[Kind], place: number) => boolean,
+  answered?: Id,
+): void => takeOutOf(tap, ref, (log) => logKinds[kind].remove(log, isIt), answered);
 
 /** Now on the reminder's own day. On any other day its own time: a dose of last night stays last night's. */
 const answerTime = ({ time }: DayReminder, now: Date): string =>

@@ -19,6 +19,7 @@ import type {
   TherapyLogItem,
   WeatherItem,
 } from '../records';
+import { noMovement } from '../sharedConstants';
 
 /** The log that an item belongs to. */
 interface Holder {
@@ -292,6 +293,8 @@ const shortUnits: Record<string, string> = {
   'gallon (gal)': 'gal',
   'pound (lbs)': 'lbs',
 };
+/** "gal" for "gallon (gal)", which only the pickers write out. */
+export const shortUnit = (unit: string | null | undefined): string => shortUnits[unit ?? ''] ?? unit;
 
 export const fluids: LoggedForm<SentFluid, FluidLogItem> = {
   kept: (fluid, holder, place) => ({
@@ -313,7 +316,7 @@ export const fluids: LoggedForm<SentFluid, FluidLogItem> = {
     id: sentId(fluid),
     name: fluid.name,
     dose_quant: doseAmount(fluid.dose_quant),
-    unit: shortUnits[fluid.dose_unit ?? ''] ?? fluid.dose_unit,
+    unit: shortUnit(fluid.dose_unit),
     start_time: fluid.start_time,
     calories: fluid.calories || null,
     notes: trimmed(fluid.notes) || null,
@@ -327,7 +330,7 @@ export const stools: LoggedForm<Partial<StoolItem>, StoolItem> = {
     id: sentId(stool),
     s_type: stool.s_type,
     // Without a movement there is no size.
-    quant: stool.s_type === 1 ? 0 : stool.quant,
+    quant: stool.s_type === noMovement ? 0 : stool.quant,
     color: stool.color,
     urine_quant: String(stool.urine_quant ?? '').trim(),
     start_time: stool.start_time,

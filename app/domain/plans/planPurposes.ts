@@ -24,5 +24,8 @@ const purposes: readonly (PlanPurpose | undefined)[] = [
   { name: 'immunity', emoji: '🛡️' },
 ];
 
+/** To live well with a condition. */
+export const conditionPurpose = 9;
+
 export const planPurpose = (code: number | string | null | undefined): PlanPurpose | undefined =>
   purposes[Number(code)];

@@ -3,6 +3,7 @@ import { displayName } from '../displayName';
 import { amountTaken, doseText } from '../doses';
 import { emoji } from '../emoji';
 import { planName } from '../plans/planList';
+import { measureOf } from './enteredValue';
 import type { DayReminder, MedicationOccurrence } from './types';
 
 const cycleMessages: Record<string, TextKey> = {
@@ -26,6 +27,13 @@ export function reminderName(reminder: DayReminder): string {
 /** "1.5 mg": what is taken at this time. */
 export const doseOf = (reminder: MedicationOccurrence): string =>
   `${doseText(amountTaken(reminder))} ${reminder.unit}`;
+
+/** What is said when it is done, by the item's type. */
+export function doneWord(reminder: DayReminder): string {
+  if (measureOf(reminder)) return translations.posted;
+  const isDeed = reminder.reminder_type === 'plan_reminder' && [1, 2, 8].includes(reminder.type);
+  return isDeed ? translations.marked_as_completed : translations.marked_as_taken;
+}
 
 /** "Ramipril 5 mg (Heart)" */
 export function reminderLabel(reminder: DayReminder): string {

@@ -97,3 +97,6 @@ export interface CalendarMark {
 }
 
 export const appointmentType = 30;
+
+export const isAppointment = (reminder: DayReminder): boolean =>
+  reminder.reminder_type === 'plan_reminder' && reminder.isAppointment;

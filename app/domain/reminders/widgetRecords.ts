@@ -6,7 +6,7 @@ import { trackerOfItemType, type TrackerKind } from '../trackers';
 import { isOpen } from './announced';
 import type { PastEntry } from './loggedLists';
 import { doseOf, loggedName, reminderName } from './reminderTexts';
-import type { DayReminder, DaySection } from './types';
+import { isAppointment, type DayReminder, type DaySection } from './types';
 
 /** A reminder as the widgets of the home screen show it. */
 export interface WidgetReminderEntry {
@@ -52,8 +52,6 @@ interface WidgetRecords {
 type PastOf = (kind: TrackerKind, name: string, planId: unknown) => PastEntry[];
 
 const clock = (time: string): string => dayjs(time).format('h:mm A');
-const isAppointment = (one: DayReminder): boolean =>
-  one.reminder_type === 'plan_reminder' && one.isAppointment;
 
 /** What the widgets show of a medication; nothing of the kind for all else. */
 function medicationFields(reminder: DayReminder) {

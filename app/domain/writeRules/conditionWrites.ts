@@ -20,6 +20,8 @@ const isCondition =
 
 function showCondition(records: CachedRecords, data: Row, local: Row): void {
   const { cond: name, cond_id, cond_start, desc, stack_id, local_id } = data;
+  // The service's row may have come before the answer did.
+  const known = records.get<Row[]>(conditions)?.find(isCondition(data));
   const condition = {
     id: cond_id ?? '',
     med_condition: cond_id ?? '',
@@ -34,7 +36,7 @@ function showCondition(records: CachedRecords, data: Row, local: Row): void {
     count: 374,
     editor_notes: '',
     desc_cond: local.about ?? '',
-    [conditionId]: local_id ?? cond_id,
+    [conditionId]: known?.[conditionId] ?? local_id ?? cond_id,
   };
   putLast(records, conditions, condition, isCondition(data));
 }

@@ -15,6 +15,8 @@ const createLog: WriteRule<CreateLogRequest> = {
   touches: (log) => [`plan ${log.stack_id}`, `log ${log.cache_log_id}`],
   apply(records, { data, local }) {
     const known = findLogOf(records, data);
+    // An edit of one that is gone brings nothing back.
+    if (!known && data.log_id !== undefined) return;
     // The service may have the log already, though its answer never came: then it keeps the id it got there.
     const entry = logFromRequest({ ...data, log_id: known?.log_id ?? data.log_id }, local as LogMaker);
     if (!known) return records.logs.put(entry);
@@ -25,7 +27,9 @@ const createLog: WriteRule<CreateLogRequest> = {
   },
   follow(records, { data }, answer, waiting) {
     const saved = entryIn(answer)!;
-    records.logs.put(saved, findLogOf(records, data));
+    const known = findLogOf(records, data);
+    // One that is gone went with its plan while it was on its way.
+    if (known) records.logs.put(saved, known);
     // An edit made while the log was on its way belongs to the log that the service now has, and still shows.
     const isEdit = ({ log_id, cache_log_id }: CreateLogRequest) =>
       log_id === undefined ? cache_log_id === data.cache_log_id : log_id === saved.log_id;

@@ -39,8 +39,8 @@ export function takeRow(
 }
 
 /**
- * Later writes name the record by the id that the phone had given it: `places` says where, by path. They are newer
- * than the answer and show again, also when the id stays the same.
+ * Later writes name the record by the id that the phone had given it or, when the service's row came before this
+ * answer, by the service's: `places` says where, by path. They are newer than the answer and show again.
  */
 export function followId(
   waiting: WaitingWrites,
@@ -51,7 +51,8 @@ export function followId(
   if (!savedId) return;
   waiting.changeAll((data, path) => {
     const field = places[path];
-    return field && sameId(data[field], localId) ? { ...data, [field]: savedId } : data;
+    const isNamed = field && (sameId(data[field], localId) || sameId(data[field], savedId));
+    return isNamed ? { ...data, [field]: savedId } : data;
   });
 }
 

@@ -3,6 +3,7 @@ import { Component } from 'react';
 import { View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
 import { Card } from '@/components/Card';
+import { resetTo, type ScreenProps } from '@/components/navigation';
 import { Press } from '@/components/Press';
 import { Row } from '@/components/Row';
 import { Screen } from '@/components/Screen';
@@ -14,12 +15,11 @@ import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { Deactivation } from './Deactivation';
 import { DeactivationSheet } from './DeactivationSheet';
-import type { AccountScreenProps } from './navigation';
 import { PictureChoice } from './PictureChoice';
 import { PictureSheet } from './PictureSheet';
 import { exitSupportForm, openPage } from './webPages';
 
-class AccountSetting extends Component<AccountScreenProps> {
+class AccountSetting extends Component<ScreenProps> {
   picture = new PictureChoice();
   deactivation = new Deactivation();
 
@@ -31,7 +31,7 @@ class AccountSetting extends Component<AccountScreenProps> {
   /** Who thought about leaving and stayed goes on with their day. */
   stay = () => {
     this.deactivation.go(null);
-    this.props.navigation.reset({ index: 0, routes: [tabsRoute('Reminders')] });
+    resetTo(this.props.navigation, tabsRoute('Reminders'));
   };
 
   getHelp = () => {
@@ -39,7 +39,7 @@ class AccountSetting extends Component<AccountScreenProps> {
     openPage(this.props.navigation, translations.contactsupport, exitSupportForm());
   };
 
-  leave = () => this.props.navigation.reset({ index: 0, routes: [{ name: 'LoginScreen' }] });
+  leave = () => resetTo(this.props.navigation, { name: 'LoginScreen' });
 
   render() {
     return (

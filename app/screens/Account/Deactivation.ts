@@ -116,6 +116,7 @@ export class Deactivation {
 async function forgetPerson(): Promise<void> {
   const userId = GlobalStore.user_id;
   await journal.clear();
+  GlobalStore.forgetCheckIn();
   await GlobalStore.endSession({ callServer: false });
   await journal.store({ [suggestedConditionsKey(userId)]: null, email: null, firstLogin: null });
 }

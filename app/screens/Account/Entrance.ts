@@ -1,15 +1,15 @@
 import { makeAutoObservable, runInAction } from 'mobx';
+import type { Navigation } from '@/components/navigation';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { notifications } from '@/platform/notifications';
 import GlobalStore from '@/store/GlobalStore';
-import type { AccountNavigation } from './navigation';
 
 /** The way from a sign-in into the app, with the question whether we may remind the person. */
 export class Entrance {
   isAsking = false;
   private isFromSignUp = false;
 
-  constructor(private readonly navigation: AccountNavigation) {
+  constructor(private readonly navigation: Navigation) {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
@@ -23,10 +23,13 @@ export class Entrance {
     else this.goOn();
   }
 
-  async askForPermission(): Promise<void> {
-    const permission = await notifications.requestPermission().catch(() => 'denied');
-    GlobalStore.changeneNotificationSetting(permission === 'granted');
-    runInAction(() => (this.isAsking = false));
+  /** The app doesn't wait for the answer: a browser may ask where nobody looks. */
+  askForPermission() {
+    this.isAsking = false;
+    void notifications
+      .requestPermission()
+      .catch(() => 'denied')
+      .then((permission) => GlobalStore.changeneNotificationSetting(permission === 'granted'));
     this.goOn();
   }
 

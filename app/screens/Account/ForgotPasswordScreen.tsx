@@ -5,6 +5,7 @@ import { Button, TextButton } from '@/components/Button';
 import { Card } from '@/components/Card';
 import { EmptyState } from '@/components/EmptyState';
 import { Field } from '@/components/Field';
+import type { ScreenProps } from '@/components/navigation';
 import { Screen } from '@/components/Screen';
 import { AppText } from '@/components/texts';
 import { outsideServices } from '@/config/outsideServices';
@@ -14,7 +15,6 @@ import { openAddress } from '@/platform/openAddress';
 import { checkAccount, requestNewPassword } from './accountRequests';
 import { emailInput } from './CredentialFields';
 import { EmailEntry } from './EmailEntry';
-import type { AccountScreenProps } from './navigation';
 
 class PasswordReset {
   isBusy = false;
@@ -47,7 +47,7 @@ class PasswordReset {
 }
 
 /** `email`: what was typed at the sign-in. */
-class ForgotPasswordScreen extends Component<AccountScreenProps<{ email?: string } | undefined>> {
+class ForgotPasswordScreen extends Component<ScreenProps<{ email?: string } | undefined>> {
   reset = new PasswordReset(new EmailEntry(this.props.route.params?.email));
 
   componentDidMount() {

@@ -4,6 +4,7 @@ import { Component } from 'react';
 import { View } from 'react-native';
 import { Card } from '@/components/Card';
 import { Hint } from '@/components/Hint';
+import type { ScreenProps } from '@/components/navigation';
 import { SpinnerOverlay } from '@/components/overlays';
 import { Row } from '@/components/Row';
 import { AppText } from '@/components/texts';
@@ -20,7 +21,6 @@ import { dayText } from '@/domain/dates';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import { Entrance } from './Entrance';
-import type { AccountScreenProps } from './navigation';
 import { NewAccount } from './NewAccount';
 import { NotificationQuestion } from './NotificationQuestion';
 import type { SignUpPageParams } from './signUpParams';
@@ -33,7 +33,7 @@ const genders = [
 ] as const;
 
 /** The last two pages of a sign-up: birthday and gender. */
-class GenderScreen extends Component<AccountScreenProps<SignUpPageParams>, { isBirthdayKnown: boolean }> {
+class GenderScreen extends Component<ScreenProps<SignUpPageParams>, { isBirthdayKnown: boolean }> {
   state = { isBirthdayKnown: false };
   account = new NewAccount(this.props.route.params);
   entrance = new Entrance(this.props.navigation);
@@ -82,9 +82,12 @@ class GenderScreen extends Component<AccountScreenProps<SignUpPageParams>, { isB
         </WizardPage>
       );
     }
-    const backToStart = account.isFirstPageWrong
-      ? { text: translations.signup, onPress: () => this.props.navigation.navigate('SignUpScreen') }
-      : undefined;
+    const { navigate } = this.props.navigation;
+    const waysOn = {
+      here: { text: translations.retry, onPress: () => this.create(account.gender!) },
+      firstPage: { text: translations.signup, onPress: () => navigate('SignUpScreen') },
+      signIn: { text: translations.signin, onPress: () => navigate('LoginScreen') },
+    };
     const isWaiting = account.isBusy || this.entrance.isAsking || account.problem !== null;
     return (
       <WizardPage
@@ -96,7 +99,7 @@ class GenderScreen extends Component<AccountScreenProps<SignUpPageParams>, { isB
         subtitle={translations.gender_subtitle}
         onIdle={isWaiting ? undefined : this.goOnFromGender}
       >
-        {account.problem && <Hint tone="attention" text={account.problem} action={backToStart} />}
+        {account.problem && <Hint tone="attention" text={account.problem} action={waysOn[account.wayOn]} />}
         <Genders account={account} onChoose={this.create} />
         <SpinnerOverlay visible={account.isBusy} />
         <NotificationQuestion entrance={this.entrance} />

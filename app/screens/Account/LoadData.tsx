@@ -2,16 +2,16 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { Button } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
+import { resetTo, type ScreenProps } from '@/components/navigation';
 import { Screen } from '@/components/Screen';
 import { SyncLoader } from '@/components/SyncLoader';
 import type { Route } from '@/domain/route';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { Arrival } from './Arrival';
-import type { AccountScreenProps } from './navigation';
 
 /** Where every sign-in lands: the person's records come onto the phone, then the app opens. */
-class LoadData extends Component<AccountScreenProps<{ isFromSignUp: boolean }>> {
+class LoadData extends Component<ScreenProps<{ isFromSignUp: boolean }>> {
   arrival = new Arrival(this.props.route.params.isFromSignUp);
 
   componentDidMount() {
@@ -19,7 +19,7 @@ class LoadData extends Component<AccountScreenProps<{ isFromSignUp: boolean }>> 
   }
 
   open = (route: Route | null) => {
-    if (route) this.props.navigation.reset({ index: 0, routes: [route] });
+    if (route) resetTo(this.props.navigation, route);
   };
 
   tryAgain = () => void this.arrival.tryAgain().then(this.open);

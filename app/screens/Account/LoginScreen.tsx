@@ -3,6 +3,7 @@ import { Component } from 'react';
 import { View } from 'react-native';
 import { Button, TextButton } from '@/components/Button';
 import { Hint } from '@/components/Hint';
+import type { ScreenProps } from '@/components/navigation';
 import { Screen } from '@/components/Screen';
 import { showToast } from '@/components/Toast';
 import { flavourConstants } from '@/config/flavourConstants';
@@ -15,7 +16,6 @@ import GlobalStore from '@/store/GlobalStore';
 import { CredentialFields } from './CredentialFields';
 import { Entrance } from './Entrance';
 import { LinkLine } from './LinkLine';
-import type { AccountScreenProps } from './navigation';
 import { NotificationQuestion } from './NotificationQuestion';
 import { nudgeToComeBack } from './nudges';
 import { ProviderButtons } from './ProviderButtons';
@@ -24,14 +24,14 @@ import { ProviderProblem } from './ProviderProblem';
 import { SignInForm } from './SignInForm';
 import { openPage, supportForm } from './webPages';
 
-class LoginScreen extends Component<AccountScreenProps> {
+class LoginScreen extends Component<ScreenProps> {
   form = new SignInForm();
   providers = new ProviderSignIn(3);
   entrance = new Entrance(this.props.navigation);
 
   componentDidMount() {
     AnalyticsService.trackSingleEvent('s_login_view_10');
-    void this.form.fillIn();
+    void this.form.entry.fillIn('email');
     void nudgeToComeBack('login').catch(reportError);
     const { referral_careplan_id: planId, provider_name: provider } = GlobalStore;
     if (planId || provider) showToast(translations.login_to_start_plan, { kind: 'info' });
@@ -88,7 +88,7 @@ class LoginScreen extends Component<AccountScreenProps> {
 }
 export default observer(LoginScreen);
 
-function Support({ navigation }: AccountScreenProps) {
+function Support({ navigation }: ScreenProps) {
   const form = supportForm();
   const { website } = outsideServices.pages;
   return (

@@ -18,10 +18,12 @@ export class NewAccount {
   gender: number | null = null;
   isBusy = false;
   problem: string | null = null;
-  /** The problem lies in what the first page asked for. */
-  isFirstPageWrong = false;
+  /** Where the problem can be solved: here, on the first page, or at the sign-in. */
+  wayOn: 'here' | 'firstPage' | 'signIn' = 'here';
   /** The account is made; only the sign-in is left to do. */
   private isMade = false;
+  /** There was one already: made by an earlier try, whose answer got lost, or somebody else's. */
+  private isFound = false;
   private conditions: SuggestedCondition[] = [];
 
   constructor(private readonly params: SignUpPageParams) {
@@ -63,19 +65,17 @@ export class NewAccount {
     const { password } = signUpSecrets;
     const isByEmail = provider === 'Signup';
     // Gone after a restart of the app.
-    this.isFirstPageWrong = !email || (isByEmail ? !password : !profile);
-    if (this.isFirstPageWrong) return translations.enter_correct_data;
+    const isIncomplete = !email || (isByEmail ? !password : !profile);
+    this.wayOn = isIncomplete ? 'firstPage' : 'here';
+    if (isIncomplete) return translations.enter_correct_data;
     const trace = startTrace('signup_api_time');
     const identity = isByEmail ? { password } : { provider: { name: provider, profile: profile! } };
     const made = await createAccount({ email, gender, birthday: this.birthday, ...identity });
     trace.stop();
     if (made.outcome === 'unreachable') return translations.no_internet_connection;
     if (made.outcome === 'refused') return made.message ?? translations.there_is_something_wrong;
-    if (made.outcome === 'exists' && isByEmail) {
-      runInAction(() => (this.isFirstPageWrong = true));
-      return translations.email_already_exist_try_again;
-    }
     this.isMade = true;
+    this.isFound = made.outcome === 'exists' && isByEmail;
     if (made.outcome === 'created') {
       this.conditions = made.conditions;
       countSignUp(isByEmail ? 'emailAndPassword' : provider);
@@ -86,7 +86,7 @@ export class NewAccount {
   private async signIn(): Promise<string | null> {
     const result = await GlobalStore.signIn(this.credentials(), this.age);
     if (result.outcome === 'unreachable') return translations.made_not_signed_in;
-    if (result.outcome === 'refused') return result.message ?? translations.there_is_something_wrong;
+    if (result.outcome === 'refused') return this.refuse(result.message);
     const { user_id } = result.user;
     if (this.conditions.length > 0) await writeStored(suggestedConditionsKey(user_id), this.conditions);
     if (GlobalStore.referral_id) AnalyticsService.appendCount('viral_conv_id', user_id);
@@ -95,6 +95,13 @@ export class NewAccount {
     GlobalStore.setUserName(this.params.appleDetails?.name ?? '');
     Object.assign(signUpSecrets, { password: '', providerToken: '' });
     return null;
+  }
+
+  private refuse(message?: string): string {
+    if (!this.isFound) return message ?? translations.there_is_something_wrong;
+    this.isMade = false;
+    this.wayOn = 'signIn';
+    return translations.email_already_exist_try_again;
   }
 
   private credentials(): Credentials {

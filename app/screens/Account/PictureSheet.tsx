@@ -63,15 +63,17 @@ const Picture = observer(({ choice, picture, label }: PictureProps) => {
   const styles = useStyles();
   const isMarked = String(choice.marked) === String(picture);
   return (
-    <Press
-      role="radio"
-      aria-label={label}
-      aria-checked={isMarked}
-      onPress={() => choice.mark(picture)}
-      style={[styles.picture, isMarked && styles.marked]}
-    >
-      <Avatar picture={picture} userId={GlobalStore.user_id} userName={GlobalStore.user_name} size={52} />
-    </Press>
+    <View style={styles.place}>
+      <Press
+        role="radio"
+        aria-label={label}
+        aria-checked={isMarked}
+        onPress={() => choice.mark(picture)}
+        style={[styles.picture, isMarked && styles.marked]}
+      >
+        <Avatar picture={picture} userId={GlobalStore.user_id} userName={GlobalStore.user_name} size={52} />
+      </Press>
+    </View>
   );
 });
 
@@ -80,11 +82,11 @@ const useStyles = themedStyles(({ colors, space }) => ({
   pictures: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    justifyContent: 'center',
-    gap: space.s,
+    rowGap: space.s,
     paddingHorizontal: space.m,
     paddingBottom: space.m,
   },
+  place: { width: '25%', alignItems: 'center' },
   picture: { padding: 3, borderWidth: 2, borderColor: 'transparent', borderRadius: 31 },
   marked: { borderColor: colors.accent },
 }));

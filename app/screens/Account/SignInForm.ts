@@ -3,8 +3,8 @@ import translations from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
 import { AnalyticsService, reportError, startTrace } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
-import { readStored } from '@/store/stored';
 import { checkAccount } from './accountRequests';
+import { EmailEntry } from './EmailEntry';
 import type { FormProblem } from './FormProblem';
 
 function noLuck(error: unknown): FormProblem {
@@ -14,7 +14,7 @@ function noLuck(error: unknown): FormProblem {
 
 /** Signing in by e-mail. What was typed stays, whatever goes wrong. */
 export class SignInForm {
-  email = '';
+  entry = new EmailEntry();
   password = '';
   isBusy = false;
   problem: FormProblem | null = null;
@@ -23,15 +23,12 @@ export class SignInForm {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  /** Offers the address of the last sign-in on this phone. */
-  async fillIn(): Promise<void> {
-    const email = await readStored<string>('email');
-    runInAction(() => (this.email ||= email ?? ''));
+  get email(): string {
+    return this.entry.text;
   }
 
   setEmail(text: string) {
-    // Keyboards put a blank after a word that they complete.
-    this.email = text.trim();
+    this.entry.setText(text);
     this.problem = null;
   }
 

@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
+import { View } from 'react-native';
 import { Button, TextButton } from '@/components/Button';
 import { hasScreen, type Navigator } from '@/components/hasScreen';
 import { Hint } from '@/components/Hint';
+import type { Navigation, ScreenProps } from '@/components/navigation';
 import { Screen } from '@/components/Screen';
-import { AppText } from '@/components/texts';
+import { AppText, HeaderText } from '@/components/texts';
 import { showToast } from '@/components/Toast';
 import { outsideServices } from '@/config/outsideServices';
 import type { ProviderName } from '@/domain/account/providers';
@@ -16,7 +18,6 @@ import { CredentialFields } from './CredentialFields';
 import { EmailSuggestion } from './EmailSuggestion';
 import { Entrance } from './Entrance';
 import { LinkLine } from './LinkLine';
-import type { AccountNavigation, AccountScreenProps } from './navigation';
 import { NotificationQuestion } from './NotificationQuestion';
 import { nudgeToComeBack, nudgeToGoOn } from './nudges';
 import { ProviderButtons } from './ProviderButtons';
@@ -30,8 +31,8 @@ const totalPage = 8;
 const firstPrompt = 9_000;
 const nextPrompts = 13_000;
 
-interface Props extends AccountScreenProps {
-  navigation: AccountNavigation & Navigator;
+interface Props extends ScreenProps {
+  navigation: Navigation & Navigator;
 }
 
 class SignUpScreen extends Component<Props> {
@@ -95,7 +96,7 @@ class SignUpScreen extends Component<Props> {
     const problem = form.problemAt('form');
     return (
       <Screen
-        title={translations.signup}
+        header={null}
         action={
           <>
             <Button
@@ -112,9 +113,7 @@ class SignUpScreen extends Component<Props> {
           </>
         }
       >
-        <AppText type="body" color="label">
-          {translations.signup_subtitle}
-        </AppText>
+        <SignUpTitle />
         {problem && <Hint tone="attention" icon="offline" text={problem} />}
         <CredentialFields
           isNew
@@ -136,6 +135,16 @@ class SignUpScreen extends Component<Props> {
 }
 export default observer(SignUpScreen);
 
+/** Its second line is longer than a header has room for. */
+const SignUpTitle = observer(() => (
+  <View>
+    <HeaderText type="screenTitle" aria-level={1}>
+      {translations.signup}
+    </HeaderText>
+    <AppText type="note">{translations.signup_subtitle}</AppText>
+  </View>
+));
+
 interface ConsentProps {
   /** How to open one of the two pages; nothing while the app doesn't have it. */
   opener: (page: string) => (() => void) | undefined;
@@ -156,7 +165,7 @@ const PageLink = ({ text, onPress }: { text: string; onPress?: () => void }) => 
   </AppText>
 );
 
-function Community({ navigation }: AccountScreenProps) {
+function Community({ navigation }: ScreenProps) {
   const { community } = outsideServices.pages;
   if (!community) return null;
   return (

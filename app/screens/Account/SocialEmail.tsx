@@ -3,17 +3,17 @@ import { Component } from 'react';
 import { Button, TextButton } from '@/components/Button';
 import { Card } from '@/components/Card';
 import { Field } from '@/components/Field';
+import type { ScreenProps } from '@/components/navigation';
 import { Screen } from '@/components/Screen';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import { emailInput } from './CredentialFields';
 import { EmailEntry } from './EmailEntry';
 import { EmailSuggestion } from './EmailSuggestion';
-import type { AccountScreenProps } from './navigation';
 import type { SignUpPageParams } from './signUpParams';
 
 /** Asks for the address that a provider kept to itself. */
-class SocialEmail extends Component<AccountScreenProps<SignUpPageParams>> {
+class SocialEmail extends Component<ScreenProps<SignUpPageParams>> {
   email = new EmailEntry(this.props.route.params.email);
 
   componentDidMount() {

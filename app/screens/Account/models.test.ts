@@ -20,13 +20,20 @@ jest.mock('@/store/GlobalStore', () => ({
     ...Object.fromEntries(
       [
         ...['signIn', 'endSession', 'performAutoLogin', 'scheduleNudges', 'scheduleShareApp', 'updateAvatar'],
-        ...['updateTutorial', 'setUserName', 'addBranchEvent', 'updateFacebookMarketingData'],
+        ...[
+          'forgetCheckIn',
+          'updateTutorial',
+          'setUserName',
+          'addBranchEvent',
+          'updateFacebookMarketingData',
+        ],
       ].map((name) => [name, jest.fn()]),
     ),
   },
 }));
 
 const store = jest.mocked(GlobalStore);
+const signUp = { provider_name: 'Signup', email: 'robin@example.com', pageCount: 2, totalPage: 8 } as const;
 beforeEach(() => jest.clearAllMocks());
 
 test('an account that is made already is not made again when only the sign-in failed', async () => {
@@ -34,13 +41,28 @@ test('an account that is made already is not made again when only the sign-in fa
   store.signIn.mockResolvedValueOnce({ outcome: 'unreachable' });
   store.signIn.mockResolvedValueOnce({ outcome: 'signedIn', user: { user_id: 7 } as any });
   signUpSecrets.password = 'long enough';
-  const params = { provider_name: 'Signup', email: 'robin@example.com', pageCount: 2, totalPage: 8 } as const;
-  const account = new NewAccount(params);
+  const account = new NewAccount(signUp);
   expect(await account.create(3)).toBe(false);
   expect(account.problem).toMatch(/ready/);
   expect(await account.create(3)).toBe(true);
   expect(createAccount).toHaveBeenCalledTimes(1);
   expect(signUpSecrets.password).toBe('');
+});
+
+test.each([
+  [
+    'the password fits: an earlier try made it',
+    { outcome: 'signedIn', user: { user_id: 7 } as any },
+    true,
+    'here',
+  ],
+  ['the password is another', { outcome: 'refused', message: 'Wrong' }, false, 'signIn'],
+] as const)('a sign-up finds an account, and %s', async (_, answer, isIn, wayOn) => {
+  jest.mocked(createAccount).mockResolvedValue({ outcome: 'exists' });
+  store.signIn.mockResolvedValueOnce(answer);
+  signUpSecrets.password = 'long enough';
+  const account = new NewAccount(signUp);
+  expect([await account.create(3), account.problem === null, account.wayOn]).toEqual([isIn, isIn, wayOn]);
 });
 
 test.each([

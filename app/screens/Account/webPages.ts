@@ -1,3 +1,4 @@
+import type { Navigation } from '@/components/navigation';
 import { showToast } from '@/components/Toast';
 import { flavourConstants } from '@/config/flavourConstants';
 import { outsideServices } from '@/config/outsideServices';
@@ -5,10 +6,9 @@ import translations from '@/i18n/translations';
 import { deviceInfo } from '@/platform/deviceInfo';
 import GlobalStore from '@/store/GlobalStore';
 import { appVersion } from '@/store/outside';
-import type { AccountNavigation } from './navigation';
 
 /** Shows a page of ours inside the app. */
-export function openPage(navigation: Pick<AccountNavigation, 'navigate'>, title: string, link: string): void {
+export function openPage(navigation: Pick<Navigation, 'navigate'>, title: string, link: string): void {
   if (GlobalStore.isConnected) navigation.navigate('WebWrapper', { title, link });
   else showToast(translations.connect_to_the_internet, { kind: 'error' });
 }

@@ -6,6 +6,7 @@ import { IconButton } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
 import { RecordList } from '@/components/RecordList';
 import { hasScreen, type Navigator } from '@/components/hasScreen';
+import type { Navigation } from '@/components/navigation';
 import { Row } from '@/components/Row';
 import { Screen } from '@/components/Screen';
 import { showToast } from '@/components/Toast';
@@ -18,7 +19,7 @@ import { journal, sync } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 
 interface Props {
-  navigation: Navigator & { navigate(name: string, params?: object): unknown };
+  navigation: Navigation & Navigator;
 }
 
 /** The person's care plans as the phone keeps them. */

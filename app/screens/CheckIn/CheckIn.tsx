@@ -3,6 +3,7 @@ import { Component, createRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { Button, IconButton, TextButton } from '@/components/Button';
 import { Card } from '@/components/Card';
+import { postCheckIn } from '@/components/checkIn/postCheckIn';
 import { Question } from '@/components/checkIn/Question';
 import { EmptyState } from '@/components/EmptyState';
 import { Hint } from '@/components/Hint';
@@ -75,19 +76,14 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
     this.props.navigation.navigate(name, params);
   };
 
-  post = async () => {
-    const isPosted = await GlobalStore.postCheckIn();
-    if (!isPosted) showToast(translations.checkin_not_saved, { kind: 'error' });
-  };
-
   /** A saved check-in shows in the reports, unless the person wants to stay here. */
-  afterPost = ({ planId, isNewToday }: PostedCheckIn) => {
+  afterPost = ({ planId, day, isNewToday }: PostedCheckIn) => {
     const { navigation } = this.props;
     const { value: days, date } = GlobalStore.currentStreak;
     if (isNewToday && days > 1 && date === GlobalStore.today)
       showToast(`🔥 ${days} ${translations.day_streak}!`);
     if (GlobalStore.isLog === 2 || !navigation.getState().routeNames.includes('Reports')) return;
-    navigation.navigate('Reports', { plan_id: planId, endDate: GlobalStore.today, isRatting: false });
+    navigation.navigate('Reports', { plan_id: planId, endDate: day, isRatting: false });
   };
 
   giveUp = () => {
@@ -138,7 +134,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
             <Button
               text={checkIn.isEdit ? translations.update_checkin : translations.post_checkin_bnt}
               busy={checkIn.isSaving}
-              onPress={this.post}
+              onPress={() => postCheckIn()}
               style={clearOfTabBar}
             />
           )
@@ -165,7 +161,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
         ) : (
           <EmptyState
             emoji="🌱"
-            title={translations.create_care_plan}
+            title={translations.checkin_no_plan}
             subTitle={translations.careplan_message}
             btnText={translations.create_care_plan}
             btnPress={() => this.props.navigation.navigate('CarePlanMake', { isNew: true })}

@@ -3,9 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Question } from '@/components/checkIn/Question';
 import { Header } from '@/components/Header';
-import { Icon } from '@/components/Icon';
-import { PlanPicker } from '@/components/PlanPicker';
-import { Press } from '@/components/Press';
+import { PlanChoice } from '@/components/PlanChoice';
 import { AppText, HeaderText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { displayName } from '@/domain/displayName';
@@ -23,52 +21,32 @@ export const CheckInHeader = observer(function CheckInHeader({ actions }: { acti
         {checkIn.isEdit ? translations.checkin_edit : translations.checkin}
       </HeaderText>
       <View style={styles.line}>
-        <PlanChoice />
+        <PlanOfCheckIn />
         <Streak />
       </View>
     </Header>
   );
 });
 
-/** The plan's name; with several plans it opens the choice. */
-const PlanChoice = observer(function PlanChoice() {
-  const styles = useStyles();
-  const [isOpen, setOpen] = useState(false);
+/** Another plan's check-in is another one: what was entered is asked about. */
+const PlanOfCheckIn = observer(function PlanOfCheckIn() {
   const [asksFor, setAsksFor] = useState<PlanListEntry | null>(null);
   const { checkIn, responses } = GlobalStore;
   const plan = GlobalStore.planOfCheckIn(checkIn);
   if (!plan) return null;
-  const name = displayName(plan.name) || translations.default_plan_name;
-  const text = (
-    <AppText type="note" numberOfLines={1} style={styles.name}>
-      {name}
-    </AppText>
-  );
-  // A saved log stays with its plan.
-  if (responses.planlist.length < 2 || checkIn.isEdit) return text;
   const choose = (chosen: PlanListEntry) => {
-    setOpen(false);
     if (chosen.key === plan.key) return;
     if (checkIn.hasEntries) setAsksFor(chosen);
     else checkIn.setPlan(chosen.key);
   };
   return (
     <>
-      <Press
-        aria-label={`${name}. ${translations.SELECTCAREPLAN}`}
-        hitSlop={12}
-        onPress={() => setOpen(true)}
-        style={styles.plan}
-      >
-        {text}
-        <Icon name="down" size={14} color="label" />
-      </Press>
-      <PlanPicker
-        visible={isOpen}
-        close={() => setOpen(false)}
-        data={responses.planlist}
-        selectedPlan={plan}
-        onValueChange={choose}
+      <PlanChoice
+        name={displayName(plan.name) || translations.default_plan_name}
+        // A saved log stays with its plan.
+        plans={checkIn.isEdit ? [plan] : responses.planlist}
+        chosen={plan}
+        onChoose={choose}
       />
       <Question
         isDanger
@@ -94,6 +72,4 @@ const Streak = observer(() => {
 
 const useStyles = themedStyles(({ space }) => ({
   line: { flexDirection: 'row', alignItems: 'center', columnGap: space.xs },
-  plan: { flexDirection: 'row', alignItems: 'center', gap: 2, flexShrink: 1 },
-  name: { flexShrink: 1 },
 }));

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { showToast } from '@/components/Toast';
 import type { CheckInStep } from '@/domain/checkIn/steps';
-import type { TrackerKind } from '@/domain/trackers';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { CheckInNavigation } from './CheckIn';
@@ -11,12 +10,10 @@ import type { CheckInNavigation } from './CheckIn';
 const whatToTapEvery = 11_000;
 const toPostEvery = 8_000;
 
-const tappedFirst: Record<string, TrackerKind> = { medicine: 'medication' };
-
 /** "👇 Tap Symptoms to see what you've added": the tracker of the item that the person added last. */
 function whatToTap(steps: readonly CheckInStep[]): string | undefined {
   const { lastAdded } = GlobalStore;
-  const step = steps.find(({ kind }) => kind === (tappedFirst[lastAdded ?? ''] ?? lastAdded));
+  const step = steps.find(({ kind }) => kind === (lastAdded === 'medicine' ? 'medication' : lastAdded));
   return step && `👇 ${translations.tap} ${translations[step.title]} ${translations.see_treatment}`;
 }
 

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, View, useWindowDimensions } from 'react-native';
 import { Accordion, type AccordionHandle } from '@/components/Accordion';
+import { Avatar } from '@/components/Avatar';
 import { Badge } from '@/components/Badge';
 import { Button, ButtonRow, IconButton, TextButton } from '@/components/Button';
 import { Card } from '@/components/Card';
@@ -17,6 +18,7 @@ import { MarkCircle } from '@/components/MarkCircle';
 import { AppUpdateModal, MessageCard, UpdateModal } from '@/components/notices';
 import { AnimationModal, SpinnerOverlay } from '@/components/overlays';
 import { Row } from '@/components/Row';
+import { ScaleSlider } from '@/components/ScaleSlider';
 import { Screen } from '@/components/Screen';
 import { SearchBar } from '@/components/SearchBar';
 import { Section } from '@/components/Section';
@@ -28,7 +30,7 @@ import { Tabs } from '@/components/Tabs';
 import { AppText } from '@/components/texts';
 import { ThemeProvider, useTheme, type TypeName } from '@/components/theme';
 import { Tile } from '@/components/Tile';
-import { ToastBody, ToastHost, showToast } from '@/components/Toast';
+import { ToastBody, showToast } from '@/components/Toast';
 import { trackerColors, type TrackerColor } from '@/config/palette';
 import { Items, Records, Sheets } from './Lists';
 import { MedicationPictures, Times } from './Pickers';
@@ -57,7 +59,6 @@ function Phone() {
   return (
     <View style={{ width: Math.min(size.phone, width) }}>
       <AllBlocks />
-      <ToastHost />
     </View>
   );
 }
@@ -160,12 +161,7 @@ function Rows() {
           disabled
           onPress={nothing}
         />
-        <Row
-          name="Delete this plan"
-          color="danger"
-          onPress={nothing}
-          control={<Badge tone="attention">Refill</Badge>}
-        />
+        <Row name="Delete this plan" color="danger" onPress={nothing} badge="3 items" />
       </Card>
     </>
   );
@@ -187,6 +183,7 @@ function Choices() {
   const [tab, setTab] = useState<'logs' | 'charts'>('logs');
   const [filter, setFilter] = useState('All');
   const [chosen, setChosen] = useState(['urgency']);
+  const [pain, setPain] = useState(4);
   const toggle = (key: string) =>
     setChosen(chosen.includes(key) ? chosen.filter((other) => other !== key) : [...chosen, key]);
   return (
@@ -220,6 +217,14 @@ function Choices() {
           <Switch on={false} label="Off" onChange={nothing} />
           <Switch on label="On" onChange={nothing} />
           <Chip label="Resting" disabled />
+          <Badge>2</Badge>
+          <Badge tone="done">Taken</Badge>
+          <Badge tone="attention">Refill</Badge>
+          <Badge tone="danger">8</Badge>
+          <Avatar picture={null} userId={1} userName="Demo" />
+        </View>
+        <View style={{ flexDirection: 'row' }}>
+          <ScaleSlider label="How strong is it?" value={pain} onChange={setPain} color="attention" />
         </View>
         <CheckBox labelBefore labelLines={3} label="I have read how my data is kept and agree to it" />
       </Card>

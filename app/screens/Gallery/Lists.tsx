@@ -8,7 +8,6 @@ import { PlanPicker } from '@/components/PlanPicker';
 import { Row } from '@/components/Row';
 import { Section } from '@/components/Section';
 import { SegmentedTabs } from '@/components/SegmentedTabs';
-import { AppText } from '@/components/texts';
 import { TrackerPicker } from '@/components/TrackerPicker';
 import { Typeahead } from '@/components/Typeahead';
 import type { TypeaheadItem } from '@/domain/typeahead';
@@ -54,7 +53,6 @@ export function Items() {
         search={findMore}
         clearField
       />
-      <AppText type="note">The list opens above the rest of the screen.</AppText>
       <SegmentedTabs source="caregivers" tabIndex={tab} onTabPress={setTab} counts={[3, 0]} news={[0, 2]} />
       <SegmentedTabs source="STATUSTABS" tabIndex={tab} onTabPress={setTab} counts={[12]} />
       <Card>

@@ -15,7 +15,7 @@ import { ScaleSlider } from '@/components/ScaleSlider';
 import { AppText, HeaderText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { moodWord } from '@/domain/checkIn/steps';
-import { timeOf } from '@/domain/dates';
+import { dayOf, timeOf } from '@/domain/dates';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
@@ -140,13 +140,15 @@ const Notes = observer(({ step }: PartProps) => (
 const Time = observer(({ step }: PartProps) => {
   const [isOpen, setOpen] = useState(false);
   const time = timeOf(step.mood.moodDate);
-  const isToday = step.mood.moodDate.slice(0, 10) === GlobalStore.today;
+  const clock = clockText(time);
+  const day = dayOf(step.mood.moodDate) === GlobalStore.today ? translations.today : dateText(time);
   return (
     <Card>
       <Row
         icon="clock"
-        name={clockText(time)}
-        state={isToday ? translations.today : dateText(time)}
+        name={clock}
+        state={day}
+        label={`${translations.time}: ${clock}, ${day}`}
         onPress={() => setOpen(true)}
       />
       <DateTimeSheet

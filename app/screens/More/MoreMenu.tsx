@@ -4,6 +4,7 @@ import { Avatar } from '@/components/Avatar';
 import { Button } from '@/components/Button';
 import { Card } from '@/components/Card';
 import { hasScreen, type Navigator } from '@/components/hasScreen';
+import { resetTo, type Navigation } from '@/components/navigation';
 import { Row } from '@/components/Row';
 import { Screen } from '@/components/Screen';
 import { Sheet } from '@/components/Sheet';
@@ -14,10 +15,7 @@ import { CacheManager } from '@/services/CacheManager';
 import GlobalStore from '@/store/GlobalStore';
 
 interface Props {
-  navigation: Navigator & {
-    navigate(name: string, params?: object): unknown;
-    reset(state: { index: number; routes: { name: string }[] }): unknown;
-  };
+  navigation: Navigation & Navigator;
 }
 
 interface State {
@@ -53,7 +51,7 @@ class MoreMenu extends Component<Props, State> {
   logOut = async () => {
     this.setState({ isLeaving: true });
     await GlobalStore.endSession({ sendFirst: true });
-    this.props.navigation.reset({ index: 0, routes: [{ name: 'LoginScreen' }] });
+    resetTo(this.props.navigation, { name: 'LoginScreen' });
   };
 
   render() {
@@ -114,7 +112,9 @@ class MoreMenu extends Component<Props, State> {
             <Button text={translations.logout_lable} onPress={this.logOut} busy={this.state.isLeaving} />
           }
         >
-          <AppText>{translations.logout_message}</AppText>
+          <AppText type="body" style={{ textAlign: 'center' }}>
+            {translations.logout_message}
+          </AppText>
         </Sheet>
       </Screen>
     );

@@ -71,7 +71,7 @@ export class AddReminder {
   get title(): string {
     if (this.step === 'plan') return translations.SELECTCAREPLAN;
     if (this.step === 'factor') return displayName(this.category?.title);
-    return this.step === 'category' ? translations.jfactor : translations.select_treatment;
+    return this.step === 'category' ? translations.jfactor : translations.reminder_of_what;
   }
 
   get choices(): Choice[] {

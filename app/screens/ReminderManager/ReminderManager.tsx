@@ -12,7 +12,7 @@ import { SegmentedTabs } from '@/components/SegmentedTabs';
 import { SilentHint } from '@/components/SilentHint';
 import type { Route } from '@/domain/route';
 import { remindersByPlan, type PlanReminders, type ReminderRow } from '@/domain/reminders/reminderRows';
-import translations, { fill } from '@/i18n/translations';
+import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { AddReminder } from './AddReminder';
 import { AddReminderSheet } from './AddReminderSheet';
@@ -78,11 +78,7 @@ class ReminderManager extends Component<Props> {
         scroll={false}
         title={translations.Manage_Reminders}
         actions={
-          <IconButton
-            icon="plus"
-            label={fill(translations.add_named, { name: translations.reminder })}
-            onPress={this.adding.begin}
-          />
+          <IconButton icon="plus" label={translations.today_add_reminder} onPress={this.adding.begin} />
         }
       >
         <ReminderList
@@ -118,7 +114,7 @@ const NothingHere = observer(({ reminders: { counts, tab, show }, onAdd }: Nothi
         emoji="⏰"
         title={translations.not_added_any_reminder}
         subTitle={translations.adding_reminders_will_help_you}
-        btnText={fill(translations.add_named, { name: translations.reminder })}
+        btnText={translations.today_add_reminder}
         btnPress={onAdd}
       />
     );

@@ -88,9 +88,9 @@ export class TrackerReminders {
     const stored = this.saved
       ? planItems.edit(kind, { id: this.saved.id, ...times })
       : planItems.add(kind, [{ stack_id: this.planId, type_name: this.title, type, ...times }]);
+    this.isChanged = false;
     showToast(translations.toast_reminder_added);
     await stored;
-    runInAction(() => (this.isChanged = false));
   }
 
   async remove(): Promise<void> {

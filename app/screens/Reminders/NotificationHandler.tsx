@@ -3,34 +3,30 @@ import { Component, useEffect } from 'react';
 import { Animated, View } from 'react-native';
 import { Button, ButtonRow, IconButton, TextButton } from '@/components/Button';
 import { Card } from '@/components/Card';
-import { ChipRow } from '@/components/Chip';
 import { EmptyState } from '@/components/EmptyState';
 import { MarkCircle } from '@/components/MarkCircle';
 import { glide, useAnimated } from '@/components/motion';
 import { ReminderTile } from '@/components/ReminderTile';
+import { ReminderValue } from '@/components/ReminderValue';
 import { Row } from '@/components/Row';
 import { Screen } from '@/components/Screen';
 import { Sheet } from '@/components/Sheet';
+import { lengthText, SnoozeSheet } from '@/components/SnoozeSheet';
 import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { timeOf } from '@/domain/dates';
 import { reminderKey } from '@/domain/reminders/announced';
-import { planName } from '@/domain/plans/planList';
-import { doseOf, reminderName } from '@/domain/reminders/reminderTexts';
-import type { DayReminder } from '@/domain/reminders/types';
+import { measureOf } from '@/domain/reminders/enteredValue';
+import { reminderName } from '@/domain/reminders/reminderTexts';
+import { isAppointment, type DayReminder } from '@/domain/reminders/types';
+import { namesakes } from '@/domain/today/dayList';
+import { stateOf } from '@/domain/today/rowState';
 import { clockText } from '@/i18n/clock';
 import translations from '@/i18n/translations';
-import { AnnouncedReminders, isAppointment, measureOf, type Navigation } from './NotificationHandlerModel';
-import { ReminderValue } from './NotificationHandlerValue';
+import { AnnouncedReminders, type Navigation } from './NotificationHandlerModel';
 
-const usualSnooze = 5;
 /** In minutes. */
 const snoozeChoices = [1, 5, 10, 15, 20, 25, 30, 35, 40, 45, 60, 120, 180];
-
-function lengthText(minutes: number): string {
-  if (minutes < 60) return `${minutes} ${translations.min}`;
-  return `${minutes / 60} ${minutes === 60 ? translations.hour : translations.hours}`;
-}
 
 /** The reminders that a pressed notification announced: taken, skipped or put off, one by one or all at once. */
 class NotificationHandler extends Component<{ navigation: Navigation }> {
@@ -39,6 +35,7 @@ class NotificationHandler extends Component<{ navigation: Navigation }> {
   render() {
     const { announced } = this;
     const { rows } = announced;
+    const alike = namesakes(rows);
     return (
       <Screen
         back
@@ -57,9 +54,10 @@ class NotificationHandler extends Component<{ navigation: Navigation }> {
           )
         }
       >
-        {rows.map((reminder) => (
-          <ReminderCard key={reminderKey(reminder)} reminder={reminder} announced={announced} />
-        ))}
+        {rows.map((reminder) => {
+          const key = reminderKey(reminder);
+          return <ReminderCard key={key} showsPlan={alike.has(key)} {...{ reminder, announced }} />;
+        })}
         {rows.length === 0 && (
           <EmptyState
             emoji="🎉"
@@ -72,7 +70,12 @@ class NotificationHandler extends Component<{ navigation: Navigation }> {
           />
         )}
         <AllSheet announced={announced} />
-        <SnoozeSheet announced={announced} />
+        <SnoozeSheet
+          visible={announced.snoozing !== null}
+          onClose={() => announced.askForSnooze(null)}
+          choices={snoozeChoices}
+          onChoose={(minutes) => announced.snooze(minutes * 60_000)}
+        />
         <UnfeltSheet announced={announced} />
       </Screen>
     );
@@ -118,7 +121,13 @@ function SlideAway({ isLeaving, children }: { isLeaving: boolean; children: Reac
   return <Animated.View style={{ opacity, transform: [{ translateX }] }}>{children}</Animated.View>;
 }
 
-const ReminderCard = observer(({ reminder, announced }: PartProps & { reminder: DayReminder }) => {
+interface ReminderCardProps extends PartProps {
+  reminder: DayReminder;
+  /** Another reminder looks just the same. */
+  showsPlan: boolean;
+}
+
+const ReminderCard = observer(({ reminder, showsPlan, announced }: ReminderCardProps) => {
   const styles = useStyles();
   const key = reminderKey(reminder);
   const name = reminderName(reminder);
@@ -129,7 +138,7 @@ const ReminderCard = observer(({ reminder, announced }: PartProps & { reminder: 
       <Card>
         <Row
           name={name}
-          state={stateOf(reminder)}
+          state={stateOf(reminder, { showsPlan })}
           tile={<ReminderTile reminder={reminder} />}
           control={
             isAppointment(reminder) ? (
@@ -180,16 +189,6 @@ const ReminderCard = observer(({ reminder, announced }: PartProps & { reminder: 
   );
 });
 
-/** What it is about, in one line: the dose, the place, the plan. */
-function stateOf(reminder: DayReminder): string {
-  if (reminder.reminder_type === 'stack_reminder') return '';
-  const details =
-    reminder.reminder_type === 'supp_reminder'
-      ? doseOf(reminder)
-      : reminder.isAppointment && reminder.location;
-  return [details, planName({ name: reminder.stack_name })].filter(Boolean).join(' · ');
-}
-
 const AllSheet = observer(({ announced }: PartProps) => (
   <Sheet
     visible={announced.isMenuOpen}
@@ -200,22 +199,6 @@ const AllSheet = observer(({ announced }: PartProps) => (
     <Row icon="checkAll" name={translations.Mark_All_As_Taken} onPress={announced.takeAll} />
     <Row icon="clock" name={translations.Snooze_All} state={lengthText(10)} onPress={announced.snoozeAll} />
     <Row icon="forward" name={translations.Skip_All} onPress={announced.skipAll} />
-  </Sheet>
-));
-
-const SnoozeSheet = observer(({ announced }: PartProps) => (
-  <Sheet
-    visible={announced.snoozing !== null}
-    onClose={() => announced.askForSnooze(null)}
-    title={translations.snooze_modal_label}
-  >
-    <ChipRow
-      wrap
-      label={translations.snooze_modal_label}
-      options={snoozeChoices.map((minutes) => ({ key: minutes, label: lengthText(minutes) }))}
-      value={usualSnooze}
-      onPress={(minutes) => announced.snooze(minutes * 60_000)}
-    />
   </Sheet>
 ));
 

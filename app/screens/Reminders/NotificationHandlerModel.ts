@@ -1,10 +1,10 @@
 import { makeAutoObservable } from 'mobx';
 import { showToast } from '@/components/Toast';
 import { timeOf } from '@/domain/dates';
-import { doseAmount } from '@/domain/doses';
 import { announcedIn, isOpen, reminderKey } from '@/domain/reminders/announced';
-import { reminderName } from '@/domain/reminders/reminderTexts';
-import type { DayReminder } from '@/domain/reminders/types';
+import { measureOf, readEntered, type Entered } from '@/domain/reminders/enteredValue';
+import { doneWord, reminderName } from '@/domain/reminders/reminderTexts';
+import { isAppointment, type DayReminder } from '@/domain/reminders/types';
 import translations, { type TextKey } from '@/i18n/translations';
 import { takeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
@@ -14,53 +14,8 @@ export interface Navigation {
   goBack(): unknown;
 }
 
-/** How a reminder's value is given: from 0 to 10, as a number, or as the two of a blood pressure. */
-export type Measure = 'scale' | 'number' | 'pressure';
-
-const scales = ['backend_energy', 'backend_memory', 'backend_pain', 'backend_attention'];
-
-export function measureOf(reminder: DayReminder): Measure | null {
-  if (reminder.reminder_type !== 'plan_reminder') return null;
-  if (reminder.isSymptom || scales.includes(reminder.plan_name)) return 'scale';
-  if (!reminder.isMeasurement) return null;
-  return reminder.plan_name === 'backend_bp' ? 'pressure' : 'number';
-}
-
-export const isAppointment = (reminder: DayReminder): boolean =>
-  reminder.reminder_type === 'plan_reminder' && reminder.isAppointment;
-
 const isSymptom = (reminder: DayReminder): boolean =>
   reminder.reminder_type === 'plan_reminder' && reminder.isSymptom;
-
-/** What was entered for a reminder; a blood pressure has a lower value too. */
-export interface Entered {
-  value?: string;
-  lower?: string;
-}
-
-type Reading = { value?: number | { top: number; bottom: number } } | { problem: TextKey };
-
-/** The value to log, or what is wrong with it. */
-export function readEntered(measure: Measure | null, { value, lower }: Entered): Reading {
-  if (measure === null) return {};
-  const first = doseAmount(value);
-  if (measure === 'scale')
-    return value === undefined ? { problem: 'check_in_missing_message' } : { value: first };
-  if (measure === 'number') return first > 0 ? { value: first } : { problem: 'check_in_missing_message' };
-  const second = doseAmount(lower);
-  if (!value || !lower) return { problem: 'check_in_missing_message' };
-  if (first < 50) return { problem: 'systolic_alert' };
-  if (second < 50) return { problem: 'disystolic_alert' };
-  if (second > first) return { problem: 'vitals_sistolic_message' };
-  return { value: { top: first, bottom: second } };
-}
-
-/** What is said when it is done, by the item's type. */
-export function doneWord(reminder: DayReminder): string {
-  if (measureOf(reminder)) return translations.posted;
-  const isDeed = reminder.reminder_type === 'plan_reminder' && [1, 2, 8].includes(reminder.type);
-  return isDeed ? translations.marked_as_completed : translations.marked_as_taken;
-}
 
 /** How long a row stays with its tick, in milliseconds. */
 const tickTime = 450;

@@ -4,9 +4,10 @@ import { Press } from '@/components/Press';
 import { AppText, HeaderText } from '@/components/texts';
 import { themedStyles, useTheme } from '@/components/theme';
 import { trackerColors } from '@/config/palette';
+import { stoolType } from '@/domain/checkIn/steps';
+import { noMovement } from '@/domain/sharedConstants';
 import translations, { textsOf } from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
-import { noMovement } from './StoolStep';
 import { StoolPicture } from './StoolPicture';
 
 interface FormChoiceProps {
@@ -18,45 +19,43 @@ interface FormChoiceProps {
   onPress: (value: number) => void;
 }
 
-const forms = [1, 2, 3, 4, 5, 6, 7];
+/** As entries keep them. */
+const forms = [2, 3, 4, 5, 6, 7, 8];
 
-export const formText = (value: number): string => {
-  const labels = textsOf('stool_type_label_');
-  return value === noMovement ? labels[7] : labels[value - 2];
-};
+/** "Smooth and soft" */
+const look = (form: number): string => textsOf('stool_type_label_')[form - 2];
 
 /** One tap: what did it look like? */
 export function FormChoice({ title = translations.stool_shape, value, color, onPress }: FormChoiceProps) {
   const styles = useStyles();
   const { colors } = useTheme();
-  const type = translations.stool_type_1;
   return (
     <View>
       <View style={styles.head}>
         <HeaderText>{title}</HeaderText>
         <AppText type="note" numberOfLines={2} aria-live="polite" style={styles.said}>
-          {value > noMovement ? `${type} ${value - 1} · ${formText(value)}` : ''}
+          {value > noMovement ? `${stoolType(value)} · ${look(value)}` : ''}
         </AppText>
       </View>
       <View role="radiogroup" aria-label={title}>
         <View style={styles.forms}>
           {forms.map((form) => {
-            const isChosen = value === form + 1;
+            const isChosen = value === form;
             return (
               <Press
                 key={form}
                 role="radio"
                 aria-checked={isChosen}
-                aria-label={`${type} ${form}, ${formText(form + 1)}`}
+                aria-label={`${stoolType(form)}, ${look(form)}`}
                 onPress={() => {
                   haptics.tap();
-                  onPress(form + 1);
+                  onPress(form);
                 }}
                 style={styles.target}
               >
                 <View style={[styles.tile, isChosen && styles.chosen]}>
                   <StoolPicture
-                    form={form}
+                    form={form - 1}
                     size={32}
                     color={isChosen ? colors.white : color}
                     ground={isChosen ? trackerColors.stool : colors.tint}
@@ -64,7 +63,7 @@ export function FormChoice({ title = translations.stool_shape, value, color, onP
                   />
                 </View>
                 <AppText type="caption" color={isChosen ? 'strong' : 'label'}>
-                  {form}
+                  {form - 1}
                 </AppText>
               </Press>
             );
@@ -73,7 +72,7 @@ export function FormChoice({ title = translations.stool_shape, value, color, onP
         <View style={styles.none}>
           <Chip
             role="radio"
-            label={formText(noMovement)}
+            label={stoolType(noMovement)}
             selected={value === noMovement}
             onPress={() => onPress(noMovement)}
           />

@@ -9,12 +9,13 @@ import { Field } from '@/components/Field';
 import { HeaderText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { showToast } from '@/components/Toast';
+import { stoolSize } from '@/domain/checkIn/steps';
 import type { Factor } from '@/domain/records';
-import { stoolColors } from '@/domain/sharedConstants';
+import { noMovement, stoolColors } from '@/domain/sharedConstants';
 import translations from '@/i18n/translations';
 import { ColorChoice } from './ColorChoice';
 import { FormChoice } from './FormChoice';
-import { noMovement, stoolFactors, urineFactors, type StoolStep } from './StoolStep';
+import { stoolFactors, urineFactors, type StoolStep } from './StoolStep';
 import { StoolTime } from './StoolTime';
 
 interface StoolFormProps {
@@ -31,6 +32,9 @@ export const StoolForm = observer(function StoolForm({ step, place }: StoolFormP
   const hasUrine = urine_quant !== '' || factors?.some(({ category_id }) => category_id === urineFactors);
   const [showsUrine, setShowsUrine] = useState(hasUrine ?? false);
   const [showsNotes, setShowsNotes] = useState(Boolean(notes));
+  const offersUrine = !showsUrine;
+  // Without a form there is no entry that could keep them.
+  const offersNotes = !showsNotes && s_type > 0;
 
   const choose = (factor: Factor) => {
     if (s_type > 0 || step.hasFactor(place, factor)) return step.toggleFactor(place, factor);
@@ -56,7 +60,7 @@ export const StoolForm = observer(function StoolForm({ step, place }: StoolFormP
               <ChipRow
                 wrap
                 label={translations.stool_size}
-                options={[1, 2, 3].map((key) => ({ key, label: sizeText(key) }))}
+                options={[1, 2, 3].map((key) => ({ key, label: stoolSize(key) }))}
                 value={quant}
                 onPress={(size) => step.change(place, { quant: size })}
               />
@@ -75,7 +79,7 @@ export const StoolForm = observer(function StoolForm({ step, place }: StoolFormP
           <Field
             label={translations.urine_amount}
             value={urine_quant}
-            onChangeText={(text) => /^\d{0,4}$/.test(text) && step.change(place, { urine_quant: text })}
+            onChangeText={(text) => /^\d{0,4}$/.test(text) && step.setUrine(place, text)}
             inputMode="numeric"
           />
           <FactorChips group={urine} title={translations.urine_what_with} {...chips} />
@@ -92,9 +96,9 @@ export const StoolForm = observer(function StoolForm({ step, place }: StoolFormP
           />
         </Card>
       )}
-      {(!showsUrine || !showsNotes) && (
+      {(offersUrine || offersNotes) && (
         <View style={styles.more}>
-          {!showsUrine && (
+          {offersUrine && (
             <Chip
               role="button"
               emoji="💧"
@@ -102,7 +106,7 @@ export const StoolForm = observer(function StoolForm({ step, place }: StoolFormP
               onPress={() => setShowsUrine(true)}
             />
           )}
-          {!showsNotes && (
+          {offersNotes && (
             <Chip
               role="button"
               emoji="✏️"
@@ -115,9 +119,6 @@ export const StoolForm = observer(function StoolForm({ step, place }: StoolFormP
     </>
   );
 });
-
-const sizes = ['stool_size_1', 'stool_size_2', 'stool_size_3'] as const;
-export const sizeText = (size: number): string => translations[sizes[size - 1] ?? 'stool_size_3'];
 
 const useStyles = themedStyles(({ space }) => ({
   form: { paddingTop: space.xs, paddingBottom: space.m },

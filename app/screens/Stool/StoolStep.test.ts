@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx';
+import { noMovement } from '@/domain/sharedConstants';
 import { journal } from '@/services/data';
 import { quickLog } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
@@ -66,6 +67,15 @@ test('a form chosen once more is taken back, with all but what was noticed about
   expect(step.hasContent).toBe(false);
 });
 
+test('urine alone is an entry without a movement, until a form is chosen', () => {
+  const step = new StoolStep();
+  step.setUrine(0, '300');
+  expect([step.entries[0].s_type, step.canPost]).toEqual([noMovement, true]);
+  step.chooseForm(0, 4);
+  step.setUrine(0, '250');
+  expect(step.entries[0]).toMatchObject({ s_type: 4, urine_quant: '250' });
+});
+
 test('times set by hand are of the entry’s day; an end past midnight is of the next one', () => {
   const step = new StoolStep();
   GlobalStore.checkIn.setTime('2024-05-20 23:00:00');
@@ -80,9 +90,14 @@ test('times set by hand are of the entry’s day; an end past midnight is of the
   jest.setSystemTime(new Date(2024, 4, 24, 0, 30));
   GlobalStore.checkIn.clear();
   const atNight = new StoolStep();
-  const late = new Date(2024, 4, 24, 23, 50);
-  atNight.setTimes(0, { startTime: late, endTime: late, isNull: false });
-  expect(atNight.entries[0].start_time).toBe('2024-05-23 23:50:00');
+  const setTo = (hours: number, minutes: number) => {
+    const time = new Date(2024, 4, 24, hours, minutes);
+    atNight.setTimes(0, { startTime: time, endTime: time, isNull: false });
+    return atNight.entries[0].start_time;
+  };
+  expect(setTo(8, 0)).toBe('2024-05-23 08:00:00');
+  expect(setTo(0, 10)).toBe('2024-05-24 00:10:00');
+  expect(setTo(0, 35)).toBe('2024-05-24 00:35:00');
 });
 
 test('a form that was taken back and is chosen in the evening is of the evening', () => {

@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
 import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerStep';
 import { blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
-import { addDays, dayText, daysBetween, timeOf, timeText } from '@/domain/dates';
+import { addDays, dayOf, dayText, daysBetween, timeOf, timeText } from '@/domain/dates';
 import { itemKey } from '@/domain/logIndex';
 import { onDay } from '@/domain/pickedTime';
+import { noMovement } from '@/domain/sharedConstants';
 import type { TimeRangeResult } from '@/domain/timeRange';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
@@ -11,13 +12,11 @@ import { Stopwatch } from '@/store/Stopwatch';
 
 export type StoolEntry = CheckInEntry<'stool'>;
 
-/** The form that stands for a day without a movement; 2 to 8 are the seven forms. */
-export const noMovement = 1;
 export const stoolFactors = 24;
 export const urineFactors = 104;
 
 const minute = 60_000;
-const halfDay = 12 * 60 * minute;
+const hour = 60 * minute;
 
 /** Movements, and what there is to say about the urine. */
 export class StoolStep extends TrackerStep<'stool'> {
@@ -37,6 +36,12 @@ export class StoolStep extends TrackerStep<'stool'> {
     this.change(place, { s_type: 0, factors: ofUrine });
   }
 
+  /** Urine is worth an entry of its own: one without a movement, until a form is chosen. */
+  setUrine(place: number, urine_quant: string) {
+    const { s_type } = this.entries[place];
+    this.change(place, { urine_quant, s_type: s_type || (urine_quant ? noMovement : 0) });
+  }
+
   remove(place: number) {
     if (place === this.timedPlace) void this.stopwatch.stop();
     super.remove(place);
@@ -52,10 +57,11 @@ export class StoolStep extends TrackerStep<'stool'> {
   /** Takes over two times of day; the second one may be past midnight. */
   setTimes(place: number, { startTime, endTime, isNull }: TimeRangeResult) {
     if (place === this.timedPlace) void this.stopwatch.stop();
-    const ownDay = this.entries[place].start_time.slice(0, 10);
-    // Said at half past midnight, "23:50" was yesterday.
-    const isAhead = ownDay === dayText() && onDay(startTime, ownDay).getTime() - Date.now() > halfDay;
-    const day = isAhead ? addDays(ownDay, -1) : ownDay;
+    // The later one: an entry that was taken for yesterday's can come back.
+    const latest = [this.entries[place].start_time, this.checkIn.time].map(dayOf).sort()[1];
+    // Said in the morning, "16:30" was yesterday. A few minutes ahead are a slip.
+    const isAhead = latest === dayText() && onDay(startTime, latest).getTime() - Date.now() > hour;
+    const day = isAhead ? addDays(latest, -1) : latest;
     const endDay = addDays(day, daysBetween(dayText(startTime), dayText(endTime)));
     const start_time = timeText(onDay(startTime, day));
     this.change(place, { start_time, end_time: isNull ? start_time : timeText(onDay(endTime, endDay)) });
@@ -63,7 +69,7 @@ export class StoolStep extends TrackerStep<'stool'> {
 
   /** Only what happens now can be timed. */
   canTime(place: number): boolean {
-    return this.entries[place].start_time.slice(0, 10) === dayText();
+    return dayOf(this.entries[place].start_time) === dayText();
   }
 
   /** The start of the entry that is being timed. */
@@ -100,7 +106,7 @@ export class StoolStep extends TrackerStep<'stool'> {
     const start = this.timedFrom;
     if (!start) return;
     const isIt = (stool: { start_time: string }) => stool.start_time === start;
-    if (logBook.entriesOn(start.slice(0, 10)).some(({ stool_data = [] }) => stool_data.some(isIt)))
+    if (logBook.entriesOn(dayOf(start)).some(({ stool_data = [] }) => stool_data.some(isIt)))
       return this.stopwatch.stop();
     const isInOpenCheckIn = GlobalStore.checkIn.entriesOf('stool').some(isIt);
     if (this.timedPlace < 0 && !isInOpenCheckIn) this.takeTimed(start);

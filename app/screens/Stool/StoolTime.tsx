@@ -9,7 +9,7 @@ import { Row } from '@/components/Row';
 import { Sheet } from '@/components/Sheet';
 import { AppText } from '@/components/texts';
 import { TimeRangeSheet } from '@/components/TimeRangeSheet';
-import { timeOf, timeText } from '@/domain/dates';
+import { dayOf, timeOf, timeText } from '@/domain/dates';
 import { durationText } from '@/domain/durations';
 import type { TimeRangeResult } from '@/domain/timeRange';
 import { clockText } from '@/i18n/clock';
@@ -33,16 +33,17 @@ export const StoolTime = observer(function StoolTime({ step, place }: StoolTimeP
   const { start_time, end_time } = step.entries[place];
   const [start, end] = [timeOf(start_time), timeOf(end_time)];
   const minutes = minutesBetween(start, end);
-  const isOfOtherDay = start_time.slice(0, 10) !== step.checkIn.state.time.slice(0, 10);
-  const state = [isOfOtherDay && dateText(start), minutes > 0 && durationText(minutes)];
+  const isOfOtherDay = dayOf(start_time) !== dayOf(step.checkIn.time);
+  const state = [isOfOtherDay && dateText(start), minutes > 0 && durationText(minutes)].filter(Boolean);
+  const name = minutes > 0 ? `${clockText(start)} – ${clockText(end)}` : clockText(start);
   const isRunning = step.timedPlace === place;
   return (
     <Card>
       <Row
         icon="clock"
-        name={minutes > 0 ? `${clockText(start)} – ${clockText(end)}` : clockText(start)}
-        state={state.filter(Boolean).join(' · ') || undefined}
-        label={`${translations.time}: ${clockText(start)} – ${clockText(end)}`}
+        name={name}
+        state={state.join(' · ')}
+        label={[`${translations.time}: ${name}`, ...state].join(', ')}
         onPress={() => setOpen(true)}
         control={
           isRunning ? (
@@ -99,7 +100,6 @@ interface TimeSheetsProps extends StoolTimeProps {
 
 /** Asks for both times. When they are an hour or more apart, it asks again: that is a slip more often than not. */
 function TimeSheets({ step, place, isOpen, onClose }: TimeSheetsProps) {
-  const entry = step.entries[place];
   const [range, setRange] = useState<TimeRangeResult | null>(null);
   const [stage, setStage] = useState<Stage>('times');
   const [next, setNext] = useState<Stage>(null);
@@ -119,6 +119,8 @@ function TimeSheets({ step, place, isOpen, onClose }: TimeSheetsProps) {
   };
   const minutes = range ? minutesBetween(range.startTime, range.endTime) : 0;
   const { stool_alert_1, stool_alert_2 } = translations;
+  const { start_time, end_time } = step.entries[place];
+  const [start, end] = range ? [timeText(range.startTime), timeText(range.endTime)] : [start_time, end_time];
   return (
     <>
       <TimeRangeSheet
@@ -134,8 +136,9 @@ function TimeSheets({ step, place, isOpen, onClose }: TimeSheetsProps) {
         }}
         text={translations.factor_time}
         mode="time"
-        start={range ? clockOf(timeText(range.startTime)) : clockOf(entry.start_time)}
-        end={range ? clockOf(timeText(range.endTime)) : clockOf(entry.end_time)}
+        start={clockOf(start)}
+        // Whoever names one time only needn't set another.
+        end={end === start ? null : clockOf(end)}
       />
       <Sheet
         visible={isOpen && stage === 'question'}

@@ -83,7 +83,7 @@ function TrackerTile({ tracker, onPress }: { tracker: Tracker; onPress: () => vo
 }
 
 const useStyles = themedStyles(({ radius, space }) => ({
-  part: { paddingHorizontal: space.l, paddingBottom: space.s, gap: space.s },
+  part: { paddingHorizontal: space.m, paddingBottom: space.s, gap: space.s },
   trackers: { flexDirection: 'row', flexWrap: 'wrap', rowGap: space.m },
   tracker: { width: '25%', alignItems: 'center', gap: space.xs, borderRadius: radius.tile },
   name: { textAlign: 'center' },

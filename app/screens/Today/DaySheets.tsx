@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { Button } from '@/components/Button';
 import { Calendar } from '@/components/Calendar';
-import { ChipRow } from '@/components/Chip';
+import { ReminderValue } from '@/components/ReminderValue';
 import { Sheet } from '@/components/Sheet';
+import { SnoozeSheet } from '@/components/SnoozeSheet';
 import { AppText } from '@/components/texts';
 import translations from '@/i18n/translations';
-import { ReminderValue } from '@/screens/Reminders/NotificationHandlerValue';
 import type { TodayDay } from './TodayDay';
 import type { ValueEntry } from './ValueEntry';
 
@@ -30,22 +30,17 @@ export const ValueSheet = observer(({ entry }: { entry: ValueEntry }) => (
   </Sheet>
 ));
 
+/** In minutes. */
 const snoozeChoices = [5, 10, 15, 20, 25, 30];
 
-export const SnoozeSheet = observer(({ day }: { day: TodayDay }) => (
-  <Sheet
+/** Puts a reminder off. */
+export const LaterSheet = observer(({ day }: { day: TodayDay }) => (
+  <SnoozeSheet
     visible={day.snoozing !== null}
     onClose={() => day.askForSnooze(null)}
-    title={translations.snooze_modal_label}
-  >
-    <ChipRow
-      wrap
-      label={translations.snooze_modal_label}
-      options={snoozeChoices.map((key) => ({ key, label: `${key} ${translations.min}` }))}
-      value={snoozeChoices[0]}
-      onPress={day.snooze}
-    />
-  </Sheet>
+    choices={snoozeChoices}
+    onChoose={day.snooze}
+  />
 ));
 
 /** Any day, for those that no swipe reaches. */

@@ -53,9 +53,9 @@ export const FirstSteps = observer(({ day, ways }: { day: TodayDay; ways: Ways }
   const [isPutAway, putAway] = usePutAway('firstStepsClosed');
   // The records of the goals tell nobody when they change: they are read again whenever the clock is.
   void day.now;
-  const open = steps.filter(({ isDone }) => !isDone());
-  const offered = open.filter(({ route }) => ways.has(route));
-  if (isPutAway || offered.length === 0) return null;
+  const offered = steps.filter(({ route }) => ways.has(route));
+  const open = offered.filter(({ isDone }) => !isDone());
+  if (isPutAway || open.length === 0) return null;
   return (
     <>
       <Section
@@ -68,9 +68,10 @@ export const FirstSteps = observer(({ day, ways }: { day: TodayDay; ways: Ways }
       />
       <Card>
         <View style={{ padding: space.l }}>
-          <Progress page={1 + steps.length - open.length} total={1 + steps.length} />
+          {/* The plan was the first. */}
+          <Progress page={1 + offered.length - open.length} total={1 + offered.length} />
         </View>
-        {offered.map(({ route, emoji, name, why }) => (
+        {open.map(({ route, emoji, name, why }) => (
           <Row
             key={route}
             emoji={emoji}

@@ -1,3 +1,4 @@
+import { dayText } from '@/domain/dates';
 import { takeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { TodayDay } from './TodayDay';
@@ -46,4 +47,14 @@ test('the tick shows at once, and goes again when nothing could be logged', asyn
   expect([day.isDone(reminder), logged()]).toEqual([true, []]);
   await answer;
   expect([day.isDone(reminder), logged()]).toEqual([false, [1]]);
+});
+
+test('whoever opens Today on the next morning sees that day, wherever they were over night', async () => {
+  const lastNight = new Date(Date.now() - 86_400_000);
+  GlobalStore.today = dayText(lastNight);
+  GlobalStore.selectDate(lastNight);
+  const stop = day.follow();
+  await Promise.resolve();
+  expect(day.isToday).toBe(true);
+  stop();
 });

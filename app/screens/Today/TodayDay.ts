@@ -5,15 +5,15 @@ import { addDays, dayText, timeOf } from '@/domain/dates';
 import { kindOfReminder } from '@/domain/logKinds/answers';
 import { reminderKey } from '@/domain/reminders/announced';
 import { daySections, typesOf } from '@/domain/reminders/daySections';
-import { reminderName } from '@/domain/reminders/reminderTexts';
+import { measureOf } from '@/domain/reminders/enteredValue';
+import { doneWord, reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder, DaySection, PlanOccurrence } from '@/domain/reminders/types';
 import { namesakes, ofTypes, progressOf } from '@/domain/today/dayList';
 import { answeredValue } from '@/domain/today/loggedValue';
 import { canSnooze, isAhead, snoozeDelay } from '@/domain/today/timing';
 import { trackerOfItemType } from '@/domain/trackers';
-import { dateWords } from '@/i18n/dates';
+import { dateWords, shortDateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
-import { doneWord, measureOf } from '@/screens/Reminders/NotificationHandlerModel';
 import { reportError } from '@/services/analytics';
 import { above, journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
@@ -41,20 +41,18 @@ export class TodayDay {
   snoozing: DayReminder | null = null;
   isCalendarOpen = false;
   private lastTouch = { key: '', at: 0 };
-  private shownSince = dayText();
 
   constructor(
     private readonly ways: Ways,
     /** Called when a reminder was answered here. */
     private readonly onAnswered: (reminder: DayReminder) => void,
   ) {
-    makeAutoObservable<this, 'ways' | 'onAnswered' | 'lastTouch' | 'shownSince'>(
+    makeAutoObservable<this, 'ways' | 'onAnswered' | 'lastTouch'>(
       this,
       {
         ways: false,
         onAnswered: false,
         lastTouch: false,
-        shownSince: false,
         types: computedStruct,
         namesakes: computedStruct,
       },
@@ -64,6 +62,7 @@ export class TodayDay {
 
   /** Keeps up with the clock; returns how to stop. */
   follow(): () => void {
+    this.turnPage();
     const timer = setInterval(this.lookAtClock, halfMinute);
     const stop = reaction(
       () => GlobalStore.appState,
@@ -75,14 +74,14 @@ export class TodayDay {
     };
   }
 
-  /** A new day has begun: whoever comes back wants to see it. */
   lookAtClock() {
     this.now = new Date();
-    const today = dayText(this.now);
-    if (today === this.shownSince) return;
-    this.shownSince = today;
-    GlobalStore.changeWeekDates(this.now, true);
-    void GlobalStore.reloadReminders();
+    this.turnPage();
+  }
+
+  /** The app may have been open on another screen since yesterday. */
+  private turnPage() {
+    if (dayText(this.now) !== GlobalStore.today) void GlobalStore.reloadReminders();
   }
 
   get day(): string {
@@ -111,9 +110,9 @@ export class TodayDay {
     return GlobalStore.REMINDERS.filter((one) => this.ways.isOffered(one) || this.isDone(one));
   }
 
-  /** "Fri, May 22 · 3 of 7 done" */
+  /** "Fri, May 22 · 3 of 7 done"; without the weekday when that is the title. */
   get subtitle(): string {
-    const date = shortDay(this.day);
+    const date = this.title === weekdayOnly(this.day) ? shortDateText(this.day) : shortDay(this.day);
     const { done, all } = progressOf(this.reminders);
     return all > 0 ? `${date} · ${fill(translations.today_progress, { done, all })}` : date;
   }

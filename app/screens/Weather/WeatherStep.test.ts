@@ -97,6 +97,11 @@ test('who fills in the weather by hand is only offered it', async () => {
   step.fillIn();
   expect(step.weather).toMatchObject({ temperature: '21.4', barometric: '29.92', humidity: '40' });
   expect(step.weather.factors?.map(({ id }) => id).sort()).toEqual([110, 518, 519]);
+
+  // Of a place that nobody knows, there is nothing to offer.
+  await step.nameCity('Grandma’s garden');
+  step.fillIn();
+  expect(step.weather).toMatchObject({ location: 'Grandma’s garden', temperature: '' });
 });
 
 test('a city of another name is found, and known from then on', async () => {

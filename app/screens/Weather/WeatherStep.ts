@@ -154,10 +154,11 @@ export class WeatherStep extends TrackerStep<'weather'> {
     this.moveTo(name.trim());
   }
 
-  /** To a place whose weather nobody knows. */
+  /** To a place whose weather nobody knows. What was looked up is that of another one. */
   private moveTo(location: string) {
     this.change(0, { ...this.ownValues, location });
     this.filled = null;
+    runInAction(() => (this.report = null));
   }
 
   /** The entry without what the last answer filled in: that was the weather of another place. */

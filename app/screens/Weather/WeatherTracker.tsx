@@ -74,20 +74,24 @@ const WhereAndWhen = observer(({ step }: PartProps) => {
   const [opened, setOpened] = useState<'city' | 'time' | null>(null);
   const { location, start_date } = step.weather;
   const time = timeOf(start_date);
+  const clock = clockText(time);
+  const day = step.isOfToday ? translations.today : dateText(time);
+  const looking = step.isLooking ? translations.weather_looking : undefined;
   const close = () => setOpened(null);
   return (
     <Card>
       <Row
         icon="place"
         name={location || translations.select_city}
-        state={step.isLooking ? translations.weather_looking : undefined}
-        label={`${translations.select_city}: ${location}`}
+        state={looking}
+        label={[translations.select_city, location, looking].filter(Boolean).join(', ')}
         onPress={() => setOpened('city')}
       />
       <Row
         icon="clock"
-        name={clockText(time)}
-        state={step.isOfToday ? translations.today : dateText(time)}
+        name={clock}
+        state={day}
+        label={`${translations.time}: ${clock}, ${day}`}
         onPress={() => setOpened('time')}
       />
       <CitySheet step={step} visible={opened === 'city'} onClose={close} />

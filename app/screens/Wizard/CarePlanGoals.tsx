@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { Button, TextButton } from '@/components/Button';
+import type { ScreenProps } from '@/components/navigation';
 import { WizardPage } from '@/components/WizardPage';
-import { planPurpose } from '@/domain/plans/planPurposes';
+import { conditionPurpose, planPurpose } from '@/domain/plans/planPurposes';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import type { MadePlan } from '@/services/createPlan';
 import { ChoiceCards } from './ChoiceCards';
-import type { WizardScreenProps } from './navigation';
 import { PlanMaker } from './PlanMaker';
 import { PlanProblem } from './PlanProblem';
 import { beforeGoingOn } from './Reason';
@@ -21,14 +21,13 @@ interface Params {
   isOther?: boolean;
 }
 
-const condition = 9;
-const usualOrder = [condition, 10, 3, 6, 13, 7, 5, 2, 4, 12, 8];
-const orderForOther = [3, 2, 6, 13, 7, 5, 4, 12, condition, 10];
+const usualOrder = [conditionPurpose, 10, 3, 6, 13, 7, 5, 2, 4, 12, 8];
+const orderForOther = [3, 2, 6, 13, 7, 5, 4, 12, conditionPurpose, 10];
 const shownAtFirst = 6;
 
 /** What a new care plan is for. */
 class CarePlanGoals extends Component<
-  WizardScreenProps<Params>,
+  ScreenProps<Params | undefined>,
   { chosen: number | null; showsAll: boolean }
 > {
   state = { chosen: null as number | null, showsAll: false };
@@ -58,14 +57,14 @@ class CarePlanGoals extends Component<
 
   goOnAlone = () => {
     AnalyticsService.trackSingleEvent('timer_goal');
-    this.choose(condition);
+    this.choose(conditionPurpose);
   };
 
   goOn = async (purpose: number) => {
     const { isNew = false, plan_name: name = '', plan_desc: desc = '' } = this.params;
     if (isNew) return this.welcome(await this.maker.makeFirst(purpose), purpose);
     const { navigation } = this.props;
-    if (purpose === condition) {
+    if (purpose === conditionPurpose) {
       navigation.navigate('ChronicCondition', { plan_name: name, plan_desc: desc, isNew });
       return;
     }
@@ -97,7 +96,7 @@ class CarePlanGoals extends Component<
         blockBack={isNew}
         title={translations.health_focus_title}
         onIdle={isNew && !this.maker.isBusy && !this.maker.problem ? this.goOnAlone : undefined}
-        action={{ text: translations.continue, onPress: () => this.choose(chosen ?? condition) }}
+        action={{ text: translations.continue, onPress: () => this.choose(chosen ?? conditionPurpose) }}
         secondAction={
           <TextButton text={translations.skip} color="label" onPress={() => this.goOnWith(chosen ?? 0)} />
         }

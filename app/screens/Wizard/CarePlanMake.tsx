@@ -1,16 +1,13 @@
 import { Component } from 'react';
 import { Card } from '@/components/Card';
 import { Field } from '@/components/Field';
+import type { ScreenProps } from '@/components/navigation';
 import { WizardPage } from '@/components/WizardPage';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import type { WizardScreenProps } from './navigation';
 
 /** The first step of another care plan: its name and what it is to reach. */
-export default class CarePlanMake extends Component<
-  WizardScreenProps<undefined>,
-  { name: string; goal: string }
-> {
+export default class CarePlanMake extends Component<ScreenProps, { name: string; goal: string }> {
   state = { name: '', goal: '' };
 
   goOn = () => {

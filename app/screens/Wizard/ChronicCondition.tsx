@@ -3,9 +3,11 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { View } from 'react-native';
 import { GroupedPicker, type Choice } from '@/components/GroupedPicker';
+import type { ScreenProps } from '@/components/navigation';
 import type { RecordGroup } from '@/components/RecordList';
 import { WizardPage } from '@/components/WizardPage';
 import { suggestedConditionsKey, type SuggestedCondition } from '@/domain/account/suggestedConditions';
+import { conditionPurpose } from '@/domain/plans/planPurposes';
 import type { Id } from '@/domain/records';
 import { ConditionNameProvider } from '@/i18n/lists/providers';
 import translations from '@/i18n/translations';
@@ -15,7 +17,6 @@ import { addConditions, planNow, suggestItems } from '@/services/createPlan';
 import { idsOf } from '@/services/reminders/nudges';
 import GlobalStore from '@/store/GlobalStore';
 import { readStored } from '@/store/stored';
-import type { WizardScreenProps } from './navigation';
 import { PlanMaker } from './PlanMaker';
 import { PlanProblem } from './PlanProblem';
 
@@ -26,8 +27,6 @@ interface Params {
   plan_id?: Id;
   isNew?: boolean;
 }
-
-const conditionPurpose = 9;
 
 /** The conditions to choose from, those that the service thinks likely first, and the one chosen. */
 class Conditions {
@@ -66,7 +65,7 @@ class Conditions {
 }
 
 /** The one condition that a care plan is to manage. */
-class ChronicCondition extends Component<WizardScreenProps<Params>> {
+class ChronicCondition extends Component<ScreenProps<Params | undefined>> {
   params = this.props.route.params ?? {};
   conditions = new Conditions();
   maker = new PlanMaker();

@@ -1,26 +1,24 @@
 import { observer } from 'mobx-react';
 import { Hint } from '@/components/Hint';
+import type { Navigation } from '@/components/navigation';
 import { SpinnerOverlay } from '@/components/overlays';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import type { WizardNavigation } from './navigation';
 import type { PlanMaker } from './PlanMaker';
 
 /** What the person sees of a plan in the making: that it takes a moment, or why it did not work. */
-export const PlanProblem = observer(
-  ({ maker, navigation }: { maker: PlanMaker; navigation: WizardNavigation }) => {
-    const { problem, isBusy } = maker;
-    const signIn = {
-      text: translations.signin,
-      onPress: () => void GlobalStore.performLogout({ navigation }),
-    };
-    return (
-      <>
-        {problem && (
-          <Hint tone="attention" text={problem.text} action={problem.mustSignIn ? signIn : undefined} />
-        )}
-        <SpinnerOverlay visible={isBusy} />
-      </>
-    );
-  },
-);
+export const PlanProblem = observer(({ maker, navigation }: { maker: PlanMaker; navigation: Navigation }) => {
+  const { problem, isBusy } = maker;
+  const signIn = {
+    text: translations.signin,
+    onPress: () => void GlobalStore.performLogout({ navigation }),
+  };
+  return (
+    <>
+      {problem && (
+        <Hint tone="attention" text={problem.text} action={problem.mustSignIn ? signIn : undefined} />
+      )}
+      <SpinnerOverlay visible={isBusy} />
+    </>
+  );
+});

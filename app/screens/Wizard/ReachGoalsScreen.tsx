@@ -2,16 +2,17 @@ import { Component } from 'react';
 import { View } from 'react-native';
 import { Card } from '@/components/Card';
 import { Icon } from '@/components/Icon';
+import { resetTo, type ScreenProps } from '@/components/navigation';
 import { SpinnerOverlay } from '@/components/overlays';
 import { AppText, HeaderText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { WizardPage } from '@/components/WizardPage';
+import { newPlanRoute } from '@/domain/account/arrival';
 import type { Id } from '@/domain/records';
 import translations, { fill, textsOf } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import { wizardProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
-import { resetTo, type WizardScreenProps } from './navigation';
 
 interface Params {
   plan_id?: Id;
@@ -21,7 +22,10 @@ interface Params {
 }
 
 /** Shows a new person what they can look forward to. */
-export default class ReachGoalsScreen extends Component<WizardScreenProps<Params>, { isBusy: boolean }> {
+export default class ReachGoalsScreen extends Component<
+  ScreenProps<Params | undefined>,
+  { isBusy: boolean }
+> {
   state = { isBusy: false };
 
   componentDidMount() {
@@ -34,12 +38,11 @@ export default class ReachGoalsScreen extends Component<WizardScreenProps<Params
     const { navigation } = this.props;
     if (await takeInvitedPlan()) {
       await wizardProgress.finish('measurement', GlobalStore.user_id);
-      const params = { isFromStore: true, showModal: true };
-      resetTo(navigation, 'TabNavigator', { screen: 'Care Plans', params });
+      resetTo(navigation, newPlanRoute);
       return;
     }
     const { plan_id, plan_name } = this.props.route.params ?? {};
-    resetTo(navigation, 'ChronicCondition', { isNew: true, plan_id, plan_name });
+    resetTo(navigation, { name: 'ChronicCondition', params: { isNew: true, plan_id, plan_name } });
   };
 
   render() {

@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
+import { resetTo, type ScreenProps } from '@/components/navigation';
 import { WizardPage } from '@/components/WizardPage';
+import { conditionPurpose } from '@/domain/plans/planPurposes';
 import translations, { type TextKey } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import { ChoiceCards } from './ChoiceCards';
-import { resetTo, type WizardScreenProps } from './navigation';
 import { PlanMaker } from './PlanMaker';
 import { PlanProblem } from './PlanProblem';
 
@@ -18,9 +19,21 @@ interface Reason {
 }
 
 const reasons: readonly Reason[] = [
-  { key: 1, name: 'reason_medication', about: 'reason_medication_desc', emoji: '💊', purpose: 9 },
-  { key: 2, name: 'reason_condition', about: 'reason_condition_desc', emoji: '🩺', purpose: 9 },
-  { key: 3, name: 'reason_symptom', about: 'reason_symptom_desc', emoji: '😖', purpose: 9 },
+  {
+    key: 1,
+    name: 'reason_medication',
+    about: 'reason_medication_desc',
+    emoji: '💊',
+    purpose: conditionPurpose,
+  },
+  {
+    key: 2,
+    name: 'reason_condition',
+    about: 'reason_condition_desc',
+    emoji: '🩺',
+    purpose: conditionPurpose,
+  },
+  { key: 3, name: 'reason_symptom', about: 'reason_symptom_desc', emoji: '😖', purpose: conditionPurpose },
   { key: 4, name: 'reason_wellbeing', about: 'reason_wellbeing_desc', emoji: '🌱', purpose: 10 },
   { key: 0, name: 'Other', about: 'reason_other_desc', emoji: '✨' },
 ];
@@ -29,7 +42,7 @@ const reasons: readonly Reason[] = [
 export const beforeGoingOn = 500;
 
 /** Why a new person is here. Their first plan is made from it. */
-class ReasonScreen extends Component<WizardScreenProps<undefined>, { chosen: number | null }> {
+class ReasonScreen extends Component<ScreenProps, { chosen: number | null }> {
   state = { chosen: null };
   maker = new PlanMaker();
   timer?: ReturnType<typeof setTimeout>;
@@ -52,7 +65,8 @@ class ReasonScreen extends Component<WizardScreenProps<undefined>, { chosen: num
   goOn = async ({ purpose, name }: Reason) => {
     const { navigation } = this.props;
     if (purpose === undefined) {
-      resetTo(navigation, 'CarePlanGoals', { plan_name: '', plan_desc: '', isNew: true, isOther: true });
+      const params = { plan_name: '', plan_desc: '', isNew: true, isOther: true };
+      resetTo(navigation, { name: 'CarePlanGoals', params });
       return;
     }
     const made = await this.maker.makeFirst(purpose);

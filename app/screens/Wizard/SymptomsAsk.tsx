@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { GroupedPicker } from '@/components/GroupedPicker';
+import type { ScreenProps } from '@/components/navigation';
 import { WizardPage } from '@/components/WizardPage';
 import { dayText } from '@/domain/dates';
 import { symptomItems } from '@/domain/plans/firstItems';
@@ -10,7 +11,6 @@ import { AnalyticsService } from '@/services/analytics';
 import { planNow, suggestionsOf } from '@/services/createPlan';
 import { wizardProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
-import type { WizardScreenProps } from './navigation';
 import { SymptomChoices } from './SymptomChoices';
 
 interface Params {
@@ -21,9 +21,9 @@ interface Params {
 }
 
 /** The symptoms to follow in a new plan, each with a reminder a day. */
-class SymptomsAsk extends Component<WizardScreenProps<Params>, { isLeft: boolean }> {
+class SymptomsAsk extends Component<ScreenProps<Params>, { isLeft: boolean }> {
   state = { isLeft: false };
-  params = this.props.route.params!;
+  params = this.props.route.params;
   symptoms = new SymptomChoices(suggestionsOf(this.planId).symptoms ?? []);
 
   get planId(): Id {

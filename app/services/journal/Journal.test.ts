@@ -69,6 +69,25 @@ test('a tap writes a few kilobytes, and a photo once', async () => {
   expect(journal.logs.find(999)?.picture_url).toMatch(/^photo:/);
 });
 
+test('a photo that finds no room keeps no word from being stored, and still travels', async () => {
+  const { journal, storage } = await openJournal();
+  const { setMany } = storage;
+  storage.setMany = async (rows) => {
+    if (JSON.stringify(rows).length > photo.length) throw new Error('QuotaExceededError');
+    await setMany(rows);
+  };
+  const data = { ...drink(7, '2024-05-22 09:41:00'), picture_url: photo };
+  await expect(
+    journal.change('local', (changes) => changes.write({ path: createLog, data })),
+  ).rejects.toThrow();
+  expect((await journal.withPhotos(journal.queue.all()[0].data)).picture_url).toBe(photo);
+
+  const { journal: restarted } = await openJournal(createMemoryStorage(storage.rows));
+  expect(restarted.logs.find(7)?.fluids_data[0].name).toBe('Tea');
+  const [write] = restarted.queue.all();
+  expect(await restarted.withPhotos(write.data)).toEqual({ ...data, picture_url: '' });
+});
+
 test('the days of a past month share a row, whichever of them change or go', async () => {
   const { journal, storage } = await openJournal();
   const days = ['2024-01-05', '2024-01-06', '2024-02-01', '2024-03-01', '2024-04-01'];
@@ -156,9 +175,24 @@ test('a stored text that cannot be read is kept aside, and the rest of the journ
   expect(reopened.logs.entriesOn('2024-05-22')).toEqual([]);
   expect(reopened.logs.entriesOn('2024-05-23')).toHaveLength(1);
   await reopened.store({});
-  const aside = [...storage.rows.keys()].filter((key) => key.startsWith('aside/'));
-  expect(aside).toHaveLength(2);
+  const aside = () => [...storage.rows.keys()].filter((key) => key.startsWith('aside/'));
+  expect(aside()).toHaveLength(2);
   expect(storage.rows.has('lastOnlineDate')).toBe(false);
+
+  // An answer that was on its way brings a date, but not what is missing.
+  const takeDate = () => reopened.change('server', ({ rows }) => (rows.lastOnlineDate = '"2024-05-25"'));
+  await takeDate();
+  expect(storage.rows.has('lastOnlineDate')).toBe(false);
+  await takeDate();
+  expect(storage.rows.has('lastOnlineDate')).toBe(true);
+
+  const [write] = [...storage.rows.keys()].filter((key) => key.startsWith('journal/write/'));
+  storage.rows.set(write, '{"path":');
+  for (const queued of [1, 1]) {
+    const { journal: again } = await openJournal(storage);
+    await again.store({});
+    expect([again.queue.length, aside().length]).toEqual([queued, 3]);
+  }
 });
 
 test('an edit changes the waiting write, but never one that the service may know already', async () => {
@@ -178,4 +212,15 @@ test('an edit changes the waiting write, but never one that the service may know
   await journal.store(journal.queue.beginSending(journal.queue.all().map((write) => write.entryId)));
   await edit('Water');
   expect(journal.queue.all().map((write) => write.data.fluids[0].name)).toEqual(['Coffee', 'Water']);
+});
+
+test('a write of an earlier sign-in passes for one that the service may know, whenever the app is killed', async () => {
+  const { journal, storage } = await openJournal();
+  const write = { path: createLog, data: drink(7, '2024-05-22 09:41:00') };
+  storage.stopAfter = 1;
+  await journal.change('server', ({ queue }) => queue.addReturned(write));
+  const { journal: restarted } = await openJournal(createMemoryStorage(storage.rows));
+  await restarted.change('local', ({ queue }) =>
+    expect(queue.all().map((one) => queue.isOpen(one))).toEqual([false]),
+  );
 });

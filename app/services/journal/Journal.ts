@@ -4,7 +4,7 @@ import { writeRule } from '@/domain/writeRules';
 import type { Write } from '@/domain/writeRules/types';
 import type { KeyValueStorage } from '@/platform/storage.types';
 import { LogBook, LogChanges, pastKey } from './LogBook';
-import { setPhotosAside } from './photos';
+import { setPhotosAside, withPhotos } from './photos';
 import { StoredRows, type RowChanges } from './StoredRows';
 import { QueueChanges, WriteQueue } from './WriteQueue';
 
@@ -62,6 +62,11 @@ export class Changes implements CachedRecords {
     writeRule(write.path).apply?.(this, this.keepPhotos(write));
   }
 
+  /** What waits is newer than what the service says: it shows again on top of an answer. */
+  showWaiting(): void {
+    for (const write of this.queue.all()) this.show(write);
+  }
+
   /** The value with its photos moved into rows of their own. */
   keepPhotos<T>(value: T): T {
     const light = setPhotosAside(value);
@@ -85,6 +90,8 @@ export class Journal {
   private loadingRecent: Promise<void> | null = null;
   private loading: Promise<void> | null = null;
   private isLoaded = false;
+  /** Some of it could not be read, and must come from the service again. */
+  private isDamaged = false;
   /** How often the journal was emptied. An answer to a request from before is another person's. */
   timesCleared = 0;
 
@@ -149,6 +156,11 @@ export class Journal {
     return this.rows.write(rows);
   }
 
+  /** The record as it travels, with its photos in place. */
+  withPhotos<T>(record: T): Promise<T> {
+    return withPhotos(record, (key) => this.rows.read(key));
+  }
+
   /** Forgets the person's records and their waiting writes, on the phone only. `rows` are stored with it. */
   async clear(rows: RowChanges = {}): Promise<void> {
     if (!this.logs.isWhole) await this.load();
@@ -172,12 +184,23 @@ export class Journal {
       rows[recordKey + key] = value === undefined ? null : JSON.stringify(value);
     }
     if (changes.logs.changed.size > 0) keys.add(apiEndpoints.GET_LOG_DATA);
-    Object.assign(rows, this.logs.replace(changes.logs.changed), this.queue.replace(changes.queue.changed));
+    Object.assign(
+      rows,
+      this.logs.replace(changes.logs.changed),
+      this.queue.replace(changes.queue.changed, changes.queue.returned),
+    );
     for (const planId of changes.logs.removedPlans) rows[removedPlanKey + planId] = planId;
     if (Object.keys(rows).length === 0) return Promise.resolve();
+    if (this.isDamaged && lastOnlineDateKey in rows) {
+      // The answer that brings this date was asked for before the damage showed.
+      rows[lastOnlineDateKey] = null;
+      this.isDamaged = false;
+    }
+    // Stored first: nothing that somebody makes of it may come between.
+    const stored = this.rows.write(rows);
     this.tell(keys, source);
     for (const planId of changes.logs.removedPlans) void this.removePastLogs(planId);
-    return this.rows.write(rows);
+    return stored;
   }
 
   /**
@@ -238,12 +261,13 @@ export class Journal {
   }
 
   /**
-   * A stored text that cannot be read is kept under another key, so that nothing overwrites it, and the next
-   * refresh asks the service for everything again.
+   * A stored text that cannot be read moves to another key, so that nothing overwrites it, and the next refresh asks
+   * the service for everything again.
    */
   private keepAside(key: string, text: string): void {
+    this.isDamaged = true;
     void this.rows
-      .write({ [`${asideRows}${Date.now()}/${key}`]: text, [lastOnlineDateKey]: null })
+      .write({ [`${asideRows}${Date.now()}/${key}`]: text, [key]: null, [lastOnlineDateKey]: null })
       .catch(() => undefined);
   }
 }

@@ -210,7 +210,7 @@ export class LogBook {
     return Object.fromEntries(this.daysIn(month).map((day) => [day, indexDay(this.entriesOn(day))]));
   }
 
-  daysIn(month: string): string[] {
+  private daysIn(month: string): string[] {
     return this.days().filter((day) => monthOf(day) === month);
   }
 
@@ -304,12 +304,14 @@ export class LogChanges implements Logs {
   }
 
   removePlan(planId: unknown): void {
-    for (const month of this.book.monthsWithLogs().slice(0, looseMonths)) this.removePlanIn(month, planId);
+    const months = new Set(this.days().map(monthOf));
+    for (const month of [...months].slice(0, looseMonths)) this.removePlanIn(month, planId);
     this.removedPlans.push(String(planId));
   }
 
   removePlanIn(month: string, planId: unknown): void {
-    for (const day of this.book.daysIn(month)) {
+    for (const day of this.days()) {
+      if (monthOf(day) !== month) continue;
       const gone = this.on(day).filter(({ stack_id }) => sameId(stack_id, planId));
       if (gone.length === 0) continue;
       this.changed.set(

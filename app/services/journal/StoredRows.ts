@@ -1,4 +1,5 @@
 import type { KeyValueStorage } from '@/platform/storage.types';
+import { isPhotoRow } from './photos';
 
 export type RowChanges = Record<string, string | null>;
 
@@ -18,6 +19,12 @@ export class StoredRows {
     return this.flush();
   }
 
+  /** A row as it was last written, also when there was no room to store it. */
+  async read(key: string): Promise<string | null> {
+    while (this.running) await this.running.catch(() => undefined);
+    return this.waiting[key] ?? this.storage.get(key);
+  }
+
   async flush(): Promise<void> {
     while (this.running) await this.running.catch(() => undefined);
     if (Object.keys(this.waiting).length === 0) return;
@@ -35,8 +42,20 @@ export class StoredRows {
     try {
       await this.storage.setMany(rows);
     } catch (error) {
-      this.waiting = { ...rows, ...this.waiting };
+      const left = await this.storeWithoutPhotos(rows);
+      this.waiting = { ...left, ...this.waiting };
       throw error;
     }
+  }
+
+  /** Where a photo finds no room, what was written may. Gives the rows that are still to be stored. */
+  private async storeWithoutPhotos(rows: RowChanges): Promise<RowChanges> {
+    const photos = Object.entries(rows).filter(([key]) => isPhotoRow(key));
+    if (photos.length === 0) return rows;
+    const others = Object.entries(rows).filter(([key]) => !isPhotoRow(key));
+    return this.storage.setMany(Object.fromEntries(others)).then(
+      () => Object.fromEntries(photos),
+      () => rows,
+    );
   }
 }

@@ -8,7 +8,6 @@ const attemptedKey = 'journal/attempted';
 export interface WaitingWrite extends Write {
   /** Sorts in the order of making. */
   entryId: string;
-  revision: number;
 }
 
 /**
@@ -67,14 +66,15 @@ export class WriteQueue {
     return String(this.lastNumber).padStart(15, '0');
   }
 
-  /** Takes the new state of these writes and tells which rows to store. */
-  replace(changed: ReadonlyMap<string, WaitingWrite | null>): RowChanges {
+  /** Takes the new state of these writes and tells which rows to store. The service may know those that `returned`. */
+  replace(changed: ReadonlyMap<string, WaitingWrite | null>, returned: string[] = []): RowChanges {
     const rows: RowChanges = {};
     for (const [entryId, write] of changed) {
       if (write) this.writes.set(entryId, write);
       else this.writes.delete(entryId);
       rows[writeKey + entryId] = write ? JSON.stringify(write) : null;
     }
+    if (returned.length > 0) Object.assign(rows, this.beginSending(returned));
     return rows;
   }
 
@@ -90,6 +90,7 @@ export class WriteQueue {
 /** Changes to the queue that are not yet taken: all of them are, or none. */
 export class QueueChanges implements WaitingWrites {
   readonly changed = new Map<string, WaitingWrite | null>();
+  readonly returned: string[] = [];
 
   constructor(private readonly queue: WriteQueue) {}
 
@@ -107,9 +108,14 @@ export class QueueChanges implements WaitingWrites {
   }
 
   add(write: Write): WaitingWrite {
-    const waiting = { ...write, entryId: this.queue.nextEntryId(), revision: 1 };
+    const waiting = { ...write, entryId: this.queue.nextEntryId() };
     this.changed.set(waiting.entryId, waiting);
     return waiting;
+  }
+
+  /** Adds a write of an earlier sign-in. It may have reached the service then, so an edit becomes a write of its own. */
+  addReturned(write: Write): void {
+    this.returned.push(this.add(write).entryId);
   }
 
   /**
@@ -120,7 +126,7 @@ export class QueueChanges implements WaitingWrites {
     const last = this.all().findLast((write) => write.path === path && isSame(write.data));
     const write = next(last?.data);
     if (!last || this.queue.wasAttempted(last.entryId)) return this.add(write);
-    const edited = { ...last, ...write, revision: last.revision + 1 };
+    const edited = { ...last, ...write };
     this.changed.set(last.entryId, edited);
     return edited;
   }

@@ -1,4 +1,3 @@
-import type { KeyValueStorage } from '@/platform/storage.types';
 import type { RowChanges } from './StoredRows';
 
 /** Photos travel as long texts. Each is kept in a row of its own; records hold its name, "photo:…". */
@@ -6,8 +5,9 @@ const photoKey = 'photo/';
 const photoName = 'photo:';
 const shortText = 2000;
 
-export const isKeptPhoto = (text: unknown): text is string =>
-  typeof text === 'string' && text.startsWith(photoName);
+const isKeptPhoto = (text: string): boolean => text.startsWith(photoName);
+
+export const isPhotoRow = (key: string): boolean => key.startsWith(photoKey);
 
 /** The same picture gets the same name, so it is kept once. */
 function nameOf(text: string): string {
@@ -46,13 +46,8 @@ export function setPhotosAside<T>(value: T): { value: T; rows: RowChanges } {
   return { value: lighter, rows };
 }
 
-/** The photo's data text, or nothing when this phone does not hold it. */
-export async function readPhoto(storage: KeyValueStorage, name: string): Promise<string | null> {
-  return storage.get(photoKey + name.slice(photoName.length));
-}
-
-/** The record as it travels, with its photos in place. */
-export async function withPhotos<T>(storage: KeyValueStorage, value: T): Promise<T> {
+/** The record as it travels, with its photos in place. Nobody else knows a photo by its name here: without it goes none. */
+export async function withPhotos<T>(value: T, read: (key: string) => Promise<string | null>): Promise<T> {
   const names = new Set<string>();
   mapTexts(value, (text) => {
     if (isKeptPhoto(text)) names.add(text);
@@ -60,9 +55,6 @@ export async function withPhotos<T>(storage: KeyValueStorage, value: T): Promise
   });
   if (names.size === 0) return value;
   const texts = new Map<string, string>();
-  for (const name of names) {
-    const text = await readPhoto(storage, name);
-    if (text) texts.set(name, text);
-  }
+  for (const name of names) texts.set(name, (await read(photoKey + name.slice(photoName.length))) ?? '');
   return mapTexts(value, (text) => texts.get(text) ?? text);
 }

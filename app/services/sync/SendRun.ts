@@ -2,10 +2,9 @@ import { isLocalId } from '@/domain/localIds';
 import { namesPlan, sendOrder } from '@/domain/sendOrder';
 import { writeRule } from '@/domain/writeRules';
 import { lastOnlineDateKey, type Journal } from '../journal/Journal';
-import { withPhotos } from '../journal/photos';
 import type { RowChanges } from '../journal/StoredRows';
 import type { WaitingWrite } from '../journal/WriteQueue';
-import { failureOf, type HttpClient } from '../httpClient';
+import { failureOf, isPassing, type HttpClient } from '../httpClient';
 
 /** done: every write was tried. offline, stopped, expired: the rest waits for the next run. */
 export type Outcome = 'done' | 'offline' | 'stopped' | 'expired';
@@ -34,26 +33,32 @@ export interface SendRunNeeds {
 export const noteIfPossible = (journal: Journal, rows: RowChanges): Promise<void> =>
   journal.store(rows).catch(() => undefined);
 
-/** A refusal that says nothing about the write: the service was busy or away. */
-const passingTroubles = [408, 425, 429, 502, 503, 504];
-
 /**
  * Sends the waiting writes, one after the other. There is never more than one run: whoever asks for another
  * meanwhile gets the outcome of the one under way, which also sends what was queued since it began.
  */
 export class SendRun {
-  /** Grows with every write that leaves the queue. An answer asked for before may not know of it. */
+  /** Grows with every write that leaves the queue or goes past it. An answer asked for before may not know of it. */
   settled = 0;
   private running: Promise<Outcome> | null = null;
   /** The writes that have gone out since the app began. */
   private readonly posted = new Set<string>();
-  /** Things made on this phone that the service would not take in this run. */
+  /** Those of which the service has said that it did not take them. */
+  private readonly answered = new Set<string>();
+  private firstTries = new Set<string>();
+  /** Things that the service would not take in this run. What else speaks of them waits for the next. */
   private refused = new Set<string>();
 
   constructor(private readonly needs: SendRunNeeds) {}
 
   get isRunning(): boolean {
     return this.running !== null;
+  }
+
+  /** Whether a write may have reached the service and the phone does not know. */
+  get isAnswerMissing(): boolean {
+    const { queue } = this.needs.journal;
+    return queue.all().some(({ entryId }) => queue.wasAttempted(entryId) && !this.answered.has(entryId));
   }
 
   send(): Promise<Outcome> {
@@ -96,6 +101,7 @@ export class SendRun {
       const pass = sendOrder(queue.all().filter((write) => !tried.has(write.entryId)));
       if (pass.length === 0) return 'done';
       const neverSent = pass.map(({ entryId }) => entryId).filter((entryId) => !queue.wasAttempted(entryId));
+      this.firstTries = new Set(neverSent);
       // From here on the service may know these writes, whatever becomes of the app.
       await noteIfPossible(journal, queue.beginSending(neverSent));
       let outcome: Outcome = 'done';
@@ -104,7 +110,10 @@ export class SendRun {
         tried.add(entryId);
         // Read again: an answer to an earlier write may have changed the ids in this one.
         const write = queue.get(entryId);
-        if (write && !this.isAboutRefused(write)) outcome = await this.sendOne(write);
+        if (!write) continue;
+        // What waits for another write cannot be there yet.
+        if (this.isAboutRefused(write)) this.answered.add(entryId);
+        else outcome = await this.sendOne(write);
         if (outcome !== 'done') break;
       }
       const leftOut = neverSent.filter((entryId) => !this.posted.has(entryId));
@@ -132,7 +141,7 @@ export class SendRun {
   private async post(write: WaitingWrite): Promise<{ answer: any; isTaken: boolean }> {
     const { journal, client } = this.needs;
     const { timesCleared } = journal;
-    const body = await withPhotos(journal.storage, write.data);
+    const body = await journal.withPhotos(write.data);
     this.posted.add(write.entryId);
     const { data: answer } = await client.post(write.path, body);
     if (timesCleared !== journal.timesCleared) throw new Error('Signed out meanwhile');
@@ -156,10 +165,14 @@ export class SendRun {
   private async handleFailure(write: WaitingWrite, error: unknown): Promise<Outcome> {
     const failure = failureOf(error);
     this.needs.report?.({ path: write.path, problem: String(failure) });
-    if (failure === 'offline' || failure === 'late') return 'stopped';
+    if (failure === 'offline' || failure === 'late') {
+      this.answered.delete(write.entryId);
+      return 'stopped';
+    }
     if (failure === 'expired') return 'expired';
-    this.refuse(write);
-    const stays = writeRule(write.path).kept || failure === 'refused' || passingTroubles.includes(failure);
+    const isBusy = failure !== 'refused' && isPassing(failure);
+    this.refuse(write, isBusy);
+    const stays = writeRule(write.path).kept || failure === 'refused' || isBusy;
     if (!stays) await this.giveUp(write);
     return 'done';
   }
@@ -173,21 +186,26 @@ export class SendRun {
     });
   }
 
-  /** Whatever speaks of a thing that the service does not have yet waits with it. */
   private isAboutRefused(write: WaitingWrite): boolean {
     if (this.refused.size === 0) return false;
-    if (madeHere(write).some((thing) => this.refused.has(thing))) return true;
+    if (thingsIn(write).some((thing) => this.refused.has(thing))) return true;
     const plans = [...this.refused].filter((thing) => thing.startsWith('plan '));
     return plans.some((plan) => namesPlan(write.data, Number(plan.slice('plan '.length))));
   }
 
-  private refuse(write: WaitingWrite): void {
-    for (const thing of madeHere(write)) this.refused.add(thing);
+  /**
+   * Whatever speaks of a thing that the service does not have yet waits with it. A busy service gets the write again:
+   * it would then undo a later one about the same thing.
+   */
+  private refuse(write: WaitingWrite, isBusy = false): void {
+    // It says nothing about an earlier try whose answer got lost.
+    if (!isBusy || this.firstTries.has(write.entryId)) this.answered.add(write.entryId);
+    for (const thing of thingsIn(write)) {
+      const [kind, id] = thing.split(' ');
+      if (isLocalId(Number(id)) || (isBusy && kind !== 'plan')) this.refused.add(thing);
+    }
   }
 }
 
-/** The things of a write that still have an id of this phone's own ("plan 42"). */
-function madeHere(write: WaitingWrite): string[] {
-  const things = writeRule(write.path).touches?.(write.data) ?? [];
-  return things.filter((thing) => isLocalId(Number(thing.split(' ').pop())));
-}
+/** What a write makes, changes or deletes, as "plan 42". */
+const thingsIn = (write: WaitingWrite): string[] => writeRule(write.path).touches?.(write.data) ?? [];

@@ -35,14 +35,20 @@ export class Sync {
     return this.needs.client;
   }
 
-  /** Raises when the person signed out meanwhile: the answer must not reach the next one's journal. */
-  private async ask(addressNow: () => string | Promise<string>): Promise<any> {
+  /**
+   * Hands an answer to `take` while nothing has overtaken it. Raises when the person signed out meanwhile: it must not
+   * reach the next one's journal.
+   */
+  private async ask<T>(
+    addressNow: () => string | Promise<string>,
+    take: (data: any) => Promise<T>,
+  ): Promise<T> {
     const { timesCleared } = this.journal;
     for (;;) {
       const { settled } = this.sender;
       const { data } = await this.client.get(await addressNow());
       if (timesCleared !== this.journal.timesCleared) throw new Error('Signed out meanwhile');
-      if (settled === this.sender.settled) return data;
+      if (settled === this.sender.settled) return take(data);
       // The answer is older than a write that left the queue meanwhile, and would undo it. The run may send more.
       if (this.sender.isRunning) await this.sender.send();
     }
@@ -60,23 +66,33 @@ export class Sync {
   /** Sends all that waits and, when that went through, fetches the changes. */
   async sendAndRefresh(): Promise<Outcome> {
     const outcome = await this.send();
-    if (outcome === 'done') await this.refresh();
+    if (outcome === 'done' && !this.sender.isAnswerMissing) await this.refresh();
     return outcome;
   }
 
   /** Fetches what changed on the service since the last answer. True when an answer was taken. */
   refresh(): Promise<boolean> {
-    this.refreshing ??= this.fetchChanges().finally(() => (this.refreshing = null));
+    this.refreshing ??= this.catchUp().finally(() => (this.refreshing = null));
     return this.refreshing;
+  }
+
+  private async catchUp(): Promise<boolean> {
+    // What a write made there would come under an id that the phone does not know for its own yet, and show twice.
+    if (this.sender.isAnswerMissing) await this.send();
+    return !this.sender.isAnswerMissing && this.fetchChanges();
   }
 
   private async fetchChanges(mayRenew = true): Promise<boolean> {
     const trace = this.needs.trace?.('get_updated_data');
     try {
-      const data = await this.ask(() => this.changesAddress());
-      if (!isOfflineData(data)) return false;
-      await this.takeChanges(data);
-      return true;
+      return await this.ask(
+        () => this.changesAddress(),
+        async (data) => {
+          if (!isOfflineData(data)) return false;
+          await this.takeChanges(data);
+          return true;
+        },
+      );
     } catch (error) {
       if (failureOf(error) === 'expired' && mayRenew && (await this.needs.renewSession()))
         return this.fetchChanges(false);
@@ -114,14 +130,19 @@ export class Sync {
    */
   async fetchAll(addRows?: (changes: Changes) => void): Promise<boolean> {
     try {
-      const data = await this.ask(() => apiEndpoints.GET_ALL_SYNCED_DATA);
-      if (!isOfflineData(data)) return false;
-      await this.journal.change('server', (changes) => {
-        addRows?.(changes);
-        replaceRecords(changes, changes.keepPhotos(data));
-        finishAnswer(changes, data);
-      });
-      return true;
+      return await this.ask(
+        () => apiEndpoints.GET_ALL_SYNCED_DATA,
+        async (data) => {
+          // Everybody has settings: without them it is no journal, and must not take the place of one.
+          if (!isOfflineData(data) || !data[apiEndpoints.GET_USER_SETTINGS]) return false;
+          await this.journal.change('server', (changes) => {
+            addRows?.(changes);
+            replaceRecords(changes, changes.keepPhotos(data));
+            finishAnswer(changes, data);
+          });
+          return true;
+        },
+      );
     } catch (error) {
       this.reportFetch(error);
       return false;
@@ -132,15 +153,19 @@ export class Sync {
   async fetchLogs(start: string, end: string, merge: boolean): Promise<LogDay[]> {
     try {
       const range = `?start_date=${start}&end_date=${addDays(end, 1)}`;
-      const days = await this.ask(() => apiEndpoints.GET_LOG_DATA + range);
-      if (!Array.isArray(days)) return [];
-      if (merge && days.length > 0) {
-        await this.journal.change('server', (changes) => {
-          mergeLogs(changes, changes.keepPhotos(days), changes.queue.all());
-          showWaiting(changes);
-        });
-      }
-      return days;
+      return await this.ask(
+        () => apiEndpoints.GET_LOG_DATA + range,
+        async (days) => {
+          if (!Array.isArray(days)) return [];
+          if (merge && days.length > 0) {
+            await this.journal.change('server', (changes) => {
+              mergeLogs(changes, changes.keepPhotos(days), changes.queue.all());
+              changes.showWaiting();
+            });
+          }
+          return days;
+        },
+      );
     } catch {
       return [];
     }
@@ -174,13 +199,8 @@ function replaceRecords(changes: Changes, answer: OfflineData): void {
   changes.logs.replaceAll(days.flatMap((day) => day.entries ?? []));
 }
 
-/** What waits is newer than what the service knows: it is shown again on top of the answer. */
-function showWaiting(changes: Changes): void {
-  for (const write of changes.queue.all()) changes.show(write);
-}
-
 function finishAnswer(changes: Changes, answer: OfflineData): void {
-  showWaiting(changes);
+  changes.showWaiting();
   changes.rows[lastRefreshKey] = '1';
   if (answer.complete_offline_date)
     changes.rows[lastOnlineDateKey] = JSON.stringify(answer.complete_offline_date);

@@ -29,18 +29,14 @@ export default {
   username_and_password_are_required: 'Enter your email and password.',
   invalid_username_or_password: 'That email and password don’t match. Please try again.',
   invalid_email_provided: 'We didn’t get a valid email address. Please try another way to sign in.',
-  email_is_not_correct: 'Please check your email address.',
   email_is_invalid: 'That doesn’t look like an email address.',
   enter_valid_email: 'Enter your email address.',
   enter_correct_data: 'Something is still missing. Please check your details.',
   password_must_8: 'Use at least 8 characters for your password.',
   email_already_exist_try_again:
     'There’s already an account with this email. Sign in, or use another address.',
-  connect_to_internet_login_facebook: 'Connect to the internet to sign in with Facebook.',
-  device_not_supported_apple_authentication: 'This device doesn’t support signing in with Apple.',
   please_enable_sharing_your_email: 'Please allow sharing your email address, so we can set up your account.',
   login_connection_error: 'There was a connection error, would you like to try again?',
-  google_login_error: 'There was an error authenticating with Google. Try to sign up with your email.',
   login_issue_retry: 'Retry',
   load_offline:
     'You’re signed in. Connect to the internet once, so we can bring your journal onto this phone.',
@@ -58,7 +54,6 @@ export default {
     'Password resets are only available if you signed up with your email. For additional help, visit our community by clicking here.',
   reset_password_email_only: 'This works for accounts made with an email and a password.',
   please_check_your_email_for_instructions: 'We’ve sent you an email with a link to choose a new password.',
-  email_does_not_exist: 'We couldn’t send the email. Check the address and your connection, then try again.',
   // Your details
   birthday_title: 'When is your birthday?',
   birthday_subtitle: 'This allows us to tailor features to your age.',
@@ -68,8 +63,7 @@ export default {
   gender_subtitle: 'This helps us use the right health metrics.',
   female: 'Female',
   male: 'Male',
-  made_not_signed_in:
-    'Your account is ready, but the connection broke before we could sign you in. Choose your answer again to go on.',
+  made_not_signed_in: 'Your account is ready, but the connection broke before we could sign you in.',
   provider_email_title: 'Your Email',
   provider_email_message: 'Please enter your email address to continue creating your account.',
   provider_email_invalid: 'Please re-enter a valid email address to continue.',
@@ -105,8 +99,6 @@ export default {
   with_app_4: 'Clear correlations between lifestyle and health outcomes',
   with_app_5: 'Treatments tracked, progress visible, motivation high',
   start_my_journey: 'Start my journey',
-  all_set: 'You’re all set',
-  okay_lets_go: "Okay, let's go!",
   // The first steps: symptoms and well-being
   symptom_ask_text: 'What’s bothering you?',
   symptom_ask_text1: 'Choose the symptoms you’d like to follow. You can change them any time.',
@@ -126,10 +118,9 @@ export default {
   measurement_add: 'How are you, day by day?',
   measurement_message:
     'Rate your well-being from 0 to 10. After a week or two you’ll see what does you good.',
-  measurement_notification_message: 'Reminders are off. Tap to turn them on.',
+  measurement_notification_message: 'Reminders are off, so we can’t ask you.',
   measurement_notification_message_1: 'We’ll remind you at these times.',
   measurment_ask_text: 'When should we ask you?',
-  frequency: 'Times a day',
   addreminder: 'Add a time',
   // The account
   change_picture: 'Change picture',
@@ -139,7 +130,7 @@ export default {
   choose_photo: 'Choose a photo',
   remove_photo: 'Remove your photo',
   account_page: 'Account page',
-  account_page_note: 'Your password and more, on our website',
+  account_page_note: 'Password and more, online',
   // Leaving
   deactivateaccount: 'Delete account',
   delete_account_message: 'This deletes your account and everything in it. Do you want to go on',

@@ -50,6 +50,7 @@ export default {
   incomplete_check_in: 'You have a check-in that isn’t saved yet. Go on without it?',
   // A plan is needed first
   create_care_plan: 'Make a care plan',
+  checkin_no_plan: 'What would you like to keep an eye on?',
   careplan_message: 'Your check-in needs a care plan. Making one takes a minute.',
   // The name of a tracker stands between the two.
   tap: 'Tap',

@@ -26,6 +26,7 @@ export default {
   SELECTCAREPLAN: 'Choose a care plan',
   select_condition: 'Choose a condition',
   select_treatment: 'Choose a tracker',
+  reminder_of_what: 'What shall we remind you of?',
   active_reminders: 'Active Reminders',
   inactive_reminders: 'Inactive Reminders',
   daily_reminder_for: 'Daily Reminder for ',
@@ -68,7 +69,7 @@ export default {
   day_later: 'Day Later',
   days_later: 'Days Later',
   // The screen behind a notification
-  notification_header: 'Notifications',
+  notification_header: 'Your reminders',
   taken_button: 'Taken',
   skip_button: 'Skip',
   Skip_All: 'Skip all',
@@ -83,7 +84,7 @@ export default {
   check_in_missing_title: 'One thing is missing',
   check_in_missing_message: 'Enter a value first, then mark it as taken.',
   // The symptom’s name and a question mark follow.
-  check_in_missing_message_1: 'Save 0, not felt, for',
+  check_in_missing_message_1: 'Save 0, because you feel no',
   systolic_alert: 'The upper value should be at least 50.',
   disystolic_alert: 'The lower value should be at least 50.',
   vitals_sistolic_message: 'The lower value can’t be higher than the upper one.',

@@ -5,8 +5,8 @@ const { APP_NAME } = flavourConstants;
 export default {
   Mark_as_Taken: 'Mark as taken',
   // The name isn’t told: a question mark stands between the two.
-  mark_taken_message_1: 'This isn’t due yet. Did you take it already',
-  mark_taken_message__2: 'Then we’ll mark it as done early.',
+  mark_taken_message_1: 'This isn’t due yet. Would you like to log it now',
+  mark_taken_message__2: 'Then it’s done for that time.',
   uncheck_message: 'Are you sure you want to uncheck this?',
   taken_at: 'Taken at',
   Snooze: 'Remind me later',

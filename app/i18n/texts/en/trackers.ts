@@ -1,8 +1,9 @@
 export default {
   // Stool and urine
   stool_tracker: 'Stool and urine',
-  // “Small Type 3 at 8:15 AM”
   stool_type_1: 'Type',
+  // “Small Type 3”; “at 8:15 AM” follows.
+  stool_sized: '{size} {type}',
   stool_size_1: 'Small',
   stool_size_2: 'Medium',
   stool_size_3: 'Large',
@@ -31,10 +32,10 @@ export default {
   stool_notes: 'Anything you’d like to remember?',
   stool_add_urine: 'Add urine',
   stool_add_notes: 'Add notes',
-  stool_since_last: 'Since your last bowel movement: {time}',
-  stool_tracker_txt: 'Choose a type first',
+  stool_since_last: 'Since last time: {time}',
+  stool_tracker_txt: 'Choose a shape first',
   stool_tracker_txt_1: 'Then you can add what may have played a part.',
-  stooltracker_txt: 'Choose a type first',
+  stooltracker_txt: 'Choose a shape first',
   stooltracker_txt1: 'Then you can add what you noticed about your urine.',
   // How long it took stands between the two, a question mark at the end.
   stool_alert_1: 'Did it really take',

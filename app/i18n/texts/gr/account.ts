@@ -17,7 +17,7 @@ export default {
   contact_support: 'Schreib uns',
   or_visit_our: 'oder besuch unsere',
   website: 'Website',
-  agree_to_our: 'Wenn du weitermachst, stimmst du zu: ',
+  agree_to_our: 'Wenn du weitermachst, akzeptierst du unsere ',
   terms_of_service: 'Nutzungsbedingungen',
   privacy_policy: 'Datenschutzerklärung',
   continue_with_apple: 'Mit Apple fortfahren',
@@ -29,19 +29,15 @@ export default {
   username_and_password_are_required: 'Gib E-Mail und Passwort ein.',
   invalid_username_or_password: 'E-Mail und Passwort passen nicht zusammen. Versuch es nochmal.',
   invalid_email_provided: 'Wir haben keine gültige E-Mail-Adresse bekommen. Melde dich bitte anders an.',
-  email_is_not_correct: 'Prüf bitte deine E-Mail-Adresse.',
   email_is_invalid: 'Das sieht nicht nach einer E-Mail-Adresse aus.',
   enter_valid_email: 'Gib deine E-Mail-Adresse ein.',
   enter_correct_data: 'Da fehlt noch etwas. Prüf bitte deine Angaben.',
   password_must_8: 'Dein Passwort braucht mindestens 8 Zeichen.',
   email_already_exist_try_again:
     'Zu dieser E-Mail gibt es schon ein Konto. Melde dich an oder nimm eine andere Adresse.',
-  connect_to_internet_login_facebook: 'Für die Anmeldung mit Facebook brauchst du Internet.',
-  device_not_supported_apple_authentication: 'Dieses Gerät unterstützt die Anmeldung mit Apple nicht.',
   please_enable_sharing_your_email:
     'Bitte gib deine E-Mail-Adresse frei, damit wir dein Konto einrichten können.',
   login_connection_error: 'Die Verbindung hat nicht geklappt. Möchtest du es nochmal versuchen?',
-  google_login_error: 'Die Anmeldung mit Google hat nicht geklappt. Versuch es mit deiner E-Mail.',
   login_issue_retry: 'Nochmal versuchen',
   load_offline:
     'Du bist angemeldet. Geh einmal ins Internet, damit wir dein Tagebuch auf dieses Telefon holen können.',
@@ -61,8 +57,6 @@ export default {
   reset_password_email_only: 'Das geht bei Konten, die mit E-Mail und Passwort angelegt wurden.',
   please_check_your_email_for_instructions:
     'Wir haben dir eine E-Mail mit einem Link für ein neues Passwort geschickt.',
-  email_does_not_exist:
-    'Die E-Mail ließ sich nicht schicken. Prüf Adresse und Verbindung und versuch es nochmal.',
   // Your details
   birthday_title: 'Wann hast du Geburtstag?',
   birthday_subtitle: 'So passen wir die App an dein Alter an.',
@@ -72,8 +66,7 @@ export default {
   gender_subtitle: 'So verwenden wir die richtigen Gesundheitswerte.',
   female: 'Weiblich',
   male: 'Männlich',
-  made_not_signed_in:
-    'Dein Konto ist fertig, aber die Verbindung brach vor der Anmeldung ab. Wähle deine Antwort nochmal, dann geht es weiter.',
+  made_not_signed_in: 'Dein Konto ist fertig, aber die Verbindung brach vor der Anmeldung ab.',
   provider_email_title: 'Deine E-Mail',
   provider_email_message: 'Gib deine E-Mail-Adresse ein, um dein Konto fertig einzurichten.',
   provider_email_invalid: 'Gib bitte eine gültige E-Mail-Adresse ein.',
@@ -108,8 +101,6 @@ export default {
   with_app_4: 'Klare Zusammenhänge zwischen Alltag und Gesundheit',
   with_app_5: 'Sichtbare Fortschritte, die motivieren',
   start_my_journey: 'Los geht’s',
-  all_set: 'Alles bereit',
-  okay_lets_go: 'Okay, los geht’s!',
   // The first steps: symptoms and well-being
   symptom_ask_text: 'Was macht dir zu schaffen?',
   symptom_ask_text1: 'Wähle die Symptome, die du verfolgen möchtest. Du kannst sie jederzeit ändern.',
@@ -129,10 +120,9 @@ export default {
   measurement_add: 'Wie geht es dir, Tag für Tag?',
   measurement_message:
     'Bewerte dein Wohlbefinden von 0 bis 10. Nach ein, zwei Wochen siehst du, was dir guttut.',
-  measurement_notification_message: 'Erinnerungen sind aus. Tippe hier, um sie einzuschalten.',
+  measurement_notification_message: 'Erinnerungen sind aus, so können wir dich nicht fragen.',
   measurement_notification_message_1: 'Wir erinnern dich zu diesen Zeiten.',
   measurment_ask_text: 'Wann sollen wir dich fragen?',
-  frequency: 'Mal am Tag',
   addreminder: 'Uhrzeit hinzufügen',
   // The account
   change_picture: 'Bild ändern',
@@ -142,7 +132,7 @@ export default {
   choose_photo: 'Foto auswählen',
   remove_photo: 'Dein Foto entfernen',
   account_page: 'Kontoseite',
-  account_page_note: 'Dein Passwort und mehr, auf unserer Website',
+  account_page_note: 'Passwort und mehr, online',
   // Leaving
   deactivateaccount: 'Konto löschen',
   delete_account_message: 'Damit löschst du dein Konto mit allem, was darin ist. Möchtest du fortfahren',

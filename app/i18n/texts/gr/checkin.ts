@@ -53,6 +53,7 @@ export default {
   incomplete_check_in: 'Du hast einen Check-in noch nicht gespeichert. Ohne ihn weitermachen?',
   // A plan is needed first
   create_care_plan: 'Plan anlegen',
+  checkin_no_plan: 'Was möchtest du im Blick behalten?',
   careplan_message: 'Für deinen Check-in brauchst du einen Plan. Er ist in einer Minute angelegt.',
   // The name of a tracker stands between the two.
   tap: 'Tippe auf',

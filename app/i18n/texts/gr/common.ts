@@ -66,7 +66,7 @@ export default {
   days_morning: 'Morgens',
   days_noon: 'Mittags',
   days_evening: 'Abends',
-  days_night: 'Nachts',
+  days_night: 'Zur Nacht',
   startdate: 'Beginnt am',
   enddate: 'Endet am',
   starttime: 'Beginn',

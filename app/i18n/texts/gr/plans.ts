@@ -37,7 +37,7 @@ export default {
   health_focus_title: 'Was ist dir gerade am wichtigsten?',
   plan_modal_header: 'Wofür ist dieser Plan?',
   plan_modal_desc: 'So können wir dir vorschlagen, was du verfolgen kannst.',
-  primary_condition_title: 'Wähle deine wichtigste Erkrankung',
+  primary_condition_title: 'Um welche Erkrankung geht es vor allem?',
   search_condition: 'Erkrankung suchen',
   edit_care_plan: 'Plan-Einstellungen',
   edit_plan: 'Plan bearbeiten',

@@ -6,10 +6,10 @@ const { APP_NAME } = flavourConstants;
 export default {
   Mark_as_Taken: 'Als genommen markieren',
   // The name isn’t told: a question mark stands between the two.
-  mark_taken_message_1: 'Das ist noch gar nicht fällig. Hast du es schon genommen',
-  mark_taken_message__2: 'Dann haken wir es schon ab.',
+  mark_taken_message_1: 'Das ist noch gar nicht fällig. Möchtest du es trotzdem schon eintragen',
+  mark_taken_message__2: 'Dann ist es für diese Zeit erledigt.',
   uncheck_message: 'Möchtest du den Haken wirklich entfernen?',
-  taken_at: 'Genommen um',
+  taken_at: 'Genommen',
   Snooze: 'Später erinnern',
   // How to take a medication
   without_instructions: 'Ohne Vorgaben',

@@ -3,8 +3,9 @@ import type english from '../en/trackers';
 export default {
   // Stool and urine
   stool_tracker: 'Stuhlgang und Urin',
-  // “Small Type 3 at 8:15 AM”
   stool_type_1: 'Typ',
+  // “Small Type 3”; “at 8:15 AM” follows.
+  stool_sized: '{type} ({size})',
   stool_size_1: 'Klein',
   stool_size_2: 'Mittel',
   stool_size_3: 'Groß',
@@ -33,10 +34,10 @@ export default {
   stool_notes: 'Möchtest du dir etwas merken?',
   stool_add_urine: 'Urin hinzufügen',
   stool_add_notes: 'Notiz hinzufügen',
-  stool_since_last: 'Seit dem letzten Stuhlgang: {time}',
-  stool_tracker_txt: 'Wähle zuerst einen Typ',
+  stool_since_last: 'Seit dem letzten Mal: {time}',
+  stool_tracker_txt: 'Wähle zuerst eine Form',
   stool_tracker_txt_1: 'Dann kannst du ergänzen, was eine Rolle gespielt haben könnte.',
-  stooltracker_txt: 'Wähle zuerst einen Typ',
+  stooltracker_txt: 'Wähle zuerst eine Form',
   stooltracker_txt1: 'Dann kannst du ergänzen, was dir am Urin aufgefallen ist.',
   // How long it took stands between the two, a question mark at the end.
   stool_alert_1: 'Hat es wirklich',

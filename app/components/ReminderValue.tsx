@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { Field } from '@/components/Field';
-import { ScaleSlider } from '@/components/ScaleSlider';
-import { AppText } from '@/components/texts';
-import { themedStyles } from '@/components/theme';
+import type { Entered, Measure } from '@/domain/reminders/enteredValue';
 import translations from '@/i18n/translations';
-import type { Entered, Measure } from './NotificationHandlerModel';
+import { Field } from './Field';
+import { ScaleSlider } from './ScaleSlider';
+import { AppText } from './texts';
+import { themedStyles } from './theme';
 
 interface ValueProps {
   measure: Measure;

@@ -1,0 +1,12 @@
+import { hideToast, showToast } from '@/components/Toast';
+import translations from '@/i18n/translations';
+import type { OpenCheckIn } from '@/store/checkIn';
+import GlobalStore from '@/store/GlobalStore';
+
+/** Posts a check-in, and says so when the phone could not store it. */
+export async function postCheckIn(checkIn?: OpenCheckIn): Promise<boolean> {
+  hideToast();
+  const isPosted = await GlobalStore.postCheckIn(checkIn);
+  if (!isPosted) showToast(translations.checkin_not_saved, { kind: 'error', aboveAction: true });
+  return isPosted;
+}

@@ -1,0 +1,161 @@
+import { addDays, dayOf } from '../dates';
+import { logKindOf, type LogEntries, type LogKindName } from '../logKinds';
+import { emptyEntries } from '../logKinds/emptyEntries';
+import { emptyLog, logFromRequest } from '../logs';
+import type { LogEntry } from '../records';
+import { trackers } from '../trackers';
+import { chosenOf, loggedDays } from './history';
+import type { HistoryChoice, LoggedQuery } from './types';
+
+const planId = 1_000_001;
+interface Entry {
+  kind: LogKindName;
+  more: object;
+}
+const entry = <Kind extends LogKindName>(kind: Kind, more: Partial<LogEntries[Kind]>): Entry => ({
+  kind,
+  more,
+});
+
+/** Logs by their times, newest first, as the log book hands them out. */
+function book(logs: Record<string, Entry[]>, stackId = planId) {
+  const made = Object.entries(logs).map(([time, entries], place): LogEntry => {
+    const empty = logFromRequest(emptyLog({ stackId, id: place + 1, time }));
+    return entries.reduce(
+      (log, { kind, more }) => logKindOf(kind).add(log, { ...emptyEntries[kind](time), ...more }),
+      empty,
+    );
+  });
+  const read: string[] = [];
+  return {
+    read,
+    entriesOn(day: string) {
+      read.push(day);
+      return made.filter(({ date_time }) => dayOf(date_time) === day);
+    },
+  };
+}
+
+type Query = LoggedQuery & HistoryChoice;
+const query = (more: Partial<Query> = {}): Query => ({
+  ...{ from: '2024-05-16', to: '2024-05-22', planId: 'all', plans: [String(planId)], kinds: [], search: '' },
+  ...{ order: trackers, units: { isCelsius: true, weight: 'kg' } },
+  ...more,
+});
+
+const history = (logs: ReturnType<typeof book>, asked: Query) => chosenOf(loggedDays(logs, asked), asked);
+
+const dose = (name: string, notes = '') => entry('medication', { name, notes });
+const tea = entry('fluid', { name: 'Tea', dose_quant: 250, dose_unit: 'ml' });
+
+/** Cards by their day, runs of empty days as "oldest..newest". */
+const rowsOf = (logs: ReturnType<typeof book>, more?: Partial<Query>): string[] =>
+  history(logs, query(more)).rows.map((row) =>
+    'day' in row ? row.day.slice(8) : `${row.from.slice(8)}..${row.to.slice(8)}`,
+  );
+
+test.each([
+  ['between', ['22', '16'], ['22', '17..21', '16']],
+  ['the oldest', ['22', '21', '20', '19', '18', '17'], ['22', '21', '20', '19', '18', '17', '16..16']],
+  ['the newest', ['19', '18', '17', '16'], ['20..22', '19', '18', '17', '16']],
+  ['all', [], []],
+])('days without entries make one row: %s', (_, days, rows) => {
+  const logs = book(Object.fromEntries(days.map((day) => [`2024-05-${day} 23:59:00`, [tea]])));
+  expect(rowsOf(logs)).toEqual(rows);
+});
+
+test('reads only the days that are asked for, and only logs of the plan', () => {
+  const logs = book({ '2024-05-23 00:01:00': [tea], '2024-05-22 08:00:00': [tea] });
+  expect(rowsOf(logs)).toEqual(['22', '16..21']);
+  expect(logs.read).toEqual([0, 1, 2, 3, 4, 5, 6].map((count) => addDays('2024-05-22', -count)));
+  expect(rowsOf(logs, { planId })).toEqual(['22', '16..21']);
+  expect(rowsOf(logs, { planId: 5 })).toEqual([]);
+  expect(rowsOf(logs, { plans: [] })).toEqual([]);
+});
+
+const week = book({
+  '2024-05-22 08:00:00': [
+    dose('Ramipril', 'before the tea'),
+    tea,
+    entry('vital', { name: 'backend_energy', value: 5 }),
+  ],
+  '2024-05-20 08:00:00': [dose('Vitamin D'), entry('mood', { value: 8, moodNotes: 'Tea with Ann' })],
+  '2024-05-18 08:00:00': [entry('symptom', { name: 'Cough', scale: 3 })],
+});
+
+test.each<[string, Partial<Query>, string[]]>([
+  ['one kind', { kinds: ['fluids'] }, ['22 fluids']],
+  ['two kinds', { kinds: ['symptoms', 'adherence'] }, ['22 adherence', '20 adherence', '18 symptoms']],
+  ['part of a name, in any case', { search: ' rami' }, ['22 adherence']],
+  ['a note, of what has no name', { search: 'TEA' }, ['22 fluids', '20 mood']],
+  ['a kind and a name', { kinds: ['adherence'], search: 'tea' }, []],
+])('shows what was chosen: %s', (_, chosen, found) => {
+  const { rows, kindsWithData } = history(week, query(chosen));
+  const sections = rows.flatMap((row) =>
+    'day' in row ? row.sections.map(({ kind }) => `${row.day.slice(8)} ${kind}`) : [],
+  );
+  expect(sections).toEqual(found);
+  // Whatever is chosen, the others are still offered.
+  expect(kindsWithData).toEqual(['adherence', 'symptoms', 'energy', 'mood', 'fluids']);
+});
+
+test('sections follow the order of the trackers, their entries begin with the newest', () => {
+  const [measurement, ...others] = [...trackers].sort((a) => (a.kind === 'measurement' ? -1 : 0));
+  const logs = book({
+    '2024-05-22 09:00:00': [dose('Ramipril'), entry('vital', { name: 'backend_weight', value: 70 })],
+    '2024-05-22 08:00:00': [
+      entry('medication', { name: 'Vitamin D', date_time: '2024-05-22 10:00:00' }),
+      entry('measurement', { name: 'Waist', value: 80 }),
+    ],
+  });
+  const [day] = history(logs, query({ order: [measurement, ...others] })).rows;
+  const sections = 'day' in day ? day.sections : [];
+  expect(sections.map(({ kind }) => kind)).toEqual(['custom', 'weight', 'adherence']);
+  expect(sections[2].items.map(({ name }) => name)).toEqual(['Vitamin D', 'Ramipril']);
+});
+
+test('summaries count, and give averages of what was measured', () => {
+  const pressure = (top: number, bottom: number) =>
+    entry('vital', { name: 'backend_bp', value: { top, bottom } });
+  const eaten = entry('nutrition', { food: 'Soup', calories: '250', protein: '12.5' });
+  const weather = (temperature: string, humidity: string) => entry('weather', { temperature, humidity });
+  const slept = (value: number) => entry('sleep', { value, feeling: 3 });
+  const logs = book({
+    '2024-05-22 08:00:00': [
+      dose('Ramipril'),
+      dose('Vitamin D'),
+      pressure(120, 80),
+      eaten,
+      eaten,
+      slept(60),
+      weather('20.0', ''),
+    ],
+    '2024-05-21 08:00:00': [dose('Vitamin D'), pressure(131, 85), tea, tea, slept(190), weather('0', '45.6')],
+    '2024-05-20 08:00:00': [
+      entry('stool', { s_type: 5 }),
+      entry('stool', { s_type: 1 }),
+      entry('stool', { s_type: 5 }),
+    ],
+  });
+  const { summaries, rows } = history(logs, query({ units: { isCelsius: false, weight: 'lbs' } }));
+  const told = summaries.map(({ kind, count, rows: lines }) => [
+    `${kind} ${count}`,
+    ...lines.map(({ name, value }) => `${name}: ${value}`),
+  ]);
+  expect(told).toEqual([
+    ['adherence 3', 'Vitamin D: 2', 'Ramipril: 1'],
+    ['bp 2', 'Average: 125/82'],
+    ['nutrition 2', 'Soup: 2', 'Total Calories: 500 kcal'],
+    ['fluids 2', 'Tea: 2'],
+    ['sleepTracker 2', 'Average: 2h 5m'],
+    ['stool 3', 'Type 4: 2', 'No movement: 1'],
+    ['weather 2', 'Average Temperature: 50 °F', 'Average Humidity: 45 %'],
+  ]);
+  const totals = rows.flatMap((row) =>
+    'day' in row ? row.sections.flatMap(({ total }) => total ?? []) : [],
+  );
+  expect(totals).toEqual([
+    { text: 'Total: Protein 25\u00a0g', value: '500 kcal' },
+    { text: 'Total: 500 ml' },
+  ]);
+});

@@ -1,0 +1,107 @@
+import { addDays } from '../dates';
+import type { LogEntry } from '../records';
+import { sameId } from '../same';
+import { trackerOfKind } from '../trackers';
+import { historyKindNames, historyKinds } from './historyKinds';
+import type {
+  DaysWithout,
+  History,
+  HistoryChoice,
+  HistoryDay,
+  HistoryItem,
+  HistoryKind,
+  HistoryLogs,
+  HistorySection,
+  HistorySummary,
+  HistoryUnits,
+  LoggedDays,
+  LoggedQuery,
+} from './types';
+
+/** All that was logged on the days. Reads only the logs of these days. */
+export function loggedDays(logs: HistoryLogs, query: LoggedQuery): LoggedDays {
+  const { from, to, units } = query;
+  const order = inOrder(query.order);
+  const days: HistoryDay[] = [];
+  for (let day = to; day >= from; day = addDays(day, -1)) {
+    const entries = logs.entriesOn(day).filter((log) => isOfPlan(log, query));
+    const sections = order
+      .map((kind) => ({ kind, items: entries.flatMap((log) => itemsIn(log, kind, units)).sort(newestFirst) }))
+      .filter(({ items }) => items.length > 0);
+    days.push({ day, sections });
+  }
+  const held = new Set(days.flatMap(({ sections }) => sections.map(({ kind }) => kind)));
+  return { days, kinds: order.filter((kind) => held.has(kind)), units };
+}
+
+/** What the log history shows of these days. While somebody types what to look for, only this is done again. */
+export function chosenOf({ days, kinds, units }: LoggedDays, choice: HistoryChoice): History {
+  const isAsked = askedFor(choice);
+  const shown = new Map<HistoryKind, HistoryItem[]>(kinds.map((kind) => [kind, []]));
+  const rows: (HistoryDay | DaysWithout)[] = [];
+  for (const { day, sections } of days) {
+    const left = sections
+      .map(({ kind, items }) => ({ kind, items: items.filter(isAsked) }))
+      .filter(({ items }) => items.length > 0);
+    for (const { kind, items } of left) shown.get(kind)!.push(...items);
+    addRow(rows, day, left.map(withTotal));
+  }
+  const found = [...shown].filter(([, items]) => items.length > 0);
+  return {
+    rows: found.length > 0 ? rows : [],
+    kindsWithData: kinds,
+    summaries: found.map(([kind, items]) => summaryOf(kind, items, units)),
+  };
+}
+
+/** The kinds in the person's order of trackers. */
+function inOrder(order: LoggedQuery['order']): HistoryKind[] {
+  const placeOf = (kind: HistoryKind) => {
+    const { id } = trackerOfKind(historyKinds[kind].tracker);
+    return order.findIndex((tracker) => tracker.id === id);
+  };
+  return [...historyKindNames].sort((a, b) => placeOf(a) - placeOf(b));
+}
+
+const isOfPlan = ({ stack_id }: LogEntry, { planId, plans }: LoggedQuery): boolean =>
+  plans.includes(String(stack_id)) && (planId === 'all' || sameId(stack_id, planId));
+
+/** What a log holds of a kind. */
+export const itemsIn = (log: LogEntry, kind: HistoryKind, units: HistoryUnits): HistoryItem[] =>
+  historyKinds[kind].read(log, units).flatMap((words, place) => {
+    if (!words) return [];
+    const { log_id: logId, log_date: logDate, stack_id: planId } = log;
+    return [{ ...words, kind, logId, logDate, planId, place }];
+  });
+
+function askedFor({ kinds, search }: HistoryChoice): (item: HistoryItem) => boolean {
+  const wanted = search.trim().toLowerCase();
+  const isFound = ({ kind, name, notes = '' }: HistoryItem) => {
+    // A diary's title says less than its words.
+    const text = kind === 'notes' ? `${name} ${notes}` : name || notes;
+    return text.toLowerCase().includes(wanted);
+  };
+  return (item) => (kinds.length === 0 || kinds.includes(item.kind)) && (!wanted || isFound(item));
+}
+
+/** Those of one time keep their order. */
+const newestFirst = (a: HistoryItem, b: HistoryItem): number =>
+  a.time === b.time ? 0 : a.time < b.time ? 1 : -1;
+
+/** Days without entries make one row with those beside them. */
+function addRow(rows: (HistoryDay | DaysWithout)[], day: string, sections: HistorySection[]): void {
+  const last = rows.at(-1);
+  if (sections.length > 0) rows.push({ day, sections });
+  else if (last && 'from' in last) last.from = day;
+  else rows.push({ from: day, to: day });
+}
+
+const withTotal = (section: HistorySection): HistorySection => {
+  const total = historyKinds[section.kind].total?.(section.items);
+  return total ? { ...section, total } : section;
+};
+
+function summaryOf(kind: HistoryKind, items: HistoryItem[], units: HistoryUnits): HistorySummary {
+  const counted = items.filter(({ isPart }) => !isPart);
+  return { kind, count: counted.length, rows: historyKinds[kind].summary?.(counted, units) ?? [] };
+}

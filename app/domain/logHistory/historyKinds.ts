@@ -1,0 +1,296 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { TrackerColor } from '@/config/palette';
+import translations, { type TextKey } from '@/i18n/translations';
+import type { CachedRecords } from '../cachedRecords';
+import { entriesOf, type CheckInEntry } from '../checkIn/checkIn';
+import { checkInFrom } from '../checkIn/logs';
+import { isOfMeal, stepKinds } from '../checkIn/steps';
+import { displayName } from '../displayName';
+import { doseAmount, doseText } from '../doses';
+import { vitalNames, type VitalField } from '../logIndex';
+import { logKinds } from '../logKinds';
+import { noSleep } from '../logs';
+import type { CarePlan, CarePlanInfo, Id, LogEntry, StoolItem, UserSymptom } from '../records';
+import { sameId } from '../same';
+import type { SettingFields, SettingKey } from '../settings';
+import { severityTone, wellnessTone, type Tone } from '../severity';
+import { noMovement } from '../sharedConstants';
+import { trackerOfKind, type TrackerKind } from '../trackers';
+import * as summaries from './summaries';
+import type {
+  HistoryDetail,
+  HistoryItem,
+  HistoryKind,
+  HistorySummaryRow,
+  HistoryUnits,
+  HistoryWords,
+} from './types';
+import { firstTime, hasStool, hasUrine, nightWords, notesOf, wordsFor, type SaidKind } from './words';
+
+/** What a log holds of a kind. */
+interface Held {
+  /** Each entry at its place; nothing for one that says nothing, or that another kind shows. */
+  read(log: LogEntry, units: HistoryUnits): (HistoryWords | undefined)[];
+  /** The log without the entry at that place. All else in it stays as it is. */
+  takeOut(log: LogEntry, place: number): LogEntry;
+  /** Where the check-in shows the entry, when that is not the same place of the kind's own tracker. */
+  stepOf?(log: LogEntry, place: number): StepPlace;
+}
+
+export interface StepPlace {
+  tracker: TrackerKind;
+  place: number;
+}
+
+/** Everything that tells one kind of the log history from another. */
+export interface HistoryKindRow extends Held {
+  /** Key of the heading and of the filter's text. */
+  title: TextKey;
+  /** Its place among the sections is this tracker's, and its step of the check-in edits the entries. */
+  tracker: TrackerKind;
+  color: TrackerColor;
+  icon: string;
+  /** What a single entry is called, where entries have no names of their own: “Ramipril” is one, “Great” is none. */
+  label?: TextKey;
+  /** The names of the plan's items. An entry of one that is gone can be deleted, but not changed. */
+  offered?(records: Records, planId: Id): (string | null | undefined)[];
+  /** Measurements that can be switched off. The check-in shows them only while they are on. */
+  switches?: readonly { field: keyof SettingFields; key: SettingKey }[];
+  /** What the summary unfolds. */
+  summary?(items: readonly HistoryItem[], units: HistoryUnits): HistorySummaryRow[];
+  /** What several entries of a day come to. */
+  total?(items: readonly HistoryItem[]): HistoryDetail | undefined;
+}
+
+type Records = Pick<CachedRecords, 'get'>;
+
+const medicationsOf = (records: Records, planId: Id) =>
+  (records.get<CarePlanInfo>(apiEndpoints.GET_STACK_ALL_INFO + planId)?.trackers ?? []).flatMap(
+    ({ med_name, ele_name }) => [med_name, ele_name],
+  );
+
+const measurementsOf = (records: Records, planId: Id) =>
+  (records.get<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks ?? [])
+    .filter(({ id }) => sameId(id, planId))
+    .flatMap(({ custom_fields = [] }) => custom_fields.filter(({ is_active }) => Number(is_active)))
+    .map(({ name }) => name);
+
+const symptomsOf = (records: Records, planId: Id) =>
+  (records.get<UserSymptom[]>(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [])
+    .filter(({ stack_id, archive }) => sameId(stack_id, planId) && Number(archive ?? 0) !== 1)
+    .map(({ name }) => name);
+
+/** A tracker's own section. */
+const ofTracker = (tracker: TrackerKind) => {
+  const { color, icon } = trackerOfKind(tracker);
+  return { tracker, color, icon };
+};
+
+/** A built-in measurement's section. */
+const ofVital = (title: TextKey, color: TrackerColor, icon: string) => ({
+  title,
+  label: title,
+  tracker: 'measurement' as const,
+  color,
+  icon,
+});
+
+const entries = (kind: SaidKind): Held => ({
+  read: (log, units) => wordsFor(kind, log, units),
+  takeOut: (log, place) => logKinds[kind].remove(log, (_, at) => at === place),
+});
+
+/** The check-in shows a factor with the entry that it was chosen for. */
+const factors: Held = {
+  ...entries('factor'),
+  stepOf(log, place) {
+    const factor = log.factorsArray![place];
+    // Those of meals have no food to stand with.
+    if (isOfMeal(factor)) return { tracker: 'nutrition', place: 0 };
+    const { entries: steps } = checkInFrom(log);
+    const holds = (entry: CheckInEntry) => entry === factor || Boolean(entry.factors?.includes(factor));
+    const tracker = stepKinds.find((kind) => entriesOf({ entries: steps }, kind).some(holds)) ?? 'factor';
+    return { tracker, place: Math.max(0, entriesOf({ entries: steps }, tracker).findIndex(holds)) };
+  },
+};
+
+/** The check-in lists measurements of both sorts together. */
+const measuredAt = (log: LogEntry, isIt: (entry: CheckInEntry<'measurement'>) => boolean): StepPlace => ({
+  tracker: 'measurement',
+  place: Math.max(0, entriesOf(checkInFrom(log), 'measurement').findIndex(isIt)),
+});
+
+/** Scores of questionnaires stand behind the other measurements. */
+const measurements: Held = {
+  read: (log, units) => [...wordsFor('measurement', log, units), ...wordsFor('assessment', log, units)],
+  takeOut(log, place) {
+    const { length } = logKinds.measurement.entriesIn(log);
+    return place < length
+      ? entries('measurement').takeOut(log, place)
+      : entries('assessment').takeOut(log, place - length);
+  },
+  stepOf(log, place) {
+    const values = logKinds.measurement.entriesIn(log);
+    return place < values.length
+      ? measuredAt(log, (entry) => entry === values[place])
+      : { tracker: 'assessment', place: place - values.length };
+  },
+};
+
+/** Stool and urine share an entry. What the other says stays. */
+const stools: Held = {
+  ...entries('stool'),
+  takeOut(log, place) {
+    const stool = log.stool_data?.[place];
+    return stool && hasUrine(stool)
+      ? withStool(log, place, { s_type: noMovement, notes: '' })
+      : entries('stool').takeOut(log, place);
+  },
+};
+
+const urines: Held = {
+  read: (log) =>
+    (log.stool_data ?? []).map((entry) =>
+      hasUrine(entry)
+        ? {
+            name: '',
+            value: `${doseText(entry.urine_quant)} ml`,
+            time: firstTime(entry.start_time, log.date_time),
+            ...(!hasStool(entry) && notesOf(entry.notes)),
+            numbers: { ml: doseAmount(entry.urine_quant) },
+          }
+        : undefined,
+    ),
+  takeOut(log, place) {
+    const entry = log.stool_data?.[place];
+    return entry && hasStool(entry)
+      ? withStool(log, place, { urine_quant: '' })
+      : entries('stool').takeOut(log, place);
+  },
+};
+
+const withStool = (log: LogEntry, place: number, changes: Partial<StoolItem>): LogEntry => ({
+  ...log,
+  stool_data: log.stool_data?.map((entry, at) => (at === place ? { ...entry, ...changes } : entry)),
+});
+
+/** A night, and how it was: taken out with it or alone. */
+const nights: Held = {
+  read: (log) => nightWords(log.sleep_data, log),
+  takeOut: (log, place) => ({
+    ...log,
+    sleep_data: place === 0 ? noSleep(log.date_time) : { ...log.sleep_data, feeling: null },
+  }),
+  stepOf: () => ({ tracker: 'sleep', place: 0 }),
+};
+
+type VitalWords = Pick<HistoryWords, 'value' | 'tone' | 'numbers'> & { name?: string };
+
+/**
+ * Built-in measurements. When one was taken and what was noted, the log may say itself, or the plan's measurement of
+ * that name.
+ */
+const vitals = (
+  fields: readonly VitalField[],
+  say: (value: number, log: LogEntry, units: HistoryUnits, field: VitalField) => VitalWords,
+): Held => ({
+  read: (log, units) =>
+    logKinds.vital.entriesIn(log).map(({ name }) => {
+      const field = fields.find((one) => vitalNames[one] === name);
+      if (!field) return undefined;
+      const own = log as unknown as Record<string, unknown>;
+      const prefix = field === 'bp_top' ? 'bp' : field;
+      const listed = log.custom_fields.find((one) => one.name === name);
+      return {
+        name: '',
+        ...say(doseAmount(log[field]), log, units, field),
+        time: firstTime(own[`${prefix}_date_time`], listed?.start_time, log.date_time),
+        ...notesOf(own[`${prefix}_notes`] || listed?.notes),
+      };
+    }),
+  takeOut: (log, place) => logKinds.vital.remove(log, (_, at) => at === place),
+  stepOf(log, place) {
+    const vital = logKinds.vital.entriesIn(log)[place];
+    return measuredAt(log, ({ name }) => name === vital.name);
+  },
+});
+
+/** A measurement from 0 to 10. */
+const scale = (field: VitalField, toneOf: (value: number) => Tone | undefined) => ({
+  ...vitals([field], (value) => ({ value: doseText(value), tone: toneOf(value), numbers: { value } })),
+  summary: summaries.average,
+});
+
+/** The log's own unit holds; without one, the person's. */
+const weight = vitals(['weight'], (value, { custom_fields }, units) => {
+  const unit = custom_fields.find(({ name }) => name === vitalNames.weight)?.unit;
+  const usual = units.weight === 'kg' ? translations.kg : translations.lbs;
+  return { value: `${doseText(value)} ${unit || usual}`, numbers: { value } };
+});
+
+const pressure = vitals(['bp_top'], (top, { bp_bottom }) => ({
+  value: `${doseText(top)}/${doseText(bp_bottom)}`,
+  numbers: { top, bottom: doseAmount(bp_bottom) },
+}));
+
+const energies = vitals(['calories_consumed', 'calories_burned'], (value, _log, _units, field) => ({
+  name: displayName(vitalNames[field]),
+  value: summaries.energyText(value),
+  numbers: { [field === 'calories_consumed' ? 'consumed' : 'burned']: value },
+}));
+
+/** A row for each kind. Those of one tracker stand on a day's card in this order. */
+// prettier-ignore
+export const historyKinds: Readonly<Record<HistoryKind, HistoryKindRow>> = {
+  notes: { title: 'diary', label: 'fdiary', ...ofTracker('diary'), ...entries('diary') },
+  factors: { title: 'jfactor', ...ofTracker('factor'), ...factors, summary: summaries.byName },
+  adherence: { title: 'medications', ...ofTracker('medication'), ...entries('medication'), offered: medicationsOf, summary: summaries.byName },
+  symptoms: { title: 'symptoms', ...ofTracker('symptom'), ...entries('symptom'), offered: symptomsOf, summary: summaries.byName },
+  custom: { title: 'measurements', ...ofTracker('measurement'), ...measurements, offered: measurementsOf, summary: summaries.byName },
+  energy: {
+    ...ofVital('energy_1', 'energy', '💡'), ...scale('energy', wellnessTone),
+    switches: [{ field: 'showEnergy', key: 'energy' }],
+  },
+  focus: {
+    ...ofVital('attention_2', 'focus', '🎯'), ...scale('focus', wellnessTone),
+    switches: [{ field: 'showAttention', key: 'attention' }],
+  },
+  memory: {
+    ...ofVital('memory_1', 'memory', '🧠'), ...scale('clarity', wellnessTone),
+    switches: [{ field: 'showMemory', key: 'memory' }],
+  },
+  pain: {
+    ...ofVital('pain_1', 'pain', '⚡'), ...scale('pain', severityTone),
+    switches: [{ field: 'showPain', key: 'pain' }],
+  },
+  weight: {
+    ...ofVital('Weight', 'weight', '⚖️'), ...weight, summary: summaries.average,
+    switches: [{ field: 'showWeight', key: 'weight' }],
+  },
+  bp: {
+    ...ofVital('bloodpressure_1', 'bp', '🩸'), ...pressure, summary: summaries.pressures,
+    switches: [{ field: 'showSystolic', key: 'systolic' }],
+  },
+  calories: {
+    ...ofVital('calories', 'calories', '🔥'), ...energies, summary: summaries.energies,
+    switches: [{ field: 'showCalBurned', key: 'calburned' }, { field: 'showCalConsumed', key: 'calconsumed' }],
+  },
+  mood: { title: 'mood_1', label: 'mood_1', ...ofTracker('mood'), ...entries('mood'), summary: summaries.average },
+  nutrition: {
+    title: 'jnutrition', ...ofTracker('nutrition'), ...entries('nutrition'),
+    summary: summaries.foods, total: summaries.foodTotal,
+  },
+  fluids: {
+    title: 'jfluid', ...ofTracker('fluid'), ...entries('fluid'),
+    summary: summaries.byName, total: summaries.drinkTotal,
+  },
+  activity: { title: 'jactivity', ...ofTracker('activity'), ...entries('activity'), summary: summaries.byName },
+  therapy: { title: 'jtherapy', ...ofTracker('therapy'), ...entries('therapy'), summary: summaries.byName },
+  sleepTracker: { title: 'Sleep', label: 'sleep', ...ofTracker('sleep'), ...nights, summary: summaries.nights },
+  stool: { title: 'stool', label: 'stool', ...ofTracker('stool'), ...stools, summary: summaries.byType },
+  urine: { title: 'factor_urine', label: 'factor_urine', ...ofTracker('stool'), icon: '🚽', ...urines, summary: summaries.urineAmounts },
+  weather: { title: 'factor_weather', label: 'factor_weather', ...ofTracker('weather'), ...entries('weather'), summary: summaries.weathers },
+  cycleTracker: { title: 'cycle', label: 'cycle', ...ofTracker('cycle'), ...entries('cycle') },
+};
+
+export const historyKindNames = Object.keys(historyKinds) as HistoryKind[];

@@ -1,0 +1,65 @@
+import translations from '@/i18n/translations';
+import type { CachedRecords } from '../cachedRecords';
+import { displayName } from '../displayName';
+import { takeOutOf } from '../logKinds/logChanges';
+import { NotLogged } from '../logKinds/answers';
+import type { Tap } from '../planItems/waitingSaves';
+import type { LogEntry } from '../records';
+import { sameName } from '../same';
+import { itemsIn } from './history';
+import { historyKinds, type StepPlace } from './historyKinds';
+import type { HistoryItem } from './types';
+
+const anyUnits = { isCelsius: true, weight: 'kg' };
+
+/** What two drawings of one entry have in common, whatever the person's units. */
+const mark = ({ name, time, value, numbers }: HistoryItem): string =>
+  JSON.stringify([name, time, numbers ?? value]);
+
+/**
+ * Where the entry is now. Others may have gone since it was drawn, on this phone or another: a place alone would name
+ * the one behind it.
+ */
+function placeIn(log: LogEntry, item: HistoryItem): number {
+  const same = itemsIn(log, item.kind, anyUnits).filter((other) => mark(other) === mark(item));
+  const found = same.find(({ place }) => place === item.place) ?? same[0];
+  if (!found) throw new NotLogged('log');
+  return found.place;
+}
+
+/** The log without the entry. All else in it stays as it is. */
+export const removeItem = (log: LogEntry, item: HistoryItem): LogEntry =>
+  historyKinds[item.kind].takeOut(log, placeIn(log, item));
+
+export const deleteItem = (tap: Tap, item: HistoryItem): void =>
+  takeOutOf(tap, { log_id: item.logId, log_date: item.logDate }, (log) => removeItem(log, item));
+
+/** The step of the check-in that shows the entry, and its place there. */
+export function stepOfItem(log: LogEntry, item: HistoryItem): StepPlace {
+  const { tracker, stepOf } = historyKinds[item.kind];
+  const place = placeIn(log, item);
+  return stepOf?.(log, place) ?? { tracker, place };
+}
+
+/** Whether the check-in still offers what was logged. */
+export function isChangeable(
+  records: Pick<CachedRecords, 'get'>,
+  { kind, planId, ...item }: HistoryItem,
+): boolean {
+  const { offered } = historyKinds[kind];
+  if (item.isFixed) return false;
+  return !offered || offered(records, planId).some((name) => sameName(displayName(name), item.name));
+}
+
+/** What the entry is called when it is to be deleted. */
+function labelOf({ kind, name, isPart }: HistoryItem): string {
+  const { label, title } = historyKinds[kind];
+  return label && !isPart ? translations[label] : name || translations[title];
+}
+
+/** "Do you want to delete “Ramipril”?" */
+export const deleteQuestion = (item: HistoryItem): string =>
+  `${translations.deletemsg}${labelOf(item)}${translations.eid_msg}?`;
+
+/** "Ramipril deleted" */
+export const deletedText = (item: HistoryItem): string => `${labelOf(item)} ${translations.delete_1}`;

@@ -1,0 +1,153 @@
+import type { IndexedLogs } from '../logIndex';
+import type { Id } from '../records';
+import type { Tone } from '../severity';
+
+/** What the log history tells apart; each kind has its section on a day's card, its filter and its summary. */
+export type HistoryKind =
+  | 'notes'
+  | 'adherence'
+  | 'symptoms'
+  | 'custom'
+  | 'energy'
+  | 'focus'
+  | 'memory'
+  | 'mood'
+  | 'pain'
+  | 'weight'
+  | 'bp'
+  | 'calories'
+  | 'nutrition'
+  | 'activity'
+  | 'therapy'
+  | 'fluids'
+  | 'factors'
+  | 'sleepTracker'
+  | 'stool'
+  | 'urine'
+  | 'weather'
+  | 'cycleTracker';
+
+/** A further line of an entry: "Set 1: 12 × 40", or a label with its value in a badge. */
+export interface HistoryDetail {
+  text: string;
+  value?: string;
+}
+
+/** What an entry says, ready to be drawn. */
+export interface HistoryWords {
+  /** "Ramipril", as people read it. Empty when the kind says it all. */
+  name: string;
+  /** An emoji in front of the name. */
+  emoji?: string;
+  /** "5 mg", "4", "120/80", "Type 4": in a badge. */
+  value?: string;
+  /** The badge's colour, as `Badge` takes it. */
+  tone?: Tone;
+  /** In place of a value: it was done or felt, or it was absent. */
+  mark?: 'tick' | 'cross';
+  /** "YYYY-MM-DD HH:mm:ss" */
+  time: string;
+  /** When it ended, if that is another minute. It may be another day. */
+  endTime?: string;
+  details?: HistoryDetail[];
+  notes?: string;
+  /** A diary's photo, by its address or as "photo:…"; a food's picture, as `FoodPicture` takes it. */
+  picture?: string;
+  /** It can be deleted, but not changed. */
+  isFixed?: true;
+  /** It belongs to the entry before it, as the quality does to a night: not counted by itself. */
+  isPart?: true;
+  /** What summaries and totals add up. */
+  numbers?: Readonly<Record<string, number>>;
+}
+
+/** One past entry. */
+export interface HistoryItem extends HistoryWords {
+  kind: HistoryKind;
+  /** The log that holds it. A log gets another number when it is delivered; its date tells then that it is the same. */
+  logId: Id;
+  logDate: string;
+  planId: Id;
+  /** Its place among what the log holds of its kind. */
+  place: number;
+}
+
+export interface HistorySection {
+  kind: HistoryKind;
+  /** Newest first. */
+  items: HistoryItem[];
+  /** What the day's foods or drinks come to, when there are several. */
+  total?: HistoryDetail;
+}
+
+/** A day's card. Its sections stand in the person's order of trackers. */
+export interface HistoryDay {
+  day: string;
+  sections: HistorySection[];
+}
+
+/** A run of days without entries. `from` is the oldest of them, the same as `to` for a single day. */
+export interface DaysWithout {
+  from: string;
+  to: string;
+}
+
+/** How the person reads what is logged. */
+export interface HistoryUnits {
+  /** Temperatures are logged in Celsius and read in the person's own degrees: `store.readsCelsius()`. */
+  isCelsius: boolean;
+  /** "kg" or "lbs": `store.mesurementUnit`. */
+  weight: string;
+}
+
+/** Whose logs of which days. */
+export interface LoggedQuery {
+  /** Days, "YYYY-MM-DD", both included. */
+  from: string;
+  to: string;
+  planId: Id | 'all';
+  /** The person's plans, `store.existing_plans`: logs of others don't show. */
+  plans: readonly string[];
+  /** The person's order of trackers: `store.trackerOrder`. */
+  order: readonly { id: number }[];
+  units: HistoryUnits;
+}
+
+/** What of it is to be seen. */
+export interface HistoryChoice {
+  /** The kinds to show; all of them when empty. */
+  kinds: readonly HistoryKind[];
+  /** Part of a name, or of the notes of what has none. */
+  search: string;
+}
+
+/** Every day that was asked for, newest first, with all that it holds. */
+export interface LoggedDays {
+  days: HistoryDay[];
+  /** What there is on any of them, in the order of trackers. */
+  kinds: HistoryKind[];
+  units: HistoryUnits;
+}
+
+/** What the range holds of a kind: "Medication 12", and unfolded how often each, or the average. */
+export interface HistorySummary {
+  kind: HistoryKind;
+  count: number;
+  rows: HistorySummaryRow[];
+}
+
+export interface HistorySummaryRow {
+  name: string;
+  value: string;
+}
+
+export interface History {
+  /** Newest first. Empty when nothing is left to show. */
+  rows: (HistoryDay | DaysWithout)[];
+  /** Kinds of which the range holds entries, whatever is chosen: the filters to offer, in the order of trackers. */
+  kindsWithData: HistoryKind[];
+  summaries: HistorySummary[];
+}
+
+/** `logBook`, or the logs of somebody else. */
+export type HistoryLogs = Pick<IndexedLogs, 'entriesOn'>;

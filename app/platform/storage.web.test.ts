@@ -1,0 +1,80 @@
+import { readAhead, storage } from './storage.web';
+
+const mockRows = new Map<string, string>();
+let mockReadings = 0;
+jest.mock('./browserDatabase.web', () => ({
+  /** As the browser's database: a transaction's requests are answered later, in their order. */
+  async transact(_name: string, mode: string, work: (store: object) => { result: unknown } | void) {
+    if (mode === 'readonly') mockReadings++;
+    const answers: (() => void)[] = [];
+    const ask = (result: () => unknown) => {
+      const request = { result: undefined as unknown, onsuccess: () => undefined };
+      answers.push(() => {
+        request.result = result();
+        request.onsuccess();
+      });
+      return request;
+    };
+    const keysIn = (range: Range) => [...mockRows.keys()].filter((key) => range.includes(key)).sort();
+    const request = work({
+      get: (key: string) => ask(() => mockRows.get(key)),
+      getAllKeys: (range: Range) => ask(() => keysIn(range)),
+      getAll: (range: Range) => ask(() => keysIn(range).map((key) => mockRows.get(key))),
+      put: (value: string, key: string) => ask(() => mockRows.set(key, value)),
+      delete: (key: string) => ask(() => mockRows.delete(key)),
+    });
+    await null;
+    answers.forEach((answer) => answer());
+    return request ? request.result : undefined;
+  },
+}));
+
+/** The browser's key range, as far as storage asks for it. */
+class Range {
+  static only = (key: string) => new Range(key, key);
+  static bound = (lower: string, upper: string, isOpen = false) => new Range(lower, upper, isOpen);
+  static upperBound = (upper: string, isOpen = false) => new Range('', upper, isOpen);
+  static lowerBound = (lower: string) => new Range(lower, '\uffff');
+
+  constructor(
+    readonly lower: string,
+    readonly upper: string,
+    private readonly isOpen = false,
+  ) {}
+
+  includes(key: string): boolean {
+    if (this.isOpen && (key === this.lower || key === this.upper)) return false;
+    return this.lower <= key && key <= this.upper;
+  }
+}
+
+test('a start reads once, and never what was written since or left out', async () => {
+  jest.useFakeTimers();
+  Object.assign(globalThis, { IDBKeyRange: Range });
+  const rows = {
+    isNew: 'false',
+    'journal/write/1': 'a',
+    'past/2020-01': 'b',
+    pendingCheckIn: 'c',
+    'photo/1': 'd',
+  };
+  await storage.setMany(rows);
+
+  readAhead();
+  expect(await storage.get('isNew')).toBe('false');
+  expect(await storage.get('neverStored')).toBeNull();
+  expect(await storage.getMany(['pendingCheckIn', 'usePassword'])).toEqual({ pendingCheckIn: 'c' });
+  expect(await storage.getAll('journal/')).toEqual({ 'journal/write/1': 'a' });
+  expect(mockReadings).toBe(1);
+
+  expect(await storage.getAll('past/')).toEqual({ 'past/2020-01': 'b' });
+  expect(await storage.get('photo/1')).toBe('d');
+  await storage.setMany({ isNew: null, 'journal/write/2': 'e' });
+  expect(await storage.get('isNew')).toBeNull();
+  expect(await storage.getAll('journal/')).toEqual({ 'journal/write/1': 'a', 'journal/write/2': 'e' });
+
+  jest.runAllTimers();
+  const before = mockReadings;
+  expect(await storage.get('pendingCheckIn')).toBe('c');
+  expect(mockReadings).toBe(before + 1);
+});

@@ -1,0 +1,36 @@
+import { wayBack } from './wayBack.web';
+
+const { history } = window;
+const pages: string[] = [];
+
+/** What the navigation does: it hears where the browser is, and goes through the history itself. */
+const hear = ({ state }: PopStateEvent) => pages.push(state?.id);
+const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
+const goBack = async (step: () => void = () => window.history.back()) => {
+  step();
+  await settle();
+  return [history.state.id, ...pages.splice(0)];
+};
+
+test('the way back goes to what lies above the page, the topmost first, and then to the pages', async () => {
+  wayBack.start();
+  window.addEventListener('popstate', hear);
+  history.replaceState({ id: 'first' }, '');
+
+  const closed: string[] = [];
+  const takeBackFor = (name: string) => {
+    const stop = wayBack.take(() => {
+      closed.push(name);
+      stop();
+    });
+  };
+  history.pushState({ id: 'second' }, '');
+  takeBackFor('sheet');
+  takeBackFor('question');
+  expect([await goBack(), closed.splice(0)]).toEqual([['second'], ['question']]);
+  // A page that the app leaves by itself is left below an open sheet, too.
+  expect([await goBack(() => history.go(-1)), closed.splice(0)]).toEqual([['first', 'first'], []]);
+  history.pushState({ id: 'second' }, '');
+  expect([await goBack(), closed.splice(0)]).toEqual([['second'], ['sheet']]);
+  expect(await goBack()).toEqual(['first', 'first']);
+});

@@ -1,0 +1,86 @@
+import { observer } from 'mobx-react';
+import { useMemo, useState } from 'react';
+import { TextButton } from '@/components/Button';
+import { EmptyState } from '@/components/EmptyState';
+import { RecordList, type RecordListHandle } from '@/components/RecordList';
+import { SkeletonRows } from '@/components/Skeleton';
+import { showToast } from '@/components/Toast';
+import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { dayGroups, keyOfLine } from './dayGroups';
+import { EntryRow, TotalRow } from './EntryRow';
+import { Filters } from './Filters';
+import type { LogHistory } from './LogHistory';
+import type { OpenEntry } from './OpenEntry';
+import { RangeSheet } from './RangeSheet';
+
+interface DayListProps {
+  history: LogHistory;
+  entry: OpenEntry;
+  list: React.Ref<RecordListHandle>;
+  onCheckIn: () => void;
+}
+
+/** The days, newest first. Whoever comes to the end sees more of them. */
+export const DayList = observer(({ history, entry, list, onCheckIn }: DayListProps) => {
+  const [isChoosingDays, setChoosingDays] = useState(false);
+  const { rows } = history.history;
+  const { today } = GlobalStore;
+  const groups = useMemo(() => dayGroups(rows, today), [rows, today]);
+  const chooseDays = () => setChoosingDays(true);
+  const showOlder = () => {
+    if (history.loadOlderLogs()) return;
+    const action = { text: translations.reports_duration, onPress: chooseDays };
+    showToast(translations.limit_reached, { kind: 'info', action });
+  };
+  return (
+    <>
+      <RecordList
+        ref={list}
+        groups={groups}
+        keyOf={keyOfLine}
+        renderRow={(line) =>
+          'total' in line ? <TotalRow total={line.total} /> : <EntryRow item={line} onPress={entry.open} />
+        }
+        header={<Filters history={history} onChooseDays={chooseDays} />}
+        isLoading={history.isLoading}
+        empty={<NothingLogged history={history} onCheckIn={onCheckIn} />}
+        onRefresh={history.refresh}
+        refreshing={history.isRefreshing}
+        onEnd={showOlder}
+        footer={
+          groups.length > 0 || history.hasOlder ? <Older history={history} onPress={showOlder} /> : undefined
+        }
+      />
+      <RangeSheet history={history} visible={isChoosingDays} close={() => setChoosingDays(false)} />
+    </>
+  );
+});
+
+/** A short list can't be scrolled: here is the way to older days. */
+const Older = observer(({ history, onPress }: { history: LogHistory; onPress: () => void }) =>
+  history.isLoading ? (
+    <SkeletonRows count={1} />
+  ) : (
+    <TextButton icon="history" text={translations.reports_older} onPress={onPress} />
+  ),
+);
+
+const NothingLogged = observer(({ history, onCheckIn }: Pick<DayListProps, 'history' | 'onCheckIn'>) =>
+  history.isNarrowed ? (
+    <EmptyState
+      emoji="🔍"
+      title={translations.nodata_for_selected_dates}
+      btnText={translations.reports_show_everything}
+      btnPress={history.showAll}
+    />
+  ) : (
+    <EmptyState
+      emoji="📖"
+      title={translations.placeholder_log_title}
+      subTitle={translations.placeholder_log_subtitle}
+      btnText={translations.placeholder_log_btnText}
+      btnPress={onCheckIn}
+    />
+  ),
+);

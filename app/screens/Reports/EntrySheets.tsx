@@ -1,0 +1,89 @@
+import { observer } from 'mobx-react';
+import { View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Question } from '@/components/checkIn/Question';
+import { Row } from '@/components/Row';
+import { Sheet } from '@/components/Sheet';
+import { AppText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import { dayOf } from '@/domain/dates';
+import { deleteQuestion } from '@/domain/logHistory/itemChanges';
+import type { HistoryItem } from '@/domain/logHistory/types';
+import { weekdayText } from '@/i18n/dates';
+import translations from '@/i18n/translations';
+import { DiaryPhoto } from './DiaryPhoto';
+import { nameOf, timeWords, toneColors } from './entryWords';
+import type { OpenEntry } from './OpenEntry';
+
+/** What a past entry says in full, and what can be done with it. */
+export const EntrySheets = observer(({ entry }: { entry: OpenEntry }) => {
+  const styles = useStyles();
+  const { item, isOpen, canEdit, asks } = entry;
+  if (!item) return null;
+  return (
+    <>
+      <Sheet
+        visible={isOpen}
+        onClose={entry.close}
+        onHidden={entry.goOn}
+        title={nameOf(item)}
+        action={canEdit && <Button text={translations.editlog} onPress={entry.askToEdit} />}
+      >
+        <EntryWords item={item} />
+        <View style={styles.more}>
+          <Row icon="history" name={translations.show_past_logs} onPress={entry.showEarlier} />
+          <Row icon="trash" color="danger" name={translations.deletelog} onPress={entry.askToDelete} />
+        </View>
+      </Sheet>
+      <Question
+        visible={asks === 'edit'}
+        title={translations.Pending_CheckIn}
+        text={translations.incomplete_check_in}
+        onYes={entry.edit}
+        onClose={() => entry.ask(null)}
+      />
+      <Question
+        isDanger
+        visible={asks === 'delete'}
+        title={translations.deletelog}
+        text={deleteQuestion(item)}
+        onYes={() => void entry.delete()}
+        onClose={() => entry.ask(null)}
+      />
+    </>
+  );
+});
+
+function EntryWords({ item }: { item: HistoryItem }) {
+  const styles = useStyles();
+  const { kind, value, tone, details = [], notes, picture, time } = item;
+  return (
+    <View style={styles.words}>
+      <AppText type="note" style={styles.middle}>
+        {`${weekdayText(dayOf(time))}, ${timeWords(item)}`}
+      </AppText>
+      {value && (
+        <AppText type="figure" color={tone && toneColors[tone]} style={styles.middle}>
+          {value}
+        </AppText>
+      )}
+      {details.map((detail) => (
+        <View key={detail.text} style={styles.detail}>
+          <AppText style={styles.text}>{detail.text}</AppText>
+          {detail.value && <AppText type="strongText">{detail.value}</AppText>}
+        </View>
+      ))}
+      {kind === 'notes' && picture && <DiaryPhoto picture={picture} />}
+      {notes && <AppText type="body">{notes}</AppText>}
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ space }) => ({
+  // Rows bring their own room.
+  more: { marginHorizontal: -space.l, overflow: 'hidden' },
+  words: { gap: space.s },
+  middle: { textAlign: 'center' },
+  detail: { flexDirection: 'row', gap: space.m },
+  text: { flex: 1, minWidth: 0 },
+}));

@@ -1,0 +1,33 @@
+import { observer } from 'mobx-react';
+import { ChipRow } from '@/components/Chip';
+import { SearchBar } from '@/components/SearchBar';
+import { historyKinds } from '@/domain/logHistory/historyKinds';
+import translations from '@/i18n/translations';
+import type { LogHistory } from './LogHistory';
+import { RangeCard } from './RangeCard';
+
+/** What the list is narrowed to: its days, a name, some kinds of entries. */
+export const Filters = observer(
+  ({ history, onChooseDays }: { history: LogHistory; onChooseDays: () => void }) => {
+    const { search, offeredKinds, chosenKinds } = history;
+    return (
+      <>
+        <RangeCard history={history} onPress={onChooseDays} />
+        {search !== null && (
+          <SearchBar autoFocus={search === ''} value={search} onChangeText={history.setSearch} />
+        )}
+        {offeredKinds.length > 1 && (
+          <ChipRow
+            label={translations.reports_filter}
+            options={[
+              { key: '' as const, label: translations.all },
+              ...offeredKinds.map((kind) => ({ key: kind, label: translations[historyKinds[kind].title] })),
+            ]}
+            value={chosenKinds.length > 0 ? chosenKinds : ['']}
+            onPress={history.filter}
+          />
+        )}
+      </>
+    );
+  },
+);

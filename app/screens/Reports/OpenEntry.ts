@@ -1,0 +1,128 @@
+import { makeAutoObservable } from 'mobx';
+import { hasScreen, type Navigator } from '@/components/hasScreen';
+import type { Navigation } from '@/components/navigation';
+import { showToast } from '@/components/Toast';
+import { historyKinds } from '@/domain/logHistory/historyKinds';
+import { deletedText, isChangeable, stepOfItem } from '@/domain/logHistory/itemChanges';
+import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
+import { findLog } from '@/domain/logKinds/logChanges';
+import { trackerOfKind } from '@/domain/trackers';
+import translations from '@/i18n/translations';
+import { reportError } from '@/services/analytics';
+import { journal } from '@/services/data';
+import { logBook } from '@/services/logBook';
+import { deleteHistoryItem, NotLogged } from '@/services/quickLog';
+import GlobalStore from '@/store/GlobalStore';
+import { openLog } from '@/store/openLog';
+import type { LogHistory } from './LogHistory';
+
+const logs = {
+  find: (id: number) => logBook.find(id),
+  on: (day: string) => logBook.entriesOn(day),
+};
+
+/** The entry's log as it is now, and where the check-in shows the entry; nothing when it has gone meanwhile. */
+function stepIn(item: HistoryItem) {
+  try {
+    const log = findLog({ logs }, { log_id: item.logId, log_date: item.logDate });
+    return log && { log, ...stepOfItem(log, item) };
+  } catch (error) {
+    if (error instanceof NotLogged) return undefined;
+    throw error;
+  }
+}
+
+const sayFailed = () => showToast(translations.Oops_Something_Went, { kind: 'error' });
+
+/** The entry that was pressed, and what becomes of it. */
+export class OpenEntry {
+  /** Stays while its sheet goes down. */
+  item: HistoryItem | null = null;
+  isOpen = false;
+  canEdit = false;
+  asks: 'delete' | 'edit' | null = null;
+  /** Follows when the sheet is gone. */
+  private next: (() => void) | null = null;
+
+  constructor(
+    private readonly history: LogHistory,
+    private readonly navigation: Navigation & Navigator,
+  ) {
+    makeAutoObservable<this, 'history' | 'navigation' | 'next'>(
+      this,
+      { history: false, navigation: false, next: false },
+      { autoBind: true, deep: false },
+    );
+  }
+
+  open(item: HistoryItem) {
+    const step = stepIn(item);
+    this.item = item;
+    this.isOpen = true;
+    this.canEdit =
+      step !== undefined &&
+      hasScreen(this.navigation, trackerOfKind(step.tracker).route) &&
+      isChangeable(journal, item);
+  }
+
+  close() {
+    this.isOpen = false;
+  }
+
+  private closeAnd(next: () => void) {
+    this.next = next;
+    this.isOpen = false;
+  }
+
+  /** The sheet is gone. */
+  goOn() {
+    const { next } = this;
+    this.next = null;
+    next?.();
+  }
+
+  ask(question: 'delete' | 'edit' | null) {
+    this.asks = question;
+  }
+
+  askToEdit() {
+    this.closeAnd(() => (GlobalStore.isCheckInPending ? this.ask('edit') : this.edit()));
+  }
+
+  edit() {
+    const item = this.item!;
+    const step = stepIn(item);
+    if (!step) return sayFailed();
+    this.switchOn(item.kind);
+    this.history.leaveToEdit();
+    openLog(this.navigation, step.log.log_id, step.tracker, step.place);
+  }
+
+  /** The check-in shows a built-in measurement only while it is switched on. */
+  private switchOn(kind: HistoryKind) {
+    const missing = (historyKinds[kind].switches ?? []).filter(({ field }) => !GlobalStore[field]);
+    GlobalStore.changeSettings(Object.fromEntries(missing.map(({ key }) => [key, true])));
+  }
+
+  askToDelete() {
+    this.closeAnd(() => this.ask('delete'));
+  }
+
+  async delete() {
+    try {
+      const item = this.item!;
+      await deleteHistoryItem(item);
+      showToast(deletedText(item));
+    } catch (error) {
+      reportError(error);
+      sayFailed();
+    }
+  }
+
+  /** What else was logged of its kind, and under its name. */
+  showEarlier() {
+    const { kind, name } = this.item!;
+    const hasOwnName = !historyKinds[kind].label;
+    this.closeAnd(() => this.history.showOnly(kind, hasOwnName ? name : ''));
+  }
+}

@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { Button } from '@/components/Button';
+import { Calendar, type DayMark } from '@/components/Calendar';
+import { ChipRow } from '@/components/Chip';
+import { Sheet, useOpening } from '@/components/Sheet';
+import { Tabs } from '@/components/Tabs';
+import { AppText } from '@/components/texts';
+import { dateText } from '@/i18n/dates';
+import translations, { fill, type TextKey } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { problemOf, quickRange, type DateRange } from './dateRange';
+import type { LogHistory } from './LogHistory';
+
+const inRange: DayMark = { fill: 'tint', color: 'link' };
+const quickChoices = [1, 7, 14, 30];
+
+interface RangeSheetProps {
+  history: LogHistory;
+  visible: boolean;
+  close: () => void;
+}
+
+/** Asks for the first and the last day, or for the last few. */
+export const RangeSheet = observer(({ history, visible, close }: RangeSheetProps) => {
+  const [range, setRange] = useState<DateRange>(history.range);
+  const [end, setEnd] = useState<keyof DateRange>('from');
+  const [problem, setProblem] = useState<TextKey>();
+  useOpening(visible, () => {
+    choose(history.range);
+    setEnd('from');
+  });
+  const { today } = GlobalStore;
+  const isChosen = (days: number) => {
+    const quick = quickRange(days, today);
+    return quick.from === range.from && quick.to === range.to;
+  };
+
+  function choose(chosen: DateRange) {
+    setRange(chosen);
+    setProblem(undefined);
+  }
+  const apply = () => {
+    const found = problemOf(range);
+    if (found) return setProblem(found);
+    history.setRange(range);
+    close();
+  };
+
+  return (
+    <Sheet
+      visible={visible}
+      onClose={close}
+      title={translations.reports_duration}
+      action={
+        <>
+          {problem && (
+            <AppText role="alert" type="note" color="danger" style={{ textAlign: 'center' }}>
+              {translations[problem]}
+            </AppText>
+          )}
+          <Button text={translations.apply} onPress={apply} />
+        </>
+      }
+    >
+      <ChipRow
+        options={quickChoices.map((days) => ({
+          key: days,
+          label: days === 1 ? translations.today : fill(translations.range_days, { count: days }),
+        }))}
+        value={quickChoices.find(isChosen) ?? null}
+        onPress={(days) => choose(quickRange(days, today))}
+      />
+      <Tabs
+        value={end}
+        onChange={setEnd}
+        options={[
+          { key: 'from', label: `${translations.startdate}\n${dateText(range.from)}` },
+          { key: 'to', label: `${translations.enddate}\n${dateText(range.to)}` },
+        ]}
+      />
+      <Calendar
+        key={end}
+        value={range[end]}
+        markOf={(day) => (range.from <= day && day <= range.to ? inRange : undefined)}
+        minimum={end === 'to' ? range.from : undefined}
+        onChange={(day) => choose({ ...range, [end]: day })}
+      />
+    </Sheet>
+  );
+});

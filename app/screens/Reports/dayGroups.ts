@@ -1,0 +1,43 @@
+import type { RecordGroup } from '@/components/RecordList';
+import { addDays } from '@/domain/dates';
+import type { DaysWithout, HistoryDay, HistoryDetail, HistoryItem } from '@/domain/logHistory/types';
+import { shortDateText, weekdayText } from '@/i18n/dates';
+import translations from '@/i18n/translations';
+
+/** What a day's foods or drinks come to. */
+export interface DayTotal {
+  total: HistoryDetail;
+  key: string;
+}
+
+export type DayLine = HistoryItem | DayTotal;
+
+export const keyOfLine = (line: DayLine): string =>
+  'total' in line ? line.key : `${line.logId} ${line.logDate} ${line.kind} ${line.place}`;
+
+/** The days as the list shows them: a card for each that has entries, a word for those between. */
+export const dayGroups = (
+  rows: readonly (HistoryDay | DaysWithout)[],
+  today: string,
+): RecordGroup<DayLine>[] =>
+  rows.map((row) => ('day' in row ? groupOf(row, today) : { gap: gapText(row), data: [] }));
+
+function groupOf({ day, sections }: HistoryDay, today: string): RecordGroup<DayLine> {
+  const data = sections.flatMap(({ kind, items, total }): DayLine[] =>
+    total ? [...items, { total, key: `${day} ${kind}` }] : items,
+  );
+  return { ...headingOf(day, today), data };
+}
+
+/** "Today" beside its date; other days by their date. */
+function headingOf(day: string, today: string): { title: string; note?: string } {
+  const date = weekdayText(day);
+  if (day === today) return { title: translations.today, note: date };
+  if (day === addDays(today, -1)) return { title: translations.today_yesterday, note: date };
+  return day.slice(0, 4) === today.slice(0, 4) ? { title: date } : { title: date, note: day.slice(0, 4) };
+}
+
+function gapText({ from, to }: DaysWithout): string {
+  if (from === to) return `${translations.no_logs_for} ${shortDateText(to)}`;
+  return `${translations.no_logs_from}${shortDateText(from)} - ${shortDateText(to)}`;
+}

@@ -1,0 +1,29 @@
+import { dayOf, timeOf } from '@/domain/dates';
+import { historyKinds } from '@/domain/logHistory/historyKinds';
+import type { HistoryDetail, HistoryItem } from '@/domain/logHistory/types';
+import type { Tone } from '@/domain/severity';
+import type { ColorName } from '@/components/theme';
+import { clockText } from '@/i18n/clock';
+import { shortDateText } from '@/i18n/dates';
+import translations from '@/i18n/translations';
+
+const clock = (time: string): string => clockText(timeOf(time));
+
+export const nameOf = ({ name, kind }: HistoryItem): string => name || translations[historyKinds[kind].title];
+
+/** "9:00 – 9:30 AM"; an end on another day than `day`, which the reader sees beside it, says which. */
+export function timeWords({ time, endTime }: HistoryItem, day = dayOf(time)): string {
+  if (!endTime) return clock(time);
+  const isOtherDay = day !== dayOf(endTime);
+  return `${clock(time)} – ${isOtherDay ? `${shortDateText(endTime)}, ` : ''}${clock(endTime)}`;
+}
+
+export const detailWords = ({ text, value }: HistoryDetail): string =>
+  [text, value].filter(Boolean).join(' ');
+
+/** What colours a value that means something. */
+export const toneColors: Record<Tone, ColorName> = {
+  done: 'doneText',
+  attention: 'attention',
+  danger: 'danger',
+};

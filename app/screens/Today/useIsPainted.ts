@@ -1,0 +1,11 @@
+import { startTransition, useEffect, useState } from 'react';
+
+/** False until what is drawn with it is painted. What follows then comes a few parts at a time: a touch goes first. */
+export function useIsPainted(): boolean {
+  const [isPainted, setPainted] = useState(false);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => startTransition(() => setPainted(true)));
+    return () => cancelAnimationFrame(frame);
+  }, []);
+  return isPainted;
+}

@@ -1,0 +1,277 @@
+import { addDays, dayText } from '@/domain/dates';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { chosenOf, itemsIn, loggedDays } from '@/domain/logHistory/history';
+import { historyKindNames } from '@/domain/logHistory/historyKinds';
+import { stepOfItem } from '@/domain/logHistory/itemChanges';
+import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
+import { logKindOf, type LogEntries, type LogKindName } from '@/domain/logKinds';
+import { emptyEntries } from '@/domain/logKinds/emptyEntries';
+import { logFromRequest } from '@/domain/logs';
+import type { LogEntry } from '@/domain/records';
+import { allReminders } from '@/domain/reminders/allReminders';
+import { occurrencesOn } from '@/domain/reminders/occurrences';
+import { takenIndex } from '@/domain/reminders/takenIndex';
+import { trackers } from '@/domain/trackers';
+import { journal, sync } from './data';
+import { httpClient } from './httpClient';
+import { logBook } from './logBook';
+import { changeLog, deleteHistoryItem, quickLog, takeReminder } from './quickLog';
+
+jest.mock('@/platform/storage', () => ({
+  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
+}));
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => true } }));
+
+const planId = 1_000_001;
+const day = '2024-05-22';
+const time = `${day} 09:41:00`;
+const units = { isCelsius: true, weight: 'kg' };
+
+/** The service gives its own numbers to logs and to what they hold. */
+let lastId: number;
+function saved(body: any): LogEntry {
+  const log = logFromRequest({ ...body, log_id: body.log_id ?? ++lastId }, { userId: 3, planName: 'Heart' });
+  const numbered = Object.entries(log).map(([field, value]) => {
+    const isList = Array.isArray(value) && !['custom_fields', 'factorsArray'].includes(field);
+    return [field, isList ? value.map((item) => ({ ...item, id: ++lastId })) : value];
+  });
+  return Object.fromEntries(numbered);
+}
+
+beforeEach(async () => {
+  lastId = 1_500_000;
+  jest
+    .spyOn(httpClient, 'post')
+    .mockImplementation(async (_, body) => ({ status: 200, data: { entry: [saved(body)] } }));
+  await journal.load();
+  await journal.clear();
+});
+
+const shown = (from = day, to = day) => {
+  const query = { from, to, planId: 'all' as const, plans: [String(planId)], order: trackers, units };
+  return chosenOf(loggedDays(logBook, query), { kinds: [], search: '' });
+};
+const itemsOf = (kind: HistoryKind): HistoryItem[] =>
+  shown().rows.flatMap((row) =>
+    'day' in row ? row.sections.filter((one) => one.kind === kind).flatMap(({ items }) => items) : [],
+  );
+
+interface Sample {
+  kind: HistoryKind;
+  logged: LogKindName;
+  entry: object;
+  said: Partial<HistoryItem>;
+}
+const sample = <Kind extends LogKindName>(
+  kind: HistoryKind,
+  logged: Kind,
+  entry: Partial<LogEntries[Kind]>,
+  said: Partial<HistoryItem>,
+): Sample => ({ kind, logged, entry, said });
+const vital = (name: string, value: unknown) => ({ name: `backend_${name}`, value }) as LogEntries['vital'];
+const clock = (from: string, to: string) => ({ date: day, date_end: day, timefrom: from, timeto: to });
+
+/** What a person logs of each kind, and what the history says of it. */
+const samples: Sample[] = [
+  sample(
+    'notes',
+    'diary',
+    { diaryTitle: 'Wednesday', msg: '<p>Fish &amp; chips</p>' },
+    { name: 'Wednesday', notes: 'Fish & chips' },
+  ),
+  sample(
+    'factors',
+    'factor',
+    { id: 20001, name: 'Late shift', category_id: 18, category_title: 'Work' },
+    { name: 'Late shift', details: [{ text: 'Work' }] },
+  ),
+  sample(
+    'adherence',
+    'medication',
+    { element_id: 9, name: 'Vitamin D &amp; K', dose: 0.05, notes: 'with food' },
+    { name: 'Vitamin D & K', value: '0.05 mg', notes: 'with food' },
+  ),
+  sample(
+    'symptoms',
+    'symptom',
+    { symp_id: 12, name: 'Cough', scale: 7, symptom_end: '2024-05-23 08:00:00' },
+    { name: 'Cough', value: '7', tone: 'danger', endTime: '2024-05-23 08:00:00' },
+  ),
+  sample(
+    'custom',
+    'measurement',
+    { id: 1000015, name: 'Body heat', value: '36.50', unit: 'Celcius' },
+    { name: 'Body heat', value: '36.5 °C' },
+  ),
+  sample(
+    'custom',
+    'assessment',
+    { id: 1000099, name: 'PHQ9 Score', value: '0.001' },
+    { name: 'PHQ9 Score', value: '0' },
+  ),
+  sample('energy', 'vital', vital('energy', 3), { value: '3', tone: 'danger' }),
+  sample('focus', 'vital', vital('attention', 6), { value: '6', tone: 'attention' }),
+  sample('memory', 'vital', vital('memory', 8), { value: '8', tone: 'done' }),
+  sample('pain', 'vital', vital('pain', 8), { value: '8', tone: 'danger' }),
+  sample('weight', 'vital', vital('weight', '71,5'), { value: '71.5 kg' }),
+  sample('bp', 'vital', vital('bp', { top: 120, bottom: 80 }), { value: '120/80' }),
+  sample('calories', 'vital', vital('calories_burned', 300), { value: '300 kcal' }),
+  sample('mood', 'mood', { value: 7, moodNotes: 'sunny' }, { value: '7', tone: 'done', notes: 'sunny' }),
+  sample(
+    'nutrition',
+    'nutrition',
+    { food: 'Soup', calories: '250.5', protein: '12', quantity: '2' },
+    { name: 'Soup', value: '250.5 kcal', details: [{ text: '2 × · Protein 12\u00a0g' }] },
+  ),
+  sample(
+    'fluids',
+    'fluid',
+    { name: 'backend_water', dose_quant: 2.5, dose_unit: 'cups (c)' },
+    { name: 'Water', value: '2.5 c' },
+  ),
+  sample(
+    'activity',
+    'activity',
+    {
+      ...{ exercise: 'Squats', ...clock('08:00:00', '08:30:00'), sets: [{ val_1: 12, val_2: 40 }] },
+      ...{ quantity: 2, distance_unit: 'km' },
+    },
+    {
+      ...{ name: 'Squats', time: `${day} 08:00:00`, endTime: `${day} 08:30:00` },
+      details: [{ text: 'Set 1: 12 × 40' }, { text: 'Distance', value: '2 km' }],
+    },
+  ),
+  sample(
+    'therapy',
+    'therapy',
+    { therapy: 'Massage', ...clock('08:00:00', '08:00:00'), notes: 'neck' },
+    { name: 'Massage', time: `${day} 08:00:00`, notes: 'neck' },
+  ),
+  sample(
+    'sleepTracker',
+    'sleep',
+    { value: 431, start_time: '2024-05-21 23:10:00', end_time: `${day} 06:21:00` },
+    { name: 'Time asleep', value: '7h 11m', time: '2024-05-21 23:10:00', endTime: `${day} 06:21:00` },
+  ),
+  sample(
+    'stool',
+    'stool',
+    { s_type: 5, quant: 1, color: 3 },
+    { name: 'Small movement', value: 'Type 4', tone: 'done' },
+  ),
+  sample('urine', 'stool', { s_type: 1, urine_quant: '200' }, { value: '200 ml' }),
+  sample(
+    'weather',
+    'weather',
+    { temperature: '0.0', humidity: 50, location: 'Ulm' },
+    { name: 'Ulm', value: '0 °C', details: [{ text: 'Humidity', value: '50 %' }] },
+  ),
+  sample('cycleTracker', 'cycle', { notes: 'light' }, { notes: 'light' }),
+];
+
+test('the table has a row for every kind', () => {
+  expect(new Set(samples.map(({ kind }) => kind))).toEqual(new Set(historyKindNames));
+});
+
+const allIn = (log: LogEntry): Record<string, unknown[]> =>
+  Object.fromEntries(
+    historyKindNames.map((kind) => [kind, itemsIn(log, kind, units).map(({ place: _, ...item }) => item)]),
+  );
+
+describe.each(['waiting', 'on its way', 'delivered'])('in a log that is %s', (state) => {
+  test.each(samples)('$kind ($logged) shows, and is deleted alone', async ({ kind, logged, entry, said }) => {
+    const id = await quickLog(logged, entry, { planId, time });
+    expect(itemsOf(kind)).toEqual([expect.objectContaining({ time, ...said, kind, logId: id })]);
+
+    // The log gets something of every other kind, of some before it.
+    const others = samples.filter((other) => other.entry !== entry);
+    const add = (log: LogEntry, other: Sample) =>
+      logKindOf(other.logged).add(log, { ...emptyEntries[other.logged](time), ...other.entry });
+    await changeLog(id, (log) => others.reduce(add, log));
+    const isIt = (item: HistoryItem) => item.name === (said.name ?? item.name);
+    const item = itemsOf(kind).find(isIt)!;
+    const before = allIn(logBook.find(id)!);
+    expect(stepOfItem(logBook.find(id)!, item).tracker).toBe(logged === 'vital' ? 'measurement' : logged);
+
+    let isSent = false;
+    if (state === 'on its way') {
+      jest.spyOn(httpClient, 'post').mockImplementationOnce(async (_, body) => {
+        await deleteHistoryItem(item);
+        isSent = true;
+        return { status: 200, data: { entry: [saved(body)] } };
+      });
+    }
+    if (state !== 'waiting') await sync.send();
+    if (!isSent) await deleteHistoryItem(item);
+    const [log] = logBook.entriesOn(day);
+    const after = allIn(log);
+    for (const other of historyKindNames) {
+      const { logId, logDate } = { logId: log.log_id, logDate: log.log_date };
+      const left = before[other].filter((one) => other !== kind || !isIt(one as HistoryItem));
+      expect([other, after[other]]).toEqual([other, left.map((one: any) => ({ ...one, logId, logDate }))]);
+    }
+    // The service is told the same.
+    await sync.send();
+    const [{ log_id: logId }] = logBook.entriesOn(day);
+    const told = Object.entries(after).map(([other, items]) => [
+      other,
+      items.map((one) => ({ ...(one as object), logId })),
+    ]);
+    expect(allIn(logBook.entriesOn(day)[0])).toEqual(Object.fromEntries(told));
+  });
+});
+
+const today = dayText();
+const everyDay = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 } as const;
+const pill = {
+  ...{ id: 1000010, stack_id: planId, med_id: 4, med_name: 'Ramipril', dose_q1: 5, dose_u1: 1 },
+  tracker_frequency: [{ id: 1000110, dose_time: '08:30:00', ...everyDay }],
+};
+
+test.each(['waiting', 'delivered'])(
+  'a deleted dose of a log that is %s opens its reminder again',
+  async (state) => {
+    await journal.change('server', (changes) =>
+      changes.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Heart' }]),
+    );
+    const taken = () => takenIndex((one) => logBook.entriesOn(one));
+    const due = (): any =>
+      occurrencesOn(today, allReminders({ supp_reminders: [pill] }, journal), taken())[0];
+    const read = () => shown(addDays(today, -7), today);
+    await takeReminder(due());
+    expect(due().last_taken).toContain(today);
+    if (state === 'delivered') await sync.send();
+    const [row] = read().rows;
+    await deleteHistoryItem('day' in row ? row.sections[0].items[0] : (null as never));
+    expect(due().last_taken).toBeNull();
+    // A log that holds nothing is nothing to show.
+    expect(read()).toEqual({ rows: [], kindsWithData: [], summaries: [] });
+    expect(journal.queue.length).toBe(state === 'waiting' ? 0 : 1);
+  },
+);
+
+test('an entry is deleted where it is now, and never the one that took its place', async () => {
+  const id = await quickLog('fluid', { name: 'Tea' }, { planId, time });
+  const drink = (name: string) => ({ ...emptyEntries.fluid(time), name });
+  await changeLog(id, (log) => ['Milk', 'Juice'].map(drink).reduce(logKindOf('fluid').add, log));
+  const [tea, milk, juice] = itemsOf('fluids');
+  await deleteHistoryItem(tea);
+  await deleteHistoryItem(milk);
+  await expect(deleteHistoryItem(milk)).rejects.toMatchObject({ reason: 'log' });
+  expect(itemsOf('fluids')).toEqual([{ ...juice, place: 0 }]);
+});
+
+test('what shares an entry is deleted alone', async () => {
+  const id = await quickLog('stool', { s_type: 5, urine_quant: '200' }, { planId, time });
+  await changeLog(id, (log) =>
+    logKindOf('sleep').add(log, { ...emptyEntries.sleep(time), value: 400, feeling: 4 }),
+  );
+  const [night, quality] = itemsOf('sleepTracker');
+  expect(quality).toMatchObject({ name: 'Sleep Quality', value: 'Good' });
+  await deleteHistoryItem(quality);
+  expect(itemsOf('sleepTracker')).toEqual([night]);
+  await deleteHistoryItem(itemsOf('stool')[0]);
+  expect([itemsOf('stool'), itemsOf('urine')]).toEqual([[], [expect.objectContaining({ value: '200 ml' })]]);
+  await deleteHistoryItem(itemsOf('urine')[0]);
+  expect(logBook.find(id)!.stool_data).toEqual([]);
+});

@@ -1,0 +1,127 @@
+// The log history: what was posted shows day by day, is changed and deleted there, with and without a connection.
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { closePhones, openPhone, signIn, TestService, until } from './phone';
+
+const service = new TestService();
+before(() => service.start());
+after(async () => {
+  await closePhones();
+  await service.end();
+});
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
+const choose = (page: Page, name: string | RegExp) => page.getByRole('radio', { name }).click();
+const entry = (page: Page, name: RegExp) => page.getByRole('button', { name });
+const showOnly = (page: Page, kind: string) => page.getByRole('checkbox', { name: kind }).click();
+const openHistory = (page: Page) => page.getByRole('tab', { name: 'Reports' }).click();
+
+/** Tells the entries of this journey from the others of the day. */
+const gut = 'after the long train ride';
+const day = 'saw the sea again';
+
+/** What the service has of them: forms of movements, then moods. */
+const saved = (page: Page): Promise<string> =>
+  page.evaluate(
+    async ([gutNotes, dayNotes]) => {
+      const answer = await fetch('/api/user/all_offline_data').catch(() => null);
+      const days = (await answer?.json())?.['/api/logs/log_data'] ?? [];
+      const logs = days.flatMap(({ entries }: { entries: any[] }) => entries);
+      const stools = logs.flatMap(({ stool_data }: any) => stool_data ?? []);
+      const moods = logs.map(({ mood }: any) => mood).filter((mood: any) => mood?.moodNotes === dayNotes);
+      const forms = stools
+        .filter(({ notes }: any) => notes === gutNotes)
+        .map(({ s_type }: any) => s_type - 1);
+      return `${forms} / ${moods.length}`;
+    },
+    [gut, day],
+  );
+
+test('a posted check-in is found in the log history, changed and deleted there', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  await press(phone, /^Stool/);
+  await choose(phone, /^Type 2/);
+  await press(phone, 'Add notes');
+  await phone.getByLabel('Notes').last().fill(gut);
+  await press(phone, 'Go to Mood');
+  await choose(phone, 'Great');
+  await phone.getByLabel('Notes').last().fill(day);
+  await press(phone, 'Post Check-in');
+
+  // The check-in leads to what was logged.
+  await phone.getByRole('tab', { name: 'Reports', selected: true }).waitFor();
+  const [movement, mood] = [new RegExp(`${gut}, Type 2$`), new RegExp(`${day}, 9$`)];
+  await showOnly(phone, 'Stool');
+  await showOnly(phone, 'Mood');
+  await entry(phone, movement).waitFor();
+  await entry(phone, mood).waitFor();
+  await until('the service has it', async () => (await saved(phone)) === '2 / 1');
+
+  await phone.context().setOffline(true);
+  await entry(phone, movement).click();
+  await press(phone, 'Edit entry');
+  await choose(phone, /^Type 6/);
+  await press(phone, 'Save changes');
+  const changed = new RegExp(`${gut}, Type 6$`);
+  await entry(phone, changed).waitFor();
+  assert.equal(await entry(phone, movement).count(), 0);
+
+  await entry(phone, mood).click();
+  await press(phone, 'Delete entry');
+  await press(phone, 'Yes');
+  await phone.getByText('Mood deleted').waitFor();
+  await entry(phone, mood).waitFor({ state: 'detached' });
+
+  // Killed before it could send anything, the app still has it all.
+  await phone.reload();
+  await openHistory(phone);
+  await showOnly(phone, 'Stool');
+  await entry(phone, changed).waitFor();
+
+  await phone.context().setOffline(false);
+  await until('the service has the same', async () => (await saved(phone)) === '6 / 0');
+  const other = await openPhone(service);
+  await signIn(other);
+  await openHistory(other);
+  await showOnly(other, 'Stool');
+  await showOnly(other, 'Mood');
+  await entry(other, changed).waitFor();
+  assert.equal(await entry(other, movement).or(entry(other, mood)).count(), 0);
+});
+
+test('an entry of weeks ago is found by its name, and by going back', async () => {
+  const phone = await openPhone(service);
+  const faults: string[] = [];
+  phone.on('pageerror', ({ message }) => faults.push(message));
+  await signIn(phone);
+  await openHistory(phone);
+  const range = phone.getByRole('button', { name: /Time period$/ });
+  const usual = await range.innerText();
+
+  await press(phone, 'Search');
+  for (const text of ['prop', 'prop', 'propranolol']) {
+    await phone.getByLabel('Search').last().fill('');
+    await phone.getByLabel('Search').last().pressSequentially(text);
+  }
+  await entry(phone, /^Propranolol/)
+    .first()
+    .waitFor();
+  await entry(phone, /^Magnesium/)
+    .first()
+    .waitFor({ state: 'detached' });
+  await press(phone, 'Show earlier days');
+  await until('there are more days', async () => (await range.innerText()) !== usual);
+  await press(phone, 'Close');
+
+  await phone.getByRole('button', { name: 'Earlier', exact: true }).click();
+  await press(phone, 'Show up to today');
+  await entry(phone, /^Propranolol/)
+    .first()
+    .click();
+  await press(phone, 'Show earlier entries');
+  await phone.getByRole('checkbox', { name: 'Medication', checked: true }).waitFor();
+  assert.equal(await phone.getByLabel('Search').last().inputValue(), 'Propranolol');
+  assert.deepEqual(faults, []);
+});

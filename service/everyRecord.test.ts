@@ -1,0 +1,233 @@
+import fc from 'fast-check';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { addRecords, editRecord, removeRecord, type HealthRecordKind } from '@/domain/healthRecords';
+import { addLog, changeLogIn, removeEntries } from '@/domain/logKinds/logChanges';
+import { addItems, editItem, removeItem } from '@/domain/planItems/itemChanges';
+import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
+import { itemsOf } from '@/domain/planItems/itemViews';
+import type { Id } from '@/domain/records';
+import type { TrackerKind } from '@/domain/trackers';
+import type { Changes } from '@/services/journal/Journal';
+import { JournalService } from './journalService';
+import { Phone, type Trouble } from './testPhone';
+
+const email = 'anna@example.com';
+const password = 'long-enough';
+const userId = 100001;
+const day = '2024-05-20';
+const time = `${day} 08:00:00`;
+
+/** How a person adds, changes and removes things of one kind, and what they see of them. */
+interface Kind {
+  add(changes: Changes, name: string, planId: Id): unknown;
+  edit(changes: Changes, row: ItemRow, note: string, planId: Id): unknown;
+  remove(changes: Changes, row: ItemRow): unknown;
+  rows(changes: Changes, planId: Id): ItemRow[];
+  id: string;
+  name: string;
+  note: string;
+}
+
+const record = (
+  kind: HealthRecordKind,
+  key: string,
+  [id, name, note]: [string, string, string],
+  entry: (name: string, note: string, planId: Id) => object,
+): Kind => ({
+  add: (changes, text, planId) => addRecords(changes, kind, [entry(text, '', planId)], { userId }),
+  edit: (changes, row, text, planId) =>
+    editRecord(changes, kind, row[id], entry(row[name], text, planId), { userId }),
+  remove: (changes, row) => removeRecord(changes, kind, row[id]),
+  rows: (changes) =>
+    (changes.get<ItemRow[]>(key) ?? []).filter(({ archive, is_archived }) => !archive && !is_archived),
+  id,
+  name,
+  note,
+});
+
+const item = (kind: TrackerKind, name: string, note = 'notes'): Kind => ({
+  add: (changes, text, planId) =>
+    addItems(changes, kind, [{ stack_id: planId, [name]: text, [formOf(kind).times]: [] }], new Date()),
+  edit: (changes, row, text) => editItem(changes, kind, { ...row, [note]: text }),
+  remove: (changes, row) => removeItem(changes, kind, row),
+  rows: (changes, planId) => itemsOf(changes, kind, planId).filter(({ archive }) => !archive),
+  id: formOf(kind).id,
+  name,
+  note,
+});
+
+const log: Kind = {
+  add: (changes, name, planId) =>
+    addLog(changes, { kind: 'fluid', entry: { name }, planId, time }, new Date()),
+  edit: (changes, { log_id }, msg) => changeLogIn(changes, log_id, (entry) => ({ ...entry, msg })),
+  remove: (changes, { log_id }) => removeEntries(changes, log_id, 'fluid', () => true),
+  rows: (changes) =>
+    changes.logs
+      .on(day)
+      .flatMap(({ log_id, msg, fluids_data }) => fluids_data.map(({ name }) => ({ log_id, name, msg }))),
+  id: 'log_id',
+  name: 'name',
+  note: 'msg',
+};
+
+const kinds: Record<string, Kind> = {
+  appointment: record(
+    'appointment',
+    apiEndpoints.GET_ALL_APPOINTMENTS,
+    ['id', 'title', 'notes'],
+    (appt_title, appt_notes) => ({ appt_title, appt_notes, appt_time: time }),
+  ),
+  labReport: record('labReport', apiEndpoints.GET_ALL_LABS, ['id', 'name', 'notes'], (name, notes) => ({
+    name,
+    notes,
+    date: day,
+  })),
+  dose: record(
+    'dose',
+    apiEndpoints.GET_ALL_IMMUNIZATION,
+    ['id', 'immun_name', 'drug_brand'],
+    (i_name, drug_brand) => ({ i_name, drug_brand, i_date: day, patient_id: userId }),
+  ),
+  condition: record(
+    'condition',
+    apiEndpoints.GET_USER_MED_CONDITIONS,
+    ['users_med_conditions_id', 'name', 'info'],
+    (cond, desc, stack_id) => ({ cond, cond_id: 3, cond_start: day, desc, stack_id }),
+  ),
+  prompt: record('prompt', apiEndpoints.GET_ALL_PROMPTS, ['prompt_id', 'label', 'desc'], (label, desc) => ({
+    label,
+    desc,
+  })),
+  activity: item('activity', 'type_name'),
+  fluid: item('fluid', 'type_name'),
+  medication: item('medication', 'ele_name'),
+  symptom: item('symptom', 'name', 'info'),
+  measurement: item('measurement', 'name'),
+  log,
+};
+
+async function signedInPhone(service: JournalService): Promise<Phone> {
+  const phone = await new Phone(service).start();
+  await phone.signIn(email, password);
+  return phone;
+}
+
+const planOf = ({ journal }: Phone): Id => journal.get<{ id: Id }[]>(apiEndpoints.GET_PLAN_LIST_STACK)![0].id;
+
+/** The person's own things of a kind, as "id name: note". */
+function seen(phone: Phone, { rows, id, name, note }: Kind): string[] {
+  let own: string[] = [];
+  void phone.journal.change('local', (changes) => {
+    own = rows(changes, planOf(phone)).map((row) => `${row[id]} ${row[name]}: ${row[note] ?? ''}`);
+  });
+  return own.filter((text) => text.includes('thing')).sort();
+}
+
+type Step =
+  | { do: 'add' | 'refresh' | 'restart' }
+  | { do: 'edit' | 'remove'; which: number }
+  /** The next step comes so many turns after its beginning. */
+  | { do: 'sync'; troubles: Trouble[]; turns: number };
+
+const doing = <Do extends Step['do']>(...what: Do[]) => fc.constantFrom(...what);
+const trouble = fc.constantFrom<Trouble[]>(
+  'request lost',
+  'answer lost',
+  'busy',
+  'session ended',
+  'sent twice',
+);
+const step: fc.Arbitrary<Step> = fc.oneof(
+  { weight: 4, arbitrary: fc.record({ do: doing('add', 'refresh', 'restart') }) },
+  { weight: 4, arbitrary: fc.record({ do: doing('edit', 'remove'), which: fc.nat(5) }) },
+  {
+    weight: 4,
+    arbitrary: fc.record({
+      do: doing('sync'),
+      troubles: fc.array(trouble, { maxLength: 3 }),
+      turns: fc.nat(60),
+    }),
+  },
+);
+
+/** Plays the steps on a phone of somebody with one plan. Gives what must be there in the end, as "name: note". */
+async function play(phone: Phone, kind: Kind, steps: Step[]): Promise<string[]> {
+  const notes = new Map<string, string>();
+  const planId = planOf(phone);
+  for (const [place, next] of steps.entries()) {
+    if (next.do === 'add') {
+      notes.set(`thing ${place}`, '');
+      await phone.journal.change('local', (changes) => void kind.add(changes, `thing ${place}`, planId));
+    } else if (next.do === 'edit' || next.do === 'remove') {
+      await phone.journal.change('local', (changes) => {
+        const rows = kind.rows(changes, planId).filter((row) => notes.has(row[kind.name]));
+        if (rows.length === 0) return;
+        const row = rows[next.which % rows.length];
+        if (next.do === 'remove') {
+          notes.delete(row[kind.name]);
+          kind.remove(changes, row);
+        } else {
+          notes.set(row[kind.name], `changed ${place}`);
+          kind.edit(changes, row, `changed ${place}`, planId);
+        }
+      });
+    } else if (next.do === 'sync') {
+      phone.troubles = [...next.troubles];
+      void phone.sync.sendAndRefresh();
+      for (let turn = 0; turn < next.turns; turn++) await Promise.resolve();
+    } else if (next.do === 'refresh') await phone.sync.refresh();
+    else await phone.start();
+  }
+  await phone.sync.send();
+  phone.troubles = [];
+  return [...notes].map(([name, note]) => `${name}: ${note}`).sort();
+}
+
+/** A phone of somebody with one plan. */
+async function openPhone(): Promise<{ service: JournalService; phone: Phone }> {
+  const service = new JournalService({
+    now: () => new Date(),
+    hashPassword: (text) => text,
+    checkPassword: (text, hash) => text === hash,
+  });
+  await service.addAccount({ email, password, name: 'Anna' });
+  const phone = await signedInPhone(service);
+  const data = { name: 'Plan', desc: '', img: 'image.png', type: '9', conditions: [], randomId: 42 };
+  await phone.journal.change('local', (changes) =>
+    changes.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data, local: { time, userId } }),
+  );
+  await phone.sync.sendAndRefresh();
+  return { service, phone };
+}
+
+describe.each(Object.entries(kinds))('%s', (_name, kind) => {
+  test('what is added, changed and removed on a bad connection is there once, or gone', async () => {
+    const playAll = async (steps: Step[]) => {
+      const { service, phone } = await openPhone();
+      const expected = await play(phone, kind, steps);
+      expect(await phone.sync.sendAndRefresh()).toBe('done');
+      expect(phone.journal.queue.length).toBe(0);
+      expect(
+        seen(phone, kind)
+          .map((text) => text.replace(/^\d+ /, ''))
+          .sort(),
+      ).toEqual(expected);
+      expect(seen(await signedInPhone(service), kind)).toEqual(seen(phone, kind));
+    };
+    await fc.assert(fc.asyncProperty(fc.array(step, { minLength: 3, maxLength: 16 }), playAll), {
+      seed: 9,
+      numRuns: 150,
+      interruptAfterTimeLimit: 5_000,
+    });
+  }, 30_000);
+
+  test('what arrived without the phone hearing of it does not show a second time', async () => {
+    const { phone } = await openPhone();
+    await play(phone, kind, [
+      { do: 'add' },
+      { do: 'sync', troubles: ['answer lost'], turns: 60 },
+      { do: 'refresh' },
+    ]);
+    expect(seen(phone, kind)).toEqual([expect.stringMatching(/^1\d{6} thing 0: $/)]);
+  });
+});

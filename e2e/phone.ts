@@ -7,6 +7,9 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
 
+/** Phone and service share the day. With another zone, the journeys are tried at another hour: `TZ=Asia/Tokyo`. */
+const timeZone = process.env.TZ || 'Europe/Berlin';
+
 function freePort(): Promise<number> {
   return new Promise((resolve) => {
     const server = createServer().listen(0, '127.0.0.1', () => {
@@ -39,6 +42,7 @@ export class TestService {
         PORT: String(this.port),
         DATA_DIR: this.dataFolder,
         SERVICE_FAULTS: '1',
+        TZ: timeZone,
       },
       stdio: ['ignore', 'pipe', 'inherit'],
     });
@@ -92,7 +96,7 @@ export async function openPhone(service: TestService, options: BrowserContextOpt
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,
     locale: 'en-GB',
-    timezoneId: 'Europe/Berlin',
+    timezoneId: timeZone,
     ...options,
   });
   context.setDefaultTimeout(15_000);

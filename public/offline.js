@@ -21,11 +21,6 @@ async function keepFiles() {
 
 self.addEventListener('install', (event) => {
   self.skipWaiting();
-  // Files are taken from where they are kept without waking this worker, in browsers that can.
-  event.addRoutes?.([
-    { condition: { urlPattern: { pathname: '/_expo/static/*' } }, source: { cacheName: store } },
-    { condition: { urlPattern: { pathname: '/assets/*.ttf' } }, source: { cacheName: store } },
-  ]);
   event.waitUntil(keepFiles());
 });
 self.addEventListener('activate', (event) => event.waitUntil(self.clients.claim()));

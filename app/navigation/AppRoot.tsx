@@ -1,6 +1,5 @@
 import { StatusBar } from 'expo-status-bar';
 import { observer } from 'mobx-react';
-import { useLayoutEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { SpinnerOverlay } from '@/components/overlays';
 import { ThemeProvider } from '@/components/theme';
@@ -15,8 +14,6 @@ import { QuestionSheet } from './questions';
 
 /** Everything that is drawn, from below to above. */
 export const AppRoot = observer(({ hasFonts }: { hasFonts: boolean }) => {
-  // Before anything is painted: the journal comes from another process, and can be on its way meanwhile.
-  useLayoutEffect(() => void opening.begin(), []);
   return (
     <SafeAreaProvider>
       <ThemeProvider dark={GlobalStore.isDark}>

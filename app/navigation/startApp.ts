@@ -6,6 +6,7 @@ import { languageOf } from '@/i18n/languages';
 import translations from '@/i18n/translations';
 import { appState } from '@/platform/appState';
 import { connectivity } from '@/platform/connectivity';
+import { ground } from '@/platform/ground';
 import { locale } from '@/platform/locale';
 import { keepAppFiles, keepStorage } from '@/platform/offlineApp';
 import { pushMessages } from '@/platform/pushMessages';
@@ -90,6 +91,7 @@ const followPhone = once(() => {
   wayBack.start();
   keepAppFiles();
   when(() => GlobalStore.user_id !== '', keepStorage);
+  autorun(() => ground.set(GlobalStore.APP_COLORS.BACKGROUND_COLOR));
   autorun(() => locale.shows(languageOf(translations.getLanguage()).dateLocale));
   keepOpen.start();
   openWhenUnlocked();

@@ -1,5 +1,4 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { timeText } from '@/domain/dates';
 import { itemsIn } from '@/domain/logIndex';
 import type { CarePlan, LogDay } from '@/domain/records';
 import { Account, newAccountData } from '../account';
@@ -32,10 +31,8 @@ test('a year of every tracker, about nine entries a day, the same each time', ()
     [...logged, 'stool', 'weather', 'factor', 'mood', 'sleep', 'cycle', 'diary'].sort(),
   );
 
-  // Today has begun and is not over.
-  expect(entries[0].date_time.slice(0, 10)).toBe('2024-05-22');
-  expect(entries[0].date_time <= timeText(today)).toBe(true);
-  expect(entries.at(-1)!.date_time.slice(0, 10)).toBe('2023-05-24');
+  expect(entries[0].date_time.slice(0, 10)).toBe('2024-05-21');
+  expect(entries.at(-1)!.date_time.slice(0, 10)).toBe('2023-05-23');
 
   const lists = [
     'trackers',

@@ -1,4 +1,4 @@
-import { addDays, dayOf, dayText, timeText } from '@/domain/dates';
+import { addDays, dayOf, dayText } from '@/domain/dates';
 import { doseUnitCode, doseUnit } from '@/domain/doses';
 import { emptyLog, noVitals } from '@/domain/logs';
 import type {
@@ -484,22 +484,24 @@ function logsOf(day: Day, items: Record<PlanName, Items>): CreateLogRequest[] {
   });
 }
 
-/** Fills an empty account with three care plans and what was logged in them. Gives the ids of the plans. */
+/**
+ * Fills an empty account with three care plans and what was logged in them until yesterday: whoever tries the app finds
+ * the day still to come, at any hour. Gives the ids of the plans.
+ */
 export function addHistory(account: Account, { days, seed, today }: HistorySpan): Record<PlanName, number> {
   const last = dayText(today);
-  const first = addDays(last, 1 - days);
+  const first = addDays(last, -days);
   const plans = addCarePlans(account, first, addDays(last, 365));
   const items = Object.fromEntries(
     Object.entries(plans).map(([name, planId]) => [name, new Items(account, planId)]),
   ) as Record<PlanName, Items>;
 
-  const now = timeText(today);
   const entries: LogEntry[] = [];
-  for (let ago = days - 1; ago >= 0; ago--) {
+  for (let ago = days; ago > 0; ago--) {
     const day = makeDay(addDays(last, -ago), ago, new Chance(seed * 1_000_003 + ago));
     for (const request of logsOf(day, items)) {
       const time = request.log_date.slice(0, 19).replace('T', ' ');
-      if (time <= now) entries.push(entryFrom(account, request, account.newId(), time));
+      entries.push(entryFrom(account, request, account.newId(), time));
     }
   }
   account.fill(

@@ -1,0 +1,11 @@
+/** What is behind the app. The page has it from its first moment at the next start, so that no white flashes at night. */
+export const ground = {
+  set(color: string): void {
+    document.documentElement.style.background = color;
+    try {
+      localStorage.setItem('ground', color);
+    } catch {
+      // A browser that keeps nothing starts white.
+    }
+  },
+};

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { fontFiles } from '@/components/theme';
 import { AppRoot } from './AppRoot';
 import { opening } from './opening';
+import { ownJournal } from './ownJournal';
 
 /** Whoever waits for the journal longer than this, in milliseconds, is to see that the app is at it. */
 const patience = 300;
@@ -13,7 +14,9 @@ export function Root() {
   const [isDrawn, setDrawn] = useState(false);
   useEffect(() => {
     const draw = () => setDrawn(true);
-    void opening.begin().then(draw);
+    // The browser reads the journal while the app's code runs.
+    const begin = () => opening.begin();
+    void ownJournal().then(begin, begin).then(draw);
     const timer = setTimeout(draw, patience);
     return () => clearTimeout(timer);
   }, []);

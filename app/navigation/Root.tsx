@@ -14,9 +14,13 @@ export function Root() {
   const [isDrawn, setDrawn] = useState(false);
   useEffect(() => {
     const draw = () => setDrawn(true);
-    // The browser reads the journal while the app's code runs.
-    const begin = () => opening.begin();
-    void ownJournal().then(begin, begin).then(draw);
+    const open = async () => {
+      // The browser reads the journal while the app's code runs. If it can't, `begin` says so.
+      await ownJournal().catch(() => undefined);
+      await opening.begin();
+      draw();
+    };
+    void open();
     const timer = setTimeout(draw, patience);
     return () => clearTimeout(timer);
   }, []);

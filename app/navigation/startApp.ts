@@ -61,8 +61,8 @@ export const startStore = untilDone(async (): Promise<typeof GlobalStore> => {
 
 /** Who is signed in, and their journal: enough to send and to write, without any screen. */
 export const loadJournal = untilDone(async (): Promise<void> => {
-  await ownJournal();
   wire();
+  await ownJournal();
   await GlobalStore.getCi_sessionKey();
   await journal.loadRecent();
 });

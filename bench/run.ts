@@ -155,8 +155,8 @@ async function main(): Promise<void> {
   }
   showHead('In the browser', Object.keys(starts));
   const medians = Object.values(starts).map(median);
-  // The empty app shows what the packages alone take; the ratio, what the years add.
-  show('from the icon to a usable first tab', medians, { unit: 'ms', limit: 1.5 }, medians[1]);
+  // The empty app shows what the packages alone take.
+  show('from the icon to a usable first tab', medians, { unit: 'ms', limit: 1.5 });
 }
 
 void main();

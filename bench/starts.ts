@@ -7,7 +7,7 @@ import { addHistory } from '../service/demo/history';
 import { JournalService } from '../service/journalService';
 import { changeSettings } from '../service/writes/accountWrites';
 
-const turns = 15;
+const turns = 24;
 const known = { email: 'new@example.com', password: 'new-new-new' };
 const people = { '2 days': 2, '5 years': 1826 };
 
@@ -45,12 +45,14 @@ const watchFirstTab = `{
 }`;
 
 async function timeStart(page: Page, address: string): Promise<number> {
-  await page.goto('about:blank');
   await page.goto(address, { waitUntil: 'commit' });
-  const usableAt = await page.waitForFunction(() => (window as { usableAt?: number }).usableAt);
-  // What a start does afterwards must not slow down the next one.
-  await page.waitForTimeout(700);
-  return (await usableAt.jsonValue())!;
+  // Asked earlier, the page would answer between two parts of its start.
+  await page.waitForTimeout(1000);
+  const usableAt = await page.evaluate(() => (window as { usableAt?: number }).usableAt);
+  // What an open app does now and then must not slow down the next start.
+  await page.goto('about:blank');
+  if (!usableAt) throw new Error('The first tab did not show within a second');
+  return usableAt;
 }
 
 /** Milliseconds of each start, side by side: whatever else the machine does, it does to all of them. */
@@ -71,8 +73,12 @@ export async function timeStarts(emptyAppFolder: string): Promise<Record<string,
     }
     const taken: Record<string, number[]> = {};
     for (const [, page] of starts) await page.addInitScript(watchFirstTab);
+    for (const [name] of starts) taken[name] = [];
     for (let turn = 0; turn < turns; turn++) {
-      for (const [name, page, address] of starts) (taken[name] ??= []).push(await timeStart(page, address));
+      // None of them always comes after the same one.
+      if (turn % starts.length === 0) starts.reverse();
+      starts.push(starts.shift()!);
+      for (const [name, page, address] of starts) taken[name].push(await timeStart(page, address));
     }
     return taken;
   } finally {

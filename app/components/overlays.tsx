@@ -17,8 +17,9 @@ interface SpinnerOverlayProps {
 /** Takes every touch while something must not be disturbed. Nothing is seen of it in the first second. */
 export function SpinnerOverlay({ visible, children }: SpinnerOverlayProps) {
   const styles = useStyles();
+  if (!visible) return null;
   return (
-    <Layer visible={visible} aria-label={translations.loading}>
+    <Layer aria-label={translations.loading}>
       <View style={styles.middle} aria-live="polite">
         {children ? (
           <View style={[styles.fills, styles.backdrop, styles.middle]}>{children}</View>

@@ -15,7 +15,7 @@ const current = observable<{ code: LanguageCode; texts: Texts }>(
 
 /** Gives a language its texts. Where it has none, English stands in. */
 export function addTexts(code: LanguageCode, texts: Partial<Texts>): void {
-  tables.set(code, { ...english, ...texts });
+  tables.set(code, Object.assign({}, english, texts));
 }
 
 /** Fetches what a language needs; awaited before the first screen, so that no other language flashes by. */

@@ -1,4 +1,4 @@
-import type { KeyValueStorage } from './storage.types';
+import type { KeyRange, KeyValueStorage } from './storage.types';
 
 export interface MemoryStorage extends KeyValueStorage {
   /** What a restarted app would find. */
@@ -28,6 +28,8 @@ export function createMemoryStorage(
     get: (key) => alive(() => rows.get(key) ?? null),
     getMany: (keys) => alive(() => some(keys.filter((key) => rows.has(key)))),
     getAll: (prefix) => alive(() => some(keysWith(prefix))),
+    getBetween: ([from, to]: KeyRange) =>
+      alive(() => some([...rows.keys()].filter((key) => from <= key && key < to))),
     setMany: (changes) =>
       alive(() => {
         memory.writes++;

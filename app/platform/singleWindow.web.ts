@@ -1,5 +1,4 @@
 import { giveUpDatabase, openDatabase } from './browserDatabase.web';
-import { readAhead } from './storage.web';
 
 const lockName = 'journal';
 
@@ -21,15 +20,10 @@ export const singleWindow = {
     new Promise((resolve) => {
       if (leavesFrame()) return;
       const opened = openDatabase();
-      const begin = async () => {
-        await opened;
-        readAhead();
-        resolve();
-      };
       // Browsers offer locks to pages with a safe address only.
-      if (!navigator.locks) return void begin();
+      if (!navigator.locks) return resolve(opened);
       const untilLost = () => {
-        void begin();
+        resolve(opened);
         return new Promise<never>(() => undefined);
       };
       navigator.locks.request(lockName, { steal: true }, untilLost).catch(() => {

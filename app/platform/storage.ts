@@ -1,5 +1,5 @@
 import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite';
-import type { KeyValueStorage } from './storage.types';
+import type { KeyRange, KeyValueStorage } from './storage.types';
 
 async function open(): Promise<SQLiteDatabase> {
   const database = await openDatabaseAsync('journal.db');
@@ -30,7 +30,7 @@ function inTurn<T>(work: (rows: SQLiteDatabase) => Promise<T>): Promise<T> {
 }
 
 /** The keys that begin with a text lie between it and the text with the last of all characters behind it. */
-const range = (prefix: string): string[] => [prefix, `${prefix}\u{10ffff}`];
+const range = (prefix: string): KeyRange => [prefix, `${prefix}\u{10ffff}`];
 
 interface Row {
   key: string;
@@ -39,6 +39,9 @@ interface Row {
 
 const asRecord = (rows: Row[]): Record<string, string> =>
   Object.fromEntries(rows.map(({ key, value }) => [key, value]));
+
+/** Only a browser's database is slow to answer. */
+export const readAhead = (_left: KeyRange[]): void => undefined;
 
 /** Texts by key in a small database of the app's own. */
 export const storage: KeyValueStorage = {
@@ -56,11 +59,11 @@ export const storage: KeyValueStorage = {
     );
   },
 
-  getAll: (prefix) =>
+  getAll: (prefix) => storage.getBetween(range(prefix)),
+
+  getBetween: (keys) =>
     inTurn(async (rows) =>
-      asRecord(
-        await rows.getAllAsync<Row>('SELECT key, value FROM rows WHERE key >= ? AND key < ?', range(prefix)),
-      ),
+      asRecord(await rows.getAllAsync<Row>('SELECT key, value FROM rows WHERE key >= ? AND key < ?', keys)),
     ),
 
   setMany: (changes) =>

@@ -1,3 +1,6 @@
+import { dayText } from '@/domain/dates';
+import { Journal } from '@/services/journal/Journal';
+import { laterRows } from '@/services/journal/rowKeys';
 import { readAhead, storage } from './storage.web';
 
 const mockRows = new Map<string, string>();
@@ -53,25 +56,33 @@ test('a start reads once, and never what was written since or left out', async (
   Object.assign(globalThis, { IDBKeyRange: Range });
   const rows = {
     isNew: 'false',
-    'journal/write/1': 'a',
+    'journal/log/2020-01-01': '[]',
+    [`journal/log/${dayText()}`]: '[]',
+    'choice/1': 'a',
     'past/2020-01': 'b',
     pendingCheckIn: 'c',
     'photo/1': 'd',
   };
   await storage.setMany(rows);
 
-  readAhead();
+  readAhead(laterRows());
   expect(await storage.get('isNew')).toBe('false');
   expect(await storage.get('neverStored')).toBeNull();
   expect(await storage.getMany(['pendingCheckIn', 'usePassword'])).toEqual({ pendingCheckIn: 'c' });
-  expect(await storage.getAll('journal/')).toEqual({ 'journal/write/1': 'a' });
+  expect(await storage.getAll('choice/')).toEqual({ 'choice/1': 'a' });
+  const journal = new Journal(storage);
+  await journal.loadRecent();
+  expect(journal.logs.days()).toEqual([dayText()]);
   expect(mockReadings).toBe(1);
+
+  await journal.load();
+  expect(journal.logs.days()).toEqual([dayText(), '2020-01-01']);
 
   expect(await storage.getAll('past/')).toEqual({ 'past/2020-01': 'b' });
   expect(await storage.get('photo/1')).toBe('d');
-  await storage.setMany({ isNew: null, 'journal/write/2': 'e' });
+  await storage.setMany({ isNew: null, 'choice/2': 'e' });
   expect(await storage.get('isNew')).toBeNull();
-  expect(await storage.getAll('journal/')).toEqual({ 'journal/write/1': 'a', 'journal/write/2': 'e' });
+  expect(await storage.getAll('choice/')).toEqual({ 'choice/1': 'a', 'choice/2': 'e' });
 
   jest.runAllTimers();
   const before = mockReadings;

@@ -5,7 +5,10 @@ const pages: string[] = [];
 
 /** What the navigation does: it hears where the browser is, and goes through the history itself. */
 const hear = ({ state }: PopStateEvent) => pages.push(state?.id);
-const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
+/** The history moves in turns of its own. Counted, not timed: a busy machine has late ones. */
+const settle = async () => {
+  for (let turn = 0; turn < 30; turn++) await new Promise((resolve) => setTimeout(resolve));
+};
 const goBack = async (step: () => void = () => window.history.back()) => {
   step();
   await settle();

@@ -95,6 +95,7 @@ async function startPhone() {
   above.loginFacts = () => store.loginFacts();
   journal.onChange((keys, source) => void store.followRecords(keys, source));
   await store.start();
+  await journal.load();
   const write = (id: number, desc: string) =>
     offlineWrite({ request: { path: log, data: { ...emptyLog({ stackId: 1000001, id, time }), desc } } });
   const shown = () => journal.logs.entriesOn('2024-05-22').map((entry) => entry.msg);

@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { addDays, dayText } from '@/domain/dates';
 import { itemKey } from '@/domain/logIndex';
 import { emptyLog } from '@/domain/logs';
 import type { CreateLogRequest } from '@/domain/records';
@@ -114,25 +115,31 @@ test('the days of a past month share a row, whichever of them change or go', asy
   expect(pages()).toEqual([]);
 });
 
-test('a start reads the newest months first, and nothing is written into a month that is not here yet', async () => {
+test('a start reads the newest days first, and what is written of earlier ones waits for them', async () => {
   const { journal, storage } = await openJournal();
-  const days = ['2024-01-05', '2024-01-06', '2024-02-01', '2024-03-01'];
+  const today = dayText();
+  const [yesterday, lastMonth, longAgo, muchEarlier] = [1, 30, 75, 110].map((back) => addDays(today, -back));
+  const days = [muchEarlier, longAgo, lastMonth, yesterday];
+  const ids = [1_000_001, 2, 3, 4];
   for (const [place, day] of days.entries()) {
     await journal.change('server', (changes) =>
-      changes.write({ path: createLog, data: drink(place + 1, `${day} 08:00:00`) }),
+      changes.write({ path: createLog, data: drink(ids[place], `${day} 08:00:00`) }),
     );
   }
   const started = new Journal(createMemoryStorage(storage.rows));
   await started.loadRecent();
-  expect(started.logs.days()).toEqual(['2024-03-01', '2024-02-01']);
-  const write = (id: number, day: string) => () =>
+  expect(started.logs.days()).toEqual([yesterday]);
+  const write = (id: number, day: string) =>
     started.change('local', (changes) =>
       changes.write({ path: createLog, data: drink(id, `${day} 08:00:00`) }),
     );
-  expect(write(5, '2024-01-05')).toThrow('not loaded');
-  await write(6, '2024-03-02')();
-  await started.change('server', ({ logs }) => logs.remove(1));
-  expect(started.logs.days()).toEqual(['2024-03-02', '2024-03-01', '2024-02-01', '2024-01-06']);
+  const remove = (id: number) => started.change('local', ({ logs }) => logs.remove(id));
+  const stored = write(6, today);
+  const waiting = [write(7, longAgo), remove(3), remove(1_000_001)];
+  expect(started.logs.days()).toEqual([today, yesterday]);
+  await Promise.all([stored, ...waiting]);
+  expect(started.logs.days()).toEqual([today, yesterday, longAgo]);
+  expect(started.logs.entriesOn(longAgo)).toHaveLength(2);
   const { journal: reopened } = await openJournal(createMemoryStorage(storage.rows));
   expect(reopened.logs.allDays()).toEqual(started.logs.allDays());
 });

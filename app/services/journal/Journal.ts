@@ -3,12 +3,12 @@ import type { CachedRecords } from '@/domain/cachedRecords';
 import { writeRule } from '@/domain/writeRules';
 import type { Write } from '@/domain/writeRules/types';
 import type { KeyValueStorage } from '@/platform/storage.types';
-import { LogBook, LogChanges, pastKey } from './LogBook';
+import { LogBook, LogChanges, NotRead } from './LogBook';
 import { setPhotosAside, withPhotos } from './photos';
+import { dayKey, firstRecentDay, journalRows, pastKey, withPrefix } from './rowKeys';
 import { StoredRows, type RowChanges } from './StoredRows';
 import { QueueChanges, WriteQueue } from './WriteQueue';
 
-const journalRows = 'journal/';
 const recordKey = 'journal/record/';
 /** Stored texts that could not be read. */
 export const asideRows = 'aside/';
@@ -109,7 +109,7 @@ export class Journal {
   }
 
   /**
-   * All but the logs of past months: enough for the first screen, however old the journal is. `load` is to follow as
+   * All but the logs of earlier days: enough for the first screen, however old the journal is. `load` is to follow as
    * soon as that shows.
    */
   loadRecent(): Promise<void> {
@@ -135,14 +135,21 @@ export class Journal {
   }
 
   /**
-   * Changes records, logs and queue as one. When `recipe` throws, nothing is changed. Resolves when all is stored.
+   * Changes records, logs and queue as one. When `recipe` throws, nothing is changed. Resolves when all is stored. In
+   * the first moments after a start, what concerns earlier days waits for their logs, and `recipe` runs again.
    */
   change(source: ChangeSource, recipe: (changes: Changes) => void): Promise<void> {
     if (!this.isLoaded) throw new Error('The journal is not loaded yet');
+    const changeLater = () => this.load().then(() => this.change(source, recipe));
     // What the service says may be about any year.
-    if (source === 'server' && !this.logs.isWhole) return this.load().then(() => this.change(source, recipe));
+    if (source === 'server' && !this.logs.isWhole) return changeLater();
     const changes = new Changes(this);
-    recipe(changes);
+    try {
+      recipe(changes);
+    } catch (error) {
+      if (error instanceof NotRead) return changeLater();
+      throw error;
+    }
     return this.take(changes, source);
   }
 
@@ -229,7 +236,8 @@ export class Journal {
   private async readPast(): Promise<void> {
     await this.loadRecent();
     const removedPlans = await this.storage.getAll(removedPlanKey);
-    this.logs.loadPast(await this.storage.getAll(pastKey));
+    const days = await this.storage.getBetween([dayKey, dayKey + this.logs.firstDay]);
+    this.logs.loadPast(days, await this.storage.getAll(pastKey));
     this.tell(new Set([apiEndpoints.GET_LOG_DATA]), 'load');
     void this.readIndex();
     for (const planId of Object.values(removedPlans)) void this.removePastLogs(planId);
@@ -241,11 +249,16 @@ export class Journal {
   }
 
   private async readRecent(): Promise<void> {
-    const rows = await this.storage.getAll(journalRows);
+    const firstDay = firstRecentDay();
+    const [start, end] = withPrefix(journalRows);
+    const rows = {
+      ...(await this.storage.getBetween([start, dayKey])),
+      ...(await this.storage.getBetween([dayKey + firstDay, end])),
+    };
     for (const [key, text] of Object.entries(rows)) {
       if (key.startsWith(recordKey)) this.texts.set(key.slice(recordKey.length), text);
     }
-    this.logs.load(rows);
+    this.logs.load(firstDay, rows);
     this.queue.load(rows);
     this.isLoaded = true;
     this.tell(new Set([...this.keys(), apiEndpoints.GET_LOG_DATA]), 'load');

@@ -4,12 +4,10 @@ import { isLocalId } from '@/domain/localIds';
 import { indexDay, monthOf, type DayIndex, type MonthIndex } from '@/domain/logIndex';
 import type { LogDay, LogEntry } from '@/domain/records';
 import { sameId } from '@/domain/same';
+import { dayKey, pastKey } from './rowKeys';
 import type { RowChanges } from './StoredRows';
 
-const pageKey = 'journal/log/';
 const indexKey = 'journal/logIndex/';
-/** A past month is bound in one row: its index, then a line for each day. */
-export const pastKey = 'past/';
 /** The newest months are written day by day. */
 const looseMonths = 2;
 
@@ -20,6 +18,9 @@ function newestFirst(a: LogEntry, b: LogEntry): number {
   const [localA, localB] = [isLocalId(a.log_id), isLocalId(b.log_id)];
   return localA === localB ? b.log_id - a.log_id : localA ? -1 : 1;
 }
+
+/** A change needs logs that were not read yet: what is not here must not pass for empty. */
+export class NotRead extends Error {}
 
 /** Text as stored, or what was read from it. */
 type Page<T> = { text: string } | { value: T };
@@ -37,8 +38,9 @@ export class LogBook {
   private pages = new Map<string, Page<LogEntry[]>>();
   private months = new Map<string, Page<MonthIndex>>();
   private boundMonths = new Set<string>();
-  /** The past months are here, too. */
+  /** All days are here, not only those from `firstDay` on. */
   isWhole = false;
+  firstDay = '';
   private newestDays: string[] | null = null;
   private readonly dayOfId = new Map<number, string>();
   private readonly daysOfItem = new Map<string, Set<string>>();
@@ -48,25 +50,27 @@ export class LogBook {
 
   constructor(private readonly onDamage: OnDamage) {}
 
-  load(rows: Record<string, string>): void {
+  /** The days from the first one on, and the indexes of the newest months. */
+  load(firstDay: string, rows: Record<string, string>): void {
     this.clear();
+    this.firstDay = firstDay;
     for (const [key, text] of Object.entries(rows)) {
-      if (key.startsWith(pageKey)) this.pages.set(key.slice(pageKey.length), { text });
+      if (key.startsWith(dayKey)) this.pages.set(key.slice(dayKey.length), { text });
       else if (key.startsWith(indexKey)) this.months.set(key.slice(indexKey.length), { text });
     }
     this.unreadMonths = [...this.months.keys()];
   }
 
-  loadPast(rows: Record<string, string>): void {
-    for (const [key, text] of Object.entries(rows)) {
+  /** The days before `firstDay`, and past months as they are bound. */
+  loadPast(days: Record<string, string>, months: Record<string, string>): void {
+    for (const [key, text] of Object.entries(days)) this.pages.set(key.slice(dayKey.length), { text });
+    for (const [key, text] of Object.entries(months)) {
       const month = key.slice(pastKey.length);
-      // It was bound while the rows were on their way, and may have changed since.
-      if (this.boundMonths.has(month)) continue;
-      const [index, ...days] = text.split('\n');
+      const [index, ...lines] = text.split('\n');
       this.boundMonths.add(month);
       this.months.set(month, { text: index });
       this.unreadMonths.push(month);
-      for (const line of days) this.pages.set(line.slice(0, 10), { text: line.slice(10) });
+      for (const line of lines) this.pages.set(line.slice(0, 10), { text: line.slice(10) });
     }
     this.isWhole = true;
     this.newestDays = null;
@@ -75,7 +79,10 @@ export class LogBook {
 
   /** Whether the day's logs are here, if it has any. */
   knows(day: string): boolean {
-    return this.isWhole || monthOf(day) >= ([...this.months.keys()].sort()[0] ?? monthOf(dayText()));
+    if (this.isWhole) return true;
+    // A month before those that are here may be bound.
+    const firstMonth = [...this.months.keys()].sort()[0] ?? monthOf(dayText());
+    return day >= this.firstDay && monthOf(day) >= firstMonth;
   }
 
   /** Days that have logs, newest first. */
@@ -89,14 +96,18 @@ export class LogBook {
     const page = this.pages.get(day);
     if (!page) return [];
     if ('value' in page) return page.value;
-    const entries = this.read<LogEntry[]>(pageKey + day, page.text) ?? [];
+    const entries = this.read<LogEntry[]>(dayKey + day, page.text) ?? [];
     this.pages.set(day, { value: entries });
     return entries;
   }
 
-  find(logId: number): LogEntry | undefined {
+  dayOf(logId: number): string | undefined {
     this.readIndex();
-    const day = this.dayOfId.get(logId);
+    return this.dayOfId.get(logId);
+  }
+
+  find(logId: number): LogEntry | undefined {
+    const day = this.dayOf(logId);
     return day === undefined ? undefined : this.entriesOn(day).find((entry) => entry.log_id === logId);
   }
 
@@ -152,13 +163,14 @@ export class LogBook {
   }
 
   private pageRows(changedDays: readonly string[]): RowChanges {
-    const past = this.monthsWithLogs().slice(looseMonths);
+    // A month that is not here whole must not be bound.
+    const past = this.isWhole ? this.monthsWithLogs().slice(looseMonths) : [];
     const toBind = new Set([
       ...past.filter((month) => !this.boundMonths.has(month)),
       ...changedDays.map(monthOf).filter((month) => this.boundMonths.has(month)),
     ]);
     const rows: RowChanges = {};
-    for (const day of changedDays) rows[pageKey + day] = toBind.has(monthOf(day)) ? null : this.textOn(day);
+    for (const day of changedDays) rows[dayKey + day] = toBind.has(monthOf(day)) ? null : this.textOn(day);
     for (const month of toBind) Object.assign(rows, this.bind(month));
     return rows;
   }
@@ -169,7 +181,7 @@ export class LogBook {
     if (days.length > 0) this.boundMonths.add(month);
     else this.boundMonths.delete(month);
     return {
-      ...Object.fromEntries(days.map((day) => [pageKey + day, null])),
+      ...Object.fromEntries(days.map((day) => [dayKey + day, null])),
       [indexKey + month]: null,
       [pastKey + month]: days.length > 0 ? [JSON.stringify(this.indexOf(month)), ...lines].join('\n') : null,
     };
@@ -183,7 +195,7 @@ export class LogBook {
 
   clear(): RowChanges {
     const rows: RowChanges = {};
-    for (const day of this.pages.keys()) rows[pageKey + day] = null;
+    for (const day of this.pages.keys()) rows[dayKey + day] = null;
     for (const month of this.months.keys()) rows[indexKey + month] = null;
     for (const month of this.boundMonths) rows[pastKey + month] = null;
     this.pages.clear();
@@ -278,16 +290,24 @@ export class LogChanges implements Logs {
   }
 
   find(logId: number): LogEntry | undefined {
-    const place = this.places.get(logId);
-    if (place === undefined) return this.book.find(logId);
-    return place === null ? undefined : this.on(place).find((entry) => entry.log_id === logId);
+    const known = this.places.get(logId);
+    const day = known === undefined ? this.book.dayOf(logId) : known;
+    // What the service has numbered may be of any year.
+    if (day === undefined && !isLocalId(logId) && !this.book.isWhole) throw new NotRead();
+    if (!day) return undefined;
+    this.expect(day);
+    return this.on(day).find((entry) => entry.log_id === logId);
+  }
+
+  private expect(day: string): void {
+    if (!this.book.knows(day)) throw new NotRead();
   }
 
   put(entry: LogEntry, replaced?: LogEntry): void {
     this.remove(entry.log_id);
     if (replaced) this.remove(replaced.log_id);
     const day = dayOf(entry.date_time);
-    if (!this.book.knows(day)) throw new Error('The logs of that time are not loaded yet');
+    this.expect(day);
     this.changed.set(day, [...this.on(day), entry].sort(newestFirst));
     this.places.set(entry.log_id, day);
   }

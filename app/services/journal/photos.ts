@@ -1,7 +1,7 @@
+import { photoKey } from './rowKeys';
 import type { RowChanges } from './StoredRows';
 
-/** Photos travel as long texts. Each is kept in a row of its own; records hold its name, "photo:…". */
-const photoKey = 'photo/';
+/** What records hold in place of a photo is its name, "photo:…". */
 const photoName = 'photo:';
 const shortText = 2000;
 

@@ -23,36 +23,37 @@ import careteam from './careteam';
 import health from './health';
 import settings from './settings';
 import help from './help';
+import { joined } from '@/i18n/joined';
 
-const texts = {
-  ...common,
-  ...shell,
-  ...deviceSearch,
-  ...reminders,
-  ...today,
-  ...plans,
-  ...account,
-  ...checkin,
-  ...trackers,
-  ...factors,
-  ...symptoms,
-  ...medication,
-  ...measurements,
-  ...assessments,
-  ...nutrition,
-  ...activity,
-  ...journal,
-  ...cycle,
-  ...reports,
-  ...charts,
-  ...insights,
-  ...careteam,
-  ...health,
-  ...settings,
-  ...help,
-};
+const texts = joined(
+  common,
+  shell,
+  deviceSearch,
+  reminders,
+  today,
+  plans,
+  account,
+  checkin,
+  trackers,
+  factors,
+  symptoms,
+  medication,
+  measurements,
+  assessments,
+  nutrition,
+  activity,
+  journal,
+  cycle,
+  reports,
+  charts,
+  insights,
+  careteam,
+  health,
+  settings,
+  help,
+);
 
 /** A text for every key; each language has the same ones. */
-export type Texts = Record<keyof typeof texts, string>;
+export type Texts = typeof texts;
 
 export default texts;

@@ -24,33 +24,34 @@ import health from './health';
 import settings from './settings';
 import help from './help';
 import type { Texts } from '../en';
+import { joined } from '@/i18n/joined';
 
-const texts = {
-  ...common,
-  ...shell,
-  ...deviceSearch,
-  ...reminders,
-  ...today,
-  ...plans,
-  ...account,
-  ...checkin,
-  ...trackers,
-  ...factors,
-  ...symptoms,
-  ...medication,
-  ...measurements,
-  ...assessments,
-  ...nutrition,
-  ...activity,
-  ...journal,
-  ...cycle,
-  ...reports,
-  ...charts,
-  ...insights,
-  ...careteam,
-  ...health,
-  ...settings,
-  ...help,
-} satisfies Texts;
+const texts = joined(
+  common,
+  shell,
+  deviceSearch,
+  reminders,
+  today,
+  plans,
+  account,
+  checkin,
+  trackers,
+  factors,
+  symptoms,
+  medication,
+  measurements,
+  assessments,
+  nutrition,
+  activity,
+  journal,
+  cycle,
+  reports,
+  charts,
+  insights,
+  careteam,
+  health,
+  settings,
+  help,
+) satisfies Texts;
 
 export default texts;

@@ -6,7 +6,7 @@ import { emptyLog } from '@/domain/logs';
 import type { CreateLogRequest, LogEntry } from '@/domain/records';
 import { createMemoryStorage, type MemoryStorage } from '@/platform/memoryStorage';
 import type { HttpClient } from '@/services/httpClient';
-import { Journal } from '@/services/journal/Journal';
+import { Journal, type Changes } from '@/services/journal/Journal';
 import { Session } from '@/services/session';
 import { Sync } from '@/services/sync/Sync';
 import type { JournalService, ServiceAnswer } from './journalService';
@@ -64,7 +64,8 @@ export class Phone {
       renewSession: () => this.session.renew(),
       now: () => timeText(),
     });
-    await this.journal.load();
+    // The first screen shows now; `load` follows when something needs it.
+    await this.journal.loadRecent();
     return this;
   }
 
@@ -75,26 +76,26 @@ export class Phone {
 
   /** A note of the day, as any tracker would log it. */
   async write(planId: number, time: string, text: string): Promise<number> {
-    const { logs, queue } = this.journal;
-    const known = { find: (id: number) => logs.find(id), on: (day: string) => logs.entriesOn(day) };
-    const id = newLogId({ logs: known, queue }, dayOf(time), this.random);
-    await this.save({ ...emptyLog({ stackId: planId, id, time }), desc: text });
+    let id = 0;
+    await this.journal.change('local', (changes) => {
+      id = newLogId(changes, dayOf(time), this.random);
+      this.save(changes, { ...emptyLog({ stackId: planId, id, time }), desc: text });
+    });
     return id;
   }
 
   /** An edit carries the whole log. */
   async edit(entry: LogEntry, text: string): Promise<void> {
     const request = emptyLog({ stackId: entry.stack_id, id: entry.cache_log_id!, time: entry.date_time });
-    await this.save({ ...request, desc: text, ...(entry.log_id > 1_000_000 && { log_id: entry.log_id }) });
+    const data = { ...request, desc: text, ...(entry.log_id > 1_000_000 && { log_id: entry.log_id }) };
+    await this.journal.change('local', (changes) => this.save(changes, data));
   }
 
-  private save(data: CreateLogRequest): Promise<void> {
+  private save(changes: Changes, data: CreateLogRequest): void {
     const isSame = (waiting: CreateLogRequest) =>
       waiting.cache_log_id === data.cache_log_id && waiting.log_id === data.log_id;
-    return this.journal.change('local', (changes) => {
-      changes.queue.upsert(log, isSame, () => ({ path: log, data }));
-      changes.show({ path: log, data });
-    });
+    changes.queue.upsert(log, isSame, () => ({ path: log, data }));
+    changes.show({ path: log, data });
   }
 
   logs(): LogEntry[] {

@@ -7,6 +7,9 @@ import { Phone, type Trouble } from './testPhone';
 const email = 'anna@example.com';
 const password = 'long-enough';
 const settings = apiEndpoints.GET_USER_SETTINGS;
+/** All but the date. */
+const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance']; // prettier-ignore
+afterEach(() => jest.useRealTimers());
 
 async function startService(): Promise<JournalService> {
   const service = new JournalService({
@@ -143,6 +146,8 @@ const step: fc.Arbitrary<Step> = fc.oneof(
 );
 
 test('two phones and a service that fails, is late and answers twice end with the same journal', async () => {
+  // Some of the days are recent enough to be there from the start, and some are not.
+  jest.useFakeTimers({ now: new Date(2024, 4, 20, 12), doNotFake: realTimers });
   await fc.assert(
     fc.asyncProperty(fc.array(step, { minLength: 5, maxLength: 40 }), async (steps) => {
       const service = await startService();

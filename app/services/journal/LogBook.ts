@@ -286,6 +286,7 @@ export class LogChanges implements Logs {
   }
 
   on(day: string): readonly LogEntry[] {
+    this.expect(day);
     return this.changed.get(day) ?? this.book.entriesOn(day);
   }
 
@@ -295,7 +296,6 @@ export class LogChanges implements Logs {
     // What the service has numbered may be of any year.
     if (day === undefined && !isLocalId(logId) && !this.book.isWhole) throw new NotRead();
     if (!day) return undefined;
-    this.expect(day);
     return this.on(day).find((entry) => entry.log_id === logId);
   }
 

@@ -1,6 +1,7 @@
 import { notifications } from '@/platform/notifications';
 import { pushMessages } from '@/platform/pushMessages';
 import { onWakeUp } from '@/platform/wakeUps';
+import { journal } from '@/services/data';
 import { forceSync } from './careTeam';
 import { loadJournal, startStore } from './startApp';
 
@@ -22,6 +23,8 @@ export function workInBackground(): void {
   // Reminders are announced three days ahead. Somebody who does not open the app needs the next days too.
   onWakeUp(async () => {
     const store = await startStore();
+    // Widgets and the watch show what was logged weeks ago, too.
+    await journal.load();
     await store.keepNotifications();
   });
 }

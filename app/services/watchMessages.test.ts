@@ -76,6 +76,12 @@ test.each<[what: string, message: WatchMessage, logged: object | undefined]>([
       sleep_data: { value: 480, start_time: '2024-05-21 23:10:00', end_time: '2024-05-22 07:10:00' },
     },
   ],
+  [
+    'a mood whose reminder is gone',
+    mark(12, { value: 7, reminder_id: 5, stack_id: String(planId) }),
+    { stack_id: planId, reminder_id: 5, mood: { value: 7, moodDate: now } },
+  ],
+  ['stool without a value', mark(10), undefined],
   ['weather that nobody knows', mark(11), undefined],
   ['a diary', mark(7), undefined],
   ['an assessment', mark(13, { value: 4 }), undefined],

@@ -7,14 +7,16 @@ import { allReminders } from '@/domain/reminders/allReminders';
 import { isOpen } from '@/domain/reminders/announced';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
+import { reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder } from '@/domain/reminders/types';
 import { trackerOfItemType, type TrackerKind } from '@/domain/trackers';
 import { placeOf, readWeather } from '@/domain/weatherReadings';
+import translations from '@/i18n/translations';
 import { watch } from '@/platform/watch';
 import { widgets } from '@/platform/widgets';
 import { reportError } from './analytics';
-import { journal } from './data';
-import { NotLogged, takeReminder } from './quickLog';
+import { above, journal } from './data';
+import { NotLogged, quickLog, takeReminder } from './quickLog';
 import { currentWeather, fallbackWeather } from './weather';
 
 /** What the person did on the watch. */
@@ -24,6 +26,7 @@ export interface WatchMessage {
   type?: number;
   item_id?: number | string;
   reminder_id?: number | string;
+  stack_id?: number | string;
   value?: number;
   /** When a sleep began. */
   date_time?: string;
@@ -70,8 +73,8 @@ const values: Partial<Record<TrackerKind, ReadValue>> = {
   factor: nothing,
   symptom: number,
   measurement: number,
-  mood: ({ value }) => ({ value }),
-  stool: ({ value = 0 }) => ({ s_type: value - 1 }),
+  mood: ({ value }) => value !== undefined && { value },
+  stool: ({ value }) => value && { s_type: value - 1 },
   sleep: sleepIn,
   weather: (_, needs) => weatherNow(needs),
 };
@@ -81,13 +84,26 @@ async function markTaken(message: WatchMessage, needs: WatchNeeds): Promise<void
   const isPlanItem = reminder_type === 'plan_reminder' && typeof type === 'number';
   const kind = isPlanItem ? trackerOfItemType(type)?.kind : undefined;
   const valueOf = reminder_type === 'supp_reminder' ? nothing : kind && values[kind];
-  const reminder = valueOf && markedReminder(message, new Date());
+  if (!valueOf) return;
+  const reminder = markedReminder(message, new Date());
+  if (!reminder) return logAlone(kind, await valueOf(message, needs), message);
   // The watch may not know yet what was taken on the phone: no dose is logged twice.
-  if (!reminder || (valueOf === nothing && !isOpen(reminder))) return;
+  if (valueOf === nothing && !isOpen(reminder)) return;
   await takeReminder(reminder, await valueOf(message, needs)).catch((error) => {
-    // Without weather, or for something that has left the plan, there is nothing to log.
     if (!(error instanceof NotLogged)) throw error;
+    // Without a value, or without weather, there is nothing to log.
+    if (error.reason === 'item')
+      void above.tell(`${reminderName(reminder)}: ${translations.problem_checkin}`);
   });
+}
+
+/** What says all by itself is logged though its reminder has left the plan. */
+async function logAlone(kind: TrackerKind | undefined, entry: unknown, message: WatchMessage): Promise<void> {
+  const planId = Number(message.stack_id);
+  if (!entry || !planId) return;
+  const reminder = { reminder_id: Number(message.reminder_id) };
+  if (kind === 'stool' || kind === 'mood' || kind === 'sleep' || kind === 'weather')
+    await quickLog(kind, entry, { planId, reminder });
 }
 
 /** The watch keeps a message until the phone is near. */
@@ -119,7 +135,8 @@ function markedReminder(
   return undefined;
 }
 
-function sleepIn({ value = 0, date_time }: WatchMessage): Partial<SleepRecord> {
+function sleepIn({ value, date_time }: WatchMessage): Partial<SleepRecord> | undefined {
+  if (!value) return undefined;
   const start = dayjs(date_time);
   const end = start.add(value, 'minute');
   return { value, start_time: start.format(timeFormat), end_time: end.format(timeFormat) };

@@ -227,6 +227,13 @@ test.each([true, false])('what is entered while a check-in is being stored (%s) 
   expect(logs()).toHaveLength(2);
 });
 
+test('a check-in of a day whose logs a start reads later is kept', async () => {
+  const checkIn = checkInWith([['mood', entry('mood', { value: 8 })]]);
+  jest.spyOn(journal.logs, 'canChange').mockReturnValueOnce(false);
+  expect(await checkIn.post(planId)).toBe(true);
+  expect(logs()).toMatchObject([{ mood: { value: 8 } }]);
+});
+
 test('a check-in is of the time of its first entry', () => {
   const checkIn = new OpenCheckIn({ ...freshCheckIn(new Date()), time: `${yesterday} 08:00:00` });
   checkIn.onSelect('mood', [entry('mood', { value: 8 })]);

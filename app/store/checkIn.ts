@@ -155,12 +155,12 @@ export class OpenCheckIn {
   async post(planId: Id): Promise<boolean> {
     if (this.isSaving) return false;
     this.isSaving = true;
-    const { next } = this;
+    const { state, next } = this;
     let logId: Id | undefined;
     try {
       const stored = offlineWrite({
         patches: (changes) => {
-          logId = saveCheckIn(changes, this.state, planId, new Date());
+          logId = saveCheckIn(changes, state, planId, new Date());
           // Stored with the log: whenever the app is killed, there is one of the two.
           changes.rows[storedKey] = textOf(changes.keepPhotos(this.main ? this.main.state : next));
         },
@@ -173,6 +173,7 @@ export class OpenCheckIn {
       // The log is made, only not stored. From here on it is changed, so that nothing is logged twice.
       const log = logId && journal.logs.find(logId);
       if (log) this.change(joinCheckIns(checkInFrom(log), this.state));
+      else if (this.state !== state) this.change(joinCheckIns(state, this.state));
       return false;
     } finally {
       runInAction(() => (this.isSaving = false));

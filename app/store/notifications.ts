@@ -171,6 +171,8 @@ export class Notifications {
     const { notification } = press;
     const action = actionNames[press.action] ?? actionNames[notification.data.actionIdentifier];
     if (!action) return this.openNotification(notification);
+    // It may have lain there for weeks: what was taken meanwhile is in logs that a start reads later.
+    await journal.load();
     if (action === 'snooze') {
       await this.snoozeNotifHandler(notification);
       return null;

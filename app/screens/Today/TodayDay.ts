@@ -107,7 +107,10 @@ export class TodayDay {
 
   /** What is due on the day. */
   get reminders(): DayReminder[] {
-    return GlobalStore.REMINDERS.filter((one) => this.ways.isOffered(one) || this.isDone(one));
+    const { REMINDERS } = GlobalStore;
+    // Without its logs, all of an earlier day would seem open.
+    if (!logBook.knows(this.day)) return [];
+    return REMINDERS.filter((one) => this.ways.isOffered(one) || this.isDone(one));
   }
 
   /** "Fri, May 22 · 3 of 7 done"; without the weekday when that is the title. */
@@ -149,6 +152,7 @@ export class TodayDay {
   get isLoading(): boolean {
     // Reading it looks again whenever reminders come.
     void GlobalStore.remindersData;
+    if (!logBook.knows(this.day)) return true;
     return GlobalStore.isConnected && journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT) === undefined;
   }
 

@@ -202,6 +202,27 @@ test('a stored text that cannot be read is kept aside, and the rest of the journ
   }
 });
 
+test('with a damaged index, every log of the month is found again', async () => {
+  const { journal, storage } = await openJournal();
+  const [recent, earlier] = [0, -12].map((count) => addDays(dayText(), count));
+  for (const [id, day] of Object.entries({ 1: earlier, 2: recent })) {
+    await journal.change('local', (changes) =>
+      changes.write({ path: createLog, data: drink(Number(id), `${day} 08:00:00`) }),
+    );
+  }
+  for (const key of storage.rows.keys()) if (key.startsWith('journal/logIndex/')) storage.rows.set(key, '{');
+  const started = new Journal(storage);
+  await started.loadRecent();
+  await started.change('local', (changes) =>
+    changes.write({ path: createLog, data: drink(3, `${recent} 09:00:00`) }),
+  );
+  await started.load();
+  const { journal: reopened } = await openJournal(createMemoryStorage(storage.rows));
+  for (const { logs } of [started, reopened]) {
+    expect([1, 2, 3].map((id) => logs.find(id)?.date_time.slice(0, 10))).toEqual([earlier, recent, recent]);
+  }
+});
+
 test('an edit changes the waiting write, but never one that the service may know already', async () => {
   const { journal } = await openJournal();
   const isSame = (data: CreateLogRequest) => data.cache_log_id === 7;

@@ -1,5 +1,5 @@
 import type { Logs } from '@/domain/cachedRecords';
-import { dayOf, dayText } from '@/domain/dates';
+import { dayOf } from '@/domain/dates';
 import { isLocalId } from '@/domain/localIds';
 import { indexDay, monthOf, type DayIndex, type MonthIndex } from '@/domain/logIndex';
 import type { LogDay, LogEntry } from '@/domain/records';
@@ -46,6 +46,8 @@ export class LogBook {
   private readonly daysOfItem = new Map<string, Set<string>>();
   /** Months of which the two above don't know yet. */
   private unreadMonths: string[] = [];
+  /** Months of which only the newest days are in the index. */
+  private readonly partIndexes = new Set<string>();
   private groups: { version: number; days: LogDay[] } | null = null;
 
   constructor(private readonly onDamage: OnDamage) {}
@@ -74,15 +76,31 @@ export class LogBook {
     }
     this.isWhole = true;
     this.newestDays = null;
+    this.mendIndexes();
     this.version++;
+  }
+
+  /** A damaged index was set aside, or made anew from the newest days alone. */
+  private mendIndexes(): void {
+    for (const month of new Set([...this.pages.keys()].map(monthOf))) {
+      if (this.months.has(month) && !this.partIndexes.has(month)) continue;
+      this.months.set(month, { value: this.indexFromPages(month) });
+      this.unreadMonths.push(month);
+    }
+    this.partIndexes.clear();
   }
 
   /** Whether the day's logs are here, if it has any. */
   knows(day: string): boolean {
+    return this.isWhole || day >= this.firstDay;
+  }
+
+  /** A day of a bound month is changed with the whole month, which a start reads later. */
+  canChange(day: string): boolean {
     if (this.isWhole) return true;
-    // A month before those that are here may be bound.
-    const firstMonth = [...this.months.keys()].sort()[0] ?? monthOf(dayText());
-    return day >= this.firstDay && monthOf(day) >= firstMonth;
+    // A month before those that are here may be bound; and when none is here, any may be.
+    const [firstMonth] = [...this.months.keys()].sort();
+    return this.knows(day) && firstMonth !== undefined && monthOf(day) >= firstMonth;
   }
 
   /** Days that have logs, newest first. */
@@ -153,7 +171,8 @@ export class LogBook {
       const isEmpty = Object.keys(index).length === 0;
       if (isEmpty) this.months.delete(month);
       else this.months.set(month, { value: index });
-      rows[indexKey + month] = isEmpty ? null : JSON.stringify(index);
+      // Without a stored index, the next start makes it of all days.
+      rows[indexKey + month] = isEmpty || this.partIndexes.has(month) ? null : JSON.stringify(index);
     }
     if (changed.size > 0) {
       this.version++;
@@ -213,7 +232,9 @@ export class LogBook {
     const page = this.months.get(month);
     if (!page) return {};
     if ('value' in page) return page.value;
-    const index = this.read<MonthIndex>(indexKey + month, page.text) ?? this.indexFromPages(month);
+    let index = this.read<MonthIndex>(indexKey + month, page.text);
+    if (!index && !this.isWhole) this.partIndexes.add(month);
+    index ??= this.indexFromPages(month);
     this.months.set(month, { value: index });
     return index;
   }
@@ -300,7 +321,7 @@ export class LogChanges implements Logs {
   }
 
   private expect(day: string): void {
-    if (!this.book.knows(day)) throw new NotRead();
+    if (!this.book.canChange(day)) throw new NotRead();
   }
 
   put(entry: LogEntry, replaced?: LogEntry): void {

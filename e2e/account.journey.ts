@@ -117,6 +117,7 @@ test('somebody signs up with an account elsewhere, in the language of their phon
   await provider.getByRole('button', { name: 'Continue' }).click();
   await isAsked(phone, 'Wann hast du Geburtstag?');
   await press(phone, 'Weiter');
+  await press(phone, 'Ja');
   await phone.getByRole('radio', { name: 'Anderes' }).click();
   await press(phone, 'Jetzt nicht');
   await isAsked(phone, /^Warum möchtest du/);

@@ -28,12 +28,21 @@ async function signUp(page: Page): Promise<void> {
   await press(page, 'Continue');
   await isAsked(page, 'When is your birthday?');
   await press(page, 'Continue');
+  await press(page, 'Yes');
   await choose(page, 'radio', /^Female/);
   const notifications = page.getByRole('button', { name: 'Not now' });
   const reason = page.getByRole('heading', { name: /main reason/ });
   await notifications.or(reason).first().waitFor();
   if (await notifications.isVisible()) await notifications.click();
   await reason.waitFor();
+}
+
+/** The browser's way back, after which the same is asked: what lies behind is done. */
+async function goBackInVain(page: Page, question: string | RegExp): Promise<void> {
+  await page.goBack();
+  // Long enough for another page to show.
+  await page.waitForTimeout(500);
+  await isAsked(page, question);
 }
 
 /** The plans as the service has them. */
@@ -46,6 +55,11 @@ const savedPlans = (page: Page): Promise<any[]> =>
 test('somebody new has one plan in the end, though the app was closed at every step', async () => {
   const phone = await openPhone(service);
   await signUp(phone);
+  await goBackInVain(phone, /main reason/);
+  await choose(phone, 'radio', /^Condition Management/);
+  await isAsked(phone, /right on track/);
+  await phone.goBack();
+  await isAsked(phone, /main reason/);
   await choose(phone, 'radio', /^Condition Management/);
   await isAsked(phone, /right on track/);
   await press(phone, 'Start my journey');
@@ -55,7 +69,7 @@ test('somebody new has one plan in the end, though the app was closed at every s
   await isAsked(phone, 'What’s bothering you?');
 
   await phone.goto(service.address);
-  await isAsked(phone, 'What’s bothering you?');
+  await goBackInVain(phone, 'What’s bothering you?');
   // Others contain the word; this one is the person's own.
   await phone.getByLabel('Search Symptoms').locator('visible=true').last().fill('Ache');
   await press(phone, 'Add Ache');
@@ -68,6 +82,8 @@ test('somebody new has one plan in the end, though the app was closed at every s
   await isAsked(phone, 'How are you, day by day?');
   await press(phone, 'Continue');
   await isAsked(phone, 'Check-in');
+  await press(phone, 'Done');
+  await goBackInVain(phone, 'Check-in');
 
   await until('the plan has arrived', async () => (await savedPlans(phone))[0]?.custom_fields.length === 1);
   const plans = await savedPlans(phone);

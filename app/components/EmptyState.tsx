@@ -56,6 +56,6 @@ const useStyles = themedStyles(({ colors, space }) => ({
     backgroundColor: colors.tint,
     marginBottom: space.s,
   },
-  words: { textAlign: 'center' },
+  words: { maxWidth: '100%', textAlign: 'center' },
   button: { alignSelf: 'stretch', marginTop: space.m },
 }));

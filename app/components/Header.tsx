@@ -59,6 +59,8 @@ const useStyles = themedStyles(({ size, space }) => ({
     // Room for a large title with a line below it, so that every screen's content begins at the same place.
     minHeight: size.row,
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'stretch',
     alignItems: 'center',
     gap: space.s,
     paddingHorizontal: space.l - 2,
@@ -66,9 +68,16 @@ const useStyles = themedStyles(({ size, space }) => ({
     paddingBottom: space.s,
   },
   side: { minWidth: size.touch },
-  middle: { flex: 1, paddingHorizontal: 2 },
+  // On a page that is enlarged twofold the actions go below the title, or nothing would be left of it.
+  middle: { flexGrow: 1, flexShrink: 1, flexBasis: 96, paddingHorizontal: 2 },
   // At one height on every tab, with a line below it or without.
   large: { alignSelf: 'flex-start' },
   centred: { textAlign: 'center' },
-  actions: { flexDirection: 'row', justifyContent: 'flex-end', alignItems: 'center', gap: space.xs },
+  actions: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    gap: space.xs,
+    marginLeft: 'auto',
+  },
 }));

@@ -9,7 +9,7 @@ import { AppText } from './texts';
 import { themedStyles } from './theme';
 
 interface QuickTimesProps {
-  /** Its hour lights one of the four. */
+  /** Its hour lights one of the four, which then shows this time in place of its own. */
   value: Date;
   /** The same day at the pressed time. */
   onChange: (time: Date) => void;
@@ -21,23 +21,27 @@ export function QuickTimes({ value, onChange }: QuickTimesProps) {
   const lit = quickTimeOf(value);
   return (
     <View style={styles.row}>
-      {quickTimes.map(({ time, name, icon }, place) => (
-        <Press
-          key={time}
-          aria-label={`${translations[name]}, ${clockText(time)}`}
-          aria-pressed={place === lit}
-          onPress={() => {
-            haptics.tap();
-            onChange(atTime(value, time));
-          }}
-          style={[styles.time, place === lit && styles.lit]}
-        >
-          <Icon name={icon} size={20} color={place === lit ? 'onAccent' : 'link'} />
-          <AppText type="caption" color={place === lit ? 'onAccent' : 'text'} numberOfLines={1}>
-            {clockText(time)}
-          </AppText>
-        </Press>
-      ))}
+      {quickTimes.map(({ time, name, icon }, place) => {
+        const isLit = place === lit;
+        const clock = clockText(isLit ? value : time);
+        return (
+          <Press
+            key={time}
+            aria-label={`${translations[name]}, ${clock}`}
+            aria-pressed={isLit}
+            onPress={() => {
+              haptics.tap();
+              onChange(atTime(value, time));
+            }}
+            style={[styles.time, isLit && styles.lit]}
+          >
+            <Icon name={icon} size={20} color={isLit ? 'onAccent' : 'link'} />
+            <AppText type="caption" color={isLit ? 'onAccent' : 'text'} numberOfLines={1}>
+              {clock}
+            </AppText>
+          </Press>
+        );
+      })}
     </View>
   );
 }

@@ -1,12 +1,7 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useImperativeHandle, useMemo, useRef } from 'react';
-import {
-  View,
-  type LayoutChangeEvent,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-} from 'react-native';
-import { ListCell } from './ListCell';
+import { useMemo, useRef } from 'react';
+import { View, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { LongList } from './LongList';
+import type { LongListHandle } from './LongList.types';
 import { Refresh } from './Refresh';
 import { Section } from './Section';
 import { SkeletonRows } from './Skeleton';
@@ -23,9 +18,7 @@ export interface RecordGroup<Item> {
   gap?: string;
 }
 
-export interface RecordListHandle {
-  toTop(): void;
-}
+export type RecordListHandle = LongListHandle;
 
 interface RecordListProps<Item> {
   groups: readonly RecordGroup<Item>[];
@@ -85,40 +78,6 @@ function useEnd(content: unknown, onEnd?: () => void) {
   };
 }
 
-/** Long enough for all rows to have their heights again, in milliseconds. */
-const rowsAreBack = 300;
-
-/**
- * In a browser, a screen that opens over the list takes its size away, and with it the place where the person was. It
- * is found again while the rows come back.
- */
-function usePlace(scrollTo: (offset: number) => void) {
-  const offset = useRef(0);
-  const isCovered = useRef(false);
-  return {
-    toTop() {
-      offset.current = 0;
-      scrollTo(0);
-    },
-    follow({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
-      if (!isCovered.current) offset.current = nativeEvent.contentOffset.y;
-    },
-    keep({ nativeEvent }: LayoutChangeEvent) {
-      if (nativeEvent.layout.height === 0) isCovered.current = true;
-      else if (isCovered.current) setTimeout(() => (isCovered.current = false), rowsAreBack);
-    },
-    find() {
-      if (isCovered.current) scrollTo(offset.current);
-    },
-  };
-}
-
-/** A screenful. By itself the list begins with two rows at a time, and measures the page anew after each pair. */
-const firstRows = { initialDrawBatchSize: 12 };
-
-/** By itself the list follows its rows to wherever they go when others take their place. */
-const staysInPlace = { disabled: true };
-
 /**
  * The person's records in cards, under headings: a few or many thousands, only those in sight are drawn. It scrolls
  * on its own, so it stands in a `Screen` with `scroll={false}`.
@@ -140,35 +99,21 @@ export function RecordList<Item>(props: RecordListProps<Item>) {
   } = props;
   const styles = useStyles();
   const lines = useMemo(() => linesOf(groups), [groups]);
-  const list = useRef<FlashListRef<Line<Item>>>(null);
-  const place = usePlace((offset) => list.current?.scrollToOffset({ offset, animated: false }));
   const followEnd = useEnd(lines, onEnd);
-  useImperativeHandle(ref, () => ({ toTop: place.toTop }));
   return (
-    <FlashList
-      ref={list}
-      data={lines}
-      onScroll={(event) => {
-        place.follow(event);
-        followEnd(event);
-      }}
-      onLayout={place.keep}
-      onContentSizeChange={place.find}
+    <LongList
+      ref={ref}
+      lines={lines}
+      keyOf={(line) => keyOfLine(line, keyOf)}
+      kindOf={(line) => line.kind}
       extraData={extraData}
-      overrideProps={firstRows}
-      CellRendererComponent={ListCell}
-      maintainVisibleContentPosition={staysInPlace}
-      keyExtractor={(line) => keyOfLine(line, keyOf)}
-      getItemType={(line) => line.kind}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
-      ListHeaderComponent={header && <View style={styles.header}>{header}</View>}
-      ListFooterComponent={footer && <View style={styles.header}>{footer}</View>}
-      ListEmptyComponent={
-        <View style={styles.header}>{isLoading ? <SkeletonRows count={5} /> : (empty ?? null)}</View>
-      }
+      style={styles.content}
+      header={header && <View style={styles.header}>{header}</View>}
+      footer={footer && <View style={styles.header}>{footer}</View>}
+      empty={<View style={styles.header}>{isLoading ? <SkeletonRows count={5} /> : (empty ?? null)}</View>}
+      onScroll={followEnd}
       refreshControl={onRefresh && <Refresh refreshing={refreshing} onRefresh={onRefresh} />}
-      renderItem={({ item: line }) => {
+      renderLine={(line) => {
         if (line.kind === 'gap') return <Gap text={line.text} />;
         if (line.kind === 'heading') {
           return (

@@ -1,5 +1,5 @@
 import { useContext, useEffect, useState } from 'react';
-import { Animated, BackHandler, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { NavigationContext } from '@react-navigation/native';
 import translations from '@/i18n/translations';
 import { Button, TextButton } from './Button';
@@ -25,8 +25,6 @@ export interface WizardPageProps {
   /** Goes on without an answer; stands beside the progress. */
   onSkip?: () => void;
   back?: boolean | (() => void);
-  /** The phone's back button does nothing: what lies behind is done. */
-  blockBack?: boolean;
   /** Called once nobody has touched the page for so long. */
   onIdle?: () => void;
   idleMs?: number;
@@ -40,7 +38,6 @@ export function WizardPage(props: WizardPageProps) {
   const styles = useStyles();
   const touched = useIdle(props.onIdle, props.idleMs ?? 40_000);
   const shaken = useShake(props.shakeAfter ?? 8_000);
-  useBlockedBack(props.blockBack ?? false);
   const words = (
     <View style={[styles.words, !scroll && styles.aboveList]}>
       <HeaderText type="screenTitle" aria-level={1}>
@@ -101,18 +98,6 @@ export function Progress({ page, total }: { page: number; total: number }) {
       <AppText type="note">{words}</AppText>
     </View>
   );
-}
-
-function useBlockedBack(isBlocked: boolean): void {
-  const navigation = useContext(NavigationContext);
-  useEffect(() => {
-    if (!isBlocked) return;
-    const subscription = BackHandler.addEventListener(
-      'hardwareBackPress',
-      () => navigation?.isFocused() ?? true,
-    );
-    return () => subscription.remove();
-  }, [isBlocked, navigation]);
 }
 
 /** Waits anew after every touch and every change of the page. A page below another one doesn't move on. */

@@ -1,3 +1,4 @@
+import { numberText } from '@/i18n/numbers';
 import { sameId } from './same';
 
 /** Dose units by their code, 1 to 19, as records carry them. Shown as they stand in every language. */
@@ -46,5 +47,8 @@ export function doseAmount(amount: Code): number {
 export const amountTaken = ({ dose, dose_q }: { dose: Code; dose_q: Code }): number =>
   (doseAmount(dose) || 1) * (doseAmount(dose_q) || 1);
 
-/** An amount to read: exact, without trailing zeros (0.05 stays 0.05, 1.50 is 1.5). */
+/** An amount as text: exact, without trailing zeros (0.05 stays 0.05, 1.50 is 1.5). It can be read as a number again. */
 export const doseText = (amount: Code): string => String(Number(doseAmount(amount).toPrecision(12)));
+
+/** The same for the person: 0.05 is "0,05" in German. */
+export const shownAmount = (amount: Code): string => numberText(doseText(amount));

@@ -3,7 +3,7 @@ import { intentTarget, type Intent, type LinkFacts } from './intentTargets';
 const facts: LinkFacts = {
   origins: ['https://go.example/', 'https://service.example/'],
   lessonSite: 'https://lessons.example',
-  copies: new Map([['42', 7]]),
+  copyOf: (templateId) => (templateId === '42' ? 7 : undefined),
   canUsePharmacy: false,
 };
 const open = (source: Intent['source'], key: string, planId?: number) =>
@@ -58,6 +58,7 @@ test('the answer of the fitness tracker', () => {
 test.each([
   ['link', 'https://evil.example/check-in'],
   ['link', 'https://go.example/guide/lesson/43/1'],
+  ['link', 'https://go.example/share'],
   ['link', 'https://go.example/constructor'],
   ['link', 'widget-deeplink://toString'],
   ['shortcut', 'Settings'],

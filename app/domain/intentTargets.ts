@@ -34,8 +34,8 @@ export interface LinkFacts {
   origins: readonly string[];
   /** The site with the lesson pages. */
   lessonSite: string;
-  /** The person's copies of plans from the store: the copy's id by the store's. */
-  copies: ReadonlyMap<string, number>;
+  /** The person's copy of a plan from the store. */
+  copyOf: (templateId: string) => number | undefined;
   canUsePharmacy: boolean;
 }
 
@@ -181,15 +181,17 @@ function pageTarget(link: string, address: string, facts: LinkFacts): Target | u
   const [place, query] = address.split('#')[0].split('?');
   const parts = place.split('/').filter(Boolean);
   if (parts[0] === 'guide' && parts[1] === 'lesson') return lessonTarget(parts.slice(2), facts);
-  const referral = referralIn(link, parts, new URLSearchParams(query));
+  const referral = referralIn(link, parts, query);
   return referral ? { act: 'takeReferral', referral } : own(pageTargets, parts.join('/'));
 }
 
 /** What an invitation offers; nothing for any other page. */
-function referralIn(link: string, parts: string[], fields: URLSearchParams): Referral | undefined {
+function referralIn(link: string, parts: string[], query?: string): Referral | undefined {
+  const fields = new URLSearchParams(query);
   const codes = { refcode: fields.get('refcode') ?? '', rcode: fields.get('rcode') ?? '' };
   const [provider, planId] = parts.slice(-2);
   if (parts[0] === 'share') {
+    if (!query) return undefined;
     const sharedBy = { id: fields.get('referral_id') ?? '', source: fields.get('source') ?? '' };
     return { link, ...codes, planId: '', provider: '', sharedBy };
   }
@@ -203,9 +205,9 @@ function referralIn(link: string, parts: string[], fields: URLSearchParams): Ref
 /** A lesson of a plan from the store. Only who has copied the plan can read it. */
 function lessonTarget(
   [planId, lesson = '1']: string[],
-  { copies, lessonSite }: LinkFacts,
+  { copyOf, lessonSite }: LinkFacts,
 ): Target | undefined {
-  const copy = copies.get(planId);
+  const copy = copyOf(planId);
   if (copy === undefined) return undefined;
   const page = [planId, lesson].map(encodeURIComponent).join('/');
   return screen('LessonDetails', {

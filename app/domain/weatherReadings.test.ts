@@ -1,4 +1,4 @@
-import { accepted, keptReading, shownReading, type ReadingField } from './weatherReadings';
+import { accepted, keptReading, placeOf, shownReading, type ReadingField } from './weatherReadings';
 
 test.each<[ReadingField, string, string | undefined]>([
   ['pollen', '1,5', '1.5'],
@@ -26,3 +26,18 @@ test('temperatures are kept in Celsius, and read as they were typed', () => {
   expect(keptReading('temperature', '68', false)).toBe('20.0');
   expect(['-', '', '-5.'].map((text) => keptReading('temperature', text, true))).toEqual(['', '', '-5']);
 });
+
+test.each([
+  [null, undefined],
+  ['NULL', undefined],
+  [{ city: 'Ulm', loc: '' }, undefined],
+  [{ city: 'Ulm', loc: '48.4,' }, undefined],
+  [
+    { city: 'Ulm', loc: '48.4, 10' },
+    { latitude: 48.4, longitude: 10, city: 'Ulm' },
+  ],
+  [
+    { city: 'NULL', loc: '48.4,10' },
+    { latitude: 48.4, longitude: 10, city: '' },
+  ],
+])('the place in %j', (country, place) => expect(placeOf(country)).toEqual(place));

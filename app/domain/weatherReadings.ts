@@ -53,15 +53,14 @@ export interface Place {
   city: string;
 }
 
-/** Whose weather is asked for while nobody knows where the phone is. */
-const usualPlace: Place = { latitude: 41.8373, longitude: -87.6862, city: 'Chicago' };
-
-/** The place in the phone's record of its country; the usual one when it names none. */
-export function placeOf(country: { loc?: string; city?: string } | string | null | undefined): Place {
+/** The place in the phone's record of its country. Without one there is none: the weather elsewhere says nothing. */
+export function placeOf(
+  country: { loc?: string; city?: string } | string | null | undefined,
+): Place | undefined {
   const { loc = '', city = '' } = typeof country === 'object' && country ? country : {};
   const [latitude, longitude] = loc.split(',').map((part) => (part.trim() ? Number(part) : NaN));
-  if (!Number.isFinite(latitude) || !Number.isFinite(longitude)) return usualPlace;
-  return { latitude, longitude, city: city && city !== 'NULL' ? city : usualPlace.city };
+  if (!Number.isFinite(latitude) || !Number.isFinite(longitude)) return undefined;
+  return { latitude, longitude, city: city === 'NULL' ? '' : city };
 }
 
 /** What a service leaves out, it may also send as null. */

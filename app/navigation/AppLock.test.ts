@@ -1,12 +1,13 @@
-import type { Biometrics } from '@/platform/biometrics.types';
+import { observable, runInAction } from 'mobx';
+import type { Answer } from '@/platform/biometrics.types';
 import { AppLock } from './AppLock';
 
-type Answer = Awaited<ReturnType<Biometrics['authenticate']>>;
-
-function lockedPhone({ isWanted = true, answers = [] as Answer[] } = {}) {
+function lockedPhone({ isSwitchedOn = true, answers = [] as Answer[] } = {}) {
   let now = 0;
   let uptime = 0;
   const questions: string[] = [];
+  const isSignedIn = observable.box(true);
+  const hidden: boolean[] = [];
   const lock = new AppLock({
     biometrics: {
       available: async () => true,
@@ -16,12 +17,14 @@ function lockedPhone({ isWanted = true, answers = [] as Answer[] } = {}) {
         // The phone's own question takes the app from the front.
         lock.follow('background');
         await null;
-        const answer = answers.shift() ?? 'failed';
+        const answer = answers.shift() ?? 'cancelled';
         setTimeout(() => lock.follow('foreground'));
         return answer;
       },
     },
-    isWanted: async () => isWanted,
+    isSignedIn: () => isSignedIn.get(),
+    isSwitchedOn: async () => isSwitchedOn,
+    hideFromSwitcher: (isHidden) => hidden.push(isHidden),
     now: () => now,
     uptime: () => uptime,
   });
@@ -29,7 +32,8 @@ function lockedPhone({ isWanted = true, answers = [] as Answer[] } = {}) {
     uptime += seconds * 1000;
     now += onClock * 1000;
   };
-  return { lock, questions, wait };
+  const signOut = () => runInAction(() => isSignedIn.set(false));
+  return { lock, questions, hidden, wait, signOut };
 }
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
@@ -62,7 +66,7 @@ test('a glance at something else is covered, but asks nothing', async () => {
 });
 
 test('a clock that somebody sets back opens nothing', async () => {
-  const { lock, wait } = lockedPhone({ answers: ['passed', 'failed'] });
+  const { lock, wait } = lockedPhone({ answers: ['passed', 'cancelled'] });
   await lock.start();
   await settle();
   lock.follow('background');
@@ -72,21 +76,45 @@ test('a clock that somebody sets back opens nothing', async () => {
   expect(lock.state).toBe('locked');
 });
 
-test.each(['failed', 'unavailable'] as const)(
-  'an answer that %s leaves it locked until asked',
-  async (answer) => {
-    const { lock, questions } = lockedPhone({ answers: [answer, 'passed'] });
-    await lock.start();
-    await settle();
-    expect([lock.state, questions.length]).toEqual(['locked', 1]);
-    expect(lock.canAsk).toBe(answer === 'failed');
-    await lock.ask();
-    expect([lock.state, lock.canAsk]).toEqual(['open', true]);
-  },
-);
+test.each<{ answers: Answer[]; canAsk: boolean }>([
+  { answers: ['cancelled'], canAsk: true },
+  { answers: ['unavailable'], canAsk: false },
+  { answers: ['failed', 'cancelled'], canAsk: true },
+  { answers: ['failed', 'failed', 'failed'], canAsk: true },
+])('$answers leave it locked until asked', async ({ answers, canAsk }) => {
+  const { lock, questions } = lockedPhone({ answers: [...answers, 'passed'] });
+  await lock.start();
+  await settle();
+  expect([lock.state, lock.canAsk, questions.length]).toEqual(['locked', canAsk, answers.length]);
+  await lock.ask();
+  expect([lock.state, lock.canAsk]).toEqual(['open', true]);
+});
+
+test('whoever was not recognised is asked again', async () => {
+  const { lock, questions } = lockedPhone({ answers: ['failed', 'passed'] });
+  await lock.start();
+  await settle();
+  expect([lock.state, questions.length]).toEqual(['open', 2]);
+});
+
+test('a sign-out opens it, be it while the phone asks', async () => {
+  const { lock, hidden, signOut } = lockedPhone();
+  await lock.start();
+  signOut();
+  await settle();
+  expect([lock.state, hidden]).toEqual(['open', [true, false]]);
+
+  const other = lockedPhone();
+  await other.lock.start();
+  await settle();
+  expect(other.lock.state).toBe('locked');
+  other.signOut();
+  await settle();
+  expect(other.lock.state).toBe('open');
+});
 
 test('without the lock, nothing is covered', async () => {
-  const { lock, questions } = lockedPhone({ isWanted: false });
+  const { lock, questions } = lockedPhone({ isSwitchedOn: false });
   await lock.start();
   lock.follow('background');
   expect([lock.state, questions.length]).toEqual(['open', 0]);

@@ -1,15 +1,22 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { makeAutoObservable, reaction, runInAction } from 'mobx';
 import translations from '@/i18n/translations';
 import type { AppStage } from '@/platform/appState';
-import type { Biometrics } from '@/platform/biometrics.types';
+import type { Answer, Biometrics } from '@/platform/biometrics.types';
 
 /** Whoever comes back this soon, in milliseconds, has only glanced at something else. */
 const glance = 5_000;
 
+/** How often the phone asks by itself. One that cannot ask at the moment would go round in circles. */
+const maxTries = 3;
+
 interface LockNeeds {
   biometrics: Biometrics;
-  /** Somebody is signed in and has switched the lock on. */
-  isWanted(): Promise<boolean>;
+  /** Observed: who signs out leaves nothing to lock. */
+  isSignedIn(): boolean;
+  /** The person has switched the lock on. */
+  isSwitchedOn(): Promise<boolean>;
+  /** Keeps the journal out of the pictures that the phone's task switcher shows. */
+  hideFromSwitcher(isHidden: boolean): void;
   now(): number;
   /** How long the app has run, in milliseconds. Nobody can set this clock back, but it may stand while the phone sleeps. */
   uptime(): number;
@@ -33,16 +40,20 @@ export class AppLock {
 
   /** To be awaited before anything is shown. */
   async start(): Promise<void> {
+    reaction(this.needs.isSignedIn, this.refresh);
     await this.refresh();
     if (!this.isOn) return;
     runInAction(() => (this.state = 'covered'));
     void this.ask();
   }
 
-  /** The switch is among the stored settings, and may have been turned since. */
+  /** Who is signed in may have changed since, and so may their switch, which is among the stored settings. */
   async refresh(): Promise<void> {
-    const isOn = await this.needs.isWanted().catch(() => this.isOn);
+    const { isSignedIn, isSwitchedOn, hideFromSwitcher } = this.needs;
+    const isOn = isSignedIn() && (await isSwitchedOn().catch(() => this.isOn));
+    if (isOn !== this.isOn) hideFromSwitcher(isOn);
     runInAction(() => (this.isOn = isOn));
+    if (!isOn) this.open();
   }
 
   follow(stage: AppStage) {
@@ -70,16 +81,23 @@ export class AppLock {
     if (this.isAsking) return;
     this.isAsking = true;
     this.state = 'covered';
-    const { biometrics } = this.needs;
-    const kind = await biometrics.kind().catch(() => '');
-    const answer = await biometrics.authenticate(questionFor(kind)).catch(() => 'failed');
+    const kind = await this.needs.biometrics.kind().catch(() => '');
+    const answer = await this.answerTo(questionFor(kind));
     runInAction(() => {
       this.kind = kind;
       this.isAsking = false;
       this.canAsk = answer !== 'unavailable';
-      // Asked again at once, a phone that cannot ask would go round in circles.
-      this.state = answer === 'passed' ? 'open' : 'locked';
+      this.state = answer === 'passed' || !this.isOn ? 'open' : 'locked';
     });
+  }
+
+  /** Whoever was not recognised is asked again; whoever cancels has the lock's page, to ask when they like. */
+  private async answerTo(question: string): Promise<Answer> {
+    const { biometrics } = this.needs;
+    let answer: Answer = 'failed';
+    for (let tries = 0; tries < maxTries && answer === 'failed'; tries++)
+      answer = await biometrics.authenticate(question, translations.cancel).catch(() => 'failed');
+    return answer;
   }
 
   /** Without asking: the lock is off, or the person has signed out. */

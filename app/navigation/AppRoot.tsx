@@ -1,12 +1,14 @@
 import { StatusBar } from 'expo-status-bar';
 import { observer } from 'mobx-react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { LayersWait } from '@/components/Layer';
 import { SpinnerOverlay } from '@/components/overlays';
 import { ThemeProvider } from '@/components/theme';
 import { ToastHost } from '@/components/Toast';
 import GlobalStore from '@/store/GlobalStore';
 import { Boundary } from './Boundary';
 import { Loader, LockCover, OtherWindow, StartFailed } from './covers';
+import { appLock } from './lock';
 import { Navigator } from './Navigator';
 import { opening } from './opening';
 import { ownership } from './ownership';
@@ -18,12 +20,14 @@ export const AppRoot = observer(({ hasFonts }: { hasFonts: boolean }) => {
     <SafeAreaProvider>
       <ThemeProvider dark={GlobalStore.isDark}>
         <StatusBar style={GlobalStore.isDark ? 'light' : 'dark'} animated />
-        <Boundary>
-          <Content hasFonts={hasFonts} />
-        </Boundary>
-        <SpinnerOverlay visible={GlobalStore.appSpinner || GlobalStore.spinner} />
-        <QuestionSheet />
-        <ToastHost />
+        <LayersWait value={appLock.state !== 'open'}>
+          <Boundary>
+            <Content hasFonts={hasFonts} />
+          </Boundary>
+          <SpinnerOverlay visible={GlobalStore.appSpinner || GlobalStore.spinner} />
+          <QuestionSheet />
+          <ToastHost />
+        </LayersWait>
         <LockCover />
       </ThemeProvider>
     </SafeAreaProvider>

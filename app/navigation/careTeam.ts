@@ -26,8 +26,8 @@ async function sendAll(): Promise<void> {
   if (!GlobalStore.assyncInProgress && (await GlobalStore.performAutoLogin())) await sync.send();
 }
 
-/** Fetches what the care team has changed. */
+/** Fetches what the care team has changed, beside whatever the person does. */
 export async function refreshForCareTeam(): Promise<void> {
-  const isRenewed = GlobalStore.performAutoLogin();
-  await coveredBySpinner(isRenewed.then(() => sync.refresh()));
+  await GlobalStore.performAutoLogin();
+  await sync.refresh();
 }

@@ -31,7 +31,7 @@ export const OtherWindow = observer(() => (
   </Screen>
 ));
 
-/** Above everything, open sheets included. */
+/** Above everything, open sheets included. New ones wait, or they would lie above it. */
 function TopMost({ children }: { children: React.ReactNode }) {
   if (Platform.OS === 'ios') return <FullWindowOverlay>{children}</FullWindowOverlay>;
   return <Layer transparent={false}>{children}</Layer>;
@@ -47,9 +47,7 @@ export const LockCover = observer(() => {
   const explanation = canAsk ? way : translations.unlock_unavailable;
   const leave = async () => {
     setLeaving(true);
-    await signOut();
-    setLeaving(false);
-    appLock.open();
+    await signOut().finally(() => setLeaving(false));
   };
   return (
     <TopMost>

@@ -1,6 +1,5 @@
 import { reaction } from 'mobx';
 import { showToast } from '@/components/Toast';
-import { apiEndpoints } from '@/config/apiEndpoints';
 import { buildConstants } from '@/config/buildConstants';
 import { contentSite } from '@/config/contentSite';
 import { outsideServices } from '@/config/outsideServices';
@@ -11,15 +10,16 @@ import {
   type Referral,
   type Target,
 } from '@/domain/intentTargets';
-import type { CarePlanSummary } from '@/domain/records';
 import translations from '@/i18n/translations';
 import { storage } from '@/platform/storage';
 import { supportForm } from '@/screens/Account/webPages';
 import { AnalyticsService, reportError } from '@/services/analytics';
-import { CacheManager } from '@/services/CacheManager';
+import { copiesOf } from '@/services/storePlans';
+import { wizardProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
 import { readStored } from '@/store/stored';
+import { rowOf } from './addresses';
 import { forceSync, refreshForCareTeam } from './careTeam';
 import { appLock } from './lock';
 import { isOpenToOthers, navigationRef, openScreen } from './navigation';
@@ -27,11 +27,16 @@ import { isOpenToOthers, navigationRef, openScreen } from './navigation';
 /** The screen that connects a fitness tracker stores its one-time word under this key, and sends it as `state`. */
 export const fitnessStateKey = 'fitness_state';
 
-const waiting: Target[] = [];
+/** What the care team has changed is mostly here by then, in milliseconds. */
+const beforeCareTeam = 1_000;
+
+const waiting = new Set<Target>();
 
 /** Takes what opened the app, or calls it while it runs, to where it leads. */
 export function routeIntent(intent: Intent): void {
   const arrival = intentTarget(intent, linkFacts());
+  // The widgets of somebody who has signed out are still there.
+  if (arrival?.widget && GlobalStore.user_id === '') return;
   GlobalStore.setIsWidget(arrival?.widget !== undefined);
   if (arrival?.widget) AnalyticsService.trackEventWithParams('e_widget', arrival.widget);
   if (arrival) openTarget(arrival.target);
@@ -39,7 +44,7 @@ export function routeIntent(intent: Intent): void {
 
 /** Opens it once, as soon as the app can show it. */
 export function openTarget(target: Target | null): void {
-  if (target) waiting.push(target);
+  if (target) waiting.add(target);
   openWaiting();
 }
 
@@ -48,17 +53,23 @@ export const openWhenUnlocked = (): (() => void) => reaction(() => appLock.state
 
 /** To be called whenever the app may have become ready: it came to the front, or shows the tabs. */
 export function openWaiting(): void {
-  if (!isReady()) return;
-  for (const target of waiting.splice(0)) void open(target).catch(reportError);
+  if (!navigationRef.isReady() || appLock.state !== 'open' || GlobalStore.appState === 'background') return;
+  for (const target of [...waiting].filter(isTimeFor)) {
+    waiting.delete(target);
+    void open(target).catch(reportError);
+  }
 }
 
-function isReady(): boolean {
-  if (!navigationRef.isReady() || appLock.state !== 'open' || GlobalStore.appState === 'background')
-    return false;
-  const { routes } = navigationRef.getRootState()!;
-  const hasTabs = routes.some(({ name }) => name === 'TabNavigator');
-  return hasTabs || GlobalStore.user_id === '';
+/** A plan that somebody is invited to may be their first: it comes during the first steps, all else after them. */
+function isTimeFor(target: Target): boolean {
+  if (GlobalStore.user_id === '' || hasTabs()) return true;
+  return 'act' in target && target.act === 'takeReferral' && isInFirstSteps();
 }
+
+const shownRoutes = (): string[] => navigationRef.getRootState()!.routes.map(({ name }) => name);
+const hasTabs = (): boolean => shownRoutes().includes('TabNavigator');
+/** Not on the way in, where the person's plans aren't known yet. */
+const isInFirstSteps = (): boolean => shownRoutes().every((name) => !rowOf(name)?.shownTo);
 
 async function open(target: Target): Promise<void> {
   const isSignedIn = GlobalStore.user_id !== '';
@@ -81,8 +92,8 @@ async function act(target: Extract<Target, { act: string }>): Promise<void> {
     case 'syncForCareTeam':
       return forceSync({ showSpinner: true });
     case 'showCareTeam':
-      await refreshForCareTeam();
-      return openScreen('Caregivers');
+      setTimeout(() => openTarget({ route: 'Caregivers' }), beforeCareTeam);
+      return refreshForCareTeam();
     case 'contactSupport': {
       const form = supportForm();
       const link = `${form}&user_id=${GlobalStore.user_id}`;
@@ -99,13 +110,31 @@ async function takeReferral({ link, refcode, rcode, planId, provider, sharedBy }
     GlobalStore.set_referal_id_source(sharedBy.id, sharedBy.source);
     AnalyticsService.incrementCount('viral_conv', 1);
   }
+  const isForNow = GlobalStore.user_id !== '' && planId !== '';
+  if (isForNow && provider) await copyPlan(planId, provider);
+  // Only now: the first steps copy what they find here, and would make a second plan.
   GlobalStore.set_referral_link(link, refcode, rcode, planId, provider, provider);
-  if (GlobalStore.user_id === '' || !planId) return;
-  if (!provider) return openScreen('CarePlanStore', { id: planId });
+  if (isForNow && !provider) openTarget({ route: 'CarePlanStore', params: { id: planId } });
+}
+
+let copying: Promise<void> = Promise.resolve();
+
+/** One after the other: whoever taps a link twice has the plan by the second time. */
+function copyPlan(planId: string, provider: string): Promise<void> {
+  copying = copying.then(() => copyNow(planId, provider)).catch(reportError);
+  return copying;
+}
+
+async function copyNow(planId: string, provider: string): Promise<void> {
+  const hadPlan = GlobalStore.responses.planlist.length > 0;
   const linkedProvider = GlobalStore.referral_code;
   const outcome = await GlobalStore.copyReferredPlan({ planId, provider, linkedProvider, withSpinner: true });
-  if (outcome === 'copied' || outcome === 'held') openScreen('Care Plans');
   if (outcome === 'offline') showToast(translations.connect_to_the_internet, { kind: 'error' });
+  if (outcome !== 'copied' && outcome !== 'held') return;
+  // Whoever has begun with a plan of their own goes on with its first steps. For others this one takes their place.
+  if (hadPlan && !hasTabs()) return;
+  if (!hadPlan) await wizardProgress.finish('measurement', GlobalStore.user_id);
+  openScreen('Care Plans');
 }
 
 interface FitnessAnswer {
@@ -131,13 +160,11 @@ async function connectFitness({ token, userId, state }: FitnessAnswer): Promise<
 
 function linkFacts(): LinkFacts {
   const { linkDomain } = outsideServices;
-  const plans = CacheManager.getFromCache<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK);
-  const copies = plans.filter((plan) => !plan.is_deleted && plan.parent_stack_id);
   const isInCanada = GlobalStore.country?.country === 'CA';
   return {
     origins: [linkDomain && `https://${linkDomain}/`, buildConstants.BASE_API_URL],
     lessonSite: contentSite,
-    copies: new Map(copies.map((plan) => [String(plan.parent_stack_id), plan.id])),
+    copyOf: (templateId) => copiesOf(templateId)[0]?.id,
     canUsePharmacy: Boolean(GlobalStore.referral_code) || (Boolean(GlobalStore.showPharmacy) && isInCanada),
   };
 }

@@ -1,11 +1,15 @@
 import { biometrics } from '@/platform/biometrics';
+import { taskSwitcher } from '@/platform/taskSwitcher';
+import { reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { readStored } from '@/store/stored';
 import { AppLock } from './AppLock';
 
 export const appLock = new AppLock({
   biometrics,
-  isWanted: async () => GlobalStore.user_id !== '' && (await readStored('usePassword')) === true,
+  isSignedIn: () => GlobalStore.user_id !== '',
+  isSwitchedOn: async () => (await readStored('usePassword')) === true,
+  hideFromSwitcher: (isHidden) => void taskSwitcher.hide(isHidden).catch(reportError),
   now: Date.now,
   uptime: () => performance.now(),
 });

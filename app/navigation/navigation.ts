@@ -27,19 +27,23 @@ export function home(): Route {
 
 const isTab = (name: string): boolean => tabs.some((tab) => tab.name === name);
 
-/** Opens a screen from anywhere. One that isn't there yet opens the first tab, so no tap is without an answer. */
+/** Opens a screen from anywhere. For one that isn't there yet, nobody is taken out of the one they are in. */
 export function openScreen(name: string, params?: object): void {
   if (!navigationRef.isReady()) return;
   if (isTab(name)) navigationRef.dispatch(StackActions.popTo('TabNavigator', { screen: name, params }));
   else if (rowOf(name)) navigationRef.navigate(name, params);
-  else navigationRef.dispatch(StackActions.popTo('TabNavigator', { screen: tabs[0].name }));
 }
 
-/** What a screen asks of the navigation and no navigator knows: a tab seen from above, or a screen still to come. */
+/**
+ * What a screen asks of the navigation and no navigator knows: a tab seen from above, or a screen still to come. That
+ * one opens the first tab, so no tap is without an answer.
+ */
 export function openUnhandled({ type, payload }: Readonly<NavigationAction>): void {
   const { name, routes, params } = (payload ?? {}) as { name?: string; routes?: any[]; params?: object };
   const route = type === 'RESET' ? routes?.at(-1) : name && { name, params };
-  if (route) openScreen(route.name, route.params);
+  if (!route) return;
+  if (rowOf(route.name)) openScreen(route.name, route.params);
+  else openScreen(tabs[0].name);
 }
 
 /** Whether a link, a push or a notification may open it: a screen we know, with all that it needs. */

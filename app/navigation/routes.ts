@@ -185,6 +185,7 @@ export const routes: RouteRow[] = [
     name: 'TrackersReminder',
     // Not what it is called: browsers remember addresses, and show them to everybody.
     path: 'plans/:plan_id/reminders/:type/:type_id',
+    needs: ['plan_id', 'type'],
     load: () => import('@/screens/ReminderManager/TrackersReminder'),
   },
   {

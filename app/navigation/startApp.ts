@@ -1,7 +1,10 @@
 import { autorun, reaction, when } from 'mobx';
 import { showToast } from '@/components/Toast';
+import { apiEndpoints } from '@/config/apiEndpoints';
 import type { Route } from '@/domain/route';
 import { launchRoute } from '@/domain/launchRoute';
+import { isDeleted } from '@/domain/plans/planList';
+import type { CarePlanSummary } from '@/domain/records';
 import { languageOf } from '@/i18n/languages';
 import translations from '@/i18n/translations';
 import { appState } from '@/platform/appState';
@@ -131,16 +134,16 @@ const sendAfterStart = 25_000;
 
 async function syncAtStart(): Promise<void> {
   if (!GlobalStore.hasRecords()) return;
-  const action = await sync.atStart();
-  if (action === 'send') sendSoon(sendAfterStart);
-  if (action === 'refresh') await sync.refresh();
+  if (journal.queue.length > 0) sendSoon(sendAfterStart);
+  if ((await sync.atStart()) === 'refresh') await sync.refresh();
 }
 
 async function decideLaunch(): Promise<Route> {
+  const plans = journal.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK);
   return launchRoute({
     isKnownPhone: (await readStored('isNew')) !== undefined,
     userId: GlobalStore.hasRecords() ? GlobalStore.user_id : '',
-    hasPlan: GlobalStore.responses.planlist.length > 0,
+    plans: plans?.filter((plan) => !isDeleted(plan)),
     wizards: await storedProgress(),
     opensCheckIn: GlobalStore.initialRoute,
   });

@@ -23,15 +23,16 @@ const wizard = {
   plan_name: 'Sleep',
   completed: { symptom: true, measurement: null },
 } as const;
-const facts: LaunchFacts = { isKnownPhone: true, userId: 1, hasPlan: true, wizards: [], opensCheckIn: false };
+const facts: LaunchFacts = { isKnownPhone: true, userId: 1, plans: [{}], wizards: [], opensCheckIn: false };
 
 const stored: Record<string, LaunchFacts> = {
   'a fresh install': { ...facts, isKnownPhone: false, userId: '' },
   'a sign-out': { ...facts, userId: '' },
-  'a sign-up without a plan': { ...facts, hasPlan: false, wizards: [wizard] },
+  'a sign-up without a plan': { ...facts, plans: [], wizards: [wizard] },
   'first steps left half-way': { ...facts, wizards: [wizard] },
   'first steps of somebody else': { ...facts, wizards: [{ ...wizard, user_id: 5 }] },
   'a journal': facts,
+  'a journal whose plans could not be read': { ...facts, plans: undefined },
   'a journal that opens with the check-in': { ...facts, opensCheckIn: true },
 };
 
@@ -43,6 +44,7 @@ const starts: Record<string, () => void> = {
   'a reminder': () => openTarget({ route: 'NotificationHandler' }),
   'the notification that keeps it open': () => openTarget(null),
   'a push to a screen that needs more': () => openTarget({ route: 'SymptomsAsk' }),
+  'a push to a reminder it does not name': () => openTarget({ route: 'TrackersReminder' }),
 };
 
 /** The first screen, and what opens over it. */
@@ -53,6 +55,7 @@ const expected: Record<string, [first: string, opensIntents: boolean]> = {
   'first steps left half-way': ['MeasurementAsk', false],
   'first steps of somebody else': ['Reminders', true],
   'a journal': ['Reminders', true],
+  'a journal whose plans could not be read': ['Reminders', true],
   'a journal that opens with the check-in': ['Check-In', true],
 };
 const opens: Record<string, string[]> = {
@@ -65,6 +68,7 @@ const opens: Record<string, string[]> = {
 beforeAll(() => journal.load());
 beforeEach(() => {
   mockOpened.length = 0;
+  GlobalStore.setIsWidget(false);
   appLock.open();
 });
 
@@ -79,6 +83,7 @@ test.each(cases)('after %s, a start by %s', (known, start) => {
   GlobalStore.user_id = stored[known].userId as number;
   starts[start]();
   expect(mockOpened).toEqual(opensIntents ? (opens[start] ?? []) : []);
+  expect(GlobalStore.isWidget).toBe(start === 'a widget' && stored[known].userId !== '');
 
   // What had to wait for the tabs opens when they come, and only once.
   mockRoot = 'TabNavigator';

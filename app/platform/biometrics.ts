@@ -6,6 +6,8 @@ const { AuthenticationType, SecurityLevel } = LocalAuthentication;
 
 /** These say that the phone cannot ask, not that the wrong person answered. */
 const cannotAsk = ['not_enrolled', 'not_available', 'passcode_not_set', 'no_space'];
+/** Somebody ended the question, or the phone asks nobody for a while after too many wrong answers. */
+const isOver = ['user_cancel', 'system_cancel', 'app_cancel', 'lockout'];
 
 export const biometrics: Biometrics = {
   available: async () => (await LocalAuthentication.getEnrolledLevelAsync()) !== SecurityLevel.NONE,
@@ -17,13 +19,14 @@ export const biometrics: Biometrics = {
     return Platform.OS === 'ios' ? 'TouchID' : 'Fingerprint';
   },
 
-  async authenticate(reason) {
+  async authenticate(reason, cancel) {
     if (!(await biometrics.available())) return 'unavailable';
     const answer = await LocalAuthentication.authenticateAsync({
       promptMessage: reason,
-      cancelLabel: 'Cancel',
+      cancelLabel: cancel,
     });
     if (answer.success) return 'passed';
-    return cannotAsk.includes(answer.error) ? 'unavailable' : 'failed';
+    if (cannotAsk.includes(answer.error)) return 'unavailable';
+    return isOver.includes(answer.error) ? 'cancelled' : 'failed';
   },
 };

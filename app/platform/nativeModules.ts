@@ -36,6 +36,10 @@ export interface NativeModules {
     setItems(items: object[]): Promise<void>;
     launchItem(): Promise<string | null>;
   };
+  /** Android's list of running apps, with a picture of each. Hidden, the app shows an empty one, open sheets included. */
+  TaskSwitcher: {
+    hide(isHidden: boolean): Promise<void>;
+  };
 }
 
 export const nativeModule = <Name extends keyof NativeModules>(name: Name): NativeModules[Name] | null =>

@@ -5,6 +5,10 @@ import { outsideClient } from './httpClient';
 jest.mock('@/platform/storage', () => ({ storage: {} }));
 jest.mock('@/platform/secureStorage', () => ({ secureStorage: {} }));
 jest.mock('@/platform/connectivity', () => ({ connectivity: {} }));
+const mockUncaught = { report: async (_error: unknown): Promise<void> => undefined };
+jest.mock('@/platform/uncaught', () => ({
+  watchUncaught: (report: typeof mockUncaught.report) => void (mockUncaught.report = report),
+}));
 
 test('events go out together, with the person’s id and no more; without a service none does', async () => {
   jest.useFakeTimers();
@@ -31,7 +35,44 @@ test('events go out together, with the person’s id and no more; without a serv
   expect(body.lines).toEqual([
     { kind: 'event', name: 's_fluid', properties: {}, user_id: 7, time },
     { kind: 'trace', name: 'login_api_time', duration: 500, metrics: { user: 7 }, user_id: 7, time },
-    { kind: 'crash', name: 'error', details: 'SyntaxError', user_id: 7, time },
+    {
+      kind: 'crash',
+      name: 'error',
+      details: expect.stringMatching(/^SyntaxError: analytics\.test\.ts:\d+:\d+$/),
+      user_id: 7,
+      time,
+    },
   ]);
   jest.useRealTimers();
 });
+
+const useText = (text: any) => 'mood' in text;
+const useRecord = (records: any) => records['my secret'].name;
+
+test.each([
+  [
+    'a value of the wrong kind',
+    () => useText('my secret'),
+    /^TypeError: Cannot use: analytics\.test\.ts:\d+/,
+  ],
+  ['a missing record', () => useRecord(undefined), /^TypeError: Cannot read properties of undefined: ana/],
+  ['something else than an error', () => Promise.reject('my secret'), /^Error: string$/],
+])(
+  '%s is told once, without what the person wrote, though the report fails',
+  async (_name, work, details) => {
+    const problems: string[] = [];
+    jest.spyOn(outsideClient, 'post').mockImplementation((_address, body: any) => {
+      problems.push(...body.lines.map((line: any) => line.details));
+      throw new Error('No report');
+    });
+    // What fails in a report is again something that nobody caught.
+    const tell = async (error: unknown): Promise<void> => {
+      if (problems.length < 9) await mockUncaught.report(error).catch(tell);
+    };
+    for (let times = 0; times < 2; times++) await (async () => work())().catch(tell);
+    expect(problems.filter((problem) => !problem.startsWith('Error: No report'))).toEqual([
+      expect.stringMatching(details),
+    ]);
+    expect(problems.length).toBeLessThan(3);
+  },
+);

@@ -1,5 +1,6 @@
 import { outsideServices } from '@/config/outsideServices';
 import { monitoring, type MonitoringLine, type Trace } from '@/platform/monitoring';
+import { watchUncaught } from '@/platform/uncaught';
 import { above } from './data';
 import { outsideClient } from './httpClient';
 
@@ -14,7 +15,9 @@ let timer: ReturnType<typeof setTimeout> | null = null;
 export function startMonitoring(): void {
   above.crashLine = monitoring.crashLine;
   above.startTrace = startTrace;
-  if (outsideServices.monitoring.address) monitoring.sendTo(keep);
+  if (!outsideServices.monitoring.address) return;
+  monitoring.sendTo(keep);
+  watchUncaught(reportUncaught);
 }
 
 function keep(line: MonitoringLine): void {
@@ -26,6 +29,7 @@ async function send(): Promise<void> {
   const { address, clientToken, applicationId, environment } = outsideServices.monitoring;
   const lines = waiting;
   waiting = [];
+  if (timer) clearTimeout(timer);
   timer = null;
   const body = { application_id: applicationId, environment, campaign: 'ad-network', lines };
   const headers = clientToken ? { Authorization: `Bearer ${clientToken}` } : {};
@@ -60,9 +64,29 @@ export function startTrace(name: string): Trace {
   return trace;
 }
 
-/** Tells the crash reporter of an error that was caught. */
+/** Tells the crash reporter of an error. */
 export function reportError(error: unknown): void {
-  const { name, message } = error instanceof Error ? error : { name: 'Error', message: String(error) };
-  // A parser quotes what it could not read, and that may be the person's.
-  monitoring.crashLine('error', name === 'SyntaxError' ? name : `${name}: ${message}`);
+  monitoring.crashLine('error', describe(error));
+}
+
+/** What went wrong, and where in the code. */
+function describe(error: unknown): string {
+  // Whatever else was thrown may be a record of the person's.
+  if (!(error instanceof Error)) return `Error: ${typeof error}`;
+  const { name, message, stack = '' } = error;
+  // The engine quotes the value that it could not read or use, and that may be the person's, too.
+  const [problem] = name === 'SyntaxError' ? [''] : message.split(/["'`(]/);
+  const [place = ''] = /[^\s/(@]+\.\w+:\d+:\d+/.exec(stack) ?? [];
+  return [name, problem.trim(), place].filter(Boolean).join(': ');
+}
+
+const uncaught = new Set<string>();
+
+/** Each is told once, at once: the app may be about to end, and a report that fails must not bring on the next. */
+async function reportUncaught(error: unknown): Promise<void> {
+  const description = describe(error);
+  if (uncaught.has(description)) return;
+  uncaught.add(description);
+  reportError(error);
+  await send();
 }

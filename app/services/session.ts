@@ -169,6 +169,8 @@ export class Session {
       await this.callLogout();
       return 'refused';
     }
+    // The person signed out meanwhile. `finishLogout` has waited for this, to end the new login too.
+    if (!(await this.storedUser()) || this.isEnding) return 'unreachable';
     const img = this.isPictureWaiting() ? known.img : user.img;
     await this.needs.journal.store(signedInRows({ ...user, img, age: known.age }, credentials));
     return 'renewed';
@@ -181,21 +183,22 @@ export class Session {
 
   /**
    * Signs the person out of this phone: what they wrote and the service does not have yet is kept for their next
-   * sign-in, the check-in under way too. Everything else of theirs goes.
+   * sign-in, the check-in under way too. Everything else of theirs goes. The service hears of it afterwards: nobody
+   * waits for that.
    */
   async end({ callServer = true }: { callServer?: boolean } = {}): Promise<void> {
     this.isEnding = true;
     try {
-      await this.renewing;
-      const isEnded = callServer ? await this.callLogout() : true;
       // By itself, and first: a phone that has no room for the rest can still forget who is signed in.
       await this.needs.journal.storage.remove([loginKey]);
       await this.removeSecrets();
       // The login cookies can only be cleared by the service: that is done before the next sign-in.
       const { owner } = await this.journalOwner();
-      await this.leave(owner, isEnded ? {} : { [logoutWaitingKey]: 'true' });
+      await this.leave(owner, callServer ? { [logoutWaitingKey]: 'true' } : {});
     } finally {
       this.isEnding = false;
+      // Also when the phone had no room to note it.
+      if (callServer) this.logOut(true).catch(() => this.needs.report?.('logout not stored'));
     }
   }
 
@@ -282,13 +285,19 @@ export class Session {
    * back: until then, whoever has the phone has their cookies.
    */
   finishLogout(): Promise<void> {
-    this.loggingOut ??= this.logOutLate().finally(() => (this.loggingOut = null));
+    return this.logOut(false);
+  }
+
+  private logOut(isDue: boolean): Promise<void> {
+    this.loggingOut ??= this.logOutLate(isDue).finally(() => (this.loggingOut = null));
     return this.loggingOut;
   }
 
-  private async logOutLate(): Promise<void> {
+  private async logOutLate(isDue: boolean): Promise<void> {
     const { storage } = this.needs.journal;
-    if ((await storage.get(logoutWaitingKey)) && (await this.callLogout()))
+    // Its answer brings new cookies.
+    await this.renewing;
+    if ((isDue || (await storage.get(logoutWaitingKey))) && (await this.callLogout()))
       await storage.remove([logoutWaitingKey]);
   }
 

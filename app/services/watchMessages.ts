@@ -142,9 +142,11 @@ function sleepIn({ value, date_time }: WatchMessage): Partial<SleepRecord> | und
   return { value, start_time: start.format(timeFormat), end_time: end.format(timeFormat) };
 }
 
-/** Nothing when neither source has the weather: then nothing is logged. */
+/** Nothing when nobody knows where the phone is, or neither source has the weather: then nothing is logged. */
 async function weatherNow({ country }: WatchNeeds): Promise<object | undefined> {
-  const { latitude, longitude, city } = placeOf(country());
+  const place = placeOf(country());
+  if (!place) return undefined;
+  const { latitude, longitude, city } = place;
   const weather =
     readWeather(await currentWeather(latitude, longitude)) ??
     readWeather(await fallbackWeather(latitude, longitude));

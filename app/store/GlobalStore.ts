@@ -1,6 +1,8 @@
 import { computedStruct, makeAutoObservable, observableStruct } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
+import type { CarePlan } from '@/domain/records';
 import translations, { loadLanguage } from '@/i18n/translations';
+import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
 import { loadRetries } from '@/services/retryStack';
 import { allowSending } from '@/services/sendSoon';
@@ -61,6 +63,7 @@ class Lifetime {
     await this.getCi_sessionKey();
     // The store follows the journal, and asks whose it is.
     await journal.loadRecent();
+    this.mendPlanList();
     await this.restoreCheckIn();
     await this.startLanguage();
     void this.getCountry();
@@ -68,6 +71,16 @@ class Lifetime {
     this.notificationsStart = this.getReminderStatus().then(() => this.startNotifications());
     void loadRetries();
     allowSending(this.hasRecords());
+  }
+
+  /** Check-in and reports go by the list of plans. When it can't be read, the plans stand in until it comes again. */
+  mendPlanList(): void {
+    if (journal.get(apiEndpoints.GET_PLAN_LIST_STACK)) return;
+    const plans = journal.get<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks;
+    if (!plans?.length) return;
+    journal
+      .change('local', (changes) => changes.set(apiEndpoints.GET_PLAN_LIST_STACK, plans))
+      .catch(reportError);
   }
 
   /** Waits for the texts, so that no other language flashes by. */

@@ -208,6 +208,9 @@ test('a phone without room says so, still sends, and forgets who signs out', asy
   await expect(phone.write(7, 'sent')).rejects.toThrow();
   await phone.sync.send();
   expect([told.mock.calls.length, onService(1)]).toEqual([1, ['sent']]);
+  // Reminders ring all the same, and can be answered.
+  await phone.store.start();
+  await phone.store.notificationsStart;
 
   makeRoom();
   service.isDown = true;
@@ -342,6 +345,46 @@ test('who signed out without a connection is logged out when it is back, and nob
   arrive();
   await Promise.all([isLoggedOut, isSignedIn]);
   expect(service.signedIn).toBe(2);
+});
+
+test('a sign-out waits for no answer of the service, and a login under way does not undo it', async () => {
+  const phone = await startPhone();
+  const { session } = await import('@/services/data');
+  await phone.store.signIn(anna);
+  await phone.store.fetchRecords();
+  await phone.write(7, 'kept');
+  let arrive = () => undefined as void;
+  service.delay = new Promise((resolve) => (arrive = resolve));
+  const isRenewed = phone.store.performAutoLogin();
+  while (service.delay) await Promise.resolve();
+  await phone.store.endSession();
+  expect([phone.store.user_id, phone.shown()]).toEqual(['', []]);
+
+  arrive();
+  expect(await isRenewed).toBe(false);
+  await session.finishLogout();
+  expect([service.signedIn, await session.storedUser()]).toEqual([null, null]);
+  await phone.store.signIn(anna);
+  await phone.store.fetchRecords();
+  expect(phone.shown()).toEqual(['kept']);
+});
+
+test('records that could not be read come again at the same start', async () => {
+  let phone = await startPhone();
+  await phone.store.signIn(anna);
+  await phone.store.fetchRecords();
+  expect(await phone.sync.atStart()).toBe('nothing');
+  const plans = [{ id: 1000001, name: 'Gut' }];
+  await phone.journal.change('server', (changes) => {
+    changes.set(apiEndpoints.GET_PLAN_LIST_STACK, plans);
+    changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: plans });
+  });
+  storage.rows.set(`journal/record/${apiEndpoints.GET_PLAN_LIST_STACK}`, '[{"id":');
+  phone = await startPhone();
+  // Until then check-in and reports go on with the plans themselves.
+  expect(phone.store.responses.planlist).toMatchObject([{ key: 1000001, name: 'Gut' }]);
+  await phone.write(7, 'waits');
+  expect(await phone.sync.atStart()).toBe('refresh');
 });
 
 test('signing out ends on the login screen', async () => {

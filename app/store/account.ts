@@ -12,7 +12,7 @@ import { systemSearch } from '@/platform/systemSearch';
 import { voiceShortcuts } from '@/platform/voiceShortcuts';
 import { watch } from '@/platform/watch';
 import { widgets } from '@/platform/widgets';
-import { AnalyticsService } from '@/services/analytics';
+import { AnalyticsService, reportError } from '@/services/analytics';
 import { above, journal, session, sync } from '@/services/data';
 import { fetchRecords } from '@/services/fetchRecords';
 import { offlineWrite } from '@/services/offlineWrite';
@@ -72,7 +72,8 @@ export class Account {
     });
     runInAction(() => Object.assign(this, fields, isSiriActive === undefined ? {} : { isSiriActive }));
     await this.restoreShortcutButtons();
-    await storeFlags(remembered);
+    // The notifications wait for this, and a full phone has to ring too.
+    await storeFlags(remembered).catch(reportError);
   }
 
   /** The person has opened the app: several offers wait for a number of starts. */

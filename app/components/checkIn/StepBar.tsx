@@ -1,11 +1,14 @@
 import { observer } from 'mobx-react';
-import { Button, ButtonRow, IconButton } from '@/components/Button';
+import { Button, IconButton } from '@/components/Button';
+import { useTheme } from '@/components/theme';
 import translations, { fill } from '@/i18n/translations';
+import { Flanked } from './Flanked';
 import type { StepWays } from './stepWays';
 import type { TrackerStep } from './TrackerStep';
 
 /** At the thumb: to the journal, and inside a check-in to the neighbours. Past the ends is the check-in itself. */
 export const StepBar = observer(function StepBar({ step, ways }: { step: TrackerStep<any>; ways: StepWays }) {
+  const { space } = useTheme();
   const text = step.checkIn.isEdit ? translations.update_checkin : translations.post_checkin_bnt;
   const post = (
     <Button
@@ -30,10 +33,8 @@ export const StepBar = observer(function StepBar({ step, ways }: { step: Tracker
     );
   };
   return (
-    <ButtonRow>
-      {arrow(-1)}
+    <Flanked left={arrow(-1)} right={arrow(1)} gap={space.m}>
       {post}
-      {arrow(1)}
-    </ButtonRow>
+    </Flanked>
   );
 });

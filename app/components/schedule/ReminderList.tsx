@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { dayText } from '@/domain/dates';
 import { displayName } from '@/domain/displayName';
-import { doseAmount, doseUnit } from '@/domain/doses';
+import { doseAmount, doseUnit, shownAmount } from '@/domain/doses';
 import { emoji } from '@/domain/emoji';
 import { planPurpose } from '@/domain/plans/planPurposes';
 import { lastTaken, type PlanReminders, type ReminderRow } from '@/domain/reminders/reminderRows';
@@ -15,7 +15,6 @@ import { dateText, shortDateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
-import { Badge } from '../Badge';
 import { medicationPicture } from '../MedicationPicture';
 import { Press } from '../Press';
 import { RecordList } from '../RecordList';
@@ -108,11 +107,11 @@ const PlanRow = observer(({ plan, onPress }: { plan: PlanReminders; onPress?: ()
   return (
     <Row
       name={plan.name}
+      state={isDefault ? translations.current : undefined}
       emoji={planPurpose(plan.plan.purpose_id)?.emoji ?? '📋'}
       onPress={onPress}
       control={
         <View style={styles.side}>
-          {isDefault && <Badge>{translations.current}</Badge>}
           <Switch
             on={plan.isOn}
             label={`${plan.name}: ${translations.remind_noti}`}
@@ -170,7 +169,8 @@ function doseOf({ kind, item }: ReminderRow): Dose | undefined {
 function stateOf(row: ReminderRow): string {
   const { kind, item, time } = row;
   const dose = doseOf(row);
-  const drink = kind === 'fluid' && item.dose_q1 && item.dose_u1 ? `${item.dose_q1} ${item.dose_u1}` : '';
+  const drink =
+    kind === 'fluid' && item.dose_q1 && item.dose_u1 ? `${shownAmount(item.dose_q1)} ${item.dose_u1}` : '';
   const day = kindOf(time) === 'one-time' && onlyDayOf(time);
   const rule = kind === 'cycle' ? translations.once : describeRow(time);
   return [
@@ -201,7 +201,7 @@ function ItemTile({ row: { kind, item } }: { row: ReminderRow }) {
 }
 
 const useStyles = themedStyles(({ colors, radius, size, space }) => ({
-  side: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingRight: space.xs },
+  side: { paddingRight: space.xs },
   target: {
     minHeight: size.touch,
     minWidth: size.touch,

@@ -20,7 +20,7 @@ export const isDeletable = ({ kind }: ReminderRow): boolean => deletable.include
 
 /** The row's item as its plan holds it. When the phone has only its reminders, it tells the person what to do. */
 export function itemOf({ kind, itemId }: ReminderRow): ItemRow | undefined {
-  const item = findItem(new Changes(journal), kind, itemId);
+  const item = findItem(new Changes(journal), kind, journal.currentId(itemId));
   if (!item) showToast(translations.sync_issue_reminder, { kind: 'error' });
   return item;
 }
@@ -36,8 +36,9 @@ export async function changeTime(row: ReminderRow, time: ReminderScheduleRow): P
   const { id, times } = formOf(row.kind);
   const item = itemOf(row);
   if (!item) return;
+  const timeId = journal.currentId(row.time.id);
   const changed = (item[times] as ReminderScheduleRow[]).map((other) =>
-    sameId(other.id, row.time.id) ? time : other,
+    sameId(other.id, timeId) ? { ...time, id: timeId } : other,
   );
   showToast(translations.toast_reminder_added);
   await planItems.edit(row.kind, { [id]: item[id], [times]: changed });

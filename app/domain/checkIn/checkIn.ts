@@ -134,9 +134,12 @@ export function withTime(checkIn: CheckIn, time: string): CheckIn {
   return { ...moved, entries: shift(checkIn.entries), opened };
 }
 
-/** The same time of day, one day earlier (-1) or later (1). */
-export const onNextDay = (checkIn: CheckIn, step: 1 | -1): CheckIn =>
-  withTime(checkIn, addDays(dayOf(checkIn.time), step) + checkIn.time.slice(10));
+/** The same time of day, one day earlier (-1) or later (1). What is yet to come can't be logged: it ends at now. */
+export function onNextDay(checkIn: CheckIn, step: 1 | -1, now: Date = new Date()): CheckIn {
+  const time = addDays(dayOf(checkIn.time), step) + checkIn.time.slice(10);
+  const latest = timeText(now);
+  return withTime(checkIn, time < latest ? time : latest);
+}
 
 /** A check-in that nobody gave a time of its own is one of now. */
 export const followClock = (checkIn: CheckIn, now: Date): CheckIn =>

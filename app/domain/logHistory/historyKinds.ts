@@ -6,7 +6,7 @@ import { entriesOf, type CheckInEntry } from '../checkIn/checkIn';
 import { checkInFrom } from '../checkIn/logs';
 import { isOfMeal, stepKinds } from '../checkIn/steps';
 import { displayName } from '../displayName';
-import { doseAmount, doseText } from '../doses';
+import { doseAmount, shownAmount } from '../doses';
 import { vitalNames, type VitalField } from '../logIndex';
 import { logKinds } from '../logKinds';
 import { noSleep } from '../logs';
@@ -154,7 +154,7 @@ const urines: Held = {
       hasUrine(entry)
         ? {
             name: '',
-            value: `${doseText(entry.urine_quant)} ml`,
+            value: `${shownAmount(entry.urine_quant)} ml`,
             time: firstTime(entry.start_time, log.date_time),
             ...(!hasStool(entry) && notesOf(entry.notes)),
             numbers: { ml: doseAmount(entry.urine_quant) },
@@ -217,7 +217,7 @@ const vitals = (
 
 /** A measurement from 0 to 10. */
 const scale = (field: VitalField, toneOf: (value: number) => Tone | undefined) => ({
-  ...vitals([field], (value) => ({ value: doseText(value), tone: toneOf(value), numbers: { value } })),
+  ...vitals([field], (value) => ({ value: shownAmount(value), tone: toneOf(value), numbers: { value } })),
   summary: summaries.average,
 });
 
@@ -225,11 +225,11 @@ const scale = (field: VitalField, toneOf: (value: number) => Tone | undefined) =
 const weight = vitals(['weight'], (value, { custom_fields }, units) => {
   const unit = custom_fields.find(({ name }) => name === vitalNames.weight)?.unit;
   const usual = units.weight === 'kg' ? translations.kg : translations.lbs;
-  return { value: `${doseText(value)} ${unit || usual}`, numbers: { value } };
+  return { value: `${shownAmount(value)} ${unit || usual}`, numbers: { value } };
 });
 
 const pressure = vitals(['bp_top'], (top, { bp_bottom }) => ({
-  value: `${doseText(top)}/${doseText(bp_bottom)}`,
+  value: `${shownAmount(top)}/${shownAmount(bp_bottom)}`,
   numbers: { top, bottom: doseAmount(bp_bottom) },
 }));
 

@@ -1,13 +1,13 @@
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { degrees } from '../checkIn/steps';
-import { doseText } from '../doses';
+import { shownAmount } from '../doses';
 import { shortDuration } from '../durations';
 import type { HistoryDetail, HistorySummaryRow, HistoryUnits, HistoryWords } from './types';
 
 type Items = readonly Pick<HistoryWords, 'name' | 'value' | 'numbers'>[];
 type Summary = (items: Items, units: HistoryUnits) => HistorySummaryRow[];
 
-export const energyText = (kcal: number): string => `${doseText(kcal)} ${translations.kcal}`;
+export const energyText = (kcal: number): string => `${shownAmount(kcal)} ${translations.kcal}`;
 
 /** The numbers of all items, added up by their names. */
 function sums(items: Items): Record<string, number> {
@@ -62,7 +62,7 @@ export const energies = averagesOf([
 ]);
 export const weathers = averagesOf([
   ['temperature', 'average_temperature', (celsius, units) => degrees(celsius.toFixed(1), units)],
-  ['barometric', 'average_pressure', (pressure) => `${doseText(pressure.toFixed(1))} inHg`],
+  ['barometric', 'average_pressure', (pressure) => `${shownAmount(pressure.toFixed(1))} inHg`],
   ['humidity', 'average_humidity', (humidity) => `${whole(humidity)} %`],
 ]);
 export const pressures: Summary = (items) => [
@@ -78,7 +78,7 @@ const nutrientTitles = { protein: 'protein', fat: 'fat', carbohydrate: 'carbs', 
 export const nutrientText = (amounts: Readonly<Record<string, number>>): string =>
   nutrients
     .filter((name) => amounts[name] > 0)
-    .map((name) => `${translations[nutrientTitles[name]]} ${doseText(amounts[name])}\u00a0g`)
+    .map((name) => `${translations[nutrientTitles[name]]} ${shownAmount(amounts[name])}\u00a0g`)
     .join(', ');
 
 const totalOf = (amount: string): string => fill(translations.total_amount, { amount });
@@ -94,6 +94,6 @@ export function foodTotal(items: Items): HistoryDetail | undefined {
 
 /** "Total: 1.5 L, 250 ml": drinks are counted in the units they were logged in. */
 export function drinkTotal(items: Items): HistoryDetail | undefined {
-  const amounts = Object.entries(sums(items)).map(([unit, amount]) => `${doseText(amount)} ${unit}`);
+  const amounts = Object.entries(sums(items)).map(([unit, amount]) => `${shownAmount(amount)} ${unit}`);
   return items.length > 1 && amounts.length > 0 ? { text: totalOf(amounts.join(', ')) } : undefined;
 }

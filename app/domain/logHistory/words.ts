@@ -2,7 +2,7 @@ import translations, { type TextKey } from '@/i18n/translations';
 import { degrees, moodWord, plainText, stoolSize, stoolType } from '../checkIn/steps';
 import { dayIn } from '../dates';
 import { displayName } from '../displayName';
-import { doseAmount, doseText } from '../doses';
+import { doseAmount, shownAmount } from '../doses';
 import { shortDuration } from '../durations';
 import { emoji } from '../emoji';
 import { factorEmoji } from '../factors/catalogue';
@@ -44,11 +44,12 @@ const unitSigns: Record<string, string> = {
   sum: '',
 };
 
-function amountOf({ value }: MeasurementValue): string {
-  // A score of 0 is kept as 0.001, for 0 would pass for none.
-  if (Number(value) === 0.001) return '0';
-  return Number.isFinite(Number(value)) ? doseText(value) : String(value);
-}
+const amountOrWord = (value: unknown): string =>
+  Number.isFinite(Number(value)) ? shownAmount(String(value)) : String(value);
+
+// A score of 0 is kept as 0.001, for 0 would pass for none.
+const amountOf = ({ value }: MeasurementValue): string =>
+  Number(value) === 0.001 ? '0' : amountOrWord(value);
 
 const measurement = (value: MeasurementValue, log: LogEntry): HistoryWords => ({
   ...emojiOf(value),
@@ -94,7 +95,7 @@ type Say<Kind extends LogKindName> = (
 const sayings: { [Kind in Exclude<LogKindName, 'vital' | 'sleep'>]: Say<Kind> } = {
   medication: ({ name, dose, unit, date_time, notes }, log) => ({
     name: displayName(name),
-    ...(doseAmount(dose) > 0 ? { value: `${doseText(dose)} ${unit === 'iu' ? 'IU' : unit}` } : tick),
+    ...(doseAmount(dose) > 0 ? { value: `${shownAmount(dose)} ${unit === 'iu' ? 'IU' : unit}` } : tick),
     time: firstTime(date_time, log.date_time),
     ...notesOf(notes),
   }),
@@ -113,7 +114,7 @@ const sayings: { [Kind in Exclude<LogKindName, 'vital' | 'sleep'>]: Say<Kind> } 
   assessment: measurement,
   activity(activity, log) {
     const { exercise, calories, sets, quantity, distance_unit, notes } = activity;
-    const distance = `${doseText(quantity)} ${distance_unit ?? ''}`.trim();
+    const distance = `${shownAmount(quantity)} ${distance_unit ?? ''}`.trim();
     return {
       ...emojiOf(activity),
       name: displayName(exercise),
@@ -121,7 +122,7 @@ const sayings: { [Kind in Exclude<LogKindName, 'vital' | 'sleep'>]: Say<Kind> } 
       ...beginAndEnd(activity, log),
       details: [
         ...(sets ?? []).map(({ val_1, val_2 }, place) => ({
-          text: `${translations.set} ${place + 1}: ${[val_1, val_2].filter(Boolean).join(' × ')}`,
+          text: `${translations.set} ${place + 1}: ${[val_1, val_2].filter(Boolean).map(amountOrWord).join(' × ')}`,
         })),
         ...(doseAmount(quantity) > 0 ? [{ text: translations.distance, value: distance }] : []),
       ],
@@ -143,7 +144,7 @@ const sayings: { [Kind in Exclude<LogKindName, 'vital' | 'sleep'>]: Say<Kind> } 
       carbohydrate: doseAmount(food.carbohydrate),
       fiber: doseAmount(food.fiber),
     };
-    const servings = doseAmount(quantity) > 1 && `${doseText(quantity)} ×`;
+    const servings = doseAmount(quantity) > 1 && `${shownAmount(quantity)} ×`;
     const details = [servings, nutrientText(numbers)].filter(Boolean).join(' · ');
     return {
       ...(Number(icon_type) === 2 && icon_name ? { picture: icon_name } : emojiOf(food)),
@@ -162,7 +163,7 @@ const sayings: { [Kind in Exclude<LogKindName, 'vital' | 'sleep'>]: Say<Kind> } 
     return {
       ...emojiOf(drink),
       name: displayName(drink.name),
-      ...(amount > 0 && { value: `${doseText(amount)} ${unit}`, numbers: { [unit]: amount } }),
+      ...(amount > 0 && { value: `${shownAmount(amount)} ${unit}`, numbers: { [unit]: amount } }),
       time: firstTime(drink.start_time, log.date_time),
       details: calories > 0 ? [{ text: translations.calories, value: energyText(calories) }] : [],
       ...notesOf(drink.notes),
@@ -192,7 +193,7 @@ const sayings: { [Kind in Exclude<LogKindName, 'vital' | 'sleep'>]: Say<Kind> } 
       time: firstTime(start_date, log.date_time),
       details: known.map(([field, title, unit]) => ({
         text: translations[title],
-        value: `${weather[field]} ${unit}`,
+        value: `${shownAmount(weather[field])} ${unit}`,
       })),
       ...notesOf(notes),
       numbers: {

@@ -8,6 +8,8 @@ import { emptyLog, findLogOf, logDateOf, logFromRequest, requestFromLog, type Kn
 import { ownerOf, planOf } from '../planItems/itemViews';
 import type { Tap } from '../planItems/waitingSaves';
 import type { CreateLogRequest, Id, LogEntry } from '../records';
+import { allReminders } from '../reminders/allReminders';
+import { occurrencesOn } from '../reminders/occurrences';
 import { takenIndex } from '../reminders/takenIndex';
 import type { DayReminder } from '../reminders/types';
 import { sameId } from '../same';
@@ -151,8 +153,19 @@ export const removeEntries = <Kind extends LogKindName>(
 const answerTime = ({ time }: DayReminder, now: Date): string =>
   dayOf(time) === dayText(now) ? toTheMinute(now) : time;
 
+/** The reminder with the ids that it has by now: the service may have numbered it while it was on the screen. */
+function currentReminder(tap: Tap, reminder: DayReminder): DayReminder {
+  if (reminder.reminder_type === 'stack_reminder') return reminder;
+  const timeId = tap.currentId(reminder.reminder_id);
+  if (sameId(timeId, reminder.reminder_id)) return reminder;
+  const reminders = allReminders(tap.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), tap);
+  const isIt = (one: DayReminder) => 'reminder_id' in one && sameId(one.reminder_id, timeId);
+  return occurrencesOn(dayOf(reminder.time), reminders, () => undefined).find(isIt) ?? reminder;
+}
+
 /** Logs what answers a reminder, with the value that the person gave for it. */
-export function answerReminder(tap: Tap, reminder: DayReminder, value: unknown, now: Date): void {
+export function answerReminder(tap: Tap, shown: DayReminder, value: unknown, now: Date): void {
+  const reminder = currentReminder(tap, shown);
   const time = answerTime(reminder, now);
   if (reminder.reminder_type === 'stack_reminder') {
     const data = { stack_id: reminder.stack_id, log_date: time };
@@ -166,7 +179,8 @@ export function answerReminder(tap: Tap, reminder: DayReminder, value: unknown, 
 }
 
 /** Takes the answer to a reminder back; all else in its log stays. */
-export function takeBackAnswer(tap: Tap, reminder: DayReminder): void {
+export function takeBackAnswer(tap: Tap, shown: DayReminder): void {
+  const reminder = currentReminder(tap, shown);
   const kind = kindOfReminder(reminder);
   if (!kind || reminder.reminder_type === 'stack_reminder') throw new NotLogged('item');
   const { reminder_id, time } = reminder;

@@ -27,11 +27,14 @@ const savesOf = (kind: TrackerKind, id: unknown): Saves => ({
 });
 
 /** The item with a number for each reminder time that has none yet: logs that answer a time name it. */
-function withTimeIds(kind: TrackerKind, item: ItemRow, newId: () => Id): ItemRow {
+function withTimeIds(tap: Tap, kind: TrackerKind, item: ItemRow, newId: () => Id): ItemRow {
   const { times } = formOf(kind);
   return {
     ...item,
-    [times]: (item[times] ?? []).map((time: ItemRow) => (time.id ? time : { ...time, id: newId() })),
+    [times]: (item[times] ?? []).map((time: ItemRow) => ({
+      ...time,
+      id: time.id ? tap.currentId(time.id) : newId(),
+    })),
   };
 }
 
@@ -76,7 +79,12 @@ export function addItems(tap: Tap, kind: TrackerKind, items: ItemRow[], now: Dat
     ...known.filter((item) => Number(item.archive ?? 0) !== 1).map((item) => Number(item.item_pos) || 0),
   );
   const rows = items.map((item, place) =>
-    withTimeIds(kind, newItem(tap, kind, { ...item, item_pos: highest + 1 + place }, newId(), now), newId),
+    withTimeIds(
+      tap,
+      kind,
+      newItem(tap, kind, { ...item, item_pos: highest + 1 + place }, newId(), now),
+      newId,
+    ),
   );
   const save = kind === 'symptom' && rows.length > 1 ? savePaths.symptoms : formOf(kind).create;
   const entries = rows.map((row) => toEntry(kind, row, true));
@@ -88,8 +96,10 @@ export function addItems(tap: Tap, kind: TrackerKind, items: ItemRow[], now: Dat
 /** Changes an item. Fields that `item` leaves out stay as they are. */
 export function editItem(tap: Tap, kind: TrackerKind, item: ItemRow): ItemRow {
   const form = formOf(kind);
-  const id = item[form.id];
-  const row = withTimeIds(kind, { ...findItem(tap, kind, id), ...item }, idSource(tap));
+  const id = tap.currentId(item[form.id]);
+  const whole: ItemRow = { ...findItem(tap, kind, id), ...item, [form.id]: id };
+  whole.stack_id = tap.currentId(whole.stack_id);
+  const row = withTimeIds(tap, kind, whole, idSource(tap));
   const isChanged = changeSave(tap, savesOf(kind, id), (entry) => ({
     ...entry,
     ...toEntry(kind, row, form.isNew(entry)),
@@ -108,7 +118,7 @@ export function removeItem(tap: Tap, kind: TrackerKind, item: ItemRow): void {
     editItem(tap, kind, { ...item, [form.times]: [] });
     return;
   }
-  const id = item[form.id];
+  const id = tap.currentId(item[form.id]);
   const known = findItem(tap, kind, id) ?? item;
   const removal = form.removal(known);
   if (dropSaves(tap, savesOf(kind, id)) || !isLocalId(id)) tap.write(removal);
@@ -121,14 +131,15 @@ const byPosition = (items: ItemRow[]): ItemRow[] =>
   [...items].sort((a, b) => Number(b.item_pos ?? 0) - Number(a.item_pos ?? 0));
 
 /** Takes one reminder time from an item. */
-export function removeTime(tap: Tap, kind: TrackerKind, item: ItemRow, timeId: Id): void {
+export function removeTime(tap: Tap, kind: TrackerKind, item: ItemRow, shownTimeId: Id): void {
   const form = formOf(kind);
-  const known = findItem(tap, kind, item[form.id]) ?? item;
+  const [id, timeId] = [item[form.id], shownTimeId].map((one) => tap.currentId(one));
+  const known = findItem(tap, kind, id) ?? item;
   const left = {
     ...known,
     [form.times]: (known[form.times] ?? []).filter((time: ItemRow) => !sameId(time.id, timeId)),
   };
-  const isChanged = changeSave(tap, savesOf(kind, item[form.id]), (entry) => ({
+  const isChanged = changeSave(tap, savesOf(kind, id), (entry) => ({
     ...entry,
     ...toEntry(kind, left, form.isNew(entry)),
   }));

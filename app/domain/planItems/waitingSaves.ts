@@ -16,6 +16,8 @@ interface Queue<Waiting extends Write> {
 /** What one tap may change: the cached records and the writes that wait. */
 export interface Tap extends CachedRecords {
   queue: Queue<any>;
+  /** The id that a plan, an item or a reminder time has by now. */
+  currentId<Id>(id: Id): Id;
   /** Shows a write in the records and puts it in the queue. */
   write(write: Write): void;
   /** Shows a write in the records only. */
@@ -87,7 +89,7 @@ export function localIdSource(tap: Tap, keys: readonly string[]): () => Id {
       for (const key of keys) note(tap.get(key));
       isRead = true;
     }
-    const id = newLocalId((taken) => used.has(taken));
+    const id = newLocalId((taken) => used.has(taken) || tap.currentId(taken) !== taken);
     used.add(id);
     return id;
   };

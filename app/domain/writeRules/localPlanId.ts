@@ -29,6 +29,7 @@ const catalogues: string[] = [
 
 /** A plan made offline has got its real id: everything that names it follows, on its way or cached. */
 export function replacePlanId(records: CachedRecords, waiting: WaitingWrites, local: Id, saved: Id): void {
+  waiting.rename(new Map([[local, saved]]));
   waiting.changeAll((data) => renamePlan(data, local, saved));
 
   for (const path of [apiEndpoints.GET_STACK_ALL_INFO, 'api/stacks/pathways/']) {

@@ -86,6 +86,8 @@ function renameAt(value: any, way: string[], ids: SavedIds): any {
 /** The service has given ids to what the phone had numbered itself: the writes that name it follow. */
 export function followIds(waiting: WaitingWrites, named: Named, ids: SavedIds): void {
   if (ids.size === 0) return;
+  // What is felt is no item of the plan: its number is the catalogue's.
+  if (named !== 'feeling') waiting.rename(ids);
   waiting.changeAll((data, path) =>
     (places[named][path] ?? []).reduce((changed, field) => renameAt(changed, field.split('.'), ids), data),
   );

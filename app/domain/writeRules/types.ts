@@ -1,4 +1,5 @@
 import type { CachedRecords } from '../cachedRecords';
+import type { Id } from '../records';
 
 /** A write that waits to reach the service, as rules see it. */
 export interface Write<Data = any> {
@@ -13,6 +14,8 @@ export interface WaitingWrites {
   change(path: string, next: (data: any) => any): void;
   /** Every waiting write, whatever its path. */
   changeAll(next: (data: any, path: string) => any): void;
+  /** Notes the service's ids of plans, items and times, for screens that still hold the phone's. */
+  rename(ids: ReadonlyMap<unknown, Id>): void;
 }
 
 /**

@@ -3,12 +3,15 @@ import { isValidEmail, suggestEmail } from '@/domain/account/emailAddress';
 import translations from '@/i18n/translations';
 import { readStored } from '@/store/stored';
 
+/** Longer than the tap that made a suggestion appear, in milliseconds. */
+const oneTap = 500;
+
 /** An address that somebody types. One that looks like a slip is asked about, never changed unseen. */
 export class EmailEntry {
   text: string;
   problem: string | null = null;
   suggestion: string | undefined = undefined;
-  private askedAbout = '';
+  private suggestedAt = 0;
 
   constructor(text = '') {
     this.text = text;
@@ -31,7 +34,7 @@ export class EmailEntry {
   /** The person went on to something else. */
   leave() {
     if (!this.text) return;
-    if (isValidEmail(this.text)) this.suggestion = suggestEmail(this.text);
+    if (isValidEmail(this.text)) this.suggest(suggestEmail(this.text));
     else this.problem = translations.email_is_invalid;
   }
 
@@ -43,13 +46,20 @@ export class EmailEntry {
     this.problem = problem;
   }
 
-  /** Whether to go on with the address. A suggestion stops the first time; who goes on again means what they typed. */
+  /**
+   * Whether to go on with the address. Who has a suggestion before their eyes and goes on means what they typed; one
+   * that only this tap brings up is to be read first.
+   */
   isReady(): boolean {
     this.problem = this.text ? null : translations.enter_valid_email;
     this.leave();
     if (this.problem) return false;
-    const isAnswered = !this.suggestion || this.askedAbout === this.text;
-    this.askedAbout = this.text;
-    return isAnswered;
+    return !this.suggestion || Date.now() - this.suggestedAt > oneTap;
+  }
+
+  private suggest(address: string | undefined) {
+    if (address === this.suggestion) return;
+    this.suggestion = address;
+    this.suggestedAt = Date.now();
   }
 }

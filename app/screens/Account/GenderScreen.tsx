@@ -18,23 +18,30 @@ import {
   type BirthdayWheels,
 } from '@/domain/account/birthday';
 import { dayText } from '@/domain/dates';
-import translations from '@/i18n/translations';
+import { dateText } from '@/i18n/dates';
+import translations, { fill } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
+import { OnBack } from '@/screens/Wizard/OnBack';
 import { Entrance } from './Entrance';
 import { NewAccount } from './NewAccount';
 import { NotificationQuestion } from './NotificationQuestion';
 import type { SignUpPageParams } from './signUpParams';
 
-const male = 1;
 const genders = [
   { id: 2, name: 'female', emoji: '👩' },
-  { id: male, name: 'male', emoji: '👨' },
+  { id: 1, name: 'male', emoji: '👨' },
   { id: 3, name: 'Other', emoji: '🧑' },
 ] as const;
 
-/** The last two pages of a sign-up: birthday and gender. */
-class GenderScreen extends Component<ScreenProps<SignUpPageParams>, { isBirthdayKnown: boolean }> {
-  state = { isBirthdayKnown: false };
+interface State {
+  isBirthdayKnown: boolean;
+  /** The person wants to go on from a birthday that the wheels have shown by themselves. */
+  isInDoubt: boolean;
+}
+
+/** The last two pages of a sign-up: birthday and gender. They wait for the person, however long that takes. */
+class GenderScreen extends Component<ScreenProps<SignUpPageParams>, State> {
+  state = { isBirthdayKnown: false, isInDoubt: false };
   account = new NewAccount(this.props.route.params);
   entrance = new Entrance(this.props.navigation);
 
@@ -48,14 +55,16 @@ class GenderScreen extends Component<ScreenProps<SignUpPageParams>, { isBirthday
   };
 
   goOnFromBirthday = () => {
-    AnalyticsService.trackSingleEvent('timer_age');
+    if (this.account.isBirthdayTold) this.showGender();
+    else this.setState({ isInDoubt: true });
+  };
+
+  confirmBirthday = () => {
+    this.account.setBirthday(this.account.birthday);
     this.showGender();
   };
 
-  goOnFromGender = () => {
-    AnalyticsService.trackSingleEvent('timer_gender');
-    void this.create(male);
-  };
+  showBirthday = () => this.setState({ isBirthdayKnown: false });
 
   create = async (gender: number) => {
     if (!(await this.account.create(gender))) return;
@@ -67,6 +76,7 @@ class GenderScreen extends Component<ScreenProps<SignUpPageParams>, { isBirthday
     const { account } = this;
     const { pageCount, totalPage } = this.props.route.params;
     if (!this.state.isBirthdayKnown) {
+      const isInDoubt = this.state.isInDoubt && !account.isBirthdayTold;
       return (
         <WizardPage
           key="birthday"
@@ -75,10 +85,18 @@ class GenderScreen extends Component<ScreenProps<SignUpPageParams>, { isBirthday
           total={totalPage}
           title={translations.birthday_title}
           subtitle={translations.birthday_subtitle}
-          action={{ text: translations.continue, onPress: this.showGender }}
-          onIdle={this.goOnFromBirthday}
+          action={{ text: translations.continue, onPress: this.goOnFromBirthday, disabled: isInDoubt }}
         >
           <Birthday account={account} />
+          <View aria-live="polite">
+            {isInDoubt && (
+              <Hint
+                tone="attention"
+                text={fill(translations.birthday_untold, { day: dateText(account.birthday) })}
+                action={{ text: translations.yes, onPress: this.confirmBirthday }}
+              />
+            )}
+          </View>
         </WizardPage>
       );
     }
@@ -88,17 +106,16 @@ class GenderScreen extends Component<ScreenProps<SignUpPageParams>, { isBirthday
       firstPage: { text: translations.signup, onPress: () => navigate('SignUpScreen') },
       signIn: { text: translations.signin, onPress: () => navigate('LoginScreen') },
     };
-    const isWaiting = account.isBusy || this.entrance.isAsking || account.problem !== null;
     return (
       <WizardPage
         key="gender"
-        back={() => this.setState({ isBirthdayKnown: false })}
+        back={this.showBirthday}
         page={pageCount + 1}
         total={totalPage}
         title={translations.gender_title}
         subtitle={translations.gender_subtitle}
-        onIdle={isWaiting ? undefined : this.goOnFromGender}
       >
+        <OnBack onBack={this.showBirthday} />
         {account.problem && <Hint tone="attention" text={account.problem} action={waysOn[account.wayOn]} />}
         <Genders account={account} onChoose={this.create} />
         <SpinnerOverlay visible={account.isBusy} />

@@ -14,7 +14,9 @@ import { signUpSecrets, type SignUpPageParams } from './signUpParams';
 
 /** The last pages of a sign-up: who the person is. Then the account is made and they are signed in. */
 export class NewAccount {
+  /** Where the wheels stand at first. It is nobody's birthday until they say so. */
   birthday = '1990-01-01';
+  isBirthdayTold = false;
   gender: number | null = null;
   isBusy = false;
   problem: string | null = null;
@@ -36,6 +38,7 @@ export class NewAccount {
 
   setBirthday(birthday: string) {
     this.birthday = birthday;
+    this.isBirthdayTold = true;
   }
 
   /** True when the person is signed in to their new account. */

@@ -92,14 +92,18 @@ test('confirming the picture sheet with the own photo still marked keeps the pho
   expect(store.updateAvatar).toHaveBeenCalledWith(5);
 });
 
-test('a suggested address is taken only by the person, and asked about once', () => {
+test('a suggested address is taken only by the person, and holds up only the tap that brings it up', () => {
+  jest.useFakeTimers();
   const email = new EmailEntry('robin@gmial.com');
-  expect([email.isReady(), email.text, email.suggestion]).toEqual([
-    false,
-    'robin@gmial.com',
-    'robin@gmail.com',
-  ]);
+  expect([email.isReady(), email.suggestion]).toEqual([false, 'robin@gmail.com']);
+  jest.advanceTimersByTime(1000);
   expect([email.isReady(), email.text]).toEqual([true, 'robin@gmial.com']);
+
+  email.setText('kim@gmial.com');
+  email.leave();
+  jest.advanceTimersByTime(1000);
+  expect([email.isReady(), email.text]).toEqual([true, 'kim@gmial.com']);
   email.acceptSuggestion();
-  expect([email.isReady(), email.text]).toEqual([true, 'robin@gmail.com']);
+  expect([email.isReady(), email.text]).toEqual([true, 'kim@gmail.com']);
+  jest.useRealTimers();
 });

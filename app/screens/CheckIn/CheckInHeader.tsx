@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { View } from 'react-native';
+import { useIsNarrow } from '@/components/checkIn/Flanked';
 import { Question } from '@/components/checkIn/Question';
 import { Header } from '@/components/Header';
 import { PlanChoice } from '@/components/PlanChoice';
@@ -15,12 +16,13 @@ import GlobalStore from '@/store/GlobalStore';
 export const CheckInHeader = observer(function CheckInHeader({ actions }: { actions: React.ReactNode }) {
   const styles = useStyles();
   const { checkIn } = GlobalStore;
+  const isNarrow = useIsNarrow();
   return (
     <Header actions={actions}>
-      <HeaderText type="screenTitle" aria-level={1} numberOfLines={1}>
+      <HeaderText type="screenTitle" aria-level={1} numberOfLines={isNarrow ? 2 : 1}>
         {checkIn.isEdit ? translations.checkin_edit : translations.checkin}
       </HeaderText>
-      <View style={styles.line}>
+      <View style={[styles.line, isNarrow && styles.wrapped]}>
         <PlanOfCheckIn />
         <Streak />
       </View>
@@ -72,4 +74,5 @@ const Streak = observer(() => {
 
 const useStyles = themedStyles(({ space }) => ({
   line: { flexDirection: 'row', alignItems: 'center', columnGap: space.xs },
+  wrapped: { flexWrap: 'wrap' },
 }));

@@ -3,23 +3,25 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { IconButton } from '@/components/Button';
 import { Card } from '@/components/Card';
+import { Flanked, useIsNarrow } from '@/components/checkIn/Flanked';
 import { DateTimeSheet } from '@/components/DateTimeSheet';
 import { Press } from '@/components/Press';
 import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { showToast } from '@/components/Toast';
-import { addDays, timeOf, timeText } from '@/domain/dates';
+import { addDays, dayOf, timeOf, timeText } from '@/domain/dates';
 import { clockText } from '@/i18n/clock';
 import { weekdayText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 
-/** The time that the check-in is for, with a step to the day before and after. */
+/** The time that the check-in is for, with a step to the day before and, up to today, the day after. */
 export const DateCard = observer(function DateCard() {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
   const { checkIn } = GlobalStore;
   const { time } = checkIn;
+  const lines = useIsNarrow() ? 3 : 1;
   /** Says what becomes of entries that are there already: those of a saved log move with it. */
   const move = (change: () => void) => {
     if (checkIn.hasEntries && !checkIn.isEdit)
@@ -31,34 +33,42 @@ export const DateCard = observer(function DateCard() {
     move(() => checkIn.setTime(timeText(chosen)));
   };
   const day = weekdayText(time);
-  const clock = [dayWord(time.slice(0, 10)), clockText(timeOf(time))].filter(Boolean).join(', ');
+  const clock = [dayWord(dayOf(time)), clockText(timeOf(time))].filter(Boolean).join(', ');
   return (
     <Card>
       <View style={styles.card}>
-        <IconButton
-          on="bare"
-          icon="back"
-          label={translations.checkin_day_before}
-          onPress={() => move(() => checkIn.moveDay(-1))}
-        />
-        <Press
-          aria-label={`${day}, ${clock}. ${translations.checkintime}`}
-          onPress={() => setOpen(true)}
-          style={styles.time}
+        <Flanked
+          left={
+            <IconButton
+              on="bare"
+              icon="back"
+              label={translations.checkin_day_before}
+              onPress={() => move(() => checkIn.moveDay(-1))}
+            />
+          }
+          right={
+            <IconButton
+              on="bare"
+              icon="next"
+              label={translations.checkin_day_after}
+              disabled={dayOf(time) >= GlobalStore.today}
+              onPress={() => move(() => checkIn.moveDay(1))}
+            />
+          }
         >
-          <AppText type="row" numberOfLines={1}>
-            {day}
-          </AppText>
-          <AppText type="note" numberOfLines={1}>
-            {clock}
-          </AppText>
-        </Press>
-        <IconButton
-          on="bare"
-          icon="next"
-          label={translations.checkin_day_after}
-          onPress={() => move(() => checkIn.moveDay(1))}
-        />
+          <Press
+            aria-label={`${day}, ${clock}. ${translations.checkintime}`}
+            onPress={() => setOpen(true)}
+            style={styles.time}
+          >
+            <AppText type="row" numberOfLines={lines} style={styles.text}>
+              {day}
+            </AppText>
+            <AppText type="note" numberOfLines={lines} style={styles.text}>
+              {clock}
+            </AppText>
+          </Press>
+        </Flanked>
       </View>
       <DateTimeSheet
         visible={isOpen}
@@ -81,11 +91,7 @@ function dayWord(day: string): string {
 }
 
 const useStyles = themedStyles(({ size, space }) => ({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    paddingHorizontal: space.xs,
-    paddingVertical: space.xs,
-  },
+  card: { padding: space.xs },
   time: { flex: 1, minHeight: size.touch, alignItems: 'center', justifyContent: 'center' },
+  text: { textAlign: 'center' },
 }));

@@ -1,6 +1,7 @@
 import { compareStructural, computed } from 'mobx';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
+import { useIsNarrow } from '@/components/checkIn/Flanked';
 import { Row } from '@/components/Row';
 import { badgeOf, lineOf, type CheckInStep } from '@/domain/checkIn/steps';
 import { timeOf } from '@/domain/dates';
@@ -24,11 +25,12 @@ export const StepRow = observer(
     // An entry in one step leaves the rows of the others as they are.
     const [words] = useState(() => computed(() => wordsOn(step), { equals: compareStructural }));
     const { badge, line } = words.get();
+    const isNarrow = useIsNarrow();
     return (
       <Row
         name={translations[step.title]}
         state={line}
-        emoji={step.icon}
+        emoji={isNarrow ? undefined : step.icon}
         tracker={step.color}
         badge={badge === 'tick' ? '✓' : badge}
         onPress={() => onPress(step)}

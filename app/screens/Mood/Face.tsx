@@ -17,17 +17,17 @@ interface FaceProps {
   color: string;
   /** chosen: filled. open: nobody has chosen yet. other: another one is chosen. */
   state: 'chosen' | 'open' | 'other';
-  size: number;
 }
 
-export function Face({ mood, color, state, size }: FaceProps) {
+/** As large as its place. */
+export function Face({ mood, color, state }: FaceProps) {
   const { colors } = useTheme();
   const line = state === 'chosen' ? '#1c2636' : state === 'open' ? colors.text : colors.placeholder;
   const rim = state === 'other' ? colors.placeholder : color;
   const ground = state === 'chosen' ? color : state === 'open' ? `${color}40` : 'none';
   const drawn = { stroke: line, strokeWidth: 2.5, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
   return (
-    <Svg width={size} height={size} viewBox="0 0 48 48" aria-hidden>
+    <Svg width="100%" height="100%" viewBox="0 0 48 48" aria-hidden>
       <Circle cx={24} cy={24} r={21.5} fill={ground} stroke={rim} strokeWidth={2.5} />
       <Path d={`M17 22v1.5M31 22v1.5${mood === 0 ? brows : ''}`} fill="none" {...drawn} />
       <Path d={mouths[mood]} fill={mood === 4 && state === 'chosen' ? colors.white : 'none'} {...drawn} />

@@ -3,6 +3,7 @@ import { Component, useState } from 'react';
 import { View } from 'react-native';
 import { IconButton } from '@/components/Button';
 import { Card } from '@/components/Card';
+import { Flanked, useIsNarrow } from '@/components/checkIn/Flanked';
 import { StepFrame } from '@/components/checkIn/StepFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { DateTimeSheet } from '@/components/DateTimeSheet';
@@ -13,7 +14,7 @@ import { Press } from '@/components/Press';
 import { Row } from '@/components/Row';
 import { ScaleSlider } from '@/components/ScaleSlider';
 import { AppText, HeaderText } from '@/components/texts';
-import { themedStyles } from '@/components/theme';
+import { themedStyles, useTheme } from '@/components/theme';
 import { moodWord } from '@/domain/checkIn/steps';
 import { dayOf, timeOf } from '@/domain/dates';
 import { clockText } from '@/i18n/clock';
@@ -54,6 +55,8 @@ interface PartProps {
 
 const Rating = observer(({ step }: PartProps) => {
   const styles = useStyles();
+  const { space } = useTheme();
+  const isNarrow = useIsNarrow();
   const { value } = step.mood;
   const band = bandOf(value);
   return (
@@ -61,7 +64,11 @@ const Rating = observer(({ step }: PartProps) => {
       <HeaderText type="sheetTitle" style={styles.centred}>
         {translations.rate_mood}
       </HeaderText>
-      <View role="radiogroup" aria-label={translations.rate_mood} style={styles.faces}>
+      <View
+        role="radiogroup"
+        aria-label={translations.rate_mood}
+        style={[styles.faces, isNarrow && styles.wrapped]}
+      >
         {bands.map((one, mood) => (
           <Press
             key={one.value}
@@ -72,14 +79,9 @@ const Rating = observer(({ step }: PartProps) => {
               haptics.tap();
               step.setValue(one.value);
             }}
-            style={styles.face}
+            style={[styles.face, isNarrow && styles.third]}
           >
-            <Face
-              mood={mood}
-              color={one.color}
-              size={52}
-              state={!band ? 'open' : one === band ? 'chosen' : 'other'}
-            />
+            <Face mood={mood} color={one.color} state={!band ? 'open' : one === band ? 'chosen' : 'other'} />
           </Press>
         ))}
       </View>
@@ -90,16 +92,22 @@ const Rating = observer(({ step }: PartProps) => {
           </View>
         )}
       </View>
-      <View style={styles.scale}>
-        <IconButton on="tint" icon="minus" label={translations.mood_less} onPress={() => step.moveBy(-1)} />
+      <Flanked
+        gap={space.s}
+        left={
+          <IconButton on="tint" icon="minus" label={translations.mood_less} onPress={() => step.moveBy(-1)} />
+        }
+        right={
+          <IconButton on="tint" icon="plus" label={translations.mood_more} onPress={() => step.moveBy(1)} />
+        }
+      >
         <ScaleSlider
           label={translations.rate_mood}
           value={value}
           onChange={(next) => step.setValue(next)}
           color={band?.color}
         />
-        <IconButton on="tint" icon="plus" label={translations.mood_more} onPress={() => step.moveBy(1)} />
-      </View>
+      </Flanked>
     </Card>
   );
 });
@@ -169,8 +177,10 @@ const Time = observer(({ step }: PartProps) => {
 
 const useStyles = themedStyles(({ radius, space }) => ({
   centred: { textAlign: 'center' },
-  faces: { flexDirection: 'row', justifyContent: 'space-between' },
-  face: { borderRadius: 26 },
+  faces: { flexDirection: 'row', justifyContent: 'space-between', columnGap: space.xs },
+  face: { flexShrink: 1, width: 52, aspectRatio: 1, borderRadius: 26 },
+  wrapped: { flexWrap: 'wrap', justifyContent: 'center', columnGap: 0 },
+  third: { width: '33%', maxWidth: 52 },
   // As high without the badge, so that nothing moves under the finger.
   said: { minHeight: 32, alignItems: 'center' },
   badge: {
@@ -179,5 +189,4 @@ const useStyles = themedStyles(({ radius, space }) => ({
     paddingHorizontal: space.m,
     borderRadius: radius.round,
   },
-  scale: { flexDirection: 'row', alignItems: 'center', gap: space.s },
 }));

@@ -5,7 +5,7 @@ import { EmptyState } from '@/components/EmptyState';
 import { RecordList, type RecordListHandle } from '@/components/RecordList';
 import { SkeletonRows } from '@/components/Skeleton';
 import { showToast } from '@/components/Toast';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { dayGroups, keyOfLine } from './dayGroups';
 import { EntryRow, TotalRow } from './EntryRow';
@@ -66,13 +66,15 @@ const Older = observer(({ history, onPress }: { history: LogHistory; onPress: ()
   ),
 );
 
-const NothingLogged = observer(({ history, onCheckIn }: Pick<DayListProps, 'history' | 'onCheckIn'>) =>
-  history.isNarrowed ? (
+const NothingLogged = observer(({ history, onCheckIn }: Pick<DayListProps, 'history' | 'onCheckIn'>) => {
+  const { searchText: text, isNarrowed, showAll } = history;
+  return isNarrowed ? (
     <EmptyState
       emoji="🔍"
-      title={translations.nodata_for_selected_dates}
+      title={text ? fill(translations.nothing_found, { text }) : translations.nodata_for_selected_dates}
+      subTitle={text && translations.nothing_found_hint}
       btnText={translations.reports_show_everything}
-      btnPress={history.showAll}
+      btnPress={showAll}
     />
   ) : (
     <EmptyState
@@ -82,5 +84,5 @@ const NothingLogged = observer(({ history, onCheckIn }: Pick<DayListProps, 'hist
       btnText={translations.placeholder_log_btnText}
       btnPress={onCheckIn}
     />
-  ),
-);
+  );
+});

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { Chip } from '@/components/Chip';
+import { useIsNarrow } from '@/components/checkIn/Flanked';
 import { Press } from '@/components/Press';
 import { AppText, HeaderText } from '@/components/texts';
 import { themedStyles, useTheme } from '@/components/theme';
@@ -29,16 +30,22 @@ const look = (form: number): string => textsOf('stool_type_label_')[form - 2];
 export function FormChoice({ title = translations.stool_shape, value, color, onPress }: FormChoiceProps) {
   const styles = useStyles();
   const { colors } = useTheme();
+  const isNarrow = useIsNarrow();
   return (
     <View>
-      <View style={styles.head}>
+      <View style={[styles.head, isNarrow && styles.wrapped]}>
         <HeaderText>{title}</HeaderText>
-        <AppText type="note" numberOfLines={2} aria-live="polite" style={styles.said}>
+        <AppText
+          type="note"
+          numberOfLines={isNarrow ? 4 : 2}
+          aria-live="polite"
+          style={[styles.said, isNarrow && styles.below]}
+        >
           {value > noMovement ? `${stoolType(value)} · ${look(value)}` : ''}
         </AppText>
       </View>
       <View role="radiogroup" aria-label={title}>
-        <View style={styles.forms}>
+        <View style={[styles.forms, isNarrow && styles.wrapped]}>
           {forms.map((form) => {
             const isChosen = value === form;
             return (
@@ -51,7 +58,7 @@ export function FormChoice({ title = translations.stool_shape, value, color, onP
                   haptics.tap();
                   onPress(form);
                 }}
-                style={styles.target}
+                style={[styles.target, isNarrow && styles.quarter]}
               >
                 <View style={[styles.tile, isChosen && styles.chosen]}>
                   <StoolPicture
@@ -91,9 +98,12 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     paddingHorizontal: space.l,
   },
   said: { flex: 1, textAlign: 'right' },
+  below: { flexBasis: '100%', textAlign: 'left', paddingBottom: space.s },
+  wrapped: { flexWrap: 'wrap' },
   // Seven targets of 44 fit the narrowest phone only without gaps; the tiles inside keep apart.
   forms: { flexDirection: 'row', paddingHorizontal: space.s },
   target: { flex: 1, minHeight: 66, alignItems: 'center', gap: 2, borderRadius: 12 },
+  quarter: { flexGrow: 0, flexBasis: '25%' },
   tile: {
     alignSelf: 'stretch',
     height: 46,

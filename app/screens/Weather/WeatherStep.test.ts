@@ -26,27 +26,41 @@ beforeEach(async () => {
   await journal.clear();
   jest.mocked(findPlace).mockResolvedValue(undefined);
   jest.mocked(fallbackWeather).mockResolvedValue({ data: {} });
-  runInAction(() => Object.assign(GlobalStore, { weatherSync: true, weather_loc: '', country: null }));
+  runInAction(() =>
+    Object.assign(GlobalStore, { weatherSync: true, weather_loc: 'Hamburg,Germany', country: null }),
+  );
   GlobalStore.checkIn.clear();
 });
 
 const sentFactors = () =>
   journal.queue.all().filter(({ path }) => path === apiEndpoints.CREATE_FACTOR_ENDPOINT).length;
 
-test('today’s weather fills the entry, with a sky and a moon, and tells the service of them once', async () => {
+test('without a known place nobody’s weather is asked for, and the step asks for the city', async () => {
+  ask.mockClear();
+  runInAction(() => (GlobalStore.weather_loc = ''));
+  const step = new WeatherStep();
+  await step.open();
+  expect(ask).not.toHaveBeenCalled();
+  expect([step.asksForCity, step.offered]).toEqual([true, undefined]);
+});
+
+test('today’s weather is offered: looking leaves no entry, a touch makes one with a sky and a moon', async () => {
   ask.mockResolvedValue(weather(0));
   const step = new WeatherStep();
   await step.open();
-  expect(step.weather).toMatchObject({
-    temperature: '0.0',
-    barometric: '30.12',
-    humidity: '65',
-    location: 'Chicago',
-  });
+  const readings = { temperature: '0.0', barometric: '30.12', humidity: '65', location: 'Hamburg' };
+  expect(step.offered).toMatchObject(readings);
+  expect(GlobalStore.checkIn.state.entries).toEqual({});
+  step.fillIn();
+  expect(step.weather).toMatchObject(readings);
   expect(step.weather.factors?.map(({ id }) => id)).toEqual([111, 127]);
-  expect(sentFactors()).toBe(1);
+  expect([step.offered, sentFactors()]).toEqual([undefined, 1]);
+
+  // The service is told of them once.
   GlobalStore.checkIn.clear();
-  await new WeatherStep().open();
+  const next = new WeatherStep();
+  await next.open();
+  next.fillIn();
   expect(sentFactors()).toBe(1);
 });
 
@@ -54,6 +68,7 @@ test('another city has another sky; what the person chose stays', async () => {
   ask.mockResolvedValueOnce(weather(0)).mockResolvedValueOnce(weather(21, 'Windy'));
   const step = new WeatherStep();
   await step.open();
+  step.fillIn();
   step.toggleFactor(0, { id: 119, category_id: 13, name: 'Humid' });
   await step.chooseCity({ id: 1, name: 'Berlin', inCountry: 'Germany' });
   expect(step.weather).toMatchObject({ location: 'Berlin', temperature: '21.0' });
@@ -77,23 +92,21 @@ test.each<[string, (step: WeatherStep) => unknown, object]>([
   ask.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
   ask.mockResolvedValue(weather(21));
   const step = new WeatherStep();
-  const opening = step.open();
+  const choosing = step.chooseCity({ id: 2, name: 'Oslo', inCountry: 'Norway' });
   await new Promise((resolve) => setTimeout(resolve));
   await act(step);
   answerLate(weather(3));
-  await opening;
+  await choosing;
   expect(step.weather).toMatchObject(expected);
   expect(step.isLooking).toBe(false);
 });
 
-test('who fills in the weather by hand is only offered it', async () => {
-  runInAction(() => (GlobalStore.weatherSync = false));
+test('the second weather service is asked when the first one fails', async () => {
   ask.mockResolvedValue('Request failed with status code 500');
   const current = { temp_c: 21.4, pressure_in: 29.92, humidity: 40, condition: { text: 'Light rain' } };
   jest.mocked(fallbackWeather).mockResolvedValue({ data: { current } });
   const step = new WeatherStep();
   await step.open();
-  expect(step.hasContent).toBe(false);
   step.fillIn();
   expect(step.weather).toMatchObject({ temperature: '21.4', barometric: '29.92', humidity: '40' });
   expect(step.weather.factors?.map(({ id }) => id).sort()).toEqual([110, 518, 519]);
@@ -113,6 +126,6 @@ test('a city of another name is found, and known from then on', async () => {
   jest.mocked(findPlace).mockClear();
   const step = new WeatherStep();
   await step.open();
-  expect(step.weather.location).toBe('Blaubeuren');
+  expect(step.offered?.location).toBe('Blaubeuren');
   expect(findPlace).not.toHaveBeenCalled();
 });

@@ -57,11 +57,14 @@ async function reportOn({ latitude, longitude, city }: Place): Promise<Report | 
   };
 }
 
-/** The day's weather. It is looked up, and everything can be set by hand. */
+/**
+ * The day's weather. It is looked up and offered, and everything can be set by hand. Whoever only looks at the step has
+ * entered nothing.
+ */
 export class WeatherStep extends TrackerStep<'weather'> {
   /** Those of the list, and those that were found by their name. */
   cities: readonly City[] = cityList;
-  /** The last answer, for whoever doesn't want it filled in by itself. */
+  /** The last answer, to be filled in. */
   report: Report | null = null;
   isLooking = false;
   /** Only the newest look-up may fill anything in. */
@@ -86,10 +89,20 @@ export class WeatherStep extends TrackerStep<'weather'> {
     const found = (await readStored<City[]>(citiesKey)) ?? [];
     runInAction(() => (this.cities = [...cityList, ...found]));
     if (this.hasContent || !this.isOfToday) return;
-    await this.lookUp(
-      () => this.usualPlace(),
-      (report) => report && GlobalStore.weatherSync && this.fill(report),
-    );
+    await this.lookUp(() => this.usualPlace());
+  }
+
+  /** What the last answer would fill in, for whoever has entered nothing yet. */
+  get offered(): CheckInEntry<'weather'> | undefined {
+    if (!this.report || this.hasContent || !this.isOfToday) return undefined;
+    const { city, reading } = this.report;
+    const { temperature, barometric, humidity } = reading;
+    return { ...this.weather, temperature, barometric, humidity, location: city };
+  }
+
+  /** Nothing could be looked up: nobody has said where. */
+  get asksForCity(): boolean {
+    return this.isOfToday && !this.hasContent && !this.report && !this.weather.location;
   }
 
   /** What is still on its way comes too late. */
@@ -110,9 +123,10 @@ export class WeatherStep extends TrackerStep<'weather'> {
     this.change(0, { start_date: timeText(time) });
     if (!comesBack) return;
     const { location } = this.weather;
+    const isWanted = location !== '' || GlobalStore.weatherSync;
     await this.lookUp(
       () => (location ? this.find(location) : this.usualPlace()),
-      (report) => report && this.fill(report),
+      (report) => report && isWanted && this.fill(report),
     );
   }
 
@@ -177,8 +191,8 @@ export class WeatherStep extends TrackerStep<'weather'> {
     runInAction(() => (this.isLooking = false));
   }
 
-  /** The city that was chosen last, else where the phone is at home. */
-  private async usualPlace(): Promise<Place> {
+  /** The city that was chosen last, else where the phone is at home, if anybody knows. */
+  private async usualPlace(): Promise<Place | undefined> {
     const [name, country] = GlobalStore.weather_loc.split(',');
     return (name && (await this.find(name, country))) || placeOf(GlobalStore.country);
   }
@@ -202,7 +216,7 @@ export class WeatherStep extends TrackerStep<'weather'> {
 
   private async lookUp(
     find: () => Promise<Place | undefined>,
-    take: (report: Report | null) => unknown,
+    take?: (report: Report | null) => unknown,
   ): Promise<void> {
     const turn = ++this.turn;
     runInAction(() => (this.isLooking = true));
@@ -214,7 +228,7 @@ export class WeatherStep extends TrackerStep<'weather'> {
       this.isLooking = false;
       this.report = report;
     });
-    take(report);
+    take?.(report);
   }
 
   private fill({ city, reading, condition, moonPhase }: Report) {

@@ -3,6 +3,7 @@ import { Component, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Card } from '@/components/Card';
+import { useIsNarrow } from '@/components/checkIn/Flanked';
 import { StepFrame } from '@/components/checkIn/StepFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { DateTimeSheet } from '@/components/DateTimeSheet';
@@ -11,6 +12,7 @@ import { useFactorGroup } from '@/components/factors/useFactorGroup';
 import { Field } from '@/components/Field';
 import { Hint } from '@/components/Hint';
 import { Row } from '@/components/Row';
+import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { timeOf } from '@/domain/dates';
 import { moonCategory, weatherCategory } from '@/domain/factors/weatherFactors';
@@ -48,6 +50,7 @@ class WeatherTracker extends Component<TrackerStepProps> {
           />
         )}
         <WhereAndWhen step={step} />
+        <Offer step={step} />
         <Readings step={step} />
         <Group step={step} id={weatherCategory} title={translations.weather_what_with} />
         <Group step={step} id={moonCategory} title={translations.weather_moon} />
@@ -72,23 +75,26 @@ interface PartProps {
 
 const WhereAndWhen = observer(({ step }: PartProps) => {
   const [opened, setOpened] = useState<'city' | 'time' | null>(null);
+  const isNarrow = useIsNarrow();
   const { location, start_date } = step.weather;
   const time = timeOf(start_date);
   const clock = clockText(time);
   const day = step.isOfToday ? translations.today : dateText(time);
-  const looking = step.isLooking ? translations.weather_looking : undefined;
+  // With a city, the app can do it.
+  const toDo = step.asksForCity ? translations.weather_fill : undefined;
+  const state = step.isLooking ? translations.weather_looking : toDo;
   const close = () => setOpened(null);
   return (
     <Card>
       <Row
-        icon="place"
+        icon={isNarrow ? undefined : 'place'}
         name={location || translations.select_city}
-        state={looking}
-        label={[translations.select_city, location, looking].filter(Boolean).join(', ')}
+        state={state}
+        label={[translations.select_city, location, state].filter(Boolean).join(', ')}
         onPress={() => setOpened('city')}
       />
       <Row
-        icon="clock"
+        icon={isNarrow ? undefined : 'clock'}
         name={clock}
         state={day}
         label={`${translations.time}: ${clock}, ${day}`}
@@ -111,6 +117,19 @@ const WhereAndWhen = observer(({ step }: PartProps) => {
   );
 });
 
+/** What the app has found out by itself becomes an entry when the person says so. */
+const Offer = observer(({ step }: PartProps) => {
+  const { offered } = step;
+  if (!offered) return null;
+  const isCelsius = GlobalStore.readsCelsius();
+  return (
+    <Card padded>
+      <AppText type="body">{step.step.line([offered], { clock: clockText, isCelsius })}</AppText>
+      <Button kind="quiet" text={translations.weather_fill} onPress={() => step.fillIn()} />
+    </Card>
+  );
+});
+
 const Readings = observer(({ step }: PartProps) => {
   const styles = useStyles();
   return (
@@ -127,9 +146,6 @@ const Readings = observer(({ step }: PartProps) => {
         <Reading step={step} field="pollen" label={translations.weather_pollen} unit="/m³" />
         <Reading step={step} field="airQuality" label={translations.weather_air_quality} unit="AQI" />
       </View>
-      {step.report && !step.hasContent && (
-        <Button kind="quiet" text={translations.weather_fill} onPress={() => step.fillIn()} />
-      )}
     </Card>
   );
 });
@@ -188,5 +204,5 @@ const Group = observer(({ step, id, title }: PartProps & { id: Id; title: string
 
 const useStyles = themedStyles(({ space }) => ({
   fields: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m },
-  field: { flexGrow: 1, flexBasis: '40%' },
+  field: { flexGrow: 1, flexBasis: 110 },
 }));

@@ -8,6 +8,7 @@ import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import type { MadePlan } from '@/services/createPlan';
 import { ChoiceCards } from './ChoiceCards';
+import { OnBack } from './OnBack';
 import { PlanMaker } from './PlanMaker';
 import { PlanProblem } from './PlanProblem';
 import { beforeGoingOn } from './Reason';
@@ -55,11 +56,6 @@ class CarePlanGoals extends Component<
     this.timer = setTimeout(() => void this.goOn(purpose), beforeGoingOn);
   };
 
-  goOnAlone = () => {
-    AnalyticsService.trackSingleEvent('timer_goal');
-    this.choose(conditionPurpose);
-  };
-
   goOn = async (purpose: number) => {
     const { isNew = false, plan_name: name = '', plan_desc: desc = '' } = this.params;
     if (isNew) return this.welcome(await this.maker.makeFirst(purpose), purpose);
@@ -93,14 +89,13 @@ class CarePlanGoals extends Component<
         page={4}
         total={8}
         back={!isNew}
-        blockBack={isNew}
         title={translations.health_focus_title}
-        onIdle={isNew && !this.maker.isBusy && !this.maker.problem ? this.goOnAlone : undefined}
         action={{ text: translations.continue, onPress: () => this.choose(chosen ?? conditionPurpose) }}
         secondAction={
           <TextButton text={translations.skip} color="label" onPress={() => this.goOnWith(chosen ?? 0)} />
         }
       >
+        {isNew && <OnBack />}
         <PlanProblem maker={this.maker} navigation={this.props.navigation} />
         <ChoiceCards
           label={translations.health_focus_title}

@@ -3,7 +3,6 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { View } from 'react-native';
 import { GroupedPicker, type Choice } from '@/components/GroupedPicker';
-import type { ScreenProps } from '@/components/navigation';
 import type { RecordGroup } from '@/components/RecordList';
 import { WizardPage } from '@/components/WizardPage';
 import { suggestedConditionsKey, type SuggestedCondition } from '@/domain/account/suggestedConditions';
@@ -17,8 +16,10 @@ import { addConditions, planNow, suggestItems } from '@/services/createPlan';
 import { idsOf } from '@/services/reminders/nudges';
 import GlobalStore from '@/store/GlobalStore';
 import { readStored } from '@/store/stored';
+import { OnBack } from './OnBack';
 import { PlanMaker } from './PlanMaker';
 import { PlanProblem } from './PlanProblem';
+import type { StepProps } from './steps';
 
 interface Params {
   plan_name?: string;
@@ -65,7 +66,7 @@ class Conditions {
 }
 
 /** The one condition that a care plan is to manage. */
-class ChronicCondition extends Component<ScreenProps<Params | undefined>> {
+class ChronicCondition extends Component<StepProps<Params | undefined>> {
   params = this.props.route.params ?? {};
   conditions = new Conditions();
   maker = new PlanMaker();
@@ -112,7 +113,7 @@ class ChronicCondition extends Component<ScreenProps<Params | undefined>> {
 
   askForSymptoms(plan_id: Id, plan_name: string) {
     const { isNew = false } = this.params;
-    this.props.navigation.navigate('SymptomsAsk', { isNew, plan_id, plan_name, isChronic: true });
+    this.props.navigation.replace('SymptomsAsk', { isNew, plan_id, plan_name, isChronic: true });
   }
 
   render() {
@@ -125,12 +126,12 @@ class ChronicCondition extends Component<ScreenProps<Params | undefined>> {
         page={6}
         total={8}
         back={!isNew}
-        blockBack={isNew}
         title={translations.primary_condition_title}
         onSkip={this.skip}
         onIdle={isNew && !isWaiting ? this.goOnAlone : undefined}
         action={{ text: translations.continue, onPress: this.goOn }}
       >
+        {isNew && <OnBack />}
         <View style={{ paddingHorizontal: 16 }}>
           <PlanProblem maker={this.maker} navigation={this.props.navigation} />
         </View>

@@ -5,7 +5,6 @@ import { Button, IconButton, TextButton } from '@/components/Button';
 import { Card } from '@/components/Card';
 import { DateTimeSheet } from '@/components/DateTimeSheet';
 import { Hint } from '@/components/Hint';
-import { resetTo, type ScreenProps } from '@/components/navigation';
 import { Row } from '@/components/Row';
 import { Section } from '@/components/Section';
 import { allowNotifications } from '@/components/SilentHint';
@@ -20,6 +19,8 @@ import { AnalyticsService } from '@/services/analytics';
 import { planNow } from '@/services/createPlan';
 import { wizardProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
+import { OnBack } from './OnBack';
+import { openInstead, type StepProps } from './steps';
 
 interface Params {
   plan_id: Id;
@@ -56,7 +57,7 @@ class AskingTimes {
 }
 
 /** How the person wants to be asked how they are: the last of the first steps. */
-class MeasurementAsk extends Component<ScreenProps<Params>, { isLeft: boolean }> {
+class MeasurementAsk extends Component<StepProps<Params>, { isLeft: boolean }> {
   state = { isLeft: false };
   params = this.props.route.params;
   asking = new AskingTimes();
@@ -98,7 +99,7 @@ class MeasurementAsk extends Component<ScreenProps<Params>, { isLeft: boolean }>
 
   openApp() {
     const params = { lastAdded: GlobalStore.lastAdded };
-    resetTo(this.props.navigation, { name: 'TabNavigator', params: { screen: 'Check-In', params } });
+    openInstead(this.props.navigation, { name: 'TabNavigator', params: { screen: 'Check-In', params } });
   }
 
   render() {
@@ -108,7 +109,6 @@ class MeasurementAsk extends Component<ScreenProps<Params>, { isLeft: boolean }>
     const pages = isChronic ? 4 : 3;
     return (
       <WizardPage
-        blockBack
         page={pages}
         total={pages}
         title={translations.measurement_add}
@@ -117,6 +117,7 @@ class MeasurementAsk extends Component<ScreenProps<Params>, { isLeft: boolean }>
         action={{ text: translations.continue, onPress: this.save }}
         secondAction={<TextButton text={translations.skip} color="label" onPress={this.skip} />}
       >
+        <OnBack />
         {!mayNotify && (
           <Hint
             icon="bell"

@@ -70,6 +70,10 @@ export class PlanMaker {
   }
 }
 
+/** Whether somebody has a plan, and none that the first steps are still at. */
+export const hasTakenFirstSteps = async (): Promise<boolean> =>
+  GlobalStore.responses.planlist.length > 0 && !(await wizardProgress.of(GlobalStore.user_id));
+
 async function firstPlan(): Promise<CarePlanSummary | undefined> {
   const progress = await wizardProgress.of(GlobalStore.user_id);
   if (!progress) return undefined;

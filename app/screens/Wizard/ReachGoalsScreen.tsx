@@ -2,7 +2,6 @@ import { Component } from 'react';
 import { View } from 'react-native';
 import { Card } from '@/components/Card';
 import { Icon } from '@/components/Icon';
-import { resetTo, type ScreenProps } from '@/components/navigation';
 import { SpinnerOverlay } from '@/components/overlays';
 import { AppText, HeaderText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
@@ -13,6 +12,7 @@ import translations, { fill, textsOf } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import { wizardProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
+import { openInstead, type StepProps } from './steps';
 
 interface Params {
   plan_id?: Id;
@@ -22,10 +22,7 @@ interface Params {
 }
 
 /** Shows a new person what they can look forward to. */
-export default class ReachGoalsScreen extends Component<
-  ScreenProps<Params | undefined>,
-  { isBusy: boolean }
-> {
+export default class ReachGoalsScreen extends Component<StepProps<Params | undefined>, { isBusy: boolean }> {
   state = { isBusy: false };
 
   componentDidMount() {
@@ -38,11 +35,11 @@ export default class ReachGoalsScreen extends Component<
     const { navigation } = this.props;
     if (await takeInvitedPlan()) {
       await wizardProgress.finish('measurement', GlobalStore.user_id);
-      resetTo(navigation, newPlanRoute);
+      openInstead(navigation, newPlanRoute);
       return;
     }
     const { plan_id, plan_name } = this.props.route.params ?? {};
-    resetTo(navigation, { name: 'ChronicCondition', params: { isNew: true, plan_id, plan_name } });
+    openInstead(navigation, { name: 'ChronicCondition', params: { isNew: true, plan_id, plan_name } });
   };
 
   render() {

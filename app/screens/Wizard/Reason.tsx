@@ -3,10 +3,12 @@ import { Component } from 'react';
 import { resetTo, type ScreenProps } from '@/components/navigation';
 import { WizardPage } from '@/components/WizardPage';
 import { conditionPurpose } from '@/domain/plans/planPurposes';
+import { tabsRoute } from '@/domain/route';
 import translations, { type TextKey } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import { ChoiceCards } from './ChoiceCards';
-import { PlanMaker } from './PlanMaker';
+import { OnBack } from './OnBack';
+import { hasTakenFirstSteps, PlanMaker } from './PlanMaker';
 import { PlanProblem } from './PlanProblem';
 
 interface Reason {
@@ -49,10 +51,16 @@ class ReasonScreen extends Component<ScreenProps, { chosen: number | null }> {
 
   componentDidMount() {
     AnalyticsService.trackSingleEvent('s_reason_32');
+    void this.leaveIfDone();
   }
 
   componentWillUnmount() {
     clearTimeout(this.timer);
+  }
+
+  /** An address or a browser's history can lead here long after the first steps. */
+  async leaveIfDone() {
+    if (await hasTakenFirstSteps()) resetTo(this.props.navigation, tabsRoute('Check-In'));
   }
 
   choose = (chosen: number) => {
@@ -83,6 +91,7 @@ class ReasonScreen extends Component<ScreenProps, { chosen: number | null }> {
         title={translations.reason_title}
         subtitle={translations.reason_subtitle}
       >
+        <OnBack />
         <PlanProblem maker={this.maker} navigation={this.props.navigation} />
         <ChoiceCards
           label={translations.reason_title}

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { GroupedPicker } from '@/components/GroupedPicker';
-import type { ScreenProps } from '@/components/navigation';
 import { WizardPage } from '@/components/WizardPage';
 import { dayText } from '@/domain/dates';
 import { symptomItems } from '@/domain/plans/firstItems';
@@ -11,6 +10,8 @@ import { AnalyticsService } from '@/services/analytics';
 import { planNow, suggestionsOf } from '@/services/createPlan';
 import { wizardProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
+import { OnBack } from './OnBack';
+import type { StepProps } from './steps';
 import { SymptomChoices } from './SymptomChoices';
 
 interface Params {
@@ -21,7 +22,7 @@ interface Params {
 }
 
 /** The symptoms to follow in a new plan, each with a reminder a day. */
-class SymptomsAsk extends Component<ScreenProps<Params>, { isLeft: boolean }> {
+class SymptomsAsk extends Component<StepProps<Params>, { isLeft: boolean }> {
   state = { isLeft: false };
   params = this.props.route.params;
   symptoms = new SymptomChoices(suggestionsOf(this.planId).symptoms ?? []);
@@ -61,7 +62,7 @@ class SymptomsAsk extends Component<ScreenProps<Params>, { isLeft: boolean }> {
   goOn() {
     const { plan_name, isNew, isChronic } = this.params;
     this.setState({ isLeft: true });
-    this.props.navigation.navigate('MeasurementAsk', { plan_id: this.planId, plan_name, isNew, isChronic });
+    this.props.navigation.replace('MeasurementAsk', { plan_id: this.planId, plan_name, isNew, isChronic });
   }
 
   render() {
@@ -69,7 +70,6 @@ class SymptomsAsk extends Component<ScreenProps<Params>, { isLeft: boolean }> {
     const { groups, chosen, toggle, add } = this.symptoms;
     return (
       <WizardPage
-        blockBack
         scroll={false}
         page={7}
         total={8}
@@ -79,6 +79,7 @@ class SymptomsAsk extends Component<ScreenProps<Params>, { isLeft: boolean }> {
         onIdle={isNew && !this.state.isLeft ? this.goOnAlone : undefined}
         action={{ text: translations.continue, onPress: this.save }}
       >
+        <OnBack />
         <GroupedPicker
           groups={groups}
           chosen={chosen.map(({ key }) => key)}

@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CachedRecords } from '@/domain/cachedRecords';
 import { writeRule } from '@/domain/writeRules';
+import type { Id } from '@/domain/records';
 import type { Write } from '@/domain/writeRules/types';
 import type { KeyValueStorage } from '@/platform/storage.types';
 import { LogBook, LogChanges, NotRead } from './LogBook';
@@ -51,6 +52,11 @@ export class Changes implements CachedRecords {
     return [...keys].filter((key) => key.startsWith(prefix) && this.get(key) !== undefined);
   }
 
+  /** The id that a plan, an item or a reminder time has by now. */
+  currentId<Id>(id: Id): Id {
+    return this.journal.currentId(id);
+  }
+
   /** Shows a write in the records and puts it in the queue. */
   write(write: Write): void {
     this.queue.add(this.keepPhotos(write));
@@ -94,6 +100,8 @@ export class Journal {
   private isDamaged = false;
   /** How often the journal was emptied. An answer to a request from before is another person's. */
   timesCleared = 0;
+  /** The service's ids by those that the phone had given, since the start. */
+  private readonly newIds = new Map<number, Id>();
 
   constructor(readonly storage: KeyValueStorage) {
     this.rows = new StoredRows(storage);
@@ -128,6 +136,11 @@ export class Journal {
       this.records.set(key, this.read(recordKey + key, text));
     }
     return this.records.get(key) as T | undefined;
+  }
+
+  /** The id that a plan, an item or a reminder time has by now. An open screen may hold the one that the phone had given it. */
+  currentId<Id>(id: Id): Id {
+    return (this.newIds.get(Number(id)) as Id | undefined) ?? id;
   }
 
   keys(): string[] {
@@ -177,6 +190,7 @@ export class Journal {
     for (const key of keys) gone[recordKey + key] = null;
     this.texts.clear();
     this.records.clear();
+    this.newIds.clear();
     this.tell(new Set([...keys, apiEndpoints.GET_LOG_DATA]), 'local');
     return this.rows.write({ ...gone, ...rows });
   }
@@ -196,6 +210,7 @@ export class Journal {
       this.logs.replace(changes.logs.changed),
       this.queue.replace(changes.queue.changed, changes.queue.returned),
     );
+    for (const [localId, savedId] of changes.queue.newIds) this.newIds.set(localId, savedId);
     for (const planId of changes.logs.removedPlans) rows[removedPlanKey + planId] = planId;
     if (Object.keys(rows).length === 0) return Promise.resolve();
     if (this.isDamaged && lastOnlineDateKey in rows) {

@@ -1,3 +1,4 @@
+import type { Id } from '@/domain/records';
 import type { WaitingWrites, Write } from '@/domain/writeRules/types';
 import type { RowChanges } from './StoredRows';
 
@@ -91,6 +92,8 @@ export class WriteQueue {
 export class QueueChanges implements WaitingWrites {
   readonly changed = new Map<string, WaitingWrite | null>();
   readonly returned: string[] = [];
+  /** The service's ids by those that the phone had given. */
+  readonly newIds = new Map<number, Id>();
 
   constructor(private readonly queue: WriteQueue) {}
 
@@ -148,6 +151,10 @@ export class QueueChanges implements WaitingWrites {
 
   change(path: string, next: (data: any) => any): void {
     this.changeAll((data, otherPath) => (otherPath === path ? next(data) : data));
+  }
+
+  rename(ids: ReadonlyMap<unknown, Id>): void {
+    for (const [localId, savedId] of ids) this.newIds.set(Number(localId), savedId);
   }
 
   changeAll(next: (data: any, path: string) => any): void {

@@ -173,7 +173,10 @@ export class Sync {
 
   /** What a start does about the service. Resolves with what is to be done, for the caller to time. */
   async atStart(): Promise<'send' | 'refresh' | 'nothing'> {
-    const stored = await this.journal.storage.getMany([interruptedKey, lastOpenKey, lastRefreshKey]);
+    // The date may still be on its way out of storage.
+    await noteIfPossible(this.journal, {});
+    const keys = [interruptedKey, lastOpenKey, lastRefreshKey, lastOnlineDateKey];
+    const stored = await this.journal.storage.getMany(keys);
     const last = {
       lastOpenDate: stored[lastOpenKey] ?? null,
       lastRefresh: stored[lastRefreshKey] ? Number(stored[lastRefreshKey]) : null,
@@ -182,8 +185,9 @@ export class Sync {
     const { action, next } = startUpSync(this.journal.queue.length, wasInterrupted, last, this.needs.now());
     const rows: RowChanges = { [interruptedKey]: 'false', [lastOpenKey]: next.lastOpenDate };
     if (next.lastRefresh !== null) rows[lastRefreshKey] = String(next.lastRefresh);
-    await this.journal.store(rows);
-    return action;
+    await noteIfPossible(this.journal, rows);
+    // Without the date, some of the journal could not be read: it is to come again now.
+    return stored[lastOnlineDateKey] ? action : 'refresh';
   }
 }
 

@@ -58,6 +58,7 @@ export default {
   birthday_title: 'When is your birthday?',
   birthday_subtitle: 'This allows us to tailor features to your age.',
   birthday_day: 'Day',
+  birthday_untold: 'Is {day} your birthday? If not, turn the wheels to yours.',
   i_am: 'I am ',
   gender_title: 'What is your gender?',
   gender_subtitle: 'This helps us use the right health metrics.',

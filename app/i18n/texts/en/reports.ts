@@ -35,7 +35,7 @@ export default {
   // The timeline. A day follows the first two; the second one is joined directly.
   no_logs_for: 'Nothing logged on',
   no_logs_from: 'Nothing logged from ',
-  nodata_for_selected_dates: 'No data for the selected dates.',
+  nodata_for_selected_dates: 'Nothing of this kind on these days',
   limit_reached: 'Limit reached, update dates to view more.',
   show_past_logs: 'Show earlier entries',
   reports_all_plans: 'All plans',

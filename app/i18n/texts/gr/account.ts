@@ -61,6 +61,7 @@ export default {
   birthday_title: 'Wann hast du Geburtstag?',
   birthday_subtitle: 'So passen wir die App an dein Alter an.',
   birthday_day: 'Tag',
+  birthday_untold: 'Ist der {day} dein Geburtstag? Wenn nicht, dreh die Räder auf deinen.',
   i_am: 'Ich bin ',
   gender_title: 'Welches Geschlecht hast du?',
   gender_subtitle: 'So verwenden wir die richtigen Gesundheitswerte.',

@@ -38,7 +38,7 @@ export default {
   // The timeline. A day follows the first two; the second one is joined directly.
   no_logs_for: 'Keine Einträge am',
   no_logs_from: 'Keine Einträge vom ',
-  nodata_for_selected_dates: 'Keine Daten für diesen Zeitraum.',
+  nodata_for_selected_dates: 'An diesen Tagen gibt es nichts davon',
   limit_reached: 'Mehr geht nicht auf einmal. Ändere den Zeitraum, um mehr zu sehen.',
   show_past_logs: 'Frühere Einträge ansehen',
   reports_all_plans: 'Alle Pläne',

@@ -1,0 +1,38 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useImperativeHandle, useRef } from 'react';
+import { ListCell } from './ListCell';
+import type { LongListProps } from './LongList.types';
+
+/** A screenful. By itself the list begins with two rows at a time, and measures the screen anew after each pair. */
+const firstRows = { initialDrawBatchSize: 12 };
+
+/** By itself the list follows its rows to wherever they go when others take their place. */
+const staysInPlace = { disabled: true };
+
+export function LongList<Line>(props: LongListProps<Line>) {
+  const { lines, keyOf, renderLine, kindOf, extraData, header, footer, empty, style, ref } = props;
+  const list = useRef<FlashListRef<Line>>(null);
+  useImperativeHandle(ref, () => ({
+    toTop: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
+  }));
+  return (
+    <FlashList
+      ref={list}
+      data={lines}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => renderLine(item)}
+      getItemType={kindOf}
+      extraData={extraData}
+      overrideProps={firstRows}
+      CellRendererComponent={ListCell}
+      maintainVisibleContentPosition={staysInPlace}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={style}
+      ListHeaderComponent={header}
+      ListFooterComponent={footer}
+      ListEmptyComponent={empty}
+      onScroll={props.onScroll}
+      refreshControl={props.refreshControl}
+    />
+  );
+}

@@ -1,0 +1,24 @@
+import type { ScrollViewProps, ViewStyle } from 'react-native';
+
+export interface LongListHandle {
+  toTop(): void;
+}
+
+/** A list of which only the lines around those in sight are drawn. */
+export interface LongListProps<Line> {
+  lines: readonly Line[];
+  keyOf: (line: Line) => string;
+  renderLine: (line: Line) => React.ReactElement;
+  /** Lines of one kind look alike. */
+  kindOf: (line: Line) => string;
+  /** What else the lines are drawn from. */
+  extraData?: unknown;
+  header?: React.ReactElement;
+  footer?: React.ReactElement;
+  /** Stands in the place of the lines when there are none. */
+  empty: React.ReactElement;
+  style: ViewStyle;
+  onScroll: ScrollViewProps['onScroll'];
+  refreshControl?: ScrollViewProps['refreshControl'];
+  ref?: React.Ref<LongListHandle>;
+}

@@ -1,0 +1,84 @@
+import { Fragment, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import type { LongListProps } from './LongList.types';
+
+const linesInPart = 12;
+/** What a line takes until it has been drawn. */
+const usualHeight = 68;
+
+/**
+ * The browser's form. Here the order in the page is what a screen reader reads and the Tab key follows, so no line may
+ * take another one's place: the lines stand in parts, and a part far out of sight keeps only its height.
+ */
+export function LongList<Line>(props: LongListProps<Line>) {
+  const { lines, keyOf, renderLine, header, footer, empty, style, onScroll, refreshControl, ref } = props;
+  const list = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  const scrollTo = (y: number) => list.current?.scrollTo({ y, animated: false });
+  useImperativeHandle(ref, () => ({
+    toTop() {
+      offset.current = 0;
+      scrollTo(0);
+    },
+  }));
+  const parts = Array.from({ length: Math.ceil(lines.length / linesInPart) }, (_, place) =>
+    lines.slice(place * linesInPart, (place + 1) * linesInPart),
+  );
+  return (
+    <ScrollView
+      ref={list}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={style}
+      refreshControl={refreshControl}
+      scrollEventThrottle={16}
+      onScroll={(event) => {
+        const { contentOffset, layoutMeasurement } = event.nativeEvent;
+        // A screen that opens over the list takes its size away, and with it the place where the person was.
+        if (layoutMeasurement.height === 0) return;
+        offset.current = contentOffset.y;
+        onScroll?.(event);
+      }}
+      onLayout={({ nativeEvent }) => nativeEvent.layout.height > 0 && scrollTo(offset.current)}
+    >
+      {header}
+      {parts.length === 0 && empty}
+      {parts.map((part, place) => (
+        <Part key={place} list={list} size={part.length} isFirst={place === 0}>
+          {() => part.map((line) => <Fragment key={keyOf(line)}>{renderLine(line)}</Fragment>)}
+        </Part>
+      ))}
+      {footer}
+    </ScrollView>
+  );
+}
+
+interface PartProps {
+  list: React.RefObject<ScrollView | null>;
+  size: number;
+  isFirst: boolean;
+  children: () => React.ReactNode;
+}
+
+function Part({ list, size, isFirst, children }: PartProps) {
+  const frame = useRef<View>(null);
+  /** Known while the part is far away and nothing of it is drawn. */
+  const [height, setHeight] = useState(isFirst ? undefined : size * usualHeight);
+  useEffect(() => {
+    const look = (entries: IntersectionObserverEntry[]) => {
+      const { isIntersecting, target } = entries.at(-1)!;
+      const { offsetHeight } = target as HTMLElement;
+      if (isIntersecting) setHeight(undefined);
+      // Without a height the whole list is covered, and stays as it is.
+      else if (offsetHeight > 0) setHeight(offsetHeight);
+    };
+    const root = list.current!.getScrollableNode() as HTMLElement;
+    const observer = new IntersectionObserver(look, { root, rootMargin: '100%' });
+    observer.observe(frame.current as unknown as HTMLElement);
+    return () => observer.disconnect();
+  }, [list]);
+  return (
+    <View ref={frame} style={{ height }}>
+      {height === undefined && children()}
+    </View>
+  );
+}

@@ -1,0 +1,41 @@
+import { View, useWindowDimensions } from 'react-native';
+import { themedStyles } from '@/components/theme';
+
+/** Narrower than any phone. */
+const leastRoom = 280;
+
+/** On a page that is enlarged twofold, or with letters twice as large, there is no room for much side by side. */
+export function useIsNarrow(): boolean {
+  const { width, fontScale } = useWindowDimensions();
+  return width / fontScale < leastRoom;
+}
+
+interface FlankedProps {
+  left: React.ReactNode;
+  right: React.ReactNode;
+  /** Takes the room between the two with `flex: 1`; where there is none, it stands above them. */
+  children: React.ReactNode;
+  gap?: number;
+}
+
+/** Something wide between two small buttons. */
+export function Flanked({ left, right, children, gap }: FlankedProps) {
+  const styles = useStyles();
+  const isNarrow = useIsNarrow();
+  const middle = <View style={[styles.middle, isNarrow && styles.above]}>{children}</View>;
+  return (
+    <View style={[styles.row, { columnGap: gap }, isNarrow && styles.wrapped]}>
+      {isNarrow && middle}
+      {left}
+      {!isNarrow && middle}
+      {right}
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ space }) => ({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  wrapped: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: space.xs },
+  middle: { flex: 1, flexDirection: 'row' },
+  above: { flexBasis: '100%' },
+}));

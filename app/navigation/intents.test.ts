@@ -1,0 +1,80 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { PlanListEntry } from '@/domain/plans/planList';
+import { journal, session } from '@/services/data';
+import { httpClient } from '@/services/httpClient';
+import GlobalStore from '@/store/GlobalStore';
+import { openTarget, openWaiting, routeIntent } from './intents';
+import { appLock } from './lock';
+
+jest.mock('@/platform/storage', () => ({
+  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
+}));
+jest.mock('@/platform/secureStorage', () => ({ secureStorage: { get: async () => null } }));
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => true } }));
+let mockRoot = 'TabNavigator';
+const mockOpened: string[] = [];
+jest.mock('./navigation', () => ({
+  ...jest.requireActual('./navigation'),
+  navigationRef: { isReady: () => true, getRootState: () => ({ routes: [{ name: mockRoot }] }) },
+  openScreen: (name: string) => void mockOpened.push(name),
+}));
+
+const settle = () => new Promise((resolve) => setTimeout(resolve, 50));
+const copyPath = 'api/stacks/replicate_stack_by_id';
+let copies: number;
+
+beforeEach(async () => {
+  copies = 0;
+  mockOpened.length = 0;
+  mockRoot = 'TabNavigator';
+  await journal.load();
+  await journal.clear();
+  appLock.open();
+  GlobalStore.updateUserId(1);
+  GlobalStore.set_referral_link('', '', '', '', '', '');
+  jest.spyOn(session, 'renew').mockResolvedValue(true);
+  jest.spyOn(httpClient, 'get').mockRejectedValue(new Error('Network Error'));
+  jest.spyOn(httpClient, 'post').mockImplementation(async (path) => {
+    if (path !== copyPath) return { data: { status: true }, status: 200 };
+    copies += 1;
+    await journal.change('server', (records) =>
+      records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1000009, parent_stack_id: 42 }]),
+    );
+    return { data: { success: true, id: 1000009 }, status: 200 };
+  });
+});
+
+const followLink = () => routeIntent({ source: 'link', key: 'http://localhost/referral/dr.vogel/42' });
+
+test.each([
+  ['opens among the plans', 'TabNavigator', true, 1, ['Care Plans']],
+  ['takes the place of first steps that have not begun', 'Reason', false, 1, ['Care Plans']],
+  ['leaves the others as they are', 'SymptomsAsk', true, 1, []],
+  ['waits until it is known which plans there are', 'LoadData', false, 0, []],
+])('the plan of a provider’s link %s', async (_, screen, hasBegun, copied, opened) => {
+  mockRoot = screen;
+  GlobalStore.responses = { planlist: hasBegun ? [{ key: 2, name: 'Sleep' } as PlanListEntry] : [] };
+  followLink();
+  await settle();
+  expect([copies, mockOpened]).toEqual([copied, opened]);
+  mockRoot = 'TabNavigator';
+  openWaiting();
+  await settle();
+  expect(copies).toBe(1);
+});
+
+test('a link that is tapped twice brings one plan, and the first steps no other', async () => {
+  mockRoot = 'Reason';
+  followLink();
+  followLink();
+  expect(GlobalStore.referral_careplan_id).toBe('');
+  await settle();
+  expect([copies, GlobalStore.referral_careplan_id]).toEqual([1, '42']);
+});
+
+test('what the care team has changed comes without holding anybody up', () => {
+  jest.useFakeTimers();
+  openTarget({ act: 'showCareTeam' });
+  expect([GlobalStore.spinner, mockOpened]).toEqual([false, []]);
+  jest.useRealTimers();
+});

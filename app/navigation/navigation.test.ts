@@ -1,0 +1,16 @@
+import { CommonActions } from '@react-navigation/native';
+import { navigationRef, openScreen, openUnhandled } from './navigation';
+
+const dispatch = jest.fn();
+const navigate = jest.fn();
+beforeAll(() => {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  Object.assign(navigationRef, { dispatch, navigate });
+});
+
+test('only a tap leads away from a screen when what it asks for is still to come', () => {
+  openScreen('StillToCome');
+  expect([dispatch, navigate].flatMap(({ mock }) => mock.calls)).toEqual([]);
+  openUnhandled(CommonActions.navigate('StillToCome'));
+  expect(dispatch.mock.calls[0][0].payload).toMatchObject({ params: { screen: 'Reminders' } });
+});

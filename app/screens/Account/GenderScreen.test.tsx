@@ -1,0 +1,29 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { createAccount } from './accountRequests';
+import GenderScreen from './GenderScreen';
+import { signUpSecrets } from './signUpParams';
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}));
+jest.mock('./accountRequests', () => ({ createAccount: jest.fn() }));
+
+test('birthday and gender wait for the person, and what nobody has told is not taken as theirs', async () => {
+  jest.useFakeTimers();
+  signUpSecrets.password = 'long enough';
+  const params = { provider_name: 'Signup', email: 'robin@example.com', pageCount: 2, totalPage: 8 } as const;
+  const navigation = { navigate: jest.fn(), goBack: jest.fn(), reset: jest.fn() };
+  render(<GenderScreen navigation={navigation} route={{ params }} />);
+  const leaveAlone = () => act(() => jest.advanceTimersByTimeAsync(600_000));
+  const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+
+  await leaveAlone();
+  press('Continue');
+  screen.getByText('When is your birthday?');
+  press('Yes');
+  screen.getByText('What is your gender?');
+  await leaveAlone();
+  screen.getByText('What is your gender?');
+  expect(createAccount).not.toHaveBeenCalled();
+});

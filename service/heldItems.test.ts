@@ -1,0 +1,72 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { dayText } from '@/domain/dates';
+import { answerReminder, takeBackAnswer } from '@/domain/logKinds/logChanges';
+import { isLocalId } from '@/domain/localIds';
+import { addItems, editItem, removeTime } from '@/domain/planItems/itemChanges';
+import { formOf } from '@/domain/planItems/itemForms';
+import { itemsOf } from '@/domain/planItems/itemViews';
+import { allReminders } from '@/domain/reminders/allReminders';
+import { occurrencesOn } from '@/domain/reminders/occurrences';
+import { weekdayFlags } from '@/domain/reminders/scheduleRows';
+import type { TrackerKind } from '@/domain/trackers';
+import { Changes } from '@/services/journal/Journal';
+import { JournalService } from './journalService';
+import { Phone } from './testPhone';
+
+const account = { email: 'anna@example.com', password: 'long-enough' };
+const everyDay = weekdayFlags(() => true);
+
+test.each<[kind: TrackerKind, item: object]>([
+  ['symptom', { name: 'Headache' }],
+  ['fluid', { type_name: 'Tea' }],
+  ['measurement', { name: 'Pulse', unit: 'bpm' }],
+])('a %s on an open screen works after the service has numbered it', async (kind, item) => {
+  const { times } = formOf(kind);
+  const service = new JournalService({
+    now: () => new Date(),
+    hashPassword: (text) => text,
+    checkPassword: (text, hash) => text === hash,
+  });
+  await service.addAccount({ ...account, name: 'Anna' });
+  const phone = await new Phone(service).start();
+  await phone.signIn(account.email, account.password);
+  const { journal } = phone;
+  const now = new Date();
+  const change = (recipe: (changes: Changes) => void) => journal.change('local', recipe);
+  const planId = 4242;
+  const plan = { name: 'Plan', desc: '', img: 'image.png', type: '9', conditions: [], randomId: planId };
+  const local = { time: `${dayText()} 08:00:00`, userId: 100001 };
+  await change((changes) => changes.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data: plan, local }));
+  const reminders = () => {
+    const all = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
+    return occurrencesOn(dayText(), all, () => undefined);
+  };
+  const time = { ...everyDay, plan_time: '08:00:00', dose_time: '08:00:00', start_date: dayText() };
+  await change((changes) =>
+    addItems(changes, kind, [{ stack_id: planId, ...item, [times]: [time, time] }], now),
+  );
+
+  const [held] = reminders();
+  const [heldItem] = itemsOf(new Changes(journal), kind, planId).filter(({ name, type_name }) =>
+    Object.values(item).includes(name ?? type_name),
+  );
+  expect('reminder_id' in held && isLocalId(held.reminder_id)).toBe(true);
+  expect(await phone.sync.sendAndRefresh()).toBe('done');
+
+  await change((changes) => answerReminder(changes, held, 5, now));
+  expect(phone.logs()).toHaveLength(1);
+  expect(JSON.stringify(phone.logs())).toContain(`"reminder_id":${(reminders()[0] as any).reminder_id}`);
+  await change((changes) => takeBackAnswer(changes, held));
+  expect(phone.logs()).toEqual([]);
+
+  await change((changes) => editItem(changes, kind, { ...heldItem, notes: 'with milk' }));
+  await change((changes) => removeTime(changes, kind, heldItem, heldItem[times][0].id));
+  expect(await phone.sync.sendAndRefresh()).toBe('done');
+  expect(reminders()).toHaveLength(1);
+  const second = await new Phone(service).start();
+  await second.signIn(account.email, account.password);
+  const known = itemsOf(new Changes(second.journal), kind, journal.currentId(planId));
+  expect(known.filter(({ name, type_name }) => Object.values(item).includes(name ?? type_name))).toHaveLength(
+    1,
+  );
+});

@@ -27,6 +27,9 @@ export interface CachedRecords {
   logs: Logs;
 }
 
+/** The cached answers for somebody who only reads them. */
+export type ReadRecords = Pick<CachedRecords, 'get' | 'keys'>;
+
 /** Changes the cached value of a key; without one it begins with `empty`, if given. What stays the same isn't stored. */
 export function change<T>(records: CachedRecords, key: string, next: (value: T) => T, empty?: T): void {
   const before = records.get<T>(key) ?? empty;

@@ -3,9 +3,6 @@ import { storage } from '@/platform/storage';
 import { mendFirstStart } from './firstStart';
 
 const mockDone: string[] = [];
-jest.mock('@/platform/storage', () => ({
-  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
-}));
 jest.mock('@/platform/deviceInfo', () => ({ deviceInfo: {} }));
 jest.mock('@/platform/restart', () => ({ restart: async () => void mockDone.push('restarted') }));
 jest.mock('@/platform/notifications', () => ({

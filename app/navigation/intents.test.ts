@@ -1,14 +1,10 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { PlanListEntry } from '@/domain/plans/planList';
 import { journal, session } from '@/services/data';
 import { httpClient } from '@/services/httpClient';
 import GlobalStore from '@/store/GlobalStore';
 import { openTarget, openWaiting, routeIntent } from './intents';
 import { appLock } from './lock';
 
-jest.mock('@/platform/storage', () => ({
-  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
-}));
 jest.mock('@/platform/secureStorage', () => ({ secureStorage: { get: async () => null } }));
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => true } }));
 let mockRoot = 'TabNavigator';
@@ -53,7 +49,9 @@ test.each([
   ['waits until it is known which plans there are', 'LoadData', false, 0, []],
 ])('the plan of a provider’s link %s', async (_, screen, hasBegun, copied, opened) => {
   mockRoot = screen;
-  GlobalStore.responses = { planlist: hasBegun ? [{ key: 2, name: 'Sleep' } as PlanListEntry] : [] };
+  await journal.change('server', (records) =>
+    records.set(apiEndpoints.GET_PLAN_LIST_STACK, hasBegun ? [{ id: 2, name: 'Sleep' }] : []),
+  );
   followLink();
   await settle();
   expect([copies, mockOpened]).toEqual([copied, opened]);

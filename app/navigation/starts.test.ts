@@ -6,9 +6,6 @@ import GlobalStore from '@/store/GlobalStore';
 import { openTarget, openWaiting, openWhenUnlocked, routeIntent } from './intents';
 import { appLock } from './lock';
 
-jest.mock('@/platform/storage', () => ({
-  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
-}));
 let mockRoot = 'TabNavigator';
 const mockOpened: string[] = [];
 jest.mock('./navigation', () => ({

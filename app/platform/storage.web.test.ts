@@ -3,6 +3,7 @@ import { Journal } from '@/services/journal/Journal';
 import { laterRows } from '@/services/journal/rowKeys';
 import { readAhead, storage } from './storage.web';
 
+jest.unmock('@/platform/storage');
 const mockRows = new Map<string, string>();
 let mockReadings = 0;
 jest.mock('./browserDatabase.web', () => ({

@@ -17,9 +17,6 @@ import { httpClient } from './httpClient';
 import { logBook } from './logBook';
 import { changeLog, deleteHistoryItem, quickLog, takeReminder } from './quickLog';
 
-jest.mock('@/platform/storage', () => ({
-  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
-}));
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => true } }));
 
 const planId = 1_000_001;

@@ -13,9 +13,6 @@ import { journal, sync } from './data';
 import { logBook } from './logBook';
 import { changeLog, quickLog, quickLogs, removeFromLog, takeReminder, untakeReminder } from './quickLog';
 
-jest.mock('@/platform/storage', () => ({
-  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
-}));
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => true } }));
 
 const planId = 1_000_001;

@@ -4,9 +4,6 @@ import { httpClient } from './httpClient';
 import { repeatKeptReads, requestHelpers } from './requestHelpers';
 import { loadRetries } from './retryStack';
 
-jest.mock('@/platform/storage', () => ({
-  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
-}));
 jest.mock('@/platform/secureStorage', () => ({ secureStorage: {} }));
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 

@@ -1,9 +1,6 @@
 import { journal, sync } from './data';
 import { allowSending, sendSoon } from './sendSoon';
 
-jest.mock('@/platform/storage', () => ({
-  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
-}));
 jest.mock('@/platform/secureStorage', () => ({ secureStorage: {} }));
 jest.mock('@/platform/connectivity', () => ({ connectivity: {} }));
 

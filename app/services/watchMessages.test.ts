@@ -5,9 +5,6 @@ import { journal } from './data';
 import { outsideClient } from './httpClient';
 import { handleWatchMessage, type WatchMessage } from './watchMessages';
 
-jest.mock('@/platform/storage', () => ({
-  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
-}));
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 
 const planId = 1_000_001;

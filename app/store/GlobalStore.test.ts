@@ -9,9 +9,6 @@ import { CacheManager } from '@/services/CacheManager';
 import { journal } from '@/services/data';
 import { createStore, type GlobalStore } from './GlobalStore';
 
-jest.mock('@/platform/storage', () => ({
-  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
-}));
 jest.mock('@/platform/secureStorage', () => {
   const secrets = new Map<string, string>();
   return {
@@ -34,6 +31,11 @@ beforeEach(async () => {
   store = createStore();
   journal.onChange((keys, source) => void store.followRecords(keys, source));
 });
+
+const updatePlans = async (plans: object[]) => {
+  await journal.change('server', (records) => records.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
+  await store.updatePlanList();
+};
 
 test('a change shows at once, is kept in the cached record and waits for the service', async () => {
   await journal.change('server', (records) =>
@@ -122,12 +124,12 @@ test('the first plan becomes the default one, and a plan that is gone gives way'
     { id: 1_000_001, name: 'Gut' },
     { id: 1_000_002, name: 'Sleep' },
   ];
-  await store.updatePlanList(plans);
+  await updatePlans(plans);
   expect([store.user_default_plan, store.selectedPlan]).toMatchObject([1_000_001, { name: 'Gut' }]);
-  await store.updatePlanList([{ ...plans[0], is_deleted: 1 }, plans[1]]);
+  await updatePlans([{ ...plans[0], is_deleted: 1 }, plans[1]]);
   expect([store.user_default_plan, store.selectedPlan]).toMatchObject([1_000_002, { name: 'Sleep' }]);
   expect(store.existing_plans).toEqual(['1000002']);
-  await store.updatePlanList([]);
+  await updatePlans([]);
   expect([store.responses.planlist, store.user_default_plan]).toEqual([[], 1_000_002]);
 });
 
@@ -140,7 +142,7 @@ test('the kinds that were logged lately are those of the plans that Reports show
   const fluids = [{ name: 'Tea', dose_quant: 200, unit: 'ml', start_time: today }];
   const symptoms = [{ symptom_id: 1, name: 'Nausea', symptom_value: 3, symptom_start_date: today }];
   store.updateUserId(7);
-  await store.updatePlanList([{ id: 1, name: 'Gut' }]);
+  await updatePlans([{ id: 1, name: 'Gut' }]);
   await journal.change('local', (changes) => {
     changes.write(log(5, 1, today, { fluids } as object));
     changes.write(log(6, 2, today, { symptoms } as object));

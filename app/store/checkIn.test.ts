@@ -9,9 +9,6 @@ import { journal, sync } from '@/services/data';
 import { httpClient } from '@/services/httpClient';
 import { OpenCheckIn } from './checkIn';
 
-jest.mock('@/platform/storage', () => ({
-  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
-}));
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => true } }));
 
 const planId = 1_000_001;

@@ -9,9 +9,6 @@ import { planItems } from '@/services/planItems';
 import { takeReminder } from '@/services/quickLog';
 import { createStore, type GlobalStore } from './GlobalStore';
 
-jest.mock('@/platform/storage', () => ({
-  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
-}));
 jest.mock('@/platform/secureStorage', () => ({
   secureStorage: { get: async () => null, set: async () => undefined, remove: async () => undefined },
 }));

@@ -17,6 +17,7 @@ import { trackerById } from '@/domain/trackers';
 import { storage } from '@/platform/storage';
 import { CacheManager } from '@/services/CacheManager';
 import type { GlobalStore } from './GlobalStore';
+import { record } from './records';
 import { readStored, writeStored } from './stored';
 
 const builtInMeasurements: SettingKey[] = [
@@ -57,9 +58,6 @@ export interface SavedPharmacy {
 
 /** The person's care plans, and the one that counts where none is named. */
 export class Plans {
-  /** Ids of the plans that are not deleted, as text. */
-  existing_plans: string[] = [];
-  responses: { planlist: PlanListEntry[] } = { planlist: [] };
   defaultCarePlanObject = noDefaultPlan;
   /** The plan that imported health data goes to. */
   selectedPlan: PlanListEntry | '' = '';
@@ -70,22 +68,20 @@ export class Plans {
   checkInPlanUpdate = false;
   isPharmacySaved: SavedPharmacy = { isSaved: false, name: '', address: '', logo: '' };
 
-  async updatePlanList(this: GlobalStore, plans: CarePlanSummary[] | null | undefined): Promise<void> {
-    this.showPlans(plans ?? []);
+  get responses(): { planlist: PlanListEntry[] } {
+    return { planlist: planEntries(record<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK) ?? []) };
+  }
+
+  /** Ids of the plans that are not deleted, as text. */
+  get existing_plans(): string[] {
+    return this.responses.planlist.map((plan) => String(plan.key));
+  }
+
+  /** Chooses again what goes by the list of plans. Whoever changed that has stored it already. */
+  async updatePlanList(this: GlobalStore): Promise<void> {
     if (this.responses.planlist.length === 0) return;
     await this.keepHealthPlan();
     await this.chooseDefaultPlan();
-  }
-
-  /** Rebuilds the plan list from the cached one. */
-  updateResponses() {
-    this.showPlans(CacheManager.getFromCache<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK));
-  }
-
-  showPlans(plans: CarePlanSummary[]) {
-    const planlist = planEntries(plans);
-    this.responses = { planlist };
-    if (plans.length > 0) this.existing_plans = planlist.map((plan) => String(plan.key));
   }
 
   async keepHealthPlan(this: GlobalStore): Promise<void> {

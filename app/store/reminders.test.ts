@@ -7,9 +7,6 @@ import { offlineWrite } from '@/services/offlineWrite';
 import { planItems } from '@/services/planItems';
 import { createStore, type GlobalStore } from './GlobalStore';
 
-jest.mock('@/platform/storage', () => ({
-  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
-}));
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 
 const plan = 1_000_001;

@@ -4,9 +4,6 @@ import { above, journal, session } from '@/services/data';
 import { httpClient } from '@/services/httpClient';
 import { createStore, type GlobalStore } from './GlobalStore';
 
-jest.mock('@/platform/storage', () => ({
-  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
-}));
 jest.mock('@/platform/secureStorage', () => ({ secureStorage: { get: async () => null } }));
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => true } }));
 

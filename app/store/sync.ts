@@ -14,6 +14,7 @@ import { journal, sync } from '@/services/data';
 import type { ChangeSource } from '@/services/journal/Journal';
 import { logBook } from '@/services/logBook';
 import type { GlobalStore } from './GlobalStore';
+import { record } from './records';
 import { readStored, writeStored } from './stored';
 
 type CaregiverSyncs = { user_id: number; date: string }[];
@@ -32,8 +33,14 @@ export class Sync {
   syncCount = 0;
   /** 1 while they are sent. */
   syncProgress: 0 | 1 = 0;
-  caregivers: CaregiverRecord[] = [];
-  dependents: CaregiverRecord[] = [];
+
+  get caregivers(): CaregiverRecord[] {
+    return record<CaregiverLists>(apiEndpoints.GET_CAREGIVERS_ENDPOINT)?.caregivers ?? [];
+  }
+
+  get dependents(): CaregiverRecord[] {
+    return record<CaregiverLists>(apiEndpoints.GET_CAREGIVERS_ENDPOINT)?.dependents ?? [];
+  }
 
   setAssyncInProgress(isRunning: boolean) {
     this.assyncInProgress = isRunning;
@@ -78,8 +85,6 @@ export class Sync {
     // A setting changed here is in the store already.
     if (source !== 'local')
       this.updateUserSettings(changed<UserSettingsRecord[]>(apiEndpoints.GET_USER_SETTINGS)?.[0]);
-    const team = changed<CaregiverLists>(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
-    if (team) this.updateCaregiversAndDependents(team);
     const reminders = changed<RemindersPayload | []>(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
     if (reminders) this.updateRemindersData(reminders);
     if (keys.has(apiEndpoints.GET_LOG_DATA)) {
@@ -102,7 +107,7 @@ export class Sync {
 
     const plans = changed<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK);
     const planId = this.user_default_plan;
-    if (plans) await this.updatePlanList(plans);
+    if (plans) await this.updatePlanList();
     else if (
       planId !== null &&
       [...planRecords, apiEndpoints.GET_STACK_ALL_INFO + planId].some((key) => keys.has(key))
@@ -112,9 +117,12 @@ export class Sync {
     if (plans || keys.has(apiEndpoints.GET_LOG_DATA)) await this.findDataExistence();
   }
 
-  updateCaregiversAndDependents({ caregivers, dependents }: Partial<CaregiverLists>) {
-    this.caregivers = caregivers ?? [];
-    this.dependents = dependents ?? [];
+  /** Takes the care team as the web service has just told it. */
+  updateCaregiversAndDependents({
+    caregivers = [],
+    dependents = [],
+  }: Partial<CaregiverLists>): Promise<void> {
+    return CacheManager.addToCache(apiEndpoints.GET_CAREGIVERS_ENDPOINT, { caregivers, dependents });
   }
 
   /** Remembers that a care-team member had this person's data sent today. */

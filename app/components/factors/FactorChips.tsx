@@ -20,7 +20,7 @@ const editor = 'AddEditFactors';
 const shownAtFirst = 12;
 
 interface FactorChipsProps {
-  /** See `useFactorGroup`. */
+  /** As the person has it now: `factorGroup(records, id)`. */
   group: FactorCategory;
   /** A question: "What went with it?" */
   title: string;

@@ -5,10 +5,6 @@ import type { ReminderScheduleRow } from '@/domain/records';
 import { itemKinds } from '@/domain/reminders/scheduleDraft';
 import { ScheduleEditor } from './ScheduleEditor';
 
-jest.mock('@/platform/storage', () => ({
-  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
-}));
-
 const old: ReminderScheduleRow = {
   ...{ id: 7, plan_time: '20:00:00', on_mon: 1, days_count: 3 },
   ...{ start_date: '2024-01-01', end_date: '2099-12-31' },

@@ -6,9 +6,9 @@ import type { ReminderRow } from '@/domain/reminders/reminderRows';
 import type { TrackerKind } from '@/domain/trackers';
 import translations from '@/i18n/translations';
 import { journal } from '@/services/data';
-import { Changes } from '@/services/journal/Journal';
 import { offlineWrite } from '@/services/offlineWrite';
 import { planItems } from '@/services/planItems';
+import { records } from '@/store/records';
 import { showToast } from '../Toast';
 
 /** Single times of these are deleted from a list. The others have screens of their own for it. */
@@ -20,7 +20,7 @@ export const isDeletable = ({ kind }: ReminderRow): boolean => deletable.include
 
 /** The row's item as its plan holds it. When the phone has only its reminders, it tells the person what to do. */
 export function itemOf({ kind, itemId }: ReminderRow): ItemRow | undefined {
-  const item = findItem(new Changes(journal), kind, journal.currentId(itemId));
+  const item = findItem(records, kind, journal.currentId(itemId));
   if (!item) showToast(translations.sync_issue_reminder, { kind: 'error' });
   return item;
 }

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { change, mapChanged, type CachedRecords } from '../cachedRecords';
+import { change, mapChanged, type CachedRecords, type ReadRecords } from '../cachedRecords';
 import type { CarePlan, CarePlanInfo, CarePlanSummary, GoalsRecord, Id, RemindersPayload } from '../records';
 import { sameId } from '../same';
 import { trackerOfKind, type TrackerKind } from '../trackers';
@@ -99,52 +99,53 @@ function isItem(kind: TrackerKind, id: unknown): (row: ItemRow) => boolean {
 }
 
 /** The item as its plan holds it. */
-export const findItem = (records: CachedRecords, kind: TrackerKind, id: unknown): ItemRow | undefined =>
+export const findItem = (records: ReadRecords, kind: TrackerKind, id: unknown): ItemRow | undefined =>
   findWhere(records, kind, isItem(kind, id));
 
-/** Looks at all items of the kind, plan by plan, and changes none. */
-function readItems(
-  records: CachedRecords,
-  kind: TrackerKind,
-  read: (rows: ItemRow[], planId: Id | undefined) => void,
-): void {
-  changeLists(records, kind, (rows, view, planId) => {
-    if (view === 'plan') read(rows, planId);
-    return rows;
+/** The lists of the kind's items as plans hold them, each with its plan; one list may hold those of all plans. */
+function listsOf(records: ReadRecords, kind: TrackerKind): [rows: ItemRow[], planId: Id | undefined][] {
+  const { inPlan, inPlanInfo, builtIn } = trackerOfKind(kind);
+  const { stacks = [] } = records.get<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT) ?? {};
+  const inPlans = inPlan ? stacks.map((plan) => [(plan as ItemRow)[inPlan], plan.id]) : [];
+  const pages = inPlanInfo || builtIn ? records.keys(apiEndpoints.GET_STACK_ALL_INFO) : [];
+  const inPages = pages.map((key) => {
+    const info = records.get<CarePlanInfo>(key);
+    const rows = inPlanInfo ? info?.[inPlanInfo] : info?.trackers_reminders?.[builtIn!];
+    return [rows, Number(key.slice(apiEndpoints.GET_STACK_ALL_INFO.length))];
   });
+  const felt = kind === 'symptom' ? [[records.get(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT)]] : [];
+  return [...inPlans, ...inPages, ...felt].map(([rows, planId]) => [
+    (rows ?? []) as ItemRow[],
+    planId as Id | undefined,
+  ]);
 }
 
 /** The first item of the kind that is the one meant. */
 export function findWhere(
-  records: CachedRecords,
+  records: ReadRecords,
   kind: TrackerKind,
   isIt: (item: ItemRow) => boolean,
 ): ItemRow | undefined {
-  let found: ItemRow | undefined;
-  readItems(records, kind, (rows) => {
-    found ??= rows.find(isIt);
-  });
-  return found;
+  for (const [rows] of listsOf(records, kind)) {
+    const found = rows.find(isIt);
+    if (found) return found;
+  }
+  return undefined;
 }
 
 /** The plan's items of a kind. */
-export function itemsOf(records: CachedRecords, kind: TrackerKind, planId: unknown): ItemRow[] {
-  let items: ItemRow[] = [];
-  readItems(records, kind, (rows, owner) => {
-    if (sameId(owner, planId)) items = rows;
-  });
-  return items;
-}
+export const itemsOf = (records: ReadRecords, kind: TrackerKind, planId: unknown): ItemRow[] =>
+  listsOf(records, kind).findLast(([, owner]) => sameId(owner, planId))?.[0] ?? [];
 
 /** The plan in the plan list. */
-export const planOf = (records: CachedRecords, planId: unknown): CarePlanSummary | undefined =>
+export const planOf = (records: ReadRecords, planId: unknown): CarePlanSummary | undefined =>
   records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK)?.find((plan) => sameId(plan.id, planId));
 
-const metaOf = (records: CachedRecords, planId: unknown): ItemRow =>
+const metaOf = (records: ReadRecords, planId: unknown): ItemRow =>
   records.get<CarePlanInfo>(`${apiEndpoints.GET_STACK_ALL_INFO}${planId}`)?.stack_meta?.[0] ?? {};
 
 /** Whose the plan is. */
-export const ownerOf = (records: CachedRecords, planId: unknown): Id | undefined =>
+export const ownerOf = (records: ReadRecords, planId: unknown): Id | undefined =>
   metaOf(records, planId).user_id;
 
 /** Some kinds also say whose they are and what their plan is called. */

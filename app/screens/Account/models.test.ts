@@ -8,9 +8,6 @@ import { PictureChoice } from './PictureChoice';
 import { signUpSecrets } from './signUpParams';
 
 jest.mock('./accountRequests');
-jest.mock('@/platform/storage', () => ({
-  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
-}));
 jest.mock('@/services/requestHelpers', () => ({ requestHelpers: { postWithoutUpdatedData: jest.fn() } }));
 jest.mock('@/store/GlobalStore', () => ({
   __esModule: true,

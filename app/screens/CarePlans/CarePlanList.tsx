@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { makeAutoObservable, observableStruct, runInAction } from 'mobx';
+import { makeAutoObservable, computedStruct, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { IconButton } from '@/components/Button';
@@ -15,8 +15,9 @@ import { planCards, type PlanCard } from '@/domain/plans/planCards';
 import { planPurpose } from '@/domain/plans/planPurposes';
 import type { CarePlan, CarePlanSummary } from '@/domain/records';
 import translations, { fill } from '@/i18n/translations';
-import { journal, sync } from '@/services/data';
+import { sync } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
+import { record } from '@/store/records';
 
 interface Props {
   navigation: Navigation & Navigator;
@@ -24,27 +25,17 @@ interface Props {
 
 /** The person's care plans as the phone keeps them. */
 class PlanList {
-  plans = this.read();
   isRefreshing = false;
 
   constructor() {
     // The records behind them change with every dose that is counted, and mostly say the same here.
-    makeAutoObservable(this, { plans: observableStruct }, { deep: false, autoBind: true });
+    makeAutoObservable(this, { plans: computedStruct }, { deep: false, autoBind: true });
   }
 
-  private read(): PlanCard[] | undefined {
-    const plans = journal.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK);
-    const contents = journal.get<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
+  get plans(): PlanCard[] | undefined {
+    const plans = record<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK);
+    const contents = record<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
     return plans && planCards(plans, contents?.stacks);
-  }
-
-  /** Reads them again whenever one of them changed; returns how to stop. */
-  follow(): () => void {
-    this.plans = this.read();
-    const records: string[] = [apiEndpoints.GET_PLAN_LIST_STACK, apiEndpoints.GET_CREATE_LOG_ENDPOINT];
-    return journal.onChange((keys) => {
-      if (records.some((key) => keys.has(key))) runInAction(() => (this.plans = this.read()));
-    });
   }
 
   /** The first records are still on their way. Offline there is nothing to wait for. */
@@ -63,15 +54,6 @@ class PlanList {
 /** All care plans, newest first, with the way to a new one. */
 class CarePlanList extends Component<Props> {
   list = new PlanList();
-  stopFollowing?: () => void;
-
-  componentDidMount() {
-    this.stopFollowing = this.list.follow();
-  }
-
-  componentWillUnmount() {
-    this.stopFollowing?.();
-  }
 
   makePlan = () => this.props.navigation.navigate('CarePlanMake');
 

@@ -1,10 +1,6 @@
 import GlobalStore from '@/store/GlobalStore';
 import { MoodStep } from './MoodStep';
 
-jest.mock('@/platform/storage', () => ({
-  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
-}));
-
 beforeEach(() => GlobalStore.checkIn.clear());
 
 test.each([

@@ -8,7 +8,6 @@ import { StepFrame } from '@/components/checkIn/StepFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { DateTimeSheet } from '@/components/DateTimeSheet';
 import { FactorChips, saveSwitch } from '@/components/factors/FactorChips';
-import { useFactorGroup } from '@/components/factors/useFactorGroup';
 import { Field } from '@/components/Field';
 import { Press } from '@/components/Press';
 import { Row } from '@/components/Row';
@@ -17,11 +16,13 @@ import { AppText, HeaderText } from '@/components/texts';
 import { themedStyles, useTheme } from '@/components/theme';
 import { moodWord } from '@/domain/checkIn/steps';
 import { dayOf, timeOf } from '@/domain/dates';
+import { factorGroup } from '@/domain/factors/catalogue';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import GlobalStore from '@/store/GlobalStore';
+import { records } from '@/store/records';
 import { Face } from './Face';
 import { bandOf, bands, feelingsOf, MoodStep } from './MoodStep';
 
@@ -113,7 +114,7 @@ const Rating = observer(({ step }: PartProps) => {
 });
 
 const Feelings = observer(({ step }: PartProps) => {
-  const group = useFactorGroup(feelingsOf(step.mood.value));
+  const group = factorGroup(records, feelingsOf(step.mood.value));
   const change = (isOn: boolean) => {
     if (!isOn) step.change(0, { factors: [] });
     void saveSwitch(group, isOn);

@@ -7,8 +7,8 @@ import { planName, type PlanListEntry } from '@/domain/plans/planList';
 import { planPurpose } from '@/domain/plans/planPurposes';
 import { trackerById, trackerOfKind, type Tracker } from '@/domain/trackers';
 import translations from '@/i18n/translations';
-import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
+import { records } from '@/store/records';
 import { screenToAdd, toNewItem, type Subject } from './itemScreens';
 
 type Step = 'tracker' | 'plan' | 'category' | 'factor';
@@ -25,7 +25,7 @@ export interface Choice {
 
 /** The categories that the person uses. */
 const factorCategories = (): FactorCategory[] =>
-  factorCatalogue(journal, { showMood: Boolean(GlobalStore.showMood) }).filter(isOffered);
+  factorCatalogue(records, { showMood: Boolean(GlobalStore.showMood) }).filter(isOffered);
 
 /** The questions between "Add" and the screen where the reminder is made: what for, in which plan. */
 export class AddReminder {

@@ -7,9 +7,6 @@ import GlobalStore from '@/store/GlobalStore';
 import { ManagedReminders } from './ReminderManager';
 import { TrackerReminders } from './TrackerReminders';
 
-jest.mock('@/platform/storage', () => ({
-  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
-}));
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 
 const heart = 1_000_001;

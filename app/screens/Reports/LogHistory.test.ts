@@ -1,12 +1,8 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/dates';
-import type { PlanListEntry } from '@/domain/plans/planList';
-import { sync } from '@/services/data';
+import { journal, sync } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 import { LogHistory } from './LogHistory';
-
-jest.mock('@/platform/storage', () => ({
-  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
-}));
 
 const today = dayText();
 const before = (days: number) => addDays(today, -days);
@@ -14,10 +10,12 @@ const days = ({ range: { from, to } }: LogHistory) => [from, to];
 
 let history: LogHistory;
 let timesAtTop: number;
-beforeEach(() => {
+beforeEach(async () => {
+  await journal.load();
   GlobalStore.StatesReset();
-  const plans = [1, 2].map((key) => ({ key, name: `Plan ${key}` }) as PlanListEntry);
-  Object.assign(GlobalStore, { responses: { planlist: plans }, user_default_plan: 1 });
+  const plans = [1, 2].map((id) => ({ id, name: `Plan ${id}` }));
+  await journal.change('server', (changes) => changes.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
+  GlobalStore.user_default_plan = 1;
   timesAtTop = 0;
   history = new LogHistory(() => timesAtTop++);
 });

@@ -4,15 +4,16 @@ import { View } from 'react-native';
 import { Card } from '@/components/Card';
 import { ChipRow, Chip } from '@/components/Chip';
 import { FactorChips } from '@/components/factors/FactorChips';
-import { useFactorGroup } from '@/components/factors/useFactorGroup';
 import { Field } from '@/components/Field';
 import { HeaderText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { showToast } from '@/components/Toast';
 import { stoolSize } from '@/domain/checkIn/steps';
+import { factorGroup } from '@/domain/factors/catalogue';
 import type { Factor } from '@/domain/records';
 import { noMovement, stoolColors } from '@/domain/sharedConstants';
 import translations from '@/i18n/translations';
+import { records } from '@/store/records';
 import { ColorChoice } from './ColorChoice';
 import { FormChoice } from './FormChoice';
 import { stoolFactors, urineFactors, type StoolStep } from './StoolStep';
@@ -27,8 +28,8 @@ interface StoolFormProps {
 export const StoolForm = observer(function StoolForm({ step, place }: StoolFormProps) {
   const styles = useStyles();
   const { s_type, quant, color, urine_quant, notes, factors } = step.entries[place];
-  const stool = useFactorGroup(stoolFactors);
-  const urine = useFactorGroup(urineFactors);
+  const stool = factorGroup(records, stoolFactors);
+  const urine = factorGroup(records, urineFactors);
   const hasUrine = urine_quant !== '' || factors?.some(({ category_id }) => category_id === urineFactors);
   const [showsUrine, setShowsUrine] = useState(hasUrine ?? false);
   const [showsNotes, setShowsNotes] = useState(Boolean(notes));

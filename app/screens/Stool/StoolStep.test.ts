@@ -1,13 +1,10 @@
-import { runInAction } from 'mobx';
+import { apiEndpoints } from '@/config/apiEndpoints';
 import { noMovement } from '@/domain/sharedConstants';
 import { journal } from '@/services/data';
 import { quickLog } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { StoolStep } from './StoolStep';
 
-jest.mock('@/platform/storage', () => ({
-  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
-}));
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 
 const planId = 1_000_001;
@@ -18,8 +15,8 @@ beforeEach(async () => {
   jest.useFakeTimers({ now: new Date(2024, 4, 22, 9, 32), doNotFake: ['nextTick', 'queueMicrotask'] });
   await journal.load();
   await journal.clear();
-  runInAction(
-    () => (GlobalStore.responses = { ...GlobalStore.responses, planlist: [{ key: planId, name: 'Gut' }] }),
+  await journal.change('server', (records) =>
+    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]),
   );
   GlobalStore.checkIn.clear();
 });

@@ -7,9 +7,8 @@ import { useTheme } from '@/components/theme';
 import { Progress } from '@/components/WizardPage';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import translations, { type TextKey } from '@/i18n/translations';
-import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
-import type { TodayDay } from './TodayDay';
+import { record } from '@/store/records';
 import { usePutAway } from './usePutAway';
 import type { Ways } from './ways';
 
@@ -42,17 +41,14 @@ const steps: readonly Step[] = [
     emoji: '🎯',
     name: 'mygoals',
     why: 'today_why_goals',
-    isDone: () =>
-      Object.values(journal.get<{ goals?: object }>(apiEndpoints.GET_GOALS)?.goals ?? {}).some(Number),
+    isDone: () => Object.values(record<{ goals?: object }>(apiEndpoints.GET_GOALS)?.goals ?? {}).some(Number),
   },
 ];
 
 /** The first steps of a new person, below their day. It goes when nothing is left, or when they put it away. */
-export const FirstSteps = observer(({ day, ways }: { day: TodayDay; ways: Ways }) => {
+export const FirstSteps = observer(({ ways }: { ways: Ways }) => {
   const { space } = useTheme();
   const [isPutAway, putAway] = usePutAway('firstStepsClosed');
-  // The records of the goals tell nobody when they change: they are read again whenever the clock is.
-  void day.now;
   const offered = steps.filter(({ route }) => ways.has(route));
   const open = offered.filter(({ isDone }) => !isDone());
   if (isPutAway || open.length === 0) return null;

@@ -4,9 +4,6 @@ import GlobalStore from '@/store/GlobalStore';
 import { TodayDay } from './TodayDay';
 import { Ways, type Navigation } from './ways';
 
-jest.mock('@/platform/storage', () => ({
-  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
-}));
 jest.mock('@/services/quickLog', () => ({ takeReminder: jest.fn(async () => undefined) }));
 
 const everyDay = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 };

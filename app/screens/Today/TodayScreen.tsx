@@ -181,7 +181,7 @@ const Rest = observer(({ day, ways, adding, prompts }: RestProps) => {
   if (!useIsPainted()) return null;
   return (
     <>
-      {day.isToday && adding.plan && <FirstSteps day={day} ways={ways} />}
+      {day.isToday && adding.plan && <FirstSteps ways={ways} />}
       <ValueSheet entry={day.value} />
       <LaterSheet day={day} />
       <CalendarSheet day={day} />

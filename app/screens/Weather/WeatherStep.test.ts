@@ -6,9 +6,6 @@ import { currentWeather, fallbackWeather } from '@/services/weather';
 import GlobalStore from '@/store/GlobalStore';
 import { WeatherStep } from './WeatherStep';
 
-jest.mock('@/platform/storage', () => ({
-  storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
-}));
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 jest.mock('@/services/weather');
 jest.mock('@/services/geocoding');

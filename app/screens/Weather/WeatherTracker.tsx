@@ -8,13 +8,13 @@ import { StepFrame } from '@/components/checkIn/StepFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { DateTimeSheet } from '@/components/DateTimeSheet';
 import { FactorChips, saveSwitch } from '@/components/factors/FactorChips';
-import { useFactorGroup } from '@/components/factors/useFactorGroup';
 import { Field } from '@/components/Field';
 import { Hint } from '@/components/Hint';
 import { Row } from '@/components/Row';
 import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { timeOf } from '@/domain/dates';
+import { factorGroup } from '@/domain/factors/catalogue';
 import { moonCategory, weatherCategory } from '@/domain/factors/weatherFactors';
 import type { Id } from '@/domain/records';
 import { accepted, keptReading, shownReading, type ReadingField } from '@/domain/weatherReadings';
@@ -22,6 +22,7 @@ import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
+import { records } from '@/store/records';
 import { CitySheet } from './CitySheet';
 import { WeatherStep } from './WeatherStep';
 
@@ -184,7 +185,7 @@ const Reading = observer(({ step, field, label, unit }: ReadingProps) => {
 });
 
 const Group = observer(({ step, id, title }: PartProps & { id: Id; title: string }) => {
-  const group = useFactorGroup(id);
+  const group = factorGroup(records, id);
   return (
     <Card padded>
       <FactorChips

@@ -1,0 +1,29 @@
+import { autorun } from 'mobx';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { itemsOf } from '@/domain/planItems/itemViews';
+import { journal } from '@/services/data';
+import { record, records } from './records';
+
+test('what reads a record is told when it changes, comes or goes, and of no other', async () => {
+  await journal.load();
+  const plans = apiEndpoints.GET_PLAN_LIST_STACK;
+  const page = `${apiEndpoints.GET_STACK_ALL_INFO}7`;
+  const seen: unknown[] = [];
+  const stop = autorun(() =>
+    seen.push([record<object[]>(plans)?.length, itemsOf(records, 'mood', 7).map(({ id }) => id)]),
+  );
+  const put = (key: string, value: unknown) => journal.change('server', (changes) => changes.set(key, value));
+  await put(plans, [{ id: 7 }]);
+  await put('/api/goals', {});
+  await put(page, { trackers_reminders: { mood: [{ id: 3 }] } });
+  await journal.clear();
+  stop();
+  await put(plans, []);
+  expect(seen).toEqual([
+    [undefined, []],
+    [1, []],
+    [1, []],
+    [1, [3]],
+    [undefined, []],
+  ]);
+});

@@ -1,0 +1,43 @@
+import { createAtom, runInAction, type IAtom } from 'mobx';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { ReadRecords } from '@/domain/cachedRecords';
+import { journal } from '@/services/data';
+
+const atoms = new Map<string, IAtom>();
+/** Stands for which keys there are. */
+const allKeys = createAtom('keys');
+
+function atomOf(key: string): IAtom {
+  let atom = atoms.get(key);
+  if (!atom) atoms.set(key, (atom = createAtom(key)));
+  return atom;
+}
+
+// Before any other listener: whoever follows the journal may read what the store computes from it.
+journal.onChange((keys) =>
+  runInAction(() => {
+    allKeys.reportChanged();
+    for (const key of keys) atoms.get(key)?.reportChanged();
+  }),
+);
+
+/**
+ * The stored record of a key. What reads it, a screen or a getter, is brought up to date whenever it changes, whoever
+ * changed it. It is shared: change a copy.
+ */
+export function record<T>(key: string): T | undefined {
+  atomOf(key).reportObserved();
+  return journal.get<T>(key);
+}
+
+/** The same for rules that read several records. */
+export const records: ReadRecords = {
+  get: record,
+  keys(prefix) {
+    allKeys.reportObserved();
+    return journal.keys().filter((key) => key.startsWith(prefix));
+  },
+};
+
+/** Ties what is computed from the logs to them. */
+export const followLogs = (): void => void atomOf(apiEndpoints.GET_LOG_DATA).reportObserved();

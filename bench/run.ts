@@ -36,7 +36,7 @@ const serviceWith = (changes: OfflineData) => ({
 function syncOf(journal: Journal, changes: OfflineData): Sync {
   const client = serviceWith(changes);
   const renewSession = async () => false;
-  return new Sync({ journal, client, isConnected: online, renewSession, now: () => '2026-05-22 09:00:00' });
+  return new Sync({ journal, client, isConnected: online, renewSession });
 }
 
 /** What a phone has stored after that many days. */

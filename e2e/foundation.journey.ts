@@ -39,13 +39,75 @@ test('a change made without the service shows at once, survives a restart and re
   await service.start();
   // What waits from earlier is sent a while after the start.
   await phone.clock.fastForward(30_000);
-  // A phone asks for changes on every fifth start.
-  await until('the other phone is dark', async () => {
+  await until('the service knows', async () => {
     await other.reload();
     await openMore(other);
     await darkMode(other, true).or(darkMode(other, false)).waitFor();
-    return darkMode(other, true).isVisible();
+    // Each start asks for changes, behind the first screen.
+    return darkMode(other, true)
+      .waitFor({ timeout: 3_000 })
+      .then(
+        () => true,
+        () => false,
+      );
   });
+});
+
+/** A page that is hidden and shown again, as when somebody turns to another app for a while. */
+async function leaveFor(page: Page, minutes: number): Promise<void> {
+  const turn = (state: string) =>
+    page.evaluate((visibility) => {
+      Object.defineProperty(document, 'visibilityState', { value: visibility, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, state);
+  await turn('hidden');
+  await page.clock.fastForward(minutes * 60_000);
+  await turn('visible');
+}
+
+test('who comes back to the app after a while sees what another phone did', async () => {
+  const phone = await openPhone(service);
+  const other = await openPhone(service);
+  for (const page of [phone, other]) {
+    await page.clock.install();
+    await page.reload();
+    await signIn(page);
+    await openMore(page);
+  }
+  const wasDark = await darkMode(phone, true).isVisible();
+  await darkMode(other, wasDark).click();
+  await other.clock.fastForward(3_000);
+  await until('the service has it', async () => {
+    await leaveFor(phone, 16);
+    return darkMode(phone, !wasDark).isVisible();
+  });
+});
+
+test('without window locks, the newest window has the journal, and an older one changes nothing in it', async () => {
+  const first = await openPhone(service);
+  const context = first.context();
+  // As in a page that came over plain http. The older window doesn't hear of the newer one either, as if it slept.
+  await context.addInitScript(() => {
+    Object.defineProperty(navigator, 'locks', { value: undefined });
+    window.addEventListener('storage', (event) => event.stopImmediatePropagation());
+  });
+  await first.reload();
+  await signIn(first);
+  await openMore(first);
+  const wasDark = await darkMode(first, true).isVisible();
+
+  const second = await context.newPage();
+  await second.goto(service.address);
+  await openMore(second);
+  await darkMode(second, wasDark).waitFor();
+  await darkMode(first, wasDark).click();
+  await first.getByText('Your journal is open in another window').waitFor();
+  await second.reload();
+  await openMore(second);
+  await darkMode(second, wasDark).waitFor();
+  await first.getByRole('button', { name: 'Use it here' }).click();
+  await openMore(first);
+  await darkMode(first, wasDark).waitFor();
 });
 
 test('an address that leads nowhere opens the first tab', async () => {
@@ -61,6 +123,16 @@ test('a form on another site signs nobody in', async () => {
   const body = JSON.stringify({ email: 'demo@example.com', password: 'demo-demo' });
   const answer = await fetch(`${service.address}/api/auth/login`, { method: 'POST', headers, body });
   assert.deepEqual([answer.status, answer.headers.getSetCookie()], [403, []]);
+});
+
+test('no other site can frame the app, and its page runs only what came with it', async () => {
+  const { headers } = await fetch(service.address);
+  const policy = headers.get('content-security-policy') ?? '';
+  assert.match(policy, /frame-ancestors 'self'/);
+  assert.match(policy, /script-src 'self' 'sha256-[^']+';/);
+  const page = await fetch(`${service.address}/pages/visit-doc`);
+  assert.match(page.headers.get('content-security-policy') ?? '', /frame-ancestors 'self'/);
+  assert.equal(page.headers.get('x-content-type-options'), 'nosniff');
 });
 
 test('a page that cannot be fetched leaves the journal to the app around it', async () => {

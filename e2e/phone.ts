@@ -86,6 +86,8 @@ export class TestService {
 }
 
 let browser: Promise<Browser> | null = null;
+/** What the browser kept the app from doing. */
+const refused: string[] = [];
 
 /** A phone of its own, with storage and cookies of its own, showing the app. */
 export async function openPhone(service: TestService, options: BrowserContextOptions = {}): Promise<Page> {
@@ -100,6 +102,9 @@ export async function openPhone(service: TestService, options: BrowserContextOpt
     ...options,
   });
   context.setDefaultTimeout(15_000);
+  context.on('console', (line) => {
+    if (line.text().includes('Content Security Policy')) refused.push(line.text());
+  });
   const page = await context.newPage();
   await page.goto(service.address);
   return page;
@@ -108,6 +113,7 @@ export async function openPhone(service: TestService, options: BrowserContextOpt
 export async function closePhones(): Promise<void> {
   await (await browser)?.close();
   browser = null;
+  assert.deepEqual(refused, []);
 }
 
 /** Puts away what explains a screen at the first visit, whenever it stands in the way of a touch. */

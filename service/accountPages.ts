@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import type { JournalService } from './journalService';
+import { claimsIn, signed } from './providerTokens';
 
 export const escaped = (text: unknown): string =>
   String(text ?? '').replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
@@ -46,15 +47,6 @@ function addPasswordPage(server: FastifyInstance, service: JournalService): void
   });
 }
 
-/** What the stand-in knows of somebody, packed as providers pack it. Nobody signs it. */
-const tokenOf = (claims: object): string =>
-  ['{"alg":"none"}', JSON.stringify(claims), '']
-    .map((part) => Buffer.from(part).toString('base64url'))
-    .join('.');
-
-const claimsOf = (token: string): Record<string, string> =>
-  JSON.parse(Buffer.from(token.split('.')[1], 'base64url').toString());
-
 /** Plays the providers that people sign in with: believes whoever they say they are, and answers as the real ones do. */
 function addStandInProvider(server: FastifyInstance): void {
   type Question = Record<'client_id' | 'redirect_uri' | 'response_type' | 'state' | 'nonce', string>;
@@ -73,12 +65,14 @@ function addStandInProvider(server: FastifyInstance): void {
   server.post<{ Body: Question & Record<string, string> }>('/stand-in/page', ({ body }, reply) => {
     const { redirect_uri, response_type, state, client_id, ...claims } = body;
     const kind = response_type === 'token' ? 'access_token' : response_type;
-    const answer = new URLSearchParams({ state, [kind]: tokenOf({ ...claims, aud: client_id }) });
+    const answer = new URLSearchParams({ state, [kind]: signed({ ...claims, aud: client_id }) });
     return reply.redirect(`${redirect_uri}${kind === 'code' ? '?' : '#'}${answer}`, 303);
   });
   server.post<{ Body: { code: string } }>('/stand-in/tokens', ({ body }) => ({ id_token: body.code }));
-  server.get<{ Querystring: { access_token: string } }>('/stand-in/me', ({ query }) => {
-    const { sub: id, email, given_name: first_name, family_name: last_name } = claimsOf(query.access_token);
+  server.get<{ Querystring: { access_token: string } }>('/stand-in/me', ({ query }, reply) => {
+    const claims = claimsIn(query.access_token);
+    if (!claims) return reply.code(401).send({ error: 'Please sign in' });
+    const { sub: id, email, given_name: first_name, family_name: last_name } = claims;
     return { id, ...(email && { email }), name: `${first_name} ${last_name}`, first_name, last_name };
   });
   server.get('/signed-in', (_, reply) => reply.type('text/html').send(page('You can close this window', '')));

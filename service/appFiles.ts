@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
 import { promisify } from 'node:util';
@@ -28,6 +29,35 @@ const packed = ['.html', '.js', '.css', '.json', '.map', '.svg', '.ttf', '.wasm'
 
 /** The build writes a hash of the content into these names, so what they hold never changes. */
 const hasHash = /[.-][0-9a-f]{20,}\./;
+
+/** Other places that this build of the app asks: its settings name them, and the service starts with the same ones. */
+const outsideAddresses = (): string[] => {
+  const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'));
+  const addresses = settings.flatMap(([, value]) =>
+    /^https?:/.test(value ?? '') ? new URL(value!).origin : [],
+  );
+  if (process.env.EXPO_PUBLIC_FACEBOOK_APP_ID) addresses.push('https://graph.facebook.com');
+  return [...new Set(addresses)];
+};
+
+/** What the app's page may load and run: nothing but its own, whatever text got into it. */
+function policyOf(page: string): string {
+  const scripts = [...page.matchAll(/<script>(.*?)<\/script>/gs)].map(
+    ([, code]) => `'sha256-${createHash('sha256').update(code).digest('base64')}'`,
+  );
+  return [
+    "default-src 'self'",
+    ["script-src 'self'", ...scripts].join(' '),
+    "style-src 'self' 'unsafe-inline'",
+    "img-src 'self' data: blob: https:",
+    "media-src 'self' data: blob:",
+    ["connect-src 'self'", ...outsideAddresses()].join(' '),
+    "object-src 'none'",
+    "base-uri 'none'",
+    "form-action 'self'",
+    "frame-ancestors 'self'",
+  ].join('; ');
+}
 
 interface AppFile {
   headers: Record<string, string>;
@@ -61,6 +91,7 @@ export class AppFiles {
     if (kept) return { headers, body: kept };
     try {
       const body = await readFile(file);
+      if (ending === '.html') headers['content-security-policy'] = policyOf(body.toString());
       if (!isPacked) return { headers, body };
       const small = await promisify(gzip)(body);
       if (isLasting) this.packedFiles.set(file, small);

@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { emptyLog, noVitals } from '@/domain/logs';
 import { JournalService } from './journalService';
+import { signed } from './providerTokens';
 
 type Answer = Record<string, any>;
 
@@ -517,7 +518,9 @@ test('nothing without a valid session', async () => {
 test('people who keep their address private each get an account of their own', async () => {
   const { service } = await open();
   const signUp = async (provider_id: string) => {
-    const body = { email: '', provider_name: 'Apple', provider_id, gender: '1', age: '1990-01-01' };
+    const provider_token = signed({ aud: 'Apple', sub: provider_id });
+    const provider = { provider_name: 'Apple', provider_id, provider_token };
+    const body = { email: '', ...provider, gender: '1', age: '1990-01-01' };
     return (await service.handle({ method: 'POST', path: 'api/user', body })).body;
   };
   expect([await signUp('a'), await signUp('b')]).toMatchObject([{ status: true }, { status: true }]);
@@ -527,6 +530,7 @@ test('people who keep their address private each get an account of their own', a
 test.each([
   ['an unknown path', 'api/stacks/nowhere', {}, 404],
   ['a log of a plan that has not arrived yet', createLog, newLog(78, {}), 425],
+  ['a log without a day', createLog, {}, 400],
   [
     'a change of an item that has not arrived yet',
     'api/stacks/add_or_edit_plan',

@@ -1,7 +1,9 @@
 import type { Account, Row } from './account';
 import { Accounts, atProvider, type AccountNeeds, type NewAccount } from './accounts';
 import { Faults, type Fault } from './faults';
+import { PasswordTries } from './passwordTries';
 import { OpenRequests, type OpenRequestNeeds } from './openRequests';
+import { isWordOfProvider } from './providerTokens';
 import { randomToken } from './tokens';
 import { logDays, offlineData, planPage, views } from './views';
 import { writes } from './writes';
@@ -42,6 +44,9 @@ const byAddress = <T>(table: Record<string, T>): Map<string, T> =>
 
 const writeAt = byAddress(writes);
 const viewAt = byAddress(views);
+
+const isRecord = (body: unknown): body is Row =>
+  typeof body === 'object' && body !== null && !Array.isArray(body);
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
@@ -85,6 +90,7 @@ export class JournalService {
   private readonly people: Accounts;
   private readonly openRequests: OpenRequests;
   private readonly faults = new Faults();
+  private readonly tries = new PasswordTries();
 
   constructor(private readonly needs: ServiceNeeds) {
     this.people = new Accounts(needs);
@@ -127,8 +133,9 @@ export class JournalService {
     const { method, path, session } = request;
     const address = addressOf(path);
     if (method === 'POST') {
-      const body = request.body ?? {};
-      if (address === 'auth/login') return this.signIn(body);
+      const { body = {} } = request;
+      if (!isRecord(body)) return { status: 400, body: { error: 'The body has to be a record' } };
+      if (address === 'auth/login') return this.signIn(body, session);
       const open = await this.openRequests.answer(address, body);
       if (open) return { status: 200, body: open };
     }
@@ -160,38 +167,56 @@ export class JournalService {
     return write && this.people.change(account, () => write(account, body));
   }
 
-  private async signIn(login: Row): Promise<ServiceAnswer> {
+  /** A phone renews its login with every start: it keeps its session, and nobody else's ends for it. */
+  private async signIn(login: Row, session: string | undefined): Promise<ServiceAnswer> {
+    const present = this.people.withSession(session);
     const account = login.provider_name
-      ? await this.accountAtProvider(login)
-      : await this.accountWithPassword(login);
+      ? await this.accountAtProvider(login, present)
+      : await this.accountWithPassword(login, present);
+    if (account === 'later') {
+      return { status: 429, body: { status: 0, error_msg: 'Too many tries. Please wait a minute.' } };
+    }
     if (!account) {
       return { status: 200, body: { status: 0, error_msg: 'The e-mail address or the password is wrong.' } };
     }
-    const newSession = randomToken();
-    this.people.change(account, () => {
-      account.data.sessions = [...account.data.sessions, newSession].slice(-sessionsKept);
-    });
+    const isRenewed = account.data.sessions.includes(session ?? '');
+    const newSession = isRenewed ? session : randomToken();
+    if (!isRenewed) {
+      this.people.change(account, () => {
+        account.data.sessions = [...account.data.sessions, newSession!].slice(-sessionsKept);
+      });
+    }
     // The session travels in its cookies only.
     return { status: 200, body: { status: 1, remember: '', user: userRecord(account) }, newSession };
   }
 
-  private async accountWithPassword({ email, password }: Row): Promise<Account | undefined> {
+  private async accountWithPassword(
+    { email, password: sent }: Row,
+    present: Account | undefined,
+  ): Promise<Account | undefined | 'later'> {
     const account = this.people.withEmail(String(email ?? ''));
     const hash = account?.data.person.passwordHash;
-    if (!hash || !(await this.needs.checkPassword(String(password ?? ''), hash))) return undefined;
-    return account;
+    if (!hash) return undefined;
+    const password = String(sent ?? '');
+    const check = async () => this.needs.checkPassword(password, hash);
+    // Whoever guesses must not keep out the phones that are in.
+    const isRight =
+      account === present ? await check() : await this.tries.add(account.userId, password, check);
+    return isRight === 'later' ? isRight : isRight ? account : undefined;
   }
 
-  /** An account of its own for each provider's user: nobody gets into one that has a password this way. */
-  private async accountAtProvider({
-    provider_name,
-    provider_id,
-    user_profile,
-  }: Row): Promise<Account | undefined> {
+  /**
+   * An account of its own for each provider's user: nobody gets into one that has a password this way. The provider's
+   * word runs out soon: a renewal rests on the session.
+   */
+  private async accountAtProvider(login: Row, present: Account | undefined): Promise<Account | undefined> {
+    const { provider_name, provider_id, user_profile } = login;
     if (!provider_id) return undefined;
     const provider = atProvider(provider_name, provider_id);
-    const email = String(user_profile?.email ?? '');
     const known = this.people.withProvider(provider);
+    if (known && known === present) return known;
+    if (!isWordOfProvider(login)) return undefined;
+    const email = String(user_profile?.email ?? '');
     if (known || this.people.withEmail(email)) return known;
     return this.people.add({ email, name: String(user_profile?.name ?? email.split('@')[0]), provider });
   }

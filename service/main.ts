@@ -86,6 +86,11 @@ function readBodies(server: FastifyInstance): void {
 
 /** Lets the app in while it comes from another port, and no other site. */
 function guardRequests(server: FastifyInstance): void {
+  // The app shows pages of ours inside itself. On another site, they would take touches that were meant for it.
+  const framedBy = ["frame-ancestors 'self'", appOrigin].filter(Boolean).join(' ');
+  server.addHook('onRequest', async (_, reply) => {
+    reply.headers({ 'x-content-type-options': 'nosniff', 'content-security-policy': framedBy });
+  });
   if (appOrigin) {
     server.addHook('onRequest', async ({ method }, reply) => {
       reply.headers({

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { Account, Row } from './account';
 import { atProvider, type Accounts, type NewAccount } from './accounts';
 import { likelyConditions } from './likelyConditions';
+import { isWordOfProvider } from './providerTokens';
 import { randomToken } from './tokens';
 import { changeSettings } from './writes/accountWrites';
 
@@ -14,6 +15,7 @@ export interface OpenRequestNeeds {
 
 const refusal = (error_msg: string) => ({ status: false, data: { error_msg } });
 const knownAlready = refusal('User Alredy exists.Please Login');
+const unproven = refusal('Please sign in at your provider again.');
 const incomplete = refusal('Please enter an e-mail address and a password.');
 
 /** What anybody may ask without having signed in. */
@@ -61,6 +63,7 @@ export class OpenRequests {
     const { email = '', password, provider_name, provider_id, gender, age: birthday, user_lang } = body;
     const provider = provider_name ? atProvider(provider_name, provider_id) : undefined;
     if (!provider && !(email && password)) return incomplete;
+    if (provider && !isWordOfProvider(body)) return unproven;
     if (this.accounts.withEmail(email) || (provider && this.accounts.withProvider(provider))) {
       return knownAlready;
     }

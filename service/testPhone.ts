@@ -1,6 +1,6 @@
 // A phone for tests: the app's real journal, login and sync, talking to the service's real rules without a network.
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { dayOf, timeText } from '@/domain/dates';
+import { dayOf } from '@/domain/dates';
 import { newLogId } from '@/domain/localIds';
 import { emptyLog } from '@/domain/logs';
 import type { CreateLogRequest, LogEntry } from '@/domain/records';
@@ -62,7 +62,6 @@ export class Phone {
       client,
       isConnected: async () => this.isConnected,
       renewSession: () => this.session.renew(),
-      now: () => timeText(),
     });
     // The first screen shows now; `load` follows when something needs it.
     await this.journal.loadRecent();

@@ -12,11 +12,10 @@ import { connectivity } from '@/platform/connectivity';
 import { ground } from '@/platform/ground';
 import { locale } from '@/platform/locale';
 import { keepAppFiles, keepStorage } from '@/platform/offlineApp';
-import { pushMessages } from '@/platform/pushMessages';
 import { wayBack } from '@/platform/wayBack';
 import { reportError, startMonitoring } from '@/services/analytics';
 import { ConnectivityMonitor } from '@/services/connectivityMonitor';
-import { above, journal, session, sync } from '@/services/data';
+import { above, journal, session } from '@/services/data';
 import { repeatKeptReads } from '@/services/requestHelpers';
 import { sendSoon } from '@/services/sendSoon';
 import { answerWatch } from '@/services/watchMessages';
@@ -26,6 +25,7 @@ import { readStored } from '@/store/stored';
 import { mendFirstStart } from './firstStart';
 import { openWaiting, openWhenUnlocked } from './intents';
 import { keepOpen } from './keepOpen';
+import { keepUpToDate } from './keepUpToDate';
 import { appLock } from './lock';
 import { offerWaysIn } from './offers';
 import { once, untilDone } from './once';
@@ -52,7 +52,9 @@ export const startApp = untilDone(async (): Promise<Route> => {
 export const afterStart = once(() => {
   offerWaysIn();
   void GlobalStore.countStart().catch(reportError);
-  void syncAtStart().catch(reportError);
+  // What waits from earlier is sent a while after the first screen.
+  if (journal.queue.length > 0) sendSoon(sendAfterStart);
+  keepUpToDate.atStart();
 });
 
 /** The store with all that rests on it, the notifications among them. */
@@ -101,20 +103,14 @@ const followPhone = once(() => {
   appState.watch((stage) => {
     appLock.follow(stage);
     GlobalStore.updateAppState(stage);
-    if (stage === 'foreground') keepOpen.start();
-    else if (appState.isAway()) keepOpen.pause();
+    if (stage === 'foreground') {
+      keepOpen.start();
+      keepUpToDate.onReturn();
+    } else if (appState.isAway()) keepOpen.pause();
     openWaiting();
   });
   answerWatch({ isDark: () => Boolean(GlobalStore.isDark), country: () => GlobalStore.country });
-  void keepPushToken();
 });
-
-async function keepPushToken(): Promise<void> {
-  const token = await pushMessages.token();
-  if (!token) return;
-  GlobalStore.updateToken(token);
-  await GlobalStore.setTokenToLocalStorage().catch(reportError);
-}
 
 let wasOffline = false;
 
@@ -131,12 +127,6 @@ function followConnection(isConnected: boolean): void {
 
 /** The first screens come before what waits from earlier, in milliseconds. */
 const sendAfterStart = 25_000;
-
-async function syncAtStart(): Promise<void> {
-  if (!GlobalStore.hasRecords()) return;
-  if (journal.queue.length > 0) sendSoon(sendAfterStart);
-  if ((await sync.atStart()) === 'refresh') await sync.refresh();
-}
 
 async function decideLaunch(): Promise<Route> {
   const plans = journal.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK);

@@ -10,6 +10,39 @@ export function giveUpDatabase(): void {
   isGivenUp = true;
 }
 
+const ownerRow = 'window';
+interface Claim {
+  name: string;
+  onLost(): void;
+}
+let claim: Claim | null = null;
+
+/**
+ * Writes this window's name into the journal itself, for browsers without locks: from then on each change asks first
+ * whether it still stands there.
+ */
+export async function claimDatabase(onLost: () => void): Promise<void> {
+  const name = `${Date.now()} ${Math.random()}`;
+  await transact('rows', 'readwrite', (store) => void store.put(name, ownerRow));
+  claim = { name, onLost };
+}
+
+/** Gives the database up when a newer window has claimed it. */
+export async function checkClaim(): Promise<void> {
+  if (claim) await transact('rows', 'readwrite', () => undefined);
+}
+
+/** Goes on in the same transaction, so that nobody can come in between. */
+function ifStillOurs(transaction: IDBTransaction, { name, onLost }: Claim, goOn: () => void): void {
+  const owner = transaction.objectStore('rows').get(ownerRow);
+  owner.onsuccess = () => {
+    if (owner.result === name) return goOn();
+    giveUpDatabase();
+    transaction.abort();
+    onLost();
+  };
+}
+
 function open(): Promise<IDBDatabase> {
   return new Promise((resolve, reject) => {
     const request = indexedDB.open('journal', 2);
@@ -53,8 +86,13 @@ export async function transact<T>(
   const present = await database();
   return new Promise((resolve, reject) => {
     const transaction = present.transaction(name, mode, { durability: 'strict' });
-    const request = work(transaction.objectStore(name));
+    let request: IDBRequest<T> | void;
+    const begin = () => (request = work(transaction.objectStore(name)));
+    if (claim && name === 'rows' && mode === 'readwrite') ifStillOurs(transaction, claim, begin);
+    else begin();
     transaction.oncomplete = () => resolve((request ? request.result : undefined) as T);
-    transaction.onabort = transaction.onerror = () => reject(transaction.error);
+    transaction.onabort = transaction.onerror = () => {
+      if (!isGivenUp) reject(transaction.error);
+    };
   });
 }

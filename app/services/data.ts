@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { connectivity } from '@/platform/connectivity';
 import { monitoring } from '@/platform/monitoring';
 import { secureStorage } from '@/platform/secureStorage';
@@ -62,5 +61,4 @@ export const sync = new Sync({
     above.debugReport(request);
   },
   trace: (name) => above.startTrace(name),
-  now: () => dayjs().format('YYYY-MM-DD HH:mm:ss'),
 });

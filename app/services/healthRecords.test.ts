@@ -21,7 +21,6 @@ async function openPhone(answer: (path: string, body: any) => any) {
     client: { get: async () => ({ status: 200, data: {} }), post },
     isConnected: async () => true,
     renewSession: async () => true,
-    now: () => local.time,
   });
   const tap = async <T>(recipe: (changes: Changes) => T): Promise<T> => {
     let result!: T;

@@ -104,7 +104,6 @@ async function openPhone(failure: (path: string) => string | undefined = () => u
     client: { get: async () => ({ status: 200, data: {} }), post },
     isConnected: async () => true,
     renewSession: async () => true,
-    now: () => '2024-05-22 09:41:00',
   });
   await sync.takeChanges(account());
   const tap = async <T>(recipe: (changes: Changes) => T): Promise<T> => {

@@ -66,8 +66,6 @@ const userKeys = [
   userKey,
   loginKey,
   'usePassword',
-  'asyncInProgress',
-  'lastRefresh',
   lastOnlineDateKey,
   'requestStack',
   checkInKey,
@@ -169,9 +167,11 @@ export class Session {
       await this.callLogout();
       return 'refused';
     }
+    const present = await this.storedUser();
     // The person signed out meanwhile. `finishLogout` has waited for this, to end the new login too.
-    if (!(await this.storedUser()) || this.isEnding) return 'unreachable';
-    const img = this.isPictureWaiting() ? known.img : user.img;
+    if (!present || this.isEnding) return 'unreachable';
+    const isNewHere = present.img !== known.img || this.isPictureWaiting();
+    const img = isNewHere ? present.img : user.img;
     await this.needs.journal.store(signedInRows({ ...user, img, age: known.age }, credentials));
     return 'renewed';
   }
@@ -316,7 +316,15 @@ export class Session {
     const gaid = flavourConstants.APP_NAME;
     const body = isEmail(credentials)
       ? { ...facts, ...credentials, gaid, fcm_token, remember: true }
-      : { ...facts, ...credentials, gaid, platform_type, password: providerPassword(credentials) };
+      : {
+          ...facts,
+          ...credentials,
+          gaid,
+          platform_type,
+          password: providerPassword(credentials),
+          // The phone may have got another one since that sign-in.
+          fcm_token: fcm_token || credentials.fcm_token,
+        };
     try {
       return (await this.needs.client.post(apiEndpoints.LOGIN_ENDPOINT, body)).data;
     } catch (error) {

@@ -15,6 +15,9 @@ const service = {
   signedIn: null as number | null,
   isDown: false,
   logins: [] as any[],
+  asked: [] as string[],
+  /** What another device has changed of the person. */
+  changed: {},
   /** What the next answer waits for. */
   delay: null as Promise<void> | null,
 
@@ -24,6 +27,7 @@ const service = {
     this.delay = null;
     await delay;
     if (this.isDown) throw new Error('Network Error');
+    this.asked.push(path);
     if (path === apiEndpoints.LOGIN_ENDPOINT) return { status: 200, data: this.logIn(body) };
     if (path === 'api/auth/logout') {
       this.signedIn = null;
@@ -61,7 +65,7 @@ const service = {
     const user_id = this.users[name];
     if (!user_id || body.password !== (body.email ? 'secret' : name)) return { status: 0, error_msg: 'No' };
     this.signedIn = user_id;
-    return { status: '1', user: { user: name, user_id, email: `${name}`, img: 3 } };
+    return { status: '1', user: { user: name, user_id, email: `${name}`, img: 3, ...this.changed } };
   },
 };
 
@@ -329,6 +333,24 @@ test('a new picture shows at once, waits for the service, and outlasts a renewed
   expect((await startPhone()).store.userAvatar).toBe(5);
 });
 
+test('a renewed login brings what is new about the person, and takes the phone’s token along', async () => {
+  const phone = await startPhone();
+  phone.store.updateToken('first');
+  await phone.store.signIn(anna);
+  await phone.store.endSession();
+  const provider = { provider_id: 'ben at Google', provider_name: 'Google', user_profile: {} };
+  await phone.store.signIn({ ...provider, fcm_token: phone.store.token });
+  expect(service.logins.at(-1).fcm_token).toBe('first');
+
+  phone.store.updateToken('second');
+  service.changed = { user: 'Benno', img: 7, referral_code: 'DREAST' };
+  await phone.store.performAutoLogin();
+  service.changed = {};
+  expect(service.logins.at(-1).fcm_token).toBe('second');
+  const { user_name, userAvatar, referral_code } = phone.store;
+  expect([user_name, userAvatar, referral_code]).toEqual(['Benno', 7, 'DREAST']);
+});
+
 test('who signed out without a connection is logged out when it is back, and nobody else with them', async () => {
   const phone = await startPhone();
   const { session } = await import('@/services/data');
@@ -369,11 +391,10 @@ test('a sign-out waits for no answer of the service, and a login under way does 
   expect(phone.shown()).toEqual(['kept']);
 });
 
-test('records that could not be read come again at the same start', async () => {
+test('records that could not be read come again with the next changes', async () => {
   let phone = await startPhone();
   await phone.store.signIn(anna);
   await phone.store.fetchRecords();
-  expect(await phone.sync.atStart()).toBe('nothing');
   const plans = [{ id: 1000001, name: 'Gut' }];
   await phone.journal.change('server', (changes) => {
     changes.set(apiEndpoints.GET_PLAN_LIST_STACK, plans);
@@ -384,7 +405,8 @@ test('records that could not be read come again at the same start', async () => 
   // Until then check-in and reports go on with the plans themselves.
   expect(phone.store.responses.planlist).toMatchObject([{ key: 1000001, name: 'Gut' }]);
   await phone.write(7, 'waits');
-  expect(await phone.sync.atStart()).toBe('refresh');
+  expect(await phone.sync.refresh()).toBe(true);
+  expect(service.asked.at(-1)).toMatch(/last_online_date=$/);
 });
 
 test('signing out ends on the login screen', async () => {

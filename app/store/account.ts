@@ -44,14 +44,9 @@ export class Account {
 
   /** Makes this the person that the store, analytics and the crash reporter know of. */
   takeUser(this: GlobalStore, user: UserDetail) {
-    this.user = user;
     this.user_id = user.user_id;
-    this.user_name = user.username;
-    this.user_email = user.email;
-    this.gender = user.gender ?? null;
-    this.referral_code = user.referral_code ?? null;
     this.isDark = Boolean(user.isDark);
-    this.userAvatar = user.img ?? '';
+    this.describeUser(user);
     AnalyticsService.identify(user.user_id);
     const { country, city } = this.country ?? {};
     const properties = { age: user.age, gender: user.gender, mp_country_code: country, City: city };
@@ -59,6 +54,16 @@ export class Account {
       if (value) AnalyticsService.setUserProperties(name, String(value));
     }
     this.updateFirebaseParams('last_date', new Date().toISOString());
+  }
+
+  /** Who the person is to others: they may change it on another device. */
+  describeUser(this: GlobalStore, user: UserDetail) {
+    this.user = user;
+    this.user_name = user.username;
+    this.user_email = user.email;
+    this.gender = user.gender ?? null;
+    this.referral_code = user.referral_code ?? null;
+    this.userAvatar = user.img ?? '';
   }
 
   /** Brings back what the phone remembers of earlier starts. */
@@ -122,11 +127,15 @@ export class Account {
     return isFetched;
   }
 
-  /** Renews the login with the stored credentials. */
+  /** Renews the login with the stored credentials, and learns what is new about the person. */
   async performAutoLogin(this: GlobalStore): Promise<boolean> {
     const isRenewed = await session.renew();
-    if (isRenewed) runInAction(() => (this.reLogin = true));
-    return isRenewed;
+    const user = isRenewed && (await session.storedUser());
+    // They may have signed out meanwhile.
+    if (!user || user.user_id !== this.user_id) return isRenewed;
+    this.reLogin = true;
+    this.describeUser(user);
+    return true;
   }
 
   /** Signs out and shows the login screen. */

@@ -29,6 +29,8 @@ export class Phone {
   country: Country | null = null;
   mesurementUnit: 'kg' | 'lbs' = 'kg';
   appState: 'background' | 'foreground' | '' = '';
+  /** The phone's token for push messages: it goes with every sign-in, whoever's. */
+  token = '';
 
   /** The person wants the app's reminders. */
   isLocalNotificationAllowFromWeb = true;
@@ -64,6 +66,15 @@ export class Phone {
   async getCountry(): Promise<void> {
     const country = /-([A-Z]{2})\b/.exec(Intl.DateTimeFormat().resolvedOptions().locale)?.[1];
     if (country) this.country = { country, city: '', loc: '' };
+  }
+
+  updateToken(token: string) {
+    this.token = token;
+  }
+
+  /** For a start that can't ask for it. */
+  setTokenToLocalStorage(): Promise<void> {
+    return writeStored('pushToken', this.token);
   }
 
   updateInternetStatus(isConnected: boolean) {

@@ -15,8 +15,6 @@ export class Session {
   social_user_name = '';
   /** A built-in avatar's number, or a picture. */
   userAvatar: number | string = '';
-  /** The device's token for push messages. */
-  token = '';
   /** Whether the login was renewed since the start. */
   reLogin = false;
   isTutorial = false;
@@ -52,15 +50,6 @@ export class Session {
 
   updateUserAvatar(picture: number | string) {
     this.userAvatar = picture;
-  }
-
-  updateToken(token: string) {
-    this.token = token;
-  }
-
-  /** The token goes with the sign-up, which may come after a restart. */
-  setTokenToLocalStorage(): Promise<void> {
-    return writeStored('pushToken', this.token);
   }
 
   updateTutorial(isTutorial: boolean) {

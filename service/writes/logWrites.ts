@@ -16,7 +16,7 @@ import type { TrackerKind } from '@/domain/trackers';
 import type { Account, Row } from '../account';
 import { timesOf, type Item } from '../views';
 import { putItem } from './itemWrites';
-import { defined, done, numberIn, planIdIn, timeNow, type Write } from './types';
+import { defined, done, numberIn, planIdIn, Refusal, timeNow, type Write } from './types';
 
 /** The lists of an entry whose items have ids of their own, and how each is found in the plan. */
 const itemLists: [
@@ -146,6 +146,7 @@ export function entryFrom(
 /** A request with all of its lists, whatever the phone left out. */
 function wholeRequest(account: Account, body: Row): CreateLogRequest {
   const time = body.date_time ?? timeOfLogDate(String(body.log_date));
+  if (!/^\d{4}-\d\d-\d\d/.test(time)) throw new Refusal(400, 'A log has to have a day');
   const empty = emptyLog({ stackId: body.stack_id, id: body.cache_log_id, time });
   return { ...empty, ...defined(body), stack_id: planIdIn(account, body.stack_id) } as CreateLogRequest;
 }

@@ -65,14 +65,14 @@ export class NewAccount {
   private async makeAccount(gender: number): Promise<string | null> {
     if (this.isMade) return null;
     const { provider_name: provider, email, appleDetails: profile } = this.params;
-    const { password } = signUpSecrets;
+    const { password, providerToken: token } = signUpSecrets;
     const isByEmail = provider === 'Signup';
     // Gone after a restart of the app.
-    const isIncomplete = !email || (isByEmail ? !password : !profile);
+    const isIncomplete = !email || (isByEmail ? !password : !profile || !token);
     this.wayOn = isIncomplete ? 'firstPage' : 'here';
     if (isIncomplete) return translations.enter_correct_data;
     const trace = startTrace('signup_api_time');
-    const identity = isByEmail ? { password } : { provider: { name: provider, profile: profile! } };
+    const identity = isByEmail ? { password } : { provider: { name: provider, profile: profile!, token } };
     const made = await createAccount({ email, gender, birthday: this.birthday, ...identity });
     trace.stop();
     if (made.outcome === 'unreachable') return translations.no_internet_connection;

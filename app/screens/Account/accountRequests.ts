@@ -44,7 +44,7 @@ export interface NewPerson {
   /** 1 male, 2 female, 3 other. */
   gender: number;
   password?: string;
-  provider?: { name: ProviderName; profile: ProviderProfile };
+  provider?: { name: ProviderName; profile: ProviderProfile; token: string };
 }
 
 export type Creation =
@@ -78,6 +78,7 @@ function identityOf({ email, password = '', provider }: NewPerson): Fields {
     clarify_yourself: name,
     provider_name: provider.name,
     provider_id: id,
+    provider_token: provider.token,
     ...(provider.name === 'Google' && { password: id }),
   };
 }

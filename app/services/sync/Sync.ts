@@ -2,21 +2,14 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays } from '@/domain/dates';
 import { mergeAnswer, mergeLogs } from '@/domain/merge';
 import type { LogDay, OfflineData } from '@/domain/records';
-import { startUpSync } from '@/domain/startUpSync';
 import { lastOnlineDateKey, type Changes, type Journal } from '../journal/Journal';
-import type { RowChanges } from '../journal/StoredRows';
 import { failureOf, type HttpClient } from '../httpClient';
-import { noteIfPossible, SendRun, type Outcome, type SendRunNeeds } from './SendRun';
+import { SendRun, type Outcome, type SendRunNeeds } from './SendRun';
 
 export interface SyncNeeds extends SendRunNeeds {
   /** Signs in again with what is stored; false when that did not work. */
   renewSession(): Promise<boolean>;
-  now(): string;
 }
-
-const interruptedKey = 'asyncInProgress';
-const lastRefreshKey = 'lastRefresh';
-const lastOpenKey = 'lastOpenDate';
 
 /** The traffic with the web service: sends what waits, then fetches what changed there. */
 export class Sync {
@@ -56,10 +49,8 @@ export class Sync {
 
   /** Sends all that waits; an expired login is renewed once on the way. */
   async send(): Promise<Outcome> {
-    await noteIfPossible(this.journal, { [interruptedKey]: 'true' });
     let outcome = await this.sender.send();
     if (outcome === 'expired' && (await this.needs.renewSession())) outcome = await this.sender.send();
-    await noteIfPossible(this.journal, { [interruptedKey]: 'false' });
     return outcome;
   }
 
@@ -170,25 +161,6 @@ export class Sync {
       return [];
     }
   }
-
-  /** What a start does about the service. Resolves with what is to be done, for the caller to time. */
-  async atStart(): Promise<'send' | 'refresh' | 'nothing'> {
-    // The date may still be on its way out of storage.
-    await noteIfPossible(this.journal, {});
-    const keys = [interruptedKey, lastOpenKey, lastRefreshKey, lastOnlineDateKey];
-    const stored = await this.journal.storage.getMany(keys);
-    const last = {
-      lastOpenDate: stored[lastOpenKey] ?? null,
-      lastRefresh: stored[lastRefreshKey] ? Number(stored[lastRefreshKey]) : null,
-    };
-    const wasInterrupted = stored[interruptedKey] === 'true';
-    const { action, next } = startUpSync(this.journal.queue.length, wasInterrupted, last, this.needs.now());
-    const rows: RowChanges = { [interruptedKey]: 'false', [lastOpenKey]: next.lastOpenDate };
-    if (next.lastRefresh !== null) rows[lastRefreshKey] = String(next.lastRefresh);
-    await noteIfPossible(this.journal, rows);
-    // Without the date, some of the journal could not be read: it is to come again now.
-    return stored[lastOnlineDateKey] ? action : 'refresh';
-  }
 }
 
 const isOfflineData = (data: unknown): data is OfflineData =>
@@ -205,7 +177,6 @@ function replaceRecords(changes: Changes, answer: OfflineData): void {
 
 function finishAnswer(changes: Changes, answer: OfflineData): void {
   changes.showWaiting();
-  changes.rows[lastRefreshKey] = '1';
   if (answer.complete_offline_date)
     changes.rows[lastOnlineDateKey] = JSON.stringify(answer.complete_offline_date);
 }

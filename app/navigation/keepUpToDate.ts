@@ -1,0 +1,53 @@
+import { pushMessages } from '@/platform/pushMessages';
+import { reportError } from '@/services/analytics';
+import { sync } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
+import { readStored } from '@/store/stored';
+
+/** Who comes back to the app later than this sees what other devices did meanwhile, in milliseconds. */
+const longestAge = 15 * 60_000;
+/** A phone that can't reach its maker's service may never hear of its token, in milliseconds. */
+const patience = 5_000;
+
+const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
+
+async function findPushToken(): Promise<void> {
+  const token = (await pushMessages.token()) || (await readStored<string>('pushToken'));
+  if (!token) return;
+  GlobalStore.updateToken(token);
+  await GlobalStore.setTokenToLocalStorage();
+}
+
+/**
+ * The login first: it tells the service the phone's token, and the phone what is new about the person. Then the changes
+ * of the journal.
+ */
+async function catchUp(): Promise<boolean> {
+  if (!GlobalStore.hasRecords()) return false;
+  await GlobalStore.performAutoLogin();
+  return sync.refresh();
+}
+
+/** Fetches what was changed elsewhere: behind the first screen of a start, and at a return after a while. */
+class KeepUpToDate {
+  /** A start asks by itself. */
+  private lastTime = Date.now();
+
+  atStart(): void {
+    const token = findPushToken().catch(reportError);
+    void Promise.race([token, pause(patience)]).then(this.begin);
+  }
+
+  onReturn(): void {
+    if (Date.now() - this.lastTime >= longestAge) void this.begin();
+  }
+
+  private readonly begin = async (): Promise<void> => {
+    const start = Date.now();
+    const isUpToDate = await catchUp().catch(reportError);
+    // Without an answer, the next return asks again.
+    this.lastTime = isUpToDate ? start : 0;
+  };
+}
+
+export const keepUpToDate = new KeepUpToDate();

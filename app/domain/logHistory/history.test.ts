@@ -87,8 +87,8 @@ test.each<[string, Partial<Query>, string[]]>([
   ['one kind', { kinds: ['fluids'] }, ['22 fluids']],
   ['two kinds', { kinds: ['symptoms', 'adherence'] }, ['22 adherence', '20 adherence', '18 symptoms']],
   ['part of a name, in any case', { search: ' rami' }, ['22 adherence']],
-  ['a note, of what has no name', { search: 'TEA' }, ['22 fluids', '20 mood']],
-  ['a kind and a name', { kinds: ['adherence'], search: 'tea' }, []],
+  ['a name or a note', { search: 'TEA' }, ['22 adherence', '22 fluids', '20 mood']],
+  ['a kind and a name', { kinds: ['adherence'], search: 'cough' }, []],
 ])('shows what was chosen: %s', (_, chosen, found) => {
   const { rows, kindsWithData } = history(week, query(chosen));
   const sections = rows.flatMap((row) =>

@@ -76,11 +76,7 @@ export const itemsIn = (log: LogEntry, kind: HistoryKind, units: HistoryUnits): 
 
 function askedFor({ kinds, search }: HistoryChoice): (item: HistoryItem) => boolean {
   const wanted = search.trim().toLowerCase();
-  const isFound = ({ kind, name, notes = '' }: HistoryItem) => {
-    // A diary's title says less than its words.
-    const text = kind === 'notes' ? `${name} ${notes}` : name || notes;
-    return text.toLowerCase().includes(wanted);
-  };
+  const isFound = ({ name, notes = '' }: HistoryItem) => `${name}\n${notes}`.toLowerCase().includes(wanted);
   return (item) => (kinds.length === 0 || kinds.includes(item.kind)) && (!wanted || isFound(item));
 }
 

@@ -20,11 +20,13 @@ import type { CreateLogRequest, Factor, LogEntry, MoodRecord, SentVitals, SleepR
 export const logDateOf = (time: string): string => `${time.replace(' ', 'T')}Z`;
 export const timeOfLogDate = (logDate: string): string => logDate.replace('T', ' ').replace('Z', '');
 
-export const noSleep = (time: string): SleepRecord => ({
+/** A night of which nothing is known; `stage` is the one that the person usually logs, "in bed" unless they chose. */
+export const noSleep = (time: string, stage: number | string = 1): SleepRecord => ({
   value: 0,
   start_time: time,
   end_time: time,
   sleepFactors: [],
+  sleep_type: stage,
   feeling: null,
 });
 
@@ -152,7 +154,7 @@ export function requestFromLog(log: LogEntry): CreateLogRequest {
     cache_log_id: log.cache_log_id ?? log.log_id,
     ...(!isLocalId(log.log_id) && { log_id: log.log_id }),
     log_date,
-    ...(timeOfLogDate(log_date) !== time && { date_time: time }),
+    date_time: time,
     reminder_id: log.reminder_id ?? null,
     reminder_id_index: log.reminder_id_index ?? null,
     adherence: log.adherence.map(doses.sent),

@@ -3,17 +3,16 @@ import {
   entriesOf,
   followClock,
   freshCheckIn,
-  isOfToday,
-  joinCheckIns,
   onNextDay,
   withEntries,
   withTime,
   type CheckIn,
   type CheckInEntry,
 } from '@/domain/checkIn/checkIn';
-import { checkInFrom, saveCheckIn } from '@/domain/checkIn/logs';
+import { clashOf, isChanged, joinCheckIns, leftOf, type Clash } from '@/domain/checkIn/joined';
+import { checkInFrom, daysOf, saveCheckIn } from '@/domain/checkIn/logs';
 import { countsOf, hasEntries, stepsInUse, type CheckInStep } from '@/domain/checkIn/steps';
-import { dayOf } from '@/domain/dates';
+import { dayOf, dayText } from '@/domain/dates';
 import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import type { Id, LogEntry } from '@/domain/records';
 import { trackers, type Tracker, type TrackerKind } from '@/domain/trackers';
@@ -36,9 +35,11 @@ const pause = 1000;
 const notice = '2006';
 const noticeAfter = 3_600_000;
 
-/** As it is stored; nothing for one without entries. */
-const textOf = (checkIn: CheckIn): string | null =>
-  Object.keys(checkIn.entries).length > 0 ? JSON.stringify(checkIn) : null;
+/** As it is stored; nothing when there is nothing to go on with. */
+function textOf(checkIn: CheckIn): string | null {
+  const left = leftOf(checkIn);
+  return left ? JSON.stringify(left) : null;
+}
 
 /**
  * A check-in under way. The store holds the person's, which outlasts the app; a step that was opened by itself has one
@@ -81,11 +82,7 @@ export class OpenCheckIn {
 
   /** Something in the opened log was changed. */
   get isChanged(): boolean {
-    const { opened, entries } = this.state;
-    return (
-      opened !== null &&
-      (Boolean(opened.isMoved) || JSON.stringify(opened.entries) !== JSON.stringify(entries))
-    );
+    return isChanged(this.state);
   }
 
   get isEdit(): boolean {
@@ -96,10 +93,23 @@ export class OpenCheckIn {
     return entriesOf(this.state, kind);
   }
 
-  /** What a step holds now. The other steps keep theirs. */
-  onSelect<Kind extends TrackerKind>(kind: Kind, entries: readonly CheckInEntry<Kind>[]) {
+  /**
+   * What a step holds now. The other steps keep theirs. From the first entry on, the check-in is for this plan, whatever
+   * becomes the default one meanwhile.
+   */
+  onSelect<Kind extends TrackerKind>(
+    kind: Kind,
+    entries: readonly CheckInEntry<Kind>[],
+    planId: Id | null = null,
+  ) {
     this.followClock();
-    this.change(withEntries(this.state, kind, entries));
+    const { state } = this;
+    this.change(withEntries({ ...state, planId: state.planId ?? planId }, kind, entries));
+  }
+
+  /** Why what a step has can't join without a question. */
+  clashWith(added: CheckIn): Clash | undefined {
+    return clashOf(this.state, added);
   }
 
   /** Takes over what a step has that was opened by itself. */
@@ -116,6 +126,13 @@ export class OpenCheckIn {
     this.change(onNextDay(this.state, step));
   }
 
+  /** The person comes back to it. With nothing entered, the one that waits goes on. */
+  resume() {
+    const { waiting } = this.state;
+    if (!this.isEdit && !this.hasEntries && waiting) this.change(waiting);
+    this.followClock();
+  }
+
   /** Nothing entered yet: it is a check-in of now. */
   followClock() {
     if (!this.hasEntries) this.state = followClock(this.state, new Date());
@@ -123,14 +140,19 @@ export class OpenCheckIn {
 
   /** Another plan has other items: what was entered for the former one goes. */
   setPlan(planId: Id) {
-    const { time, hasOwnTime } = this.state;
-    this.change({ ...freshCheckIn(new Date()), time, hasOwnTime, planId });
+    const { time, hasOwnTime, waiting } = this.state;
+    this.change({ ...freshCheckIn(new Date()), time, hasOwnTime, planId, waiting });
   }
 
   /** Opens a saved log. A check-in under way waits until that is done. */
   edit(log: LogEntry) {
-    const waiting = this.isEdit ? this.state.waiting : this.hasEntries ? this.state : undefined;
-    this.change({ ...checkInFrom(log), waiting });
+    const isUnderWay = !this.isEdit && this.hasEntries;
+    this.change({ ...checkInFrom(log), waiting: isUnderWay ? this.state : this.state.waiting });
+  }
+
+  /** The person turns to something else. A saved log that was only looked at is closed: the next entry is a new one. */
+  leave() {
+    if (this.isEdit && !this.isChanged) this.clear();
   }
 
   /** Gives up what was entered, or what was changed in a saved log. */
@@ -173,7 +195,7 @@ export class OpenCheckIn {
       // The log is made, only not stored. From here on it is changed, so that nothing is logged twice.
       const log = logId && journal.logs.find(logId);
       if (log) this.change(joinCheckIns(checkInFrom(log), this.state));
-      else if (this.state !== state) this.change(joinCheckIns(state, this.state));
+      else if (this.state !== state) this.change(joinCheckIns({ ...state, waiting: undefined }, this.state));
       return false;
     } finally {
       runInAction(() => (this.isSaving = false));
@@ -217,7 +239,7 @@ export class OpenCheckIn {
     if (this.hasEntries) return;
     const stored = await readStored<CheckIn>(storedKey);
     if (!stored || typeof stored !== 'object' || !stored.entries) return;
-    const left = hasEntries(stored) ? stored : stored.waiting;
+    const left = leftOf(stored);
     if (!left) return;
     runInAction(() => {
       this.state = left;
@@ -228,7 +250,7 @@ export class OpenCheckIn {
 
 export interface PostedCheckIn {
   planId: Id;
-  /** The day that it was for. */
+  /** The last day that got an entry. */
   day: string;
   /** A new one of today: it counts for the days in a row. */
   isNewToday: boolean;
@@ -282,8 +304,9 @@ export class CheckIns {
       if (this.allowCorrelation) void this.updateLogEntryCreated(true);
     }
     this.updateCheckInPending(this.checkIn.hasEntries);
-    const isNewToday = !isEdit && isOfToday(state, new Date());
-    this.setPosted({ planId: plan.key, day: dayOf(state.time), isNewToday });
+    const days = daysOf(state);
+    const isNewToday = !isEdit && days.includes(dayText());
+    this.setPosted({ planId: plan.key, day: days.at(-1) ?? dayOf(state.time), isNewToday });
     return true;
   }
 

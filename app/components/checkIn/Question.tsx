@@ -7,6 +7,9 @@ interface QuestionProps {
   visible: boolean;
   title: string;
   text: string;
+  /** What the two do, where yes and no would not say it. */
+  yes?: string;
+  no?: string;
   /** Yes can't be undone. */
   isDanger?: boolean;
   onYes: () => void;
@@ -16,7 +19,7 @@ interface QuestionProps {
 }
 
 /** A question with a yes and a no. */
-export function Question({ visible, title, text, isDanger, onYes, onNo, onClose }: QuestionProps) {
+export function Question({ visible, title, text, yes, no, isDanger, onYes, onNo, onClose }: QuestionProps) {
   const answer = (act?: () => void) => () => {
     onClose();
     act?.();
@@ -31,13 +34,13 @@ export function Question({ visible, title, text, isDanger, onYes, onNo, onClose 
         <ButtonRow>
           <Button
             kind="quiet"
-            text={translations.will_intake_no}
+            text={no ?? translations.will_intake_no}
             onPress={answer(onNo)}
             style={{ flex: 1 }}
           />
           <Button
             kind={isDanger ? 'danger' : 'main'}
-            text={translations.will_intake_yes}
+            text={yes ?? translations.will_intake_yes}
             onPress={answer(onYes)}
             style={{ flex: 1 }}
           />

@@ -11,6 +11,8 @@ import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { ClearQuestion } from './ClearQuestion';
+import { ClashQuestion } from './ClashQuestion';
+import { OpenedLog } from './OpenedLog';
 import { ShortcutButton } from './ShortcutButton';
 import { StepBar } from './StepBar';
 import { useStepWays } from './stepWays';
@@ -77,10 +79,12 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
       }
       action={<StepBar step={step} ways={ways} />}
     >
+      <OpenedLog checkIn={step.checkIn} />
       {children}
       {shortcut && <ShortcutButton screen={shortcut} />}
       {info && <InfoSheet {...info} visible={explains} onClose={() => setExplains(false)} />}
       <ClearQuestion visible={asks} onClose={() => setAsks(false)} onYes={() => step.clear()} />
+      <ClashQuestion step={step} ways={ways} />
     </Screen>
   );
 });

@@ -89,7 +89,8 @@ export class TrackerStep<Kind extends TrackerKind> {
   }
 
   set(entries: readonly CheckInEntry<Kind>[]) {
-    this.checkIn.onSelect(this.step.kind, entries);
+    const { checkIn } = this;
+    checkIn.onSelect(this.step.kind, entries, GlobalStore.planOfCheckIn(checkIn.state)?.key);
   }
 
   /** Changes fields of the entry at that place. */

@@ -1,11 +1,15 @@
 import { CommonActions, StackActions, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useState } from 'react';
 import { showToast } from '@/components/Toast';
+import type { Clash } from '@/domain/checkIn/joined';
 import { neighbour, stepRoute, type CheckInStep } from '@/domain/checkIn/steps';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import GlobalStore from '@/store/GlobalStore';
 import { postCheckIn } from './postCheckIn';
 import type { TrackerStep } from './TrackerStep';
+
+const clashOf = (step: TrackerStep<any>) => GlobalStore.checkIn.clashWith(step.checkIn.state);
 
 /** Made anew each time: the tabs take no notice of parameters that they had before. */
 const toCheckIn = () => StackActions.popTo('TabNavigator', { screen: 'Check-In' });
@@ -15,6 +19,17 @@ export interface StepWays {
   move(direction: 1 | -1): void;
   neighbour(direction: 1 | -1): CheckInStep | undefined;
   post(): void;
+  /** Why the person is asked what becomes of the entry, until they say so. */
+  clash: Clash | null;
+  stay(): void;
+  /** Leaves without the entry. */
+  discard(): void;
+}
+
+/** On the way out, with an entry that the open check-in can't take. */
+interface Held {
+  clash: Clash;
+  goOn(): void;
 }
 
 /**
@@ -23,6 +38,7 @@ export interface StepWays {
  */
 export function useStepWays(step: TrackerStep<any>): StepWays {
   const navigation = useNavigation<any>();
+  const [held, setHeld] = useState<Held | null>(null);
   const hasScreen = (route: string): boolean => navigation.getState().routeNames.includes(route);
   const isUntouched = () => step.isAlone && !step.hasContent && navigation.canGoBack();
   const ways: StepWays = {
@@ -39,6 +55,12 @@ export function useStepWays(step: TrackerStep<any>): StepWays {
     async post() {
       if (await postCheckIn(step.checkIn)) navigation.dispatch(toCheckIn());
     },
+    clash: held?.clash ?? null,
+    stay: () => setHeld(null),
+    discard() {
+      step.checkIn.clear();
+      held?.goOn();
+    },
   };
 
   /** What was entered in a step opened by itself goes on in the check-in. */
@@ -52,6 +74,8 @@ export function useStepWays(step: TrackerStep<any>): StepWays {
     showToast(translations.post_checkin_save, { kind: 'info', aboveAction: true });
   };
   usePreventRemove(step.isAlone, ({ data: { action } }) => {
+    const clash = step.hasContent && GlobalStore.user_id !== '' && clashOf(step);
+    if (clash) return setHeld({ clash, goOn: () => navigation.dispatch(action) });
     const isBack = action.type === 'GO_BACK' || action.type === 'POP';
     const goesOn = isBack && !isUntouched();
     handOver();

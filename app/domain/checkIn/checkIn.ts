@@ -1,4 +1,4 @@
-import { addDays, dayOf, daysBetween, dayText, timeText } from '../dates';
+import { addDays, dayOf, daysBetween, timeText } from '../dates';
 import type { LogEntries } from '../logKinds';
 import { emptyEntries } from '../logKinds/emptyEntries';
 import type { Factor, Id } from '../records';
@@ -31,7 +31,7 @@ export interface CheckIn {
   /** The row of a reminder that led here. */
   reminder: { reminder_id: Id; reminder_id_index?: number | null } | null;
   opened: OpenedLog | null;
-  /** The check-in that was under way when the log was opened. */
+  /** One that was under way before, and goes on when this one is done. */
   waiting?: CheckIn;
 }
 
@@ -63,34 +63,6 @@ export const withEntries = <Kind extends TrackerKind>(
   kind: Kind,
   entries: readonly CheckInEntry<Kind>[],
 ): CheckIn => ({ ...checkIn, entries: { ...checkIn.entries, [kind]: entries } });
-
-const isEmpty = ({ entries }: CheckIn): boolean => Object.values(entries).every((list) => list.length === 0);
-
-/**
- * Puts the entries of one check-in behind those of another; where a log holds one only, the newer one counts. A saved
- * log that is open stays as it is: they go to the check-in that waits for it.
- */
-export function joinCheckIns(checkIn: CheckIn, added: CheckIn): CheckIn {
-  const { opened, waiting } = checkIn;
-  if (opened) return { ...checkIn, waiting: waiting ? joinCheckIns(waiting, added) : added };
-  if (isEmpty(checkIn)) return added;
-  const kinds = (Object.keys(added.entries) as TrackerKind[]).filter(
-    (kind) => entriesOf(added, kind).length > 0,
-  );
-  const join = (kind: TrackerKind): readonly CheckInEntry[] =>
-    holdsOne.includes(kind)
-      ? entriesOf(added, kind)
-      : [...entriesOf(checkIn, kind), ...entriesOf(added, kind)];
-  const joined = Object.fromEntries(kinds.map((kind) => [kind, join(kind)]));
-  return {
-    ...checkIn,
-    entries: { ...checkIn.entries, ...joined },
-    reminder: added.reminder ?? checkIn.reminder,
-  };
-}
-
-/** A log has one of each. */
-const holdsOne: readonly TrackerKind[] = ['mood', 'sleep', 'cycle', 'diary'];
 
 const dateAtStart = /^\d{4}-\d\d-\d\d/;
 
@@ -144,5 +116,3 @@ export function onNextDay(checkIn: CheckIn, step: 1 | -1, now: Date = new Date()
 /** A check-in that nobody gave a time of its own is one of now. */
 export const followClock = (checkIn: CheckIn, now: Date): CheckIn =>
   checkIn.hasOwnTime ? checkIn : { ...checkIn, time: timeText(now) };
-
-export const isOfToday = (checkIn: CheckIn, now: Date): boolean => dayOf(checkIn.time) === dayText(now);

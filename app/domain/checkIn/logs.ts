@@ -7,6 +7,7 @@ import type { Tap } from '../planItems/waitingSaves';
 import type { Factor, Id, LogEntry, MeasurementValue } from '../records';
 import type { TrackerKind } from '../trackers';
 import { blankEntry, entriesOf, type CheckIn, type CheckInEntries, type CheckInEntry } from './checkIn';
+import { isOfOwnDay, isSame, timeOfEntry } from './entryDays';
 import { contentOf, onceEach, stepKinds, stepOf } from './steps';
 
 interface Held {
@@ -51,18 +52,6 @@ const measured: Held = {
 };
 
 const formOf = (kind: TrackerKind): Held => (kind === 'measurement' ? measured : held(kind));
-
-/** Foods, activities and therapies are dated when they are logged; until then they have a start. */
-const startFields: Partial<Record<TrackerKind, string>> = {
-  nutrition: 'start_date',
-  activity: 'start_time',
-  therapy: 'start_time',
-};
-
-function timeOfEntry(kind: TrackerKind, entry: object): string {
-  const start = (entry as Record<string, unknown>)[startFields[kind] ?? ''];
-  return typeof start === 'string' && start.length > 8 ? start : logKindOf(kind).time(entry);
-}
 
 // ---------------------------------------------------------------- opening a saved log
 
@@ -120,20 +109,15 @@ export function checkInFrom(log: LogEntry): CheckIn {
 
 // ---------------------------------------------------------------- posting
 
-const isSame = (one: unknown, other: unknown): boolean => JSON.stringify(one) === JSON.stringify(other);
-
-/** These tell of the day of the check-in, whatever date they name. */
-const neverLeaves: readonly TrackerKind[] = ['diary', 'cycle'];
 /** A log has one mood, and one time for its built-in measurements: on another day each opens a log of its own. */
 const needsOwnLog: readonly TrackerKind[] = ['mood', 'measurement', 'assessment'];
 
-/** Whether the entry goes into the log of the check-in's own day. */
-function isOfOwnDay(checkIn: CheckIn, kind: TrackerKind, entry: CheckInEntry): boolean {
-  const time = timeOfEntry(kind, entry);
-  if (!time || dayOf(time) === dayOf(checkIn.time) || neverLeaves.includes(kind)) return true;
-  // What came with a saved log stays in it.
-  return Boolean(checkIn.opened && entriesOf(checkIn.opened, kind).some((known) => isSame(known, entry)));
-}
+/** Their numbers are those of the measurement or factor, in every log the same. */
+const numberedElsewhere: readonly TrackerKind[] = ['measurement', 'assessment', 'factor'];
+
+/** For another log: the entry's row in the one that it came from is not its own any more. */
+const asNew = (kind: TrackerKind, entry: CheckInEntry): CheckInEntry =>
+  numberedElsewhere.includes(kind) ? entry : ({ ...entry, id: undefined } as CheckInEntry);
 
 /** An empty check-in for the log of another day. Entries that name their reminder themselves need no log that does. */
 function ofOtherDay(checkIn: CheckIn, kind: TrackerKind, time: string): CheckIn {
@@ -158,11 +142,19 @@ function splitByDay(checkIn: CheckIn): CheckIn[] {
   for (const kind of stepKinds) {
     for (const entry of contentOf(checkIn, kind)) {
       const holder = holderOf(kind, entry);
-      holder.entries = { ...holder.entries, [kind]: [...entriesOf(holder, kind), entry] };
+      const held = holder === own ? entry : asNew(kind, entry);
+      holder.entries = { ...holder.entries, [kind]: [...entriesOf(holder, kind), held] };
     }
   }
   return [own, ...others];
 }
+
+/** The days whose logs the check-in goes into, the earliest first. */
+export const daysOf = (checkIn: CheckIn): string[] =>
+  splitByDay(checkIn)
+    .filter(({ entries }) => Object.keys(entries).length > 0)
+    .map(({ time }) => dayOf(time))
+    .sort();
 
 const withoutFactors = ({ factors: _, ...entry }: CheckInEntry): object => entry;
 
@@ -213,9 +205,16 @@ export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): 
     );
   };
   const [ofOtherDay] = others.map(add);
-  if (own.opened) return changeOpened(tap, own, () => add({ ...own, opened: null }));
+  if (own.opened) return changeOpened(tap, own, () => add(withoutLog(own)));
   return Object.keys(own.entries).length > 0 ? add(own) : ofOtherDay;
 }
+
+const withoutLog = (checkIn: CheckIn): CheckIn => {
+  const entries = stepKinds
+    .filter((kind) => checkIn.entries[kind])
+    .map((kind) => [kind, entriesOf(checkIn, kind).map((entry) => asNew(kind, entry))]);
+  return { ...checkIn, entries: Object.fromEntries(entries), opened: null };
+};
 
 /** A log that was deleted meanwhile, on another phone, is made again: nobody's entries are lost. */
 function changeOpened(tap: Tap, checkIn: CheckIn, makeAgain: () => Id): Id {

@@ -1,14 +1,19 @@
+import { timeOf } from '../dates';
 import type { TrackerKind } from '../trackers';
 import { keptReading } from '../weatherReadings';
 import { blankEntry, freshCheckIn, withEntries, type CheckIn, type CheckInEntry } from './checkIn';
 import { badgeOf, countsOf, hasEntries, lineOf, neighbour, stepOf, stepsInUse } from './steps';
 
 const time = '2024-05-22 08:15:00';
-const say = { clock: (text: string) => text.slice(11, 16), isCelsius: true };
+const say = {
+  clock: (text: string) => text.slice(11, 16),
+  day: (day: string) => day.slice(5),
+  isCelsius: true,
+};
 
 const holding = <Kind extends TrackerKind>(kind: Kind, ...entries: Partial<CheckInEntry<Kind>>[]): CheckIn =>
   withEntries(
-    freshCheckIn(new Date()),
+    freshCheckIn(timeOf(time)),
     kind,
     entries.map((entry) => ({ ...blankEntry(kind, time), ...entry })) as CheckInEntry<Kind>[],
   );
@@ -29,6 +34,11 @@ test.each<[string, TrackerKind, CheckIn, number | 'tick' | undefined, string]>([
   ['the blood pressure', 'measurement',
     holding('measurement', { name: 'backend_bp', value: { top: '120', bottom: '' } as never }, { name: 'Waist', value: '0' }),
     1, 'Blood Pressure'],
+  ['answers and values below zero', 'measurement',
+    holding('measurement', { name: 'Fasting', value: 'Yes' }, { name: 'Base excess', value: '-2,5' }, { name: 'Waist', value: '0,0' }),
+    2, 'Fasting, Base excess'],
+  ['an entry of another day', 'stool', holding('stool', { s_type: 2 }, { s_type: 3, start_time: '2024-05-21 07:00:00' }), 2,
+    'Small Type 1 at 08:15 · 05-21: Small Type 2 at 07:00'],
   ['frost', 'weather', holding('weather', { temperature: '0', location: 'Oslo' }), 1, 'Oslo: 0 °C'],
   ['a diary in HTML', 'diary', holding('diary', { msg: '<p>Me &amp; you</p>' }), 'tick', 'Me & you'],
 ])('a row tells of %s (%s)', (_, kind, checkIn, badge, line) => {

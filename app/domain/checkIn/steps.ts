@@ -1,5 +1,6 @@
 import { decode } from 'html-entities';
 import translations, { fill, type TextKey } from '@/i18n/translations';
+import { dayOf } from '../dates';
 import { displayName } from '../displayName';
 import { doseAmount } from '../doses';
 import type { Factor, Id } from '../records';
@@ -8,11 +9,14 @@ import { trackerById, trackerOfKind, trackers, type Tracker, type TrackerKind } 
 import type { ShortcutScreen } from '../voiceShortcuts';
 import { shownReading } from '../weatherReadings';
 import { entriesOf, type CheckIn, type CheckInEntry } from './checkIn';
+import { isOfOwnDay, timeOfEntry } from './entryDays';
 
 /** What a summary must know about the person. */
 interface Say {
   /** A time of day as the phone shows it. */
   clock(time: string): string;
+  /** A day as the phone shows it. */
+  day(day: string): string;
   /** Temperatures are logged in Celsius and read in the person's own degrees. */
   isCelsius: boolean;
 }
@@ -41,8 +45,12 @@ const list = (parts: readonly (string | false | null | undefined)[]): string =>
 const namesOf = (factors: readonly Factor[] = []): string =>
   list(factors.map(({ name }) => displayName(name)));
 
-const isValue = (value: unknown): boolean =>
-  typeof value === 'object' && value ? Object.values(value).some(isValue) : doseAmount(value as string) > 0;
+/** Neither empty nor zero: "Yes" and -2 are values too. */
+function isValue(value: unknown): boolean {
+  if (typeof value === 'object' && value) return Object.values(value).some(isValue);
+  const text = String(value ?? '').trim();
+  return text !== '' && Number(text.replace(',', '.')) !== 0;
+}
 
 const stoolSizes = ['stool_size_1', 'stool_size_2', 'stool_size_3'] as const;
 const sleepStages = ['asleep_from', 'inbed_from', 'deep_from', 'core_from', 'rem_from'] as const;
@@ -296,12 +304,30 @@ export function badgeOf(checkIn: CheckIn, { kind, ticks }: CheckInStep): number 
   return ticks ? 'tick' : content.length;
 }
 
+/** The entries in words. Those that go into the journal of another day than the check-in's say which. */
+function entriesLine(
+  checkIn: CheckIn,
+  { kind, line }: CheckInStep,
+  content: readonly CheckInEntry[],
+  say: Say,
+) {
+  const dayOfLog = (entry: CheckInEntry) =>
+    isOfOwnDay(checkIn, kind, entry) ? '' : dayOf(timeOfEntry(kind, entry));
+  const days = [...new Set(content.map(dayOfLog))].sort();
+  return days
+    .map((day) => {
+      const words = line(content.filter((entry) => dayOfLog(entry) === day) as never, say);
+      return day ? `${say.day(day)}: ${words}` : words;
+    })
+    .join(' · ');
+}
+
 /** What a step's row says below its name. */
 export function lineOf(checkIn: CheckIn, step: CheckInStep, say: Say): string {
   const content = step.kind === 'factor' ? factorsOf(checkIn) : contentOf(checkIn, step.kind);
   const withMeals = step.kind === 'nutrition' && namesOf(mealFactors(checkIn));
   const said = [
-    content.length > 0 && step.line(content as never, say),
+    entriesLine(checkIn, step, content, say),
     withMeals && `${translations.jfactor}: ${withMeals}`,
   ];
   return list(said) || translations[step.question];

@@ -4,10 +4,18 @@ import type { CachedRecords } from '../cachedRecords';
 import { dayOf, dayText, timeFormat, timeText } from '../dates';
 import { isLocalId, newLogId } from '../localIds';
 import { itemsIn } from '../logIndex';
-import { emptyLog, findLogOf, logDateOf, logFromRequest, requestFromLog, type KnownLogs } from '../logs';
+import {
+  emptyLog,
+  findLogOf,
+  logDateOf,
+  logFromRequest,
+  noSleep,
+  requestFromLog,
+  type KnownLogs,
+} from '../logs';
 import { ownerOf, planOf } from '../planItems/itemViews';
 import type { Tap } from '../planItems/waitingSaves';
-import type { CreateLogRequest, Id, LogEntry } from '../records';
+import type { CreateLogRequest, Id, LogEntry, UserSettingsRecord } from '../records';
 import { allReminders } from '../reminders/allReminders';
 import { occurrencesOn } from '../reminders/occurrences';
 import { takenIndex } from '../reminders/takenIndex';
@@ -74,8 +82,10 @@ export function addFilledLog(
   now: Date,
 ): Id {
   const id = newLogId(tap, dayOf(time));
+  const [settings] = tap.get<UserSettingsRecord[]>(apiEndpoints.GET_USER_SETTINGS) ?? [];
   const log = fill({
     ...logFromRequest(emptyLog({ stackId: planId, id, time })),
+    sleep_data: noSleep(time, settings?.sleep_stage as number | undefined),
     log_date: freeLogDate(tap, time),
     created_on: timeText(now),
     reminder_id: reminder?.reminder_id ?? null,

@@ -101,6 +101,7 @@ export const doses: LoggedForm<SentAdherence, AdherenceItem> = {
       reminder_id: dose.reminder_id ?? 0,
       reminder_id_index: dose.reminder_id_index,
       doseTakenTime: dose.date_time!,
+      isActive: true,
     };
   },
 };

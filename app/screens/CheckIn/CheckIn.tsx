@@ -3,6 +3,7 @@ import { Component, createRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { Button, IconButton, TextButton } from '@/components/Button';
 import { Card } from '@/components/Card';
+import { OpenedLog } from '@/components/checkIn/OpenedLog';
 import { postCheckIn } from '@/components/checkIn/postCheckIn';
 import { Question } from '@/components/checkIn/Question';
 import { EmptyState } from '@/components/EmptyState';
@@ -23,9 +24,9 @@ import { StepRow } from './StepRow';
 
 export interface CheckInNavigation {
   navigate(name: string, params?: object): unknown;
-  addListener(event: 'focus' | 'blur' | 'tabPress', listener: () => void): () => void;
+  addListener(event: 'focus' | 'blur' | 'tabPress' | 'state', listener: () => void): () => void;
   getParent(): { getState(): { routeNames: string[] } } | undefined;
-  getState(): { routeNames: string[] };
+  getState(): { routeNames: string[]; routes: { name: string }[]; index: number };
 }
 
 interface State {
@@ -49,6 +50,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
     this.stops = [
       navigation.addListener('focus', this.comeBack),
       navigation.addListener('blur', this.leave),
+      navigation.addListener('state', this.followTabs),
       navigation.addListener('tabPress', () => this.list.current?.scrollTo({ y: 0 })),
     ];
   }
@@ -59,12 +61,20 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
 
   comeBack = () => {
     GlobalStore.forgetSwitchedOff();
-    GlobalStore.checkIn.followClock();
+    GlobalStore.checkIn.resume();
   };
 
   leave = () => {
     GlobalStore.updateCheckInPending(GlobalStore.checkIn.hasEntries);
     this.setState({ explains: false });
+  };
+
+  /** A step belongs to the check-in; with another tab, the person turns to something else. */
+  followTabs = () => {
+    const { routes, index } = this.props.navigation.getState();
+    if (routes[index].name === 'Check-In') return;
+    GlobalStore.checkIn.leave();
+    GlobalStore.updateCheckInPending(GlobalStore.checkIn.hasEntries);
   };
 
   hasScreen = (route: string): boolean =>
@@ -143,6 +153,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
         {plan ? (
           <>
             <DateCard />
+            <OpenedLog checkIn={checkIn} />
             {GlobalStore.lbl_chkin && !checkIn.isEdit && (
               <Hint
                 text={translations.checkin_header}

@@ -6,6 +6,7 @@ import { Row } from '@/components/Row';
 import { badgeOf, lineOf, type CheckInStep } from '@/domain/checkIn/steps';
 import { timeOf } from '@/domain/dates';
 import { clockText } from '@/i18n/clock';
+import { shortDateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 
@@ -15,7 +16,7 @@ function wordsOn(step: CheckInStep) {
   const { state } = GlobalStore.checkIn;
   return {
     badge: badgeOf(state, step),
-    line: lineOf(state, step, { clock, isCelsius: GlobalStore.readsCelsius() }),
+    line: lineOf(state, step, { clock, day: shortDateText, isCelsius: GlobalStore.readsCelsius() }),
   };
 }
 

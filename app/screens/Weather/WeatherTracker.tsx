@@ -125,7 +125,9 @@ const Offer = observer(({ step }: PartProps) => {
   const isCelsius = GlobalStore.readsCelsius();
   return (
     <Card padded>
-      <AppText type="body">{step.step.line([offered], { clock: clockText, isCelsius })}</AppText>
+      <AppText type="body">
+        {step.step.line([offered], { clock: clockText, day: dateText, isCelsius })}
+      </AppText>
       <Button kind="quiet" text={translations.weather_fill} onPress={() => step.fillIn()} />
     </Card>
   );

@@ -22,6 +22,12 @@ export default {
   checkin_day_before: 'The day before',
   checkin_day_after: 'The day after',
   checkin_discard: 'Leave without saving your changes?',
+  // A saved log that is open
+  checkin_changes: 'You’re changing your entry of {date}.',
+  // A tracker that was opened by itself, and can’t go on in the open check-in
+  checkin_save_alone: 'Save this on its own?',
+  checkin_other_plan: 'Your open check-in is for {open}, this is for {added}.',
+  checkin_has_one: 'Your open check-in already has an entry under {name}. This way you keep both.',
   // Controls of every step
   checkin_clear: 'Clear entries',
   checkin_explain: 'What is this?',

@@ -24,6 +24,12 @@ export default {
   checkin_day_before: 'Ein Tag früher',
   checkin_day_after: 'Ein Tag später',
   checkin_discard: 'Möchtest du gehen, ohne deine Änderungen zu speichern?',
+  // A saved log that is open
+  checkin_changes: 'Du änderst deinen Eintrag vom {date}.',
+  // A tracker that was opened by itself, and can’t go on in the open check-in
+  checkin_save_alone: 'Einzeln speichern?',
+  checkin_other_plan: 'Dein offener Check-in gehört zu {open}, das hier zu {added}.',
+  checkin_has_one: 'In deinem offenen Check-in steht unter {name} schon etwas. So behältst du beides.',
   // Controls of every step
   checkin_clear: 'Eingaben löschen',
   checkin_explain: 'Was ist das?',

@@ -1,0 +1,44 @@
+import { observer } from 'mobx-react';
+import { displayName } from '@/domain/displayName';
+import { trackerOfKind } from '@/domain/trackers';
+import translations, { fill } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { Question } from './Question';
+import type { StepWays } from './stepWays';
+import type { TrackerStep } from './TrackerStep';
+
+const planName = (checkIn: Parameters<typeof GlobalStore.planOfCheckIn>[0]): string =>
+  displayName(GlobalStore.planOfCheckIn(checkIn)?.name) || translations.default_plan_name;
+
+function reason({ clash }: StepWays, step: TrackerStep<any>): string {
+  if (clash && clash !== 'plan') {
+    const name = translations[trackerOfKind(clash).title];
+    return fill(translations.checkin_has_one, { name });
+  }
+  const { checkIn } = GlobalStore;
+  const open = checkIn.state.opened ? checkIn.state.waiting : checkIn;
+  return fill(translations.checkin_other_plan, {
+    open: planName(open ?? checkIn),
+    added: planName(step.checkIn),
+  });
+}
+
+/** Asked when the entry of a step that was opened by itself would land in the wrong plan, or replace another one. */
+export const ClashQuestion = observer(function ClashQuestion(props: {
+  step: TrackerStep<any>;
+  ways: StepWays;
+}) {
+  const { step, ways } = props;
+  return (
+    <Question
+      visible={ways.clash !== null}
+      title={translations.checkin_save_alone}
+      text={reason(ways, step)}
+      yes={translations.save}
+      no={translations.discard_title}
+      onYes={ways.post}
+      onNo={ways.discard}
+      onClose={ways.stay}
+    />
+  );
+});

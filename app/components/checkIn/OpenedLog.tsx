@@ -1,0 +1,17 @@
+import { observer } from 'mobx-react';
+import { Hint } from '@/components/Hint';
+import { timeOf } from '@/domain/dates';
+import { timeOfLogDate } from '@/domain/logs';
+import { clockText } from '@/i18n/clock';
+import { weekdayText } from '@/i18n/dates';
+import translations, { fill } from '@/i18n/translations';
+import type { OpenCheckIn } from '@/store/checkIn';
+
+/** Says which saved log is being changed, so that nobody takes it for a new one. */
+export const OpenedLog = observer(function OpenedLog({ checkIn }: { checkIn: OpenCheckIn }) {
+  const { opened } = checkIn.state;
+  if (!opened) return null;
+  const time = timeOf(timeOfLogDate(opened.log_date));
+  const date = `${weekdayText(time)}, ${clockText(time)}`;
+  return <Hint icon="edit" text={fill(translations.checkin_changes, { date })} />;
+});

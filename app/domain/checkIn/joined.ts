@@ -1,0 +1,55 @@
+import { sameId } from '../same';
+import type { TrackerKind } from '../trackers';
+import { entriesOf, type CheckIn, type CheckInEntry } from './checkIn';
+import { contentOf, hasEntries } from './steps';
+
+/** A check-in has one of each. */
+const holdsOne: readonly TrackerKind[] = ['mood', 'sleep', 'cycle', 'diary', 'weather'];
+
+/** Why entries can't simply go on in the open check-in: it is for another plan, or has its one entry of the kind. */
+export type Clash = 'plan' | TrackerKind;
+
+export function clashOf(checkIn: CheckIn, added: CheckIn): Clash | undefined {
+  // A saved log stays as it is: new entries go to the check-in that waits for it.
+  const open = checkIn.opened ? checkIn.waiting : checkIn;
+  if (!open || !hasEntries(open)) return undefined;
+  const plans = [open.planId, added.planId];
+  if (!plans.includes(null) && !sameId(...(plans as [unknown, unknown]))) return 'plan';
+  return holdsOne.find((kind) => contentOf(open, kind).length > 0 && contentOf(added, kind).length > 0);
+}
+
+/**
+ * Puts the entries of one check-in behind those of another. Where they clash, nothing is replaced: the newer one comes
+ * first, and the other waits for it.
+ */
+export function joinCheckIns(checkIn: CheckIn, added: CheckIn): CheckIn {
+  const { opened, waiting } = checkIn;
+  if (opened) return { ...checkIn, waiting: waiting ? joinCheckIns(waiting, added) : added };
+  if (!hasEntries(checkIn)) return waiting ? joinCheckIns(waiting, added) : added;
+  if (clashOf(checkIn, added)) return { ...added, waiting: checkIn };
+  const join = (kind: TrackerKind): readonly CheckInEntry[] =>
+    holdsOne.includes(kind)
+      ? entriesOf(added, kind)
+      : [...entriesOf(checkIn, kind), ...entriesOf(added, kind)];
+  const kinds = (Object.keys(added.entries) as TrackerKind[]).filter(
+    (kind) => contentOf(added, kind).length > 0,
+  );
+  const joined = Object.fromEntries(kinds.map((kind) => [kind, join(kind)]));
+  return {
+    ...checkIn,
+    planId: checkIn.planId ?? added.planId,
+    entries: { ...checkIn.entries, ...joined },
+    reminder: added.reminder ?? checkIn.reminder,
+  };
+}
+
+/** Whether something in the opened log was changed. */
+export const isChanged = ({ opened, entries }: CheckIn): boolean =>
+  opened !== null && (Boolean(opened.isMoved) || JSON.stringify(opened.entries) !== JSON.stringify(entries));
+
+/** What is left to go on with: not a saved log that was only looked at. */
+export function leftOf(stored: CheckIn | undefined): CheckIn | undefined {
+  if (!stored) return undefined;
+  const goesOn = stored.opened ? isChanged(stored) : hasEntries(stored);
+  return goesOn ? stored : leftOf(stored.waiting);
+}

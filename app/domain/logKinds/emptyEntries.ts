@@ -101,7 +101,8 @@ export const emptyEntries: { [Kind in keyof LogEntries]: (time: string) => LogEn
   }),
   factor: (time) => ({ name: '', date_time: time, date: dayOf(time) }),
   mood: (time) => ({ value: 0, moodNotes: '', moodDate: time }),
-  sleep: noSleep,
+  // Asleep, until somebody says otherwise.
+  sleep: (time) => noSleep(time, 0),
   cycle: () => ({ stack_id: 0, cycle: 0, period: 0, track: 0, start_date: null, notes: '' }),
   diary: (time) => ({ msg: '', diaryTitle: '', diaryDate: time, picture_url: '', picture_caption: '' }),
 };

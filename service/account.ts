@@ -1,4 +1,5 @@
 import type { Id } from '@/domain/records';
+import type { KeptAnswer } from './answers';
 
 export type Row = Record<string, any>;
 export type Key = Id | string;
@@ -38,8 +39,6 @@ export interface Kept<R = Row> {
   /** The account's version at its last change. */
   changed: number;
   isGone?: true;
-  /** How a phone first named it. A write that comes again is known by this. */
-  sentAs?: string;
 }
 
 export interface Person {
@@ -66,6 +65,8 @@ export interface AccountData {
   version: number;
   lastId: Id;
   tables: Partial<Record<Table, Kept[]>>;
+  /** What was answered to each write, by its key: one that comes again is not done again. */
+  answers?: Record<string, KeptAnswer>;
 }
 
 export const newAccountData = (person: Person, epoch: string): AccountData => ({
@@ -117,15 +118,9 @@ export class Account {
     return this.kept<R>(table)[this.placeOf(table, key)];
   }
 
-  /** What a phone sent under this name before. It may be gone since. */
-  sentBefore<R = Row>(table: Table, sentAs: string | undefined): Kept<R> | undefined {
-    return sentAs === undefined ? undefined : this.kept<R>(table).find((kept) => kept.sentAs === sentAs);
-  }
-
-  put(table: Table, key: Key, row: object, sentAs?: string): void {
+  put(table: Table, key: Key, row: object): void {
     const place = this.placeOf(table, key);
-    const known = this.kept(table)[place];
-    this.replaceAt(table, place, { key: known?.key ?? key, row, sentAs: known?.sentAs ?? sentAs });
+    this.replaceAt(table, place, { key: this.kept(table)[place]?.key ?? key, row });
   }
 
   /** Many new records at once. */

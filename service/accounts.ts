@@ -25,7 +25,7 @@ export interface NewAccount {
 export const atProvider = (provider: unknown, id: unknown): string => `${provider}|${id}`;
 
 const firstUserId = 100_001;
-const lastIdBefore = 1_000_000;
+const lastIdBefore = 0;
 
 /** Everybody's accounts, in memory. */
 export class Accounts {

@@ -84,7 +84,7 @@ test.each<[string, { troubles?: Trouble[]; isOffline?: boolean; losesSession?: b
   expect(phone.journal.queue.all()).toEqual([]);
   await phone.sync.fetchAll();
   expect(state()).toEqual(onePlan);
-  expect(plans()[0].id).toBeGreaterThan(1_000_000);
+  expect(plans()[0].id).toBeLessThan(1_000_000);
 });
 
 test('a refusal says why, and leaves nothing behind', async () => {

@@ -192,7 +192,14 @@ async function openPhone(): Promise<{ service: JournalService; phone: Phone }> {
   });
   await service.addAccount({ email, password, name: 'Anna' });
   const phone = await signedInPhone(service);
-  const data = { name: 'Plan', desc: '', img: 'image.png', type: '9', conditions: [], randomId: 42 };
+  const data = {
+    name: 'Plan',
+    desc: '',
+    img: 'image.png',
+    type: '9',
+    conditions: [],
+    randomId: 1_900_000_042,
+  };
   await phone.journal.change('local', (changes) =>
     changes.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data, local: { time, userId } }),
   );
@@ -228,6 +235,6 @@ describe.each(Object.entries(kinds))('%s', (_name, kind) => {
       { do: 'sync', troubles: ['answer lost'], turns: 60 },
       { do: 'refresh' },
     ]);
-    expect(seen(phone, kind)).toEqual([expect.stringMatching(/^1\d{6} thing 0: $/)]);
+    expect(seen(phone, kind)).toEqual([expect.stringMatching(/^\d{1,3} thing 0: $/)]);
   });
 });

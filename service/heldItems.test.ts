@@ -33,7 +33,7 @@ test.each<[kind: TrackerKind, item: object]>([
   const { journal } = phone;
   const now = new Date();
   const change = (recipe: (changes: Changes) => void) => journal.change('local', recipe);
-  const planId = 4242;
+  const planId = 1_900_004_242;
   const plan = { name: 'Plan', desc: '', img: 'image.png', type: '9', conditions: [], randomId: planId };
   const local = { time: `${dayText()} 08:00:00`, userId: 100001 };
   await change((changes) => changes.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data: plan, local }));

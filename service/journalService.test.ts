@@ -22,7 +22,9 @@ async function open() {
   const ask = async (method: string, address: string, body?: unknown) => {
     const [path, query = ''] = address.split('?');
     const sent = body && JSON.parse(JSON.stringify(body));
-    const request = { method, path, query: Object.fromEntries(new URLSearchParams(query)), body: sent };
+    // A phone that sends a write again sends its key again.
+    const key = method === 'POST' ? JSON.stringify([path, body]) : undefined;
+    const request = { method, path, query: Object.fromEntries(new URLSearchParams(query)), body: sent, key };
     const { status, body: answer } = await service.handle({ ...request, session: newSession! });
     return { status, answer: JSON.parse(JSON.stringify(answer)) as Answer };
   };
@@ -58,12 +60,12 @@ const row = {
 const dose = { ...row, plan_time: undefined, dose_time: '08:00:00' };
 const item = (type: number | string, more = {}) => ({
   plans_array: [
-    { id: 11, tracker_plan_id: null, stack_id: 77, plan_name: 'It', type, weekly_plan_time: [row], ...more },
+    { id: 11, tracker_plan_id: null, stack_id: 1, plan_name: 'It', type, weekly_plan_time: [row], ...more },
   ],
 });
-const inPlan = { stack_id: 77, name: 'It' };
+const inPlan = { stack_id: 1, name: 'It' };
 
-/** What is saved, how, in which views it has to show, and how it is taken back. The plan goes by the phone's number. */
+/** What is saved, how, in which views it has to show, and how it is taken back. The plan is the first thing of the account. */
 const saves: [
   what: string,
   path: string,
@@ -118,7 +120,7 @@ const saves: [
     'api/stacks/add_or_edit_supp',
     {
       plans_array: [
-        { id: 11, tracker_id: null, stack_id: 77, name: 'It', dose: '2', unit: 1, weekly_time: [dose] },
+        { id: 11, tracker_id: null, stack_id: 1, name: 'It', dose: '2', unit: 1, weekly_time: [dose] },
       ],
     },
     [forLogging, page, reminders],
@@ -127,21 +129,21 @@ const saves: [
   [
     'a symptom',
     'api/med_symptoms/save_symp',
-    { local_id: 11, stack_id: 77, symptom: 'It', weekly_plan_time: [row] },
+    { local_id: 11, stack_id: 1, symptom: 'It', weekly_plan_time: [row] },
     [forLogging, symptoms],
     ['symptoms/del_symp', 'symp'],
   ],
   [
     'a measurement',
     'api/logs/create_measurement',
-    { stack_id: 77, new_custom_fields: [{ ...inPlan, id: 11, unit: 'cm', weekly_plan_time: [row] }] },
+    { stack_id: 1, new_custom_fields: [{ ...inPlan, id: 11, unit: 'cm', weekly_plan_time: [row] }] },
     [forLogging, goals],
     ['api/logs/archive_field', 'custom_id'],
   ],
   [
     'a condition',
     'meds/json_save_cond',
-    { cond: 'It', cond_id: '', cond_start: '2024-05-01', desc: '', stack_id: 77, local_id: 11 },
+    { cond: 'It', cond_id: '', cond_start: '2024-05-01', desc: '', stack_id: 1, local_id: 11 },
     [apiEndpoints.GET_USER_MED_CONDITIONS],
     ['api/med_conditions/json_delete_user_med_condition', 'cond_id'],
   ],
@@ -180,14 +182,14 @@ const saves: [
   [
     'a prompt',
     apiEndpoints.CREATE_PROMPT,
-    { id: 11, label: 'It', desc: '' },
+    { id: 1_900_000_011, label: 'It', desc: '' },
     [apiEndpoints.GET_ALL_PROMPTS],
     ['api/modules/delete_prompt', 'id'],
   ],
   [
     'cycle settings',
     'api/user/cycle_settings',
-    { stack_id: 77, cycle: 28, notes: 'It' },
+    { stack_id: 1, cycle: 28, notes: 'It' },
     [apiEndpoints.CYCLE_SETTINGS],
   ],
   ['a setting', 'api/user/settings', { weather_loc: 'It' }, [apiEndpoints.GET_USER_SETTINGS]],
@@ -379,7 +381,7 @@ test.each<[string, object, object]>([
     stack_id: planId,
     name: 'Digestion',
   });
-  expect(entry[0].log_id).toBeGreaterThan(1_000_000);
+  expect(entry[0].log_id).toBeLessThan(1_000_000);
   expect((await all(before))[apiEndpoints.GET_LOG_DATA]).toEqual([{ entries: entry }]);
 });
 
@@ -417,7 +419,7 @@ test('a dose lowers what is left, and answers a reminder that the phone knew by 
       dose: '2',
       unit: 1,
       total_doses: 10,
-      weekly_time: [dose, { ...dose, id: 6 }],
+      weekly_time: [dose, { ...dose, id: 1_900_000_006 }],
     },
   ];
   const { data } = await post('api/stacks/add_or_edit_supp', { plans_array });
@@ -428,7 +430,7 @@ test('a dose lowers what is left, and answers a reminder that the phone knew by 
       dose: 1,
       unit: 1,
       doseTakenTime: time,
-      reminder_id: 6,
+      reminder_id: 1_900_000_006,
       reminder_id_index: 1,
     },
   ];
@@ -529,12 +531,12 @@ test('people who keep their address private each get an account of their own', a
 
 test.each([
   ['an unknown path', 'api/stacks/nowhere', {}, 404],
-  ['a log of a plan that has not arrived yet', createLog, newLog(78, {}), 425],
+  ['a log of a plan that has not arrived yet', createLog, newLog(1_900_000_078, {}), 425],
   ['a log without a day', createLog, {}, 400],
   [
     'a change of an item that has not arrived yet',
     'api/stacks/add_or_edit_plan',
-    item('1', { tracker_plan_id: 11 }),
+    item('1', { tracker_plan_id: 1_900_000_011 }),
     425,
   ],
 ])('%s changes nothing', async (_what, path, body, status) => {

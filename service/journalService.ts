@@ -1,5 +1,6 @@
 import type { Account, Row } from './account';
 import { Accounts, atProvider, type AccountNeeds, type NewAccount } from './accounts';
+import { bodyOf, keptAnswer } from './answers';
 import { Faults, type Fault } from './faults';
 import { PasswordTries } from './passwordTries';
 import { OpenRequests, type OpenRequestNeeds } from './openRequests';
@@ -20,6 +21,10 @@ interface ServiceRequest {
   query?: Record<string, string | undefined>;
   body?: any;
   session?: string;
+  /** The write's own key: it is done once, however often it comes. */
+  key?: string;
+  /** What the person changed in a known record; the rest of the body is as their phone knew it. */
+  changedFields?: string[];
 }
 
 export interface ServiceAnswer {
@@ -149,10 +154,10 @@ export class JournalService {
   }
 
   private answerFor(account: Account, address: string, request: ServiceRequest): ServiceAnswer {
-    const { method, path, query, body } = request;
+    const { method, path, query } = request;
     try {
       const answer =
-        method === 'POST' ? this.write(account, address, body ?? {}) : read(account, address, query);
+        method === 'POST' ? this.write(account, address, request) : read(account, address, query);
       return answer === undefined
         ? { status: 404, body: { error: `There is no ${method} ${path}` } }
         : { status: 200, body: answer };
@@ -162,9 +167,20 @@ export class JournalService {
     }
   }
 
-  private write(account: Account, address: string, body: Row): unknown {
+  private write(account: Account, address: string, request: ServiceRequest): unknown {
+    const { body, key, changedFields } = request;
     const write = writeAt.get(address);
-    return write && this.people.change(account, () => write(account, body));
+    if (!write) return undefined;
+    const before = key === undefined ? undefined : account.data.answers?.[key];
+    if (before) return bodyOf(account, before);
+    return this.people.change(account, () => {
+      const { version, person } = account.data;
+      const answer = keptAnswer(write(account, body ?? {}, changedFields));
+      const isChanged = version !== account.data.version || person !== account.data.person;
+      // A refusal is not kept: the same write may be right another time.
+      if (key !== undefined && isChanged) (account.data.answers ??= {})[key] = answer;
+      return bodyOf(account, answer);
+    });
   }
 
   /** A phone renews its login with every start: it keeps its session, and nobody else's ends for it. */

@@ -96,7 +96,7 @@ function guardRequests(server: FastifyInstance): void {
       reply.headers({
         'access-control-allow-origin': appOrigin,
         'access-control-allow-credentials': 'true',
-        'access-control-allow-headers': 'content-type',
+        'access-control-allow-headers': 'content-type, idempotency-key, changed-fields',
       });
       if (method === 'OPTIONS') return reply.code(204).send();
     });
@@ -107,6 +107,9 @@ function guardRequests(server: FastifyInstance): void {
     if (method === 'POST' && isFromElsewhere) return reply.code(403).send({ error: 'Not from another site' });
   });
 }
+
+const headerOf = ({ headers }: FastifyRequest, name: string): string | undefined =>
+  headers[name] === undefined ? undefined : String(headers[name]);
 
 /** The service's own requests. Every other address is one of the app's files or screens. */
 function addRequests(server: FastifyInstance, service: JournalService, files: AccountFiles): void {
@@ -131,6 +134,8 @@ function addRequests(server: FastifyInstance, service: JournalService, files: Ac
       query: request.query as Record<string, string>,
       body: request.body,
       session: sessionIn(request),
+      key: headerOf(request, 'idempotency-key'),
+      changedFields: headerOf(request, 'changed-fields')?.split(','),
     });
     // Nobody hears of anything that a crash could still take back.
     await files.written();

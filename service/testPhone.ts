@@ -1,7 +1,7 @@
 // A phone for tests: the app's real journal, login and sync, talking to the service's real rules without a network.
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayOf } from '@/domain/dates';
-import { newLogId } from '@/domain/localIds';
+import { isLocalId, newLogId } from '@/domain/localIds';
 import { emptyLog } from '@/domain/logs';
 import type { CreateLogRequest, LogEntry } from '@/domain/records';
 import { createMemoryStorage, type MemoryStorage } from '@/platform/memoryStorage';
@@ -86,7 +86,7 @@ export class Phone {
   /** An edit carries the whole log. */
   async edit(entry: LogEntry, text: string): Promise<void> {
     const request = emptyLog({ stackId: entry.stack_id, id: entry.cache_log_id!, time: entry.date_time });
-    const data = { ...request, desc: text, ...(entry.log_id > 1_000_000 && { log_id: entry.log_id }) };
+    const data = { ...request, desc: text, ...(!isLocalId(entry.log_id) && { log_id: entry.log_id }) };
     await this.journal.change('local', (changes) => this.save(changes, data));
   }
 
@@ -103,13 +103,14 @@ export class Phone {
 
   private readonly client: HttpClient = {
     get: (address) => this.send('GET', address),
-    post: (address, body) => this.send('POST', address, body),
+    post: (address, body, headers) => this.send('POST', address, body, headers),
   };
 
   private async send(
     method: string,
     address: string,
     sent?: unknown,
+    headers: Record<string, string> = {},
   ): Promise<{ data: any; status: number }> {
     if (!this.isConnected) throw new Error('Network Error');
     const [path, query = ''] = address.split('?');
@@ -123,6 +124,8 @@ export class Phone {
       query: Object.fromEntries(new URLSearchParams(query)),
       body,
       session: this.cookie,
+      key: headers['Idempotency-Key'],
+      changedFields: headers['Changed-Fields']?.split(','),
     };
     const trouble = path.startsWith('api/auth') ? undefined : this.troubles.shift();
     if (trouble === 'request lost') throw new Error('Network Error');

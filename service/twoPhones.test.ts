@@ -66,12 +66,12 @@ test('whatever storage write the app dies at, nothing that was written is lost o
       done.push(text);
     };
     await write('one', 20);
-    await phone.journal.change('local', (changes) => changes.write(newPlan(4242)));
+    await phone.journal.change('local', (changes) => changes.write(newPlan(1_900_004_242)));
     done.push('plan');
     await write('two', 20);
     await phone.sync.sendAndRefresh();
     await write('three', 21);
-    await phone.write(4242, '2024-05-22 08:00:00', 'on the plan');
+    await phone.write(1_900_004_242, '2024-05-22 08:00:00', 'on the plan');
     done.push('on the plan');
     await phone.sync.sendAndRefresh();
     return done;
@@ -157,7 +157,8 @@ test('two phones and a service that fails, is late and answers twice end with th
       const phones = [await signedInPhone(service, random), await signedInPhone(service, random)];
       const written = new Set<string>();
       let number = 0;
-      let planId = 500;
+      const firstPlan = 1_900_000_500;
+      let planId = firstPlan;
       const planOf = (phone: Phone) =>
         phone.journal.get<{ id: number }[]>(apiEndpoints.GET_PLAN_LIST_STACK)?.[0]?.id ?? 1000001;
 
@@ -194,7 +195,7 @@ test('two phones and a service that fails, is late and answers twice end with th
       expect(seen(await signedInPhone(service))).toEqual(one);
       const texts = phones[0].logs().map((entry) => entry.msg.replace(/ edited \d+$/, ''));
       expect(texts.sort()).toEqual([...written].sort());
-      expect(one.plans).toHaveLength(planId - 500);
+      expect(one.plans).toHaveLength(planId - firstPlan);
       expect(phones.map((phone) => phone.journal.queue.length)).toEqual([0, 0]);
     }),
     { seed: 20240522, numRuns: 400, interruptAfterTimeLimit: 20_000 },
@@ -221,7 +222,7 @@ test('a log that waits keeps its number to itself, also when it shows under the 
   phone.troubles = ['answer lost'];
   await phone.sync.send();
   await phone.sync.fetchLogs('2024-05-20', '2024-05-20', true);
-  expect([phone.logs()[0].log_id > 1_000_000, phone.journal.queue.length]).toEqual([true, 1]);
+  expect([phone.logs()[0].log_id < 1_000_000, phone.journal.queue.length]).toEqual([true, 1]);
   turn = 0;
   await phone.write(1000001, '2024-05-21 08:00:00', 'two');
   await settle([phone]);
@@ -231,7 +232,7 @@ test('a log that waits keeps its number to itself, also when it shows under the 
 test('a plan that is deleted while its log is on its way takes the log along', async () => {
   const service = await startService();
   const phone = await signedInPhone(service);
-  await phone.journal.change('local', (changes) => changes.write(newPlan(4242)));
+  await phone.journal.change('local', (changes) => changes.write(newPlan(1_900_004_242)));
   await settle([phone]);
   const [{ id }] = phone.journal.get<{ id: number }[]>(apiEndpoints.GET_PLAN_LIST_STACK)!;
   const log = await phone.write(id, '2024-05-20 08:00:00', 'one');

@@ -1,25 +1,28 @@
 import type { Logs } from './cachedRecords';
 import type { Write } from './writeRules/types';
 
-/** Ids below this were made on a phone; the service's begin above it. */
-const firstServiceId = 1_000_001;
-const smallIds = 10_000;
+/**
+ * The phone's own numbers. A service counts from 1 and does not get this far, and they are whole numbers that fit
+ * everywhere: nobody can mistake one for the other.
+ */
+const [firstLocalId, lastLocalId] = [1_900_000_000, 2_147_483_647];
 
 export const isLocalId = (id: number | undefined | null): boolean =>
-  id != null && id > 0 && id < firstServiceId;
+  id != null && id >= firstLocalId && id <= lastLocalId;
 
-/**
- * A whole number from 1 to 10000 that nothing undelivered uses. When so much waits that these run out, as after
- * a large import, ids go up to 999999.
- */
+/** A random number for something made on this phone, that nothing else here uses. */
 export function newLocalId(isUsed: (id: number) => boolean, random: () => number = Math.random): number {
-  for (let attempt = 0; attempt < 50; attempt++) {
-    const id = Math.floor(random() * smallIds) + 1;
-    if (!isUsed(id)) return id;
-  }
-  for (let id = smallIds + 1; id < 1_000_000; id++) if (!isUsed(id)) return id;
-  throw new Error('Too many entries wait to be sent');
+  let id = firstLocalId + Math.floor(random() * (lastLocalId - firstLocalId + 1));
+  while (isUsed(id)) id = id === lastLocalId ? firstLocalId : id + 1;
+  return id;
 }
+
+/** What stands in a list and has no number yet is known by its place. */
+export const idAtPlace = (place: number): number => firstLocalId + place;
+
+/** The phone's own numbers that a text names. */
+export const localIdsIn = (text: string): string[] =>
+  (text.match(/\d{10,}/g) ?? []).filter((digits) => digits.length === 10 && isLocalId(Number(digits)));
 
 interface JournalParts {
   logs: Pick<Logs, 'find' | 'on'>;
@@ -27,9 +30,8 @@ interface JournalParts {
 }
 
 /**
- * The number of a new log. Together with its date it is how the service tells a repeated request from a new log, so
- * no other log of that day may have it either. Nor may one that waits: its answer will be looked for by the number,
- * though the log itself may go by the service's already.
+ * The number of a new log. It stays with the log as its `cache_log_id`, and the answer to a log that waits is looked
+ * for by it, though the log itself may go by the service's number already.
  */
 export function newLogId({ logs, queue }: JournalParts, day: string, random?: () => number): number {
   const used = new Set(

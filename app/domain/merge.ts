@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CachedRecords } from './cachedRecords';
 import { isLocalId } from './localIds';
+import { removeBelongings } from './plans/planBelongings';
 import { isDeleted } from './plans/planList';
 import type {
   CarePlan,
@@ -28,12 +29,15 @@ const byField =
   (cached, fresh) =>
     fields.every((field) => cached[field] === fresh[field]);
 
+/** Categories and factors of the person's own get small numbers on the phone. */
+const isOwnNumber = (id: number): boolean => id > 10_000 && id < 1_000_000;
+
 /** Own rows that the service has not named yet are known by their title until they have its id. */
 function byIdOr(...fields: string[]): IsSame {
   const isNamedAlike = byField(...fields);
   return (cached, fresh) => {
     if (cached.id == null || fresh.id == null) return isNamedAlike(cached, fresh);
-    return cached.id === fresh.id || (isLocalId(cached.id) && isNamedAlike(cached, fresh));
+    return cached.id === fresh.id || (isOwnNumber(cached.id) && isNamedAlike(cached, fresh));
   };
 }
 
@@ -80,14 +84,20 @@ const mergedLists: [key: string, isSame: IsSame][] = [
 
 /**
  * Takes what changed on the service since the last answer into the cached records. A key or list that the answer
- * lacks changes nothing. The caller shows the writes that still wait again afterwards, so no merge undoes them.
+ * lacks changes nothing. The caller shows the writes that still wait again afterwards, so no merge undoes them. `sent` are
+ * those whose answer is missing. Gives the plans that were deleted.
  */
-export function mergeAnswer(records: CachedRecords, answer: OfflineData, waiting: readonly Write[]): void {
+export function mergeAnswer(
+  records: CachedRecords,
+  answer: OfflineData,
+  sent: readonly Write[],
+  isSettingWaiting = false,
+): Id[] {
   const fresh = <T>(key: string) => answer[key] as T | undefined;
   const rows = <T extends object>(key: string) => (Array.isArray(answer[key]) ? (answer[key] as T[]) : []);
 
   mergeReminders(records, fresh(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
-  mergeLogs(records, rows(apiEndpoints.GET_LOG_DATA), waiting);
+  mergeLogs(records, rows(apiEndpoints.GET_LOG_DATA), sent);
   mergeGoals(records, fresh(apiEndpoints.GET_GOALS));
   for (const [key, isSame] of mergedLists) {
     if (rows(key).length > 0) records.set(key, mergeBy(records.get<Row[]>(key), rows<Row>(key), isSame));
@@ -102,10 +112,14 @@ export function mergeAnswer(records: CachedRecords, answer: OfflineData, waiting
     if (answer[key]) records.set(key, answer[key]);
   }
   // An upload on its way is newer than what the service says.
-  const isSettingWaiting = waiting.some((write) => write.path === 'api/user/settings');
   if (rows(apiEndpoints.GET_USER_SETTINGS).length > 0 && !isSettingWaiting) {
     records.set(apiEndpoints.GET_USER_SETTINGS, answer[apiEndpoints.GET_USER_SETTINGS]);
   }
+
+  // Everything of a plan goes with it, its logs too.
+  const deletedPlans = rows<CarePlanSummary>(apiEndpoints.GET_PLAN_LIST_STACK).filter(isDeleted);
+  for (const { id } of deletedPlans) removeBelongings(records, id);
+  return deletedPlans.map(({ id }) => id);
 }
 
 function mergeReminders(records: CachedRecords, fresh: Partial<RemindersPayload> | undefined): void {
@@ -119,22 +133,22 @@ function mergeReminders(records: CachedRecords, fresh: Partial<RemindersPayload>
 }
 
 /** A log that was made here and came back before its own answer did: known by its number and date. */
-function ownLog(records: CachedRecords, entry: LogEntry, waiting: readonly Write[]): LogEntry | undefined {
+function ownLog(records: CachedRecords, entry: LogEntry, sent: readonly Write[]): LogEntry | undefined {
   if (!entry.cache_log_id) return undefined;
   const own = records.logs.find(entry.cache_log_id);
   if (!own) return undefined;
-  const isWaiting = waiting.some(({ path, data }: Write<CreateLogRequest>) => {
+  const isSent = sent.some(({ path, data }: Write<CreateLogRequest>) => {
     if (path !== apiEndpoints.CREATE_LOG_ENDPOINT || data.log_id !== undefined) return false;
     return data.cache_log_id === entry.cache_log_id && data.log_date === entry.log_date;
   });
-  return isWaiting ? own : undefined;
+  return isSent ? own : undefined;
 }
 
 /** Takes logs of the service into the journal, each in the place of the one that it is. */
-export function mergeLogs(records: CachedRecords, days: LogDay[], waiting: readonly Write[]): void {
+export function mergeLogs(records: CachedRecords, days: LogDay[], sent: readonly Write[]): void {
   for (const { entries = [] } of days) {
     for (const entry of entries) {
-      records.logs.put(entry, records.logs.find(entry.log_id) ?? ownLog(records, entry, waiting));
+      records.logs.put(entry, records.logs.find(entry.log_id) ?? ownLog(records, entry, sent));
     }
   }
 }

@@ -15,7 +15,7 @@ import { keepAppFiles, keepStorage } from '@/platform/offlineApp';
 import { wayBack } from '@/platform/wayBack';
 import { reportError, startMonitoring } from '@/services/analytics';
 import { ConnectivityMonitor } from '@/services/connectivityMonitor';
-import { above, journal, session } from '@/services/data';
+import { above, journal, session, sync } from '@/services/data';
 import { repeatKeptReads } from '@/services/requestHelpers';
 import { sendSoon } from '@/services/sendSoon';
 import { answerWatch } from '@/services/watchMessages';
@@ -119,6 +119,7 @@ function followConnection(isConnected: boolean): void {
   GlobalStore.updateInternetStatus(isConnected);
   if (isConnected) void session.finishLogout().catch(reportError);
   if (isConnected && wasOffline) {
+    sync.sender.endPauses();
     sendSoon(0);
     void repeatKeptReads().catch(reportError);
   }

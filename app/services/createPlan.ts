@@ -137,12 +137,12 @@ async function askService(creation: WaitingWrite, mayRenew = true): Promise<Answ
 }
 
 /** The service does not want the plan: the person keeps what they chose, and no trace of it here. */
-async function takeBack({ entryId, data }: WaitingWrite, { user_id }: UserDetail): Promise<void> {
+async function takeBack(creation: WaitingWrite, { user_id }: UserDetail): Promise<void> {
   const progress = await storedProgress();
   await journal.change('local', (changes) => {
-    changes.queue.remove(entryId);
-    removePlan(changes, data.randomId);
-    const left = progress.filter((one) => one.user_id !== user_id || one.plan_id !== data.randomId);
+    changes.queue.remove(creation);
+    removePlan(changes, creation.data.randomId);
+    const left = progress.filter((one) => one.user_id !== user_id || one.plan_id !== creation.data.randomId);
     Object.assign(changes.rows, progressRow(left));
   });
 }

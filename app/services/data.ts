@@ -5,6 +5,7 @@ import { storage } from '@/platform/storage';
 import { httpClient } from './httpClient';
 import { Journal } from './journal/Journal';
 import { Session, type LoginFacts } from './session';
+import { refusalText } from './refusalText';
 import type { FailedRequest } from './sync/SendRun';
 import { Sync } from './sync/Sync';
 
@@ -56,6 +57,7 @@ export const sync = new Sync({
     return isRenewed;
   },
   onProgress: (left, isRunning) => above.sendProgress(left, isRunning),
+  refused: (writes) => void above.tell(refusalText(writes)),
   report: (request) => {
     above.crashLine('asynclooping_issue', `${request.path} ${request.problem}`);
     above.debugReport(request);

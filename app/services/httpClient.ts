@@ -8,7 +8,11 @@ const timeout = 15_000;
 /** What the app needs of an HTTP client; tests hand in a service that misbehaves. */
 export interface HttpClient {
   get(address: string): Promise<{ data: any; status: number }>;
-  post(address: string, body: unknown): Promise<{ data: any; status: number }>;
+  post(
+    address: string,
+    body: unknown,
+    headers?: Record<string, string>,
+  ): Promise<{ data: any; status: number }>;
 }
 
 /** The address on the wire: a path joins the service's address with exactly one slash. */
@@ -44,17 +48,20 @@ function stopMetric(request: Timed | undefined, status: number): void {
   request?.metadata?.httpMetric.stop();
 }
 
-/** A hotel's network or a gateway in trouble answers in the service's place, and says that all is well. */
+/** A hotel's network or a gateway in trouble answers in the service's place, whatever status it gives. */
 const isPage = (data: unknown): boolean => typeof data === 'string' && data.trimStart().startsWith('<');
+
+const noAnswer = () => new Error('A page in place of an answer');
 
 client.interceptors.response.use(
   (answer) => {
     stopMetric(answer.config, answer.status);
-    if (isPage(answer.data)) throw new Error('A page in place of an answer');
+    if (isPage(answer.data)) throw noAnswer();
     return answer;
   },
   (error) => {
     stopMetric(error?.config, error?.response?.status ?? 0);
+    if (isPage(error?.response?.data)) throw noAnswer();
     throw error;
   },
 );
@@ -65,24 +72,21 @@ client.interceptors.response.use(
  */
 export const httpClient: HttpClient = {
   get: (address) => client.get(fullAddress(address)),
-  post: (address, body) => {
+  post: (address, body, headers = {}) => {
     const isForm = typeof FormData !== 'undefined' && body instanceof FormData;
-    return client.post(
-      fullAddress(address),
-      body,
-      isForm ? { headers: { 'Content-Type': 'multipart/form-data' } } : {},
-    );
+    const form = isForm ? { 'Content-Type': 'multipart/form-data' } : {};
+    return client.post(fullAddress(address), body, { headers: { ...form, ...headers } });
   },
 };
 
 /** For services outside ours: never carries the person's cookies. */
 export const outsideClient = axios.create({ timeout, withCredentials: false });
 
-export type Failure = 'offline' | 'late' | 'expired' | 'refused' | number;
+export type Failure = 'offline' | 'late' | 'expired' | 'unclear' | number;
 
 /**
- * What went wrong with a request: no connection, no answer in time, no valid login (401), a refusal that another
- * try will not change (a status), or an answer that could not be handled.
+ * What went wrong with a request: no connection, no answer in time, no valid login (401), another status, or an answer
+ * that could not be understood.
  */
 export function failureOf(error: unknown): Failure {
   const message = error instanceof Error ? error.message : String(error);
@@ -90,8 +94,12 @@ export function failureOf(error: unknown): Failure {
   if (message.startsWith('timeout of')) return 'late';
   const status = Number(/status code (\d+)$/.exec(message)?.[1]);
   if (status === 401) return 'expired';
-  return status || 'refused';
+  return status || 'unclear';
 }
 
 /** A refusal that says nothing about the request: the service was busy or away. */
 export const isPassing = (status: number): boolean => [408, 425, 429, 502, 503, 504].includes(status);
+
+/** A plain no to the request itself. Everything else may be better another time. */
+export const isRefusal = (failure: Failure): boolean =>
+  typeof failure === 'number' && failure >= 400 && failure < 500 && !isPassing(failure);

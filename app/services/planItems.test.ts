@@ -76,7 +76,7 @@ async function openPhone(failure: (path: string) => string | undefined = () => u
   await journal.load();
   const sent: { path: string; body: any }[] = [];
   let lastId = 1001000;
-  const idOf = (id: number) => (id > 1000000 ? id : ++lastId);
+  const idOf = (id: number) => (id < 1_900_000_000 ? id : ++lastId);
   const save = (entry: any) => ({
     ...entry,
     id: idOf(entry.tracker_plan_id ?? entry.tracker_id ?? entry.id),
@@ -180,8 +180,8 @@ test.each<[TrackerKind, ItemRow, number[]]>([
     entriesOf(sent[0].body)[0].tracker_plan_id ?? entriesOf(sent[0].body)[0].tracker_id ?? null,
   ).toBeNull();
   const saved = await tap((changes) => itemsOf(changes, kind, plan).find((row) => nameOf(row) === 'Iron')!);
-  expect(saved[idField]).toBeGreaterThan(1000000);
-  expect(saved[times][0].id).toBeGreaterThan(1000000);
+  expect(saved[idField]).toBeLessThan(1_900_000_000);
+  expect(saved[times][0].id).toBeLessThan(1_900_000_000);
   expect(shown()).toEqual(expected);
 
   // The service's own rows come with the next changes.
@@ -191,7 +191,7 @@ test.each<[TrackerKind, ItemRow, number[]]>([
 
   // Known to the service, it is edited and removed by requests of their own.
   await tap((changes) => editItem(changes, kind, { [idField]: saved[idField], item_pos: 7 }));
-  await merge();
+  await merge(fromService);
   expect(shown()).toEqual(expected);
   expect(await tap((changes) => findItem(changes, kind, saved[idField])?.item_pos)).toBe(7);
   await tap((changes) => removeItem(changes, kind, saved));
@@ -237,7 +237,7 @@ test('logs, medications and deletions that wait follow the ids of a new item and
       [{ ele_name: 'Iron', stack_id: plan, symp_id: pain.users_med_symptoms_id }],
       now,
     );
-    const log: any = emptyLog({ stackId: plan, id: 9999, time: '2024-05-22 09:41:00' });
+    const log: any = emptyLog({ stackId: plan, id: 1_900_009_999, time: '2024-05-22 09:41:00' });
     log.symptoms = [{ symptom_id: pain.symp_id, name: 'Pain', reminder_id: pain.tracker_frequency[0].id }];
     log.existing_custom_fields = [
       { id: pulse.id, name: 'Pulse' },
@@ -260,7 +260,7 @@ test('logs, medications and deletions that wait follow the ids of a new item and
     therapies[0][4],
     drug.symp_id,
   ];
-  for (const id of named) expect(id).toBeGreaterThan(1000000);
+  for (const id of named) expect(id).toBeLessThan(1_900_000_000);
   expect(fields[1].id).toBe(`custom_${fields[0].id}`);
 });
 
@@ -284,7 +284,7 @@ test.each([
     isFailing = false;
     await sync.send();
     expect(sent.slice(-2).map(({ path }) => path)).toEqual([savePath, 'api/stacks/delete_plan']);
-    expect(sent.at(-1)!.body.exercise_id).toBeGreaterThan(1000000);
+    expect(sent.at(-1)!.body.exercise_id).toBeLessThan(1_900_000_000);
     await merge();
     expect(views(journal, 'Walk')).toEqual(nowhere);
     expect(journal.queue.length).toBe(0);
@@ -314,20 +314,27 @@ test('two items of one name keep their own saves, their times and their order', 
 
 test('a plan made offline and deleted again leaves nothing behind and nothing to send', async () => {
   const { journal, tap } = await openPhone();
-  const data = { name: 'Sleep', desc: '', img: 'image.png', type: '5', conditions: [], randomId: 42 };
+  const data = {
+    name: 'Sleep',
+    desc: '',
+    img: 'image.png',
+    type: '5',
+    conditions: [],
+    randomId: 1_900_000_042,
+  };
   await tap((changes) => {
     changes.write({
       path: apiEndpoints.CREATE_PLAN_ENDPOINT,
       data,
       local: { time: '2024-05-22 09:00:00', userId: 3 },
     });
-    addItems(changes, 'symptom', [{ name: 'Awake', stack_id: 42 }], now);
+    addItems(changes, 'symptom', [{ name: 'Awake', stack_id: 1_900_000_042 }], now);
     changes.write({
       path: apiEndpoints.CREATE_LOG_ENDPOINT,
-      data: emptyLog({ stackId: 42, id: 7, time: '2024-05-22 09:41:00' }),
+      data: emptyLog({ stackId: 1_900_000_042, id: 7, time: '2024-05-22 09:41:00' }),
     });
   });
-  await tap((changes) => removePlan(changes, 42));
+  await tap((changes) => removePlan(changes, 1_900_000_042));
   expect(journal.queue.length).toBe(0);
   expect(journal.logs.days()).toEqual([]);
   expect(JSON.stringify(journal.keys().map((key) => journal.get(key)))).not.toMatch(/Awake|Sleep/);

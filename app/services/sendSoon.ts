@@ -26,11 +26,14 @@ export function sendSoon(delay = afterWrite): void {
 
 async function run(): Promise<void> {
   timer = null;
-  const outcome = await sync.sendAndRefresh();
+  const outcome = await sync.sendAndRefresh(true);
   // Offline needs no clock: the connectivity monitor calls when the network is back.
   if (outcome === 'offline') return;
-  // A busy service leaves writes behind in a run that was done.
+  // What the service would not take is left behind in a run that was done.
   const isAllSent = outcome === 'done' && journal.queue.length === 0;
   if (isAllSent) failures = 0;
-  else if (!timer) sendSoon(retries[Math.min(failures++, retries.length - 1)]);
+  else if (!timer) {
+    const pause = retries[Math.min(failures++, retries.length - 1)];
+    sendSoon(outcome === 'done' ? Math.max(pause, sync.sender.nextTry ?? 0) : pause);
+  }
 }

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { sameName } from '@/domain/same';
 import type { Account } from '../account';
-import { done, knownPlanId, Refusal, type Write } from './types';
+import { done, Refusal, type Write } from './types';
 
 /** The one settings record of a person. */
 export const settingsKey = 'settings';
@@ -13,8 +13,7 @@ export function changeSettings(account: Account, fields: object): void {
 }
 
 const saveSettings: Write = (account, body) => {
-  const { user_default_plan: plan } = body;
-  changeSettings(account, plan ? { ...body, user_default_plan: knownPlanId(account, plan) } : body);
+  changeSettings(account, body);
   return done;
 };
 

@@ -14,6 +14,7 @@ import type { Id } from '@/domain/records';
 import { sameId, sameName } from '@/domain/same';
 import type { TrackerKind } from '@/domain/trackers';
 import type { Account, Kept, Row } from '../account';
+import { Saved, savedItem } from '../answers';
 import { timesOf, type Item } from '../views';
 import { defined, done, numberIn, planIdIn, tooEarly, type Write } from './types';
 
@@ -56,10 +57,10 @@ function withTimes(item: Item, times: Row[]): Item {
 }
 
 /** Keeps the item and shows its plan as changed; a plan that it left, too. */
-export function putItem(account: Account, item: Item, sentAs?: string): void {
+export function putItem(account: Account, item: Item): void {
   const key = item[formOf(item.kind).id];
   const before = account.keptAt('items', key)?.row;
-  account.put('items', key, item, sentAs);
+  account.put('items', key, item);
   account.touch('plans', item.stack_id);
   if (before && !sameId(before.stack_id, item.stack_id)) account.touch('plans', before.stack_id);
 }
@@ -75,8 +76,8 @@ const sentTimes = (kind: TrackerKind, entry: Entry): boolean =>
   entry[formOf(kind).sentTimes] !== undefined || entry.weekly_days !== undefined;
 
 /** The request's item under the ids that it has here. */
-function rowOf(kind: TrackerKind, entry: Entry, planId: Id, ids: Row): Item {
-  const row = toRow(kind, { ...entry, stack_id: planId, ...ids });
+function rowOf(kind: TrackerKind, entry: Entry, planId: Id, ids: Row, changed?: string[]): Item {
+  const row = toRow(kind, { ...entry, stack_id: planId, ...ids }, changed);
   return { ...defined(row), kind } as Item;
 }
 
@@ -94,7 +95,6 @@ function sameInPlan(account: Account, fresh: Item): Kept<Item> | undefined {
 }
 
 function saveNew(account: Account, kind: TrackerKind, entry: Entry, planId: Id): Item {
-  const localId = formOf(kind).idIn(entry);
   const id = account.newId();
   const row = rowOf(
     kind,
@@ -103,12 +103,6 @@ function saveNew(account: Account, kind: TrackerKind, entry: Entry, planId: Id):
     idsOf(kind, id, () => account.newId()),
   );
   const fresh = kind === 'symptom' ? { ...row, archive: 0 } : row;
-  const name = fresh.type_name ?? fresh.name ?? fresh.ele_name ?? fresh.med_name ?? '';
-  const sentAs = localId == null ? undefined : `${kind} ${localId} ${planId} ${name}`;
-  // It may have been changed or removed since it first came: that holds.
-  const repeated = account.sentBefore<Item>('items', sentAs);
-  if (repeated) return repeated.row;
-
   const same = sameInPlan(account, fresh);
   if (same) {
     // Made on two phones: the first holds, with the reminder times of both.
@@ -120,11 +114,17 @@ function saveNew(account: Account, kind: TrackerKind, entry: Entry, planId: Id):
     return joined;
   }
   const item = withTimes(fresh, withTimeIds(account, id, timesOf(fresh), []));
-  putItem(account, item, sentAs);
+  putItem(account, item);
   return item;
 }
 
-function saveKnown(account: Account, kind: TrackerKind, entry: Entry, planId: Id): Item | undefined {
+function saveKnown(
+  account: Account,
+  kind: TrackerKind,
+  entry: Entry,
+  planId: Id,
+  changed?: string[],
+): Item | undefined {
   const id = numberIn(formOf(kind).idIn(entry)) as Id;
   const known = account.keptAt<Item>('items', id);
   if (!known) {
@@ -134,44 +134,36 @@ function saveKnown(account: Account, kind: TrackerKind, entry: Entry, planId: Id
   // A change brings nothing back that was removed.
   if (known.isGone) return known.row;
   const ids = idsOf(kind, id, () => known.row.symp_id);
-  const fresh = rowOf(kind, entry, planId ?? known.row.stack_id, ids);
-  const times = sentTimes(kind, entry)
-    ? withTimeIds(account, id, timesOf(fresh), timesOf(known.row))
-    : timesOf(known.row);
+  const fresh = rowOf(kind, entry, planId ?? known.row.stack_id, ids, changed);
+  const areTimesMeant = !changed || changed.includes(formOf(kind).sentTimes);
+  const times =
+    areTimesMeant && sentTimes(kind, entry)
+      ? withTimeIds(account, id, timesOf(fresh), timesOf(known.row))
+      : timesOf(known.row);
   const item = withTimes({ ...known.row, ...fresh }, times);
   putItem(account, item);
   return item;
-}
-
-/** The saved item as answers carry it: the phone reads the ids of the reminder times in the order it sent them. */
-function answerOf({ kind, ...item }: Item): Row {
-  const times = timesOf({ ...item, kind } as Item);
-  return { ...item, weekly_plan_time: times.map((time) => ({ ...time, reminder_id: time.id })) };
 }
 
 /**
  * Saves the last one first: new items stand before older ones, so they come to stand as they were sent.
  * `makes` says that the request makes its items, for kinds that do not tell it themselves.
  */
-function saveItems(save: SavePath, kindOf: KindOf, makes = false): (account: Account, body: any) => Row[] {
-  return (account, body) => {
+function saveItems(save: SavePath, kindOf: KindOf, makes = false): Write {
+  return (account, body, changed) => {
     const saved = [...entriesIn(save, body)].reverse().flatMap((entry) => {
       const kind = kindOf(entry);
       if (!kind) return [];
       const planId = planIdIn(account, entry.stack_id ?? body.stack_id);
       const isNew = makes || formOf(kind).isNew(entry) || formOf(kind).idIn(entry) == null;
-      const item = isNew ? saveNew(account, kind, entry, planId) : saveKnown(account, kind, entry, planId);
-      return item ? [answerOf(item)] : [];
+      const item = isNew
+        ? saveNew(account, kind, entry, planId)
+        : saveKnown(account, kind, entry, planId, changed);
+      return item ? [savedItem(item)] : [];
     });
-    return saved.reverse();
+    return new Saved(save === savePaths.symptoms ? 'symptoms' : 'items', saved.reverse());
   };
 }
-
-const answered =
-  (save: (account: Account, body: any) => Row[]): Write =>
-  (account, body) => ({ data: save(account, body) });
-
-const saveSymptoms = saveItems(savePaths.symptoms, () => 'symptom');
 
 const removeTime: Write = (account, { reminder_id }) => {
   const item = account
@@ -208,12 +200,12 @@ const removes =
   };
 
 export const itemWrites: Record<string, Write> = {
-  [savePaths.planItems.path]: answered(saveItems(savePaths.planItems, (entry) => kindOfPlanItem(entry.type))),
-  [savePaths.medications.path]: answered(saveItems(savePaths.medications, () => 'medication')),
-  [savePaths.symptom.path]: answered(saveItems(savePaths.symptom, () => 'symptom')),
-  [savePaths.symptoms.path]: (account, body) => saveSymptoms(account, body).map((row) => ({ msg: [row] })),
-  [savePaths.newMeasurements.path]: answered(saveItems(savePaths.newMeasurements, () => 'measurement', true)),
-  [savePaths.measurements.path]: answered(saveItems(savePaths.measurements, () => 'measurement')),
+  [savePaths.planItems.path]: saveItems(savePaths.planItems, (entry) => kindOfPlanItem(entry.type)),
+  [savePaths.medications.path]: saveItems(savePaths.medications, () => 'medication'),
+  [savePaths.symptom.path]: saveItems(savePaths.symptom, () => 'symptom'),
+  [savePaths.symptoms.path]: saveItems(savePaths.symptoms, () => 'symptom'),
+  [savePaths.newMeasurements.path]: saveItems(savePaths.newMeasurements, () => 'measurement', true),
+  [savePaths.measurements.path]: saveItems(savePaths.measurements, () => 'measurement'),
 
   [removalPaths.planItem]: removes('exercise_id', (kind) => formOf(kind) === formOf('activity')),
   [removalPaths.medication]: removes('ele', (kind) => kind === 'medication'),

@@ -14,6 +14,7 @@ import type {
 import { sameId, sameName } from '@/domain/same';
 import type { TrackerKind } from '@/domain/trackers';
 import type { Account, Row } from '../account';
+import { Saved } from '../answers';
 import { timesOf, type Item } from '../views';
 import { putItem } from './itemWrites';
 import { defined, done, numberIn, planIdIn, Refusal, timeNow, type Write } from './types';
@@ -153,19 +154,12 @@ function wholeRequest(account: Account, body: Row): CreateLogRequest {
 
 const createLog: Write = (account, body) => {
   const request = wholeRequest(account, body);
-  const sentAs = `${request.cache_log_id} ${request.log_date}`;
-  if (request.log_id == null) {
-    // Its answer did not reach the phone. The log may have been edited since: that holds.
-    const repeated = account.sentBefore<LogEntry>('logs', sentAs);
-    if (repeated) return { entry: [repeated.row] };
-  }
-
   const known = request.log_id == null ? undefined : account.get<LogEntry>('logs', request.log_id);
   const logId = known?.log_id ?? account.newId();
   const entry = entryFrom(account, request, logId, known?.created_on ?? timeNow(account));
-  account.put('logs', logId, entry, known ? undefined : sentAs);
+  account.put('logs', logId, entry);
   countStock(account, known?.adherence ?? [], entry.adherence);
-  return { entry: [entry] };
+  return new Saved('log', [{ key: logId }]);
 };
 
 const updateFactors: Write = (account, { update_list = [] }) => {

@@ -2,10 +2,11 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayOf } from '@/domain/dates';
 import { commonItems } from '@/domain/plans/suggestions';
 import { sameId } from '@/domain/same';
+import { onlyChanged } from '@/domain/writeRules/changedFields';
 import type { Account, Row, Table } from '../account';
+import { Saved } from '../answers';
 import type { Item } from '../views';
-import { changeSettings, settingsKey } from './accountWrites';
-import { defined, done, numberIn, planIdIn, planSentAs, timeNow, type Write } from './types';
+import { defined, done, numberIn, planIdIn, timeNow, type Write } from './types';
 
 export function newPlan(account: Account, fields: Row): Row {
   const time = timeNow(account);
@@ -32,29 +33,24 @@ export function newPlan(account: Account, fields: Row): Row {
   };
 }
 
-/** The same `randomId` is the same plan: its answer did not reach the phone. */
-const createPlan: Write = (account, { randomId, name, desc = '', img = 'image.png', type }) => {
-  const sentAs = randomId == null ? undefined : planSentAs(randomId);
-  const known = account.sentBefore('plans', sentAs);
-  if (known) return { id: known.key, name: known.row.name };
+const createPlan: Write = (account, { name, desc = '', img = 'image.png', type }) => {
   const plan = newPlan(account, { name: name || 'My care plan', desc, img, type: Number(type) || 0 });
-  account.put('plans', plan.id, plan, sentAs);
-  // The choice of the plan may have come before the plan itself.
-  const chosen = account.get('settings', settingsKey)?.user_default_plan;
-  if (sameId(chosen, randomId)) changeSettings(account, { user_default_plan: plan.id });
-  return { id: plan.id, name: plan.name };
+  account.put('plans', plan.id, plan);
+  return new Saved('plan', [{ key: plan.id }]);
 };
 
 function changePlan(account: Account, sentId: unknown, fields: Row): void {
-  const id = planIdIn(account, sentId);
+  const id = numberIn(sentId);
   const plan = account.get('plans', id);
-  if (plan) account.put('plans', id, { ...plan, ...defined(fields), updated: timeNow(account) });
+  if (plan) account.put('plans', plan.id, { ...plan, ...defined(fields), updated: timeNow(account) });
 }
 
-const updatePlan: Write = (
-  account,
-  { stack_id, new_name, desc, start_date, end_date, is_public, dependent_id },
-) => {
+const updatePlan: Write = (account, body, changed) => {
+  const { stack_id, new_name, desc, start_date, end_date, is_public, dependent_id } = onlyChanged<Row>(
+    body,
+    'stack_id',
+    changed,
+  );
   const dates = { start_date, end_date, time: start_date, time_end: end_date };
   const shared = is_public === undefined ? undefined : Number(Boolean(is_public));
   changePlan(account, stack_id, {
@@ -71,7 +67,7 @@ const updatePlan: Write = (
 const ofPlans: Table[] = ['items', 'planReminders', 'logs', 'conditions', 'cycles'];
 
 const deletePlan: Write = (account, { stack_id }) => {
-  const id = planIdIn(account, stack_id);
+  const id = numberIn(stack_id);
   for (const table of ofPlans) {
     for (const { key, row } of account.kept(table)) if (sameId(row.stack_id, id)) account.remove(table, key);
   }

@@ -2,58 +2,62 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { isLocalId } from '@/domain/localIds';
 import type { Id } from '@/domain/records';
 import { sameId, sameName } from '@/domain/same';
+import {
+  appointmentFields,
+  changedPart,
+  conditionFields,
+  labReportFields,
+  promptFields,
+  vaccinationFields,
+  type Sources,
+} from '@/domain/writeRules/changedFields';
 import type { Account, Row, Table } from '../account';
+import { Saved, type SavedRecord } from '../answers';
 import { defined, done, numberIn, planIdIn, timeNow, tooEarly, type Write } from './types';
 
 interface Save {
   table: Table;
   /** The id of the record that is changed, none for a new one. */
   id: unknown;
-  /** The number that the phone gave a new record. */
-  localId: unknown;
-  /** With the number, this tells a repeated save from another new record. */
-  name: unknown;
   said: Row;
+  /** The request's field behind each of those, and the fields that the person changed. */
+  sources: Sources;
+  changed?: string[];
   made(id: Id): Row;
 }
 
-/** Makes the record or changes it. The answer is the record as it stands. */
-function save(account: Account, { table, id: sentId, localId, name, said, made }: Save): Row | undefined {
+/** Makes the record or changes it, and gives its id. */
+function save(account: Account, { table, id: sentId, said, sources, changed, made }: Save): SavedRecord[] {
   const id = numberIn(sentId) as Id;
   if (id) {
     const known = account.keptAt(table, id);
     if (!known && isLocalId(id)) throw tooEarly('record');
     // A change brings nothing back that was removed.
-    if (!known || known.isGone) return known?.row;
-    const row = { ...known.row, ...defined(said) };
-    account.put(table, id, row);
-    return row;
+    if (known && !known.isGone) {
+      account.put(table, id, { ...known.row, ...defined(changedPart(said, sources, changed)) });
+    }
+    return known ? [{ key: id }] : [];
   }
-  const sentAs = localId == null ? undefined : `${localId} ${name}`;
-  const repeated = account.sentBefore(table, sentAs);
-  if (repeated) return repeated.row;
   const newId = account.newId();
   const row = { ...made(newId), ...defined(said) };
-  account.put(table, newId, row, sentAs);
-  return row;
+  account.put(table, newId, row);
+  return [{ key: newId }];
 }
 
 /** The member of the person's care team that a record names. */
 const caregiverOf = (account: Account, id: unknown): Row | undefined =>
   id ? account.rows('caregivers').find((one) => sameId(one.caregiver_user_id, id)) : undefined;
 
-const answer = (row: Row | undefined) => ({ data: row ? [row] : [] });
-
 // ---------------------------------------------------------------- appointments, lab reports
 
-const saveAppointment: Write = (account, body) => {
+const saveAppointment: Write = (account, body, changed) => {
   const caregiver = caregiverOf(account, body.caregiver_id);
   const isOwn = !body.patient_id || sameId(body.patient_id, account.userId);
-  const row = save(account, {
+  const saved = save(account, {
     table: 'appointments',
     id: body.appt_id,
-    localId: body.local_id,
-    name: body.appt_title,
+    sources: appointmentFields,
+    changed,
     said: {
       title: body.appt_title,
       appt_time: body.appt_time,
@@ -76,7 +80,7 @@ const saveAppointment: Write = (account, body) => {
       update_on: null,
     }),
   });
-  return answer(row);
+  return new Saved('appointments', saved);
 };
 
 const archiveAppointment: Write = (account, { appt_id }) => {
@@ -85,13 +89,14 @@ const archiveAppointment: Write = (account, { appt_id }) => {
   return done;
 };
 
-const saveLabReport: Write = (account, { id, local_id, name, date, notes, imagesArray }) =>
-  answer(
+const saveLabReport: Write = (account, { id, name, date, notes, imagesArray }, changed) =>
+  new Saved(
+    'labReports',
     save(account, {
       table: 'labReports',
       id,
-      localId: local_id,
-      name: `${name} ${date}`,
+      sources: labReportFields,
+      changed,
       said: { name, date, notes, images: imagesArray },
       made: (newId) => ({ id: newId, notes: '', images: [], archive: 0 }),
     }),
@@ -106,15 +111,15 @@ const removes =
 
 // ---------------------------------------------------------------- immunizations
 
-function saveDose(account: Account, dose: Row): Row | undefined {
+function saveDose(account: Account, dose: Row, changed?: string[]): SavedRecord[] {
   const isOwn = !dose.patient_id || sameId(dose.patient_id, account.userId);
   const caregiver = caregiverOf(account, dose.caregiver_id);
   const patient = account.rows('dependents').find((one) => sameId(one.user_id, dose.patient_id));
   return save(account, {
     table: 'immunizations',
     id: dose.i_id,
-    localId: dose.local_id,
-    name: `${dose.i_name} ${dose.i_date}`,
+    sources: vaccinationFields,
+    changed,
     said: {
       immun_name: dose.i_name,
       drug_brand: dose.drug_brand,
@@ -139,9 +144,11 @@ function saveDose(account: Account, dose: Row): Row | undefined {
   });
 }
 
-const saveDoses: Write = (account, { immun_list = [] }) => ({
-  data: (immun_list as Row[]).flatMap((dose) => saveDose(account, dose) ?? []),
-});
+const saveDoses: Write = (account, { immun_list = [] }, changed) =>
+  new Saved(
+    'immunizations',
+    (immun_list as Row[]).flatMap((dose) => saveDose(account, dose, changed)),
+  );
 
 const archiveVaccine: Write = (account, { i_title, patient_id }) => {
   for (const { id, immun_name, patient_id: patient } of account.rows('immunizations')) {
@@ -154,17 +161,17 @@ const archiveVaccine: Write = (account, { i_title, patient_id }) => {
 
 const conditionId = 'users_med_conditions_id';
 
-function saveCondition(account: Account, { cond, cond_id, cond_start, desc, stack_id, local_id }: Row): Row {
+function saveCondition(account: Account, body: Row): SavedRecord[] {
+  const { cond, cond_id, cond_start, desc, stack_id } = body;
   const planId = planIdIn(account, stack_id);
   const known = account
     .rows('conditions')
     .find((row) => sameName(row.name, cond) && sameId(row.stack_id, planId));
-  if (known) return known;
+  if (known) return [{ key: known[conditionId] }];
   return save(account, {
     table: 'conditions',
     id: undefined,
-    localId: local_id,
-    name: `${cond} ${planId}`,
+    sources: conditionFields,
     said: {
       name: cond,
       condition: cond,
@@ -185,17 +192,18 @@ function saveCondition(account: Account, { cond, cond_id, cond_start, desc, stac
       user_id: account.userId,
       count: 0,
     }),
-  })!;
+  });
 }
 
-const updateCondition: Write = (account, body) => {
+const updateCondition: Write = (account, body, changed) => {
   const { desc: info, cond_start: med_time } = body;
   const id =
     body[conditionId] ??
     account.rows('conditions').find((row) => sameId(row.med_condition, body.cond))?.[conditionId];
   const row = account.get('conditions', id);
   const stack_id = planIdIn(account, body.stack_id);
-  if (row) account.put('conditions', id, { ...row, ...defined({ info, med_time, stack_id }) });
+  const said = changedPart({ info, med_time, stack_id }, conditionFields, changed);
+  if (row) account.put('conditions', id, { ...row, ...defined(said) });
   return done;
 };
 
@@ -222,17 +230,17 @@ const saveFactors: Write = (account, body) => {
   return done;
 };
 
-const savePrompt: Write = (account, { id, label, desc }) => {
+const savePrompt: Write = (account, { id, label, desc }, changed) => {
   const isNew = !id || isLocalId(Number(id));
-  const row = save(account, {
+  const saved = save(account, {
     table: 'prompts',
     id: isNew ? undefined : id,
-    localId: isNew ? id : undefined,
-    name: label,
+    sources: promptFields,
+    changed,
     said: { label, desc },
     made: (newId) => ({ id: newId, prompt_id: newId }),
   });
-  return answer(row);
+  return new Saved('prompts', saved);
 };
 
 const saveCycle: Write = (account, body) => {
@@ -249,10 +257,12 @@ export const recordWrites: Record<string, Write> = {
   [apiEndpoints.CREATE_IMMUNIZATION]: saveDoses,
   [apiEndpoints.ARCHIVE_IMMUNIZATION]: removes('immunizations', 'immunity_id'),
   'api/modules/immunity_archive_all_filter': archiveVaccine,
-  'meds/json_save_cond': (account, body) => answer(saveCondition(account, body)),
-  'api/med_conditions/save_multi_cond': (account, { conditions = [] }) => ({
-    data: (conditions as Row[]).map((one) => saveCondition(account, one)),
-  }),
+  'meds/json_save_cond': (account, body) => new Saved('conditions', saveCondition(account, body)),
+  'api/med_conditions/save_multi_cond': (account, { conditions = [] }) =>
+    new Saved(
+      'conditions',
+      (conditions as Row[]).flatMap((one) => saveCondition(account, one)),
+    ),
   'meds/json_update_cond': updateCondition,
   'api/med_conditions/json_delete_user_med_condition': removes('conditions', 'cond_id'),
   [apiEndpoints.CREATE_CATEGORY_ENDPOINT]: saveCategories,

@@ -1,6 +1,6 @@
 import { dayOf } from '../dates';
 import { doseAmount, doseUnit, doseUnitCode } from '../doses';
-import { isLocalId } from '../localIds';
+import { idAtPlace, isLocalId } from '../localIds';
 import type {
   ActivityLogItem,
   AdherenceItem,
@@ -35,7 +35,7 @@ interface LoggedForm<Sent, Kept> {
 }
 
 /** An item's own number. Until the service gives one, its place in the list. */
-const keptId = ({ id }: { id?: Id | null }, place: number): Id => id || place + 1;
+const keptId = ({ id }: { id?: Id | null }, place: number): Id => id || idAtPlace(place);
 /** Only the service's numbers mean something to it. */
 const sentId = ({ id }: { id?: Id | null }): Id | null => (id && !isLocalId(id) ? id : null);
 

@@ -150,10 +150,16 @@ export function removeTime(tap: Tap, kind: TrackerKind, item: ItemRow, shownTime
 
 /** Puts a plan's items of one kind in this order, top first. Lists show the highest position first. */
 export function reorderItems(tap: Tap, kind: TrackerKind, items: ItemRow[]): void {
-  const { id } = formOf(kind);
-  items.forEach((item, place) => {
+  const { id, edit } = formOf(kind);
+  const moved = items.flatMap((item, place) => {
     const item_pos = items.length - 1 - place;
-    const known = findItem(tap, kind, item[id]);
-    if (known && Number(known.item_pos ?? -1) !== item_pos) editItem(tap, kind, { [id]: item[id], item_pos });
+    const known = findItem(tap, kind, tap.currentId(item[id]));
+    if (!known || Number(known.item_pos ?? -1) === item_pos) return [];
+    const isChanged = changeSave(tap, savesOf(kind, known[id]), (entry) => ({ ...entry, item_pos }));
+    return isChanged ? [] : [toEntry(kind, { ...known, item_pos }, false)];
   });
+  const requests = edit.list ? [moved] : moved.map((entry) => [entry]);
+  for (const entries of requests.filter(({ length }) => length > 0)) {
+    tap.write({ path: edit.path, data: withEntries(edit, {}, entries), changed: ['item_pos'] });
+  }
 }

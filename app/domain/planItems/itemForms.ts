@@ -2,6 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { doseAmount } from '../doses';
 import type { Id } from '../records';
 import { toCachedRow, toSentRow } from '../reminders/scheduleRows';
+import { changedPart } from '../writeRules/changedFields';
 import { trackerOfItemType, trackerOfKind, type TrackerKind } from '../trackers';
 
 /** A plan's item as the phone keeps it, whatever its kind. */
@@ -208,8 +209,8 @@ export function toEntry(kind: TrackerKind, row: ItemRow, isNew: boolean): Entry 
   return { ...entry, ...form.sent(row, isNew), [form.sentTimes]: (row[form.times] ?? []).map(toSentRow) };
 }
 
-/** What a request says of the cached record. */
-export function toRow(kind: TrackerKind, entry: Entry): ItemRow {
+/** What a request says of the cached record, or only what it changes there. */
+export function toRow(kind: TrackerKind, entry: Entry, changed?: readonly string[]): ItemRow {
   const form = formOf(kind);
   const row: ItemRow = {};
   for (const [field, sent] of Object.entries(form.fields))
@@ -218,7 +219,12 @@ export function toRow(kind: TrackerKind, entry: Entry): ItemRow {
   const times = (entry[form.sentTimes] ?? []).map((time: Entry) => toCachedRow(time, form.idIn(entry)));
   row[form.times] = times;
   if (kind === 'measurement') row.tracker_frequency = times;
-  return row;
+  const timeSource = { [form.times]: form.sentTimes, tracker_frequency: form.sentTimes };
+  return changedPart(
+    row,
+    { ...form.fields, dose_q1: form === medication ? 'dose' : 'dose_q1', ...timeSource },
+    changed,
+  );
 }
 
 /** The items that the body of a request holds. */

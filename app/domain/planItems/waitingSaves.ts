@@ -1,14 +1,18 @@
 import type { CachedRecords } from '../cachedRecords';
 import { newLocalId } from '../localIds';
 import type { Id } from '../records';
+import { changedIn } from '../writeRules';
 import type { Write } from '../writeRules/types';
 import { entriesIn, withEntries, type Entry, type SavePath } from './itemForms';
 
 /** The writes that wait, as a change may treat them. */
 interface Queue<Waiting extends Write> {
   all(): Waiting[];
-  /** False once the service may know the write. */
+  /** Whether the write can still be changed: the service can't know it, and nothing that waits rests on it. */
   isOpen(write: Waiting): boolean;
+  /** Whether the service can't know the write. */
+  isUnsent(write: Waiting): boolean;
+  remove(write: Waiting): void;
   upsert(path: string, isSame: (data: any) => boolean, next: (data: any) => Write): Write;
   drop(path: string, isSame: (data: any) => boolean): boolean;
 }
@@ -46,13 +50,19 @@ export function changeSave(tap: Tap, saves: Saves, next: (entry: Entry, save: Sa
   const last = holding(tap, saves).at(-1);
   if (!last?.isOpen) return false;
   const { save, write } = last;
-  const entries = entriesIn(save, write.data).map((entry) => (saves.isIt(entry) ? next(entry, save) : entry));
+  const before = entriesIn(save, write.data);
+  // What a change of several says that it changes, holds for each of them.
+  if (write.changed && before.length > 1) return false;
+  const entries = before.map((entry) => (saves.isIt(entry) ? next(entry, save) : entry));
   const data = tap.keepPhotos(withEntries(save, write.data, entries));
+  const changed = write.changed && [
+    ...new Set([...write.changed, ...(changedIn(tap, { path: write.path, data }) ?? [])]),
+  ];
   tap.show(
     tap.queue.upsert(
       write.path,
       (other) => other === write.data,
-      () => ({ ...write, data }),
+      () => ({ ...write, data, changed }),
     ),
   );
   return true;

@@ -15,14 +15,13 @@ export function removePlan(tap: Tap, planId: Id): void {
 
   const waiting = tap.queue.all();
   const creation = waiting.find(isCreation);
-  if (!isLocalId(planId) || (creation && !tap.queue.isOpen(creation))) {
+  if (!isLocalId(planId) || (creation && !tap.queue.isUnsent(creation))) {
     tap.write(removal);
     return;
   }
   for (const write of waiting) {
     // Settings may name the plan among much else.
-    if (isAbout(write) && write.path !== 'api/user/settings')
-      tap.queue.drop(write.path, (data) => data === write.data);
+    if (isAbout(write) && write.path !== 'api/user/settings') tap.queue.remove(write);
   }
   tap.show(removal);
 }

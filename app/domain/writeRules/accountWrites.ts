@@ -2,6 +2,8 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { UserSettingsRecord } from '../records';
 import type { WriteRule } from './types';
 
+const picture = () => ['picture'];
+
 const settings: WriteRule<UserSettingsRecord> = {
   apply(records, { data }) {
     const cached = records.get<UserSettingsRecord[]>(apiEndpoints.GET_USER_SETTINGS);
@@ -14,5 +16,6 @@ const settings: WriteRule<UserSettingsRecord> = {
 
 export const accountWrites = {
   'api/user/settings': settings,
-  [apiEndpoints.UPLOAD_IMAGE_ENDPOINT]: { kept: true } satisfies WriteRule,
+  'api/user/update_avatar_id': { touches: picture } satisfies WriteRule,
+  [apiEndpoints.UPLOAD_IMAGE_ENDPOINT]: { kept: true, touches: picture } satisfies WriteRule,
 };

@@ -3,6 +3,7 @@ import { change, type CachedRecords } from '../cachedRecords';
 import { isLocalId } from '../localIds';
 import type { Id } from '../records';
 import { sameId, sameName } from '../same';
+import { changedPart, conditionFields, wordsOf } from './changedFields';
 import { dropRows, followId, putLast, record, rowsIn, takeRow, type Row } from './rows';
 import type { WaitingWrites, WriteRule } from './types';
 
@@ -55,16 +56,18 @@ function takeCondition(
   }
 }
 
+const inPlan = ({ cond, stack_id }: Row): string => `condition ${cond} in ${stack_id}`;
+
 const saveCondition: WriteRule = {
   kept: true,
-  touches: (data) => record(data.local_id),
+  touches: (data) => [...record(data.local_id), inPlan(data)],
   apply: (records, { data, local = {} }) => showCondition(records, data, local),
   follow: (records, { data }, answer, waiting) => takeCondition(records, data, rowsIn(answer)[0], waiting),
 };
 
 const saveConditions: WriteRule<{ conditions: Row[] }> = {
   kept: true,
-  touches: (data) => (data.conditions ?? []).flatMap((one) => record(one.local_id)),
+  touches: (data) => (data.conditions ?? []).flatMap((one) => [...record(one.local_id), inPlan(one)]),
   apply(records, { data, local = {} }) {
     for (const one of data.conditions ?? []) showCondition(records, one, local);
   },
@@ -83,11 +86,22 @@ const saveConditions: WriteRule<{ conditions: Row[] }> = {
 
 const updateCondition: WriteRule = {
   touches: (data) => record(data[conditionId]),
-  apply: (records, { data }) =>
+  saidBefore(records, data) {
+    const row = records.get<Row[]>(conditions)?.find((one) => sameId(one[conditionId], data[conditionId]));
+    return [[data, row && wordsOf(row, conditionFields)]];
+  },
+  apply: (records, { data, changed }) =>
     change<Row[]>(records, conditions, (rows) =>
       rows.map((row) =>
         sameId(row[conditionId], data[conditionId])
-          ? { ...row, info: data.desc, med_time: data.cond_start, stack_id: data.stack_id }
+          ? {
+              ...row,
+              ...changedPart(
+                { info: data.desc, med_time: data.cond_start, stack_id: data.stack_id },
+                conditionFields,
+                changed,
+              ),
+            }
           : row,
       ),
     ),

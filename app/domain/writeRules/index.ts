@@ -1,11 +1,13 @@
+import type { ReadRecords } from '../cachedRecords';
 import { accountWrites } from './accountWrites';
+import { changedFields } from './changedFields';
 import { conditionWrites } from './conditionWrites';
 import { itemWrites } from './itemWrites';
 import { journalWrites } from './journalWrites';
 import { logWrites } from './logWrites';
 import { planWrites } from './planWrites';
 import { recordWrites } from './recordWrites';
-import type { WriteRule } from './types';
+import type { Write, WriteRule } from './types';
 
 const plainWrite: WriteRule = {};
 
@@ -28,6 +30,12 @@ export function addressOf(path: string): string {
     .replace(/\/+/g, '/')
     .replace(/^\/|\/$/g, '')
     .toLowerCase();
+}
+
+/** What a save changes in the records as they show now; nothing when it makes one, or says no more than that. */
+export function changedIn(records: ReadRecords, { path, data }: Write): string[] | undefined {
+  const pairs = writeRule(path).saidBefore?.(records, data);
+  return pairs && changedFields(pairs);
 }
 
 export const writeRule = (path: string): WriteRule => byAddress.get(addressOf(path)) ?? plainWrite;

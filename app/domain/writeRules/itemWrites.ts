@@ -7,6 +7,7 @@ import {
   kindOfPlanItem,
   removalPaths,
   savePaths,
+  toEntry,
   toRow,
   type Entry,
   type ItemRow,
@@ -16,7 +17,8 @@ import { findItem, findWhere, hideItem, showItem } from '../planItems/itemViews'
 import type { Id } from '../records';
 import { sameId, sameName } from '../same';
 import { trackers, type TrackerKind } from '../trackers';
-import { rowsIn } from './rows';
+import { stockOf } from './logWrites';
+import { rowsIn, thing } from './rows';
 import { followIds } from './savedIds';
 import type { WaitingWrites, WriteRule } from './types';
 
@@ -119,7 +121,27 @@ function nameSubstance(waiting: WaitingWrites, localId: unknown, saved: Entry): 
   return substance;
 }
 
-const thing = (id: unknown): string => `item ${id}`;
+const itemThing = (id: unknown): string => thing('item', id);
+
+/** What changes the count of doses that are left. */
+const stockFields = ['total_doses', 'dose', 'refill_status', 'med_id', 'el_id'];
+
+/** A plan holds one of a name: a second one is the first, until that is deleted. */
+const onceByName: TrackerKind[] = ['symptom', 'measurement', 'diary', 'sleep', 'weather', 'mood'];
+
+/** The item, its reminder times, and what else of it other writes rest on. */
+function thingsOfItem(kind: TrackerKind, entry: Entry, changed?: string[]): string[] {
+  const form = formOf(kind);
+  const id = form.idIn(entry);
+  const times: Entry[] = entry[form.sentTimes] ?? [];
+  const things = [itemThing(id), ...times.flatMap((time) => (time.id ? [thing('time', time.id)] : []))];
+  const isCounted = !changed || changed.some((field) => stockFields.includes(field));
+  if (kind === 'medication' && isCounted)
+    things.push(...stockOf(entry.med_id, entry.el_id ?? (entry.med_id ? undefined : id)));
+  if (!changed && onceByName.includes(kind))
+    things.push(`${kind} ${String(nameIn(entry)).toLowerCase()} in ${entry.stack_id}`);
+  return things;
+}
 
 /** A request that saves items of a plan. */
 function saveItems(save: SavePath, kindOf: KindOf, answered: (answer: any) => Entry[] = rowsIn): WriteRule {
@@ -131,10 +153,22 @@ function saveItems(save: SavePath, kindOf: KindOf, answered: (answer: any) => En
   return {
     level: 2,
     kept: true,
-    touches: (data) => sentItems(data).map(([kind, entry]) => thing(formOf(kind).idIn(entry))),
-    apply(records, { data }) {
+    touches: (data, changed) =>
+      sentItems(data).flatMap(([kind, entry]) => thingsOfItem(kind, entry, changed)),
+    saidBefore: (records, data) =>
+      sentItems(data).map(([kind, entry]) => {
+        const known = findItem(records, kind, formOf(kind).idIn(entry));
+        // A field that the item lacks is an empty one.
+        const empty = Object.fromEntries(Object.keys(entry).map((field) => [field, undefined]));
+        return [entry, known && { ...empty, ...toEntry(kind, known, false) }];
+      }),
+    apply(records, { data, changed }) {
       // The last of a list is the oldest, and new items go first.
-      for (const [kind, entry] of sentItems(data).reverse()) showItem(records, kind, toRow(kind, entry));
+      for (const [kind, entry] of sentItems(data).reverse()) {
+        const known = changed && findItem(records, kind, formOf(kind).idIn(entry));
+        // An edit of one that is gone brings nothing back.
+        if (known || !changed) showItem(records, kind, { ...known, ...toRow(kind, entry, changed) });
+      }
     },
     follow(records, { data }, answer, waiting) {
       for (const [entry, saved] of savedPairs(entriesIn(save, data), answered(answer))) {
@@ -154,25 +188,22 @@ const planItemKinds = trackers.map(({ kind }) => kind).filter((kind) => formOf(k
 
 function removeItem(idIn: (data: any) => unknown, kinds: TrackerKind[]): WriteRule {
   return {
-    touches: (data) => (idIn(data) ? [thing(idIn(data))] : []),
+    touches: (data) => (idIn(data) ? [itemThing(idIn(data))] : []),
     apply(records, { data }) {
       for (const kind of kinds) hideItem(records, kind, idIn(data));
     },
   };
 }
 
-/**
- * A deletion that goes before all saves. When the service refused the item's own save, it does not know the number
- * that the deletion names: the deletion waits until the item has its real id, or the item would come back.
- */
+/** A deletion that goes before all saves. */
 const firstOfAll = (idIn: (data: any) => Id, kinds: TrackerKind[]): WriteRule => ({
   ...removeItem(idIn, kinds),
   level: 1,
-  delivered: (_answer, data) => !isLocalId(idIn(data)),
 });
 
 /** Takes one reminder time away; its item stays. */
 const removeTime: WriteRule<{ reminder_id: Id; reminder_type: number }> = {
+  touches: (data) => [thing('time', data.reminder_id)],
   apply(records, { data }) {
     const kinds: TrackerKind[] = data.reminder_type === 0 ? ['medication'] : planItemKinds;
     for (const kind of kinds) dropTime(records, kind, data.reminder_id);

@@ -3,6 +3,7 @@ import { change } from '../cachedRecords';
 import { isLocalId } from '../localIds';
 import type { Id } from '../records';
 import { sameId } from '../same';
+import { changedPart, promptFields, wordsOf } from './changedFields';
 import { dropRows, followId, putLast, record, rowsIn, type Row } from './rows';
 import type { WriteRule } from './types';
 
@@ -10,6 +11,7 @@ import type { WriteRule } from './types';
 const several = (data: any): Row[] => (data?.multi ? (data.data ?? []) : [data]);
 
 const saveCategory: WriteRule = {
+  touches: (data) => several(data).map(({ id }) => `category ${id}`),
   apply(records, { data }) {
     for (const { title, id, icon, enable, isDeleted, position } of several(data)) {
       const category = { title, id, icon, enable, isDeleted, position };
@@ -19,6 +21,7 @@ const saveCategory: WriteRule = {
 };
 
 const saveFactor: WriteRule = {
+  touches: (data) => several(data).map(({ id, category_id }) => `factor ${category_id} ${id}`),
   apply(records, { data }) {
     for (const factor of several(data)) {
       const isIt = (row: Row) => sameId(row.id, factor.id) && sameId(row.category_id, factor.category_id);
@@ -32,10 +35,19 @@ const deletePromptPath = 'api/modules/delete_prompt';
 
 const savePrompt: WriteRule<{ id: Id; label: string; desc: string }> = {
   touches: (data) => record(data.id),
-  apply(records, { data: { id, label, desc } }) {
+  saidBefore(records, data) {
+    const row = isLocalId(data.id)
+      ? undefined
+      : records.get<Row[]>(prompts)?.find((one) => sameId(one.prompt_id, data.id));
+    return [[data, row && wordsOf(row, promptFields)]];
+  },
+  apply(records, { data: { id, label, desc }, changed }) {
     const isIt = (row: Row) => sameId(row.prompt_id, id);
     const isKnown = records.get<Row[]>(prompts)?.some(isIt);
-    putLast(records, prompts, { ...(isKnown ? {} : { id, prompt_id: id }), label, desc }, isIt);
+    const said = changedPart({ label, desc }, promptFields, changed);
+    // An edit of one that is gone brings nothing back.
+    if (isKnown || !changed)
+      putLast(records, prompts, { ...(isKnown ? {} : { id, prompt_id: id }), ...said }, isIt);
   },
   follow(records, { data }, answer, waiting) {
     const [saved] = rowsIn(answer);
@@ -54,6 +66,7 @@ const deletePrompt: WriteRule<{ id: Id }> = {
 };
 
 const saveCycle: WriteRule<{ stack_id: Id }> = {
+  touches: (data) => [`cycle ${data.stack_id}`],
   apply: (records, { data }) =>
     putLast(records, apiEndpoints.CYCLE_SETTINGS, data, (row) => sameId(row.stack_id, data.stack_id)),
 };

@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { findLogOf, logFromRequest, type LogMaker } from '../logs';
 import type { CreateLogRequest, LogEntry } from '../records';
+import { thing } from './rows';
 import type { WriteRule } from './types';
 
 interface FactorUpdate {
@@ -8,11 +9,21 @@ interface FactorUpdate {
   factorsArray: LogEntry['factorsArray'];
 }
 
+const updateFactorsPath = 'api/logs/update_factors_in_log';
+
+/** How doses and medications name what both of them count. */
+export const stockOf = (drugId: unknown, elementId: unknown): string[] => [
+  ...(drugId ? [thing('drug', drugId)] : []),
+  ...(elementId ? [thing('element', elementId)] : []),
+];
+
 const createLog: WriteRule<CreateLogRequest> = {
   level: 3,
   kept: true,
   delivered: (answer) => entryIn(answer) !== undefined,
-  touches: (log) => [`plan ${log.stack_id}`, `log ${log.cache_log_id}`],
+  touches: (log) => [log.cache_log_id, log.log_id].flatMap((id) => (id ? [thing('log', id)] : [])),
+  // Doses lower what is left of a medication.
+  needs: (log) => (log.adherence ?? []).flatMap(({ med_id, el_id }) => stockOf(med_id, el_id)),
   apply(records, { data, local }) {
     const known = findLogOf(records, data);
     // An edit of one that is gone brings nothing back.
@@ -36,6 +47,14 @@ const createLog: WriteRule<CreateLogRequest> = {
     waiting.change(apiEndpoints.CREATE_LOG_ENDPOINT, (other: CreateLogRequest) =>
       isEdit(other) ? { ...other, log_id: saved.log_id } : other,
     );
+    waiting.change(updateFactorsPath, (other: { update_list: FactorUpdate[] }) => {
+      const isIt = ({ log_id }: FactorUpdate) => log_id === data.cache_log_id;
+      if (!other.update_list?.some(isIt)) return other;
+      const update_list = other.update_list.map((one) =>
+        isIt(one) ? { ...one, log_id: saved.log_id } : one,
+      );
+      return { ...other, update_list };
+    });
   },
 };
 
@@ -46,6 +65,7 @@ function entryIn(answer: any): LogEntry | undefined {
 
 const updateFactors: WriteRule<{ update_list: FactorUpdate[] }> = {
   kept: true,
+  touches: (data) => (data.update_list ?? []).map(({ log_id }) => thing('log', log_id)),
   apply(records, { data }) {
     for (const { log_id, factorsArray } of data.update_list ?? []) {
       const entry = records.logs.find(log_id);
@@ -56,5 +76,5 @@ const updateFactors: WriteRule<{ update_list: FactorUpdate[] }> = {
 
 export const logWrites = {
   [apiEndpoints.CREATE_LOG_ENDPOINT]: createLog,
-  'api/logs/update_factors_in_log': updateFactors,
+  [updateFactorsPath]: updateFactors,
 };

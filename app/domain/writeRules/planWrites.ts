@@ -1,13 +1,14 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { change, mapChanged, putRow, type CachedRecords } from '../cachedRecords';
 import { dayOf } from '../dates';
-import { isLocalId } from '../localIds';
 import type { ItemRow } from '../planItems/itemForms';
 import { byPlan } from '../planItems/itemViews';
 import { removeBelongings } from '../plans/planBelongings';
 import type { CarePlan, CarePlanInfo, CarePlanSummary, GoalsRecord, Id, RemindersPayload } from '../records';
 import { sameId } from '../same';
+import { onlyChanged } from './changedFields';
 import { replacePlanId } from './localPlanId';
+import { thing } from './rows';
 import type { WriteRule } from './types';
 
 const infoKey = (planId: unknown): string => `${apiEndpoints.GET_STACK_ALL_INFO}${planId}`;
@@ -24,7 +25,7 @@ interface NewPlan {
 const createPlan: WriteRule<NewPlan> = {
   kept: true,
   delivered: (answer) => Boolean(answer?.id),
-  touches: (plan) => [`plan ${plan.randomId}`],
+  touches: (plan) => [thing('plan', plan.randomId)],
   apply(records, { data, local = {} }) {
     const { randomId: id, name, desc, img } = data;
     const time: string = local.time;
@@ -130,7 +131,15 @@ const defined = <T extends object>(fields: T): Partial<T> =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined)) as Partial<T>;
 
 const updatePlan: WriteRule<PlanSettings> = {
-  apply(records, { data }) {
+  touches: (data) => [`about ${data.stack_id}`],
+  saidBefore(records, data) {
+    const meta: ItemRow | undefined = records.get<CarePlanInfo>(infoKey(data.stack_id))?.stack_meta?.[0];
+    if (!meta) return [[data, undefined]];
+    const { name: new_name, long_desc: desc, start_date, end_date, is_public, dependent_id } = meta;
+    return [[data, { new_name, desc, start_date, end_date, is_public, dependent_id }]];
+  },
+  apply(records, { data: whole, changed }) {
+    const data = onlyChanged(whole, 'stack_id', changed);
     const { new_name: name, desc: long_desc, start_date, end_date, dependent_id } = data;
     const is_public = data.is_public === undefined ? undefined : (Number(Boolean(data.is_public)) as 0 | 1);
     const about = { name, long_desc, dependent_id };
@@ -145,8 +154,7 @@ const updatePlan: WriteRule<PlanSettings> = {
 
 /** Everything that the phone holds of the plan goes with it. */
 const deletePlan: WriteRule<{ stack_id: Id }> = {
-  // The plan's own creation may have been refused: then the deletion waits for its real id.
-  delivered: (_answer, { stack_id }) => !isLocalId(stack_id),
+  touches: ({ stack_id }) => [thing('plan', stack_id)],
   apply(records, { data }) {
     removeBelongings(records, data.stack_id);
     records.set(infoKey(data.stack_id), undefined);
@@ -156,6 +164,7 @@ const deletePlan: WriteRule<{ stack_id: Id }> = {
 
 /** Turns all reminders of a plan on or off. */
 const toggleReminders: WriteRule<{ stack_id: Id; toggle_value: boolean | number }> = {
+  touches: ({ stack_id }) => [`reminders of ${stack_id}`],
   apply(records, { data }) {
     // 0 on, 1 off
     const send_reminders = data.toggle_value ? (0 as const) : (1 as const);
@@ -205,6 +214,7 @@ const saveGoals: WriteRule<{ goals: SentGoal[] }> = {
 
 const suggestions: WriteRule<{ stack_id: Id }> = {
   kept: true,
+  touches: ({ stack_id }) => [`suggestions for ${stack_id}`],
   follow: (records, { data }, answer) => records.set(suggestionsKey(data.stack_id), answer),
 };
 

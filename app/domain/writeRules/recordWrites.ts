@@ -1,10 +1,24 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { change, mapChanged } from '../cachedRecords';
+import { change, mapChanged, type ReadRecords } from '../cachedRecords';
 import { dayIn } from '../dates';
 import type { Id } from '../records';
 import { sameId, sameName } from '../same';
+import {
+  appointmentFields,
+  changedPart,
+  labReportFields,
+  vaccinationFields,
+  wordsOf,
+  type Sources,
+} from './changedFields';
 import { dropRows, followId, putLast, record, rowsIn, takeRow, type Row } from './rows';
 import type { WriteRule } from './types';
+
+/** What a request would say of the cached record that has this id. */
+function wordsNow(records: ReadRecords, key: string, id: unknown, sources: Sources): Row | undefined {
+  const row = id ? records.get<Row[]>(key)?.find((one) => sameId(one.id, id)) : undefined;
+  return row && wordsOf(row, sources);
+}
 
 // ---------------------------------------------------------------- appointments
 
@@ -13,7 +27,10 @@ const appointments = apiEndpoints.GET_ALL_APPOINTMENTS;
 const saveAppointment: WriteRule = {
   kept: true,
   touches: (data) => record(data.local_id ?? data.appt_id),
-  apply(records, { data, local = {} }) {
+  saidBefore: (records, data) => [
+    [data, wordsNow(records, appointments, data.local_id ? undefined : data.appt_id, appointmentFields)],
+  ],
+  apply(records, { data, local = {}, changed }) {
     const id = data.local_id ?? data.appt_id;
     const isOwn = !data.patient_id || sameId(data.patient_id, local.userId);
     const appointment = {
@@ -41,7 +58,12 @@ const saveAppointment: WriteRule = {
     };
     // An edit of one that is gone brings nothing back.
     if (isKnown || data.local_id)
-      putLast(records, appointments, { ...(isKnown ? {} : made), ...appointment }, isIt);
+      putLast(
+        records,
+        appointments,
+        { ...(isKnown ? {} : made), ...changedPart(appointment, appointmentFields, changed) },
+        isIt,
+      );
   },
   follow(records, { data }, answer, waiting) {
     const localId = data.local_id ?? data.appt_id;
@@ -72,10 +94,14 @@ const archiveLabReportPath = 'api/tbl_lab_report/archive_lab_report';
 const saveLabReport: WriteRule = {
   kept: true,
   touches: (data) => record(data.id ?? data.local_id),
-  apply(records, { data }) {
+  saidBefore: (records, data) => [[data, wordsNow(records, labReports, data.id, labReportFields)]],
+  apply(records, { data, changed }) {
     const { name, date, notes, imagesArray: images } = data;
     const id = data.id ?? data.local_id;
-    putLast(records, labReports, { id, archive: 0, name, date, notes, images }, (row) => sameId(row.id, id));
+    const report = changedPart({ id, archive: 0, name, date, notes, images }, labReportFields, changed);
+    const isIt = (row: Row) => sameId(row.id, id);
+    // An edit of one that is gone brings nothing back.
+    if (!changed || records.get<Row[]>(labReports)?.some(isIt)) putLast(records, labReports, report, isIt);
   },
   follow(records, { data }, answer, waiting) {
     const localId = data.id ?? data.local_id;
@@ -98,10 +124,21 @@ const archiveLabReport: WriteRule<{ id: Id }> = {
 
 const immunizations = apiEndpoints.GET_ALL_IMMUNIZATION;
 
+const vaccine = (name: unknown, patientId: unknown): string => `vaccine ${name} ${patientId}`;
+
 const saveDoses: WriteRule<{ immun_list: Row[] }> = {
   kept: true,
-  touches: (data) => (data.immun_list ?? []).flatMap((dose) => record(dose.i_id ?? dose.local_id)),
-  apply(records, { data, local = {} }) {
+  touches: (data) =>
+    (data.immun_list ?? []).flatMap((dose) => [
+      ...record(dose.i_id ?? dose.local_id),
+      vaccine(dose.i_name, dose.patient_id),
+    ]),
+  saidBefore: (records, data) =>
+    (data.immun_list ?? []).map((dose) => [
+      dose,
+      wordsNow(records, immunizations, dose.i_id, vaccinationFields),
+    ]),
+  apply(records, { data, local = {}, changed }) {
     (data.immun_list ?? []).forEach((dose, place) => {
       const id = dose.i_id ?? dose.local_id;
       const said = {
@@ -128,7 +165,8 @@ const saveDoses: WriteRule<{ immun_list: Row[] }> = {
       const isIt = (row: Row) => sameId(row.id, id);
       const isKnown = records.get<Row[]>(immunizations)?.some(isIt);
       if (isKnown || dose.local_id) {
-        putLast(records, immunizations, { ...(isKnown ? {} : made), ...said, ...name }, isIt);
+        const shown = changedPart({ ...said, ...name }, vaccinationFields, changed);
+        putLast(records, immunizations, { ...(isKnown ? {} : made), ...shown }, isIt);
       }
     });
   },
@@ -162,6 +200,7 @@ const archiveDose: WriteRule<{ immunity_id: Id }> = {
 };
 
 const archiveVaccine: WriteRule<{ i_title: string; patient_id: Id }> = {
+  touches: (data) => [vaccine(data.i_title, data.patient_id)],
   apply: (records, { data }) =>
     dropRows(
       records,

@@ -1,4 +1,5 @@
 import { change, type CachedRecords } from '../cachedRecords';
+import { isLocalId } from '../localIds';
 import type { Id } from '../records';
 import { sameId } from '../same';
 import type { WaitingWrites } from './types';
@@ -56,5 +57,8 @@ export function followId(
   });
 }
 
-/** Names a record for the order of sending. */
-export const record = (id: unknown): string[] => (id ? [`record ${id}`] : []);
+/** Names a thing for the order of sending. The phone's own numbers mean one thing wherever they stand. */
+export const thing = (kind: string, id: unknown): string =>
+  isLocalId(Number(id)) ? String(id) : `${kind} ${id}`;
+
+export const record = (id: unknown): string[] => (id ? [thing('record', id)] : []);

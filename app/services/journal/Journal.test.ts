@@ -134,8 +134,8 @@ test('a start reads the newest days first, and what is written of earlier ones w
       changes.write({ path: createLog, data: drink(id, `${day} 08:00:00`) }),
     );
   const remove = (id: number) => started.change('local', ({ logs }) => logs.remove(id));
-  const stored = write(6, today);
-  const waiting = [write(7, longAgo), remove(3), remove(1_000_001)];
+  const stored = write(1_900_000_006, today);
+  const waiting = [write(1_900_000_007, longAgo), remove(3), remove(1_000_001)];
   expect(started.logs.days()).toEqual([today, yesterday]);
   await Promise.all([stored, ...waiting]);
   expect(started.logs.days()).toEqual([today, yesterday, longAgo]);
@@ -244,7 +244,7 @@ test('an edit changes the waiting write, but never one that the service may know
 
 test('a write of an earlier sign-in passes for one that the service may know, whenever the app is killed', async () => {
   const { journal, storage } = await openJournal();
-  const write = { path: createLog, data: drink(7, '2024-05-22 09:41:00') };
+  const write = { path: createLog, data: drink(7, '2024-05-22 09:41:00'), entryId: '1', key: 'a' };
   storage.stopAfter = 1;
   await journal.change('server', ({ queue }) => queue.addReturned(write));
   const { journal: restarted } = await openJournal(createMemoryStorage(storage.rows));

@@ -1,7 +1,9 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CachedRecords } from '@/domain/cachedRecords';
-import { writeRule } from '@/domain/writeRules';
+import { localIdsIn } from '@/domain/localIds';
+import { changedIn, writeRule } from '@/domain/writeRules';
 import type { Id } from '@/domain/records';
+import { renamePlan } from '@/domain/writeRules/localPlanId';
 import type { Write } from '@/domain/writeRules/types';
 import type { KeyValueStorage } from '@/platform/storage.types';
 import { LogBook, LogChanges, NotRead } from './LogBook';
@@ -36,7 +38,7 @@ export class Changes implements CachedRecords {
 
   constructor(private readonly journal: Journal) {
     this.logs = new LogChanges(journal.logs);
-    this.queue = new QueueChanges(journal.queue);
+    this.queue = new QueueChanges(journal.queue, (data) => journal.upToDate(data));
   }
 
   get<T>(key: string): T | undefined {
@@ -57,10 +59,12 @@ export class Changes implements CachedRecords {
     return this.journal.currentId(id);
   }
 
-  /** Shows a write in the records and puts it in the queue. */
+  /** Shows a write in the records and puts it in the queue, with what it changes there. One that changes nothing goes nowhere. */
   write(write: Write): void {
-    this.queue.add(this.keepPhotos(write));
-    this.show(write);
+    const light = this.keepPhotos(write);
+    const changed = write.changed ?? changedIn(this, light);
+    if (changed?.length === 0) return;
+    this.show(this.queue.add(changed ? { ...light, changed } : light));
   }
 
   /** Shows a write in the records, without queuing it. */
@@ -143,6 +147,15 @@ export class Journal {
     return (this.newIds.get(Number(id)) as Id | undefined) ?? id;
   }
 
+  /** The data with the plans' numbers as they are by now. */
+  upToDate<T>(data: T): T {
+    if (this.newIds.size === 0) return data;
+    return localIdsIn(JSON.stringify(data) ?? '').reduce((renamed, digits) => {
+      const saved = this.newIds.get(Number(digits));
+      return saved === undefined ? renamed : renamePlan(renamed, Number(digits), saved);
+    }, data);
+  }
+
   keys(): string[] {
     return [...this.texts.keys(), ...this.records.keys()];
   }
@@ -174,6 +187,25 @@ export class Journal {
   /** Writes rows that belong to no record, after all that was changed before. */
   store(rows: RowChanges): Promise<void> {
     return this.rows.write(rows);
+  }
+
+  /**
+   * Notes that a write goes out. False when there is no room for the note: the next start would take it for unsent, and
+   * merge a later edit into what the service has. What is nowhere but in memory goes all the same: the service is the
+   * one place that can still keep it.
+   */
+  async noteSending(entryId: string): Promise<boolean> {
+    const { queue } = this;
+    if (queue.wasAttempted(entryId)) return true;
+    try {
+      await this.store(queue.beginSending([entryId]));
+      return true;
+    } catch {
+      const rows = await this.storage.getMany(queue.rowsOf(entryId));
+      if (!queue.isForgottenIn(entryId, rows)) return true;
+      void this.store(queue.endSending(entryId)).catch(() => undefined);
+      return false;
+    }
   }
 
   /** The record as it travels, with its photos in place. */

@@ -1,4 +1,5 @@
 import type { Id } from '@/domain/records';
+import { areTied, thingsOf } from '@/domain/things';
 import type { WaitingWrites, Write } from '@/domain/writeRules/types';
 import type { RowChanges } from './StoredRows';
 
@@ -9,7 +10,13 @@ const attemptedKey = 'journal/attempted';
 export interface WaitingWrite extends Write {
   /** Sorts in the order of making. */
   entryId: string;
+  /** The service applies a key once, however often the write reaches it. */
+  key: string;
+  /** The service has said no, and the person has read so. */
+  isRefused?: boolean;
 }
+
+const newKey = (): string => [0, 1].map(() => Math.random().toString(36).slice(2)).join('');
 
 /**
  * The writes that have not reached the service, in the order they were made. Once a run has begun to send a
@@ -50,15 +57,22 @@ export class WriteQueue {
     return this.attempted.has(entryId);
   }
 
-  /** Notes the writes that are about to be sent; the note is stored before the first of them goes. */
+  /** Whether these rows, as they were read from storage, hold the write but no word that it went out. */
+  isForgottenIn(entryId: string, rows: Record<string, string>): boolean {
+    return writeKey + entryId in rows && !(rows[attemptedKey] ?? '').includes(`"${entryId}"`);
+  }
+
+  rowsOf = (entryId: string): string[] => [writeKey + entryId, attemptedKey];
+
+  /** Notes the writes that are about to be sent; the note is stored before they go. */
   beginSending(entryIds: string[]): RowChanges {
     this.attempted = new Set([...this.attempted, ...entryIds].filter((entryId) => this.writes.has(entryId)));
     return { [attemptedKey]: JSON.stringify([...this.attempted]) };
   }
 
-  /** Takes the note back from writes whose turn never came: the service can't know them. */
-  endSending(notSent: string[]): RowChanges {
-    for (const entryId of notSent) this.attempted.delete(entryId);
+  /** Takes the note back from a write that did not go, or that the service has refused: it can't know it. */
+  endSending(entryId: string): RowChanges {
+    this.attempted.delete(entryId);
     return { [attemptedKey]: JSON.stringify([...this.attempted]) };
   }
 
@@ -95,7 +109,11 @@ export class QueueChanges implements WaitingWrites {
   /** The service's ids by those that the phone had given. */
   readonly newIds = new Map<number, Id>();
 
-  constructor(private readonly queue: WriteQueue) {}
+  /** `upToDate` gives data under the numbers that plans have by now: an open screen may hold the phone's own. */
+  constructor(
+    private readonly queue: WriteQueue,
+    private readonly upToDate: <T>(data: T) => T,
+  ) {}
 
   all(): WaitingWrite[] {
     const known = this.queue.all().map((write) => this.changed.get(write.entryId) ?? write);
@@ -105,20 +123,33 @@ export class QueueChanges implements WaitingWrites {
     );
   }
 
-  /** Whether the write can still be changed: once a run has begun to send it, the service may know it. */
+  /** Once a run has begun to send a write, the service may know it. */
+  isUnsent({ entryId }: WaitingWrite): boolean {
+    return !this.queue.wasAttempted(entryId);
+  }
+
+  /**
+   * Whether the write can still be changed. One that others rest on can't: a new count of pills would go before the doses
+   * that were taken earlier.
+   */
   isOpen(write: WaitingWrite): boolean {
-    return !this.queue.wasAttempted(write.entryId);
+    if (!this.isUnsent(write)) return false;
+    const things = thingsOf(write);
+    return !this.all().some((other) => other.entryId > write.entryId && areTied(things, thingsOf(other)));
   }
 
   add(write: Write): WaitingWrite {
-    const waiting = { ...write, entryId: this.queue.nextEntryId() };
+    const data = this.upToDate(write.data);
+    const waiting: WaitingWrite = { ...write, data, key: newKey(), entryId: this.queue.nextEntryId() };
     this.changed.set(waiting.entryId, waiting);
     return waiting;
   }
 
   /** Adds a write of an earlier sign-in. It may have reached the service then, so an edit becomes a write of its own. */
-  addReturned(write: Write): void {
-    this.returned.push(this.add(write).entryId);
+  addReturned(write: WaitingWrite): void {
+    const waiting = { ...write, entryId: this.queue.nextEntryId() };
+    this.changed.set(waiting.entryId, waiting);
+    this.returned.push(waiting.entryId);
   }
 
   /**
@@ -128,8 +159,8 @@ export class QueueChanges implements WaitingWrites {
   upsert(path: string, isSame: (data: any) => boolean, next: (data: any | undefined) => Write): WaitingWrite {
     const last = this.all().findLast((write) => write.path === path && isSame(write.data));
     const write = next(last?.data);
-    if (!last || this.queue.wasAttempted(last.entryId)) return this.add(write);
-    const edited = { ...last, ...write };
+    if (!last || !this.isOpen(last)) return this.add(write);
+    const edited = { ...last, ...write, isRefused: undefined };
     this.changed.set(last.entryId, edited);
     return edited;
   }
@@ -140,12 +171,25 @@ export class QueueChanges implements WaitingWrites {
    */
   drop(path: string, isSame: (data: any) => boolean): boolean {
     const same = this.all().filter((write) => write.path === path && isSame(write.data));
-    const unsent = same.filter((write) => !this.queue.wasAttempted(write.entryId));
-    for (const write of unsent) this.changed.set(write.entryId, null);
-    return same.length > 0 && unsent.length === same.length;
+    let left = same.length;
+    // The newest first: an edit rests on what it changes.
+    for (const write of same.reverse()) {
+      if (!this.isOpen(write)) break;
+      this.remove(write);
+      left--;
+    }
+    return same.length > 0 && left === 0;
   }
 
-  remove(entryId: string): void {
+  /** The plan was deleted elsewhere, with all it holds. */
+  forgetPlan(planId: Id): void {
+    for (const write of this.all()) {
+      const plans = [...thingsOf(write).names].filter((name) => name.startsWith('plan '));
+      if (plans.length === 1 && plans[0] === `plan ${planId}`) this.remove(write);
+    }
+  }
+
+  remove({ entryId }: WaitingWrite): void {
     this.changed.set(entryId, null);
   }
 

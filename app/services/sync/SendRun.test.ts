@@ -49,9 +49,10 @@ test.each([
   ['no connection', fails('Network Error'), 'stopped', [kept, plain]],
   ['no answer in time', fails('timeout of 15000ms exceeded'), 'stopped', [kept, plain]],
   ['an expired login', fails('Request failed with status code 401'), 'expired', [kept, plain]],
-  ['a fault of the service', fails('Request failed with status code 500'), 'done', [kept]],
+  ['a fault of the service', fails('Request failed with status code 500'), 'done', [kept, plain]],
   ['a refusal', fails('Request failed with status code 403'), 'done', [kept]],
-  ['a busy service', fails('Request failed with status code 503'), 'done', [kept, plain]],
+  ['a busy service', fails('Request failed with status code 503'), 'stopped', [kept, plain]],
+  ['a page in place of an answer', fails('A page in place of an answer'), 'stopped', [kept, plain]],
 ])('after %s', async (_name, answer, outcome, left) => {
   const { run, waiting } = await phoneWith(
     [
@@ -87,17 +88,21 @@ test.each([
 });
 
 test('what belongs to a plan made offline follows it to its real id, on the phone and on its way', async () => {
-  const plan = { name: 'Digestion', desc: '', img: 'image.png', type: '9', conditions: [], randomId: 42 };
+  const planId = 1_900_000_042;
+  const plan = { name: 'Digestion', desc: '', img: 'image.png', type: '9', conditions: [], randomId: planId };
   const { run, journal, sent, bodies } = await phoneWith(
     [
-      { path: log, data: newLog(7, 42) },
       {
         path: apiEndpoints.CREATE_PLAN_ENDPOINT,
         data: plan,
         local: { time: '2024-05-22 09:00:00', userId: 3 },
       },
-      { path: 'api/user/settings', data: { user_default_plan: 42 } },
-      { path: 'api/med_conditions/save_multi_cond', data: { conditions: [{ cond: 'IBS', stack_id: 42 }] } },
+      { path: log, data: newLog(1_900_000_007, planId) },
+      { path: 'api/user/settings', data: { user_default_plan: planId } },
+      {
+        path: 'api/med_conditions/save_multi_cond',
+        data: { conditions: [{ cond: 'IBS', stack_id: planId }] },
+      },
     ],
     (path, body) => {
       if (path === apiEndpoints.CREATE_PLAN_ENDPOINT) return { id: 1000042, name: body.name };
@@ -107,7 +112,7 @@ test('what belongs to a plan made offline follows it to its real id, on the phon
   );
   expect(await run.send()).toBe('done');
   expect(sent[0]).toBe(apiEndpoints.CREATE_PLAN_ENDPOINT);
-  expect(JSON.stringify(bodies.slice(1))).not.toMatch(/"(stack_id|user_default_plan)":42\b/);
+  expect(JSON.stringify(bodies.slice(1))).not.toMatch(/"(stack_id|user_default_plan)":1900000042\b/);
   expect(journal.logs.entriesOn('2024-05-22').map((entry) => [entry.log_id, entry.stack_id])).toEqual([
     [1000007, 1000042],
   ]);
@@ -142,14 +147,18 @@ test('an edit made while the log is on its way stays, shows, and reaches the sam
 
 test('a write whose turn never came can still be taken back; one that was sent cannot', async () => {
   const { run, journal, waiting } = await phoneWith(
-    [7, 8].map((id) => ({ path: log, data: newLog(id) })),
+    [7, 8, 9].map((id) => ({ path: log, data: newLog(id) })),
     fails('timeout of 15000ms exceeded'),
   );
   await run.send();
   await journal.change('local', ({ queue }) => {
-    expect([7, 8].map((id) => queue.drop(log, (data) => data.cache_log_id === id))).toEqual([false, true]);
+    expect([7, 8, 9].map((id) => queue.drop(log, (data) => data.cache_log_id === id))).toEqual([
+      false,
+      false,
+      true,
+    ]);
   });
-  expect(waiting()).toEqual([log]);
+  expect(waiting()).toEqual([log, log]);
 });
 
 test('a record that was changed again while its change was on its way still shows the newer one', async () => {

@@ -2,6 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays } from '@/domain/dates';
 import { mergeAnswer, mergeLogs } from '@/domain/merge';
 import type { LogDay, OfflineData } from '@/domain/records';
+import type { Write } from '@/domain/writeRules/types';
 import { lastOnlineDateKey, type Changes, type Journal } from '../journal/Journal';
 import { failureOf, type HttpClient } from '../httpClient';
 import { SendRun, type Outcome, type SendRunNeeds } from './SendRun';
@@ -48,15 +49,15 @@ export class Sync {
   }
 
   /** Sends all that waits; an expired login is renewed once on the way. */
-  async send(): Promise<Outcome> {
-    let outcome = await this.sender.send();
-    if (outcome === 'expired' && (await this.needs.renewSession())) outcome = await this.sender.send();
+  async send(onlyDue = false): Promise<Outcome> {
+    let outcome = await this.sender.send(onlyDue);
+    if (outcome === 'expired' && (await this.needs.renewSession())) outcome = await this.sender.send(onlyDue);
     return outcome;
   }
 
-  /** Sends all that waits and, when that went through, fetches the changes. */
-  async sendAndRefresh(): Promise<Outcome> {
-    const outcome = await this.send();
+  /** Sends all that waits and, when somebody answered, fetches the changes. */
+  async sendAndRefresh(onlyDue = false): Promise<Outcome> {
+    const outcome = await this.send(onlyDue);
     if (outcome === 'done' && !this.sender.isAnswerMissing) await this.refresh();
     return outcome;
   }
@@ -105,11 +106,20 @@ export class Sync {
     this.needs.report?.({ path: apiEndpoints.GET_ALL_SYNCED_DATA, problem: String(failureOf(error)) });
   }
 
+  /** What the service may have without the phone having heard so. */
+  private sentLogs(): Write[] {
+    const { queue } = this.journal;
+    return queue.all().filter(({ entryId }) => queue.wasAttempted(entryId));
+  }
+
   /** Merges an answer with changes into the records. */
   takeChanges(answer: OfflineData): Promise<void> {
     const trace = this.needs.trace?.('updating_local_cache');
     const stored = this.journal.change('server', (changes) => {
-      mergeAnswer(changes, changes.keepPhotos(answer), changes.queue.all());
+      const isSettingWaiting = changes.queue.all().some(({ path }) => path === 'api/user/settings');
+      const fresh = changes.keepPhotos(answer);
+      const deletedPlans = mergeAnswer(changes, fresh, this.sentLogs(), isSettingWaiting);
+      for (const planId of deletedPlans) changes.queue.forgetPlan(planId);
       finishAnswer(changes, answer);
     });
     return stored.finally(() => trace?.stop());
@@ -150,7 +160,7 @@ export class Sync {
           if (!Array.isArray(days)) return [];
           if (merge && days.length > 0) {
             await this.journal.change('server', (changes) => {
-              mergeLogs(changes, changes.keepPhotos(days), changes.queue.all());
+              mergeLogs(changes, changes.keepPhotos(days), this.sentLogs());
               changes.showWaiting();
             });
           }

@@ -30,6 +30,8 @@ export default {
   start_failed_message: 'Nothing is lost. Please try again.',
   screen_failed: 'Something got stuck here',
   screen_failed_message: 'What you saved is safe. Please try again or go back.',
+  not_accepted: 'Your account did not accept this: {names}. Please check whether it still says what you meant.',
+  not_accepted_change: 'a change you made',
   phone_full: 'There’s no room to keep that on this phone. Free some space, so nothing gets lost.',
   // Syncing
   syncing: 'Getting your data ready …',

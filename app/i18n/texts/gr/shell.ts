@@ -32,6 +32,8 @@ export default {
   start_failed_message: 'Es ist nichts verloren. Bitte versuch es nochmal.',
   screen_failed: 'Hier hängt etwas',
   screen_failed_message: 'Was du gespeichert hast, ist sicher. Versuch es nochmal oder geh zurück.',
+  not_accepted: 'Dein Konto hat das nicht angenommen: {names}. Bitte sieh nach, ob es noch stimmt.',
+  not_accepted_change: 'eine Änderung von dir',
   phone_full: 'Auf diesem Gerät ist kein Platz mehr dafür. Gib Speicher frei, damit nichts verloren geht.',
   // Syncing
   syncing: 'Deine Daten werden geladen …',

@@ -1,0 +1,74 @@
+import type { Row } from './rows';
+
+/** The request's field behind each field of a cached record. */
+export type Sources = Record<string, string>;
+
+/** What a request would say of the record as it is. */
+export const wordsOf = (row: Row, sources: Sources): Row =>
+  Object.fromEntries(Object.entries(sources).map(([field, sent]) => [sent, row[field]]));
+
+/** The part of a cached record that comes from what the person changed. Fields without a source always belong to it. */
+export const changedPart = (row: Row, sources: Sources, changed?: readonly string[]): Row =>
+  changed
+    ? Object.fromEntries(
+        Object.entries(row).filter(([field]) => !(field in sources) || changed.includes(sources[field])),
+      )
+    : row;
+
+/** What a request says that the person changed, with the field that names its record. */
+export const onlyChanged = <T extends object>(said: T, idField: keyof T, changed?: readonly string[]): T =>
+  changed
+    ? (Object.fromEntries(
+        Object.entries(said).filter(([field]) => field === idField || changed.includes(field)),
+      ) as T)
+    : said;
+
+/** Nothing is said in several ways, and switches travel as numbers too. */
+function plain(value: unknown): string {
+  if (value == null || value === '') return '';
+  return typeof value === 'object' ? JSON.stringify(value) : String(value === true ? 1 : value || 0);
+}
+
+/** The fields by which requests differ from what is known; nothing when one of them makes a record, or none changes one. */
+export function changedFields(
+  pairs: readonly [said: object, before: object | undefined][],
+): string[] | undefined {
+  if (pairs.length === 0) return undefined;
+  const changed = new Set<string>();
+  for (const [said, before] of pairs) {
+    if (!before) return undefined;
+    for (const [field, value] of Object.entries(said)) {
+      if (field in before && plain(value) !== plain((before as Row)[field])) changed.add(field);
+    }
+  }
+  return [...changed];
+}
+
+export const appointmentFields: Sources = {
+  title: 'appt_title',
+  appt_time: 'appt_time',
+  location: 'appt_location',
+  notes: 'appt_notes',
+  caregiver_id: 'caregiver_id',
+  caregiver_name: 'caregiver_name',
+  avatar: 'caregiver_id',
+  patient_id: 'patient_id',
+  patient_name: 'patient_id',
+  patient_avatar: 'patient_id',
+  event_id: 'event_id',
+};
+
+export const labReportFields: Sources = { name: 'name', date: 'date', notes: 'notes', images: 'imagesArray' };
+
+export const vaccinationFields: Sources = {
+  immun_name: 'i_name',
+  drug_brand: 'drug_brand',
+  date_admin: 'i_date',
+  date_time: 'date_time',
+  patient_id: 'patient_id',
+  caregiver_name: 'caregiver_name',
+};
+
+export const conditionFields: Sources = { info: 'desc', med_time: 'cond_start', stack_id: 'stack_id' };
+
+export const promptFields: Sources = { label: 'label', desc: 'desc' };

@@ -14,7 +14,16 @@ import type { JournalService, ServiceAnswer } from './journalService';
 const log = apiEndpoints.CREATE_LOG_ENDPOINT;
 
 /** What goes wrong on the way between phone and service. */
-export type Trouble = 'request lost' | 'answer lost' | 'busy' | 'fault' | 'session ended' | 'sent twice';
+export type Trouble =
+  | 'request lost'
+  | 'answer lost'
+  /** The request reaches the service long after the phone gave up waiting, see `arriveLate`. */
+  | 'request late'
+  | 'page'
+  | 'busy'
+  | 'fault'
+  | 'session ended'
+  | 'sent twice';
 
 export class Phone {
   journal!: Journal;
@@ -23,6 +32,9 @@ export class Phone {
   /** Troubles to come, each for one request. */
   troubles: Trouble[] = [];
   isConnected = true;
+  /** What happens on the phone while it waits for an answer. */
+  meanwhile?: (path: string) => Promise<unknown>;
+  private underway: (() => Promise<unknown>)[] = [];
   private cookie: string | undefined;
   private readonly secrets = new Map<string, string>();
 
@@ -69,8 +81,14 @@ export class Phone {
   }
 
   async signIn(email: string, password: string): Promise<void> {
-    const { outcome } = await this.session.signIn({ email, password });
-    if (outcome !== 'signedIn' || !(await this.sync.fetchAll())) throw new Error(`Signing in: ${outcome}`);
+    const result = await this.session.signIn({ email, password });
+    if (result.outcome !== 'signedIn') throw new Error(`Signing in: ${result.outcome}`);
+    const { writes, rows } = await this.session.keptWrites(result.user.user_id);
+    const isFetched = await this.sync.fetchAll((changes) => {
+      for (const write of writes) changes.queue.addReturned(write);
+      Object.assign(changes.rows, rows);
+    });
+    if (!isFetched) throw new Error('No records came');
   }
 
   /** A note of the day, as any tracker would log it. */
@@ -78,15 +96,26 @@ export class Phone {
     let id = 0;
     await this.journal.change('local', (changes) => {
       id = newLogId(changes, dayOf(time), this.random);
-      this.save(changes, { ...emptyLog({ stackId: planId, id, time }), desc: text });
+      this.save(changes, {
+        ...emptyLog({ stackId: planId, id, time }),
+        desc: text,
+      });
     });
     return id;
   }
 
   /** An edit carries the whole log. */
   async edit(entry: LogEntry, text: string): Promise<void> {
-    const request = emptyLog({ stackId: entry.stack_id, id: entry.cache_log_id!, time: entry.date_time });
-    const data = { ...request, desc: text, ...(!isLocalId(entry.log_id) && { log_id: entry.log_id }) };
+    const request = emptyLog({
+      stackId: entry.stack_id,
+      id: entry.cache_log_id!,
+      time: entry.date_time,
+    });
+    const data = {
+      ...request,
+      desc: text,
+      ...(!isLocalId(entry.log_id) && { log_id: entry.log_id }),
+    };
     await this.journal.change('local', (changes) => this.save(changes, data));
   }
 
@@ -99,6 +128,11 @@ export class Phone {
 
   logs(): LogEntry[] {
     return this.journal.logs.allDays().flatMap((day) => day.entries);
+  }
+
+  /** What was on its way all the time reaches the service now. */
+  async arriveLate(): Promise<void> {
+    for (const arrive of this.underway.splice(0)) await arrive();
   }
 
   private readonly client: HttpClient = {
@@ -129,16 +163,25 @@ export class Phone {
     };
     const trouble = path.startsWith('api/auth') ? undefined : this.troubles.shift();
     if (trouble === 'request lost') throw new Error('Network Error');
+    if (trouble === 'page') throw new Error('A page in place of an answer');
     if (trouble === 'busy') throw new Error('Request failed with status code 503');
     if (trouble === 'fault') throw new Error('Request failed with status code 500');
     if (trouble === 'session ended') this.service.misbehave({ loseSession: true });
     if (trouble === 'sent twice') await this.service.handle(request);
+    if (trouble === 'request late') {
+      this.underway.push(() => this.service.handle(request));
+      throw new Error('timeout of 15000ms exceeded');
+    }
     const answer = await this.service.handle(request);
+    await this.meanwhile?.(path);
     if (trouble === 'answer lost') throw new Error('timeout of 15000ms exceeded');
     return this.take(answer);
   }
 
-  private take({ status, body, newSession }: ServiceAnswer): { data: any; status: number } {
+  private take({ status, body, newSession }: ServiceAnswer): {
+    data: any;
+    status: number;
+  } {
     if (newSession !== undefined) this.cookie = newSession ?? undefined;
     if (status >= 300) throw new Error(`Request failed with status code ${status}`);
     return { data: JSON.parse(JSON.stringify(body)), status };

@@ -82,22 +82,29 @@ const mergedLists: [key: string, isSame: IsSame][] = [
   [apiEndpoints.CYCLE_SETTINGS, byField('stack_id')],
 ];
 
+/** What a merge brought that this phone has to act upon. */
+interface Merged {
+  deletedPlans: Id[];
+  /** Logs that were made elsewhere. */
+  arrived: LogEntry[];
+}
+
 /**
  * Takes what changed on the service since the last answer into the cached records. A key or list that the answer
  * lacks changes nothing. The caller shows the writes that still wait again afterwards, so no merge undoes them. `sent` are
- * those whose answer is missing. Gives the plans that were deleted.
+ * those whose answer is missing.
  */
 export function mergeAnswer(
   records: CachedRecords,
   answer: OfflineData,
   sent: readonly Write[],
   isSettingWaiting = false,
-): Id[] {
+): Merged {
   const fresh = <T>(key: string) => answer[key] as T | undefined;
   const rows = <T extends object>(key: string) => (Array.isArray(answer[key]) ? (answer[key] as T[]) : []);
 
   mergeReminders(records, fresh(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
-  mergeLogs(records, rows(apiEndpoints.GET_LOG_DATA), sent);
+  const arrived = mergeLogs(records, rows(apiEndpoints.GET_LOG_DATA), sent);
   mergeGoals(records, fresh(apiEndpoints.GET_GOALS));
   for (const [key, isSame] of mergedLists) {
     if (rows(key).length > 0) records.set(key, mergeBy(records.get<Row[]>(key), rows<Row>(key), isSame));
@@ -119,7 +126,7 @@ export function mergeAnswer(
   // Everything of a plan goes with it, its logs too.
   const deletedPlans = rows<CarePlanSummary>(apiEndpoints.GET_PLAN_LIST_STACK).filter(isDeleted);
   for (const { id } of deletedPlans) removeBelongings(records, id);
-  return deletedPlans.map(({ id }) => id);
+  return { deletedPlans: deletedPlans.map(({ id }) => id), arrived };
 }
 
 function mergeReminders(records: CachedRecords, fresh: Partial<RemindersPayload> | undefined): void {
@@ -144,13 +151,17 @@ function ownLog(records: CachedRecords, entry: LogEntry, sent: readonly Write[])
   return isSent ? own : undefined;
 }
 
-/** Takes logs of the service into the journal, each in the place of the one that it is. */
-export function mergeLogs(records: CachedRecords, days: LogDay[], sent: readonly Write[]): void {
+/** Takes logs of the service into the journal, each in the place of the one that it is. Gives those that are new here. */
+export function mergeLogs(records: CachedRecords, days: LogDay[], sent: readonly Write[]): LogEntry[] {
+  const arrived: LogEntry[] = [];
   for (const { entries = [] } of days) {
     for (const entry of entries) {
-      records.logs.put(entry, records.logs.find(entry.log_id) ?? ownLog(records, entry, sent));
+      const known = records.logs.find(entry.log_id) ?? ownLog(records, entry, sent);
+      records.logs.put(entry, known);
+      if (!known) arrived.push(entry);
     }
   }
+  return arrived;
 }
 
 function mergeGoals(records: CachedRecords, fresh: GoalsRecord | undefined): void {

@@ -12,6 +12,7 @@ let isAllowed = false;
 /** Sending begins when the journal is loaded and somebody is signed in, and ends with the sign-out. */
 export function allowSending(allowed: boolean): void {
   isAllowed = allowed;
+  sync.onQueued = () => sendSoon();
   failures = 0;
   if (!allowed && timer) clearTimeout(timer);
   if (!allowed) timer = null;

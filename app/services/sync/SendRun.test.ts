@@ -31,9 +31,10 @@ async function phoneWith(
   await journal.load();
   for (const write of writes) await journal.change('local', (changes) => changes.write(write));
   const service = serviceThat(answer);
-  const run = new SendRun({ journal, client: service.client, isConnected: async () => true });
+  const refused = jest.fn();
+  const run = new SendRun({ journal, client: service.client, isConnected: async () => true, refused });
   const waiting = () => journal.queue.all().map((write) => write.path);
-  return { journal, run, waiting, ...service };
+  return { journal, run, waiting, refused, ...service };
 }
 
 const fails = (message: string) => () => {
@@ -185,4 +186,65 @@ test('two callers share one run, and an identical later write is not taken for t
   });
   expect(await Promise.all([run.send(), run.send()])).toEqual(['done', 'done']);
   expect(sent).toEqual([plain, plain]);
+});
+
+test('a write that never gets through holds up only what is about the same thing, and waits longer each time', async () => {
+  jest.useFakeTimers();
+  const edit = (id: number, title: string) => ({
+    path: apiEndpoints.CREATE_APPOINTMENT,
+    data: { appt_id: id, appt_title: title },
+  });
+  const { run, waiting, sent } = await phoneWith(
+    [edit(5, 'never'), edit(5, 'after it'), edit(6, 'other'), { path: plain, data: {} }],
+    (_path, { appt_title: title }) => {
+      if (title === 'never') throw new Error('timeout of 15000ms exceeded');
+      return { data: [] };
+    },
+  );
+  await run.send(true);
+  expect([sent.length, waiting().length]).toEqual([3, 2]);
+  await run.send(true);
+  expect(sent).toHaveLength(3);
+  for (const [seconds, tries] of [
+    [11, 4],
+    [11, 4],
+    [50, 5],
+  ]) {
+    jest.advanceTimersByTime(seconds * 1000);
+    await run.send(true);
+    expect(sent).toHaveLength(tries);
+  }
+  jest.useRealTimers();
+});
+
+test('what the service refuses is told once; what must not be lost stays, can be changed, and goes again', async () => {
+  let isRefusing = true;
+  const { run, journal, waiting, refused, bodies } = await phoneWith(
+    [
+      { path: log, data: newLog(1_900_000_007) },
+      { path: plain, data: {} },
+    ],
+    (_path, body) => {
+      if (isRefusing) throw new Error('Request failed with status code 400');
+      return { entry: [{ ...body, log_id: 7, date_time: '2024-05-22 09:41:00' }] };
+    },
+  );
+  await run.send();
+  await run.send();
+  expect(refused.mock.calls.map(([writes]) => writes.map(({ path }: { path: string }) => path))).toEqual([
+    [log, plain],
+  ]);
+  expect(waiting()).toEqual([log]);
+  await run.send(true);
+  expect(bodies).toHaveLength(3);
+  isRefusing = false;
+  await journal.change('local', ({ queue }) => {
+    queue.upsert(
+      log,
+      () => true,
+      (data) => ({ path: log, data: { ...data, desc: 'better' } }),
+    );
+  });
+  await run.send(true);
+  expect([bodies.at(-1).desc, waiting()]).toEqual(['better', []]);
 });

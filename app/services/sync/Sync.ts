@@ -1,5 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays } from '@/domain/dates';
+import { takeBackDoubleTicks } from '@/domain/logKinds/doubleTicks';
 import { mergeAnswer, mergeLogs } from '@/domain/merge';
 import type { LogDay, OfflineData } from '@/domain/records';
 import type { Write } from '@/domain/writeRules/types';
@@ -15,6 +16,8 @@ export interface SyncNeeds extends SendRunNeeds {
 /** The traffic with the web service: sends what waits, then fetches what changed there. */
 export class Sync {
   readonly sender: SendRun;
+  /** Told when the service's changes made this phone write something. */
+  onQueued?: () => void;
   private refreshing: Promise<boolean> | null = null;
 
   constructor(private readonly needs: SyncNeeds) {
@@ -103,7 +106,10 @@ export class Sync {
   }
 
   private reportFetch(error: unknown): void {
-    this.needs.report?.({ path: apiEndpoints.GET_ALL_SYNCED_DATA, problem: String(failureOf(error)) });
+    this.needs.report?.({
+      path: apiEndpoints.GET_ALL_SYNCED_DATA,
+      problem: String(failureOf(error)),
+    });
   }
 
   /** What the service may have without the phone having heard so. */
@@ -115,13 +121,16 @@ export class Sync {
   /** Merges an answer with changes into the records. */
   takeChanges(answer: OfflineData): Promise<void> {
     const trace = this.needs.trace?.('updating_local_cache');
+    const waiting = this.journal.queue.length;
     const stored = this.journal.change('server', (changes) => {
       const isSettingWaiting = changes.queue.all().some(({ path }) => path === 'api/user/settings');
       const fresh = changes.keepPhotos(answer);
-      const deletedPlans = mergeAnswer(changes, fresh, this.sentLogs(), isSettingWaiting);
+      const { deletedPlans, arrived } = mergeAnswer(changes, fresh, this.sentLogs(), isSettingWaiting);
       for (const planId of deletedPlans) changes.queue.forgetPlan(planId);
       finishAnswer(changes, answer);
+      takeBackDoubleTicks(changes, arrived);
     });
+    if (this.journal.queue.length > waiting) this.onQueued?.();
     return stored.finally(() => trace?.stop());
   }
 

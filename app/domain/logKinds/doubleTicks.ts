@@ -1,0 +1,48 @@
+import { dayOf } from '../dates';
+import type { LogEntry } from '../records';
+import type { Tap } from '../planItems/waitingSaves';
+import { sameId } from '../same';
+import { logKindOf, type LogKindName } from './index';
+import { removeEntries } from './logChanges';
+
+/** What is only ticked off. Where the person enters a value, both stay. */
+const ticked = {
+  medication: 'adherence',
+  activity: 'exercise_data',
+  therapy: 'therapy_data',
+  nutrition: 'nutrition_data',
+} satisfies Partial<Record<LogKindName, keyof LogEntry>>;
+
+type Ticked = keyof typeof ticked;
+
+/** The same on every phone, whichever of the logs is its own. */
+function isLater(one: LogEntry, other: LogEntry): boolean {
+  const ageOf = ({ date_time, log_date, cache_log_id, log_id }: LogEntry) =>
+    `${date_time} ${log_date} ${String(cache_log_id ?? log_id).padStart(10, '0')}`;
+  return ageOf(one) > ageOf(other);
+}
+
+/**
+ * Two phones ticked off the same time of a reminder, neither knowing of the other: one tick a day stays, the later one
+ * is taken back. `arrived` are the logs that this phone hears of for the first time.
+ */
+export function takeBackDoubleTicks(tap: Tap, arrived: readonly LogEntry[]): void {
+  const fresh = new Set(arrived.map(({ log_id }) => log_id));
+  for (const { log_id } of arrived) {
+    for (const kind of Object.keys(ticked) as Ticked[]) {
+      const field = String(logKindOf(kind).reminder);
+      const remindersIn = (log: LogEntry | undefined) =>
+        ((log?.[ticked[kind]] ?? []) as Record<string, any>[]).map((row) => row[field]).filter(Boolean);
+      for (const reminderId of remindersIn(tap.logs.find(log_id))) {
+        const log = tap.logs.find(log_id)!;
+        const isDouble = (other: LogEntry) =>
+          !fresh.has(other.log_id) && remindersIn(other).some((id) => sameId(id, reminderId));
+        const own = tap.logs.on(dayOf(log.date_time)).find(isDouble);
+        if (!own) continue;
+        const later = isLater(log, own) ? log : own;
+        const isIt = (row: Record<string, any>) => sameId(row[field], reminderId);
+        removeEntries(tap, later.log_id, kind, isIt, reminderId);
+      }
+    }
+  }
+}

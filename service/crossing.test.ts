@@ -1,0 +1,451 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { dayText } from '@/domain/dates';
+import { addLog, answerReminder, changeLogIn, takeBackAnswer } from '@/domain/logKinds/logChanges';
+import { addItems, editItem, removeItem, reorderItems } from '@/domain/planItems/itemChanges';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import { itemsOf } from '@/domain/planItems/itemViews';
+import { removePlan } from '@/domain/plans/planRemoval';
+import { allReminders } from '@/domain/reminders/allReminders';
+import { occurrencesOn } from '@/domain/reminders/occurrences';
+import { weekdayFlags } from '@/domain/reminders/scheduleRows';
+import type { DayReminder } from '@/domain/reminders/types';
+import { Changes } from '@/services/journal/Journal';
+import { JournalService } from './journalService';
+import { Phone, type Trouble } from './testPhone';
+
+const account = { email: 'anna@example.com', password: 'long-enough' };
+const today = dayText();
+const time = `${today} 08:00:00`;
+const now = new Date();
+const daily = {
+  ...weekdayFlags(() => true),
+  plan_time: '08:00:00',
+  dose_time: '08:00:00',
+  start_date: today,
+};
+
+const newPlan = (randomId: number, name: string) => ({
+  path: apiEndpoints.CREATE_PLAN_ENDPOINT,
+  data: {
+    name,
+    desc: '',
+    img: 'image.png',
+    type: '9',
+    conditions: [],
+    randomId,
+  },
+  local: { time, userId: 100001 },
+});
+const renamed = (stack_id: number, new_name: string) => ({
+  path: apiEndpoints.UPDATE_PLAN_INFO,
+  data: { stack_id, new_name },
+});
+
+/** A phone as a person uses it, on a plan with some items. */
+class Person {
+  constructor(
+    readonly phone: Phone,
+    private readonly trouble: Trouble | undefined,
+  ) {}
+
+  tap(recipe: (changes: Changes) => unknown): Promise<void> {
+    return this.phone.journal.change('local', (changes) => void recipe(changes));
+  }
+
+  /** Sends and fetches, on a connection that fails `times` times. */
+  async sync(times = 1): Promise<void> {
+    this.phone.troubles = this.trouble ? Array(times).fill(this.trouble) : [];
+    await this.phone.sync.sendAndRefresh();
+    this.phone.troubles = [];
+  }
+
+  plans = (): { id: number; name: string }[] =>
+    this.phone.journal.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
+  planId = (name = 'Plan'): number => this.plans().find((plan) => plan.name === name)!.id;
+  pills = (): ItemRow[] => itemsOf(new Changes(this.phone.journal), 'medication', this.planId());
+  pill = (): ItemRow => this.pills().find(({ ele_name }) => ele_name === 'Iron')!;
+  walks = (): ItemRow[] => itemsOf(new Changes(this.phone.journal), 'activity', this.planId());
+  notes = (): string[] =>
+    this.phone
+      .logs()
+      .map(({ msg }) => msg)
+      .filter(Boolean)
+      .sort();
+  doses = (): string[] => this.phone.logs().flatMap(({ adherence }) => adherence.map(({ name }) => name));
+
+  reminder(name = 'Iron'): DayReminder {
+    const { journal } = this.phone;
+    const all = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
+    return occurrencesOn(today, all, () => undefined).find((one) =>
+      JSON.stringify(one).includes(`"${name}"`),
+    )!;
+  }
+
+  addPill = (name: string) =>
+    this.tap((changes) =>
+      addItems(
+        changes,
+        'medication',
+        [
+          {
+            stack_id: this.planId(),
+            ele_name: name,
+            dose_q1: 1,
+            dose_u1: 1,
+            total_doses: 1000,
+            refill_status: 1,
+            tracker_frequency: [daily],
+          },
+        ],
+        now,
+      ),
+    );
+  addWalk = (name: string) =>
+    this.tap((changes) =>
+      addItems(
+        changes,
+        'activity',
+        [
+          {
+            stack_id: this.planId(),
+            type_name: name,
+            tracker_plan_frequency: [],
+          },
+        ],
+        now,
+      ),
+    );
+  take = (name?: string) =>
+    this.tap((changes) => answerReminder(changes, this.reminder(name), undefined, now));
+  takeBack = (name?: string) => this.tap((changes) => takeBackAnswer(changes, this.reminder(name)));
+  editPill = (fields: object) =>
+    this.tap((changes) => editItem(changes, 'medication', { id: this.pill().id, ...fields }));
+  write = (msg: string) =>
+    this.tap((changes) => {
+      const id = addLog(changes, { kind: 'fluid', entry: { name: 'Tea' }, planId: this.planId(), time }, now);
+      changeLogIn(changes, id, (log) => ({ ...log, msg }));
+    });
+  rewrite = (change: (log: any) => any) =>
+    this.tap((changes) => changeLogIn(changes, this.phone.logs()[0].log_id, change));
+  setting = (fields: object) =>
+    this.tap((changes) => changes.write({ path: 'api/user/settings', data: fields }));
+  settings = () => this.phone.journal.get<any[]>(apiEndpoints.GET_USER_SETTINGS)![0];
+}
+
+async function open(trouble: Trouble | undefined): Promise<[Person, Person, () => Promise<Person>]> {
+  const service = new JournalService({
+    now: () => new Date(),
+    hashPassword: (text) => text,
+    checkPassword: (text, hash) => text === hash,
+  });
+  await service.addAccount({ ...account, name: 'Anna' });
+  const signedIn = async () => {
+    const phone = await new Phone(service).start();
+    await phone.signIn(account.email, account.password);
+    return new Person(phone, trouble);
+  };
+  const first = await signedIn();
+  await first.tap((changes) => changes.write(newPlan(1_900_000_001, 'Plan')));
+  await first.addPill('Iron');
+  await first.addWalk('Walk');
+  await first.addWalk('Run');
+  expect(await first.phone.sync.sendAndRefresh()).toBe('done');
+  return [first, await signedIn(), signedIn];
+}
+
+interface Case {
+  name: string;
+  play(one: Person, other: Person): Promise<unknown>;
+  /** What both phones, and a new one, must show in the end. */
+  see(person: Person): unknown;
+  expected: unknown;
+}
+
+/** Whatever is made first gets the same number each time. */
+async function withNumber(make: () => Promise<unknown>): Promise<void> {
+  const random = jest.spyOn(Math, 'random').mockReturnValueOnce(0.5);
+  await make();
+  random.mockRestore();
+}
+
+const left = (person: Person) => Number(person.pill().total_doses);
+
+const cases: Case[] = [
+  {
+    name: 'a dose is taken, then the note of the pill is edited',
+    play: async (one) => {
+      await one.take();
+      await one.editPill({ notes: 'with water' });
+      await one.sync();
+    },
+    see: (person) => [left(person), person.pill().notes],
+    expected: [999, 'with water'],
+  },
+  {
+    name: 'a dose is taken, then the stock is set',
+    play: async (one) => {
+      await one.take();
+      await one.editPill({ total_doses: 60 });
+      await one.sync();
+    },
+    see: left,
+    expected: 60,
+  },
+  {
+    name: 'a dose is taken on one phone, then the note is edited on the other',
+    play: async (one, other) => {
+      await one.take();
+      await one.phone.sync.sendAndRefresh();
+      await other.editPill({ notes: 'with water' });
+      await other.sync();
+    },
+    see: (person) => [left(person), person.pill().notes],
+    expected: [999, 'with water'],
+  },
+  {
+    name: 'a pill is added and taken at once',
+    play: async (one) => {
+      await one.addPill('Zinc');
+      await one.take('Zinc');
+      await one.sync();
+    },
+    see: (person) => {
+      const [dose] = person.phone.logs().flatMap(({ adherence }) => adherence);
+      return dose?.reminder_id === (person.reminder('Zinc') as any).reminder_id;
+    },
+    expected: true,
+  },
+  {
+    name: 'a dose is taken back while its new pill is being sent',
+    play: async (one) => {
+      await one.addPill('Zinc');
+      await one.take('Zinc');
+      one.phone.meanwhile = async (path) => {
+        one.phone.meanwhile = undefined;
+        if (path === apiEndpoints.CREATE_EDIT_DRUG_ENDPOINTS) await one.takeBack('Zinc');
+        one.phone.isConnected = false;
+      };
+      await one.phone.sync.sendAndRefresh();
+      expect(one.doses()).toEqual([]);
+      one.phone.isConnected = true;
+    },
+    see: (person) => person.doses(),
+    expected: [],
+  },
+  {
+    name: 'a setting, the name of a plan and a pill change twice',
+    play: async (one) => {
+      const planId = one.planId();
+      for (const name of ['first', 'second']) {
+        await one.setting({ user_lang: name });
+        await one.tap((changes) => changes.write(renamed(planId, name === 'second' ? 'Plan' : name)));
+        await one.tap((changes) => {
+          const [pill] = itemsOf(changes, 'medication', planId);
+          editItem(changes, 'medication', { id: pill.id, notes: name });
+        });
+        await one.sync(3);
+      }
+    },
+    see: (person) => [
+      person.settings().user_lang,
+      person.plans().map(({ name }) => name),
+      person.pill().notes,
+    ],
+    expected: ['second', ['Plan'], 'second'],
+  },
+  {
+    name: 'a setting changes and an item is deleted',
+    play: async (one) => {
+      await one.setting({ user_lang: 'gr' });
+      await one.tap((changes) => removeItem(changes, 'activity', one.walks()[0]));
+      await one.sync(2);
+    },
+    see: (person) => [person.settings().user_lang, person.walks().map(({ type_name }) => type_name)],
+    expected: ['gr', ['Walk']],
+  },
+  {
+    name: 'a log is edited on one phone, then on the other, then the first edit comes again',
+    play: async (one, other) => {
+      await one.write('first');
+      await one.phone.sync.sendAndRefresh();
+      await one.rewrite((log) => ({ ...log, msg: 'second' }));
+      await one.sync();
+      // The other phone can only change what it knows.
+      await other.phone.sync.refresh();
+      if (other.notes()[0] !== 'second') await one.phone.sync.send();
+      await other.phone.sync.refresh();
+      await other.rewrite((log) => ({ ...log, diaryTitle: 'By the other' }));
+      await other.phone.sync.sendAndRefresh();
+    },
+    see: (person) => person.phone.logs().map(({ msg, diaryTitle }) => [msg, diaryTitle]),
+    expected: [['second', 'By the other']],
+  },
+  {
+    name: 'a log is edited twice, and the first edit comes last',
+    play: async (one) => {
+      await one.write('first');
+      await one.phone.sync.sendAndRefresh();
+      await one.rewrite((log) => ({ ...log, msg: 'second' }));
+      await one.sync();
+      await one.rewrite((log) => ({ ...log, msg: 'third' }));
+      await one.phone.sync.sendAndRefresh();
+      await one.phone.arriveLate();
+    },
+    see: (person) => person.notes(),
+    expected: ['third'],
+  },
+  {
+    name: 'two phones log in the same minute with the same number',
+    play: async (one, other) => {
+      await withNumber(() => one.write('by the one'));
+      await withNumber(() => other.write('by the other'));
+      await one.sync();
+      await other.sync();
+    },
+    see: (person) => person.notes(),
+    expected: ['by the one', 'by the other'],
+  },
+  {
+    name: 'a new plan gets the number that a deleted one had',
+    play: async (one) => {
+      for (const name of ['Old', 'New']) {
+        await one.tap((changes) => changes.write(newPlan(1_900_000_002, name)));
+        await one.sync();
+        await one.phone.sync.sendAndRefresh();
+        if (name === 'Old') await one.tap((changes) => removePlan(changes, one.planId('Old')));
+        await one.phone.sync.sendAndRefresh();
+      }
+    },
+    see: (person) =>
+      person
+        .plans()
+        .map(({ name }) => name)
+        .sort(),
+    expected: ['New', 'Plan'],
+  },
+  {
+    name: 'an activity is removed and added again with the same number',
+    play: async (one) => {
+      await withNumber(() => one.addWalk('Swim'));
+      await one.phone.sync.sendAndRefresh();
+      await one.tap((changes) => removeItem(changes, 'activity', one.walks()[0]));
+      await one.phone.sync.sendAndRefresh();
+      // The phone itself avoids numbers that it remembers.
+      await one.phone.start();
+      await withNumber(() => one.addWalk('Swim'));
+      await one.sync();
+    },
+    see: (person) => person.walks().map(({ type_name }) => type_name),
+    expected: ['Swim', 'Run', 'Walk'],
+  },
+  {
+    name: 'a log is sent while the storage is full, the app starts again, the log is edited',
+    play: async (one) => {
+      await one.write('first');
+      one.phone.storage.setMany = () => Promise.reject(new Error('QuotaExceededError'));
+      await one.sync();
+      await one.phone.start();
+      await one.rewrite((log) => ({ ...log, msg: 'second' }));
+      await one.sync();
+    },
+    see: (person) => person.notes(),
+    expected: ['second'],
+  },
+  {
+    name: 'the person signs out before the answers came',
+    play: async (one) => {
+      await one.write('first');
+      await one.addWalk('Swim');
+      await one.take();
+      await one.sync();
+      await one.phone.session.end();
+      await one.phone.signIn(account.email, account.password);
+    },
+    see: (person) => [person.notes(), person.walks().map(({ type_name }) => type_name), left(person)],
+    expected: [['first'], ['Swim', 'Run', 'Walk'], 999],
+  },
+  {
+    name: 'a plan is deleted on one phone',
+    play: async (one, other) => {
+      await one.tap((changes) => changes.write(newPlan(1_900_000_002, 'Old')));
+      await one.phone.sync.sendAndRefresh();
+      await one.phone.write(one.planId('Old'), time, 'in the old plan');
+      await one.phone.sync.sendAndRefresh();
+      await other.phone.sync.refresh();
+      expect(other.notes()).toEqual(['in the old plan']);
+      await one.tap((changes) => removePlan(changes, one.planId('Old')));
+      await one.sync();
+    },
+    see: (person) => [person.notes(), person.plans().map(({ name }) => name)],
+    expected: [[], ['Plan']],
+  },
+  {
+    name: 'both phones tick off the same dose',
+    play: async (one, other) => {
+      await one.take();
+      await other.take();
+      await one.sync();
+      await other.sync();
+    },
+    see: (person) => [left(person), person.doses()],
+    expected: [999, ['Iron']],
+  },
+  {
+    name: 'a dose that both phones ticked off is taken back',
+    play: async (one, other) => {
+      await one.take();
+      await other.take();
+      for (const { phone } of [one, other, one, other]) await phone.sync.sendAndRefresh();
+      await one.takeBack();
+      await one.sync();
+    },
+    see: (person) => [left(person), person.doses()],
+    expected: [1000, []],
+  },
+  {
+    name: 'items are sorted on one phone while the other changes one of them',
+    play: async (one, other) => {
+      await other.tap((changes) =>
+        editItem(changes, 'activity', {
+          id: other.walks()[0].id,
+          notes: 'fast',
+        }),
+      );
+      await other.phone.sync.sendAndRefresh();
+      await one.tap((changes) => reorderItems(changes, 'activity', [...one.walks()].reverse()));
+      expect(one.phone.journal.queue.length).toBe(1);
+      await one.sync();
+    },
+    see: (person) =>
+      person.walks().map(({ type_name, notes, item_pos }) => [type_name, notes ?? '', item_pos]),
+    expected: [
+      ['Run', 'fast', 0],
+      ['Walk', '', 1],
+    ],
+  },
+];
+
+const troubles: (Trouble | undefined)[] = [undefined, 'answer lost', 'request late', 'fault', 'page', 'busy'];
+
+describe.each(troubles)('with trouble on the way: %s', (trouble) => {
+  test.each(cases)('$name', async ({ play, see, expected }) => {
+    const [one, other, signIn] = await open(trouble);
+    await play(one, other);
+    for (const { phone } of [one, other, one, other, one, other]) {
+      expect(await phone.sync.sendAndRefresh()).toBe('done');
+      await phone.arriveLate();
+    }
+    const all = [one, other, await signIn()];
+    expect(all.map(({ phone }) => phone.journal.queue.length)).toEqual([0, 0, 0]);
+    expect(all.map(see)).toEqual([expected, expected, expected]);
+  });
+});
+
+test('an item whose answer got lost shows once, though a page comes in place of the next', async () => {
+  const [one] = await open(undefined);
+  await one.addWalk('Swim');
+  one.phone.troubles = ['answer lost', 'page'];
+  await one.phone.sync.sendAndRefresh();
+  await one.phone.sync.refresh();
+  expect(one.walks().map(({ type_name }) => type_name)).toEqual(['Swim', 'Run', 'Walk']);
+});

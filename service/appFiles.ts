@@ -64,20 +64,23 @@ interface AppFile {
   body: Buffer;
 }
 
-/** The built app. Files are packed once and kept in memory; the page itself is read again each time. */
+/**
+ * The built app. The build has packed the largest files as small as can be; the others are packed once and kept in
+ * memory. The page itself is read again each time.
+ */
 export class AppFiles {
   private readonly packedFiles = new Map<string, Buffer>();
 
   constructor(private readonly folder: string) {}
 
   /** The file at an address, or the app's page for the address of a screen. */
-  async find(address: string, takesGzip: boolean): Promise<AppFile | undefined> {
+  async find(address: string, packings: string[] = []): Promise<AppFile | undefined> {
     const file = path.join(this.folder, path.normalize(`/${address}`));
     const isFile = path.extname(file) !== '';
-    return isFile ? this.read(file, takesGzip) : this.read(path.join(this.folder, 'index.html'), takesGzip);
+    return this.read(isFile ? file : path.join(this.folder, 'index.html'), packings);
   }
 
-  private async read(file: string, takesGzip: boolean): Promise<AppFile | undefined> {
+  private async read(file: string, packings: string[]): Promise<AppFile | undefined> {
     const ending = path.extname(file).toLowerCase();
     const isLasting = hasHash.test(path.basename(file));
     const headers: Record<string, string> = {
@@ -85,7 +88,9 @@ export class AppFiles {
       'cache-control': isLasting ? 'public, max-age=31536000, immutable' : 'no-cache',
       vary: 'accept-encoding',
     };
-    const isPacked = takesGzip && packed.includes(ending);
+    const smallest = packings.includes('br') && (await readFile(`${file}.br`).catch(() => undefined));
+    if (smallest) return { headers: { ...headers, 'content-encoding': 'br' }, body: smallest };
+    const isPacked = packings.includes('gzip') && packed.includes(ending);
     if (isPacked) headers['content-encoding'] = 'gzip';
     const kept = isPacked ? this.packedFiles.get(file) : undefined;
     if (kept) return { headers, body: kept };

@@ -1,5 +1,7 @@
 import fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from 'fastify';
 import { createHash } from 'node:crypto';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 import { AccountFiles } from './accountFiles';
 import { addAccountPages } from './accountPages';
 import { AppFiles } from './appFiles';
@@ -111,13 +113,27 @@ function guardRequests(server: FastifyInstance): void {
 const headerOf = ({ headers }: FastifyRequest, name: string): string | undefined =>
   headers[name] === undefined ? undefined : String(headers[name]);
 
+/** A smaller answer than this comes in one piece anyway, in bytes. */
+const worthPacking = 1_400;
+
+/** How the other side can unpack an answer. */
+const packingsOf = ({ headers }: FastifyRequest): string[] =>
+  String(headers['accept-encoding']).split(/[\s,;]+/);
+
+/** A journal of years shrinks to a fifteenth. */
+async function sendSmall(request: FastifyRequest, reply: FastifyReply, body: unknown): Promise<FastifyReply> {
+  const text = Buffer.from(JSON.stringify(body) ?? '');
+  reply.type('application/json; charset=utf-8').header('vary', 'accept-encoding');
+  if (text.length < worthPacking || !packingsOf(request).includes('gzip')) return reply.send(text);
+  return reply.header('content-encoding', 'gzip').send(await promisify(gzip)(text));
+}
+
 /** The service's own requests. Every other address is one of the app's files or screens. */
 function addRequests(server: FastifyInstance, service: JournalService, files: AccountFiles): void {
   const app = new AppFiles(appFolder);
 
-  async function sendFile({ headers }: FastifyRequest, reply: FastifyReply, address: string) {
-    const takesGzip = /\bgzip\b/.test(String(headers['accept-encoding']));
-    const file = await app.find(decodeURIComponent(address), takesGzip);
+  async function sendFile(request: FastifyRequest, reply: FastifyReply, address: string) {
+    const file = await app.find(decodeURIComponent(address), packingsOf(request));
     return file
       ? reply.headers(file.headers).send(file.body)
       : reply.code(404).send({ error: 'No such file' });
@@ -140,7 +156,8 @@ function addRequests(server: FastifyInstance, service: JournalService, files: Ac
     // Nobody hears of anything that a crash could still take back.
     await files.written();
     if (answer.newSession !== undefined) setSession(reply, answer.newSession);
-    return reply.code(answer.status).header('cache-control', 'no-store').send(answer.body);
+    reply.code(answer.status).header('cache-control', 'no-store');
+    return sendSmall(request, reply, answer.body);
   });
 }
 

@@ -52,7 +52,7 @@ export function addSitePages(server: FastifyInstance, service: JournalService): 
       .send(accountPage('If there is an account with this address, the link is on its way.'));
   });
   server.get<{ Params: { file: string } }>('/assets/img/careplans/:file', async ({ params }, reply) => {
-    const file = await pictures.find(params.file, false);
+    const file = await pictures.find(params.file);
     return file
       ? reply.headers(file.headers).send(file.body)
       : reply.code(404).send({ error: 'No such picture' });

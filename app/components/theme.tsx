@@ -1,19 +1,8 @@
 import { createContext, useContext, useEffect } from 'react';
 import { Platform, StyleSheet, type TextStyle } from 'react-native';
-import { Montserrat_400Regular } from '@expo-google-fonts/montserrat/400Regular';
-import { Montserrat_500Medium } from '@expo-google-fonts/montserrat/500Medium';
-import { Montserrat_600SemiBold } from '@expo-google-fonts/montserrat/600SemiBold';
-import { Montserrat_700Bold } from '@expo-google-fonts/montserrat/700Bold';
 import { fixedColors, palettes, shades, trackerColors, type TrackerColor } from '@/config/palette';
+import type { FontName } from '@/platform/fonts.types';
 import { watchReducedMotion } from './motion';
-
-/** The font files, for `useFonts` at the start of the app. */
-export const fontFiles = {
-  Montserrat_400Regular,
-  Montserrat_500Medium,
-  Montserrat_600SemiBold,
-  Montserrat_700Bold,
-};
 
 const space = {
   /** 4: between an icon and its word */
@@ -49,9 +38,9 @@ const size = {
 
 // A browser takes emoji and other scripts from the names after the first; phones find them by themselves.
 const others = '"Apple Color Emoji", "Segoe UI Emoji", "Noto Color Emoji", system-ui, sans-serif';
-const family = (name: keyof typeof fontFiles) => (Platform.OS === 'web' ? `${name}, ${others}` : name);
+const family = (name: FontName) => (Platform.OS === 'web' ? `${name}, ${others}` : name);
 
-function letters(face: keyof typeof fontFiles, fontSize: number, lineHeight: number): TextStyle {
+function letters(face: FontName, fontSize: number, lineHeight: number): TextStyle {
   return { fontFamily: family(face), fontSize, lineHeight, fontVariant: ['tabular-nums'] };
 }
 

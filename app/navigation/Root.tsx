@@ -1,6 +1,5 @@
-import { useFonts } from 'expo-font';
 import { useEffect, useState } from 'react';
-import { fontFiles } from '@/components/theme';
+import { useAppFonts } from '@/platform/fonts';
 import { AppRoot } from './AppRoot';
 import { opening } from './opening';
 import { ownJournal } from './ownJournal';
@@ -10,7 +9,7 @@ const patience = 300;
 
 /** Draws the app when its journal is there: an empty frame before it would cost more time than it shows. */
 export function Root() {
-  const [areFontsLoaded, fontProblem] = useFonts(fontFiles);
+  const hasFonts = useAppFonts();
   const [isDrawn, setDrawn] = useState(false);
   useEffect(() => {
     const draw = () => setDrawn(true);
@@ -24,5 +23,5 @@ export function Root() {
     const timer = setTimeout(draw, patience);
     return () => clearTimeout(timer);
   }, []);
-  return isDrawn ? <AppRoot hasFonts={areFontsLoaded || fontProblem !== null} /> : null;
+  return isDrawn ? <AppRoot hasFonts={hasFonts} /> : null;
 }

@@ -2,6 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { buildConstants } from '@/config/buildConstants';
 import type { IconName } from '@/components/Icon';
 import type { TextKey } from '@/i18n/translations';
+import * as SignUpScreen from '@/screens/Account/SignUpScreen';
 import type { ScreenModule } from './later';
 
 export interface RouteRow {
@@ -74,7 +75,8 @@ export const routes: RouteRow[] = [
     name: 'SignUpScreen',
     path: 'sign-up',
     shownTo: 'signedOut',
-    load: () => import('@/screens/Account/SignUpScreen'),
+    // The first screen of all comes with the app: a second way to the service would take as long as the first.
+    load: async () => SignUpScreen,
   },
   {
     name: 'LoginScreen',

@@ -50,6 +50,7 @@ export const startApp = untilDone(async (): Promise<Route> => {
 
 /** What the first screen need not wait for. */
 export const afterStart = once(() => {
+  keepAppFiles();
   offerWaysIn();
   void GlobalStore.countStart().catch(reportError);
   // What waits from earlier is sent a while after the first screen.
@@ -94,7 +95,6 @@ const followPhone = once(() => {
   const monitor = new ConnectivityMonitor(followConnection);
   connectivity.watch((isConnected) => monitor.listener(isConnected));
   wayBack.start();
-  keepAppFiles();
   when(() => GlobalStore.user_id !== '', keepStorage);
   autorun(() => ground.set(GlobalStore.APP_COLORS.BACKGROUND_COLOR));
   autorun(() => locale.shows(languageOf(translations.getLanguage()).dateLocale));

@@ -1,10 +1,11 @@
-import axios from 'axios';
+import axios, { type AxiosAdapter } from 'axios';
 import type { HttpClient } from './httpClient';
 
 /** The client, with whatever comes over the wire. */
-async function clientThatGets(data: string): Promise<HttpClient> {
+async function clientThatGets(data: string, adapter?: AxiosAdapter): Promise<HttpClient> {
   jest.resetModules();
-  axios.defaults.adapter = async (config) => ({ data, status: 200, statusText: '', headers: {}, config });
+  const answer = { data, status: 200, statusText: '', headers: {} };
+  axios.defaults.adapter = adapter ?? (async (config) => ({ ...answer, config }));
   jest.doMock('axios', () => ({ __esModule: true, default: axios }));
   return (await import('./httpClient')).httpClient;
 }
@@ -15,4 +16,34 @@ test('a page is no answer, however well it went', async () => {
     await expect(ask).rejects.toThrow('A page');
   }
   expect((await (await clientThatGets('{"data":1}')).get('api/one')).data).toEqual({ data: 1 });
+});
+
+test('a long answer may take its time, but not fall silent', async () => {
+  jest.useFakeTimers();
+  const pieces = [10_000, 10_000, 10_000];
+  const client = await clientThatGets(
+    '',
+    (config) =>
+      new Promise((resolve, reject) => {
+        config.signal!.addEventListener!('abort', () => reject(new Error('canceled')));
+        const next = () => {
+          config.onDownloadProgress!({} as any);
+          const pause = pieces.shift();
+          if (pause) setTimeout(next, pause);
+          else resolve({ data: 'all', status: 200, statusText: '', headers: {}, config });
+        };
+        next();
+      }),
+  );
+  const long = client.get('api/one', { isLong: true });
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect((await long).data).toBe('all');
+
+  pieces.push(16_000);
+  const silent = expect(client.get('api/one', { isLong: true })).rejects.toThrow(
+    'timeout of 15000ms exceeded',
+  );
+  await jest.advanceTimersByTimeAsync(16_000);
+  await silent;
+  jest.useRealTimers();
 });

@@ -5,9 +5,14 @@ import { monitoring, type Trace } from '@/platform/monitoring';
 
 const timeout = 15_000;
 
+export interface GetOptions {
+  /** For an answer that may be large: only silence ends the wait for it, however long it takes in all. */
+  isLong?: boolean;
+}
+
 /** What the app needs of an HTTP client; tests hand in a service that misbehaves. */
 export interface HttpClient {
-  get(address: string): Promise<{ data: any; status: number }>;
+  get(address: string, options?: GetOptions): Promise<{ data: any; status: number }>;
   post(
     address: string,
     body: unknown,
@@ -66,12 +71,31 @@ client.interceptors.response.use(
   },
 );
 
+/** Gives up when nothing has come for as long as another request may take in all. */
+async function getWhileItComes(address: string): Promise<{ data: any; status: number }> {
+  const silence = new AbortController();
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const waitOn = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => silence.abort(), timeout);
+  };
+  waitOn();
+  try {
+    return await client.get(address, { timeout: 0, signal: silence.signal, onDownloadProgress: waitOn });
+  } catch (error) {
+    throw silence.signal.aborted ? new Error(`timeout of ${timeout}ms exceeded`) : error;
+  } finally {
+    clearTimeout(timer);
+  }
+}
+
 /**
  * The one way to the web service. The login cookies that the service sets lie in the platform's cookie store and
  * go with every request. Failures are told apart by their messages, see `failureOf`.
  */
 export const httpClient: HttpClient = {
-  get: (address) => client.get(fullAddress(address)),
+  get: (address, { isLong = false } = {}) =>
+    isLong ? getWhileItComes(fullAddress(address)) : client.get(fullAddress(address)),
   post: (address, body, headers = {}) => {
     const isForm = typeof FormData !== 'undefined' && body instanceof FormData;
     const form = isForm ? { 'Content-Type': 'multipart/form-data' } : {};

@@ -4,6 +4,8 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, readdirSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
+import { promisify } from 'node:util';
+import { brotliCompress } from 'node:zlib';
 
 export const root = path.resolve(path.dirname(fileURLToPath(import.meta.url)), '../..');
 const inRoot = (...parts) => path.join(root, ...parts);
@@ -70,6 +72,7 @@ export async function build() {
   say('Building the app for the browser …');
   await exportForBrowser(root, inRoot('dist'));
   listFiles(inRoot('dist'));
+  await packCode(inRoot('dist'));
   mkdirSync(inRoot('.cache'), { recursive: true });
   writeFileSync(stamp, wanted);
 }
@@ -81,6 +84,14 @@ export async function exportForBrowser(folder, target) {
     env: { CI: '1', EXPO_NO_TELEMETRY: '1' },
   });
   if (code !== 0) throw new Error(`The app could not be built.\n${output}`);
+}
+
+/** Packs the app's code for poor connections, as small as can be: that takes too long while somebody waits. */
+async function packCode(folder) {
+  const files = readdirSync(folder, { recursive: true }).filter((name) => name.endsWith('.js'));
+  const pack = async (file) =>
+    writeFileSync(`${file}.br`, await promisify(brotliCompress)(readFileSync(file)));
+  await Promise.all(files.map((name) => pack(path.join(folder, name))));
 }
 
 /** The files that a browser keeps to open the app without a connection. */

@@ -5,7 +5,7 @@ import { mergeAnswer, mergeLogs } from '@/domain/merge';
 import type { LogDay, OfflineData } from '@/domain/records';
 import type { Write } from '@/domain/writeRules/types';
 import { lastOnlineDateKey, type Changes, type Journal } from '../journal/Journal';
-import { failureOf, type HttpClient } from '../httpClient';
+import { failureOf, type GetOptions, type HttpClient } from '../httpClient';
 import { SendRun, type Outcome, type SendRunNeeds } from './SendRun';
 
 export interface SyncNeeds extends SendRunNeeds {
@@ -39,11 +39,12 @@ export class Sync {
   private async ask<T>(
     addressNow: () => string | Promise<string>,
     take: (data: any) => Promise<T>,
+    options?: GetOptions,
   ): Promise<T> {
     const { timesCleared } = this.journal;
     for (;;) {
       const { settled } = this.sender;
-      const { data } = await this.client.get(await addressNow());
+      const { data } = await this.client.get(await addressNow(), options);
       if (timesCleared !== this.journal.timesCleared) throw new Error('Signed out meanwhile');
       if (settled === this.sender.settled) return take(data);
       // The answer is older than a write that left the queue meanwhile, and would undo it. The run may send more.
@@ -152,6 +153,8 @@ export class Sync {
           });
           return true;
         },
+        // Years of a journal take their time over a poor connection.
+        { isLong: true },
       );
     } catch (error) {
       this.reportFetch(error);

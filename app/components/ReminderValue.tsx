@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import type { Entered, Measure } from '@/domain/reminders/enteredValue';
 import translations from '@/i18n/translations';
-import { Field } from './Field';
+import { NumberField } from './NumberField';
 import { ScaleSlider } from './ScaleSlider';
 import { AppText } from './texts';
 import { themedStyles } from './theme';
@@ -26,14 +26,13 @@ export function ReminderValue(props: ValueProps) {
   if (measure === 'scale') return <Scale {...{ name, entered, problem, onChange }} />;
   if (measure === 'number') {
     return (
-      <Field
+      <NumberField
         label={name}
         quietLabel
         value={entered.value ?? ''}
-        onChangeText={(value) => onChange({ value })}
+        onChange={(value) => onChange({ value })}
         unit={unit}
         error={problem}
-        inputMode="decimal"
         autoFocus={!!onSubmit}
         {...last}
       />
@@ -43,20 +42,18 @@ export function ReminderValue(props: ValueProps) {
     <View style={styles.whole}>
       <View style={styles.side}>
         <View style={styles.half}>
-          <Field
+          <NumberField
             label={translations.systolicpressure}
             value={entered.value ?? ''}
-            onChangeText={(value) => onChange({ value })}
-            inputMode="numeric"
+            onChange={(value) => onChange({ value })}
             autoFocus={!!onSubmit}
           />
         </View>
         <View style={styles.half}>
-          <Field
+          <NumberField
             label={translations.diastolicpressure}
             value={entered.lower ?? ''}
-            onChangeText={(lower) => onChange({ lower })}
-            inputMode="numeric"
+            onChange={(lower) => onChange({ lower })}
             {...last}
           />
         </View>

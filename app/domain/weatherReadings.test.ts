@@ -1,30 +1,35 @@
-import { accepted, keptReading, placeOf, shownReading, type ReadingField } from './weatherReadings';
+import { readNumber } from '@/i18n/numbers';
+import { keptReading, placeOf, readingLimits, shownReading, type ReadingField } from './weatherReadings';
 
-test.each<[ReadingField, string, string | undefined]>([
-  ['pollen', '1,5', '1.5'],
-  ['pollen', '12.3.4', undefined],
-  ['pollen', '-', undefined],
-  ['pollen', '.5', undefined],
-  ['temperature', '-', '-'],
-  ['temperature', '--5', undefined],
-  ['temperature', '5-', undefined],
-  ['temperature', '-50', '-50'],
-  ['temperature', '-50.1', undefined],
-  ['temperature', '149.9', '149.9'],
-  ['temperature', '150', undefined],
-  ['humidity', '99.9', '99.9'],
-  ['humidity', '100', undefined],
-  ['barometric', '50', undefined],
-  ['barometric', '29.', '29.'],
-  ['airQuality', '1e3', undefined],
-])('%s takes %s as %s', (field, typed, shown) => expect(accepted(field, typed)).toBe(shown));
+test.each<[ReadingField, string, string, string]>([
+  ['pollen', '1,5', '1.5', ''],
+  ['pollen', '12.3.4', '', 'a number'],
+  ['pollen', '1.013,5', '', 'a number'],
+  ['pollen', '-', '', 'a number'],
+  ['pollen', '.5', '', 'a number'],
+  ['pollen', '12a', '', 'a number'],
+  ['temperature', '-', '', ''],
+  ['temperature', '--5', '', 'a number'],
+  ['temperature', '-50', '-50', ''],
+  ['temperature', '-50.1', '', '-50 to less than 150'],
+  ['temperature', '150', '', '-50 to less than 150'],
+  ['humidity', '99.9', '99.9', ''],
+  ['humidity', '100', '', '0 to less than 100'],
+  ['barometric', '1013', '', '0 to less than 50'],
+  ['barometric', '29.', '29', ''],
+  ['airQuality', '1e3', '', 'a number'],
+])('%s reads %s as "%s"', (field, typed, value, problem) => {
+  const read = readNumber(typed, readingLimits[field]);
+  expect(read.value).toBe(value);
+  expect(read.problem ?? '').toContain(problem);
+  expect(read.problem === undefined).toBe(problem === '');
+});
 
 test('temperatures are kept in Celsius, and read as they were typed', () => {
   for (const typed of ['-4', '0', '32', '67', '101']) {
     expect(shownReading('temperature', keptReading('temperature', typed, false), false)).toBe(typed);
   }
   expect(keptReading('temperature', '68', false)).toBe('20.0');
-  expect(['-', '', '-5.'].map((text) => keptReading('temperature', text, true))).toEqual(['', '', '-5']);
 });
 
 test.each([

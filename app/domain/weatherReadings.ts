@@ -1,3 +1,4 @@
+import type { NumberLimits } from '@/i18n/numbers';
 import type { WeatherItem } from './records';
 
 /** Logs keep degrees Celsius; some people read Fahrenheit. */
@@ -8,8 +9,7 @@ const toFahrenheit = (celsius: number): number => (celsius * 9) / 5 + 32;
 
 export type ReadingField = 'temperature' | 'barometric' | 'humidity' | 'pollen' | 'airQuality';
 
-/** From the first value up to the second, without it. */
-const limits: Record<ReadingField, [from: number, to: number]> = {
+export const readingLimits: Readonly<Record<ReadingField, NumberLimits>> = {
   temperature: [-50, 150],
   barometric: [0, 50],
   humidity: [0, 100],
@@ -17,21 +17,9 @@ const limits: Record<ReadingField, [from: number, to: number]> = {
   airQuality: [0, 10_000],
 };
 
-/** What the field shows after somebody typed; nothing when it takes no such text. */
-export function accepted(field: ReadingField, typed: string): string | undefined {
-  const text = typed.replace(/,/g, '.');
-  if (text === '' || (text === '-' && field === 'temperature')) return text;
-  const [from, to] = limits[field];
-  const isWithin = /^-?\d+\.?\d*$/.test(text) && Number(text) >= from && Number(text) < to;
-  return isWithin ? text : undefined;
-}
-
-/** A typed text as the entry keeps it: degrees Celsius, and nothing of a number that is only begun. */
-export function keptReading(field: ReadingField, text: string, isCelsius: boolean): string {
-  const number = text.replace(/\.$/, '');
-  if (number === '' || number === '-') return '';
-  return field === 'temperature' && !isCelsius ? toCelsius(Number(number)).toFixed(1) : number;
-}
+/** A typed number as the entry keeps it: temperatures in Celsius. */
+export const keptReading = (field: ReadingField, number: string, isCelsius: boolean): string =>
+  number && field === 'temperature' && !isCelsius ? toCelsius(Number(number)).toFixed(1) : number;
 
 /** What the person reads. A tenth of a degree Celsius is finer than Fahrenheit needs: whole degrees come back whole. */
 export function shownReading(

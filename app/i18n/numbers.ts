@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import translations, { fill } from './translations';
 
 /** Languages that write 0.5 with a point; the others write 0,5. */
 const withPoint = ['en', 'hi', 'ja', 'ko', 'zh-cn'];
@@ -6,3 +7,25 @@ const withPoint = ['en', 'hi', 'ja', 'ko', 'zh-cn'];
 /** A number as the current language writes it. What a program reads again stays as it is. */
 export const numberText = (number: number | string): string =>
   withPoint.includes(dayjs.locale()) ? String(number) : String(number).replace('.', ',');
+
+/** From the first value up to the second, without it. */
+export type NumberLimits = readonly [from: number, below: number];
+
+/** What somebody typed, as it is stored, or what is wrong with it. */
+interface TypedNumber {
+  /** "12.5" for "12,5" too; '' for nothing, and for what is no number. */
+  value: string;
+  problem?: string;
+}
+
+/** Reads a typed number. Nothing of it is cut or joined: it is taken as a whole, or not at all. */
+export function readNumber(typed: string, limits: NumberLimits = [-Infinity, Infinity]): TypedNumber {
+  const text = typed.trim().replace(',', '.');
+  const [from, below] = limits;
+  const isBegun = text === '-' && from < 0;
+  if (text === '' || isBegun) return { value: '' };
+  if (!/^-?\d+\.?\d*$/.test(text)) return { value: '', problem: translations.today_not_a_number };
+  if (Number(text) >= from && Number(text) < below) return { value: text.replace(/\.$/, '') };
+  const range = { from: numberText(from), below: numberText(below) };
+  return { value: '', problem: fill(translations.number_limits, range) };
+}

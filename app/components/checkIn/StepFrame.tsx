@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { IconButton } from '@/components/Button';
 import { InfoSheet, type InfoTopic } from '@/components/InfoSheet';
 import type { ListScroll } from '@/components/ListScroll';
+import { Mistakes, MistakesContext } from '@/components/mistakes';
 import { Screen } from '@/components/Screen';
 import { showToast } from '@/components/Toast';
 import type { SettingKey } from '@/domain/settings';
@@ -51,13 +52,21 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
   const { step, title, info, scroll, children } = props;
   const [asks, setAsks] = useState(false);
   const [explains, setExplains] = useState(false);
+  const [clearings, setClearings] = useState(0);
+  const [mistakes] = useState(() => new Mistakes());
   const ways = useStepWays(step);
+  const post = () => mistakes.showFirst() || ways.post();
   const { event, shortcut } = step.step;
   useEffect(() => {
     if (event) AnalyticsService.trackSingleEvent(event);
     if (shortcut) GlobalStore.offerShortcut(shortcut, GlobalStore.planOfCheckIn(step.checkIn.state));
   }, [step, event, shortcut]);
   useNextTouch(step);
+  // The fields begin anew: what was typed into them is gone too.
+  const clear = () => {
+    step.clear();
+    setClearings(clearings + 1);
+  };
   const { count } = step;
   const name = title ?? translations[step.step.title];
   return (
@@ -77,13 +86,15 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
           )}
         </>
       }
-      action={<StepBar step={step} ways={ways} />}
+      action={<StepBar step={step} ways={{ ...ways, post }} />}
     >
       <OpenedLog checkIn={step.checkIn} />
-      {children}
+      <MistakesContext value={mistakes} key={clearings}>
+        {children}
+      </MistakesContext>
       {shortcut && <ShortcutButton screen={shortcut} />}
       {info && <InfoSheet {...info} visible={explains} onClose={() => setExplains(false)} />}
-      <ClearQuestion visible={asks} onClose={() => setAsks(false)} onYes={() => step.clear()} />
+      <ClearQuestion visible={asks} onClose={() => setAsks(false)} onYes={clear} />
       <ClashQuestion step={step} ways={ways} />
     </Screen>
   );

@@ -79,6 +79,11 @@ export class TrackerStep<Kind extends TrackerKind> {
     return this.count > 0;
   }
 
+  /** The person has entered something, not only the app. */
+  get isByHand(): boolean {
+    return this.hasContent;
+  }
+
   /** There is something to post, here or in another step. */
   get canPost(): boolean {
     return this.checkIn.isEdit || hasEntries(this.checkIn.state);

@@ -75,7 +75,8 @@ export function useStepWays(step: TrackerStep<any>): StepWays {
   };
   usePreventRemove(step.isAlone, ({ data: { action } }) => {
     const clash = step.hasContent && GlobalStore.user_id !== '' && clashOf(step);
-    if (clash) return setHeld({ clash, goOn: () => navigation.dispatch(action) });
+    if (clash && step.isByHand) return setHeld({ clash, goOn: () => navigation.dispatch(action) });
+    if (clash) step.checkIn.clear();
     const isBack = action.type === 'GO_BACK' || action.type === 'POP';
     const goesOn = isBack && !isUntouched();
     handOver();

@@ -5,6 +5,7 @@ import { Card } from '@/components/Card';
 import { ChipRow, Chip } from '@/components/Chip';
 import { FactorChips } from '@/components/factors/FactorChips';
 import { Field } from '@/components/Field';
+import { NumberField } from '@/components/NumberField';
 import { HeaderText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { showToast } from '@/components/Toast';
@@ -77,11 +78,11 @@ export const StoolForm = observer(function StoolForm({ step, place }: StoolFormP
       </Card>
       {showsUrine && (
         <Card padded>
-          <Field
+          <NumberField
             label={translations.urine_amount}
-            value={urine_quant}
-            onChangeText={(text) => /^\d{0,4}$/.test(text) && step.setUrine(place, text)}
-            inputMode="numeric"
+            value={String(urine_quant ?? '')}
+            onChange={(amount) => step.setUrine(place, amount)}
+            limits={[0, 10_000]}
           />
           <FactorChips group={urine} title={translations.urine_what_with} {...chips} />
         </Card>

@@ -8,8 +8,6 @@ import { dateText } from '@/i18n/dates';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { logBook } from '@/services/logBook';
 
-const isNumber = (text: string): boolean => /^\d*[.,]?\d*$/.test(text.trim());
-
 /** The value that a reminder asks for, until it is saved. */
 export class ValueEntry {
   /** Stays while the sheet goes down, so that its words don't vanish before it. */
@@ -57,10 +55,7 @@ export class ValueEntry {
 
   save() {
     if (!this.reminder) return;
-    const texts = Object.values(this.entered).filter((text) => text !== undefined);
-    const reading = texts.every(isNumber)
-      ? readEntered(this.measure, this.entered)
-      : { problem: 'today_not_a_number' as const };
+    const reading = readEntered(this.measure, this.entered);
     if ('problem' in reading) {
       this.problem = reading.problem;
       return;

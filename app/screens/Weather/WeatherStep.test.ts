@@ -2,6 +2,7 @@ import { runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { journal } from '@/services/data';
 import { findPlace } from '@/services/geocoding';
+import { quickLog } from '@/services/quickLog';
 import { currentWeather, fallbackWeather } from '@/services/weather';
 import GlobalStore from '@/store/GlobalStore';
 import { WeatherStep } from './WeatherStep';
@@ -41,8 +42,26 @@ test('without a known place nobody’s weather is asked for, and the step asks f
   expect([step.asksForCity, step.offered]).toEqual([true, undefined]);
 });
 
-test('today’s weather is offered: looking leaves no entry, a touch makes one with a sky and a moon', async () => {
+test('today’s weather is filled in, and logged only when it is posted; a saved log stays as it is', async () => {
   ask.mockResolvedValue(weather(0));
+  const step = new WeatherStep();
+  await step.open();
+  expect(step.weather).toMatchObject({ temperature: '0.0', humidity: '65', location: 'Hamburg' });
+  expect([step.canPost, step.isByHand, journal.logs.allDays()]).toEqual([true, false, []]);
+  step.type('humidity', '70');
+  expect(step.isByHand).toBe(true);
+
+  GlobalStore.checkIn.clear();
+  await quickLog('mood', { value: 8 }, { planId: 1_000_001 });
+  const [{ entries }] = journal.logs.allDays();
+  GlobalStore.checkIn.edit(entries[0]);
+  await new WeatherStep().open();
+  expect(GlobalStore.checkIn.isChanged).toBe(false);
+});
+
+test('without the wish for it, weather is offered: a touch makes an entry with a sky and a moon', async () => {
+  ask.mockResolvedValue(weather(0));
+  runInAction(() => (GlobalStore.weatherSync = false));
   const step = new WeatherStep();
   await step.open();
   const readings = { temperature: '0.0', barometric: '30.12', humidity: '65', location: 'Hamburg' };
@@ -123,6 +142,6 @@ test('a city of another name is found, and known from then on', async () => {
   jest.mocked(findPlace).mockClear();
   const step = new WeatherStep();
   await step.open();
-  expect(step.offered?.location).toBe('Blaubeuren');
+  expect(step.weather.location).toBe('Blaubeuren');
   expect(findPlace).not.toHaveBeenCalled();
 });

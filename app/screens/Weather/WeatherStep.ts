@@ -58,8 +58,8 @@ async function reportOn({ latitude, longitude, city }: Place): Promise<Report | 
 }
 
 /**
- * The day's weather. It is looked up and offered, and everything can be set by hand. Whoever only looks at the step has
- * entered nothing.
+ * The day's weather. It is looked up and filled in, or only offered to who wants it so, and everything can be set by
+ * hand. Nothing is logged until the person posts.
  */
 export class WeatherStep extends TrackerStep<'weather'> {
   /** Those of the list, and those that were found by their name. */
@@ -71,6 +71,9 @@ export class WeatherStep extends TrackerStep<'weather'> {
   private turn = 0;
   /** What the last answer filled in. */
   private filled: Pick<CheckInEntry<'weather'>, FilledField | 'factors'> | null = null;
+
+  /** The entry as the app filled it in, before anybody touched it. */
+  private byItself: CheckInEntry<'weather'> | null = null;
 
   constructor(params?: TrackerParams) {
     super('weather', params);
@@ -89,7 +92,21 @@ export class WeatherStep extends TrackerStep<'weather'> {
     const found = (await readStored<City[]>(citiesKey)) ?? [];
     runInAction(() => (this.cities = [...cityList, ...found]));
     if (this.hasContent || !this.isOfToday) return;
-    await this.lookUp(() => this.usualPlace());
+    await this.lookUp(
+      () => this.usualPlace(),
+      (report) => report && this.fillByItself(report),
+    );
+  }
+
+  /** Unless the person wants to decide, or opened a saved log: looking must not change that. */
+  private fillByItself(report: Report) {
+    if (!GlobalStore.weatherSync || this.checkIn.isEdit) return;
+    this.fill(report);
+    this.byItself = this.weather;
+  }
+
+  get isByHand(): boolean {
+    return super.isByHand && this.weather !== this.byItself;
   }
 
   /** What the last answer would fill in, for whoever has entered nothing yet. */

@@ -10,6 +10,7 @@ import { DateTimeSheet } from '@/components/DateTimeSheet';
 import { FactorChips, saveSwitch } from '@/components/factors/FactorChips';
 import { Field } from '@/components/Field';
 import { Hint } from '@/components/Hint';
+import { NumberField } from '@/components/NumberField';
 import { Row } from '@/components/Row';
 import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
@@ -17,7 +18,7 @@ import { timeOf } from '@/domain/dates';
 import { factorGroup } from '@/domain/factors/catalogue';
 import { moonCategory, weatherCategory } from '@/domain/factors/weatherFactors';
 import type { Id } from '@/domain/records';
-import { accepted, keptReading, shownReading, type ReadingField } from '@/domain/weatherReadings';
+import { readingLimits, shownReading, type ReadingField } from '@/domain/weatherReadings';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
@@ -159,28 +160,16 @@ interface ReadingProps extends PartProps {
   unit: string;
 }
 
-/** Shows what was typed, "21." too, until the entry says something else. */
 const Reading = observer(({ step, field, label, unit }: ReadingProps) => {
   const styles = useStyles();
-  const [typed, setTyped] = useState('');
-  const isCelsius = GlobalStore.readsCelsius();
-  const kept = step.weather[field];
-  const isTyped = keptReading(field, typed, isCelsius) === String(kept ?? '');
-  const type = (text: string) => {
-    const taken = accepted(field, text);
-    if (taken === undefined) return;
-    setTyped(taken);
-    step.type(field, taken);
-  };
   return (
     <View style={styles.field}>
-      <Field
+      <NumberField
         label={label}
         unit={unit}
-        value={isTyped ? typed : shownReading(field, kept, isCelsius)}
-        onChangeText={type}
-        inputMode={field === 'temperature' ? undefined : 'decimal'}
-        keyboardType={field === 'temperature' ? 'numbers-and-punctuation' : undefined}
+        value={shownReading(field, step.weather[field], GlobalStore.readsCelsius())}
+        onChange={(number) => step.type(field, number)}
+        limits={readingLimits[field]}
       />
     </View>
   );

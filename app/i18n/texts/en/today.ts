@@ -53,4 +53,5 @@ export default {
   today_why_careteam: 'Let someone you trust follow along.',
   today_why_goals: 'Choose what you’d like to reach.',
   today_not_a_number: 'Please enter a number, such as 70.5.',
+  number_limits: 'From {from} to less than {below}, please.',
 };

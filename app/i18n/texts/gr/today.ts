@@ -55,4 +55,5 @@ export default {
   today_why_careteam: 'Lass jemanden mitlesen, dem du vertraust.',
   today_why_goals: 'Wähle, was du erreichen möchtest.',
   today_not_a_number: 'Bitte gib eine Zahl ein, zum Beispiel 70,5.',
+  number_limits: 'Bitte von {from} bis unter {below}.',
 } satisfies Record<keyof typeof english, string>;

@@ -1,0 +1,46 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import type { NumberLimits } from '@/i18n/numbers';
+import { Mistakes, MistakesContext } from './mistakes';
+import { NumberField } from './NumberField';
+
+const mistakes = new Mistakes();
+const stored = () => screen.getByTestId('stored').textContent;
+const field = () => screen.getByLabelText<HTMLInputElement>('Amount');
+const type = (text: string) => fireEvent.change(field(), { target: { value: text } });
+
+/** Keeps tenths, as a temperature does that is read in other degrees. */
+function Form({ limits }: { limits?: NumberLimits }) {
+  const [value, setValue] = useState('');
+  const keep = (next: string) => setValue(next && String(Math.round(Number(next) * 10) / 10));
+  return (
+    <MistakesContext value={mistakes}>
+      <NumberField label="Amount" value={value} onChange={keep} limits={limits} />
+      <button onClick={() => setValue('7')}>Look up</button>
+      <span data-testid="stored">{value}</span>
+    </MistakesContext>
+  );
+}
+
+test('what is typed stays as it is; what can’t be taken is said, and holds the saving', () => {
+  render(<Form limits={[0, 1000]} />);
+  for (const [typed, kept] of [
+    ['250,5', '250.5'],
+    ['12.', '12'],
+    ['12.34', '12.3'],
+    ['1013', ''],
+    ['12a', ''],
+  ]) {
+    type(typed);
+    expect([field().value, stored()]).toEqual([typed, kept]);
+    expect(screen.queryByRole('alert') !== null).toBe(kept === '');
+  }
+  act(() => expect(mistakes.showFirst()).toBe(true));
+  expect(document.activeElement).toBe(field());
+
+  // A value from elsewhere takes its place.
+  fireEvent.click(screen.getByText('Look up'));
+  expect([field().value, screen.queryByRole('alert'), mistakes.showFirst()]).toEqual(['7', null, false]);
+  type('');
+  expect([field().value, stored()]).toEqual(['', '']);
+});

@@ -1,0 +1,56 @@
+import { useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { numberText, readNumber, type NumberLimits } from '@/i18n/numbers';
+import { Field, type FieldProps } from './Field';
+import { useMistake } from './mistakes';
+
+interface NumberFieldProps extends Omit<
+  FieldProps,
+  'value' | 'onChange' | 'onChangeText' | 'inputMode' | 'keyboardType'
+> {
+  /** As it is stored, "12.5"; '' for none. */
+  value: string;
+  /** Gets '' while the text is no number, or beyond the limits: the field says so. */
+  onChange: (value: string) => void;
+  limits?: NumberLimits;
+}
+
+interface Typed {
+  text: string;
+  /** What the owner made of it; null until the owner has answered. */
+  value: string | null;
+}
+
+/** What was typed, until the owner's value is another one: a look-up fills it in, or the unit changes. */
+function useTyped(value: string): [text: string | undefined, setText: (text: string) => void] {
+  const [typed, setTyped] = useState<Typed | null>(null);
+  const isAnswered = typed?.value != null;
+  if (typed && !isAnswered) setTyped({ ...typed, value });
+  const isOutdated = isAnswered && typed.value !== value && readNumber(typed.text).value !== value;
+  if (isOutdated) setTyped(null);
+  return [isOutdated ? undefined : typed?.text, (text) => setTyped({ text, value: null })];
+}
+
+/** A field for a number, with a comma or a point. What was typed stays as it is, also when it can't be taken. */
+export function NumberField({ value, onChange, limits, error, ...field }: NumberFieldProps) {
+  const input = useRef<TextInput>(null);
+  const [typed, setTyped] = useTyped(value);
+  const text = typed ?? numberText(value);
+  const { problem } = readNumber(text, limits);
+  useMistake(problem !== undefined, () => input.current?.focus());
+  const mayBeNegative = !limits || limits[0] < 0;
+  return (
+    <Field
+      {...field}
+      inputRef={input}
+      value={text}
+      onChangeText={(next) => {
+        setTyped(next);
+        onChange(readNumber(next, limits).value);
+      }}
+      error={problem ?? error}
+      // The keys of a phone for numbers alone have no minus.
+      {...(mayBeNegative ? { keyboardType: 'numbers-and-punctuation' } : { inputMode: 'decimal' })}
+    />
+  );
+}

@@ -1,0 +1,30 @@
+import { createContext, use, useEffect, useId } from 'react';
+
+/** The fields of a form whose text can't be taken. Whoever saves the form asks here first. */
+export class Mistakes {
+  private readonly shows = new Map<string, () => void>();
+
+  set(field: string, show: (() => void) | null) {
+    if (show) this.shows.set(field, show);
+    else this.shows.delete(field);
+  }
+
+  /** Leads to the first of them. False when there is none. */
+  showFirst(): boolean {
+    const [show] = this.shows.values();
+    show?.();
+    return show !== undefined;
+  }
+}
+
+export const MistakesContext = createContext<Mistakes | null>(null);
+
+/** Tells the form around the field that its text can't be taken; `show` leads to it. */
+export function useMistake(isWrong: boolean, show: () => void) {
+  const mistakes = use(MistakesContext);
+  const field = useId();
+  useEffect(() => {
+    mistakes?.set(field, isWrong ? show : null);
+    return () => mistakes?.set(field, null);
+  });
+}

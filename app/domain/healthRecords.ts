@@ -95,19 +95,21 @@ export function addRecords(tap: Tap, kind: HealthRecordKind, entries: Entry[], l
 export function editRecord(
   tap: Tap,
   kind: HealthRecordKind,
-  id: Id,
+  shownId: Id,
   entry: Entry,
   local?: Write['local'],
 ): void {
   const form = forms[kind];
+  const id = tap.currentId(shownId);
   const change = (waiting: Entry) => ({ ...waiting, ...(form.edited?.(entry) ?? entry) });
   if (changeSave(tap, savesOf(form, id), change)) return;
   tap.write({ path: form.edit.path, data: bodyOf(form.edit, [{ ...entry, [form.id]: id }]), local });
 }
 
 /** Takes a record away. The service hears of it only when it may know the record. */
-export function removeRecord(tap: Tap, kind: HealthRecordKind, id: Id): void {
+export function removeRecord(tap: Tap, kind: HealthRecordKind, shownId: Id): void {
   const form = forms[kind];
+  const id = tap.currentId(shownId);
   const removal = form.removal(id);
   if (dropSaves(tap, savesOf(form, id)) || !isLocalId(id)) tap.write(removal);
   else tap.show(removal);

@@ -30,7 +30,7 @@ export function thingsOf(write: Write): Things {
 const plansIn = (text: string): string[] =>
   [...text.matchAll(/"(?:\w+_)?stack_id":"?(\d+)/g)].map(([, id]) => thing('plan', id));
 
-const share = (some: ReadonlySet<string>, others: ReadonlySet<string>): boolean => {
+export const share = (some: ReadonlySet<string>, others: ReadonlySet<string>): boolean => {
   for (const one of some) if (others.has(one)) return true;
   return false;
 };

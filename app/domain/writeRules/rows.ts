@@ -50,6 +50,7 @@ export function followId(
   places: Record<string, string>,
 ): void {
   if (!savedId) return;
+  if (isLocalId(Number(localId))) waiting.rename(new Map([[localId, savedId]]));
   waiting.changeAll((data, path) => {
     const field = places[path];
     const isNamed = field && (sameId(data[field], localId) || sameId(data[field], savedId));

@@ -116,11 +116,15 @@ export class QueueChanges implements WaitingWrites {
   ) {}
 
   all(): WaitingWrite[] {
-    const known = this.queue.all().map((write) => this.changed.get(write.entryId) ?? write);
-    const added = [...this.changed.values()].filter((write) => write && !this.queue.get(write.entryId));
-    return [...known, ...(added as WaitingWrite[])].filter(
-      (write) => this.changed.get(write.entryId) !== null,
-    );
+    const { changed } = this;
+    if (changed.size === 0) return this.queue.all();
+    const all: WaitingWrite[] = [];
+    for (const write of this.queue.all()) {
+      const next = changed.has(write.entryId) ? changed.get(write.entryId) : write;
+      if (next) all.push(next);
+    }
+    for (const write of changed.values()) if (write && !this.queue.get(write.entryId)) all.push(write);
+    return all;
   }
 
   /** Once a run has begun to send a write, the service may know it. */

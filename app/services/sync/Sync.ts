@@ -59,10 +59,13 @@ export class Sync {
     return outcome;
   }
 
-  /** Sends all that waits and, when somebody answered, fetches the changes. */
+  /** Sends all that waits and fetches the changes. */
   async sendAndRefresh(onlyDue = false): Promise<Outcome> {
+    const { timesCleared } = this.journal;
     const outcome = await this.send(onlyDue);
-    if (outcome === 'done' && !this.sender.isAnswerMissing) await this.refresh();
+    // One write that never gets through must not keep what others wrote from coming.
+    const mayAsk = ['done', 'stopped'].includes(outcome) && timesCleared === this.journal.timesCleared;
+    if (mayAsk && !this.sender.isAnswerMissing) await this.refresh();
     return outcome;
   }
 

@@ -84,11 +84,11 @@ export class Phone {
     const result = await this.session.signIn({ email, password });
     if (result.outcome !== 'signedIn') throw new Error(`Signing in: ${result.outcome}`);
     const { writes, rows } = await this.session.keptWrites(result.user.user_id);
-    const isFetched = await this.sync.fetchAll((changes) => {
+    await this.journal.change('server', (changes) => {
       for (const write of writes) changes.queue.addReturned(write);
       Object.assign(changes.rows, rows);
     });
-    if (!isFetched) throw new Error('No records came');
+    if (!(await this.sync.fetchAll())) throw new Error('No records came');
   }
 
   /** A note of the day, as any tracker would log it. */

@@ -27,7 +27,7 @@ export function sendSoon(delay = afterWrite): void {
 
 async function run(): Promise<void> {
   timer = null;
-  const outcome = await sync.sendAndRefresh(true);
+  const outcome = await sync.sendAndRefresh('due');
   // Offline needs no clock: the connectivity monitor calls when the network is back.
   if (outcome === 'offline') return;
   // What the service would not take is left behind in a run that was done.

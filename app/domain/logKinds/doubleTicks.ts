@@ -11,6 +11,7 @@ const ticked = {
   activity: 'exercise_data',
   therapy: 'therapy_data',
   nutrition: 'nutrition_data',
+  fluid: 'fluids_data',
 } satisfies Partial<Record<LogKindName, keyof LogEntry>>;
 
 type Ticked = keyof typeof ticked;

@@ -16,7 +16,9 @@ export interface WaitingWrite extends Write {
   isRefused?: boolean;
 }
 
-const newKey = (): string => [0, 1].map(() => Math.random().toString(36).slice(2)).join('');
+/** Random, and with the time of making: no other phone of the person ever has the same. */
+const newKey = (entryId: string): string =>
+  [entryId, ...[0, 1].map(() => Math.random().toString(36).slice(2))].join('-');
 
 /**
  * The writes that have not reached the service, in the order they were made. Once a run has begun to send a
@@ -144,7 +146,8 @@ export class QueueChanges implements WaitingWrites {
 
   add(write: Write): WaitingWrite {
     const data = this.upToDate(write.data);
-    const waiting: WaitingWrite = { ...write, data, key: newKey(), entryId: this.queue.nextEntryId() };
+    const entryId = this.queue.nextEntryId();
+    const waiting: WaitingWrite = { ...write, data, key: newKey(entryId), entryId };
     this.changed.set(waiting.entryId, waiting);
     return waiting;
   }

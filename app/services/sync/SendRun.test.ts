@@ -201,9 +201,9 @@ test('a write that never gets through holds up only what is about the same thing
       return { data: [] };
     },
   );
-  await run.send(true);
+  await run.send('due');
   expect([sent.length, waiting().length]).toEqual([3, 2]);
-  await run.send(true);
+  await run.send('due');
   expect(sent).toHaveLength(3);
   for (const [seconds, tries] of [
     [11, 4],
@@ -211,7 +211,7 @@ test('a write that never gets through holds up only what is about the same thing
     [50, 5],
   ]) {
     jest.advanceTimersByTime(seconds * 1000);
-    await run.send(true);
+    await run.send('due');
     expect(sent).toHaveLength(tries);
   }
   jest.useRealTimers();
@@ -235,7 +235,7 @@ test('what the service refuses is told once; what must not be lost stays, can be
     [log, plain],
   ]);
   expect(waiting()).toEqual([log]);
-  await run.send(true);
+  await run.send('due');
   expect(bodies).toHaveLength(3);
   isRefusing = false;
   await journal.change('local', ({ queue }) => {
@@ -245,6 +245,6 @@ test('what the service refuses is told once; what must not be lost stays, can be
       (data) => ({ path: log, data: { ...data, desc: 'better' } }),
     );
   });
-  await run.send(true);
+  await run.send('due');
   expect([bodies.at(-1).desc, waiting()]).toEqual(['better', []]);
 });

@@ -47,6 +47,15 @@ const pauseAfterRefusal = 24 * 60 * minute;
 /** After so many in a row that find nobody, a run is over. */
 const silencesPerRun = 2;
 
+/** due: without those that are to wait a while, for a run that nobody asked for. */
+export type Which = 'all' | 'due' | 'new things';
+
+/** Logs apart: they are known by the number that the phone gave them. */
+const makesSomething = (write: WaitingWrite): boolean =>
+  write.changed === undefined &&
+  write.path !== apiEndpoints.CREATE_LOG_ENDPOINT &&
+  [...thingsOf(write).changes].some((thing) => isLocalId(Number(thing)));
+
 interface Pause {
   tries: number;
   until: number;
@@ -71,14 +80,9 @@ export class SendRun {
 
   /**
    * Whether the service may have made something of which the phone knows only its own number: it would show twice.
-   * Logs are known by the number that they had here.
    */
   get isAnswerMissing(): boolean {
     const { queue } = this.needs.journal;
-    const makesSomething = (write: WaitingWrite) =>
-      write.changed === undefined &&
-      write.path !== apiEndpoints.CREATE_LOG_ENDPOINT &&
-      [...thingsOf(write).changes].some((thing) => isLocalId(Number(thing)));
     return queue.all().some((write) => queue.wasAttempted(write.entryId) && makesSomething(write));
   }
 
@@ -93,9 +97,8 @@ export class SendRun {
     for (const write of this.needs.journal.queue.all()) if (!write.isRefused) this.pauses.delete(write);
   }
 
-  /** `onlyDue` leaves out the writes that are to wait a while, for a run that nobody asked for. */
-  send(onlyDue = false): Promise<Outcome> {
-    this.running ??= this.run(onlyDue)
+  send(which: Which = 'all'): Promise<Outcome> {
+    this.running ??= this.run(which)
       // Storage did not take a row. What is in memory holds, and what is not stored is sent again.
       .catch((): Outcome => 'stopped')
       .finally(() => {
@@ -114,19 +117,19 @@ export class SendRun {
     return (await this.post(write)).answer;
   }
 
-  private async run(onlyDue: boolean): Promise<Outcome> {
+  private async run(which: Which): Promise<Outcome> {
     if (!(await this.needs.isConnected())) return 'offline';
     const trace = this.needs.trace?.('broadcasting_requests');
     const refused: WaitingWrite[] = [];
     try {
-      return await this.sendAll(onlyDue, refused);
+      return await this.sendAll(which, refused);
     } finally {
       trace?.stop();
       if (refused.length > 0) this.needs.refused?.(refused);
     }
   }
 
-  private async sendAll(onlyDue: boolean, refused: WaitingWrite[]): Promise<Outcome> {
+  private async sendAll(which: Which, refused: WaitingWrite[]): Promise<Outcome> {
     const { queue } = this.needs.journal;
     const tried = new Set<string>();
     /** Whatever speaks of these waits with them. */
@@ -141,7 +144,7 @@ export class SendRun {
         // Read again: an answer to an earlier write may have changed the ids in this one.
         const write = queue.get(entryId);
         if (!write) continue;
-        if (areTied(heldUp, thingsOf(write)) || (onlyDue && this.isPausing(write))) {
+        if (areTied(heldUp, thingsOf(write)) || !this.isMeant(which, write)) {
           heldUp.add(thingsOf(write));
           continue;
         }
@@ -161,8 +164,9 @@ export class SendRun {
     }
   }
 
-  private isPausing(write: WaitingWrite): boolean {
-    return (this.pauses.get(write)?.until ?? 0) > Date.now();
+  private isMeant(which: Which, write: WaitingWrite): boolean {
+    if (which === 'new things') return makesSomething(write);
+    return which === 'all' || (this.pauses.get(write)?.until ?? 0) <= Date.now();
   }
 
   private async sendOne(write: WaitingWrite): Promise<Result> {

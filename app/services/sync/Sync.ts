@@ -6,7 +6,7 @@ import type { LogDay, OfflineData } from '@/domain/records';
 import type { Write } from '@/domain/writeRules/types';
 import { lastOnlineDateKey, type Changes, type Journal } from '../journal/Journal';
 import { failureOf, type GetOptions, type HttpClient } from '../httpClient';
-import { SendRun, type Outcome, type SendRunNeeds } from './SendRun';
+import { SendRun, type Outcome, type SendRunNeeds, type Which } from './SendRun';
 
 export interface SyncNeeds extends SendRunNeeds {
   /** Signs in again with what is stored; false when that did not work. */
@@ -53,16 +53,16 @@ export class Sync {
   }
 
   /** Sends all that waits; an expired login is renewed once on the way. */
-  async send(onlyDue = false): Promise<Outcome> {
-    let outcome = await this.sender.send(onlyDue);
-    if (outcome === 'expired' && (await this.needs.renewSession())) outcome = await this.sender.send(onlyDue);
+  async send(which: Which = 'all'): Promise<Outcome> {
+    let outcome = await this.sender.send(which);
+    if (outcome === 'expired' && (await this.needs.renewSession())) outcome = await this.sender.send(which);
     return outcome;
   }
 
   /** Sends all that waits and fetches the changes. */
-  async sendAndRefresh(onlyDue = false): Promise<Outcome> {
+  async sendAndRefresh(which: Which = 'all'): Promise<Outcome> {
     const { timesCleared } = this.journal;
-    const outcome = await this.send(onlyDue);
+    const outcome = await this.send(which);
     // One write that never gets through must not keep what others wrote from coming.
     const mayAsk = ['done', 'stopped'].includes(outcome) && timesCleared === this.journal.timesCleared;
     if (mayAsk && !this.sender.isAnswerMissing) await this.refresh();
@@ -139,10 +139,11 @@ export class Sync {
   }
 
   /**
-   * Fetches everything and makes it the records, as after a sign-in. `returned` are writes of an earlier sign-in
-   * that enter the queue in the same step.
+   * Fetches everything and makes it the records, as after a sign-in. What was made before that and may have arrived goes
+   * first: it would show twice.
    */
-  async fetchAll(addRows?: (changes: Changes) => void): Promise<boolean> {
+  async fetchAll(): Promise<boolean> {
+    if (this.sender.isAnswerMissing) await this.send('new things');
     try {
       return await this.ask(
         () => apiEndpoints.GET_ALL_SYNCED_DATA,
@@ -150,7 +151,6 @@ export class Sync {
           // Everybody has settings: without them it is no journal, and must not take the place of one.
           if (!isOfflineData(data) || !data[apiEndpoints.GET_USER_SETTINGS]) return false;
           await this.journal.change('server', (changes) => {
-            addRows?.(changes);
             replaceRecords(changes, changes.keepPhotos(data));
             finishAnswer(changes, data);
           });

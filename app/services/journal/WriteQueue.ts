@@ -189,7 +189,7 @@ export class QueueChanges implements WaitingWrites {
   }
 
   /** The plan was deleted elsewhere, with all it holds. */
-  forgetPlan(planId: Id): void {
+  forgetPlan(planId: Id | string): void {
     for (const write of this.all()) {
       const plans = [...thingsOf(write).names].filter((name) => name.startsWith('plan '));
       if (plans.length === 1 && plans[0] === `plan ${planId}`) this.remove(write);

@@ -14,6 +14,7 @@ if (typeof window !== 'undefined') {
     unobserve() {}
     disconnect() {}
   };
+  globalThis.IntersectionObserver ??= globalThis.ResizeObserver;
   globalThis.structuredClone ??= (value) => JSON.parse(JSON.stringify(value));
 }
 jest.mock('expo-font', () => ({
@@ -24,4 +25,5 @@ jest.mock('expo-font', () => ({
 // Tests keep what they store in memory.
 jest.mock('@/platform/storage', () => ({
   storage: jest.requireActual('@/platform/memoryStorage').createMemoryStorage(),
+  readAhead: () => undefined,
 }));

@@ -135,7 +135,7 @@ export class Phone {
     for (const arrive of this.underway.splice(0)) await arrive();
   }
 
-  private readonly client: HttpClient = {
+  readonly client: HttpClient = {
     get: (address) => this.send('GET', address),
     post: (address, body, headers) => this.send('POST', address, body, headers),
   };

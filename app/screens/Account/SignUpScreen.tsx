@@ -67,8 +67,6 @@ class SignUpScreen extends Component<Props> {
     this.props.navigation.navigate(name, params);
   };
 
-  opener = (page: string) => (hasScreen(this.props.navigation, page) ? () => this.open(page) : undefined);
-
   goOn = async () => {
     this.providers.clear();
     if (!(await this.form.check())) return;
@@ -93,6 +91,7 @@ class SignUpScreen extends Component<Props> {
 
   render() {
     const { form, providers } = this;
+    const { navigation } = this.props;
     const problem = form.problemAt('form');
     return (
       <Screen
@@ -126,8 +125,8 @@ class SignUpScreen extends Component<Props> {
         </CredentialFields>
         <ProviderProblem signIn={providers} onRetry={this.signInWith} />
         <ProviderButtons signIn={providers} onPress={this.signInWith} disabled={form.isBusy} />
-        <Consent opener={this.opener} />
-        {deviceInfo.platform === 'android' && <Community {...this.props} />}
+        <Consent navigation={navigation} open={this.open} />
+        {deviceInfo.platform === 'android' && <Community navigation={navigation} />}
         <NotificationQuestion entrance={this.entrance} />
       </Screen>
     );
@@ -146,18 +145,22 @@ const SignUpTitle = observer(() => (
 ));
 
 interface ConsentProps {
-  /** How to open one of the two pages; nothing while the app doesn't have it. */
-  opener: (page: string) => (() => void) | undefined;
+  navigation: Navigator;
+  open: (page: string) => void;
 }
 
-const Consent = observer(({ opener }: ConsentProps) => (
-  <AppText type="note" style={{ textAlign: 'center' }}>
-    {translations.agree_to_our}
-    <PageLink text={translations.terms_of_service} onPress={opener('TermsOfService')} />
-    {` ${translations.and} `}
-    <PageLink text={translations.privacy_policy} onPress={opener('PrivacyPolicy')} />
-  </AppText>
-));
+/** Its pages are links once the app has them. */
+const Consent = observer(({ navigation, open }: ConsentProps) => {
+  const opener = (page: string) => (hasScreen(navigation, page) ? () => open(page) : undefined);
+  return (
+    <AppText type="note" style={{ textAlign: 'center' }}>
+      {translations.agree_to_our}
+      <PageLink text={translations.terms_of_service} onPress={opener('TermsOfService')} />
+      {` ${translations.and} `}
+      <PageLink text={translations.privacy_policy} onPress={opener('PrivacyPolicy')} />
+    </AppText>
+  );
+});
 
 const PageLink = ({ text, onPress }: { text: string; onPress?: () => void }) => (
   <AppText type="strongNote" {...(onPress && { color: 'link', role: 'link', onPress })}>
@@ -165,7 +168,7 @@ const PageLink = ({ text, onPress }: { text: string; onPress?: () => void }) => 
   </AppText>
 );
 
-function Community({ navigation }: ScreenProps) {
+function Community({ navigation }: Pick<ScreenProps, 'navigation'>) {
   const { community } = outsideServices.pages;
   if (!community) return null;
   return (

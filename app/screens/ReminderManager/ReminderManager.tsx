@@ -53,14 +53,16 @@ export class ManagedReminders {
 
 class ReminderManager extends Component<Props> {
   reminders = new ManagedReminders();
-  hasScreen = (name: string): boolean => hasScreen(this.props.navigation, name);
+  /** Kept apart: the list and the sheet ask while they draw, when nobody but this screen may read its properties. */
+  navigation = this.props.navigation;
+  hasScreen = (name: string): boolean => hasScreen(this.navigation, name);
   adding = new AddReminder((route) => this.open(route), this.hasScreen);
 
   componentDidMount() {
     if (this.props.route.params?.isMore) this.adding.begin();
   }
 
-  open = ({ name, params }: Route) => this.props.navigation.navigate(name, params);
+  open = ({ name, params }: Route) => this.navigation.navigate(name, params);
 
   openItem = (row: ReminderRow) => {
     const { name = '' } = this.reminders.shown.find(({ rows }) => rows.includes(row)) ?? {};
@@ -68,7 +70,7 @@ class ReminderManager extends Component<Props> {
   };
 
   openPlan = ({ plan, name }: PlanReminders) =>
-    this.props.navigation.navigate('CarePlanView', { plan_id: plan.key, plan_name: name });
+    this.navigation.navigate('CarePlanView', { plan_id: plan.key, plan_name: name });
 
   render() {
     const { shown, counts, tab, show } = this.reminders;

@@ -1,0 +1,70 @@
+import { act, cleanup, render, screen } from '@testing-library/react';
+import { ThemeProvider } from '@/components/theme';
+import { tabsRoute } from '@/domain/route';
+import translations from '@/i18n/translations';
+import { httpClient } from '@/services/httpClient';
+import GlobalStore from '@/store/GlobalStore';
+import { addDemoAccounts } from '../../service/demo';
+import { JournalService } from '../../service/journalService';
+import { Phone } from '../../service/testPhone';
+import { Navigator } from './Navigator';
+import { routes, tabs, type RouteRow } from './routes';
+import { fetchAllScreens } from './screens';
+import { startStore } from './startApp';
+
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => true } }));
+jest.mock('@/platform/secureStorage', () => ({
+  secureStorage: { get: async () => null, set: async () => undefined, remove: async () => undefined },
+}));
+
+beforeAll(async () => {
+  const service = new JournalService({
+    now: () => new Date(),
+    hashPassword: (text) => text,
+    checkPassword: (text, hash) => text === hash,
+  });
+  await addDemoAccounts(service, new Date());
+  Object.assign(httpClient, new Phone(service).client);
+  await startStore();
+  await fetchAllScreens();
+});
+
+/** What the screens that need something are opened with, and what opens more of them. */
+const paramsOf: Record<string, object> = {
+  ManageReminder: { isMore: true },
+  TrackersReminder: { plan_id: '1000001', type: '12' },
+  WebWrapper: { link: 'http://localhost/', title: 'A page' },
+  LoadData: { isFromSignUp: false },
+  SocialEmail: { provider_name: 'Apple', email: '' },
+  GenderScreen: { provider_name: 'Signup', email: 'anna@example.com', pageCount: 2, totalPage: 8 },
+};
+
+async function hasFailed(name: string): Promise<boolean> {
+  window.history.replaceState(null, '', '/');
+  const params = { plan_id: 1000001, plan_name: 'Digestion', ...paramsOf[name] };
+  const launch = tabs.some((tab) => tab.name === name) ? tabsRoute(name) : { name, params };
+  render(
+    <ThemeProvider dark={false}>
+      <Navigator launch={launch} />
+    </ThemeProvider>,
+  );
+  await act(async () => undefined);
+  const failure = screen.queryByText(translations.screen_failed);
+  cleanup();
+  return failure !== null;
+}
+
+async function failing(rows: RouteRow[]): Promise<string[]> {
+  const names: string[] = [];
+  for (const { name } of rows) if (await hasFailed(name)) names.push(name);
+  return names;
+}
+
+// A development build refuses what the built app lets pass: a part that reads its screen's properties while it draws.
+test('every screen draws in a development build', async () => {
+  const isWayIn = ({ shownTo }: RouteRow) => shownTo === 'signedOut';
+  expect(await failing(routes.filter(isWayIn))).toEqual([]);
+  await GlobalStore.signIn({ email: 'demo@example.com', password: 'demo-demo' });
+  await GlobalStore.fetchRecords();
+  expect(await failing([...tabs, ...routes.filter((row) => !isWayIn(row))])).toEqual([]);
+});

@@ -1,18 +1,39 @@
+// Lets this file read the app's own settings.
+import 'tsx/cjs';
 import type { ConfigContext, ExpoConfig } from 'expo/config';
+import { flavourConstants } from './app/config/flavourConstants';
+import { outsideServices } from './app/config/outsideServices';
+import { returnSchemes } from './app/config/returnSchemes';
 
-/** app.json, and what depends on a setting of the build: shared links open the app on a phone. */
-export default function appConfig({ config }: ConfigContext): Partial<ExpoConfig> {
-  const host = process.env.EXPO_PUBLIC_LINK_DOMAIN;
-  if (!host) return config;
-  const sharedLinks = {
-    action: 'VIEW',
-    autoVerify: true,
-    data: [{ scheme: 'https', host }],
-    category: ['BROWSABLE', 'DEFAULT'],
-  };
-  return {
-    ...config,
-    ios: { ...config.ios, associatedDomains: [`applinks:${host}`] },
-    android: { ...config.android, intentFilters: [sharedLinks] },
-  };
-}
+const { BUNDLE_ID } = flavourConstants;
+const { linkDomain } = outsideServices;
+
+/** Shared links open the app on a phone. */
+const sharedLinks = {
+  ios: { associatedDomains: [`applinks:${linkDomain}`] },
+  android: {
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        data: [{ scheme: 'https', host: linkDomain }],
+        category: ['BROWSABLE', 'DEFAULT'],
+      },
+    ],
+  },
+};
+const links = linkDomain ? sharedLinks : undefined;
+
+/** app.json, and what depends on the settings of the build. */
+export default ({ config }: ConfigContext): Partial<ExpoConfig> => ({
+  ...config,
+  scheme: [config.scheme ?? [], returnSchemes].flat(),
+  ios: { ...config.ios, bundleIdentifier: BUNDLE_ID, ...links?.ios },
+  android: {
+    ...config.android,
+    package: BUNDLE_ID,
+    // Without it there are no push messages on Android.
+    googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+    ...links?.android,
+  },
+});

@@ -1,5 +1,5 @@
-// node scripts/tones.mjs: makes the sounds of the notifications anew, into assets/sounds. Needs sox (with its format
-// mp3) and flite, which speaks.
+// node scripts/tones.mjs: makes the sounds of the notifications anew, into assets/sounds: as mp3 for Android and the
+// browser, as wav for iPhones. Needs sox (with its format mp3) and flite, which speaks.
 import { spawnSync } from 'node:child_process';
 import { mkdirSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -279,6 +279,8 @@ mkdirSync(folder, { recursive: true });
 for (const [name, make] of Object.entries(tones)) {
   const file = path.join(folder, `${name}.mp3`);
   const samples = levelled(make());
-  tool('sox', [...plain, '-', '-C', '64', file], new Uint8Array(samples.buffer));
+  const bytes = new Uint8Array(samples.buffer);
+  tool('sox', [...plain, '-', '-C', '64', file], bytes);
+  tool('sox', ['-D', ...plain, '-', '-b', '16', path.join(folder, `${name}.wav`), 'rate', '22050'], bytes);
   say(`${name}: ${(samples.length / rate).toFixed(1)} s, ${Math.ceil(statSync(file).size / 1000)} kB`);
 }

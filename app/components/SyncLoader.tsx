@@ -6,6 +6,9 @@ import { Screen } from './Screen';
 import { Spinner } from './Spinner';
 import { AppText } from './texts';
 
+/** It is empty until then, in milliseconds: mostly the journal is there at once. */
+export const slowAfter = 1_000;
+
 function useLater(time: number): boolean {
   const [isLater, setLater] = useState(false);
   useEffect(() => {
@@ -22,7 +25,7 @@ interface SyncLoaderProps {
 
 /** While the person's journal gets ready. Seen only when that takes longer than a moment. */
 export function SyncLoader({ onLeave }: SyncLoaderProps) {
-  const isSlow = useLater(1_000);
+  const isSlow = useLater(slowAfter);
   const isTooSlow = useLater(10_000);
   return (
     <Screen header={null} scroll={false}>

@@ -2,7 +2,7 @@ import { observable, runInAction } from 'mobx';
 import type { Answer } from '@/platform/biometrics.types';
 import { AppLock } from './AppLock';
 
-function lockedPhone({ isSwitchedOn = true, answers = [] as Answer[] } = {}) {
+function lockedPhone({ isSwitchedOn = true, isInFront = true, answers = [] as Answer[] } = {}) {
   let now = 0;
   let uptime = 0;
   const questions: string[] = [];
@@ -24,6 +24,7 @@ function lockedPhone({ isSwitchedOn = true, answers = [] as Answer[] } = {}) {
     },
     isSignedIn: () => isSignedIn.get(),
     isSwitchedOn: async () => isSwitchedOn,
+    isInFront: () => isInFront,
     hideFromSwitcher: (isHidden) => hidden.push(isHidden),
     now: () => now,
     uptime: () => uptime,
@@ -51,6 +52,17 @@ test('asks at the start and again after an absence, once each', async () => {
   await settle();
   expect(lock.state).toBe('open');
   expect(questions).toHaveLength(2);
+});
+
+test('a start in the background asks nobody until the person is there', async () => {
+  const { lock, questions, wait } = lockedPhone({ isInFront: false, answers: ['passed'] });
+  wait(60);
+  await lock.start();
+  await settle();
+  expect([lock.state, questions.length]).toEqual(['covered', 0]);
+  lock.follow('foreground');
+  await settle();
+  expect([lock.state, questions.length]).toEqual(['open', 1]);
 });
 
 test('a glance at something else is covered, but asks nothing', async () => {

@@ -15,6 +15,8 @@ interface LockNeeds {
   isSignedIn(): boolean;
   /** The person has switched the lock on. */
   isSwitchedOn(): Promise<boolean>;
+  /** A phone may start the app without showing it: then nobody is there to answer. */
+  isInFront(): boolean;
   /** Keeps the journal out of the pictures that the phone's task switcher shows. */
   hideFromSwitcher(isHidden: boolean): void;
   now(): number;
@@ -44,7 +46,8 @@ export class AppLock {
     await this.refresh();
     if (!this.isOn) return;
     runInAction(() => (this.state = 'covered'));
-    void this.ask();
+    // Otherwise coming to the front asks.
+    if (this.needs.isInFront()) void this.ask();
   }
 
   /** Who is signed in may have changed since, and so may their switch, which is among the stored settings. */

@@ -1,10 +1,13 @@
 import { StatusBar } from 'expo-status-bar';
 import { observer } from 'mobx-react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { useEffect } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { LayersWait } from '@/components/Layer';
 import { SpinnerOverlay } from '@/components/overlays';
+import { slowAfter } from '@/components/SyncLoader';
 import { ThemeProvider } from '@/components/theme';
 import { ToastHost } from '@/components/Toast';
+import { startPicture } from '@/platform/startPicture';
 import GlobalStore from '@/store/GlobalStore';
 import { Boundary } from './Boundary';
 import { Loader, LockCover, OtherWindow, StartFailed } from './covers';
@@ -17,7 +20,7 @@ import { QuestionSheet } from './questions';
 /** Everything that is drawn, from below to above. */
 export const AppRoot = observer(({ hasFonts }: { hasFonts: boolean }) => {
   return (
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <ThemeProvider dark={GlobalStore.isDark}>
         <StatusBar style={GlobalStore.isDark ? 'light' : 'dark'} animated />
         <LayersWait value={appLock.state !== 'open'}>
@@ -36,7 +39,17 @@ export const AppRoot = observer(({ hasFonts }: { hasFonts: boolean }) => {
 
 /** What is around it is drawn while journal and fonts are on their way. */
 const Content = observer(({ hasFonts }: { hasFonts: boolean }) => {
+  const isReady = opening.launch !== null && hasFonts;
+  useStartPicture(!isReady && !opening.hasFailed && !ownership.isLost);
   if (ownership.isLost) return <OtherWindow />;
-  if (opening.launch && hasFonts) return <Navigator launch={opening.launch} />;
+  if (isReady) return <Navigator launch={opening.launch!} />;
   return opening.hasFailed ? <StartFailed /> : <Loader />;
 });
+
+/** The phone's picture of the start gives way to a screen, or to the loader once that has something to show. */
+function useStartPicture(isLoading: boolean): void {
+  useEffect(() => {
+    const timer = setTimeout(startPicture.hide, isLoading ? slowAfter : 0);
+    return () => clearTimeout(timer);
+  }, [isLoading]);
+}

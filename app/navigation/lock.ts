@@ -1,3 +1,4 @@
+import { appState } from '@/platform/appState';
 import { biometrics } from '@/platform/biometrics';
 import { taskSwitcher } from '@/platform/taskSwitcher';
 import { reportError } from '@/services/analytics';
@@ -9,6 +10,7 @@ export const appLock = new AppLock({
   biometrics,
   isSignedIn: () => GlobalStore.user_id !== '',
   isSwitchedOn: async () => (await readStored('usePassword')) === true,
+  isInFront: () => appState.current() === 'foreground',
   hideFromSwitcher: (isHidden) => void taskSwitcher.hide(isHidden).catch(reportError),
   now: Date.now,
   uptime: () => performance.now(),

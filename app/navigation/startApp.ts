@@ -98,7 +98,8 @@ const followPhone = once(() => {
   when(() => GlobalStore.user_id !== '', keepStorage);
   autorun(() => ground.set(GlobalStore.APP_COLORS.BACKGROUND_COLOR));
   autorun(() => locale.shows(languageOf(translations.getLanguage()).dateLocale));
-  keepOpen.start();
+  // Of an app that started in the background, nobody knows.
+  if (appState.current() === 'foreground') keepOpen.start();
   openWhenUnlocked();
   appState.watch((stage) => {
     appLock.follow(stage);

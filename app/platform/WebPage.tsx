@@ -1,6 +1,7 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import { BackHandler } from 'react-native';
 import WebView from 'react-native-webview';
+import { buildConstants } from '@/config/buildConstants';
 import { isPage } from './addressKinds';
 import { openAddress } from './openAddress';
 import type { WebPageProps } from './WebPage.types';
@@ -27,6 +28,8 @@ export function WebPage({ address, onLoading, onFailure, onHistory, ref }: WebPa
     <WebView
       ref={view}
       source={{ uri: address }}
+      // On an iPhone, pages of our own service open signed in with it; other sites get nothing of the app's.
+      sharedCookiesEnabled={address.startsWith(buildConstants.BASE_API_URL)}
       // All addresses come to the question below; whatever is no page is never opened here.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url }) => {

@@ -30,7 +30,9 @@ const presses = createPressRoad((press) => !isFromService(press.notification));
 function soundFile(sound: string | undefined): string | null {
   const name = sound?.replace(/\.\w+$/, '').toLowerCase();
   if (name === 'mute') return null;
-  return sound && name !== 'default' ? sound : 'default';
+  if (!name || name === 'default') return 'default';
+  // An iPhone's notifications play no mp3: the build brings the same tones along as wav.
+  return name + (Platform.OS === 'ios' ? '.wav' : '.mp3');
 }
 
 const madeChannels = new Map<string, Promise<string | undefined>>();
@@ -51,7 +53,8 @@ function channelFor(sound?: string): Promise<string | undefined> {
     vibrationPattern: vibration,
     enableVibrate: true,
     showBadge: true,
-    sound: file,
+    // The phone's own sound is meant where none is named.
+    ...(!isStandard && { sound: file }),
   }).then(() => id);
   madeChannels.set(id, made);
   made.catch(() => madeChannels.delete(id));

@@ -31,11 +31,20 @@ function fromTask(
   return { id: '', title: title ?? '', body: body ?? '', data: textsOf({ ...data, ...inner }) };
 }
 
+let hasSaid = false;
+
+/** A build for Android without its `googleServicesFile` gets no messages, and nothing else tells. */
+function sayOnce(error: unknown): void {
+  if (!hasSaid) console.warn(`No push messages: ${error instanceof Error ? error.message : error}`);
+  hasSaid = true;
+}
+
 export const pushMessages: PushMessages = {
   async token() {
     try {
       return String((await SystemNotifications.getDevicePushTokenAsync()).data);
-    } catch {
+    } catch (error) {
+      sayOnce(error);
       return '';
     }
   },

@@ -3,10 +3,11 @@ import { reminderTones } from '@/domain/reminderTones';
 import { toneIn } from './tones.web';
 
 test('every tone has its sound, on phones and in the browser', () => {
+  const wav = (tone: string) => `assets/sounds/${tone}.wav`;
   const tones = reminderTones.map(({ sound }) => sound).filter((sound) => sound !== 'default');
   const file = (tone: string) => `assets/sounds/${tone}.mp3`;
   const phoneBuild = readFileSync('app.json', 'utf8');
-  expect(tones.filter((tone) => !existsSync(file(tone)))).toEqual([]);
+  expect(tones.filter((tone) => !existsSync(file(tone)) || !existsSync(wav(tone)))).toEqual([]);
   expect(tones.filter((tone) => !phoneBuild.includes(`"./${file(tone)}"`))).toEqual([]);
   expect(tones.filter((tone) => toneIn(`${tone}.mp3`) !== tone)).toEqual([]);
   expect([toneIn('default.mp3'), toneIn(undefined)]).toEqual([undefined, undefined]);

@@ -1,6 +1,7 @@
 import { buildConstants } from '@/config/buildConstants';
 import { flavourConstants } from '@/config/flavourConstants';
 import { outsideServices } from '@/config/outsideServices';
+import { facebookScheme, googleScheme, standInScheme } from '@/config/returnSchemes';
 import type { ProviderName, ProviderProfile } from '@/domain/account/providers';
 import { appleSignIn } from '@/platform/appleSignIn';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -46,7 +47,7 @@ const providers: Record<ProviderName, Provider | null> = {
     clientId: googleClientId,
     scope: 'openid email profile',
     answer: isBrowser ? 'id_token' : 'code',
-    scheme: `com.googleusercontent.apps.${googleClientId.replace('.apps.googleusercontent.com', '')}`,
+    scheme: googleScheme(googleClientId),
     tokens: 'https://oauth2.googleapis.com/token',
   },
   // The phone itself asks Apple.
@@ -56,7 +57,7 @@ const providers: Record<ProviderName, Provider | null> = {
     clientId: signIn.facebookAppId,
     scope: 'public_profile,email',
     answer: 'token',
-    scheme: `fb${signIn.facebookAppId}`,
+    scheme: facebookScheme,
     me: 'https://graph.facebook.com/me',
   },
 };
@@ -67,7 +68,7 @@ const played = (name: ProviderName): Provider => ({
   clientId: name,
   scope: providers[name]?.scope ?? 'openid email name',
   answer: providers[name]?.answer ?? 'id_token',
-  scheme: flavourConstants.BUNDLE_ID,
+  scheme: standInScheme,
   tokens: `${standIn}/tokens`,
   me: `${standIn}/me`,
 });

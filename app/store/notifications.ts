@@ -239,6 +239,5 @@ export class Notifications {
       { id: 'mark-taken', title: translations.Mark_as_Taken },
       { id: 'snooze', title: translations.Snooze },
     ]);
-    await notifications.setCategory('default', []);
   }
 }

@@ -47,7 +47,8 @@ export async function install() {
 
 // prettier-ignore
 const sources = [
-  'index.ts', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json', 'app', 'assets', 'public',
+  'index.ts', 'app.json', 'app.config.ts', 'babel.config.js', 'metro.config.js', 'package-lock.json',
+  'app', 'assets', 'public',
 ];
 
 /** Changes whenever a file that the app is built from does. */

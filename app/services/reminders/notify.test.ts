@@ -37,8 +37,15 @@ test.each([
       trigger: { type: 'date', date: 5, channelId: channel },
     }),
   );
-  expect(system.setNotificationChannelAsync).toHaveBeenCalledWith(
-    channel,
-    expect.objectContaining({ sound }),
-  );
+  // A channel without a sound has the phone's own.
+  const made = jest.mocked(system.setNotificationChannelAsync).mock.calls.find(([id]) => id === channel)!;
+  expect(made[1]!.sound).toBe(sound === 'default' ? undefined : sound);
+});
+
+test('an iPhone gets a form that its notifications play', async () => {
+  Platform.OS = 'ios' as never;
+  mockSettings[0] = { notif_tone: 'Bell' };
+  await notify(notice);
+  const [{ content }] = jest.mocked(system.scheduleNotificationAsync).mock.lastCall!;
+  expect(content.sound).toBe('bell.wav');
 });

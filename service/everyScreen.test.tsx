@@ -2,15 +2,15 @@ import { act, cleanup, render, screen } from '@testing-library/react';
 import { ThemeProvider } from '@/components/theme';
 import { tabsRoute } from '@/domain/route';
 import translations from '@/i18n/translations';
+import { Navigator } from '@/navigation/Navigator';
+import { routes, tabs, type RouteRow } from '@/navigation/routes';
+import { fetchAllScreens } from '@/navigation/screens';
+import { startStore } from '@/navigation/startApp';
 import { httpClient } from '@/services/httpClient';
 import GlobalStore from '@/store/GlobalStore';
-import { addDemoAccounts } from '../../service/demo';
-import { JournalService } from '../../service/journalService';
-import { Phone } from '../../service/testPhone';
-import { Navigator } from './Navigator';
-import { routes, tabs, type RouteRow } from './routes';
-import { fetchAllScreens } from './screens';
-import { startStore } from './startApp';
+import { addDemoAccounts } from './demo';
+import { JournalService } from './journalService';
+import { Phone } from './testPhone';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => true } }));
 jest.mock('@/platform/secureStorage', () => ({

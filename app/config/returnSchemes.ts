@@ -1,0 +1,20 @@
+import { flavourConstants } from './flavourConstants';
+import { outsideServices } from './outsideServices';
+
+const { BUNDLE_ID, GOOGLE_IOS_CLIENT_ID, GOOGLE_ANDROID_CLIENT_ID } = flavourConstants;
+const { facebookAppId, standIn } = outsideServices.signIn;
+
+/** The kind of address by which a phone's browser comes back from Google: the client's id, read backwards. */
+export const googleScheme = (clientId: string): string =>
+  `com.googleusercontent.apps.${clientId.replace('.apps.googleusercontent.com', '')}`;
+
+export const facebookScheme = `fb${facebookAppId}`;
+
+export const standInScheme = BUNDLE_ID;
+
+/** All kinds that this build's providers may use. The system has to be told of them when the app is built. */
+export const returnSchemes: string[] = [
+  ...[GOOGLE_IOS_CLIENT_ID, GOOGLE_ANDROID_CLIENT_ID].filter(Boolean).map(googleScheme),
+  ...(facebookAppId ? [facebookScheme] : []),
+  ...(standIn ? [standInScheme] : []),
+];

@@ -1,7 +1,7 @@
 // A person who logs about nine things a day, and nothing else about them.
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/dates';
-import { emptyLog, logFromRequest } from '@/domain/logs';
+import { emptyLog, logFromRequest } from '@/domain/logKinds/logs';
 import type { CreateLogRequest, LogEntry, OfflineData } from '@/domain/records';
 
 const planId = 1_000_001;

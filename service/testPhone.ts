@@ -2,7 +2,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayOf } from '@/domain/dates';
 import { isLocalId, newLogId } from '@/domain/localIds';
-import { emptyLog } from '@/domain/logs';
+import { emptyLog } from '@/domain/logKinds/logs';
 import type { CreateLogRequest, LogEntry } from '@/domain/records';
 import { createMemoryStorage, type MemoryStorage } from '@/platform/memoryStorage';
 import type { HttpClient } from '@/services/httpClient';

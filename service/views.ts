@@ -3,7 +3,7 @@ import { dayOf } from '@/domain/dates';
 import { formOf } from '@/domain/planItems/itemForms';
 import { byPlan, goalRow } from '@/domain/planItems/itemViews';
 import type { LogDay, LogEntry } from '@/domain/records';
-import { loggedLists } from '@/domain/reminders/loggedLists';
+import { loggedLists } from '@/domain/logKinds/loggedLists';
 import { sameId, sameName } from '@/domain/same';
 import { trackers, type Tracker, type TrackerKind } from '@/domain/trackers';
 import type { Account, Kept, Row, Table } from './account';

@@ -1,6 +1,6 @@
 import type { TrackerColor } from '@/config/palette';
 import type { TextKey } from '@/i18n/translations';
-import type { LoggedKind } from './logIndex';
+import type { LoggedKind } from './logKinds/logIndex';
 import type { BuiltInTrackerList, CarePlanInfo } from './records';
 import type { SettingFields, SettingKey } from './settings';
 

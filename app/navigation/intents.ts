@@ -9,7 +9,7 @@ import {
   type LinkFacts,
   type Referral,
   type Target,
-} from '@/domain/intentTargets';
+} from '@/domain/waysIn/intentTargets';
 import translations from '@/i18n/translations';
 import { storage } from '@/platform/storage';
 import { supportForm } from '@/screens/Account/webPages';

@@ -1,5 +1,5 @@
 import { reaction } from 'mobx';
-import { quickActions as actions, type Target } from '@/domain/intentTargets';
+import { quickActions as actions, type Target } from '@/domain/waysIn/intentTargets';
 import translations from '@/i18n/translations';
 import { quickActions } from '@/platform/quickActions';
 import { supportForm } from '@/screens/Account/webPages';

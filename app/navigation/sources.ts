@@ -1,4 +1,4 @@
-import type { Intent } from '@/domain/intentTargets';
+import type { Intent } from '@/domain/waysIn/intentTargets';
 import { links } from '@/platform/links';
 import { notifications } from '@/platform/notifications';
 import type { NotificationPress } from '@/platform/notifications.types';

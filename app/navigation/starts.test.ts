@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { launchRoute, type LaunchFacts } from '@/domain/launchRoute';
-import type { Target } from '@/domain/intentTargets';
+import type { Target } from '@/domain/waysIn/intentTargets';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 import { openTarget, openWaiting, openWhenUnlocked, routeIntent } from './intents';

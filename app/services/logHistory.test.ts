@@ -6,7 +6,7 @@ import { stepOfItem } from '@/domain/logHistory/itemChanges';
 import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
 import { logKindOf, type LogEntries, type LogKindName } from '@/domain/logKinds';
 import { emptyEntries } from '@/domain/logKinds/emptyEntries';
-import { logFromRequest } from '@/domain/logs';
+import { logFromRequest } from '@/domain/logKinds/logs';
 import type { LogEntry } from '@/domain/records';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';

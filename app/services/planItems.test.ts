@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { emptyLog } from '@/domain/logs';
+import { emptyLog } from '@/domain/logKinds/logs';
 import { addItems, editItem, removeItem, removeTime, reorderItems } from '@/domain/planItems/itemChanges';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem, itemsOf } from '@/domain/planItems/itemViews';

@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/dates';
 import { logKindOf, type LogEntries, type LogKindName } from '@/domain/logKinds';
 import { emptyEntries } from '@/domain/logKinds/emptyEntries';
-import { logFromRequest } from '@/domain/logs';
+import { logFromRequest } from '@/domain/logKinds/logs';
 import type { CarePlanInfo, CreateLogRequest, LogEntry } from '@/domain/records';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { timeOfLogDate } from '@/domain/logs';
+import { timeOfLogDate } from '@/domain/logKinds/logs';
 import type { Write } from '@/domain/writeRules/types';
 import { dateText } from '@/i18n/dates';
 import { displayName } from '@/domain/displayName';

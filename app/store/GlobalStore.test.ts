@@ -2,7 +2,7 @@ import { autorun } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { palettes } from '@/config/palette';
 import { timeText } from '@/domain/dates';
-import { emptyLog } from '@/domain/logs';
+import { emptyLog } from '@/domain/logKinds/logs';
 import type { CreateLogRequest } from '@/domain/records';
 import translations from '@/i18n/translations';
 import { CacheManager } from '@/services/CacheManager';

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { emptyEntries } from '@/domain/logKinds/emptyEntries';
-import { emptyLog } from '@/domain/logs';
+import { emptyLog } from '@/domain/logKinds/logs';
 import type { LogEntry } from '@/domain/records';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 

@@ -1,7 +1,7 @@
 import { autorun, reaction, runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/dates';
-import { notificationTarget, type NotificationTarget } from '@/domain/notificationTargets';
+import { notificationTarget, type NotificationTarget } from '@/domain/waysIn/notificationTargets';
 import { announcedIn, asTheyStand, isOpen, reminderKey } from '@/domain/reminders/announced';
 import { reminderNotification } from '@/domain/reminders/notifications';
 import { occurrencesOn } from '@/domain/reminders/occurrences';

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText, timeOf, weekOf } from '@/domain/dates';
 import * as rules from '@/domain/reminders/allReminders';
-import { emptyLog } from '@/domain/logs';
+import { emptyLog } from '@/domain/logKinds/logs';
 import { journal } from '@/services/data';
 import { offlineWrite } from '@/services/offlineWrite';
 import { planItems } from '@/services/planItems';

@@ -5,7 +5,7 @@ import { emoji } from '@/domain/emoji';
 import type { CaregiverRecord, Id, RemindersPayload, UserSymptom } from '@/domain/records';
 import { allReminders, caregiverOf, dependentOf } from '@/domain/reminders/allReminders';
 import { calendarMarks, daySections, typesOf } from '@/domain/reminders/daySections';
-import { pastEntries } from '@/domain/reminders/loggedLists';
+import { pastEntries } from '@/domain/logKinds/loggedLists';
 import { wantedNotifications, type WantedNotification } from '@/domain/reminders/notifications';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex, type TakenIndex } from '@/domain/reminders/takenIndex';

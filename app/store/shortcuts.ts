@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { Platform } from 'react-native';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { appSearchItems, medicationSearchItems, storePlanSearchItems } from '@/domain/deviceSearch';
+import { appSearchItems, medicationSearchItems, storePlanSearchItems } from '@/domain/waysIn/deviceSearch';
 import type { CarePlan } from '@/domain/records';
 import {
   offeredAtFirst,
@@ -10,14 +10,14 @@ import {
   withOffered,
   withOpen,
   type ButtonFlags,
-} from '@/domain/shortcutButtons';
+} from '@/domain/waysIn/shortcutButtons';
 import {
   allShortcuts,
   screenShortcut,
   voiceShortcut,
   type ShortcutScreen,
   type VoiceShortcutDescription,
-} from '@/domain/voiceShortcuts';
+} from '@/domain/waysIn/voiceShortcuts';
 import { systemSearch } from '@/platform/systemSearch';
 import { voiceShortcuts } from '@/platform/voiceShortcuts';
 import { CacheManager } from '@/services/CacheManager';

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { itemsIn } from '@/domain/logIndex';
+import { itemsIn } from '@/domain/logKinds/logIndex';
 import type { CarePlan, LogDay } from '@/domain/records';
 import { Account, newAccountData } from '../account';
 import { offlineData } from '../views';

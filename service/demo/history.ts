@@ -1,6 +1,6 @@
 import { addDays, dayOf, dayText } from '@/domain/dates';
 import { doseUnitCode, doseUnit } from '@/domain/doses';
-import { emptyLog, noVitals } from '@/domain/logs';
+import { emptyLog, noVitals } from '@/domain/logKinds/logs';
 import type {
   CreateLogRequest,
   CycleRecord,

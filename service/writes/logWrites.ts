@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { isLocalId } from '@/domain/localIds';
 import { dosesLeft } from '@/domain/logKinds/dosesLeft';
-import { emptyLog, logFromRequest, timeOfLogDate } from '@/domain/logs';
+import { emptyLog, logFromRequest, timeOfLogDate } from '@/domain/logKinds/logs';
 import { formOf } from '@/domain/planItems/itemForms';
 import type {
   AdherenceItem,

@@ -1,5 +1,5 @@
 import { dayOf } from '../dates';
-import { isVital } from '../logIndex';
+import { isVital } from '../logKinds/logIndex';
 import { logKindOf, logKinds } from '../logKinds';
 import { NotLogged } from '../logKinds/answers';
 import { addFilledLog, changeLogIn } from '../logKinds/logChanges';

@@ -6,7 +6,7 @@ import { doseAmount } from '../doses';
 import type { Factor, Id } from '../records';
 import { noMovement } from '../sharedConstants';
 import { trackerById, trackerOfKind, trackers, type Tracker, type TrackerKind } from '../trackers';
-import type { ShortcutScreen } from '../voiceShortcuts';
+import type { ShortcutScreen } from '../waysIn/voiceShortcuts';
 import { shownReading } from '../weatherReadings';
 import { entriesOf, type CheckIn, type CheckInEntry } from './checkIn';
 import { isOfOwnDay, timeOfEntry } from './entryDays';

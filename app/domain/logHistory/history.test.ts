@@ -1,7 +1,7 @@
 import { addDays, dayOf } from '../dates';
 import { logKindOf, type LogEntries, type LogKindName } from '../logKinds';
 import { emptyEntries } from '../logKinds/emptyEntries';
-import { emptyLog, logFromRequest } from '../logs';
+import { emptyLog, logFromRequest } from '../logKinds/logs';
 import type { LogEntry } from '../records';
 import { trackers } from '../trackers';
 import { chosenOf, loggedDays } from './history';

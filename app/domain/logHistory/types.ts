@@ -1,4 +1,4 @@
-import type { IndexedLogs } from '../logIndex';
+import type { IndexedLogs } from '../logKinds/logIndex';
 import type { Id } from '../records';
 import type { Tone } from '../severity';
 

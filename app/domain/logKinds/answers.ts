@@ -1,7 +1,7 @@
 import type { CachedRecords } from '../cachedRecords';
 import { amountTaken, doseAmount, doseText } from '../doses';
 import { factorCatalogue, findFactor } from '../factors/catalogue';
-import { isVital } from '../logIndex';
+import { isVital } from './logIndex';
 import { addItems } from '../planItems/itemChanges';
 import { findWhere, itemsOf } from '../planItems/itemViews';
 import type { Tap } from '../planItems/waitingSaves';

@@ -1,5 +1,5 @@
 import { dayOf, timeOf } from '../dates';
-import { noSleep } from '../logs';
+import { noSleep } from './logs';
 import type { MeasurementValue } from '../records';
 import type { LogEntries } from './index';
 

@@ -1,8 +1,8 @@
 import { dayOf } from '../dates';
 import { doseAmount, doseText } from '../doses';
 import { shortDuration } from '../durations';
-import { isVital, vitalFields, vitalNames } from '../logIndex';
-import { moodOf, noSleep } from '../logs';
+import { isVital, vitalFields, vitalNames } from './logIndex';
+import { moodOf, noSleep } from './logs';
 import type {
   ActivityLogItem,
   AdherenceItem,
@@ -19,7 +19,7 @@ import type {
   TherapyLogItem,
   WeatherItem,
 } from '../records';
-import { loggedLists, type LoggedRow } from '../reminders/loggedLists';
+import { loggedLists, type LoggedRow } from './loggedLists';
 import type { TrackerKind } from '../trackers';
 
 /** A built-in measurement. The blood pressure has two values. */

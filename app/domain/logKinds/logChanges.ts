@@ -3,7 +3,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CachedRecords } from '../cachedRecords';
 import { dayOf, dayText, timeFormat, timeText } from '../dates';
 import { isLocalId, newLogId } from '../localIds';
-import { itemsIn } from '../logIndex';
+import { itemsIn } from './logIndex';
 import {
   emptyLog,
   findLogOf,
@@ -12,7 +12,7 @@ import {
   noSleep,
   requestFromLog,
   type KnownLogs,
-} from '../logs';
+} from './logs';
 import { ownerOf, planOf } from '../planItems/itemViews';
 import type { Tap } from '../planItems/waitingSaves';
 import type { CreateLogRequest, Id, LogEntry, UserSettingsRecord } from '../records';

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { weekOf } from '../dates';
-import { emptyLog, logFromRequest } from '../logs';
+import { emptyLog, logFromRequest } from '../logKinds/logs';
 import type { LogEntry, RemindersPayload } from '../records';
 import { allReminders } from './allReminders';
 import { calendarMarks, daySections } from './daySections';

@@ -1,4 +1,4 @@
-import { itemKey, itemsIn, type IndexedLogs } from '../logIndex';
+import { itemKey, itemsIn, type IndexedLogs } from '../logKinds/logIndex';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { planName, type PlanListEntry } from '../plans/planList';
 import type { Id, LogEntry, RemindersPayload, ReminderScheduleRow } from '../records';

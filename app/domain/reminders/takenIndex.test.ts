@@ -1,4 +1,4 @@
-import { emptyLog, logFromRequest } from '../logs';
+import { emptyLog, logFromRequest } from '../logKinds/logs';
 import type { LogEntry } from '../records';
 import type { TrackerKind } from '../trackers';
 import { takenIndex } from './takenIndex';

@@ -1,9 +1,9 @@
 import { stepOf } from '../checkIn/steps';
 import { addDays, dayIn } from '../dates';
-import { itemKey, itemsIn, vitalFields, vitalNames, type LoggedKind, type VitalField } from '../logIndex';
+import { itemKey, itemsIn, vitalFields, vitalNames, type LoggedKind, type VitalField } from '../logKinds/logIndex';
 import type { LogEntry } from '../records';
 import type { TrackerKind } from '../trackers';
-import { loggedLists, type LoggedRow } from './loggedLists';
+import { loggedLists, type LoggedRow } from '../logKinds/loggedLists';
 
 /** How a reminder was answered. */
 export interface Taken {

@@ -4,7 +4,7 @@ import { emoji } from '../emoji';
 import { colors, getColorIndex } from '../sharedConstants';
 import { trackerOfItemType, type TrackerKind } from '../trackers';
 import { isOpen } from './announced';
-import type { PastEntry } from './loggedLists';
+import type { PastEntry } from '../logKinds/loggedLists';
 import { doseOf, loggedName, reminderName } from './reminderTexts';
 import { isAppointment, type DayReminder, type DaySection } from './types';
 

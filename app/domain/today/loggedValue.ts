@@ -1,5 +1,5 @@
 import { dayOf } from '../dates';
-import { itemKey, type IndexedLogs } from '../logIndex';
+import { itemKey, type IndexedLogs } from '../logKinds/logIndex';
 import { logKindOf, type LogKindName } from '../logKinds';
 import { kindOfReminder } from '../logKinds/answers';
 import type { LogEntry } from '../records';

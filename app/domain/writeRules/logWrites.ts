@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { findLogOf, logFromRequest, type LogMaker } from '../logs';
+import { findLogOf, logFromRequest, type LogMaker } from '../logKinds/logs';
 import type { CreateLogRequest, LogEntry } from '../records';
 import { thing } from './rows';
 import type { WriteRule } from './types';

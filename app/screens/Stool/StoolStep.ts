@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerStep';
 import { blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { addDays, dayOf, dayText, daysBetween, timeOf, timeText } from '@/domain/dates';
-import { itemKey } from '@/domain/logIndex';
+import { itemKey } from '@/domain/logKinds/logIndex';
 import { onDay } from '@/domain/pickedTime';
 import { noMovement } from '@/domain/sharedConstants';
 import type { TimeRangeResult } from '@/domain/timeRange';

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/dates';
-import { itemKey } from '@/domain/logIndex';
-import { emptyLog } from '@/domain/logs';
+import { itemKey } from '@/domain/logKinds/logIndex';
+import { emptyLog } from '@/domain/logKinds/logs';
 import type { CreateLogRequest } from '@/domain/records';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 import { Journal } from './Journal';

@@ -1,7 +1,7 @@
 import type { Logs } from '@/domain/cachedRecords';
 import { dayOf } from '@/domain/dates';
 import { isLocalId } from '@/domain/localIds';
-import { indexDay, monthOf, type DayIndex, type MonthIndex } from '@/domain/logIndex';
+import { indexDay, monthOf, type DayIndex, type MonthIndex } from '@/domain/logKinds/logIndex';
 import type { LogDay, LogEntry } from '@/domain/records';
 import { sameId } from '@/domain/same';
 import { dayKey, pastKey } from './rowKeys';

@@ -1,7 +1,7 @@
-import type { Logs } from './cachedRecords';
-import { dayOf } from './dates';
-import { doseAmount } from './doses';
-import { isLocalId } from './localIds';
+import type { Logs } from '../cachedRecords';
+import { dayOf } from '../dates';
+import { doseAmount } from '../doses';
+import { isLocalId } from '../localIds';
 import { itemsIn, vitalNames } from './logIndex';
 import {
   activities,
@@ -13,8 +13,8 @@ import {
   symptoms,
   therapies,
   weathers,
-} from './logKinds/loggedForms';
-import type { CreateLogRequest, Factor, LogEntry, MoodRecord, SentVitals, SleepRecord } from './records';
+} from './loggedForms';
+import type { CreateLogRequest, Factor, LogEntry, MoodRecord, SentVitals, SleepRecord } from '../records';
 
 /** "2024-05-22 09:41:00" as a log's date, "2024-05-22T09:41:00Z". The Z is only a letter: times are local. */
 export const logDateOf = (time: string): string => `${time.replace(' ', 'T')}Z`;

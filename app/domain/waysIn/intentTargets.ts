@@ -1,7 +1,7 @@
 import { buildConstants } from '@/config/buildConstants';
 import translations, { type TextKey } from '@/i18n/translations';
 import type { NotificationTarget } from './notificationTargets';
-import { trackers } from './trackers';
+import { trackers } from '../trackers';
 import { shortcutRoutes } from './voiceShortcuts';
 
 /** What opens the app, or calls it while it runs, and is not a notification. */

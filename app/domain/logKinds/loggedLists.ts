@@ -1,5 +1,5 @@
 import { doseText } from '../doses';
-import { itemKey, type IndexedLogs } from '../logIndex';
+import { itemKey, type IndexedLogs } from './logIndex';
 import type { LogEntry } from '../records';
 import { sameId, sameName } from '../same';
 import type { TrackerKind } from '../trackers';

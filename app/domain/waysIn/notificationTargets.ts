@@ -1,9 +1,9 @@
 import { contentSite } from '@/config/contentSite';
-import type { TrackerOpening } from './openTracker';
-import type { Id } from './records';
-import { announcedIn } from './reminders/announced';
-import { trackerReminder } from './reminders/notifications';
-import { trackerOfItemType, type TrackerKind } from './trackers';
+import type { TrackerOpening } from '../openTracker';
+import type { Id } from '../records';
+import { announcedIn } from '../reminders/announced';
+import { trackerReminder } from '../reminders/notifications';
+import { trackerOfItemType, type TrackerKind } from '../trackers';
 
 /** Where a pressed notification leads. Routes are the sender's word: only known ones may be opened. */
 export type NotificationTarget =

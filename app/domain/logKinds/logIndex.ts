@@ -1,4 +1,4 @@
-import type { LogEntry } from './records';
+import type { LogEntry } from '../records';
 
 /** What can be asked of a day without reading its logs. */
 export interface DayIndex {

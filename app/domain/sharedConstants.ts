@@ -70,9 +70,6 @@ export const stoolColors = ['#B76C14', '#53BE6F', '#5B5B5B', '#FFE157', '#E6E8EB
   }),
 );
 
-/** The `s_type` of a day without a movement. 2 to 8 are the seven forms, and 0 is none yet. */
-export const noMovement = 1;
-
 // Units for the pickers, in the order in which they are offered. Records keep the texts as they stand here.
 export const pickerUnit = doseUnitNames;
 

@@ -1,10 +1,11 @@
 import type { TrackerColor } from '@/config/palette';
 import type { TextKey } from '@/i18n/translations';
-import type { LoggedKind } from './logKinds/logIndex';
+import type { LogKindName } from './logKinds';
 import type { BuiltInTrackerList, CarePlanInfo } from './records';
 import type { SettingFields, SettingKey } from './settings';
 
-export type TrackerKind = LoggedKind | 'assessment';
+/** Built-in measurements are logged with the others. */
+export type TrackerKind = Exclude<LogKindName, 'vital'>;
 
 /** Everything that tells one tracker of the check-in from another. */
 export interface Tracker {

@@ -1,4 +1,5 @@
 import type { NumberLimits } from '@/i18n/numbers';
+import { doseAmount } from './doses';
 import type { WeatherItem } from './records';
 
 /** Logs keep degrees Celsius; some people read Fahrenheit. */
@@ -33,6 +34,10 @@ export function shownReading(
   return Math.abs(fahrenheit - whole) < 0.1 ? String(whole) : fahrenheit.toFixed(1);
 }
 
+/** "21.5 °C" as the person reads it. */
+export const degrees = (celsius: string | number, { isCelsius }: { isCelsius: boolean }): string =>
+  `${doseAmount(shownReading('temperature', celsius, isCelsius))} ${isCelsius ? '°C' : '°F'}`;
+
 // ---------------------------------------------------------------- looked up
 
 export interface Place {
@@ -54,7 +59,7 @@ export function placeOf(
 /** What a service leaves out, it may also send as null. */
 type Measured = number | null | undefined;
 
-const degrees = (celsius: Measured): string => celsius?.toFixed(1) ?? '';
+const typedDegrees = (celsius: Measured): string => celsius?.toFixed(1) ?? '';
 
 /** 29.92 as "29.92", 30.04 as "30". Neither air pressure nor humidity is ever 0: that is a sensor that is silent. */
 function reading(value: Measured): string {
@@ -74,12 +79,12 @@ const millibarsPerInch = 33.86;
 
 export type WeatherReading = Pick<WeatherItem, 'temperature' | 'barometric' | 'humidity' | 'notes'>;
 
-/** The weather in an answer of either weather service: degrees Celsius, inches of mercury, percent. */
+/** The weather in an answer of either weather service: typedDegrees Celsius, inches of mercury, percent. */
 export function readWeather(answer: { data?: any } | string): WeatherReading | undefined {
   const { currentWeather, current } = (typeof answer === 'object' && answer.data) || {};
   if (currentWeather?.metadata?.units === 'm') {
     return {
-      temperature: degrees(currentWeather.temperature),
+      temperature: typedDegrees(currentWeather.temperature),
       barometric: reading((currentWeather.pressure ?? 0) / millibarsPerInch),
       humidity: reading((currentWeather.humidity ?? 0) * 100),
       notes: words(currentWeather.conditionCode),
@@ -88,7 +93,7 @@ export function readWeather(answer: { data?: any } | string): WeatherReading | u
   if (!current) return undefined;
   const { temp_c, temp_f, pressure_in, humidity, condition } = current;
   return {
-    temperature: degrees(temp_c ?? (temp_f == null ? null : toCelsius(temp_f))),
+    temperature: typedDegrees(temp_c ?? (temp_f == null ? null : toCelsius(temp_f))),
     barometric: reading(pressure_in),
     humidity: reading(humidity),
     notes: words(condition?.text),

@@ -4,8 +4,7 @@ import { chosenOf, itemsIn, loggedDays } from '@/domain/logHistory/history';
 import { historyKindNames } from '@/domain/logHistory/historyKinds';
 import { stepOfItem } from '@/domain/logHistory/itemChanges';
 import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
-import { logKindOf, type LogEntries, type LogKindName } from '@/domain/logKinds';
-import { emptyEntries } from '@/domain/logKinds/emptyEntries';
+import { logKindOf, logKinds, type LogEntries, type LogKindName } from '@/domain/logKinds';
 import { logFromRequest } from '@/domain/logKinds/logs';
 import type { LogEntry } from '@/domain/records';
 import { allReminders } from '@/domain/reminders/allReminders';
@@ -183,7 +182,7 @@ describe.each(['waiting', 'on its way', 'delivered'])('in a log that is %s', (st
     // The log gets something of every other kind, of some before it.
     const others = samples.filter((other) => other.entry !== entry);
     const add = (log: LogEntry, other: Sample) =>
-      logKindOf(other.logged).add(log, { ...emptyEntries[other.logged](time), ...other.entry });
+      logKindOf(other.logged).add(log, { ...logKindOf(other.logged).empty(time), ...other.entry });
     await changeLog(id, (log) => others.reduce(add, log));
     const isIt = (item: HistoryItem) => item.name === (said.name ?? item.name);
     const item = itemsOf(kind).find(isIt)!;
@@ -249,7 +248,7 @@ test.each(['waiting', 'delivered'])(
 
 test('an entry is deleted where it is now, and never the one that took its place', async () => {
   const id = await quickLog('fluid', { name: 'Tea' }, { planId, time });
-  const drink = (name: string) => ({ ...emptyEntries.fluid(time), name });
+  const drink = (name: string) => ({ ...logKinds.fluid.empty(time), name });
   await changeLog(id, (log) => ['Milk', 'Juice'].map(drink).reduce(logKindOf('fluid').add, log));
   const [tea, milk, juice] = itemsOf('fluids');
   await deleteHistoryItem(tea);
@@ -261,7 +260,7 @@ test('an entry is deleted where it is now, and never the one that took its place
 test('what shares an entry is deleted alone', async () => {
   const id = await quickLog('stool', { s_type: 5, urine_quant: '200' }, { planId, time });
   await changeLog(id, (log) =>
-    logKindOf('sleep').add(log, { ...emptyEntries.sleep(time), value: 400, feeling: 4 }),
+    logKindOf('sleep').add(log, { ...logKinds.sleep.empty(time), value: 400, feeling: 4 }),
   );
   const [night, quality] = itemsOf('sleepTracker');
   expect(quality).toMatchObject({ name: 'Sleep Quality', value: 'Good' });

@@ -1,7 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/dates';
 import { logKindOf, type LogEntries, type LogKindName } from '@/domain/logKinds';
-import { emptyEntries } from '@/domain/logKinds/emptyEntries';
 import { logFromRequest } from '@/domain/logKinds/logs';
 import type { CarePlanInfo, CreateLogRequest, LogEntry } from '@/domain/records';
 import { allReminders } from '@/domain/reminders/allReminders';
@@ -234,7 +233,7 @@ describe.each(['waiting', 'delivered'])('a reminder of a log that is %s', (state
       const others = kinds.filter((other) => other !== kind && !(isZero && other !== 'mood'));
       const add = (log: LogEntry, other: LogKindName) =>
         logKindOf(other).add(log, {
-          ...emptyEntries[other](log.date_time),
+          ...logKindOf(other).empty(log.date_time),
           ...samples[other],
           reminder_id: 5,
         });

@@ -14,7 +14,7 @@ import type { Id, LogEntry } from '@/domain/records';
 import type { DayReminder } from '@/domain/reminders/types';
 import { offlineWrite } from './offlineWrite';
 
-export { NotLogged } from '@/domain/logKinds/answers';
+export { NotLogged } from '@/domain/logKinds/answering';
 
 /** Logs of whatever kinds, each with its own type of entry. */
 export type AnyNewLog = { [Kind in LogKindName]: NewLog<Kind> }[LogKindName];

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { emptyEntries } from '@/domain/logKinds/emptyEntries';
+import { logKinds } from '@/domain/logKinds';
 import { emptyLog } from '@/domain/logKinds/logs';
 import type { LogEntry } from '@/domain/records';
 import { createMemoryStorage } from '@/platform/memoryStorage';
@@ -126,7 +126,7 @@ test('what was left unsent waits for its writer, whoever uses the phone in betwe
   service.isDown = true;
   await phone.write(7, 'of Anna');
   secrets.set('fitbit_token', 'of Anna');
-  phone.store.checkIn.onSelect('mood', [{ ...emptyEntries.mood(time), value: 8 }]);
+  phone.store.checkIn.onSelect('mood', [{ ...logKinds.mood.empty(time), value: 8 }]);
   await phone.store.endSession({ sendFirst: true });
   expect([phone.store.user_id, phone.shown(), [...secrets.keys()]]).toEqual(['', [], []]);
 

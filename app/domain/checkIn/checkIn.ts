@@ -1,6 +1,5 @@
 import { addDays, dayOf, daysBetween, timeText } from '../dates';
-import type { LogEntries } from '../logKinds';
-import { emptyEntries } from '../logKinds/emptyEntries';
+import { logKindOf, type LogEntries } from '../logKinds';
 import type { Factor, Id } from '../records';
 import type { TrackerKind } from '../trackers';
 
@@ -50,7 +49,7 @@ export const entryTime = (checkIn: CheckIn, now: Date): string =>
 
 /** An entry that says nothing yet. */
 export const blankEntry = <Kind extends TrackerKind>(kind: Kind, time: string): CheckInEntry<Kind> =>
-  emptyEntries[kind](time);
+  logKindOf(kind).empty(time);
 
 export const entriesOf = <Kind extends TrackerKind>(
   { entries }: Pick<CheckIn, 'entries'>,

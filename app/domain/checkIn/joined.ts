@@ -1,10 +1,11 @@
+import { logKindOf } from '../logKinds';
 import { sameId } from '../same';
 import type { TrackerKind } from '../trackers';
 import { entriesOf, type CheckIn, type CheckInEntry } from './checkIn';
-import { contentOf, hasEntries } from './steps';
+import { contentOf, hasEntries, stepKinds } from './steps';
 
 /** A check-in has one of each. */
-const holdsOne: readonly TrackerKind[] = ['mood', 'sleep', 'cycle', 'diary', 'weather'];
+const holdsOne = stepKinds.filter((kind) => logKindOf(kind).step!.holdsOne);
 
 /** Why entries can't simply go on in the open check-in: it is for another plan, or has its one entry of the kind. */
 export type Clash = 'plan' | TrackerKind;

@@ -1,8 +1,8 @@
 import { dayOf } from '../dates';
-import { isVital } from '../logKinds/logIndex';
 import { logKindOf, logKinds } from '../logKinds';
-import { NotLogged } from '../logKinds/answers';
+import { NotLogged } from '../logKinds/answering';
 import { addFilledLog, changeLogIn } from '../logKinds/logChanges';
+import { isVital } from '../logKinds/vitals';
 import type { Tap } from '../planItems/waitingSaves';
 import type { Factor, Id, LogEntry, MeasurementValue } from '../records';
 import type { TrackerKind } from '../trackers';
@@ -55,21 +55,16 @@ const formOf = (kind: TrackerKind): Held => (kind === 'measurement' ? measured :
 
 // ---------------------------------------------------------------- opening a saved log
 
-/** Steps whose factors count without any other entry. */
-const factorsAlone: readonly TrackerKind[] = ['diary', 'cycle'];
-
 /** What a log holds, step by step. Factors go back to the entry they were chosen for. */
 function entriesIn(log: LogEntry): CheckInEntries {
   let loose: Factor[] = log.factorsArray ?? [];
   const entries: Record<string, readonly CheckInEntry[]> = {};
   for (const kind of stepKinds.filter((one) => one !== 'factor')) {
     const found = formOf(kind).read(log) as CheckInEntry[];
-    const { factors: categories = [] } = stepOf(kind);
+    const { factors: categories = [], takesFactorsAlone } = stepOf(kind);
     const own = loose.filter(({ category_id }) => categories.includes(Number(category_id)));
     const holders =
-      found.length === 0 && own.length > 0 && factorsAlone.includes(kind)
-        ? [blankEntry(kind, log.date_time)]
-        : found;
+      found.length === 0 && own.length > 0 && takesFactorsAlone ? [blankEntry(kind, log.date_time)] : found;
     if (holders.length === 0) continue;
     entries[kind] = own.length > 0 ? withFactors(kind, holders, own) : holders;
     loose = loose.filter((factor) => !own.includes(factor));
@@ -109,15 +104,9 @@ export function checkInFrom(log: LogEntry): CheckIn {
 
 // ---------------------------------------------------------------- posting
 
-/** A log has one mood, and one time for its built-in measurements: on another day each opens a log of its own. */
-const needsOwnLog: readonly TrackerKind[] = ['mood', 'measurement', 'assessment'];
-
-/** Their numbers are those of the measurement or factor, in every log the same. */
-const numberedElsewhere: readonly TrackerKind[] = ['measurement', 'assessment', 'factor'];
-
 /** For another log: the entry's row in the one that it came from is not its own any more. */
 const asNew = (kind: TrackerKind, entry: CheckInEntry): CheckInEntry =>
-  numberedElsewhere.includes(kind) ? entry : ({ ...entry, id: undefined } as CheckInEntry);
+  logKindOf(kind).isNumberedElsewhere ? entry : ({ ...entry, id: undefined } as CheckInEntry);
 
 /** An empty check-in for the log of another day. Entries that name their reminder themselves need no log that does. */
 function ofOtherDay(checkIn: CheckIn, kind: TrackerKind, time: string): CheckIn {
@@ -134,7 +123,7 @@ function splitByDay(checkIn: CheckIn): CheckIn[] {
     if (isOfOwnDay(checkIn, kind, entry)) return own;
     const time = timeOfEntry(kind, entry);
     const known = others.find((other) => dayOf(other.time) === dayOf(time));
-    if (known && !needsOwnLog.includes(kind)) return known;
+    if (known && !logKindOf(kind).needsOwnLog) return known;
     const added = ofOtherDay(checkIn, kind, time);
     others.push(added);
     return added;

@@ -1,6 +1,5 @@
 import { addDays, dayOf } from '../dates';
 import { logKindOf, type LogEntries, type LogKindName } from '../logKinds';
-import { emptyEntries } from '../logKinds/emptyEntries';
 import { emptyLog, logFromRequest } from '../logKinds/logs';
 import type { LogEntry } from '../records';
 import { trackers } from '../trackers';
@@ -22,7 +21,7 @@ function book(logs: Record<string, Entry[]>, stackId = planId) {
   const made = Object.entries(logs).map(([time, entries], place): LogEntry => {
     const empty = logFromRequest(emptyLog({ stackId, id: place + 1, time }));
     return entries.reduce(
-      (log, { kind, more }) => logKindOf(kind).add(log, { ...emptyEntries[kind](time), ...more }),
+      (log, { kind, more }) => logKindOf(kind).add(log, { ...logKindOf(kind).empty(time), ...more }),
       empty,
     );
   });

@@ -1,31 +1,22 @@
-import { apiEndpoints } from '@/config/apiEndpoints';
 import type { TrackerColor } from '@/config/palette';
 import translations, { type TextKey } from '@/i18n/translations';
-import type { CachedRecords } from '../cachedRecords';
 import { entriesOf, type CheckInEntry } from '../checkIn/checkIn';
 import { checkInFrom } from '../checkIn/logs';
 import { isOfMeal, stepKinds } from '../checkIn/steps';
 import { displayName } from '../displayName';
 import { doseAmount, shownAmount } from '../doses';
-import { vitalNames, type VitalField } from '../logKinds/logIndex';
-import { logKinds } from '../logKinds';
-import { noSleep } from '../logKinds/logs';
-import type { CarePlan, CarePlanInfo, Id, LogEntry, StoolItem, UserSymptom } from '../records';
-import { sameId } from '../same';
+import { logKindOf, logKinds, type LogKindName } from '../logKinds';
+import { nightWords, noSleep } from '../logKinds/sleep';
+import { hasStool, hasUrine, noMovement } from '../logKinds/stool';
+import type { HistoryRow } from '../logKinds/types';
+import { vitalNames, type VitalField } from '../logKinds/vitals';
+import { firstTime, notesOf } from '../logKinds/wording';
+import type { LogEntry, StoolItem } from '../records';
 import type { SettingFields, SettingKey } from '../settings';
 import { severityTone, wellnessTone, type Tone } from '../severity';
-import { noMovement } from '../sharedConstants';
-import { trackerOfKind, type TrackerKind } from '../trackers';
+import { trackerOfKind, trackers, type TrackerKind } from '../trackers';
 import * as summaries from './summaries';
-import type {
-  HistoryDetail,
-  HistoryItem,
-  HistoryKind,
-  HistorySummaryRow,
-  HistoryUnits,
-  HistoryWords,
-} from './types';
-import { firstTime, hasStool, hasUrine, nightWords, notesOf, wordsFor, type SaidKind } from './words';
+import type { HistoryKind, HistoryUnits, HistoryWords } from './types';
 
 /** What a log holds of a kind. */
 interface Held {
@@ -43,42 +34,14 @@ export interface StepPlace {
 }
 
 /** Everything that tells one kind of the log history from another. */
-export interface HistoryKindRow extends Held {
-  /** Key of the heading and of the filter's text. */
-  title: TextKey;
+export interface HistoryKindRow extends Held, HistoryRow {
   /** Its place among the sections is this tracker's, and its step of the check-in edits the entries. */
   tracker: TrackerKind;
   color: TrackerColor;
   icon: string;
-  /** What a single entry is called, where entries have no names of their own: “Ramipril” is one, “Great” is none. */
-  label?: TextKey;
-  /** The names of the plan's items. An entry of one that is gone can be deleted, but not changed. */
-  offered?(records: Records, planId: Id): (string | null | undefined)[];
   /** Measurements that can be switched off. The check-in shows them only while they are on. */
   switches?: readonly { field: keyof SettingFields; key: SettingKey }[];
-  /** What the summary unfolds. */
-  summary?(items: readonly HistoryItem[], units: HistoryUnits): HistorySummaryRow[];
-  /** What several entries of a day come to. */
-  total?(items: readonly HistoryItem[]): HistoryDetail | undefined;
 }
-
-type Records = Pick<CachedRecords, 'get'>;
-
-const medicationsOf = (records: Records, planId: Id) =>
-  (records.get<CarePlanInfo>(apiEndpoints.GET_STACK_ALL_INFO + planId)?.trackers ?? []).flatMap(
-    ({ med_name, ele_name }) => [med_name, ele_name],
-  );
-
-const measurementsOf = (records: Records, planId: Id) =>
-  (records.get<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks ?? [])
-    .filter(({ id }) => sameId(id, planId))
-    .flatMap(({ custom_fields = [] }) => custom_fields.filter(({ is_active }) => Number(is_active)))
-    .map(({ name }) => name);
-
-const symptomsOf = (records: Records, planId: Id) =>
-  (records.get<UserSymptom[]>(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [])
-    .filter(({ stack_id, archive }) => sameId(stack_id, planId) && Number(archive ?? 0) !== 1)
-    .map(({ name }) => name);
 
 /** A tracker's own section. */
 const ofTracker = (tracker: TrackerKind) => {
@@ -95,9 +58,18 @@ const ofVital = (title: TextKey, color: TrackerColor, icon: string) => ({
   icon,
 });
 
-const entries = (kind: SaidKind): Held => ({
+/** What a log says of a kind, place by place. */
+function wordsFor(kind: LogKindName, log: LogEntry, units: HistoryUnits): (HistoryWords | undefined)[] {
+  const { entriesIn, words, numbers } = logKindOf(kind);
+  return entriesIn(log).map((entry) => {
+    const said = words?.(entry, log, units);
+    return said && numbers ? { ...said, numbers: numbers(entry) } : said;
+  });
+}
+
+const entries = (kind: LogKindName): Held => ({
   read: (log, units) => wordsFor(kind, log, units),
-  takeOut: (log, place) => logKinds[kind].remove(log, (_, at) => at === place),
+  takeOut: (log, place) => logKindOf(kind).remove(log, (_, at) => at === place),
 });
 
 /** The check-in shows a factor with the entry that it was chosen for. */
@@ -239,14 +211,40 @@ const energies = vitals(['calories_consumed', 'calories_burned'], (value, _log, 
   numbers: { [field === 'calories_consumed' ? 'consumed' : 'burned']: value },
 }));
 
-/** A row for each kind. Those of one tracker stand on a day's card in this order. */
+/** Kinds whose entries the history reads or takes out in a way of their own. */
+const heldApart: Partial<Record<TrackerKind, Held>> = {
+  factor: factors,
+  measurement: measurements,
+  sleep: nights,
+  stool: stools,
+};
+
+/** What the history calls trackers that it doesn't know by their own name. */
+export const sectionNames = {
+  diary: 'notes',
+  factor: 'factors',
+  medication: 'adherence',
+  symptom: 'symptoms',
+  measurement: 'custom',
+  fluid: 'fluids',
+  sleep: 'sleepTracker',
+  cycle: 'cycleTracker',
+} as const;
+
+/** The sections of the trackers themselves. */
+const ownSections = Object.fromEntries(
+  stepKinds.flatMap((kind): [string, HistoryKindRow][] => {
+    const { history } = logKindOf(kind);
+    const name = (sectionNames as Partial<Record<TrackerKind, string>>)[kind] ?? kind;
+    const row = { ...history!, ...ofTracker(kind), ...(heldApart[kind] ?? entries(kind)) };
+    return history ? [[name, row]] : [];
+  }),
+) as Record<HistoryKind, HistoryKindRow>;
+
+/** A row for each kind. */
 // prettier-ignore
 export const historyKinds: Readonly<Record<HistoryKind, HistoryKindRow>> = {
-  notes: { title: 'diary', label: 'fdiary', ...ofTracker('diary'), ...entries('diary') },
-  factors: { title: 'jfactor', ...ofTracker('factor'), ...factors, summary: summaries.byName },
-  adherence: { title: 'medications', ...ofTracker('medication'), ...entries('medication'), offered: medicationsOf, summary: summaries.byName },
-  symptoms: { title: 'symptoms', ...ofTracker('symptom'), ...entries('symptom'), offered: symptomsOf, summary: summaries.byName },
-  custom: { title: 'measurements', ...ofTracker('measurement'), ...measurements, offered: measurementsOf, summary: summaries.byName },
+  ...ownSections,
   energy: {
     ...ofVital('energy_1', 'energy', '💡'), ...scale('energy', wellnessTone),
     switches: [{ field: 'showEnergy', key: 'energy' }],
@@ -275,22 +273,10 @@ export const historyKinds: Readonly<Record<HistoryKind, HistoryKindRow>> = {
     ...ofVital('calories', 'calories', '🔥'), ...energies, summary: summaries.energies,
     switches: [{ field: 'showCalBurned', key: 'calburned' }, { field: 'showCalConsumed', key: 'calconsumed' }],
   },
-  mood: { title: 'mood_1', label: 'mood_1', ...ofTracker('mood'), ...entries('mood'), summary: summaries.average },
-  nutrition: {
-    title: 'jnutrition', ...ofTracker('nutrition'), ...entries('nutrition'),
-    summary: summaries.foods, total: summaries.foodTotal,
-  },
-  fluids: {
-    title: 'jfluid', ...ofTracker('fluid'), ...entries('fluid'),
-    summary: summaries.byName, total: summaries.drinkTotal,
-  },
-  activity: { title: 'jactivity', ...ofTracker('activity'), ...entries('activity'), summary: summaries.byName },
-  therapy: { title: 'jtherapy', ...ofTracker('therapy'), ...entries('therapy'), summary: summaries.byName },
-  sleepTracker: { title: 'Sleep', label: 'sleep', ...ofTracker('sleep'), ...nights, summary: summaries.nights },
-  stool: { title: 'stool', label: 'stool', ...ofTracker('stool'), ...stools, summary: summaries.byType },
   urine: { title: 'factor_urine', label: 'factor_urine', ...ofTracker('stool'), icon: '🚽', ...urines, summary: summaries.urineAmounts },
-  weather: { title: 'factor_weather', label: 'factor_weather', ...ofTracker('weather'), ...entries('weather'), summary: summaries.weathers },
-  cycleTracker: { title: 'cycle', label: 'cycle', ...ofTracker('cycle'), ...entries('cycle') },
 };
 
-export const historyKindNames = Object.keys(historyKinds) as HistoryKind[];
+/** In the order of trackers. Those of one tracker stand on a day's card in the order above. */
+export const historyKindNames = trackers.flatMap(({ kind }) =>
+  (Object.keys(historyKinds) as HistoryKind[]).filter((name) => historyKinds[name].tracker === kind),
+);

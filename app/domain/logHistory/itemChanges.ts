@@ -2,7 +2,7 @@ import translations from '@/i18n/translations';
 import type { CachedRecords } from '../cachedRecords';
 import { displayName } from '../displayName';
 import { takeOutOf } from '../logKinds/logChanges';
-import { NotLogged } from '../logKinds/answers';
+import { NotLogged } from '../logKinds/answering';
 import type { Tap } from '../planItems/waitingSaves';
 import type { LogEntry } from '../records';
 import { sameName } from '../same';

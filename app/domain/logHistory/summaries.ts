@@ -1,7 +1,7 @@
 import translations, { fill, type TextKey } from '@/i18n/translations';
-import { degrees } from '../checkIn/steps';
 import { shownAmount } from '../doses';
 import { shortDuration } from '../durations';
+import { degrees } from '../weatherReadings';
 import type { HistoryDetail, HistorySummaryRow, HistoryUnits, HistoryWords } from './types';
 
 type Items = readonly Pick<HistoryWords, 'name' | 'value' | 'numbers'>[];

@@ -1,31 +1,21 @@
 import type { IndexedLogs } from '../logKinds/logIndex';
 import type { Id } from '../records';
 import type { Tone } from '../severity';
+import type { TrackerKind } from '../trackers';
+import type { sectionNames } from './historyKinds';
+
+/** The built-in measurements that have sections of their own, and urine. */
+type OwnSection = 'energy' | 'focus' | 'memory' | 'pain' | 'weight' | 'bp' | 'calories' | 'urine';
+
+/** Scores of questionnaires stand among the measurements. */
+type NamedSection<Kind> = Kind extends 'assessment'
+  ? never
+  : Kind extends keyof typeof sectionNames
+    ? (typeof sectionNames)[Kind]
+    : Kind;
 
 /** What the log history tells apart; each kind has its section on a day's card, its filter and its summary. */
-export type HistoryKind =
-  | 'notes'
-  | 'adherence'
-  | 'symptoms'
-  | 'custom'
-  | 'energy'
-  | 'focus'
-  | 'memory'
-  | 'mood'
-  | 'pain'
-  | 'weight'
-  | 'bp'
-  | 'calories'
-  | 'nutrition'
-  | 'activity'
-  | 'therapy'
-  | 'fluids'
-  | 'factors'
-  | 'sleepTracker'
-  | 'stool'
-  | 'urine'
-  | 'weather'
-  | 'cycleTracker';
+export type HistoryKind = NamedSection<TrackerKind> | OwnSection;
 
 /** A further line of an entry: "Set 1: 12 × 40", or a label with its value in a badge. */
 export interface HistoryDetail {

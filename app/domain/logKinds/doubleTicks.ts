@@ -2,19 +2,11 @@ import { dayOf } from '../dates';
 import type { LogEntry } from '../records';
 import type { Tap } from '../planItems/waitingSaves';
 import { sameId } from '../same';
-import { logKindOf, type LogKindName } from './index';
+import { logKindNames, logKindOf } from './index';
 import { removeEntries } from './logChanges';
 
 /** What is only ticked off. Where the person enters a value, both stay. */
-const ticked = {
-  medication: 'adherence',
-  activity: 'exercise_data',
-  therapy: 'therapy_data',
-  nutrition: 'nutrition_data',
-  fluid: 'fluids_data',
-} satisfies Partial<Record<LogKindName, keyof LogEntry>>;
-
-type Ticked = keyof typeof ticked;
+const tickedKinds = logKindNames.filter((kind) => logKindOf(kind).isTicked);
 
 /** The same on every phone, whichever of the logs is its own. */
 function isLater(one: LogEntry, other: LogEntry): boolean {
@@ -30,10 +22,10 @@ function isLater(one: LogEntry, other: LogEntry): boolean {
 export function takeBackDoubleTicks(tap: Tap, arrived: readonly LogEntry[]): void {
   const fresh = new Set(arrived.map(({ log_id }) => log_id));
   for (const { log_id } of arrived) {
-    for (const kind of Object.keys(ticked) as Ticked[]) {
-      const field = String(logKindOf(kind).reminder);
+    for (const kind of tickedKinds) {
+      const { list, reminder: field } = logKindOf(kind).listed!;
       const remindersIn = (log: LogEntry | undefined) =>
-        ((log?.[ticked[kind]] ?? []) as Record<string, any>[]).map((row) => row[field]).filter(Boolean);
+        ((log?.[list] ?? []) as Record<string, any>[]).map((row) => row[field]).filter(Boolean);
       for (const reminderId of remindersIn(tap.logs.find(log_id))) {
         const log = tap.logs.find(log_id)!;
         const isDouble = (other: LogEntry) =>

@@ -4,15 +4,7 @@ import type { CachedRecords } from '../cachedRecords';
 import { dayOf, dayText, timeFormat, timeText } from '../dates';
 import { isLocalId, newLogId } from '../localIds';
 import { itemsIn } from './logIndex';
-import {
-  emptyLog,
-  findLogOf,
-  logDateOf,
-  logFromRequest,
-  noSleep,
-  requestFromLog,
-  type KnownLogs,
-} from './logs';
+import { emptyLog, findLogOf, logDateOf, logFromRequest, requestFromLog, type KnownLogs } from './logs';
 import { ownerOf, planOf } from '../planItems/itemViews';
 import type { Tap } from '../planItems/waitingSaves';
 import type { CreateLogRequest, Id, LogEntry, UserSettingsRecord } from '../records';
@@ -21,10 +13,11 @@ import { occurrencesOn } from '../reminders/occurrences';
 import { takenIndex } from '../reminders/takenIndex';
 import type { DayReminder } from '../reminders/types';
 import { sameId } from '../same';
-import { answerTo, kindOfReminder, NotLogged } from './answers';
+import { NotLogged } from './answering';
+import { answerTo, kindOfReminder } from './answers';
 import { countDoses } from './dosesLeft';
-import { emptyEntries } from './emptyEntries';
-import { logKindOf, logKinds, type LogEntries, type LogKindName } from './index';
+import { logKindOf, type LogEntries, type LogKindName } from './index';
+import { noSleep } from './sleep';
 
 const path = apiEndpoints.CREATE_LOG_ENDPOINT;
 
@@ -99,7 +92,7 @@ export function addFilledLog(
 /** Logs one entry and gives the log's number. */
 export function addLog(tap: Tap, { kind, entry, planId, time, reminder }: NewLog, now: Date): Id {
   const row = logKindOf(kind);
-  const whole = { ...emptyEntries[kind](time ?? toTheMinute(now)), ...entry };
+  const whole = { ...row.empty(time ?? toTheMinute(now)), ...entry };
   const logTime = row.time(whole) || time || toTheMinute(now);
   if (!row.reminder || !reminder)
     return addFilledLog(tap, { planId, time: logTime, reminder }, (log) => row.add(log, whole), now);
@@ -157,7 +150,7 @@ export const removeEntries = <Kind extends LogKindName>(
   kind: Kind,
   isIt: (entry: LogEntries[Kind], place: number) => boolean,
   answered?: Id,
-): void => takeOutOf(tap, ref, (log) => logKinds[kind].remove(log, isIt), answered);
+): void => takeOutOf(tap, ref, (log) => logKindOf(kind).remove(log, isIt), answered);
 
 /** Now on the reminder's own day. On any other day its own time: a dose of last night stays last night's. */
 const answerTime = ({ time }: DayReminder, now: Date): string =>

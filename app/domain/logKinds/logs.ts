@@ -2,33 +2,16 @@ import type { Logs } from '../cachedRecords';
 import { dayOf } from '../dates';
 import { doseAmount } from '../doses';
 import { isLocalId } from '../localIds';
-import { itemsIn, vitalNames } from './logIndex';
-import {
-  activities,
-  doses,
-  fluids,
-  foods,
-  measurements,
-  stools,
-  symptoms,
-  therapies,
-  weathers,
-} from './loggedForms';
-import type { CreateLogRequest, Factor, LogEntry, MoodRecord, SentVitals, SleepRecord } from '../records';
+import type { CreateLogRequest, LogEntry, SentVitals } from '../records';
+import { logKindNames, logKindOf } from './index';
+import { itemsIn } from './logIndex';
+import { moodOf } from './mood';
+import type { Travelling } from './types';
+import { vitalNames } from './vitals';
 
 /** "2024-05-22 09:41:00" as a log's date, "2024-05-22T09:41:00Z". The Z is only a letter: times are local. */
 export const logDateOf = (time: string): string => `${time.replace(' ', 'T')}Z`;
 export const timeOfLogDate = (logDate: string): string => logDate.replace('T', ' ').replace('Z', '');
-
-/** A night of which nothing is known; `stage` is the one that the person usually logs, "in bed" unless they chose. */
-export const noSleep = (time: string, stage: number | string = 1): SleepRecord => ({
-  value: 0,
-  start_time: time,
-  end_time: time,
-  sleepFactors: [],
-  sleep_type: stage,
-  feeling: null,
-});
 
 export const noVitals = (): SentVitals => ({
   measurements: [],
@@ -45,30 +28,25 @@ export const noVitals = (): SentVitals => ({
   bp_bottom: '',
 });
 
+/** What every kind says of a request or a log, as one record. */
+const ofAllKinds = (say: (kind: Travelling) => object): object =>
+  Object.assign(
+    {},
+    ...logKindNames.map((name) => {
+      const { travels } = logKindOf(name);
+      return travels && say(travels);
+    }),
+  );
+
 /** A log that holds nothing yet. Every writer starts from it and fills the lists of its kind. */
-export function emptyLog(log: { stackId: number; id: number; time: string }): CreateLogRequest {
-  return {
+export const emptyLog = (log: { stackId: number; id: number; time: string }): CreateLogRequest =>
+  ({
     stack_id: log.stackId,
     cache_log_id: log.id,
     log_date: logDateOf(log.time),
-    adherence: [],
     daily_vitals: [],
-    symptoms: [],
-    therapies: [],
-    nutritions: [],
-    activities: [],
-    fluids: [],
-    stool: [],
-    weather: [],
-    factorsArray: [],
-    sleep_data: noSleep(log.time),
-    new_custom_fields: [],
-    existing_custom_fields: [],
-    picture_url: '',
-    picture_caption: '',
-    desc: '',
-  };
-}
+    ...ofAllKinds(({ none }) => none(log.time)),
+  }) as CreateLogRequest;
 
 /** What the phone knows about a log and the request does not say. */
 export interface LogMaker {
@@ -83,7 +61,6 @@ export function logFromRequest(request: CreateLogRequest, maker: LogMaker = {}):
   const logId = request.log_id ?? request.cache_log_id;
   const time = request.date_time ?? timeOfLogDate(request.log_date);
   const holder = { stack_id: request.stack_id, user_id: maker.userId, user_entry_id: logId };
-  const values = [...request.existing_custom_fields, ...request.new_custom_fields];
   return {
     log_id: logId,
     cache_log_id: request.cache_log_id,
@@ -94,29 +71,13 @@ export function logFromRequest(request: CreateLogRequest, maker: LogMaker = {}):
     name: maker.planName ?? '',
     reminder_id: request.reminder_id ?? null,
     reminder_id_index: request.reminder_id_index ?? null,
-    adherence: request.adherence.map((dose, place) => doses.kept(dose, holder, place)),
-    symptoms: request.symptoms.map((symptom, place) => symptoms.kept(symptom, holder, place)),
-    custom_fields: values.map((value, place) => measurements.kept(value, holder, place)),
-    exercise_data: request.activities.map((activity, place) => activities.kept(activity, holder, place)),
-    nutrition_data: request.nutritions.map((food, place) => foods.kept(food, holder, place)),
-    therapy_data: request.therapies.map((therapy, place) => therapies.kept(therapy, holder, place)),
-    fluids_data: request.fluids.map((fluid, place) => fluids.kept(fluid, holder, place)),
-    stool_data: request.stool.map((stool, place) => stools.kept(stool, holder, place)),
-    weather_data: request.weather.map((weather, place) => weathers.kept(weather, holder, place)),
-    factorsArray: request.factorsArray,
     ...vitalsOf(request),
-    sleep_data: request.sleep_data,
-    cycle_data: request.cycle_data ?? null,
-    picture_url: request.picture_url ?? '',
-    picture_caption: request.picture_caption,
-    msg: request.desc,
-    diaryTitle: request.diaryTitle ?? '',
-    diaryDate: request.diaryDate ?? null,
+    ...ofAllKinds(({ kept }) => kept(request, holder)),
     percentage: 0,
     total_supplements: 0,
     track1: 0,
     type: 0,
-  };
+  } as LogEntry;
 }
 
 /** The check-in sends built-in measurements among the plan's others, by name: the log shows them as its own too. */
@@ -146,49 +107,18 @@ function vitalsOf({ daily_vitals, existing_custom_fields, new_custom_fields }: C
  * The request that writes a log as it stands: a new one, or an edit, which always carries the whole log. What the
  * service answers, and what `logFromRequest` makes of it, is the same log again.
  */
-export function requestFromLog(log: LogEntry): CreateLogRequest {
-  const { date_time: time, log_date, stack_id } = log;
-  const values = log.custom_fields.map(measurements.sent);
-  return {
-    stack_id,
+export const requestFromLog = (log: LogEntry): CreateLogRequest =>
+  ({
+    stack_id: log.stack_id,
     cache_log_id: log.cache_log_id ?? log.log_id,
     ...(!isLocalId(log.log_id) && { log_id: log.log_id }),
-    log_date,
-    date_time: time,
+    log_date: log.log_date,
+    date_time: log.date_time,
     reminder_id: log.reminder_id ?? null,
     reminder_id_index: log.reminder_id_index ?? null,
-    adherence: log.adherence.map(doses.sent),
     daily_vitals: sentVitals(log),
-    symptoms: log.symptoms.map(symptoms.sent),
-    therapies: log.therapy_data.map(therapies.sent),
-    nutritions: log.nutrition_data.map(foods.sent),
-    activities: log.exercise_data.map(activities.sent),
-    fluids: log.fluids_data.map(fluids.sent),
-    stool: (log.stool_data ?? []).map(stools.sent),
-    weather: (log.weather_data ?? []).map(weathers.sent),
-    factorsArray: (log.factorsArray ?? []).map((factor): Factor => ({
-      ...factor,
-      date_time: factor.date_time ?? time,
-      date: factor.date ?? dayOf(factor.date_time ?? time),
-    })),
-    sleep_data: log.sleep_data ?? noSleep(time),
-    cycle_data: log.cycle_data ? { ...log.cycle_data, stack_id } : null,
-    // A measurement that was first typed in this log has no number yet.
-    new_custom_fields: values.filter(({ id }) => id == null),
-    existing_custom_fields: values.filter(({ id }) => id != null),
-    picture_url: log.picture_url,
-    picture_caption: log.picture_caption ?? '',
-    desc: log.msg,
-    diaryTitle: log.diaryTitle ?? '',
-    diaryDate: log.diaryDate ?? null,
-  };
-}
-
-/** Logs of long ago hold the mood as a number. */
-export function moodOf({ mood, date_time }: LogEntry): 0 | MoodRecord {
-  if (typeof mood === 'object') return mood ?? 0;
-  return mood > 0 ? { value: mood, moodNotes: '', moodDate: date_time } : 0;
-}
+    ...ofAllKinds(({ sent }) => sent(log)),
+  }) as CreateLogRequest;
 
 function sentVitals(log: LogEntry): SentVitals | [] {
   const { energy, focus, clarity, pain } = log;

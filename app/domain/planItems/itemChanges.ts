@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayOf, timeText } from '../dates';
 import { isLocalId } from '../localIds';
-import { isVital } from '../logKinds/logIndex';
+import { isVital } from '../logKinds/vitals';
 import type { Id } from '../records';
 import { sameId } from '../same';
 import { trackerOfKind, type TrackerKind } from '../trackers';

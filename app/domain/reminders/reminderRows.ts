@@ -3,7 +3,7 @@ import { formOf, type ItemRow } from '../planItems/itemForms';
 import { planName, type PlanListEntry } from '../plans/planList';
 import type { Id, LogEntry, RemindersPayload, ReminderScheduleRow } from '../records';
 import { sameId } from '../same';
-import { trackerOfItemType, trackerOfKind, type TrackerKind } from '../trackers';
+import { trackerOfItemType, type TrackerKind } from '../trackers';
 
 /** One reminder time of an item, as lists of reminders show it. */
 export interface ReminderRow {
@@ -73,8 +73,7 @@ const reach = 30;
 /** The last time that the plan's logs hold the item, "YYYY-MM-DD HH:mm:ss". */
 export function lastTaken({ kind, name, planId, item }: ReminderRow, logs: IndexedLogs): string | undefined {
   if (kind === 'assessment') return item.last_taken || undefined;
-  const isNamed = kind === 'factor' || trackerOfKind(kind).builtIn === null;
-  const key = itemKey(kind, isNamed ? name : '');
+  const key = itemKey(kind, name);
   let count = 0;
   for (const day of logs.daysWith(key)) {
     if (++count > reach) break;

@@ -1,6 +1,7 @@
-import { stepOf } from '../checkIn/steps';
 import { addDays, dayIn } from '../dates';
-import { itemKey, itemsIn, vitalFields, vitalNames, type LoggedKind, type VitalField } from '../logKinds/logIndex';
+import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
+import { itemKey, itemsIn } from '../logKinds/logIndex';
+import { vitalFields, vitalNames, type VitalField } from '../logKinds/vitals';
 import type { LogEntry } from '../records';
 import type { TrackerKind } from '../trackers';
 import { loggedLists, type LoggedRow } from '../logKinds/loggedLists';
@@ -105,28 +106,16 @@ function answersIn(entry: LogEntry): Answer[] {
   return [...items, ...factors, ...own].filter(({ reminderId, time }) => reminderId && dayIn(time));
 }
 
-/** A tracker that a log answers as a whole: its entries name no reminder, the log does. */
-interface WholeLogKind {
-  kind: LoggedKind;
-  /** The entry's own time, where it has one. */
-  time(log: LogEntry): string | null | undefined;
-  /** It stands for the log's day, whatever its own time says. */
-  isOfLogDay?: true;
-  /** Factors that were chosen for it answer as well. */
-  takesFactors?: true;
-}
+/** Trackers that a log answers as a whole: their entries name no reminder, the log does. */
+const wholeLogKinds = logKindNames.flatMap((kind) => {
+  const { wholeLog } = logKindOf(kind);
+  return wholeLog ? [{ kind, ...wholeLog }] : [];
+});
 
-const wholeLogKinds: WholeLogKind[] = [
-  { kind: 'diary', time: ({ diaryDate }) => diaryDate, takesFactors: true },
-  { kind: 'mood', time: ({ mood }) => (mood ? mood.moodDate : null) },
-  { kind: 'stool', time: ({ stool_data }) => stool_data?.[0].start_time, isOfLogDay: true },
-  { kind: 'weather', time: ({ date_time }) => date_time, takesFactors: true },
-  // A night begins the day before, and the service may note its log as made days later.
-  { kind: 'sleep', time: ({ sleep_data }) => sleep_data?.start_time, isOfLogDay: true, takesFactors: true },
-];
-
-const hasFactorsOf = (kind: LoggedKind, log: LogEntry): boolean =>
-  (log.factorsArray ?? []).some(({ category_id }) => stepOf(kind).factors?.includes(Number(category_id)));
+const hasFactorsOf = (kind: LogKindName, log: LogEntry): boolean =>
+  (log.factorsArray ?? []).some(({ category_id }) =>
+    logKindOf(kind).step?.factors?.includes(Number(category_id)),
+  );
 
 /** A blood pressure takes both of its values. */
 const isMeasured = (field: VitalField, log: LogEntry): boolean =>

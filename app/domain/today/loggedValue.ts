@@ -1,18 +1,17 @@
 import { dayOf } from '../dates';
 import { itemKey, type IndexedLogs } from '../logKinds/logIndex';
-import { logKindOf, type LogKindName } from '../logKinds';
+import { logKindOf } from '../logKinds';
 import { kindOfReminder } from '../logKinds/answers';
 import type { LogEntry } from '../records';
 import type { PlanOccurrence } from '../reminders/types';
 import { sameId, sameName } from '../same';
 
-const valuedKinds: LogKindName[] = ['symptom', 'measurement', 'vital'];
-
 /** What a log says of the reminder's item, with its unit; nothing when it says nothing. */
 function valueIn(log: LogEntry, reminder: PlanOccurrence): string | undefined {
   const kind = kindOfReminder(reminder);
-  if (!kind || !valuedKinds.includes(kind)) return undefined;
-  const { entriesIn, name, value } = logKindOf(kind);
+  if (!kind) return undefined;
+  const { entriesIn, name, value, showsValue } = logKindOf(kind);
+  if (!showsValue) return undefined;
   const entry = entriesIn(log).find((one) => sameName(name(one), reminder.plan_name));
   if (!entry) return undefined;
   // The other kinds say their unit themselves.

@@ -14,7 +14,7 @@ import { Row } from '@/components/Row';
 import { ScaleSlider } from '@/components/ScaleSlider';
 import { AppText, HeaderText } from '@/components/texts';
 import { themedStyles, useTheme } from '@/components/theme';
-import { moodWord } from '@/domain/checkIn/steps';
+import { moodWord } from '@/domain/logKinds/mood';
 import { dayOf, timeOf } from '@/domain/dates';
 import { factorGroup } from '@/domain/factors/catalogue';
 import { clockText } from '@/i18n/clock';

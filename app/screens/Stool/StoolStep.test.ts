@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { noMovement } from '@/domain/sharedConstants';
+import { noMovement } from '@/domain/logKinds/stool';
 import { journal } from '@/services/data';
 import { quickLog } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';

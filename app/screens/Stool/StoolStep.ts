@@ -4,7 +4,7 @@ import { blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { addDays, dayOf, dayText, daysBetween, timeOf, timeText } from '@/domain/dates';
 import { itemKey } from '@/domain/logKinds/logIndex';
 import { onDay } from '@/domain/pickedTime';
-import { noMovement } from '@/domain/sharedConstants';
+import { noMovement } from '@/domain/logKinds/stool';
 import type { TimeRangeResult } from '@/domain/timeRange';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';

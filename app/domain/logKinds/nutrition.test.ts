@@ -1,4 +1,4 @@
-import { emptyEntries } from './emptyEntries';
+import { nutrition } from './nutrition';
 
 test.each([
   ['11:59', 1],
@@ -7,5 +7,5 @@ test.each([
   ['16:00', 3],
   ['20:00', 4],
 ])('what is eaten at %s belongs to meal %s', (clock, meal) => {
-  expect(emptyEntries.nutrition(`2026-05-22 ${clock}:00`).weight).toBe(meal);
+  expect(nutrition.empty(`2026-05-22 ${clock}:00`).weight).toBe(meal);
 });

@@ -1,0 +1,94 @@
+import translations from '@/i18n/translations';
+import { displayName } from '../displayName';
+import { doseAmount, shownAmount } from '../doses';
+import { byName, energyText } from '../logHistory/summaries';
+import type { ActivityLogItem, SentActivity } from '../records';
+import { iconsOf } from './answering';
+import { listed } from './holding';
+import { answer, asList, clock, fullTime, icons, keptId, sentId, trimmed } from './travelling';
+import type { LogKind } from './types';
+import { amountOrWord, beginAndEnd, emojiOf, list, notesOf, spanOf } from './wording';
+
+export const activity: LogKind<ActivityLogItem> = {
+  ...listed({ list: 'exercise_data', name: 'exercise', time: 'date_time', reminder: 'reminder_id' }),
+  value: () => '',
+  start: ({ start_time }) => start_time,
+  isTicked: true,
+
+  empty: (time) => ({
+    exercise: '',
+    ...beginAndEnd(time),
+    notes: '',
+    calories: '',
+    sets: [],
+    quantity: null,
+    distance_unit: null,
+  }),
+  travels: asList<SentActivity, ActivityLogItem>('exercise_data', 'activities', {
+    kept: (activity, holder, place) => ({
+      ...holder,
+      ...answer(activity),
+      ...icons(activity),
+      id: keptId(activity, place),
+      exercise: activity.exercise ?? activity.name,
+      date: activity.date,
+      date_end: activity.date_end,
+      timefrom: clock(activity.start_time),
+      timeto: clock(activity.end_time),
+      start_time: fullTime(activity.date, activity.start_time),
+      end_time: fullTime(activity.date_end, activity.end_time),
+      date_time: fullTime(activity.date, activity.start_time),
+      calories: activity.calories,
+      sets: activity.sets,
+      quantity: activity.quantity ?? null,
+      distance_unit: activity.distance_unit ?? null,
+      notes: activity.notes ?? '',
+    }),
+    sent(activity) {
+      const id = sentId(activity);
+      return {
+        ...answer(activity),
+        ...icons(activity),
+        id,
+        name: activity.exercise,
+        // What an edit calls it.
+        ...(id && { exercise: activity.exercise }),
+        date: activity.date,
+        date_end: activity.date_end,
+        start_time: clock(activity.timefrom ?? activity.start_time),
+        end_time: clock(activity.timeto ?? activity.end_time),
+        calories: activity.calories || null,
+        sets: activity.sets,
+        quantity: activity.quantity,
+        distance_unit: activity.distance_unit,
+        notes: trimmed(activity.notes),
+      };
+    },
+  }),
+  ofItem: ({ type_name, icon_type, icon_unicode }) => ({ exercise: type_name, icon_type, icon_unicode }),
+  answer: (reminder) => ({ exercise: reminder.plan_name, ...iconsOf(reminder) }),
+
+  step: {
+    shortcut: 'JournalActivity',
+    question: 'checkin_ask_activity',
+    line: (activities) => list(activities.map(({ exercise }) => displayName(exercise))),
+  },
+  words(activity, log) {
+    const { exercise, calories, sets, quantity, distance_unit, notes } = activity;
+    const distance = `${shownAmount(quantity)} ${distance_unit ?? ''}`.trim();
+    return {
+      ...emojiOf(activity),
+      name: displayName(exercise),
+      ...(doseAmount(calories) > 0 && { value: energyText(doseAmount(calories)) }),
+      ...spanOf(activity, log),
+      details: [
+        ...(sets ?? []).map(({ val_1, val_2 }, place) => ({
+          text: `${translations.set} ${place + 1}: ${[val_1, val_2].filter(Boolean).map(amountOrWord).join(' × ')}`,
+        })),
+        ...(doseAmount(quantity) > 0 ? [{ text: translations.distance, value: distance }] : []),
+      ],
+      ...notesOf(notes),
+    };
+  },
+  history: { title: 'jactivity', summary: byName },
+};

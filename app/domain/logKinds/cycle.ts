@@ -1,0 +1,45 @@
+import translations from '@/i18n/translations';
+import { dayIn, dayOf } from '../dates';
+import type { CycleRecord } from '../records';
+import { once } from './holding';
+import type { LogKind } from './types';
+import { namesOf, notesOf } from './wording';
+
+/** How a cycle's first day is kept, in every language. */
+const firstDayOfPeriod = 'First day of period';
+
+/** Nothing in a log answers its reminders. */
+export const cycle: LogKind<CycleRecord> = {
+  ...once<CycleRecord>(
+    (log) => log.cycle_data,
+    (record) => ({ cycle_data: record ?? null }),
+  ),
+  name: () => '',
+  value: ({ notes }) => notes ?? '',
+  time: ({ start_date }) => (start_date ? `${dayOf(start_date)} 00:00:00` : ''),
+
+  empty: () => ({ stack_id: 0, cycle: 0, period: 0, track: 0, start_date: null, notes: '' }),
+  travels: {
+    none: () => ({}),
+    kept: ({ cycle_data }) => ({ cycle_data: cycle_data ?? null }),
+    sent: ({ cycle_data, stack_id }) => ({ cycle_data: cycle_data ? { ...cycle_data, stack_id } : null }),
+  },
+
+  step: {
+    question: 'checkin_ask_cycle',
+    factors: [4, 8, 15, 103],
+    takesFactorsAlone: true,
+    ticks: true,
+    hasContent: ({ notes, factors = [] }) => Boolean(notes) || factors.length > 0,
+    holdsOne: true,
+    isOfCheckInDay: true,
+    line: ([record]) => record.notes || namesOf(record.factors),
+  },
+  words({ notes, start_date, period, cycle: length }, log) {
+    if (!notes && !dayIn(start_date) && !period && !length) return undefined;
+    const { date_time: time } = log;
+    if (notes === firstDayOfPeriod) return { name: translations.cycle_first_day, time, isFixed: true };
+    return { name: '', time, ...notesOf(notes) };
+  },
+  history: { title: 'cycle', label: 'cycle' },
+};

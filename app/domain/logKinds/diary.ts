@@ -1,0 +1,89 @@
+import { decode } from 'html-entities';
+import type { LogEntry } from '../records';
+import { ownEntry } from './answering';
+import { once } from './holding';
+import type { LogKind } from './types';
+import { firstTime, namesOf, notesOf } from './wording';
+
+export type DiaryEntry = Pick<
+  LogEntry,
+  'msg' | 'diaryTitle' | 'diaryDate' | 'picture_url' | 'picture_caption'
+>;
+
+const diaryFields = ({
+  msg,
+  diaryTitle,
+  diaryDate,
+  picture_url,
+  picture_caption,
+}: DiaryEntry): DiaryEntry => ({
+  msg,
+  diaryTitle,
+  diaryDate,
+  picture_url,
+  picture_caption,
+});
+const noDiary: DiaryEntry = {
+  msg: '',
+  diaryTitle: '',
+  diaryDate: null,
+  picture_url: '',
+  picture_caption: '',
+};
+
+/** The words of a diary entry, which may be HTML. */
+export const plainText = (html: string): string =>
+  decode(html.replace(/<[^>]*(>|$)/g, ' '))
+    .replace(/\s+/g, ' ')
+    .trim();
+
+export const diary: LogKind<DiaryEntry> = {
+  ...once<DiaryEntry>(
+    (log) => Boolean(log.msg || log.diaryTitle || log.picture_url) && diaryFields(log),
+    (page) => (page ? diaryFields(page) : noDiary),
+  ),
+  name: ({ diaryTitle }) => diaryTitle ?? '',
+  value: ({ msg }) => msg,
+  time: ({ diaryDate }) => diaryDate ?? '',
+  wholeLog: { time: ({ diaryDate }) => diaryDate, takesFactors: true },
+
+  empty: (time) => ({ ...noDiary, diaryDate: time }),
+  travels: {
+    none: () => ({ picture_url: '', picture_caption: '', desc: '' }),
+    kept: (request) => ({
+      picture_url: request.picture_url ?? '',
+      picture_caption: request.picture_caption,
+      msg: request.desc,
+      diaryTitle: request.diaryTitle ?? '',
+      diaryDate: request.diaryDate ?? null,
+    }),
+    sent: (log) => ({
+      picture_url: log.picture_url,
+      picture_caption: log.picture_caption ?? '',
+      desc: log.msg,
+      diaryTitle: log.diaryTitle ?? '',
+      diaryDate: log.diaryDate ?? null,
+    }),
+  },
+  answer: ownEntry,
+
+  step: {
+    shortcut: 'JournalDaily',
+    question: 'checkin_ask_diary',
+    factors: [99],
+    takesFactorsAlone: true,
+    ticks: true,
+    hasContent: ({ msg, diaryTitle, picture_url, factors = [] }) =>
+      Boolean(msg || diaryTitle || picture_url) || factors.length > 0,
+    holdsOne: true,
+    isOfCheckInDay: true,
+    line: ([page]) => page.diaryTitle || plainText(page.msg) || namesOf(page.factors),
+  },
+  words: ({ diaryTitle, msg, diaryDate, picture_url }, log) => ({
+    name: diaryTitle ?? '',
+    time: firstTime(diaryDate, log.date_time),
+    ...notesOf(plainText(msg)),
+    ...(picture_url && { picture: picture_url }),
+  }),
+  history: { title: 'diary', label: 'fdiary' },
+};

@@ -1,0 +1,62 @@
+import { dayOf } from '../dates';
+import { displayName } from '../displayName';
+import { factorCatalogue, factorEmoji, findFactor } from '../factors/catalogue';
+import { byName } from '../logHistory/summaries';
+import type { Factor } from '../records';
+import { found } from './answering';
+import { inList } from './holding';
+import type { LogKind } from './types';
+import { firstTime, namesOf } from './wording';
+
+const factors = inList<Factor>('factorsArray');
+
+export const factor: LogKind<Factor> = {
+  ...factors,
+  // A log names a factor once.
+  add: (log, added) =>
+    factors.add(
+      factors.remove(log, ({ id }) => id != null && id === added.id),
+      added,
+    ),
+  name: ({ name }) => name,
+  value: () => '',
+  time: ({ date_time }) => date_time ?? '',
+  reminder: 'reminder_id',
+  isNamed: true,
+  isNumberedElsewhere: true,
+
+  empty: (time) => ({ name: '', date_time: time, date: dayOf(time) }),
+  travels: {
+    none: () => ({ factorsArray: [] }),
+    kept: ({ factorsArray }) => ({ factorsArray }),
+    sent: ({ factorsArray = [], date_time: time }) => ({
+      factorsArray: factorsArray.map((one) => ({
+        ...one,
+        date_time: one.date_time ?? time,
+        date: one.date ?? dayOf(one.date_time ?? time),
+      })),
+    }),
+  },
+  // One that is no longer in the catalogue is not logged.
+  answer: (reminder, value, { tap }) =>
+    value ?? {
+      ...found(findFactor(factorCatalogue(tap, { showMood: false }), reminder)),
+      isActive: true,
+    },
+
+  step: {
+    shortcut: 'Factors',
+    question: 'checkin_ask_factor',
+    line: (chosen) => namesOf(chosen),
+  },
+  words(one, log) {
+    const category = displayName(one.category_title as string | undefined);
+    return {
+      name: displayName(one.name),
+      ...(factorEmoji(one) && { emoji: factorEmoji(one) }),
+      time: firstTime(one.date_time, log.date_time),
+      details: category ? [{ text: category }] : [],
+    };
+  },
+  history: { title: 'jfactor', summary: byName },
+};

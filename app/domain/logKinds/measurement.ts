@@ -1,0 +1,123 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { displayName } from '../displayName';
+import { doseAmount } from '../doses';
+import { byName } from '../logHistory/summaries';
+import { itemsOf } from '../planItems/itemViews';
+import type { Tap } from '../planItems/waitingSaves';
+import type { CarePlan, CustomField, MeasurementValue } from '../records';
+import type { PlanOccurrence } from '../reminders/types';
+import { sameId, sameName } from '../same';
+import { wellnessTone } from '../severity';
+import { found, iconsOf, numberIn } from './answering';
+import { listed } from './holding';
+import { trimmed } from './travelling';
+import type { LogKind } from './types';
+import { isVital } from './vitals';
+import { amountOrWord, emojiOf, firstTime, list, notesOf } from './wording';
+
+/** Neither empty nor zero: "Yes" and -2 are values too. */
+export function isValue(value: unknown): boolean {
+  if (typeof value === 'object' && value) return Object.values(value).some(isValue);
+  const text = String(value ?? '').trim();
+  return text !== '' && Number(text.replace(',', '.')) !== 0;
+}
+
+export const isScore = ({ unit }: MeasurementValue): boolean => unit === 'score' || unit === 'sum';
+
+const unitSigns: Record<string, string> = {
+  Fahrenheit: '°F',
+  Celcius: '°C',
+  'Yes/No': '',
+  score: '',
+  sum: '',
+};
+
+// A score of 0 is kept as 0.001, for 0 would pass for none.
+const amountOf = ({ value }: MeasurementValue): string =>
+  Number(value) === 0.001 ? '0' : amountOrWord(value);
+
+function measurementOf(tap: Tap, { stack_id, plan_name, id }: PlanOccurrence): CustomField | undefined {
+  const fields = itemsOf(tap, 'measurement', stack_id) as CustomField[];
+  return fields.find((field) => sameId(field.id, id)) ?? fields.find(({ name }) => sameName(name, plan_name));
+}
+
+/** What scores of questionnaires have in common with measurements: a log keeps both in one list. */
+export const measured = {
+  value: ({ value, unit }: MeasurementValue) => `${value ?? ''} ${unit ?? ''}`.trim(),
+  isNumberedElsewhere: true,
+  needsOwnLog: true,
+  empty: (time: string): MeasurementValue => ({
+    is_active: 1,
+    name: '',
+    value: '0',
+    unit: '',
+    start_time: time,
+    notes: '',
+  }),
+  words: (value, log) => ({
+    ...emojiOf(value),
+    name: displayName(value.name),
+    value: `${amountOf(value)} ${unitSigns[value.unit ?? ''] ?? value.unit ?? ''}`.trim(),
+    ...(value.name === 'Well Being' && { tone: wellnessTone(doseAmount(value.value)) }),
+    time: firstTime(value.start_time, log.date_time),
+    ...notesOf(value.notes),
+  }),
+} satisfies Partial<LogKind<MeasurementValue>>;
+
+export const measuredList = {
+  list: 'custom_fields',
+  name: 'name',
+  time: 'start_time',
+  reminder: 'reminder_id',
+} as const;
+
+export const measurement: LogKind<MeasurementValue> = {
+  ...listed<MeasurementValue>(measuredList, (item) => !isVital(item) && !isScore(item)),
+  ...measured,
+  showsValue: true,
+
+  /** All values of the list. They keep the number of their measurement. */
+  travels: {
+    none: () => ({ new_custom_fields: [], existing_custom_fields: [] }),
+    kept: ({ existing_custom_fields, new_custom_fields }, { stack_id, user_id }) => ({
+      custom_fields: [...existing_custom_fields, ...new_custom_fields].map((value) => ({
+        ...value,
+        stack_id,
+        user_id,
+      })),
+    }),
+    sent({ custom_fields }) {
+      const values = custom_fields.map((value) => ({
+        ...value,
+        is_active: 1,
+        value: value.value || '0',
+        notes: trimmed(value.notes),
+      }));
+      // A measurement that was first typed in this log has no number yet.
+      return {
+        new_custom_fields: values.filter(({ id }) => id == null),
+        existing_custom_fields: values.filter(({ id }) => id != null),
+      };
+    },
+  },
+  ofItem: ({ id, name, unit, icon_type, icon_unicode }) => ({ id, name, unit, icon_type, icon_unicode }),
+  answer(reminder, value, { tap }) {
+    const { id, name, unit } = found(measurementOf(tap, reminder));
+    return { id, name, unit: reminder.unit || unit, value: numberIn(value), ...iconsOf(reminder) };
+  },
+
+  step: {
+    shortcut: 'VitalsMenu',
+    question: 'checkin_ask_measurement',
+    line: (values) => list(values.filter(({ value }) => isValue(value)).map(({ name }) => displayName(name))),
+  },
+  history: {
+    title: 'measurements',
+    offered: (records, planId) =>
+      (records.get<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks ?? [])
+        .filter(({ id }) => sameId(id, planId))
+        .flatMap(({ custom_fields = [] }) => custom_fields.filter(({ is_active }) => Number(is_active)))
+        .map(({ name }) => name),
+    summary: byName,
+  },
+};

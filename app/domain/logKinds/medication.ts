@@ -1,0 +1,96 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { displayName } from '../displayName';
+import { amountTaken, doseAmount, doseText, doseUnit, doseUnitCode, shownAmount } from '../doses';
+import { byName } from '../logHistory/summaries';
+import type { AdherenceItem, CarePlanInfo, SentAdherence } from '../records';
+import type { MedicationOccurrence } from '../reminders/types';
+import { listed } from './holding';
+import { answer, asList, keptId, sentId, trimmed } from './travelling';
+import type { LogKind } from './types';
+import { firstTime, list, notesOf, tick } from './wording';
+
+export const medication: LogKind<AdherenceItem, MedicationOccurrence> = {
+  ...listed({ list: 'adherence', name: 'name', time: 'date_time', reminder: 'reminder_id' }),
+  value: ({ dose, unit }) => `${doseText(dose)} ${unit}`,
+  isTicked: true,
+
+  empty: (time) => ({
+    med_id: null,
+    element_id: null,
+    name: '',
+    dose: 1,
+    unit: 'mg',
+    is_taken: 1,
+    dose_from: null,
+    notes: null,
+    date_time: time,
+  }),
+  travels: asList<SentAdherence, AdherenceItem>('adherence', 'adherence', {
+    kept: (dose, holder, place) => ({
+      ...holder,
+      ...answer(dose),
+      id: keptId(dose, place),
+      med_id: dose.med_id,
+      element_id: dose.el_id,
+      name: dose.med_name ?? dose.ele_name ?? '',
+      dose: dose.dose,
+      unit: doseUnit(dose.unit) ?? 'mg',
+      is_taken: 1,
+      dose_from: dose.dose_from,
+      notes: dose.notes,
+      date_time: dose.doseTakenTime,
+    }),
+    sent(dose) {
+      const isDrug = dose.med_id != null;
+      return {
+        id: sentId(dose),
+        med_id: dose.med_id,
+        med_name: isDrug ? dose.name : null,
+        el_id: dose.element_id,
+        ele_name: isDrug ? null : dose.name,
+        dose: doseAmount(dose.dose),
+        unit: doseUnitCode(dose.unit) ?? 1,
+        notes: trimmed(dose.notes) || null,
+        dose_from: dose.dose_from,
+        reminder_id: dose.reminder_id ?? 0,
+        reminder_id_index: dose.reminder_id_index,
+        doseTakenTime: dose.date_time!,
+        isActive: true,
+      };
+    },
+  }),
+  ofItem: ({ med_id, el_id, med_name, ele_name, dose_q1, dose_u1, dose_form }) => ({
+    ...(ele_name ? { element_id: el_id } : { med_id }),
+    name: ele_name || med_name,
+    dose: doseAmount(dose_q1) || 1,
+    unit: doseUnit(dose_u1) ?? 'mg',
+    dose_from: dose_form,
+  }),
+  answer: (reminder) => ({
+    ...(reminder.isMed ? { med_id: reminder.medicine_id } : { element_id: reminder.medicine_id }),
+    name: reminder.name,
+    dose: Number(doseText(amountTaken(reminder))),
+    unit: reminder.unit,
+    dose_from: reminder.dose_form,
+  }),
+
+  step: {
+    shortcut: 'AdheranceMenu',
+    question: 'checkin_ask_medication',
+    line: (doses) => list(doses.map(({ name }) => displayName(name))),
+  },
+  words: ({ name, dose, unit, date_time, notes }, log) => ({
+    name: displayName(name),
+    ...(doseAmount(dose) > 0 ? { value: `${shownAmount(dose)} ${unit === 'iu' ? 'IU' : unit}` } : tick),
+    time: firstTime(date_time, log.date_time),
+    ...notesOf(notes),
+  }),
+  history: {
+    title: 'medications',
+    offered: (records, planId) =>
+      (records.get<CarePlanInfo>(apiEndpoints.GET_STACK_ALL_INFO + planId)?.trackers ?? []).flatMap(
+        ({ med_name, ele_name }) => [med_name, ele_name],
+      ),
+    summary: byName,
+  },
+};

@@ -1,0 +1,106 @@
+import translations, { type TextKey } from '@/i18n/translations';
+import { displayName } from '../displayName';
+import { shortDuration } from '../durations';
+import { nights } from '../logHistory/summaries';
+import type { HistoryWords } from '../logHistory/types';
+import type { LogEntry, SleepRecord } from '../records';
+import type { Tone } from '../severity';
+import { ownEntry } from './answering';
+import { once } from './holding';
+import type { LogKind } from './types';
+import { firstTime, list, namesOf, notesOf, span } from './wording';
+
+/** A night of which nothing is known; `stage` is the one that the person usually logs, "in bed" unless they chose. */
+export const noSleep = (time: string, stage: number | string = 1): SleepRecord => ({
+  value: 0,
+  start_time: time,
+  end_time: time,
+  sleepFactors: [],
+  sleep_type: stage,
+  feeling: null,
+});
+
+const sleepStages = ['asleep_from', 'inbed_from', 'deep_from', 'core_from', 'rem_from'] as const;
+
+export const sleep: LogKind<SleepRecord> = {
+  ...once<SleepRecord>(
+    ({ sleep_data: night }) => night?.value > 0 && night,
+    (night, log) => ({ sleep_data: night ?? noSleep(log.date_time) }),
+  ),
+  name: () => '',
+  value: ({ value }) => shortDuration(value),
+  // A night belongs to the day on which it ends.
+  time: ({ end_time }) => end_time,
+  // It begins the day before, and the service may note its log as made days later.
+  wholeLog: { time: ({ sleep_data }) => sleep_data?.start_time, isOfLogDay: true, takesFactors: true },
+
+  // Asleep, until somebody says otherwise.
+  empty: (time) => noSleep(time, 0),
+  travels: {
+    none: (time) => ({ sleep_data: noSleep(time) }),
+    kept: ({ sleep_data }) => ({ sleep_data }),
+    sent: ({ sleep_data, date_time }) => ({ sleep_data: sleep_data ?? noSleep(date_time) }),
+  },
+  answer: ownEntry,
+
+  step: {
+    shortcut: 'Sleep',
+    question: 'sleep_duration',
+    factors: [16],
+    ticks: true,
+    hasContent: ({ value }) => value > 0,
+    holdsOne: true,
+    line: ([night], { clock }) => {
+      const stage = translations[sleepStages[Number(night.sleep_type ?? 0)] ?? 'rem_from'];
+      return list([
+        `${stage}: ${clock(night.start_time)} – ${clock(night.end_time)}`,
+        namesOf(night.factors),
+      ]);
+    },
+  },
+  numbers: ({ value }): Record<string, number> => (value > 0 ? { minutes: value } : {}),
+  history: { title: 'Sleep', label: 'sleep', summary: nights },
+};
+
+// ---------------------------------------------------------------- what the history says of it
+
+const stages: readonly TextKey[] = ['sleep_lable_1', 'time_in_bed', 'deep_sleep', 'core_sleep', 'rem_sleep'];
+const qualities: readonly { title: TextKey; tone?: Tone }[] = [
+  { title: 'sleep_tracker_awful', tone: 'danger' },
+  { title: 'sleep_tracker_poor', tone: 'attention' },
+  { title: 'sleep_tracker_ok' },
+  { title: 'sleep_tracker_good', tone: 'done' },
+  { title: 'sleep_tracker_great', tone: 'done' },
+];
+
+/** A night, and after it how it was. */
+export function nightWords(night: SleepRecord | undefined, log: LogEntry): (HistoryWords | undefined)[] {
+  const {
+    value: minutes = 0,
+    feeling,
+    notes,
+    sleep_type,
+    sleepFactors,
+  } = night ?? ({} as Partial<SleepRecord>);
+  const times = span(firstTime(night?.start_time, log.date_time), night?.end_time);
+  const stage = stages[Number(sleep_type ?? 0)];
+  const factors = (sleepFactors ?? []).map(({ name }) => displayName(name)).join(', ');
+  const quality = feeling ? (qualities[feeling - 1] ?? qualities.at(-1)) : undefined;
+  const slept = {
+    name: stage ? translations[stage] : '',
+    ...(minutes > 0 && { value: shortDuration(minutes), numbers: sleep.numbers!(night!) }),
+    ...times,
+    details: factors ? [{ text: `${translations.jfactor}: ${factors}` }] : [],
+    ...notesOf(notes),
+  };
+  return [
+    minutes > 0 || notes ? slept : undefined,
+    quality && {
+      name: translations.sleep_quality,
+      value: translations[quality.title],
+      tone: quality.tone,
+      ...times,
+      ...(minutes > 0 && { isPart: true }),
+    },
+  ];
+}

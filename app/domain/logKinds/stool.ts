@@ -1,0 +1,97 @@
+import translations, { fill } from '@/i18n/translations';
+import { doseAmount } from '../doses';
+import { byType } from '../logHistory/summaries';
+import type { StoolItem } from '../records';
+import type { Tone } from '../severity';
+import { ownEntry } from './answering';
+import { inList } from './holding';
+import { asList, keptId, sentId, trimmed } from './travelling';
+import type { LogKind } from './types';
+import { firstTime, list, notesOf, span } from './wording';
+
+/** The `s_type` of a day without a movement. 2 to 8 are the seven forms, and 0 is none yet. */
+export const noMovement = 1;
+
+const stoolSizes = ['stool_size_1', 'stool_size_2', 'stool_size_3'] as const;
+
+/** "Small" for 1. */
+export const stoolSize = (quant: number): string => translations[stoolSizes[quant - 1] ?? 'stool_size_3'];
+
+/** "Type 3", as people count the seven forms, or "No movement". */
+export const stoolType = (s_type: number): string =>
+  s_type === noMovement ? translations.stool_type_label_8 : `${translations.stool_type_1} ${s_type - 1}`;
+
+// Urine is worth an entry of its own: one without a movement.
+export const hasUrine = ({ urine_quant }: StoolItem): boolean => doseAmount(urine_quant) > 0;
+export const hasStool = (entry: StoolItem): boolean =>
+  entry.s_type > noMovement || (entry.s_type === noMovement && !hasUrine(entry));
+
+/** The seven forms, from hard to liquid: those in the middle are just right. */
+const formTones: Tone[] = ['danger', 'attention', 'done', 'done', 'attention', 'attention', 'danger'];
+
+export const stool: LogKind<StoolItem> = {
+  ...inList<StoolItem>('stool_data'),
+  name: () => '',
+  value: ({ s_type }) => String(s_type),
+  time: ({ start_time }) => start_time,
+  wholeLog: { time: ({ stool_data }) => stool_data?.[0].start_time, isOfLogDay: true },
+
+  empty: (time) => ({
+    // No form chosen yet.
+    s_type: 0,
+    quant: 1,
+    color: 1,
+    urine_quant: '',
+    notes: '',
+    start_time: time,
+    end_time: time,
+  }),
+  travels: asList<Partial<StoolItem>, StoolItem>('stool_data', 'stool', {
+    kept: (stool, holder, place) =>
+      ({ ...stool, ...holder, id: keptId(stool, place), date_time: null }) as StoolItem,
+    sent: (stool) => ({
+      id: sentId(stool),
+      s_type: stool.s_type,
+      // Without a movement there is no size.
+      quant: stool.s_type === noMovement ? 0 : stool.quant,
+      color: stool.color,
+      urine_quant: String(stool.urine_quant ?? '').trim(),
+      start_time: stool.start_time,
+      end_time: stool.end_time,
+      notes: trimmed(stool.notes),
+    }),
+  }),
+  answer: ownEntry,
+
+  step: {
+    event: 's_stool',
+    shortcut: 'Stool',
+    question: 'checkin_ask_stool',
+    factors: [24, 104],
+    hasContent: ({ s_type }) => s_type > 0,
+    line: (stools, { clock }) =>
+      list(
+        stools.map(({ s_type, quant, start_time }) => {
+          const type = stoolType(s_type);
+          const what =
+            s_type === noMovement ? type : fill(translations.stool_sized, { size: stoolSize(quant), type });
+          return `${what} ${translations.at} ${clock(start_time)}`;
+        }),
+      ),
+  },
+  words(stool, log) {
+    if (!hasStool(stool)) return undefined;
+    const type = stoolType(stool.s_type);
+    const movement = {
+      name: `${stoolSize(stool.quant)} ${translations.stool_movement}`,
+      value: type,
+      tone: formTones[stool.s_type - noMovement - 1],
+    };
+    return {
+      ...(stool.s_type === noMovement ? { name: type } : movement),
+      ...span(firstTime(stool.start_time, log.date_time), stool.end_time),
+      ...notesOf(stool.notes),
+    };
+  },
+  history: { title: 'stool', label: 'stool', summary: byType },
+};

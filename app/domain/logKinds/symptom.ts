@@ -1,0 +1,96 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { displayName } from '../displayName';
+import { doseAmount } from '../doses';
+import { byName } from '../logHistory/summaries';
+import { findWhere } from '../planItems/itemViews';
+import type { SentSymptom, SymptomItem, UserSymptom } from '../records';
+import { sameId } from '../same';
+import { severityTone } from '../severity';
+import { found, iconsOf } from './answering';
+import { listed } from './holding';
+import { answer, asList, icons, sentId, trimmed } from './travelling';
+import type { LogKind } from './types';
+import { cross, emojiOf, firstTime, list, notesOf, span, tick } from './wording';
+
+export const symptom: LogKind<SymptomItem> = {
+  ...listed({ list: 'symptoms', name: 'name', time: 'symptom_start', reminder: 'reminder_id' }),
+  value: ({ scale }) => String(scale ?? ''),
+  showsValue: true,
+
+  empty: (time) => ({
+    symp_id: 0,
+    log_id: 0,
+    name: '',
+    scale: 0,
+    symptom_start: time,
+    symptom_end: time,
+    notes: '',
+  }),
+  travels: asList<SentSymptom, SymptomItem>('symptoms', 'symptoms', {
+    kept: (symptom, holder) => ({
+      ...holder,
+      ...answer(symptom),
+      ...icons(symptom),
+      id: symptom.id ?? 0,
+      symp_id: symptom.symptom_id,
+      log_id: holder.user_entry_id,
+      name: symptom.name,
+      scale: symptom.symptom_value,
+      symptom_start: symptom.symptom_start_date,
+      symptom_end: symptom.symptom_end_date,
+      date_time: symptom.symptom_start_date,
+      notes: symptom.notes ?? '',
+    }),
+    sent: (symptom) => ({
+      ...answer(symptom),
+      ...icons(symptom),
+      id: sentId(symptom),
+      symptom_id: symptom.symp_id,
+      symptom_value: symptom.scale,
+      name: symptom.name,
+      symptom_start_date: symptom.symptom_start,
+      symptom_end_date: symptom.symptom_end,
+      notes: trimmed(symptom.notes),
+    }),
+  }),
+  ofItem: ({ symp_id, name, icon_type, icon_unicode }) => ({ symp_id, name, icon_type, icon_unicode }),
+  answer(reminder, value, { tap }) {
+    const { symp_id } = found(
+      findWhere(
+        tap,
+        'symptom',
+        (one) =>
+          sameId(one.users_med_symptoms_id, reminder.users_med_symptoms_id) && !Number(one.archive ?? 0),
+      ),
+    );
+    return { symp_id, name: reminder.plan_name, scale: doseAmount(value), ...iconsOf(reminder) };
+  },
+
+  step: {
+    shortcut: 'SymptomMenu',
+    question: 'checkin_ask_symptom',
+    line: (symptoms) =>
+      list(
+        symptoms.map(({ name, scale }) => (scale < 0 ? displayName(name) : `${displayName(name)} ${scale}`)),
+      ),
+  },
+  words(symptom, log) {
+    const severity = doseAmount(symptom.scale);
+    const rated = { value: String(severity), tone: severityTone(severity) };
+    return {
+      ...emojiOf(symptom),
+      name: displayName(symptom.name),
+      ...(severity > 0 ? rated : severity < 0 ? cross : tick),
+      ...span(firstTime(symptom.symptom_start, symptom.date_time, log.date_time), symptom.symptom_end),
+      ...notesOf(symptom.notes),
+    };
+  },
+  history: {
+    title: 'symptoms',
+    offered: (records, planId) =>
+      (records.get<UserSymptom[]>(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [])
+        .filter(({ stack_id, archive }) => sameId(stack_id, planId) && Number(archive ?? 0) !== 1)
+        .map(({ name }) => name),
+    summary: byName,
+  },
+};

@@ -1,0 +1,80 @@
+import { dayOf } from '../dates';
+import { displayName } from '../displayName';
+import { byName } from '../logHistory/summaries';
+import type { SentTherapy, TherapyLogItem } from '../records';
+import { listed } from './holding';
+import { asList, clock, fullTime, trimmed } from './travelling';
+import type { LogKind } from './types';
+import { beginAndEnd, emojiOf, list, notesOf, spanOf } from './wording';
+
+export const therapy: LogKind<TherapyLogItem> = {
+  ...listed({ list: 'therapy_data', name: 'therapy', time: 'date_time', reminder: 'reminder_id' }),
+  value: () => '',
+  start: ({ start_time }) => start_time,
+  isTicked: true,
+
+  empty: (time) => ({ therapy: '', ...beginAndEnd(time), notes: '', calories: null }),
+  /**
+   * A therapy travels as a list: ten values, or six from a reminder, with full times, no icon, and the reminder's row
+   * last.
+   */
+  travels: asList<SentTherapy, TherapyLogItem>('therapy_data', 'therapies', {
+    kept(sent, holder, place) {
+      const isAnswer = sent.length <= 6;
+      const [name, start, end, notes] = sent as [string, string, string, string | null];
+      const [date, dateEnd] = isAnswer ? [dayOf(start), dayOf(end)] : [String(sent[5]), String(sent[6])];
+      return {
+        ...holder,
+        id: place + 1,
+        therapy: name,
+        date,
+        date_end: dateEnd,
+        timefrom: clock(start),
+        timeto: clock(end),
+        start_time: fullTime(date, start),
+        end_time: fullTime(dateEnd, end),
+        date_time: fullTime(date, start),
+        calories: null,
+        notes: notes ?? '',
+        reminder_id: (sent[4] as number | null) ?? null,
+        reminder_id_index: isAnswer ? ((sent[5] as number | null) ?? null) : null,
+        icon_type: isAnswer ? null : sent[7],
+        icon_name: isAnswer ? null : (sent[8] as string) || null,
+        icon_unicode: isAnswer ? null : (sent[9] as string) || null,
+      };
+    },
+    sent(therapy) {
+      const { date, date_end, reminder_id = null, reminder_id_index = null } = therapy;
+      const notes = trimmed(therapy.notes);
+      const start = clock(therapy.timefrom ?? therapy.start_time);
+      const end = clock(therapy.timeto ?? therapy.end_time);
+      if (reminder_id_index !== null && !therapy.icon_unicode) {
+        return [
+          therapy.therapy,
+          `${date} ${start}`,
+          `${date_end} ${end}`,
+          notes,
+          reminder_id,
+          reminder_id_index,
+        ];
+      }
+      const icon = [therapy.icon_type ?? null, therapy.icon_name ?? '', therapy.icon_unicode ?? ''];
+      return [therapy.therapy, start, end, notes, reminder_id, date, date_end, ...icon];
+    },
+  }),
+  ofItem: ({ type_name, icon_type, icon_unicode }) => ({ therapy: type_name, icon_type, icon_unicode }),
+  answer: ({ plan_name }) => ({ therapy: plan_name }),
+
+  step: {
+    shortcut: 'JournalTherapy',
+    question: 'checkin_ask_therapy',
+    line: (therapies) => list(therapies.map(({ therapy }) => displayName(therapy))),
+  },
+  words: (therapy, log) => ({
+    ...emojiOf(therapy),
+    name: displayName(therapy.therapy),
+    ...spanOf(therapy, log),
+    ...notesOf(therapy.notes),
+  }),
+  history: { title: 'jtherapy', summary: byName },
+};

@@ -1,0 +1,165 @@
+import type { TextKey } from '@/i18n/translations';
+import type { CachedRecords } from '../cachedRecords';
+import type {
+  HistoryDetail,
+  HistoryItem,
+  HistorySummaryRow,
+  HistoryUnits,
+  HistoryWords,
+} from '../logHistory/types';
+import type { ItemRow } from '../planItems/itemForms';
+import type { Tap } from '../planItems/waitingSaves';
+import type { CreateLogRequest, Factor, Id, LogEntry } from '../records';
+import type { PlanOccurrence } from '../reminders/types';
+import type { TrackerKind } from '../trackers';
+import type { ShortcutScreen } from '../waysIn/voiceShortcuts';
+
+/** Everything that tells one kind of entry from another. Each kind has a file of its own; `index` lists them. */
+export interface LogKind<Entry, Reminder = PlanOccurrence> extends Holding<Entry> {
+  name(entry: Entry): string;
+  /** What was logged, to read. */
+  value(entry: Entry): string;
+  /** "YYYY-MM-DD HH:mm:ss". Its day is the day of the log that the entry belongs in. */
+  time(entry: Entry): string;
+  /** When it began, for kinds that are dated only when they are logged. */
+  start?(entry: Entry): string;
+  /** The field with the answered reminder. Without one, the log as a whole names it. */
+  reminder?: keyof Entry;
+  /** Where its entries stand, if each may answer a reminder. */
+  listed?: ReminderList;
+  /** What the log answers as a whole, by the reminder that it names itself. */
+  wholeLog?: WholeLog;
+  /** It is looked for by the names of its entries; the others are only there or not. */
+  isNamed?: true;
+  /** Its entries are looked for among those of this kind. */
+  foundAs?: TrackerKind;
+  /** A reminder of it is only ticked off, once a day. */
+  isTicked?: true;
+  /** A reminder of it shows the value that was logged. */
+  showsValue?: true;
+  /** Its numbers are those of a measurement or factor, in every log the same. */
+  isNumberedElsewhere?: true;
+  /** A log has one of it, or one time for all of them: on another day each opens a log of its own. */
+  needsOwnLog?: true;
+
+  /** What it says while nothing is entered, at "YYYY-MM-DD HH:mm:ss". */
+  empty(time: string): Entry;
+  /** How it travels. Built-in measurements and the mood travel together, see `logs`. */
+  travels?: Travelling;
+  /** What an entry takes over from a plan's item. */
+  ofItem?(item: ItemRow): Partial<Entry>;
+  /**
+   * What is logged when a reminder is answered, with the value that the person gave for it, as far as it differs from
+   * an empty entry. Without this, nothing in a log answers a reminder of the kind.
+   */
+  answer?(reminder: Reminder, value: any, answering: Answering): Partial<Entry>;
+
+  /** Its step of the check-in. */
+  step?: StepRules<Entry>;
+  /** What the log history says of an entry; nothing of one that says nothing. */
+  words?(entry: Entry, log: LogEntry, units: HistoryUnits): HistoryWords | undefined;
+  /** What can be counted and added up. */
+  numbers?(entry: Entry): Readonly<Record<string, number>>;
+  /** Its section of the log history. */
+  history?: HistoryRow;
+}
+
+/** How a log holds entries of a kind. */
+export interface Holding<Entry> {
+  /** What the log holds of the kind. */
+  entriesIn(log: LogEntry): Entry[];
+  /** The log with one entry more; a kind of which a log holds one takes the place of the one before. */
+  add(log: LogEntry, entry: Entry): LogEntry;
+  /** The log without these entries. All else in it stays as it is. */
+  remove(log: LogEntry, isIt: (entry: Entry, place: number) => boolean): LogEntry;
+}
+
+/** A list of a log, and the fields of its items with the answered reminder, the time and the name. */
+export interface ReminderList {
+  list: keyof LogEntry;
+  reminder: string;
+  time: string;
+  name: string;
+}
+
+export interface WholeLog {
+  /** The entry's own time, where it has one. */
+  time(log: LogEntry): string | null | undefined;
+  /** It stands for the log's day, whatever its own time says. */
+  isOfLogDay?: true;
+  /** Factors that were chosen for it answer as well. */
+  takesFactors?: true;
+}
+
+/** The log that an item belongs to. */
+export interface Holder {
+  stack_id: Id;
+  user_id?: Id;
+  user_entry_id: Id;
+}
+
+/** What requests say of a kind. What `sent` gives, `kept` reads back. */
+export interface Travelling {
+  /** The fields of a request that says nothing of it. */
+  none(time: string): Partial<CreateLogRequest>;
+  kept(request: CreateLogRequest, holder: Holder): Partial<LogEntry>;
+  sent(log: LogEntry): Partial<CreateLogRequest>;
+}
+
+/** What an answer may need besides the reminder. */
+export interface Answering {
+  tap: Tap;
+  /** Adds an item to a plan. */
+  addItem(kind: TrackerKind, item: ItemRow): ItemRow;
+}
+
+/** What a summary must know about the person. */
+export interface Say {
+  /** A time of day as the phone shows it. */
+  clock(time: string): string;
+  /** A day as the phone shows it. */
+  day(day: string): string;
+  /** Temperatures are logged in Celsius and read in the person's own degrees. */
+  isCelsius: boolean;
+}
+
+export type WithFactors<Entry> = Entry & { factors?: Factor[] };
+
+/** What distinguishes one step of the check-in from another; all else about it stands among the trackers. */
+export interface StepRules<Entry> {
+  /** Counted when the step is shown. */
+  event?: string;
+  /** The voice shortcut that opens it. */
+  shortcut?: ShortcutScreen;
+  /** Asked while nothing is entered. */
+  question: TextKey;
+  /** The factor categories that are chosen together with an entry. */
+  factors?: readonly Id[];
+  /** Its factors count without any other entry. */
+  takesFactorsAlone?: true;
+  /** Whether the entry says something; without it, every entry does. One that says nothing is not logged. */
+  hasContent?(entry: WithFactors<Entry>): boolean;
+  /** A check-in has one of it. */
+  holdsOne?: true;
+  /** The row shows a tick, not a count: there is one entry at most. */
+  ticks?: true;
+  /** It tells of the day of the check-in, whatever date it names. */
+  isOfCheckInDay?: true;
+  /** What was entered, in words. */
+  line(entries: readonly WithFactors<Entry>[], say: Say): string;
+}
+
+export type Records = Pick<CachedRecords, 'get'>;
+
+export interface HistoryRow {
+  /** Key of the heading and of the filter's text. */
+  title: TextKey;
+  /** What a single entry is called, where entries have no names of their own: “Ramipril” is one, “Great” is none. */
+  label?: TextKey;
+  /** The names of the plan's items. An entry of one that is gone can be deleted, but not changed. */
+  offered?(records: Records, planId: Id): (string | null | undefined)[];
+  /** What the summary unfolds. */
+  summary?(items: readonly HistoryItem[], units: HistoryUnits): HistorySummaryRow[];
+  /** What several entries of a day come to. */
+  total?(items: readonly HistoryItem[]): HistoryDetail | undefined;
+}

@@ -1,0 +1,102 @@
+import translations from '@/i18n/translations';
+import { displayName } from '../displayName';
+import { doseAmount, shownAmount } from '../doses';
+import { weathers } from '../logHistory/summaries';
+import type { WeatherItem } from '../records';
+import { degrees } from '../weatherReadings';
+import { ownEntry } from './answering';
+import { inList } from './holding';
+import { asList, keptId, sentId, trimmed } from './travelling';
+import type { LogKind } from './types';
+import { firstTime, list, notesOf } from './wording';
+
+/** A typed reading as a number; what is none, stays as it is. */
+function reading(value: string | number): string | number {
+  const text = String(value ?? '').trim();
+  return /^-?\d+([.,]\d+)?$/.test(text) ? doseAmount(text) : text;
+}
+
+const readings = [
+  ['barometric', 'barometric_pressure', 'inHg'],
+  ['humidity', 'factor_humidity', '%'],
+  ['pollen', 'pollen', 'grains/m3'],
+  ['airQuality', 'air_quality', 'AQI/ppm'],
+] as const;
+
+const knownReadings = (weather: WeatherItem) => readings.filter(([field]) => doseAmount(weather[field]) > 0);
+const hasTemperature = ({ temperature }: WeatherItem): boolean => temperature != null && temperature !== '';
+
+export const weather: LogKind<WeatherItem> = {
+  ...inList<WeatherItem>('weather_data'),
+  name: ({ location }) => location,
+  value: ({ temperature }) => (temperature ? `${temperature} °C` : ''),
+  time: ({ start_date }) => start_date,
+  wholeLog: { time: ({ date_time }) => date_time, takesFactors: true },
+
+  empty: (time) => ({
+    temperature: '',
+    barometric: '',
+    pollen: '',
+    humidity: '',
+    airQuality: '',
+    location: '',
+    notes: '',
+    start_date: time,
+  }),
+  travels: asList<Partial<WeatherItem>, WeatherItem>('weather_data', 'weather', {
+    kept: (weather, holder, place) =>
+      ({ ...weather, ...holder, id: keptId(weather, place), date_time: null }) as WeatherItem,
+    sent: (weather) => ({
+      id: sentId(weather),
+      temperature: weather.temperature,
+      barometric: reading(weather.barometric),
+      pollen: reading(weather.pollen),
+      humidity: reading(weather.humidity),
+      airQuality: reading(weather.airQuality),
+      location: weather.location,
+      start_date: weather.start_date,
+      notes: trimmed(weather.notes),
+    }),
+  }),
+  answer: ownEntry,
+
+  step: {
+    event: 's_weather',
+    shortcut: 'WeatherTracker',
+    question: 'checkin_ask_weather',
+    factors: [13, 14],
+    hasContent: ({ temperature, barometric, humidity, pollen, airQuality, factors = [], notes }) =>
+      [temperature, barometric, humidity, pollen, airQuality, notes].some(
+        (value) => value != null && value !== '',
+      ) || factors.length > 0,
+    holdsOne: true,
+    line: (entries, say) =>
+      list(
+        entries.map(({ location, temperature, barometric, humidity, pollen, airQuality }) => {
+          const said = list([
+            temperature !== '' && degrees(temperature, say),
+            barometric !== '' && `${barometric} inHg`,
+            humidity !== '' && `${humidity}% ${translations.factor_humidity}`,
+            pollen !== '' && `${pollen} grains/m3`,
+            airQuality !== '' && `${airQuality} AQI/ppm`,
+          ]);
+          return [location, said].filter(Boolean).join(': ');
+        }),
+      ),
+  },
+  words: (weather, log, units) => ({
+    name: displayName(weather.location),
+    ...(hasTemperature(weather) && { value: degrees(weather.temperature, units) }),
+    time: firstTime(weather.start_date, log.date_time),
+    details: knownReadings(weather).map(([field, title, unit]) => ({
+      text: translations[title],
+      value: `${shownAmount(weather[field])} ${unit}`,
+    })),
+    ...notesOf(weather.notes),
+  }),
+  numbers: (weather) => ({
+    ...(hasTemperature(weather) && { temperature: doseAmount(weather.temperature) }),
+    ...Object.fromEntries(knownReadings(weather).map(([field]) => [field, doseAmount(weather[field])])),
+  }),
+  history: { title: 'factor_weather', label: 'factor_weather', summary: weathers },
+};

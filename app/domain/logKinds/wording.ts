@@ -1,0 +1,52 @@
+import { dayIn } from '../dates';
+import { displayName } from '../displayName';
+import { shownAmount } from '../doses';
+import { emoji } from '../emoji';
+import type { HistoryWords } from '../logHistory/types';
+import type { ActivityLogItem, Factor, LogEntry, TherapyLogItem } from '../records';
+
+export const list = (parts: readonly (string | false | null | undefined)[]): string =>
+  parts.filter(Boolean).join(', ');
+export const namesOf = (factors: readonly Factor[] = []): string =>
+  list(factors.map(({ name }) => displayName(name)));
+
+/** The first of these that names a time. Records say "0000-00-00 00:00:00" where there is none. */
+export const firstTime = (...times: unknown[]): string => String(times.find((time) => dayIn(time)) ?? '');
+
+/** From when to when; the end only when it is another minute. */
+export function span(start: string, end: unknown): Pick<HistoryWords, 'time' | 'endTime'> {
+  const isOther = dayIn(end) && String(end).slice(0, 16) !== start.slice(0, 16);
+  return isOther ? { time: start, endTime: String(end) } : { time: start };
+}
+
+export function notesOf(notes: unknown): Pick<HistoryWords, 'notes'> {
+  const text = String(notes ?? '').trim();
+  return text ? { notes: text } : {};
+}
+
+export function emojiOf({ icon_unicode }: { icon_unicode?: string | null }): Pick<HistoryWords, 'emoji'> {
+  const picture = emoji(icon_unicode);
+  return picture ? { emoji: picture } : {};
+}
+
+export const tick = { mark: 'tick' } as const;
+export const cross = { mark: 'cross' } as const;
+
+export const amountOrWord = (value: unknown): string =>
+  Number.isFinite(Number(value)) ? shownAmount(String(value)) : String(value);
+
+/** What activities and therapies have in common: they begin and end, each with a day and a time of day. */
+export function beginAndEnd(time: string) {
+  const [date, clock] = time.split(' ');
+  return { date, date_end: date, timefrom: clock, timeto: clock, start_time: time, end_time: time };
+}
+
+export function spanOf(entry: ActivityLogItem | TherapyLogItem, log: LogEntry) {
+  const { date, date_end, timefrom, timeto, date_time } = entry;
+  const start = timefrom && `${date} ${timefrom}`;
+  return span(firstTime(start, date_time, log.date_time), timeto && `${date_end || date} ${timeto}`);
+}
+
+/** The start of an entry that is dated when it is logged. */
+export const begun = (start: string | null | undefined, time: string | null | undefined): string =>
+  (start && start.length > 8 ? start : time) ?? '';

@@ -192,6 +192,17 @@ const cases: Case[] = [
     expected: 60,
   },
   {
+    name: 'a dose is taken, the stock is set, the dose is taken back',
+    play: async (one) => {
+      await one.take();
+      await one.editPill({ total_doses: 60 });
+      await one.takeBack();
+      await one.sync();
+    },
+    see: left,
+    expected: 61,
+  },
+  {
     name: 'a dose is taken on one phone, then the note is edited on the other',
     play: async (one, other) => {
       await one.take();

@@ -21,7 +21,12 @@ export function thingsOf(write: Write): Things {
   // Without a word about it, all writes of one address are about the same thing.
   const changes = touches?.(write.data, write.changed) ?? [addressOf(write.path)];
   const text = JSON.stringify(write.data) ?? '';
-  const names = [...changes, ...(needs?.(write.data) ?? []), ...localIdsIn(text), ...plansIn(text)];
+  const names = [
+    ...changes,
+    ...(needs?.(write.data, write.local) ?? []),
+    ...localIdsIn(text),
+    ...plansIn(text),
+  ];
   const things = { changes: new Set(changes), names: new Set(names) };
   known.set(write, things);
   return things;

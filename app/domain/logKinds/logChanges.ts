@@ -13,6 +13,7 @@ import { occurrencesOn } from '../reminders/occurrences';
 import { takenIndex } from '../reminders/takenIndex';
 import type { DayReminder } from '../reminders/types';
 import { sameId } from '../same';
+import type { Write } from '../writeRules/types';
 import { NotLogged } from './answering';
 import { answerTo, kindOfReminder } from './answers';
 import { countDoses } from './dosesLeft';
@@ -56,10 +57,20 @@ function freeLogDate({ logs }: CachedRecords, time: string): string {
   return logDateOf(time);
 }
 
+/** Whether the log ever held doses, as far as the service may know. */
+const hadDoses = (tap: Tap, { adherence, cache_log_id }: LogEntry): boolean =>
+  adherence.length > 0 ||
+  tap.queue.all().some(({ data, local }: Write) => local?.hadDoses && data.cache_log_id === cache_log_id);
+
 /** Shows the log and has it sent: in the write that still waits for it, else in one of its own. */
-function save(tap: Tap, log: LogEntry): void {
+function save(tap: Tap, log: LogEntry, before?: LogEntry): void {
   const { created_on: createdOn, stack_id: planId } = log;
-  const local = { userId: ownerOf(tap, planId), planName: planOf(tap, planId)?.name ?? log.name, createdOn };
+  const local = {
+    userId: ownerOf(tap, planId),
+    planName: planOf(tap, planId)?.name ?? log.name,
+    createdOn,
+    hadDoses: before && hadDoses(tap, before),
+  };
   const write = tap.keepPhotos({ path, data: requestFromLog(log), local });
   const { log_id, cache_log_id } = write.data;
   const isSame = (other: CreateLogRequest) =>
@@ -114,11 +125,15 @@ export function changeLogIn(tap: Tap, ref: LogRef, change: (log: LogEntry) => Lo
   if (!before) throw new NotLogged('log');
   const after = change(before);
   const isMoved = after.date_time !== before.date_time;
-  save(tap, {
-    ...after,
-    log_date: isMoved ? logDateOf(after.date_time) : before.log_date,
-    cache_log_id: before.cache_log_id ?? newLogId(tap, dayOf(before.date_time)),
-  });
+  save(
+    tap,
+    {
+      ...after,
+      log_date: isMoved ? logDateOf(after.date_time) : before.log_date,
+      cache_log_id: before.cache_log_id ?? newLogId(tap, dayOf(before.date_time)),
+    },
+    before,
+  );
   countDoses(tap, before.stack_id, before.adherence, after.adherence);
 }
 

@@ -17,7 +17,7 @@ import { findItem, findWhere, hideItem, showItem } from '../planItems/itemViews'
 import type { Id } from '../records';
 import { sameId, sameName } from '../same';
 import { trackers, type TrackerKind } from '../trackers';
-import { stockOf } from './logWrites';
+import { anyStock, stockOf } from './logWrites';
 import { rowsIn, thing } from './rows';
 import { followIds } from './savedIds';
 import type { WaitingWrites, WriteRule } from './types';
@@ -138,6 +138,7 @@ function thingsOfItem(kind: TrackerKind, entry: Entry, changed?: string[]): stri
   const isCounted = !changed || changed.some((field) => stockFields.includes(field));
   if (kind === 'medication' && isCounted)
     things.push(...stockOf(entry.med_id, entry.el_id ?? (entry.med_id ? undefined : id)));
+  if (kind === 'medication' && changed?.includes('total_doses')) things.push(anyStock);
   if (!changed && onceByName.includes(kind))
     things.push(`${kind} ${String(nameIn(entry)).toLowerCase()} in ${entry.stack_id}`);
   return things;

@@ -11,6 +11,9 @@ interface FactorUpdate {
 
 const updateFactorsPath = 'api/logs/update_factors_in_log';
 
+/** A new count of what is left, of whatever medication. */
+export const anyStock = 'stock';
+
 /** How doses and medications name what both of them count. */
 export const stockOf = (drugId: unknown, elementId: unknown): string[] => [
   ...(drugId ? [thing('drug', drugId)] : []),
@@ -22,8 +25,11 @@ const createLog: WriteRule<CreateLogRequest> = {
   kept: true,
   delivered: (answer) => entryIn(answer) !== undefined,
   touches: (log) => [log.cache_log_id, log.log_id].flatMap((id) => (id ? [thing('log', id)] : [])),
-  // Doses lower what is left of a medication.
-  needs: (log) => (log.adherence ?? []).flatMap(({ med_id, el_id }) => stockOf(med_id, el_id)),
+  // Doses lower what is left of a medication, and those taken back raise it.
+  needs: ({ adherence = [] }, local) => [
+    ...adherence.flatMap(({ med_id, el_id }) => stockOf(med_id, el_id)),
+    ...(adherence.length > 0 || local?.hadDoses ? [anyStock] : []),
+  ],
   apply(records, { data, local }) {
     const known = findLogOf(records, data);
     // An edit of one that is gone brings nothing back.

@@ -37,7 +37,7 @@ export interface WriteRule<Data = any> {
    */
   touches?(data: Data, changed?: string[]): string[];
   /** What it rests on, besides plans and what has a number of the phone's own: those are found in its data. */
-  needs?(data: Data): string[];
+  needs?(data: Data, local?: Write['local']): string[];
   /**
    * Each record of the request with what the phone would say of it now, in the request's words: so it is known what the
    * person changes. A new record has no such word.

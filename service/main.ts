@@ -6,6 +6,7 @@ import { AccountFiles } from './accountFiles';
 import { addAccountPages } from './accountPages';
 import { AppFiles } from './appFiles';
 import { addDemoAccounts } from './demo';
+import { addPhotoTexts } from './photoTexts';
 import { multipartForm, urlencodedForm } from './forms';
 import { JournalService } from './journalService';
 import { checkPassword, hashPassword } from './passwords';
@@ -184,6 +185,7 @@ async function start(): Promise<void> {
   addAccountPages(server, service);
   addSitePages(server, service);
   addWeather(server);
+  addPhotoTexts(server);
   addPictures(server, service);
   server.get('/health', () => ({ ok: true }));
   if (mayMisbehave) {

@@ -25,6 +25,11 @@ export const outsideServices = {
     address: process.env.EXPO_PUBLIC_GEOCODING_ADDRESS ?? standIn('stand-in/places'),
     key: process.env.EXPO_PUBLIC_GEOCODING_KEY ?? '',
   },
+  /** Reads the words on a photo. */
+  textDetection: {
+    address: process.env.EXPO_PUBLIC_TEXT_DETECTION_ADDRESS ?? standIn('stand-in/texts'),
+    key: process.env.EXPO_PUBLIC_TEXT_DETECTION_KEY ?? '',
+  },
   /** Gets events, crash lines and timings. */
   monitoring: {
     address: process.env.EXPO_PUBLIC_MONITORING_ADDRESS ?? '',

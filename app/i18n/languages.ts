@@ -16,15 +16,25 @@ export interface Language {
   /** Absent while nobody has translated it: English is shown. */
   loadTexts?: () => Promise<{ default: Partial<Texts> }>;
   loadLists?: () => Promise<{ default: ListTexts }>;
+  /** The emoji by their names in it, made by scripts/emoji.mjs. */
+  loadEmoji?: () => Promise<{ default: EmojiGroup[] }>;
+}
+
+export interface EmojiGroup {
+  name: string;
+  /** Code points, name, and other words that find it. */
+  emoji: [code: string, name: string, words: string][];
 }
 
 // prettier-ignore
 export const languages: readonly Language[] = [
-  { code: 'en', name: 'English', onDevice: ['en'], dateLocale: 'en' },
+  { code: 'en', name: 'English', onDevice: ['en'], dateLocale: 'en',
+    loadEmoji: () => import('./emoji/en.json') as Promise<{ default: any }> },
   { code: 'fr', name: 'Français', onDevice: ['fr'], dateLocale: 'fr', loadDates: () => import('dayjs/locale/fr') },
   { code: 'sp', name: 'Español', onDevice: ['es'], dateLocale: 'es', loadDates: () => import('dayjs/locale/es') },
   { code: 'gr', name: 'Deutsch', onDevice: ['de'], dateLocale: 'de', loadDates: () => import('dayjs/locale/de'),
-    loadTexts: () => import('./texts/gr'), loadLists: () => import('./lists/gr') },
+    loadTexts: () => import('./texts/gr'), loadLists: () => import('./lists/gr'),
+    loadEmoji: () => import('./emoji/gr.json') as Promise<{ default: any }> },
   { code: 'it', name: 'Italiano', onDevice: ['it'], dateLocale: 'it', loadDates: () => import('dayjs/locale/it') },
   { code: 'rs', name: 'Русский', onDevice: ['ru'], dateLocale: 'ru', loadDates: () => import('dayjs/locale/ru') },
   { code: 'hn', name: 'हिन्दी', onDevice: ['hi'], dateLocale: 'hi', loadDates: () => import('dayjs/locale/hi') },

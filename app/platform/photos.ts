@@ -1,5 +1,5 @@
 import { requireOptionalNativeModule } from 'expo';
-import type { PickPhoto } from './photos.types';
+import { usualQuality, type PickPhoto } from './photos.types';
 
 interface Picked {
   canceled: boolean;
@@ -19,21 +19,23 @@ interface Manipulator {
 
 const picker = requireOptionalNativeModule<Picker>('ExponentImagePicker');
 const manipulator = requireOptionalNativeModule<Manipulator>('ExpoImageManipulator');
-const quality = 0.6;
 
-export const pickPhoto: PickPhoto = async ({ source, width, height }) => {
+export const pickPhoto: PickPhoto = async (wish) => {
+  const { source, camera = 'front', width, height, quality = usualQuality, asJpeg } = wish;
   if (!picker || !manipulator) return { outcome: 'noCamera' };
   const isCamera = source === 'camera';
   try {
     if (isCamera && !(await picker.requestCameraPermissionsAsync()).granted) return { outcome: 'notAllowed' };
-    const wish = { mediaTypes: ['images'] };
-    const picked = await (isCamera ? picker.launchCameraAsync(wish) : picker.launchImageLibraryAsync(wish));
+    const images = { mediaTypes: ['images'] };
+    const picked = await (isCamera
+      ? picker.launchCameraAsync({ ...images, cameraType: camera })
+      : picker.launchImageLibraryAsync(images));
     const photo = picked.assets?.[0];
     if (picked.canceled || !photo) return { outcome: 'cancelled' };
     const share = Math.min(1, width / photo.width, height / photo.height);
     const work = manipulator.manipulate(photo.uri);
     work.resize({ width: Math.round(photo.width * share), height: Math.round(photo.height * share) });
-    const format = photo.mimeType === 'image/png' ? 'png' : 'jpeg';
+    const format = photo.mimeType === 'image/png' && !asJpeg ? 'png' : 'jpeg';
     const saved = await (await work.renderAsync()).saveAsync({ format, compress: quality, base64: true });
     return { outcome: 'picked', picture: `data:image/${format};base64,${saved.base64}` };
   } catch {

@@ -1,9 +1,17 @@
 export interface PhotoWish {
   source: 'camera' | 'library';
+  /** The camera to begin with; the person may turn it round. */
+  camera?: 'front' | 'back';
   /** The picture is made smaller to fit into this, never larger. */
   width: number;
   height: number;
+  /** From 0 to 1; by itself small enough to travel with a record. */
+  quality?: number;
+  /** Also what came as a PNG becomes a JPEG. */
+  asJpeg?: boolean;
 }
+
+export const usualQuality = 0.6;
 
 export type PhotoOutcome =
   /** A data address, in JPEG or PNG. */

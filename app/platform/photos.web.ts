@@ -1,13 +1,11 @@
-import type { PhotoWish, PickPhoto } from './photos.types';
-
-const quality = 0.6;
+import { usualQuality, type PhotoWish, type PickPhoto } from './photos.types';
 
 /** The browser's own choice of a file; on a phone it offers the camera. */
-function chooseFile(source: PhotoWish['source']): Promise<File | null> {
+function chooseFile({ source, camera = 'front' }: PhotoWish): Promise<File | null> {
   const input = document.createElement('input');
   input.type = 'file';
   input.accept = 'image/*';
-  if (source === 'camera') input.capture = 'user';
+  if (source === 'camera') input.capture = camera === 'front' ? 'user' : 'environment';
   return new Promise((resolve) => {
     input.onchange = () => resolve(input.files?.[0] ?? null);
     input.oncancel = () => resolve(null);
@@ -15,8 +13,9 @@ function chooseFile(source: PhotoWish['source']): Promise<File | null> {
   });
 }
 
-export const pickPhoto: PickPhoto = async ({ source, width, height }) => {
-  const file = await chooseFile(source);
+export const pickPhoto: PickPhoto = async (wish) => {
+  const { width, height, quality = usualQuality, asJpeg } = wish;
+  const file = await chooseFile(wish);
   if (!file) return { outcome: 'cancelled' };
   try {
     const photo = await createImageBitmap(file);
@@ -25,7 +24,7 @@ export const pickPhoto: PickPhoto = async ({ source, width, height }) => {
     canvas.width = Math.round(photo.width * share);
     canvas.height = Math.round(photo.height * share);
     canvas.getContext('2d')!.drawImage(photo, 0, 0, canvas.width, canvas.height);
-    const type = file.type === 'image/png' ? 'image/png' : 'image/jpeg';
+    const type = file.type === 'image/png' && !asJpeg ? 'image/png' : 'image/jpeg';
     return { outcome: 'picked', picture: canvas.toDataURL(type, quality) };
   } catch {
     return { outcome: 'failed' };

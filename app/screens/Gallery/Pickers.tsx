@@ -5,6 +5,7 @@ import { AmountPicker } from '@/components/AmountPicker';
 import { Calendar, type DayMark } from '@/components/Calendar';
 import { Card } from '@/components/Card';
 import { DateTimeSheet } from '@/components/DateTimeSheet';
+import { EmojiSheet } from '@/components/EmojiSheet';
 import { MedicationPicture } from '@/components/MedicationPicture';
 import { QuickTimes } from '@/components/QuickTimes';
 import { Row } from '@/components/Row';
@@ -16,6 +17,7 @@ import { TimeWheels } from '@/components/TimeWheels';
 import { Wheel, Wheels } from '@/components/Wheel';
 import { addDays, dayText } from '@/domain/dates';
 import { doseFormNames } from '@/domain/doses';
+import { emoji } from '@/domain/emoji';
 import { colors } from '@/domain/sharedConstants';
 import { clockText } from '@/i18n/clock';
 
@@ -29,13 +31,14 @@ const cycle: Record<number, DayMark> = {
 };
 const markOf = (day: string) => cycle[Number(day.slice(8))];
 
-type Open = 'time' | 'datetime' | 'date' | 'range' | 'dates' | 'amount' | null;
+type Open = 'emoji' | 'time' | 'datetime' | 'date' | 'range' | 'dates' | 'amount' | null;
 
 /** Everything that picks a time, a day or an amount. Part of the gallery; its texts are samples. */
 export function Times() {
   const [time, setTime] = useState(() => new Date());
   const [day, setDay] = useState(dayText());
   const [days, setDays] = useState(6);
+  const [code, setCode] = useState('2615');
   const [open, setOpen] = useState<Open>(null);
   const close = () => setOpen(null);
   const complete = (chosen: Date) => {
@@ -67,8 +70,18 @@ export function Times() {
         <Row name="Date of birth" onPress={() => setOpen('date')} />
         <Row name="From and to" onPress={() => setOpen('range')} />
         <Row name="First and last day" onPress={() => setOpen('dates')} />
+        <Row name="A picture" value={emoji(code)} onPress={() => setOpen('emoji')} />
         <Row name="Cycle length" value={`${days + 1} days`} onPress={() => setOpen('amount')} />
       </Card>
+      <EmojiSheet
+        visible={open === 'emoji'}
+        onClose={close}
+        chosen={code}
+        onChoose={(chosen) => {
+          setCode(chosen);
+          close();
+        }}
+      />
       <DateTimeSheet
         visible={open === 'time'}
         close={close}

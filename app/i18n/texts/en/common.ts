@@ -91,6 +91,9 @@ export default {
   edit_named: 'Edit {name}',
   delete_named: 'Delete {name}',
   exercise_library_named: 'Exercises for {name}',
+  emoji_choose: 'Choose an emoji',
+  emoji_recent: 'Recently used',
+  emoji_not_loaded: 'The emoji can’t be fetched right now.',
   nothing_found: 'Nothing found for “{text}”',
   nothing_found_hint: 'Check the spelling, or try a shorter word.',
   // Web pages inside the app

@@ -93,6 +93,9 @@ export default {
   edit_named: '{name} bearbeiten',
   delete_named: '{name} löschen',
   exercise_library_named: 'Übungen für {name}',
+  emoji_choose: 'Emoji wählen',
+  emoji_recent: 'Zuletzt verwendet',
+  emoji_not_loaded: 'Die Emojis lassen sich gerade nicht laden.',
   nothing_found: 'Nichts gefunden für „{text}“',
   nothing_found_hint: 'Prüf die Schreibweise oder versuch es mit einem kürzeren Wort.',
   // Web pages inside the app

@@ -24,6 +24,9 @@ const mostRecent = 16;
 
 const codeOf = ([code]: Named) => code;
 
+/** Records may leave out the sign that asks for a coloured picture. */
+const plain = (code?: string | null) => code?.replace(/-?FE0F/g, '');
+
 interface Lists {
   groups: EmojiGroup[];
   recent: Named[];
@@ -154,10 +157,10 @@ export function EmojiSheet({ visible, onClose, chosen, onChoose, onHidden }: Emo
                   <Press
                     key={one[0]}
                     role="radio"
-                    aria-checked={one[0] === chosen}
+                    aria-checked={plain(one[0]) === plain(chosen)}
                     aria-label={one[1]}
                     onPress={() => choose(one)}
-                    style={[styles.cell, one[0] === chosen && styles.chosen]}
+                    style={[styles.cell, plain(one[0]) === plain(chosen) && styles.chosen]}
                   >
                     <Text aria-hidden allowFontScaling={false} style={styles.emoji}>
                       {emoji(one[0])}

@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { LayersWait } from '@/components/Layer';
 import { SpinnerOverlay } from '@/components/overlays';
+import { ShareScreenSheet } from '@/components/shareScreen';
 import { slowAfter } from '@/components/SyncLoader';
 import { ThemeProvider } from '@/components/theme';
 import { ToastHost } from '@/components/Toast';
@@ -28,6 +29,7 @@ export const AppRoot = observer(({ hasFonts }: { hasFonts: boolean }) => {
             <Content hasFonts={hasFonts} />
           </Boundary>
           <SpinnerOverlay visible={GlobalStore.appSpinner || GlobalStore.spinner} />
+          <ShareScreenSheet />
           <QuestionSheet />
           <ToastHost />
         </LayersWait>

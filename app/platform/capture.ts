@@ -2,11 +2,11 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
 
-/** Takes a picture of a drawn view. Returns its uri in the app's cache; null when it can't be taken. */
-export async function captureView(view: RefObject<View | null>): Promise<string | null> {
+/** Takes a picture of a drawn view. Returns its uri in the app's cache, under the name; null when it can't be taken. */
+export async function captureView(view: RefObject<View | null>, name = 'picture'): Promise<string | null> {
   if (!view.current) return null;
   try {
-    const picture = await captureRef(view, { format: 'png', result: 'tmpfile' });
+    const picture = await captureRef(view, { format: 'png', result: 'tmpfile', fileName: name });
     return picture.startsWith('/') ? `file://${picture}` : picture;
   } catch {
     return null;

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { AmountPicker } from '@/components/AmountPicker';
 import { Calendar, type DayMark } from '@/components/Calendar';
@@ -10,6 +10,7 @@ import { MedicationPicture } from '@/components/MedicationPicture';
 import { QuickTimes } from '@/components/QuickTimes';
 import { Row } from '@/components/Row';
 import { Section } from '@/components/Section';
+import { shareScreen } from '@/components/shareScreen';
 import { AppText } from '@/components/texts';
 import { Tile } from '@/components/Tile';
 import { TimeRangeSheet } from '@/components/TimeRangeSheet';
@@ -40,6 +41,7 @@ export function Times() {
   const [days, setDays] = useState(6);
   const [code, setCode] = useState('2615');
   const [open, setOpen] = useState<Open>(null);
+  const card = useRef<View>(null);
   const close = () => setOpen(null);
   const complete = (chosen: Date) => {
     setTime(chosen);
@@ -64,15 +66,18 @@ export function Times() {
       <Card padded>
         <Calendar value={day} end={addDays(day, 4)} onChange={setDay} markOf={markOf} />
       </Card>
-      <Card>
-        <Row name="Remind me at" value={clockText(time)} onPress={() => setOpen('time')} />
-        <Row name="When was it?" value={dayjs(time).format('D MMMM')} onPress={() => setOpen('datetime')} />
-        <Row name="Date of birth" onPress={() => setOpen('date')} />
-        <Row name="From and to" onPress={() => setOpen('range')} />
-        <Row name="First and last day" onPress={() => setOpen('dates')} />
-        <Row name="A picture" value={emoji(code)} onPress={() => setOpen('emoji')} />
-        <Row name="Cycle length" value={`${days + 1} days`} onPress={() => setOpen('amount')} />
-      </Card>
+      <View ref={card} collapsable={false}>
+        <Card>
+          <Row name="Remind me at" value={clockText(time)} onPress={() => setOpen('time')} />
+          <Row name="When was it?" value={dayjs(time).format('D MMMM')} onPress={() => setOpen('datetime')} />
+          <Row name="Date of birth" onPress={() => setOpen('date')} />
+          <Row name="From and to" onPress={() => setOpen('range')} />
+          <Row name="First and last day" onPress={() => setOpen('dates')} />
+          <Row name="Share these" onPress={() => void shareScreen(card, 'gallery')} />
+          <Row name="A picture" value={emoji(code)} onPress={() => setOpen('emoji')} />
+          <Row name="Cycle length" value={`${days + 1} days`} onPress={() => setOpen('amount')} />
+        </Card>
+      </View>
       <EmojiSheet
         visible={open === 'emoji'}
         onClose={close}

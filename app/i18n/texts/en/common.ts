@@ -31,6 +31,12 @@ export default {
   success: 'Done',
   current: 'Current',
   Other: 'Other',
+  share: 'Share',
+  share_picture: 'Share a picture',
+  crop_top: 'Upper edge',
+  crop_bottom: 'Lower edge',
+  crop_left: 'Left edge',
+  crop_right: 'Right edge',
   share_via: 'Share via',
   // What is deleted follows directly, then a question mark.
   removedrugmsg: 'Delete ',

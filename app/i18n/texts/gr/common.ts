@@ -33,6 +33,12 @@ export default {
   success: 'Geschafft',
   current: 'Aktuell',
   Other: 'Anderes',
+  share: 'Teilen',
+  share_picture: 'Bild teilen',
+  crop_top: 'Oberer Rand',
+  crop_bottom: 'Unterer Rand',
+  crop_left: 'Linker Rand',
+  crop_right: 'Rechter Rand',
   share_via: 'Teilen über',
   // What is deleted follows directly, then a question mark.
   removedrugmsg: 'Wirklich löschen: ',

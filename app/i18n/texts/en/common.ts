@@ -32,7 +32,6 @@ export default {
   current: 'Current',
   Other: 'Other',
   share: 'Share',
-  share_picture: 'Share a picture',
   crop_top: 'Upper edge',
   crop_bottom: 'Lower edge',
   crop_left: 'Left edge',

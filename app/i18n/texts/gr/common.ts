@@ -34,7 +34,6 @@ export default {
   current: 'Aktuell',
   Other: 'Anderes',
   share: 'Teilen',
-  share_picture: 'Bild teilen',
   crop_top: 'Oberer Rand',
   crop_bottom: 'Unterer Rand',
   crop_left: 'Linker Rand',

@@ -10,7 +10,7 @@ test.each([
   ['today, yesterday, three days ago', [0, 1, 3], 2, 0, 2],
   ['yesterday and the day before', [1, 2], 2, 1, 2],
   ['two days ago', [2], 0, null, 1],
-  ['a log dated tomorrow ends the count', [-1, 0, 1], 1, 0, 3],
+  ['a log dated ahead changes nothing', [-2, 0, 1], 2, 0, 2],
   ['the older run is longer', [0, 2, 3, 4], 1, 0, 3],
   ['over the end of February and the change of the clocks', [...Array(20).keys()], 20, 0, 20],
 ])('streak: %s', (_name, ago, value, end, best) => {

@@ -10,11 +10,11 @@ export interface Streak {
 const noStreak: Streak = { value: 0, date: null };
 
 /** Days in a row up to today, or up to yesterday while today has no log yet. Days come newest first. */
-export function currentStreak(days: readonly string[], today: string): Streak {
+export function currentStreak(logged: readonly string[], today: string): Streak {
+  // A dose may be ticked ahead of its day.
+  const days = logged.filter((day) => day <= today);
   const anchor = [today, addDays(today, -1)].find((day) => days.includes(day));
   if (!anchor) return noStreak;
-  // A log dated in the future stands before the anchor and ends the count at once.
-  if (days[0] !== anchor) return { value: 1, date: anchor };
   return { value: runLength(days, 0), date: anchor };
 }
 

@@ -20,11 +20,13 @@ export function workInBackground(): void {
     const store = await startStore();
     await store.answerPress(press);
   });
-  // Reminders are announced three days ahead. Somebody who does not open the app needs the next days too.
+  // Phones keep few waiting notifications. Somebody who does not open the app needs those of later days too.
   onWakeUp(async () => {
     const store = await startStore();
     // Widgets and the watch show what was logged weeks ago, too.
     await journal.load();
+    // The app may have been put aside days ago: widgets and notifications count from today.
+    await store.reloadReminders();
     await store.keepNotifications();
   });
 }

@@ -27,9 +27,12 @@ const custom_fields = [
 ];
 /** All but the date. */
 const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask']; // prettier-ignore
-const settle = () => new Promise((resolve) => setTimeout(resolve, 30));
+const settle = () => new Promise((resolve) => setTimeout(resolve, 60));
+const passDays = (count: number) =>
+  jest.useFakeTimers({ now: timeOf(`${addDays(dayText(), count)} 12:00:00`), doNotFake: realTimers });
 
 const clockwork = jest.spyOn(globalThis, 'setInterval');
+const stages = jest.spyOn(appState, 'watch');
 let store: GlobalStore;
 beforeAll(async () => {
   Object.assign(globalThis, {
@@ -64,6 +67,9 @@ beforeAll(async () => {
 });
 
 const rings = async () => (await notifications.pending()).filter(({ data }) => data.type === 'schedule');
+/** The days of the first three. */
+const days = async () => (await rings()).slice(0, 3).map(({ time }) => dayText(new Date(time)));
+const inThreeDays = (from: number) => [0, 1, 2].map((count) => addDays(dayText(), from + count));
 
 test('pending notifications follow reminders, switches, tone and texts by themselves', async () => {
   const [pill] = await planItems.add('medication', [
@@ -73,13 +79,14 @@ test('pending notifications follow reminders, switches, tone and texts by themse
     },
   ]);
   await settle();
-  expect(await rings()).toHaveLength(3);
+  // Nobody may open the app for weeks: all places are taken.
+  expect(await rings()).toHaveLength(55);
   expect((await rings())[0]).toMatchObject({ id: '1', sound: 'bell.mp3', category: 'userAction' });
 
   void store.setTone('Piano');
   void store.updateEnableModule('isGenericNotification', true);
   await settle();
-  expect((await rings()).map(({ id, sound }) => [id, sound])).toEqual(
+  expect((await rings()).slice(0, 3).map(({ id, sound }) => [id, sound])).toEqual(
     ['1', '2', '3'].map((id) => [id, 'piano.mp3']),
   );
   expect((await rings()).some(({ body }) => body.includes('Ramipril'))).toBe(false);
@@ -90,14 +97,12 @@ test('pending notifications follow reminders, switches, tone and texts by themse
 
   await store.updatePersistReminder(false);
   await settle();
-  const days = async () => (await rings()).map(({ time }) => dayText(new Date(time)));
-  const today = dayText();
-  expect(await days()).toEqual([0, 1, 2].map((count) => addDays(today, count)));
+  expect(await days()).toEqual(inThreeDays(0));
   // Nobody touches the app for days, but it is open.
-  jest.useFakeTimers({ now: timeOf(`${addDays(today, 4)} 12:00:00`), doNotFake: realTimers });
+  passDays(4);
   clockwork.mock.calls.forEach(([look]) => look());
   await settle();
-  expect(await days()).toEqual([4, 5, 6].map((count) => addDays(today, count)));
+  expect(await days()).toEqual(inThreeDays(0));
   jest.useRealTimers();
   clockwork.mock.calls.forEach(([look]) => look());
 
@@ -107,7 +112,7 @@ test('pending notifications follow reminders, switches, tone and texts by themse
 });
 
 test('what is scheduled stays while the records can’t be read', async () => {
-  const row = { id: 6, dose_time: '23:59', ...daily };
+  const row = { id: 6, dose_time: '23:59', ...daily, start_date: dayText(), end_date: addDays(dayText(), 2) };
   const pill = { id: 5, med_id: 4, med_name: 'Ramipril', stack_id: plan, tracker_frequency: [row] };
   const payload = { plan_reminders: [], supp_reminders: [pill], stack_reminders: [] };
   const set = (key: string, value: unknown) => journal.change('server', (records) => records.set(key, value));
@@ -120,6 +125,51 @@ test('what is scheduled stays while the records can’t be read', async () => {
     expect([store.REMINDERS, (await rings()).length]).toEqual([[], 3]);
     await set(key, record);
   }
+});
+
+describe('an app that was put aside', () => {
+  const comeBack = () => stages.mock.calls.forEach(([listener]) => listener('foreground'));
+  const set = (tracker_frequency: object[]) =>
+    journal.change('server', (records) => {
+      const pill = { id: 5, med_id: 4, med_name: 'Ramipril', stack_id: plan, tracker_frequency };
+      const payload = { plan_reminders: [], supp_reminders: [pill], stack_reminders: [] };
+      records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, payload);
+    });
+  beforeEach(async () => {
+    await set([{ id: 6, dose_time: '20:00', ...daily }]);
+    await settle();
+    await store.keepNotifications();
+  });
+  afterEach(() => void jest.useRealTimers());
+
+  test('plans from the day on which the system wakes it', async () => {
+    passDays(3);
+    await store.keepNotifications();
+    expect(await days()).toEqual(inThreeDays(0));
+    expect(await rings()).toHaveLength(55);
+  });
+
+  test('rings at eight where the phone is now, once it comes to the front', async () => {
+    const right = await rings();
+    // After a flight, what was planned stands at the hours of home.
+    for (const ring of right) await notifications.schedule({ ...ring, time: ring.time - 6 * 3_600_000 });
+    comeBack();
+    await settle();
+    expect((await rings()).map(({ time }) => time)).toEqual(right.map(({ time }) => time));
+  });
+
+  test('moves its nudges on when the person opens it, not when the system wakes it', async () => {
+    const nudges = async () => (await notifications.pending()).filter(({ id }) => id.startsWith('200'));
+    comeBack();
+    await settle();
+    const planned = await nudges();
+    passDays(1);
+    await store.keepNotifications();
+    expect(await nudges()).toEqual(planned);
+    comeBack();
+    await settle();
+    expect((await nudges()).at(-1)!.time).toBeGreaterThan(planned.at(-1)!.time);
+  });
 });
 
 describe('a notification of a pill and a measurement', () => {

@@ -1,14 +1,16 @@
 import { autorun, reaction, runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/dates';
+import { needsOwnScreen } from '@/domain/logKinds/answers';
 import { notificationTarget, type NotificationTarget } from '@/domain/waysIn/notificationTargets';
 import { announcedIn, asTheyStand, isOpen, reminderKey } from '@/domain/reminders/announced';
 import { reminderNotification } from '@/domain/reminders/notifications';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import type { DayReminder } from '@/domain/reminders/types';
 import { soundOfTone } from '@/domain/reminderTones';
-import translations from '@/i18n/translations';
+import translations, { textsOf } from '@/i18n/translations';
 import { appState } from '@/platform/appState';
+import { deviceInfo } from '@/platform/deviceInfo';
 import { notifications } from '@/platform/notifications';
 import type {
   NotificationPress,
@@ -32,6 +34,12 @@ const minute = 60_000;
 /** What is left over from an action comes back in a moment, in milliseconds. */
 const moment = 5_000;
 
+/**
+ * An iPhone may end an app that it woke for an action before the dose is stored: there the action brings the app to the
+ * front.
+ */
+const actionsOpenApp = deviceInfo.platform === 'ios';
+
 /** Without these nobody knows what is due. */
 const neededRecords = [apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, apiEndpoints.GET_PLAN_LIST_STACK];
 
@@ -46,7 +54,7 @@ const actionNames: Record<string, 'take' | 'snooze'> = {
 /** A log alone can't answer these: they need a value or a visit. */
 export const needsScreen = (reminder: DayReminder): boolean =>
   reminder.reminder_type === 'plan_reminder' &&
-  (reminder.isMeasurement || reminder.isSymptom || reminder.isAppointment);
+  (reminder.isMeasurement || reminder.isSymptom || reminder.isAppointment || needsOwnScreen(reminder));
 
 /** What the phone tells the person by itself, and what they answer there. */
 export class Notifications {
@@ -64,10 +72,8 @@ export class Notifications {
     await notifications.start().catch(reportError);
     await this.readNotificationPermission();
     await this.reloadReminders();
-    // It may be changed in the phone's settings while the app is away.
-    appState.watch((stage) => void (stage === 'foreground' && this.readNotificationPermission()));
-    // An app that stays open for days goes on to remind, whatever screen it shows.
-    setInterval(() => void (dayText() !== this.today && this.reloadReminders()), minute);
+    appState.watch((stage) => void (stage === 'foreground' && this.renewNotifications().catch(reportError)));
+    this.watchClock();
     reaction(() => this.notif_tone, this.loadTone, { fireImmediately: true });
     reaction(
       () => [translations.Mark_as_Taken, translations.Snooze],
@@ -77,13 +83,43 @@ export class Notifications {
     autorun(
       () => {
         // Read for their own sake: whatever changes one of them changes the notifications.
-        void [this.tone, this.wantedNotifications()];
+        void [this.tone, this.today, this.wantedNotifications()];
         void this.keepNotifications().catch(reportError);
       },
       { delay: 1 },
     );
-    // Each start moves the nudges on: they come to who stays away.
-    if (this.user_id !== '') void this.checkInReminder().catch(reportError);
+    // Those that wait already speak the new language, too.
+    reaction(
+      () => [textsOf('nudge_checkin_title'), translations.refill_reminder_title].join(),
+      () => void this.rescheduleNudgeNotifications().catch(reportError),
+    );
+    reaction(
+      () => this.showNudge,
+      (isWanted) => void (!isWanted && this.cancelNudges().catch(reportError)),
+    );
+    if (appState.current() === 'foreground') void this.moveNudges().catch(reportError);
+  }
+
+  /** An app that stays open for days goes on to remind, whatever screen it shows, and a computer may travel asleep. */
+  watchClock(this: GlobalStore): void {
+    const zone = () => new Date().getTimezoneOffset();
+    let knownZone = zone();
+    setInterval(() => {
+      if (dayText() !== this.today) void this.reloadReminders();
+      if (zone() === knownZone) return;
+      knownZone = zone();
+      void this.keepNotifications().catch(reportError);
+    }, minute);
+  }
+
+  /**
+   * The person is back. Meanwhile the permission may have been changed in the phone's settings, and the phone may be in
+   * another time zone, where the same reminders ring at other moments.
+   */
+  async renewNotifications(this: GlobalStore): Promise<void> {
+    await this.readNotificationPermission();
+    await this.keepNotifications();
+    await this.moveNudges();
   }
 
   async readNotificationPermission(this: GlobalStore): Promise<void> {
@@ -91,7 +127,7 @@ export class Notifications {
     this.changeneNotificationSetting(permission === 'granted');
   }
 
-  /** Makes the pending notifications those of today and the next two days. Resolves when they are. */
+  /** Makes the pending notifications those of the coming days, counted from now. Resolves when they are. */
   async keepNotifications(this: GlobalStore): Promise<void> {
     await this.notificationsStart;
     await keepNotifications(() => this.notificationWishes());
@@ -101,7 +137,8 @@ export class Notifications {
     // Records that can't be read come again with the next refresh. Until then what is scheduled holds.
     if (this.user_id !== '' && neededRecords.some((key) => journal.get(key) === undefined)) return null;
     const now = new Date();
-    return { now, wanted: this.wantedNotifications(now), standing: this.standingNotification };
+    const wanted = (places: number) => this.wantedNotifications(now, places);
+    return { now, wanted, standing: this.standingNotification };
   }
 
   standingNotification(this: GlobalStore, reminders: DayReminder[], time: number) {
@@ -180,7 +217,7 @@ export class Notifications {
     const left = await this.markAllAsTaken(notification);
     await this.keepNotifications();
     if (left.length === 0) return null;
-    if (appState.current() === 'foreground') {
+    if (actionsOpenApp || appState.current() === 'foreground') {
       const data = { ...notification.data, data: JSON.stringify(left) };
       return this.openNotification({ ...notification, data });
     }
@@ -192,7 +229,7 @@ export class Notifications {
     this: GlobalStore,
     notification: ShownNotification,
   ): Promise<NotificationTarget | null> {
-    const { data } = notification;
+    const data = this.withOpenReminders(notification.data);
     if (['schedule', 'refill', 'correlation'].includes(data.type)) {
       this.notifItemUpdate({ ...notification, data: { ...data, data: data.data ?? '' } });
       await this.clearNotifications(notification).catch(reportError);
@@ -204,6 +241,13 @@ export class Notifications {
       chartDays: this.chart_duration,
       now: Date.now(),
     });
+  }
+
+  /** What was answered since is not asked again: of a pill and a mood, the mood alone may be left. */
+  withOpenReminders(this: GlobalStore, data: Record<string, string>): Record<string, string> {
+    if (data.type !== 'schedule') return data;
+    const standing = this.standingReminders(announcedIn(data));
+    return standing.length > 0 ? { ...data, data: JSON.stringify(standing.filter(isOpen)) } : data;
   }
 
   /** Withdraws a pressed notification, and the later rings of a persistent one. */
@@ -236,8 +280,8 @@ export class Notifications {
   /** What can be answered without opening the app. */
   async setNotificationCategories(): Promise<void> {
     await notifications.setCategory('userAction', [
-      { id: 'mark-taken', title: translations.Mark_as_Taken },
-      { id: 'snooze', title: translations.Snooze },
+      { id: 'mark-taken', title: translations.Mark_as_Taken, opensApp: actionsOpenApp },
+      { id: 'snooze', title: translations.Snooze, opensApp: actionsOpenApp },
     ]);
   }
 }

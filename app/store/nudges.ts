@@ -1,12 +1,12 @@
-import dayjs from 'dayjs';
-import translations from '@/i18n/translations';
+import { dayText } from '@/domain/dates';
 import { notifications } from '@/platform/notifications';
+import type { ShownNotification } from '@/platform/notifications.types';
 import { AnalyticsService } from '@/services/analytics';
-import { notify } from '@/services/reminders/notify';
 import {
   announceLesson,
   idsOf,
   nudge,
+  sayAnew,
   scheduleNudges,
   type LessonReminder,
   type NudgeFamily,
@@ -27,6 +27,9 @@ const countedTargets = [
 
 /** The notifications that don't come from reminders: nudges, lessons, refills. */
 export class Nudges {
+  /** "YYYY-MM-DD" */
+  nudgesMovedOn = '';
+
   /** One nudge, moved to a friendly hour. Nothing for a person who wants none. */
   async scheduleNotification(
     this: GlobalStore,
@@ -41,6 +44,24 @@ export class Nudges {
 
   async scheduleNudges(this: GlobalStore, family: NudgeFamily): Promise<void> {
     if (this.showNudge) await scheduleNudges(family);
+  }
+
+  /**
+   * Nudges come to who stays away: each day on which the person opens the app moves them on. A phone that wakes the app
+   * by itself does not.
+   */
+  async moveNudges(this: GlobalStore): Promise<void> {
+    if (this.user_id === '' || this.nudgesMovedOn === dayText()) return;
+    this.nudgesMovedOn = dayText();
+    await this.checkInReminder();
+  }
+
+  /** A person wants no more of them. Lessons and exports were asked for. */
+  async cancelNudges(): Promise<void> {
+    const isNudge = ({ data }: ShownNotification) =>
+      data.type === 'nudge' && !['lesson', 'downloads'].includes(data.screen);
+    const pending = await notifications.pending();
+    await notifications.cancel(pending.filter(isNudge).map(({ id }) => id));
   }
 
   /** To come back for the daily check-in; a person with nothing to be reminded of is told about reminders too. */
@@ -67,9 +88,10 @@ export class Nudges {
     return notifications.cancel(idsOf('caregiver'));
   }
 
-  /** Makes the nudges anew, in the language of now. */
+  /** What waits says the same in the language of now, at the same time. */
   async rescheduleNudgeNotifications(this: GlobalStore): Promise<void> {
-    await this.handleRescheduler(await notifications.pending());
+    await sayAnew(await notifications.pending());
+    await this.addRefillReminders();
   }
 
   async handleRescheduler(this: GlobalStore, pending: readonly { id: string }[]): Promise<void> {
@@ -95,13 +117,7 @@ export class Nudges {
 
   /** The way back to an export that was made and left. */
   scheduleBackupNotification(): Promise<void> {
-    return notify({
-      id: '5000',
-      title: translations.infopop_download_title,
-      body: translations.downloads_text,
-      at: dayjs().add(1, 'hour').valueOf(),
-      data: { type: 'nudge', screen: 'downloads' },
-    });
+    return scheduleNudges('backup');
   }
 
   countNudge(this: GlobalStore, { screen, data }: Record<string, string>) {

@@ -23,6 +23,9 @@ type NudgeScreen =
   | 'AddCaregiver'
   | 'Addtreatment';
 
+/** An hour, in milliseconds. */
+const longAway = 3_600_000;
+
 /** What holds for this phone and this run of the app, whoever is signed in. */
 export class Phone {
   isConnected = false;
@@ -31,6 +34,8 @@ export class Phone {
   appState: 'background' | 'foreground' | '' = '';
   /** The phone's token for push messages: it goes with every sign-in, whoever's. */
   token = '';
+  /** When the person was last seen to leave the app, in milliseconds since the epoch. */
+  leftAt = Infinity;
 
   /** The person wants the app's reminders. */
   isLocalNotificationAllowFromWeb = true;
@@ -58,6 +63,11 @@ export class Phone {
   animationDuration = 600;
   animationDistance = 30;
 
+  /** Both the phone and the person let the app remind them. */
+  get canRemind(): boolean {
+    return this.isNotificationAllow && this.isLocalNotificationAllowFromWeb;
+  }
+
   get lastAppState(): string {
     return this.appState;
   }
@@ -84,7 +94,12 @@ export class Phone {
   updateAppState(this: GlobalStore, state: 'background' | 'foreground') {
     this.appState = state;
     void this.keepCheckIn(state).catch(() => undefined);
-    if (state !== 'foreground') return;
+    if (state !== 'foreground') {
+      this.leftAt = Date.now();
+      return;
+    }
+    // Whoever comes back later means today, and must not tick yesterday's pills.
+    if (Date.now() - this.leftAt >= longAway) this.changeWeekDates(new Date(), true);
     // A night may have passed: the streak counts up to today, and other reminders are due.
     void this.calculateStreak();
     void this.reloadReminders();

@@ -121,13 +121,11 @@ test('the week moves with its weekday, and back to today', () => {
   expect(onDate).toHaveBeenCalledWith(store.calendarDate);
 });
 
-test('notifications wait for today and the next two days when both switches are on', async () => {
+test('notifications wait for today and the coming days when both switches are on', async () => {
   await addPill('23:59');
   expect(store.wantedNotifications()).toEqual([]);
   store.changeneNotificationSetting(true);
-  expect(store.wantedNotifications(timeOf(`${today} 12:00:00`)).map(({ due }) => due.slice(0, 10))).toEqual([
-    today,
-    addDays(today, 1),
-    addDays(today, 2),
-  ]);
+  expect(
+    store.wantedNotifications(timeOf(`${today} 12:00:00`), 3).map(({ due }) => due.slice(0, 10)),
+  ).toEqual([today, addDays(today, 1), addDays(today, 2)]);
 });

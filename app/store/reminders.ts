@@ -20,6 +20,7 @@ import { reportError, startTrace } from '@/services/analytics';
 import { CacheManager } from '@/services/CacheManager';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
+import { mostRings } from '@/services/reminders/keepNotifications';
 import type { GlobalStore } from './GlobalStore';
 
 type Row = Record<string, any>;
@@ -220,10 +221,19 @@ export class Reminders {
     onDate?.(this.calendarDate);
   }
 
-  /** The reminder notifications that should be waiting now. */
-  wantedNotifications(this: GlobalStore, now: Date = new Date()): WantedNotification[] {
-    return wantedNotifications(this.fullWeekData, now, {
-      isAllowed: this.isNotificationAllow && this.isLocalNotificationAllowFromWeb,
+  /**
+   * The reminder notifications that should be waiting now, as many as there are places. Their days are counted from
+   * `now`: the app may have been put aside days ago.
+   */
+  wantedNotifications(
+    this: GlobalStore,
+    now: Date = new Date(),
+    places: number = mostRings,
+  ): WantedNotification[] {
+    const { responseArray, taken } = this;
+    const sectionsOn = (day: string) => daySections(occurrencesOn(day, responseArray, taken));
+    return wantedNotifications(sectionsOn, now, places, {
+      isAllowed: this.canRemind,
       isPersistent: this.isPersistNotification,
       isGeneric: this.isGenericNotification,
       userId: this.user_id,

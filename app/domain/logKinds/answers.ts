@@ -16,6 +16,18 @@ export function kindOfReminder(reminder: DayReminder): LogKindName | undefined {
   return kind && logKindOf(kind).answer && kind;
 }
 
+/** Only an entry that their own screens make answers these. */
+const withOwnScreen: readonly (LogKindName | undefined)[] = [
+  'diary',
+  'sleep',
+  'stool',
+  'weather',
+  'mood',
+  'assessment',
+];
+export const needsOwnScreen = (reminder: DayReminder): boolean =>
+  withOwnScreen.includes(kindOfReminder(reminder));
+
 /** The entry that answers the reminder, as far as it differs from an empty one. */
 export function answerTo(
   tap: Tap,

@@ -1,4 +1,5 @@
 import { dayOf } from '../dates';
+import { isLocalId } from '../localIds';
 import { reminderName } from './reminderTexts';
 import type { DayReminder } from './types';
 
@@ -20,23 +21,33 @@ export const reminderKey = (reminder: DayReminder): string =>
   [reminder.reminder_type, rowOf(reminder), reminder.time].join(' ');
 
 /**
- * Announced reminders as they stand now, with their answers; those that were deleted since are left out. One that
- * the service has given other ids meanwhile is known by its name.
+ * Announced reminders as they stand now, with their answers; those that were deleted since are left out. None stands
+ * for two: a deleted pill must not pass for another one of its name.
  */
 export function asTheyStand(
   announced: readonly DayReminder[],
   occurrencesOn: (day: string) => readonly DayReminder[],
 ): DayReminder[] {
-  return announced.flatMap((one) => {
-    const due = occurrencesOn(dayOf(one.time)).filter(
-      ({ reminder_type, time }) => reminder_type === one.reminder_type && time === one.time,
-    );
+  const dueWith = ({ reminder_type, time }: DayReminder) =>
+    occurrencesOn(dayOf(time)).filter((one) => one.reminder_type === reminder_type && one.time === time);
+  const found = announced.map((one) => dueWith(one).find((other) => rowOf(other) === rowOf(one)));
+  const known = new Set(found.flatMap((one) => (one ? reminderKey(one) : [])));
+  return announced.flatMap((one, place) => {
     const current =
-      due.find((other) => rowOf(other) === rowOf(one)) ??
-      due.find((other) => reminderName(other) === reminderName(one));
-    return current ?? [];
+      found[place] ??
+      dueWith(one).find((other) => !known.has(reminderKey(other)) && isRenumbered(one, other));
+    if (!current) return [];
+    known.add(reminderKey(current));
+    return current;
   });
 }
+
+/** The service has given its own number to what the phone had numbered. It never changes one of its own. */
+const isRenumbered = (before: DayReminder, after: DayReminder): boolean =>
+  isLocalId(Number(rowOf(before))) &&
+  !isLocalId(Number(rowOf(after))) &&
+  reminderName(before) === reminderName(after) &&
+  before.stack_name === after.stack_name;
 
 /** Nothing in a log answers a plan's own reminder: it is open until its notification is dealt with. */
 export const isOpen = (reminder: DayReminder): boolean =>

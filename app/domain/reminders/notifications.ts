@@ -1,7 +1,7 @@
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
-import { timeOf } from '../dates';
+import { addDays, dayText, timeOf } from '../dates';
 import { isOpen } from './announced';
 import { reminderEmoji, reminderLabel, reminderMessage } from './reminderTexts';
 import type { DayReminder, DaySection, PlanOccurrence } from './types';
@@ -35,10 +35,12 @@ interface NotificationChoices {
   userId: number | '';
 }
 
-/** Phones keep few waiting notifications; some are left for other things. */
-const mostReminderNotifications = 55;
 const rings = 5;
 const pause = 5 * 60_000;
+/** On these days, today among them, nothing comes before the first ring of a reminder. */
+const nextDays = 3;
+/** Somebody may not open the app for weeks. */
+const mostDays = 60;
 
 /** What a notification about these reminders says when it rings at `time`. */
 export function reminderNotification(
@@ -66,35 +68,45 @@ export function reminderNotification(
   return { title, body, data, category: isBuiltIn || isCycle ? 'default' : 'userAction' };
 }
 
-/** The reminder whose tracker a press opens: the first that has one of its own, whatever else is due with it. */
-export const trackerReminder = (reminders: readonly DayReminder[]): PlanOccurrence | undefined =>
-  reminders.find(
-    (one): one is PlanOccurrence => one.reminder_type === 'plan_reminder' && (one.isBuiltIn || one.isCycle),
-  );
+/** The reminder whose tracker a press opens. One that came with others is pressed in their list: none may get lost. */
+export function trackerReminder(reminders: readonly DayReminder[]): PlanOccurrence | undefined {
+  const [only, ...others] = reminders;
+  const hasTracker = only?.reminder_type === 'plan_reminder' && (only.isBuiltIn || only.isCycle);
+  return hasTracker && others.length === 0 ? only : undefined;
+}
 
 /**
- * The reminder notifications that should be waiting now, earliest first: all that is due on these days and not yet
- * answered. Where there is no room for all, every reminder rings once before any rings again.
+ * The reminder notifications that should be waiting now, earliest first: as many of those to come, not yet answered,
+ * as there are places. Every reminder of the next days rings once before any rings again; after that, a day's repeats
+ * are worth as much as the first rings of three days later.
  */
 export function wantedNotifications(
-  days: readonly (readonly DaySection[])[],
+  sectionsOn: (day: string) => readonly DaySection[],
   now: Date,
+  places: number,
   choices: NotificationChoices,
 ): WantedNotification[] {
   if (!choices.isAllowed) return [];
   const copies = choices.isPersistent ? Array.from({ length: rings }, (_, copy) => copy) : [null];
-  const wanted = days.flat().flatMap(({ title: due, data }): WantedNotification[] => {
-    const open = data.filter(isOpen);
-    const dueTime = timeOf(due).getTime();
-    const times = copies.map((copy) => ({ copy, time: dueTime + (copy ?? 0) * pause }));
-    const ahead = times.filter(({ time }) => time > now.getTime());
-    if (open.length === 0 || ahead.length === 0) return [];
-    const said = reminderNotification(open, dueTime, choices);
-    return ahead.map((ring) => ({ ...said, due, ...ring }));
-  });
-  const isRepeat = ({ copy }: WantedNotification) => Number(copy !== null && copy > 0);
+  const wanted: (WantedNotification & { rank: number })[] = [];
+  let firstRings = 0;
+  // Yesterday's last reminder may ring again after midnight.
+  for (let day = -1; day < mostDays && firstRings < places; day++) {
+    for (const { title: due, data } of sectionsOn(addDays(dayText(now), day))) {
+      const open = data.filter(isOpen);
+      const dueTime = timeOf(due).getTime();
+      const times = copies.map((copy) => ({ copy, time: dueTime + (copy ?? 0) * pause }));
+      const ahead = times.filter(({ time }) => time > now.getTime());
+      if (open.length === 0 || ahead.length === 0) continue;
+      const said = reminderNotification(open, dueTime, choices);
+      const rankOf = (copy: number | null) => (copy ? day + nextDays : Math.max(day, nextDays - 1));
+      wanted.push(...ahead.map((ring) => ({ ...said, due, ...ring, rank: rankOf(ring.copy) })));
+      firstRings += 1;
+    }
+  }
   return wanted
-    .sort((a, b) => isRepeat(a) - isRepeat(b) || a.time - b.time)
-    .slice(0, mostReminderNotifications)
-    .sort((a, b) => a.time - b.time);
+    .sort((a, b) => a.rank - b.rank || a.time - b.time)
+    .slice(0, places)
+    .sort((a, b) => a.time - b.time)
+    .map(({ rank: _, ...notification }) => notification);
 }

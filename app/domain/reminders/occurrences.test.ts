@@ -7,7 +7,7 @@ import { calendarMarks, daySections } from './daySections';
 import { trackerReminder, wantedNotifications } from './notifications';
 import { occurrencesOn } from './occurrences';
 import { reminderName } from './reminderTexts';
-import { takenIndex } from './takenIndex';
+import { takenIndex, type TakenIndex } from './takenIndex';
 import type { DayReminder } from './types';
 import { widgetRecords } from './widgetRecords';
 
@@ -206,14 +206,24 @@ test('a day gets its dot when every reminder that can be answered was', () => {
 describe('notifications', () => {
   const now = new Date(2024, 4, 22, 8, 7);
   const choices = { isAllowed: true, isPersistent: false, isGeneric: false, userId: 3 };
-  const days = (reminders: RemindersPayload, taken = noLogs) =>
-    [day, '2024-05-23', '2024-05-24'].map((one) => daySections(due(reminders, one, taken)));
+  const wantedOf = (
+    reminders: RemindersPayload,
+    {
+      taken = noLogs,
+      places = 55,
+      ...others
+    }: { taken?: TakenIndex; places?: number; [choice: string]: unknown } = {},
+  ) =>
+    wantedNotifications((one) => daySections(due(reminders, one, taken)), now, places, {
+      ...choices,
+      ...others,
+    });
   const two = merge({
     supp_reminders: [pill(1, 'Ramipril', dose('08:00', 1, { dose_q: 0.5 }), dose('20:00', 2))],
   });
 
-  test('today and the next two days, as far as they are ahead and open', () => {
-    const wanted = wantedNotifications(days(two), now, choices);
+  test('the coming days, as far as they are ahead and open, until all places are taken', () => {
+    const wanted = wantedOf(two, { places: 5 });
     expect(wanted.map(({ due: time }) => time)).toEqual(
       ['22 20', '23 08', '23 20', '24 08', '24 20'].map((time) => `2024-05-${time}:00:00`),
     );
@@ -226,16 +236,17 @@ describe('notifications', () => {
       data: { type: 'schedule', user_id: '3', isBuitIn: 'false', isCycle: 'false' },
     });
     const evening = takenIndex((one) => (one === day ? [doseLog(day, 2)] : []));
-    expect(wantedNotifications(days(two, evening), now, choices)[0].due).toBe('2024-05-23 08:00:00');
-    expect(wantedNotifications(days(two), now, { ...choices, isAllowed: false })).toEqual([]);
-    expect(wantedNotifications(days(two), now, { ...choices, isGeneric: true })[0]).toMatchObject({
+    expect(wantedOf(two, { taken: evening })[0].due).toBe('2024-05-23 08:00:00');
+    expect(wantedOf(two, { isAllowed: false })).toEqual([]);
+    expect(wantedOf(two).map(({ due: time }) => time)).toHaveLength(55);
+    expect(wantedOf(two, { isGeneric: true })[0]).toMatchObject({
       body: 'It’s time for something you planned. Tap to see what.',
       data: { type: 'schedule' },
     });
   });
 
   test('a persistent one rings on until it is answered', () => {
-    const rings = wantedNotifications(days(two), now, { ...choices, isPersistent: true });
+    const rings = wantedOf(two, { isPersistent: true });
     const first = rings.filter(({ due: time }) => time === `${day} 08:00:00`);
     expect(first.map(({ copy, time }) => [copy, new Date(time).getMinutes()])).toEqual([
       [2, 10],
@@ -243,25 +254,44 @@ describe('notifications', () => {
       [4, 20],
     ]);
     const taken = takenIndex((one) => (one === day ? [doseLog(day, 1)] : []));
-    const left = wantedNotifications(days(two, taken), now, { ...choices, isPersistent: true });
+    const left = wantedOf(two, { taken, isPersistent: true });
     expect(left[0]).toMatchObject({ due: `${day} 20:00:00`, copy: 0 });
   });
 
   test('where there is no room for all, each rings once before any rings again', () => {
     const times = Array.from({ length: 14 }, (_, hour) => at(`${hour + 9}:00`, hour + 1));
     const many = merge({ plan_reminders: [item(1, 1, 'Walking', ...times)] });
-    const wanted = wantedNotifications(days(many), now, { ...choices, isPersistent: true });
+    const wanted = wantedOf(many, { isPersistent: true });
     expect(wanted).toHaveLength(55);
     expect(new Set(wanted.map(({ due: time }) => time)).size).toBe(42);
     expect(wanted.filter(({ copy }) => copy === 0)).toHaveLength(42);
   });
 
-  test('one with a food and a diary reminder opens the diary', () => {
-    const both = due(
-      merge({ plan_reminders: [item(1, 3, 'Soup', at('12:00')), item(2, 7, 'backend_diary', at('12:00'))] }),
+  test('with persistent ones, later days are not forgotten, nor what rings on after midnight', () => {
+    const late = merge({ supp_reminders: [pill(1, 'Ramipril', dose('09:00', 1), dose('23:55', 2))] });
+    const wanted = wantedOf(late, { isPersistent: true, places: 36 });
+    const ringsOn = (date: number) =>
+      wanted.filter(({ due: time }) => time.startsWith(`2024-05-${date}`)).length;
+    expect([22, 23, 24, 25, 26, 27].map(ringsOn)).toEqual([10, 10, 10, 2, 2, 2]);
+    const afterMidnight = wantedNotifications(
+      (one) => daySections(due(late, one)),
+      new Date(2024, 4, 23, 0, 2),
+      4,
+      { ...choices, isPersistent: true },
     );
-    expect(trackerReminder(both)).toMatchObject({ type: 7, plan_name: 'backend_diary' });
-    const [{ body, category, data }] = wantedNotifications([daySections(both)], now, choices);
+    expect(afterMidnight.slice(0, 3).map(({ due: time, copy }) => [time, copy])).toEqual(
+      [2, 3, 4].map((copy) => [`${day} 23:55:00`, copy]),
+    );
+  });
+
+  test('a diary opens by itself; with a food beside it, both are listed', () => {
+    const mixed = merge({
+      plan_reminders: [item(1, 3, 'Soup', at('12:00')), item(2, 7, 'backend_diary', at('12:00'))],
+    });
+    const both = due(mixed);
+    expect(trackerReminder(both)).toBeUndefined();
+    expect(trackerReminder(both.slice(1))).toMatchObject({ type: 7, plan_name: 'backend_diary' });
+    const [{ body, category, data }] = wantedOf(mixed);
     expect([body, category, data.isBuitIn]).toEqual([
       'Soup (Heart), Journal (Heart)\n * Tap here to check-in *',
       'default',

@@ -16,7 +16,8 @@ export const occurrencesOn = (day: string, reminders: RemindersPayload, taken: T
 
 /** What is due doesn't follow from the logs: it is found once for the days that are looked at again and again. */
 const knownDays = new WeakMap<RemindersPayload, Map<string, DayReminder[]>>();
-const keptDays = 60;
+/** The weeks for which notifications are made, and some that the person looks at. */
+const keptDays = 100;
 
 function dueOn(day: string, reminders: RemindersPayload): DayReminder[] {
   const days = knownDays.get(reminders) ?? new Map<string, DayReminder[]>();

@@ -18,7 +18,8 @@ const opens = (tracker: string) => ({ tracker, planId: 9, reminder: { reminder_i
 
 test.each<[string, Record<string, string>, object | null]>([
   ['a food', schedule(food), { route: 'NotificationHandler' }],
-  ['a food and a page of the journal', schedule(food, diary), opens('diary')],
+  ['a page of the journal', schedule(diary), opens('diary')],
+  ['a food and a page of the journal', schedule(food, diary), { route: 'NotificationHandler' }],
   ['a period', schedule(period), opens('cycle')],
   ['a nudge to a screen', { type: 'nudge', screen: 'Check-In' }, { route: 'Check-In' }],
   ['a nudge to the plan', { type: 'nudge', screen: 'Addtreatment' }, { params: { plan_id: 4 } }],

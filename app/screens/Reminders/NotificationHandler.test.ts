@@ -1,20 +1,53 @@
 import { takeReminder } from '@/services/quickLog';
+import GlobalStore from '@/store/GlobalStore';
+import { openTracker } from '@/store/openTracker';
 import { AnnouncedReminders } from './NotificationHandlerModel';
 
 jest.mock('@/services/quickLog', () => ({ takeReminder: jest.fn(async () => undefined) }));
-const mockPills = ['A', 'B'].map((name, reminder_id) => ({
-  ...{ reminder_type: 'supp_reminder', time: '2024-05-22 08:00:00', name, reminder_id },
+jest.mock('@/store/openTracker', () => ({ openTracker: jest.fn() }));
+const time = '2024-05-22 08:00:00';
+const pills = ['A', 'B'].map((name, reminder_id) => ({
+  ...{ reminder_type: 'supp_reminder', time, name, reminder_id },
 }));
+const mood = {
+  reminder_type: 'plan_reminder',
+  type: 12,
+  plan_name: 'backend_mood',
+  time,
+  reminder_id: 7,
+  stack_id: 4,
+};
 jest.mock('@/store/GlobalStore', () => ({
-  standingReminders: () => mockPills,
+  standingReminders: jest.fn(),
   notifItem: { data: { data: [] } },
 }));
 
+const goBack = jest.fn();
+const announce = (...reminders: object[]) => {
+  jest.clearAllMocks();
+  jest.mocked(GlobalStore.standingReminders).mockReturnValue(reminders as never);
+  return new AnnouncedReminders({
+    navigate: jest.fn(),
+    goBack,
+    getState: () => ({ routeNames: ['MoodTracker'] }),
+  });
+};
+const taken = () => jest.mocked(takeReminder).mock.calls.map(([reminder]) => reminder);
+
 test('however often it is touched, each dose is logged once', async () => {
-  const goBack = jest.fn();
-  const announced = new AnnouncedReminders({ navigate: jest.fn(), goBack });
+  const announced = announce(...pills);
   const touches = [announced.take(announced.rows[0]), announced.takeAll(), announced.takeAll()];
   await Promise.all([...touches, announced.take(announced.rows[1])]);
-  expect(jest.mocked(takeReminder).mock.calls.map(([reminder]) => reminder)).toEqual(mockPills);
+  expect(taken()).toEqual(pills);
   expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test('a tracker that came with a pill opens from its row, and stays when all pills are taken', async () => {
+  const announced = announce(pills[0], mood);
+  await announced.takeAll();
+  expect(taken()).toEqual([pills[0]]);
+  expect(goBack).not.toHaveBeenCalled();
+  await announced.take(announced.rows[1]);
+  const reminder = expect.objectContaining({ reminder_id: 7, time });
+  expect(openTracker).toHaveBeenCalledWith(expect.anything(), 'mood', { planId: 4, reminder, pending: true });
 });

@@ -23,7 +23,7 @@ import { namesakes } from '@/domain/today/dayList';
 import { stateOf } from '@/domain/today/rowState';
 import { clockText } from '@/i18n/clock';
 import translations from '@/i18n/translations';
-import { AnnouncedReminders, type Navigation } from './NotificationHandlerModel';
+import { AnnouncedReminders, opensScreen, type Navigation } from './NotificationHandlerModel';
 
 /** In minutes. */
 const snoozeChoices = [1, 5, 10, 15, 20, 25, 30, 35, 40, 45, 60, 120, 180];
@@ -96,6 +96,7 @@ const TakeButton = observer(({ announced }: PartProps) => {
 
 function takeWord(reminder: DayReminder): string {
   if (isAppointment(reminder)) return translations.appointments;
+  if (opensScreen(reminder)) return translations.today_log_now;
   return measureOf(reminder) ? translations.save : translations.taken_button;
 }
 
@@ -141,11 +142,11 @@ const ReminderCard = observer(({ reminder, showsPlan, announced }: ReminderCardP
           state={stateOf(reminder, { showsPlan })}
           tile={<ReminderTile reminder={reminder} />}
           control={
-            isAppointment(reminder) ? (
+            opensScreen(reminder) ? (
               <IconButton
                 on="bare"
                 icon="next"
-                label={`${translations.appointments}: ${name}`}
+                label={`${name}: ${takeWord(reminder)}`}
                 onPress={() => announced.take(reminder)}
               />
             ) : (

@@ -1,21 +1,31 @@
 import { makeAutoObservable } from 'mobx';
+import { hasScreen, type Navigator } from '@/components/hasScreen';
 import { showToast } from '@/components/Toast';
 import { timeOf } from '@/domain/dates';
+import { needsOwnScreen } from '@/domain/logKinds/answers';
 import { announcedIn, isOpen, reminderKey } from '@/domain/reminders/announced';
 import { measureOf, readEntered, type Entered } from '@/domain/reminders/enteredValue';
 import { doneWord, reminderName } from '@/domain/reminders/reminderTexts';
-import { isAppointment, type DayReminder } from '@/domain/reminders/types';
+import { isAppointment, type DayReminder, type PlanOccurrence } from '@/domain/reminders/types';
+import { trackerOfItemType } from '@/domain/trackers';
 import translations, { type TextKey } from '@/i18n/translations';
 import { takeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
+import { openTracker } from '@/store/openTracker';
 
-export interface Navigation {
+export interface Navigation extends Navigator {
   navigate(name: string, params?: object): unknown;
   goBack(): unknown;
 }
 
 const isSymptom = (reminder: DayReminder): boolean =>
   reminder.reminder_type === 'plan_reminder' && reminder.isSymptom;
+
+/** The tick of these opens a screen: an appointment's, or that of a tracker. */
+export const opensScreen = (reminder: DayReminder): reminder is PlanOccurrence =>
+  isAppointment(reminder) ||
+  needsOwnScreen(reminder) ||
+  (reminder.reminder_type === 'plan_reminder' && reminder.isCycle);
 
 /** How long a row stays with its tick, in milliseconds. */
 const tickTime = 450;
@@ -41,7 +51,15 @@ export class AnnouncedReminders {
   /** Those that are still open. Answered anywhere, a reminder leaves by itself. */
   get rows(): DayReminder[] {
     const standing = GlobalStore.standingReminders(announcedIn(GlobalStore.notifItem.data));
-    return standing.filter((reminder) => isOpen(reminder) || this.isLeaving(reminder));
+    return standing.filter(
+      (reminder) => (isOpen(reminder) || this.isLeaving(reminder)) && this.hasScreenOf(reminder),
+    );
+  }
+
+  /** Nobody is asked for what they can't enter yet. */
+  private hasScreenOf(reminder: DayReminder): boolean {
+    const tracker = opensScreen(reminder) && trackerOfItemType(reminder.type);
+    return !tracker || hasScreen(this.navigation, tracker.route);
   }
 
   isLeaving(reminder: DayReminder): boolean {
@@ -65,7 +83,7 @@ export class AnnouncedReminders {
   }
 
   async take(reminder: DayReminder): Promise<void> {
-    if (isAppointment(reminder)) return void this.navigation.navigate('Appointments');
+    if (opensScreen(reminder)) return this.open(reminder);
     const entered = this.entered[reminderKey(reminder)] ?? {};
     if (isSymptom(reminder) && !Number(entered.value)) return this.askAboutUnfelt(reminder);
     const measure = measureOf(reminder);
@@ -73,6 +91,14 @@ export class AnnouncedReminders {
     const reading = readEntered(measure, measure === 'scale' ? { value: '0', ...entered } : entered);
     if ('problem' in reading) return this.setProblem(reminder, reading.problem);
     await this.finish(reminder, reading.value);
+  }
+
+  private open({ isAppointment: isVisit, type, stack_id: planId, ...row }: PlanOccurrence) {
+    const tracker = trackerOfItemType(type);
+    if (isVisit || !tracker) return void this.navigation.navigate('Appointments');
+    const { reminder_id, reminder_id_index, time } = row;
+    const reminder = { reminder_id, reminder_id_index, time };
+    openTracker(this.navigation, tracker.kind, { planId, reminder, pending: true });
   }
 
   askAboutUnfelt(reminder: DayReminder | null) {
@@ -91,7 +117,7 @@ export class AnnouncedReminders {
     const taken: DayReminder[] = [];
     const rows = this.rows.filter((one) => !this.isLeaving(one));
     if (rows.length === 0) return;
-    for (const reminder of rows.filter((one) => !isAppointment(one))) {
+    for (const reminder of rows.filter((one) => !opensScreen(one))) {
       const reading = readEntered(measureOf(reminder), this.entered[reminderKey(reminder)] ?? {});
       if ('problem' in reading) this.setProblem(reminder, reading.problem);
       else if (await this.log(reminder, reading.value)) taken.push(reminder);

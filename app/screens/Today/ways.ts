@@ -1,6 +1,5 @@
 import { hasScreen, type Navigator } from '@/components/hasScreen';
-import { kindOfReminder } from '@/domain/logKinds/answers';
-import type { LogKindName } from '@/domain/logKinds';
+import { kindOfReminder, needsOwnScreen } from '@/domain/logKinds/answers';
 import type { DayReminder } from '@/domain/reminders/types';
 import { trackerOfItemType, type Tracker } from '@/domain/trackers';
 
@@ -9,9 +8,6 @@ export interface Navigation extends Navigator {
   addListener(event: 'focus' | 'blur' | 'tabPress', listener: () => void): () => void;
   isFocused(): boolean;
 }
-
-/** Only an entry that their own screens make answers these. */
-const ownEntries: (LogKindName | undefined)[] = ['diary', 'sleep', 'stool', 'weather', 'mood', 'assessment'];
 
 /** Which screens lead on from here. A tracker is offered when its screen exists. */
 export class Ways {
@@ -23,7 +19,7 @@ export class Ways {
 
   hasTracker = ({ route }: Tracker): boolean => this.has(route);
 
-  needsScreen = (reminder: DayReminder): boolean => ownEntries.includes(kindOfReminder(reminder));
+  needsScreen = needsOwnScreen;
 
   /** Nobody is asked for what they can't enter yet. */
   isOffered(reminder: DayReminder): boolean {

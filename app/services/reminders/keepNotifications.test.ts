@@ -22,6 +22,8 @@ class Phone {
   rows = new Map<string, string>();
   shown: ScheduledNotification[] = [];
   isPersistent = false;
+  /** Fewer than a real phone has: a test with all of them says no more, and takes long. */
+  places = 18;
   /** A medication's time, by its number. */
   clocks = new Map<number, string>();
   taken = new Set<string>();
@@ -55,11 +57,12 @@ class Phone {
 
   wishes = (): Wishes => {
     const now = new Date(this.now);
-    const days = [0, 1, 2].map((count) => daySections(this.dueOn(addDays(dayText(now), count))));
+    const sectionsOn = (day: string) => daySections(this.dueOn(day));
     const { isPersistent } = this;
     return {
       now,
-      wanted: wantedNotifications(days, now, { ...choices, isPersistent }),
+      wanted: (places) =>
+        wantedNotifications(sectionsOn, now, Math.min(places, this.places), { ...choices, isPersistent }),
       standing: (reminders, time) =>
         reminders.every((one) => this.taken.has(`${'reminder_id' in one && one.reminder_id} ${one.time}`))
           ? undefined
@@ -138,7 +141,8 @@ test('after any edits, restarts and kills what is wanted is pending, and never l
         // Repeats of a reminder that has rung are not made anew: the person may have dealt with it.
         const wanted = phone
           .wishes()
-          .wanted.filter(({ due }) => timeOf(due) > new Date(phone.now) || began.has(due));
+          .wanted(64)
+          .filter(({ due }) => timeOf(due) > new Date(phone.now) || began.has(due));
         const stay = dues(before).filter((due) => wanted.some((one) => one.due === due));
         phone.onWrite = () => {
           const pending = phone.pending();
@@ -155,6 +159,7 @@ test('after any edits, restarts and kills what is wanted is pending, and never l
 
 test('what is scheduled keeps its number, and nothing is scheduled twice', async () => {
   const phone = new Phone();
+  phone.places = 6;
   phone.clocks.set(1, '08:00:00').set(2, '09:00:00');
   await phone.keep(phone.wishes);
   const numbers = () =>
@@ -182,6 +187,7 @@ test('what is scheduled keeps its number, and nothing is scheduled twice', async
 
 test('a notification on the screen is not replaced by a later reminder, a snooze replaces none', async () => {
   const phone = new Phone();
+  phone.places = 5;
   phone.clocks.set(1, '08:00:00');
   await phone.keep(phone.wishes);
   await phone.wait(60);
@@ -195,6 +201,19 @@ test('a notification on the screen is not replaced by a later reminder, a snooze
   expect(phone.pending().filter(({ time }) => time === at)).toHaveLength(1);
   // Today's second pill, both on the two next days, and the snooze.
   expect(ids).toHaveLength(6);
+});
+
+test('reminders take the places that other notifications leave: what is beyond them, a phone forgets', async () => {
+  const phone = new Phone();
+  phone.places = 64;
+  phone.isPersistent = true;
+  phone.clocks.set(1, '08:00:00').set(2, '20:00:00');
+  for (let nudge = 0; nudge < 20; nudge++) {
+    const at = phone.now + nudge * 1440 * minute + minute;
+    await notify({ id: `19${nudge}`, title: '', body: '', at, data: { type: 'nudge' } });
+  }
+  await phone.keep(phone.wishes);
+  expect(phone.pending()).toHaveLength(64);
 });
 
 test('what was taken in the app asks no more, neither on the screen nor later', async () => {

@@ -11,13 +11,16 @@ import { idsOf } from './nudges';
 /** What the person's reminders ask for at a moment. */
 export interface Wishes {
   now: Date;
-  wanted: readonly WantedNotification[];
+  /** At most so many of them. */
+  wanted(places: number): readonly WantedNotification[];
   /** What a notification about these says now; nothing when they were answered or deleted. */
   standing(reminders: DayReminder[], time: number): ReminderNotification | undefined;
 }
 
 /** A phone forgets what is scheduled beyond this. */
 const mostPending = 64;
+/** Some places are left for other things, whatever waits already. */
+export const mostRings = 55;
 
 /** "7" for a reminder that rings once, "7_0" to "7_4" for one that rings again. */
 export const isRing = ({ id, data }: ShownNotification): boolean =>
@@ -58,8 +61,10 @@ export function createKeeper(): (wishes: () => Wishes | null) => Promise<void> {
 export const keepNotifications = createKeeper();
 
 /** First what is missing is scheduled, then what is left over is cancelled: the app may be killed in between. */
-async function keep({ now, wanted, standing }: Wishes): Promise<void> {
+async function keep({ now, wanted: wantedIn, standing }: Wishes): Promise<void> {
   const [pending, shown] = await Promise.all([notifications.pending(), notifications.shown()]);
+  const others = pending.filter((one) => !isRing(one)).length;
+  const wanted = wantedIn(Math.min(mostRings, mostPending - others));
   const notices = [...rings(wanted, pending, shown, now), ...snoozes(pending, standing)];
   const kept = new Set(notices.map(({ id }) => id));
   const leftOver = pending.filter((one) => isReminder(one) && !kept.has(one.id)).map(({ id }) => id);

@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { flavourConstants } from '@/config/flavourConstants';
 import translations, { fill, textsOf } from '@/i18n/translations';
+import type { ScheduledNotification } from '@/platform/notifications.types';
 import { notify } from './notify';
 
 /** A notification that calls the person back into the app. Made again, it moves: it comes to those who stay away. */
@@ -51,6 +52,11 @@ const caregiverAfterStart = row('AddCaregiver', () => ({
   body: translations.improve_journey_message,
 }));
 
+const download = row('downloads', () => ({
+  title: translations.infopop_download_title,
+  body: translations.downloads_text,
+}));
+
 /** For somebody who has left the login or the sign-up screen. */
 const comeBack = (title: () => string, screen: 'SignUpScreen' | 'LoginScreen'): Nudge[] => {
   const body = screen === 'SignUpScreen' ? 'your_are_one_step_away' : 'we_know_you_can_get';
@@ -95,9 +101,12 @@ export const nudges = {
   login: comeBack(howAreYou, 'LoginScreen'),
   firstSignUp: comeBack(appName, 'SignUpScreen'),
   signUp: comeBack(appName, 'LoginScreen'),
+  backup: [download(5000, later(1, 'hour'))],
 } satisfies Record<string, Nudge[]>;
 
 export type NudgeFamily = keyof typeof nudges;
+
+const allNudges: readonly Nudge[] = Object.values(nudges).flat();
 
 export const idsOf = (family: NudgeFamily): string[] => nudges[family].map(({ id }) => id);
 
@@ -121,6 +130,15 @@ export async function scheduleNudges(family: NudgeFamily): Promise<void> {
   }
 }
 
+/** Gives the nudges that wait the words of the current language. */
+export async function sayAnew(pending: readonly ScheduledNotification[]): Promise<void> {
+  for (const { id, time, data, picture } of pending) {
+    const known = allNudges.find((one) => one.id === id && one.screen === data.screen);
+    const words = data.screen === 'lesson' ? lessonWords(JSON.parse(data.data)) : known?.words();
+    if (words) await notify({ id, ...words, at: time, data, picture });
+  }
+}
+
 /** The next lesson of a guided plan. */
 export interface LessonReminder {
   name: string;
@@ -130,6 +148,11 @@ export interface LessonReminder {
   [field: string]: unknown;
 }
 
+const lessonWords = ({ lesson_number, name }: LessonReminder) => ({
+  title: translations.lesson_ready_title,
+  body: fill(translations.lesson_ready_message, { day: lesson_number ?? 1, name }),
+});
+
 /** Tells of a lesson in a moment or a day from now, not in the evening. */
 export function announceLesson(lesson: LessonReminder, isSoon: boolean): Promise<void> {
   const now = dayjs();
@@ -137,8 +160,7 @@ export function announceLesson(lesson: LessonReminder, isSoon: boolean): Promise
   const at = time.hour() >= 20 ? time.add(15, 'hour') : friendlyTime(time);
   return notify({
     id: '4000',
-    title: translations.lesson_ready_title,
-    body: fill(translations.lesson_ready_message, { day: lesson.lesson_number ?? 1, name: lesson.name }),
+    ...lessonWords(lesson),
     at: at.valueOf(),
     data: { type: 'nudge', screen: 'lesson', data: JSON.stringify(lesson) },
     picture: lesson.url,

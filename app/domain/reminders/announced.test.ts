@@ -1,0 +1,28 @@
+import { asTheyStand } from './announced';
+import type { DayReminder } from './types';
+
+const time = '2024-05-22 12:00:00';
+const pill = (reminder_id: number, name = 'Ramipril') =>
+  ({ reminder_type: 'supp_reminder', reminder_id, name, stack_name: 'Heart', time }) as DayReminder;
+const service = 1_000_000;
+
+test.each<[string, DayReminder[], DayReminder[], number[]]>([
+  [
+    'one of two of a name was deleted',
+    [pill(service + 1), pill(service + 2)],
+    [pill(service + 2)],
+    [service + 2],
+  ],
+  ['the other one has a notification of its own', [pill(service + 1)], [pill(service + 2)], []],
+  [
+    'both got the service’s numbers',
+    [pill(1), pill(2)],
+    [pill(service + 1), pill(service + 2)],
+    [service + 1, service + 2],
+  ],
+  ['one got its number, the other was deleted', [pill(1), pill(2)], [pill(service + 2)], [service + 2]],
+  ['another pill stands at its time', [pill(1)], [pill(service + 1, 'Aspirin')], []],
+])('announced reminders as they stand: %s', (_, announced, due, standing) => {
+  const found = asTheyStand(announced, () => due);
+  expect(found.map((one) => 'reminder_id' in one && one.reminder_id)).toEqual(standing);
+});

@@ -180,7 +180,7 @@ export const notifications: Notifications = {
   },
 
   async launchedBy() {
-    const press = presses.launching();
+    const press = await presses.launching();
     return press && pressed(press);
   },
 

@@ -59,7 +59,7 @@ export const pushMessages: PushMessages = {
   onOpened: (listener) => presses.listen(({ notification }) => listener(fromSystem(notification.request))),
 
   async launchedBy() {
-    const press = presses.launching();
+    const press = await presses.launching();
     return press && fromSystem(press.notification.request);
   },
 

@@ -10,6 +10,10 @@ jest.mock('expo-notifications', () => ({
 }));
 jest.mock('expo-task-manager', () => ({ defineTask: jest.fn() }));
 
+jest.mock('./storage', () => ({
+  storage: jest.requireActual('./memoryStorage').createMemoryStorage(),
+}));
+
 const system = jest.mocked(SystemNotifications);
 const press = (action: string, date = 1) =>
   ({ actionIdentifier: action, notification: { date, request: { identifier: '7', trigger: null } } }) as any;
@@ -24,8 +28,8 @@ test('a press that the system tells several times is dealt with once', async () 
   expect(inBackground).toHaveBeenCalledTimes(1);
 
   system.getLastNotificationResponse.mockReturnValue(press('start'));
-  expect(road.launching()).toEqual(press('start'));
-  expect(road.launching()).toBeNull();
+  expect(await road.launching()).toEqual(press('start'));
+  expect(await road.launching()).toBeNull();
 
   const listener = jest.fn();
   road.listen(listener);
@@ -36,4 +40,17 @@ test('a press that the system tells several times is dealt with once', async () 
   await runTask(press('mark-taken', 2));
   expect(listener.mock.calls).toEqual([[press('mark-taken', 2)]]);
   expect(inBackground).toHaveBeenCalledTimes(1);
+});
+
+test('an action answered while the app was closed is not answered again at the next opening', async () => {
+  const answer = jest.fn(async () => undefined);
+  createPressRoad(() => true).handleInBackground('task', answer);
+  await jest.mocked(TaskManager.defineTask).mock.lastCall![1]({ data: press('mark-taken', 5) } as any);
+  expect(answer).toHaveBeenCalledTimes(1);
+
+  // The phone has ended the app since.
+  system.getLastNotificationResponse.mockReturnValue(press('mark-taken', 5));
+  expect(await createPressRoad(() => true).launching()).toBeNull();
+  system.getLastNotificationResponse.mockReturnValue(press('mark-taken', 6));
+  expect(await createPressRoad(() => true).launching()).toEqual(press('mark-taken', 6));
 });

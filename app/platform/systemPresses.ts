@@ -1,10 +1,16 @@
 import * as SystemNotifications from 'expo-notifications';
 import * as TaskManager from 'expo-task-manager';
+import { storage } from './storage';
 
 type Press = SystemNotifications.NotificationResponse;
 
 const identity = ({ notification, actionIdentifier }: Press) =>
   [notification.request.identifier, notification.date, actionIdentifier].join();
+
+/** Android tells the last press again at the next start, though it was answered while the app was closed. */
+const lastPressKey = 'lastPress';
+const wasAnswered = async (press: Press): Promise<boolean> =>
+  (await storage.get(lastPressKey).catch(() => null)) === identity(press);
 
 /** Whether the web service sent it, not the app itself. */
 export const isFromService = (notification: SystemNotifications.Notification): boolean => {
@@ -34,7 +40,11 @@ export function createPressRoad(isOurs: (press: Press) => boolean) {
     const key = identity(press);
     const known = dealtWith.get(key);
     if (known) return known;
-    const deed = Promise.resolve(press).then(deal);
+    const deed = wasAnswered(press).then(async (isKnown) => {
+      if (isKnown) return;
+      await deal(press);
+      await storage.setMany({ [lastPressKey]: key }).catch(() => undefined);
+    });
     dealtWith.set(key, deed);
     return deed;
   }
@@ -47,13 +57,14 @@ export function createPressRoad(isOurs: (press: Press) => boolean) {
   let subscription: { remove(): void } | null = null;
 
   return {
-    launching(): Press | null {
+    async launching(): Promise<Press | null> {
       const press = SystemNotifications.getLastNotificationResponse();
-      if (!press || !isOurs(press) || dealtWith.has(identity(press))) return null;
-      void once(press, () => undefined);
+      if (!press || !isOurs(press)) return null;
+      let isNew = false;
+      await once(press, () => void (isNew = true));
       // Else an app that loads itself anew would find it again.
       SystemNotifications.clearLastNotificationResponse();
-      return press;
+      return isNew ? press : null;
     },
 
     listen(listener: (press: Press) => void | Promise<void>): () => void {

@@ -24,7 +24,6 @@ export type Table =
   | 'dependents'
   | 'bookmarks'
   | 'correlations'
-  | 'takenPlans'
   /** What the person offers in the plan store, and the lessons of those plans. */
   | 'storePlans'
   | 'lessons'

@@ -457,6 +457,25 @@ test('a dose lowers what is left, and answers a reminder that the phone knew by 
   expect(after[reminders].supp_reminders[0].last_taken).toBe('');
 });
 
+test('a whole plan marked as taken logs what it has at that time, once', async () => {
+  const { post, all, planId } = await open();
+  const pill = (name: string, dose_time: string) => ({
+    ...{ stack_id: planId, name, dose: '2', unit: 1, weekly_time: [{ ...dose, dose_time }] },
+  });
+  await post('api/stacks/add_or_edit_supp', {
+    plans_array: [pill('Iron', '08:00:00'), pill('Zinc', '20:00:00')],
+  });
+  const mark = apiEndpoints.MARK_STACK_AS_TAKEN_ENDPOINT;
+  await post(mark, { stack_id: planId, log_date: '2024-05-22T08:00:00' });
+  // Another phone marks it too.
+  await post(mark, { stack_id: String(planId), log_date: '2024-05-22T08:00:00' });
+  const days = (await all())[apiEndpoints.GET_LOG_DATA] as { entries: { adherence: object[] }[] }[];
+  const doses = days.flatMap(({ entries }) => entries.flatMap(({ adherence }) => adherence));
+  expect(doses).toEqual([
+    expect.objectContaining({ name: 'Iron', dose: 2, date_time: '2024-05-22 08:00:00' }),
+  ]);
+});
+
 // ---------------------------------------------------------------- reminder times
 
 test('reminder times keep their ids while their values stay', async () => {

@@ -311,7 +311,7 @@ test("a reminder that can't be logged changes nothing; a plan's own reminder wai
   expect(journal.queue.all()).toEqual([
     expect.objectContaining({
       path: apiEndpoints.MARK_STACK_AS_TAKEN_ENDPOINT,
-      data: { stack_id: planId, log_date: `${yesterday} 08:30:00` },
+      data: { stack_id: planId, log_date: `${yesterday}T08:30:00` },
     }),
   ]);
 });

@@ -1,8 +1,12 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { dayOf } from '@/domain/dates';
 import { isLocalId } from '@/domain/localIds';
+import { logKindOf, type LogKindName } from '@/domain/logKinds';
+import { answerTo, kindOfReminder } from '@/domain/logKinds/answers';
 import { dosesLeft } from '@/domain/logKinds/dosesLeft';
-import { emptyLog, logFromRequest, timeOfLogDate } from '@/domain/logKinds/logs';
+import { emptyLog, logFromRequest, requestFromLog, timeOfLogDate } from '@/domain/logKinds/logs';
 import { formOf } from '@/domain/planItems/itemForms';
+import type { Tap } from '@/domain/planItems/waitingSaves';
 import type {
   AdherenceItem,
   CreateLogRequest,
@@ -10,12 +14,15 @@ import type {
   LogEntry,
   MeasurementValue,
   PlanMedication,
+  RemindersPayload,
 } from '@/domain/records';
+import { occurrencesOn } from '@/domain/reminders/occurrences';
+import { takenIndex } from '@/domain/reminders/takenIndex';
 import { sameId, sameName } from '@/domain/same';
 import type { TrackerKind } from '@/domain/trackers';
 import type { Account, Row } from '../account';
 import { Saved } from '../answers';
-import { timesOf, type Item } from '../views';
+import { timesOf, views, type Item } from '../views';
 import { putItem } from './itemWrites';
 import { defined, done, numberIn, planIdIn, Refusal, timeNow, type Write } from './types';
 
@@ -170,7 +177,49 @@ const updateFactors: Write = (account, { update_list = [] }) => {
   return done;
 };
 
+/** A plan's mark logs these. The others need a value, or a page of their own. */
+const markedKinds: readonly (LogKindName | undefined)[] = [
+  'medication',
+  'activity',
+  'nutrition',
+  'therapy',
+  'fluid',
+];
+
+/** What they log stands in the reminder itself. */
+const nothingToLookUp = {} as Tap;
+
+/** Logs what the plan has at that time, as far as nobody has: the mark may come from two phones, or after the pills. */
+const markPlanTaken: Write = (account, { stack_id, log_date }) => {
+  const planId = planIdIn(account, stack_id);
+  const time = String(log_date).slice(0, 19).replace('T', ' ');
+  const day = dayOf(time);
+  const taken = takenIndex((one) =>
+    account.rows<LogEntry>('logs').filter(({ date_time }) => dayOf(date_time) === one),
+  );
+  const payload = views[apiEndpoints.GET_ALL_REMINDERS_ENDPOINT](account, 0) as RemindersPayload;
+  for (const reminder of occurrencesOn(day, payload, taken)) {
+    const kind = kindOfReminder(reminder);
+    if (!kind || !markedKinds.includes(kind) || reminder.reminder_type === 'stack_reminder') continue;
+    if (!sameId(reminder.stack_id, planId) || reminder.time !== time || reminder.last_taken) continue;
+    const { reminder: field, add } = logKindOf(kind);
+    const { reminder_id, reminder_id_index } = reminder;
+    const entry = {
+      ...logKindOf(kind).empty(time),
+      ...answerTo(nothingToLookUp, reminder, undefined, account.tools.now()),
+      [String(field)]: reminder_id,
+      reminder_id_index,
+    };
+    const id = account.newId();
+    const empty = logFromRequest(emptyLog({ stackId: planId, id, time }));
+    const request = { ...requestFromLog(add(empty, entry)), log_id: undefined };
+    createLog(account, request);
+  }
+  return done;
+};
+
 export const logWrites: Record<string, Write> = {
   [apiEndpoints.CREATE_LOG_ENDPOINT]: createLog,
   'api/logs/update_factors_in_log': updateFactors,
+  [apiEndpoints.MARK_STACK_AS_TAKEN_ENDPOINT]: markPlanTaken,
 };

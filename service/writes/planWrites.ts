@@ -6,7 +6,7 @@ import { onlyChanged } from '@/domain/writeRules/changedFields';
 import type { Account, Row, Table } from '../account';
 import { Saved } from '../answers';
 import type { Item } from '../views';
-import { defined, done, numberIn, planIdIn, timeNow, type Write } from './types';
+import { defined, done, numberIn, timeNow, type Write } from './types';
 
 export function newPlan(account: Account, fields: Row): Row {
   const time = timeNow(account);
@@ -100,14 +100,6 @@ const saveGoals: Write = (account, { goals = [] }) => {
   return done;
 };
 
-/** The plan's mark for the day. No record shows it. */
-const markPlanTaken: Write = (account, { stack_id, log_date }) => {
-  const id = planIdIn(account, stack_id);
-  const day = dayOf(String(log_date));
-  account.put('takenPlans', `${id} ${day}`, { stack_id: id, log_date });
-  return done;
-};
-
 export const planWrites: Record<string, Write> = {
   [apiEndpoints.CREATE_PLAN_ENDPOINT]: createPlan,
   [apiEndpoints.UPDATE_PLAN_INFO]: updatePlan,
@@ -115,5 +107,4 @@ export const planWrites: Record<string, Write> = {
   'api/stacks/pathways': suggestions,
   'api/reminders/toggle_all_reminders': toggleReminders,
   'api/goals/save_goals': saveGoals,
-  [apiEndpoints.MARK_STACK_AS_TAKEN_ENDPOINT]: markPlanTaken,
 };

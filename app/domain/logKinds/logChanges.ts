@@ -186,7 +186,8 @@ export function answerReminder(tap: Tap, shown: DayReminder, value: unknown, now
   const reminder = currentReminder(tap, shown);
   const time = answerTime(reminder, now);
   if (reminder.reminder_type === 'stack_reminder') {
-    const data = { stack_id: reminder.stack_id, log_date: time };
+    // By the reminder's own time the service knows what was due.
+    const data = { stack_id: reminder.stack_id, log_date: reminder.time.replace(' ', 'T') };
     tap.write({ path: apiEndpoints.MARK_STACK_AS_TAKEN_ENDPOINT, data });
     return;
   }

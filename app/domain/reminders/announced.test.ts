@@ -1,3 +1,4 @@
+import { idAtPlace } from '../localIds';
 import { asTheyStand } from './announced';
 import type { DayReminder } from './types';
 
@@ -16,12 +17,17 @@ test.each<[string, DayReminder[], DayReminder[], number[]]>([
   ['the other one has a notification of its own', [pill(service + 1)], [pill(service + 2)], []],
   [
     'both got the service’s numbers',
-    [pill(1), pill(2)],
+    [pill(idAtPlace(1)), pill(idAtPlace(2))],
     [pill(service + 1), pill(service + 2)],
     [service + 1, service + 2],
   ],
-  ['one got its number, the other was deleted', [pill(1), pill(2)], [pill(service + 2)], [service + 2]],
-  ['another pill stands at its time', [pill(1)], [pill(service + 1, 'Aspirin')], []],
+  [
+    'one got its number, the other was deleted',
+    [pill(idAtPlace(1)), pill(idAtPlace(2))],
+    [pill(service + 2)],
+    [service + 2],
+  ],
+  ['another pill stands at its time', [pill(idAtPlace(1))], [pill(service + 1, 'Aspirin')], []],
 ])('announced reminders as they stand: %s', (_, announced, due, standing) => {
   const found = asTheyStand(announced, () => due);
   expect(found.map((one) => 'reminder_id' in one && one.reminder_id)).toEqual(standing);

@@ -8,6 +8,7 @@ import { removePlan } from '@/domain/plans/planRemoval';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { weekdayFlags } from '@/domain/reminders/scheduleRows';
+import { takenIndex } from '@/domain/reminders/takenIndex';
 import type { DayReminder } from '@/domain/reminders/types';
 import { Changes } from '@/services/journal/Journal';
 import { JournalService } from './journalService';
@@ -76,9 +77,11 @@ class Person {
   reminder(name = 'Iron'): DayReminder {
     const { journal } = this.phone;
     const all = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
-    return occurrencesOn(today, all, () => undefined).find((one) =>
-      JSON.stringify(one).includes(`"${name}"`),
-    )!;
+    return occurrencesOn(
+      today,
+      all,
+      takenIndex(() => []),
+    ).find((one) => JSON.stringify(one).includes(`"${name}"`))!;
   }
 
   addPill = (name: string) =>

@@ -8,6 +8,7 @@ import { itemsOf } from '@/domain/planItems/itemViews';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { weekdayFlags } from '@/domain/reminders/scheduleRows';
+import { takenIndex } from '@/domain/reminders/takenIndex';
 import type { TrackerKind } from '@/domain/trackers';
 import { Changes } from '@/services/journal/Journal';
 import { JournalService } from './journalService';
@@ -39,7 +40,11 @@ test.each<[kind: TrackerKind, item: object]>([
   await change((changes) => changes.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data: plan, local }));
   const reminders = () => {
     const all = allReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), journal);
-    return occurrencesOn(dayText(), all, () => undefined);
+    return occurrencesOn(
+      dayText(),
+      all,
+      takenIndex(() => []),
+    );
   };
   const time = { ...everyDay, plan_time: '08:00:00', dose_time: '08:00:00', start_date: dayText() };
   await change((changes) =>

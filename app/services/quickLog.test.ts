@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/dates';
-import { logKindOf, type LogEntries, type LogKindName } from '@/domain/logKinds';
+import { logKindOf, logKinds, type LogEntries, type LogKindName } from '@/domain/logKinds';
 import { logFromRequest } from '@/domain/logKinds/logs';
 import type { CarePlanInfo, CreateLogRequest, LogEntry } from '@/domain/records';
 import { allReminders } from '@/domain/reminders/allReminders';
@@ -253,6 +253,22 @@ describe.each(['waiting', 'delivered'])('a reminder of a log that is %s', (state
       }
     }
   });
+});
+
+test('the answer from a check-in is taken back alone, and its doses are there again', async () => {
+  const taken = { name: 'Ramipril', med_id: 4, unit: 'mg', date_time: `${yesterday} 09:00:00` };
+  const id = await quickLog('medication', { ...taken, dose: 0.25 }, { planId });
+  await changeLog(id, (log) =>
+    [
+      { ...logKinds.medication.empty(log.date_time), ...taken, dose: 0.5 },
+      logKinds.stool.empty(log.date_time),
+    ].reduce((filled, entry, place) => logKindOf(place ? 'stool' : 'medication').add(filled, entry), log),
+  );
+  const pillNow = reminderNow(yesterday, 1000110);
+  expect([pillNow.last_taken, pillNow.log_id]).toEqual([`${yesterday} 09:00:00`, id]);
+  await untakeReminder(pillNow);
+  const left = logBook.find(id)!;
+  expect([left.adherence.map(({ dose }) => dose), left.stool_data]).toEqual([[0.25], [expect.anything()]]);
 });
 
 test.each<[dose: unknown, times: unknown, size: unknown, logged: number, left: number]>([

@@ -264,7 +264,7 @@ export class Reminders {
     item?: { type_name?: string } | null,
   ): { lastTaken: string | null; log_id: Id } {
     const known = kindWords[kind] ?? (kind as TrackerKind);
-    const answer = this.taken(known, reminderId, time.slice(0, 10), item?.type_name);
+    const answer = this.taken.answerTo(known, reminderId, time.slice(0, 10), item?.type_name);
     return { lastTaken: answer?.time ?? null, log_id: answer?.logId ?? 0 };
   }
 

@@ -9,7 +9,7 @@ import { ownerOf, planOf } from '../planItems/itemViews';
 import type { Tap } from '../planItems/waitingSaves';
 import type { CreateLogRequest, Id, LogEntry, UserSettingsRecord } from '../records';
 import { allReminders } from '../reminders/allReminders';
-import { occurrencesOn } from '../reminders/occurrences';
+import { looseAnswerTo, occurrencesOn } from '../reminders/occurrences';
 import { takenIndex } from '../reminders/takenIndex';
 import type { DayReminder } from '../reminders/types';
 import { sameId } from '../same';
@@ -176,10 +176,13 @@ function currentReminder(tap: Tap, reminder: DayReminder): DayReminder {
   if (reminder.reminder_type === 'stack_reminder') return reminder;
   const timeId = tap.currentId(reminder.reminder_id);
   if (sameId(timeId, reminder.reminder_id)) return reminder;
-  const reminders = allReminders(tap.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), tap);
   const isIt = (one: DayReminder) => 'reminder_id' in one && sameId(one.reminder_id, timeId);
-  return occurrencesOn(dayOf(reminder.time), reminders, () => undefined).find(isIt) ?? reminder;
+  return occurrencesOn(dayOf(reminder.time), remindersOf(tap), noAnswers).find(isIt) ?? reminder;
 }
+
+const noAnswers = takenIndex(() => []);
+
+const remindersOf = (tap: Tap) => allReminders(tap.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), tap);
 
 /** Logs what answers a reminder, with the value that the person gave for it. */
 export function answerReminder(tap: Tap, shown: DayReminder, value: unknown, now: Date): void {
@@ -205,13 +208,13 @@ export function takeBackAnswer(tap: Tap, shown: DayReminder): void {
   const { reminder_id, time } = reminder;
   const name = kind === 'vital' && 'plan_name' in reminder ? reminder.plan_name : undefined;
   // The reminder on the screen may know the log by a number that it no longer has.
-  const answer = takenIndex((day) => tap.logs.on(day))(
-    kind === 'vital' ? 'measurement' : kind,
-    reminder_id,
-    dayOf(time),
-    name,
-  );
-  if (!answer) throw new NotLogged('log');
+  const taken = takenIndex((day) => tap.logs.on(day));
+  const answer = taken.answerTo(kind === 'vital' ? 'measurement' : kind, reminder_id, dayOf(time), name);
+  if (!answer) {
+    const loose = looseAnswerTo(reminder, remindersOf(tap), taken);
+    if (!loose) throw new NotLogged('log');
+    return removeEntries(tap, loose.logId, loose.kind, (_, place) => place === loose.place);
+  }
   const { reminder: field } = logKindOf(kind);
   const isIt = (entry: any, place: number): boolean => {
     if (field) return sameId(entry[field], reminder_id);

@@ -203,6 +203,77 @@ test('a day gets its dot when every reminder that can be answered was', () => {
   expect(marks.map(({ date }) => date)).toEqual(['2024-05-21', day]);
 });
 
+describe('what was logged without naming a reminder', () => {
+  const logOf = (time: string, fields: object, id = 1): LogEntry => ({
+    ...logFromRequest(emptyLog({ stackId: plan, id, time: `${day} ${time}:00` })),
+    ...(fields as LogEntry),
+  });
+  const answered = (reminders: RemindersPayload, logs: LogEntry[]) =>
+    due(
+      reminders,
+      day,
+      takenIndex((one) => (one === day ? logs : [])),
+    )
+      .filter((one) => 'last_taken' in one && one.last_taken)
+      .map(
+        (one) => `${one.time.slice(11, 16)} at ${(one as { last_taken: string }).last_taken.slice(11, 16)}`,
+      );
+
+  // A dose is 2.5 mg; "08:00 x2" are two of them.
+  test.each<[name: string, times: string, taken: string, answers: string[]]>([
+    ['the one due last', '08:00 20:00', '21:00', ['20:00 at 21:00']],
+    ['the one that is due', '08:00 20:00', '19:00', ['08:00 at 19:00']],
+    ['one each', '08:00 20:00', '21:00 21:00', ['08:00 at 21:00', '20:00 at 21:00']],
+    ['one of the same dose first', '08:00 20:00x2', '21:00', ['08:00 at 21:00']],
+    ['its own, though early', '08:00 20:00x2', '19:30x2', ['20:00 at 19:30']],
+    ['the late one, though of another dose', '08:00 20:00x2', '09:00x2', ['08:00 at 09:00']],
+    ['one that is still to come', '20:00', '08:10', ['20:00 at 08:10']],
+    ['the next one only', '08:00 20:00', '07:45', ['08:00 at 07:45']],
+    ['not the evening’s, twice in the morning', '08:00 20:00', '08:05 08:10', ['08:00 at 08:05']],
+    ['the evening’s, once it is near', '08:00 20:00', '08:05 19:30', ['08:00 at 08:05', '20:00 at 19:30']],
+  ])('answers %s', (_, times, taken, answers) => {
+    const parts = (text: string) => text.split(' ').map((one) => one.split('x'));
+    const rows = parts(times).map(([time, count = 1], place) => dose(time, place + 1, { dose_q: count }));
+    const logs = parts(taken).map(([time, count = 1], place) => {
+      const entry = { name: 'ramipril', dose: 2.5 * Number(count), date_time: `${day} ${time}:00` };
+      return logOf(time, { adherence: [entry] }, place + 1);
+    });
+    const others = [
+      pill(2, 'Aspirin', dose('08:00', 8)),
+      { ...pill(3, 'Ramipril', dose('08:00', 9)), stack_id: 77 },
+    ];
+    const reminders = payload({ supp_reminders: [pill(1, 'Ramipril', ...rows), ...others] });
+    expect(answered(reminders, logs)).toEqual(answers);
+  });
+
+  test('answers trackers that a plan has once, whatever else its log was made for', () => {
+    const reminders = payload({
+      plan_reminders: [
+        item(1, 12, 'backend_mood', at('09:00', 1), at('18:00', 2)),
+        item(2, 10, 'backend_stool', at('10:00', 3)),
+        item(3, 6, 'backend_water', at('11:00', 4)),
+        item(4, 5, 'backend_weight', at('12:00', 5)),
+        item(5, 5, 'backend_pain', at('13:00', 6)),
+        item(6, 7, 'backend_diary', at('14:00', 7)),
+      ],
+    });
+    const checkIn = logOf('18:30', {
+      reminder_id: 1,
+      mood: { value: 3, moodDate: `${day} 18:30:00` },
+      stool_data: [{ start_time: `${day} 08:00:00` }],
+      fluids_data: [{ name: 'backend_water', start_time: `${day} 18:30:00` }],
+      weight: 70,
+    });
+    // The mood answers what it was opened for, and no second one.
+    expect(answered(reminders, [checkIn])).toEqual([
+      '09:00 at 18:30',
+      '10:00 at 08:00',
+      '11:00 at 18:30',
+      '12:00 at 18:30',
+    ]);
+  });
+});
+
 describe('notifications', () => {
   const now = new Date(2024, 4, 22, 8, 7);
   const choices = { isAllowed: true, isPersistent: false, isGeneric: false, userId: 3 };

@@ -1,9 +1,11 @@
 import translations from '@/i18n/translations';
-import { weekdayOf } from '../dates';
+import { dayOf, weekdayOf } from '../dates';
 import { doseForm, doseUnit } from '../doses';
 import type { MedicationReminder, PlanReminder, RemindersPayload, ReminderScheduleRow } from '../records';
 import { trackerOfItemType } from '../trackers';
+import { reminderKey } from './announced';
 import { fallsOn } from './fallsOn';
+import { looseAnswers, type LooseEntry } from './looseEntries';
 import { clockOf } from './scheduleRows';
 import type { TakenIndex } from './takenIndex';
 import { appointmentType, type DayReminder, type MedicationOccurrence, type PlanOccurrence } from './types';
@@ -11,7 +13,29 @@ import { appointmentType, type DayReminder, type MedicationOccurrence, type Plan
 const isOn = ({ send_reminders }: { send_reminders?: unknown }): boolean => Number(send_reminders ?? 0) === 0;
 
 /** Everything that the person is reminded of on a day, and whether it was answered. */
-export const occurrencesOn = (day: string, reminders: RemindersPayload, taken: TakenIndex): DayReminder[] =>
+export function occurrencesOn(day: string, reminders: RemindersPayload, taken: TakenIndex): DayReminder[] {
+  const due = namedOn(day, reminders, taken);
+  const loose = looseAnswers(due, taken.looseOn(day));
+  if (loose.size === 0) return due;
+  return due.map((reminder) => {
+    const entry = loose.get(reminder);
+    return entry ? { ...reminder, last_taken: entry.time, log_id: entry.logId } : reminder;
+  });
+}
+
+/** The entry that answers a reminder without naming it. */
+export function looseAnswerTo(
+  reminder: DayReminder,
+  reminders: RemindersPayload,
+  taken: TakenIndex,
+): LooseEntry | undefined {
+  const day = dayOf(reminder.time);
+  const answers = looseAnswers(namedOn(day, reminders, taken), taken.looseOn(day));
+  return [...answers].find(([one]) => reminderKey(one) === reminderKey(reminder))?.[1];
+}
+
+/** What is due on a day, with the answers that name their reminder. */
+const namedOn = (day: string, reminders: RemindersPayload, taken: TakenIndex): DayReminder[] =>
   dueOn(day, reminders).map((reminder) => withAnswer(reminder, day, taken));
 
 /** What is due doesn't follow from the logs: it is found once for the days that are looked at again and again. */
@@ -61,7 +85,7 @@ function withAnswer(reminder: DayReminder, day: string, taken: TakenIndex): DayR
   const kind = isDose ? 'medication' : trackerOfItemType(reminder.type)?.kind;
   // Nothing in a log answers a cycle reminder or an appointment.
   if (kind === 'cycle') return reminder;
-  const answer = taken(kind, reminder.reminder_id, day, isDose ? undefined : reminder.plan_name);
+  const answer = taken.answerTo(kind, reminder.reminder_id, day, isDose ? undefined : reminder.plan_name);
   return answer ? { ...reminder, last_taken: answer.time, log_id: answer.logId } : reminder;
 }
 

@@ -110,19 +110,19 @@ test.each<[kind: TrackerKind, name: string, takes: object[], misses: object[]]>(
 ])('%s %s', (kind, name, takes, misses) => {
   for (const fields of takes) {
     const index = indexOf(log(fields));
-    expect([fields, index(kind, 9, day, name)?.logId]).toEqual([fields, 1]);
-    expect(index(kind, 9, '2024-05-20', name)).toBeUndefined();
+    expect([fields, index.answerTo(kind, 9, day, name)?.logId]).toEqual([fields, 1]);
+    expect(index.answerTo(kind, 9, '2024-05-20', name)).toBeUndefined();
   }
   for (const fields of misses)
-    expect([fields, indexOf(log(fields))(kind, 9, day, name)]).toEqual([fields, undefined]);
+    expect([fields, indexOf(log(fields)).answerTo(kind, 9, day, name)]).toEqual([fields, undefined]);
 });
 
 test('of two logs the newer one counts, and a page written later stands for its own day', () => {
   const dose = (at: string, id: number) => log({ adherence: [{ reminder_id: 9, date_time: at }] }, at, id);
-  expect(indexOf(dose(`${day} 09:00:00`, 2), dose(time, 1))('medication', 9, day)).toEqual(
+  expect(indexOf(dose(`${day} 09:00:00`, 2), dose(time, 1)).answerTo('medication', 9, day)).toEqual(
     expect.objectContaining({ time: `${day} 09:00:00`, logId: 2 }),
   );
   const page = log({ reminder_id: 9, msg: 'x', diaryDate: time }, '2024-05-25 10:00:00');
-  expect(indexOf(page)('diary', 9, day)?.time).toBe(time);
-  expect(indexOf(page)('diary', 9, '2024-05-25')).toBeUndefined();
+  expect(indexOf(page).answerTo('diary', 9, day)?.time).toBe(time);
+  expect(indexOf(page).answerTo('diary', 9, '2024-05-25')).toBeUndefined();
 });

@@ -1,10 +1,11 @@
-import { addDays, dayIn } from '../dates';
+import { addDays, dayIn, dayOf } from '../dates';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
 import { itemKey, itemsIn } from '../logKinds/logIndex';
+import { loggedLists, type LoggedRow } from '../logKinds/loggedLists';
 import { vitalFields, vitalNames, type VitalField } from '../logKinds/vitals';
 import type { LogEntry } from '../records';
 import type { TrackerKind } from '../trackers';
-import { loggedLists, type LoggedRow } from '../logKinds/loggedLists';
+import { looseEntriesIn, type LooseEntry } from './looseEntries';
 
 /** How a reminder was answered. */
 export interface Taken {
@@ -13,13 +14,12 @@ export interface Taken {
   logId: number;
 }
 
-/** Asks whether a reminder time was answered on a day. Built-in measurements are also known by their name. */
-export type TakenIndex = (
-  kind: TrackerKind | undefined,
-  reminderId: unknown,
-  day: string,
-  name?: string,
-) => Taken | undefined;
+export interface TakenIndex {
+  /** Whether a reminder time was answered on a day. Built-in measurements are also known by their name. */
+  answerTo(kind: TrackerKind | undefined, reminderId: unknown, day: string, name?: string): Taken | undefined;
+  /** What was logged that day without naming a reminder, earliest first. */
+  looseOn(day: string): readonly LooseEntry[];
+}
 
 /** An entry may hold something of another day: a page of the journal that was written later. */
 const reach = 7;
@@ -30,28 +30,46 @@ const reach = 7;
  */
 export function takenIndex(entriesOn: (day: string) => readonly LogEntry[]): TakenIndex {
   const taken = new Map<string, DayAnswer>();
+  const loose = new Map<string, LooseEntry[]>();
   const readDays = new Set<string>();
   const askedDays = new Set<string>();
 
   function read(day: string): void {
     if (readDays.has(day)) return;
     readDays.add(day);
-    for (const answer of answersOf(entriesOn(day))) {
+    const said = whatIsSaid(entriesOn(day));
+    for (const answer of said.answers) {
       const known = taken.get(answer.key);
       // Of two logs for one reminder the newer one counts; a day's logs come newest first.
       if (!known || answer.loggedAt > known.loggedAt) taken.set(answer.key, answer);
     }
+    for (const entry of said.loose) {
+      const others = loose.get(dayOf(entry.time)) ?? [];
+      loose.set(dayOf(entry.time), [...others, entry].sort(earliestFirst));
+    }
   }
 
-  return (kind, reminderId, day, name) => {
-    if (!kind || !reminderId) return undefined;
-    if (!askedDays.has(day)) {
-      askedDays.add(day);
-      for (let away = -reach; away <= reach; away++) read(addDays(day, away));
-    }
-    return (name && taken.get(keyOf(name, reminderId, day))) || taken.get(keyOf(kind, reminderId, day));
+  function readAround(day: string): void {
+    if (askedDays.has(day)) return;
+    askedDays.add(day);
+    for (let away = -reach; away <= reach; away++) read(addDays(day, away));
+  }
+
+  return {
+    answerTo(kind, reminderId, day, name) {
+      if (!kind || !reminderId) return undefined;
+      readAround(day);
+      return (name && taken.get(keyOf(name, reminderId, day))) || taken.get(keyOf(kind, reminderId, day));
+    },
+    looseOn(day) {
+      readAround(day);
+      return loose.get(day) ?? [];
+    },
   };
 }
+
+const earliestFirst = (one: LooseEntry, other: LooseEntry): number =>
+  one.time < other.time ? -1 : Number(one.time > other.time);
 
 /** Ids come as numbers and as texts. */
 const keyOf = (kind: string, reminderId: unknown, day: unknown): string =>
@@ -62,11 +80,16 @@ interface DayAnswer extends Taken {
   loggedAt: string;
 }
 
-/** A day's logs are replaced when one changes, so what they answer is found once. */
-const knownAnswers = new WeakMap<readonly LogEntry[], DayAnswer[]>();
+interface Said {
+  answers: DayAnswer[];
+  loose: LooseEntry[];
+}
 
-function answersOf(entries: readonly LogEntry[]): DayAnswer[] {
-  const known = knownAnswers.get(entries);
+/** A day's logs are replaced when one changes, so what they say is found once. */
+const knownDays = new WeakMap<readonly LogEntry[], Said>();
+
+function whatIsSaid(entries: readonly LogEntry[]): Said {
+  const known = knownDays.get(entries);
   if (known) return known;
   const answers = entries.flatMap((entry) =>
     answersIn(entry).map(({ kind, reminderId, time, day = dayIn(time) }) => ({
@@ -76,8 +99,9 @@ function answersOf(entries: readonly LogEntry[]): DayAnswer[] {
       loggedAt: entry.date_time,
     })),
   );
-  knownAnswers.set(entries, answers);
-  return answers;
+  const said = { answers, loose: entries.flatMap(looseEntriesIn) };
+  knownDays.set(entries, said);
+  return said;
 }
 
 interface Answer {

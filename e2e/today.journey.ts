@@ -106,6 +106,9 @@ test('in the evening: the morning’s pills at one touch, a reminder put off, a 
 
   await answer(phone, 'Mood: Remind me later');
   await phone.getByText('10 min', { exact: true }).click();
+  // Nothing can remind yet. Once it may, the reminder is put off after all.
+  await phone.context().grantPermissions(['notifications']);
+  await answer(phone, 'Yes');
   await phone.getByText('Mood snoozed.').waitFor();
 
   await phone.getByRole('checkbox', { name: 'Mood: Done' }).click();

@@ -3,24 +3,33 @@ import translations from '@/i18n/translations';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { notifications } from '@/platform/notifications';
 import { openNotificationSettings } from '@/platform/openAddress';
+import { above } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 import { Hint } from './Hint';
 import { showToast } from './Toast';
 
 /** Says that no reminder can ring, and mends it. */
 export const SilentHint = observer(({ onClose }: { onClose?: () => void }) => {
-  const { isNotificationAllow: isAllowed, isLocalNotificationAllowFromWeb: isOn } = GlobalStore;
-  if (isAllowed && isOn) return null;
+  if (GlobalStore.canRemind) return null;
   return (
     <Hint
       tone="attention"
       icon="bellOff"
-      text={isOn ? translations.notmsg : translations.notmsg1}
+      text={reasonOfSilence()}
       action={{ text: translations.enablenotifications, onPress: () => void allowNotifications() }}
       onClose={onClose}
     />
   );
 });
+
+const reasonOfSilence = (): string =>
+  GlobalStore.isLocalNotificationAllowFromWeb ? translations.notmsg : translations.notmsg1;
+
+/** Puts off to a notification. Where none can come, the person is asked first whether to allow them. */
+export async function withNotifications(remind: () => Promise<void>): Promise<void> {
+  if (!GlobalStore.canRemind && (await above.ask(reasonOfSilence()))) await allowNotifications();
+  if (GlobalStore.canRemind) await remind();
+}
 
 /** The phone asks once; after that only its settings help. */
 export async function allowNotifications(): Promise<void> {

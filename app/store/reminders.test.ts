@@ -121,6 +121,21 @@ test('the week moves with its weekday, and back to today', () => {
   expect(onDate).toHaveBeenCalledWith(store.calendarDate);
 });
 
+test('Today shows today again after an hour away, so that nobody ticks yesterday’s pills', () => {
+  const yesterday = addDays(today, -1);
+  const clock = jest.spyOn(Date, 'now');
+  const shownAfter = (minutes: number) => {
+    store.selectDate(timeOf(`${yesterday} 12:00:00`));
+    clock.mockReturnValue(0);
+    store.updateAppState('background');
+    clock.mockReturnValue(minutes * 60_000);
+    store.updateAppState('foreground');
+    return dayText(store.calendarDate);
+  };
+  expect([shownAfter(59), shownAfter(60)]).toEqual([yesterday, today]);
+  clock.mockRestore();
+});
+
 test('notifications wait for today and the coming days when both switches are on', async () => {
   await addPill('23:59');
   expect(store.wantedNotifications()).toEqual([]);

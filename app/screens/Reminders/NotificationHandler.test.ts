@@ -1,3 +1,4 @@
+import { above } from '@/services/data';
 import { takeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
@@ -19,6 +20,10 @@ const mood = {
 };
 jest.mock('@/store/GlobalStore', () => ({
   standingReminders: jest.fn(),
+  snoozeReminders: jest.fn(),
+  notifItemSplicer: jest.fn(),
+  readNotificationPermission: jest.fn(),
+  changeLocalNotificationFromApp: jest.fn(),
   notifItem: { data: { data: [] } },
 }));
 
@@ -50,4 +55,23 @@ test('a tracker that came with a pill opens from its row, and stays when all pil
   await announced.take(announced.rows[1]);
   const reminder = expect.objectContaining({ reminder_id: 7, time });
   expect(openTracker).toHaveBeenCalledWith(expect.anything(), 'mood', { planId: 4, reminder, pending: true });
+});
+
+test('nothing is put off to a notification that can’t come, until they are allowed', async () => {
+  const announced = announce(pills[0]);
+  const ask = jest.spyOn(above, 'ask');
+  const snooze = async () => {
+    announced.askForSnooze(announced.rows[0]);
+    await announced.snooze(60_000);
+    await announced.snoozeAll();
+    return [ask, GlobalStore.snoozeReminders, goBack].map((call) => jest.mocked(call).mock.calls.length);
+  };
+  Object.assign(GlobalStore, { canRemind: false });
+  expect(await snooze()).toEqual([2, 0, 0]);
+
+  ask.mockResolvedValueOnce(true);
+  jest
+    .mocked(GlobalStore.readNotificationPermission)
+    .mockImplementationOnce(async () => void Object.assign(GlobalStore, { canRemind: true }));
+  expect(await snooze()).toEqual([3, 2, 1]);
 });

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { hasScreen, type Navigator } from '@/components/hasScreen';
+import { withNotifications } from '@/components/SilentHint';
 import { showToast } from '@/components/Toast';
 import { timeOf } from '@/domain/dates';
 import { needsOwnScreen } from '@/domain/logKinds/answers';
@@ -186,16 +187,20 @@ export class AnnouncedReminders {
     const reminder = this.snoozing;
     this.snoozing = null;
     if (!reminder) return;
-    await GlobalStore.snoozeReminders([reminder], delay);
-    this.dismiss(reminder);
-    say(reminder, translations.snoozed);
-    this.leaveWhenEmpty();
+    await withNotifications(async () => {
+      await GlobalStore.snoozeReminders([reminder], delay);
+      this.dismiss(reminder);
+      say(reminder, translations.snoozed);
+      this.leaveWhenEmpty();
+    });
   }
 
   async snoozeAll(): Promise<void> {
     this.isMenuOpen = false;
-    await GlobalStore.snoozeReminders(this.rows, 10 * 60_000);
-    this.navigation.goBack();
+    await withNotifications(async () => {
+      await GlobalStore.snoozeReminders(this.rows, 10 * 60_000);
+      this.navigation.goBack();
+    });
   }
 
   skipAll() {

@@ -1,4 +1,5 @@
 import { computedStruct, makeAutoObservable, observable, reaction } from 'mobx';
+import { withNotifications } from '@/components/SilentHint';
 import { hideToast, showToast } from '@/components/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText, timeOf } from '@/domain/dates';
@@ -294,8 +295,10 @@ export class TodayDay {
     const reminder = this.snoozing;
     this.snoozing = null;
     if (!reminder) return;
-    await GlobalStore.snoozeReminders([reminder], snoozeDelay(reminder, minutes, new Date()));
-    showToast(`${reminderName(reminder)} ${translations.snoozed}.`);
+    await withNotifications(async () => {
+      await GlobalStore.snoozeReminders([reminder], snoozeDelay(reminder, minutes, new Date()));
+      showToast(`${reminderName(reminder)} ${translations.snoozed}.`);
+    });
   }
 }
 

@@ -24,11 +24,21 @@ const sharedLinks = {
 };
 const links = linkDomain ? sharedLinks : undefined;
 
+/** Reminders ring on a muted iPhone. A build that claims this without its maker's permission can't be signed. */
+const criticalAlerts = process.env.EXPO_PUBLIC_CRITICAL_ALERTS
+  ? { 'com.apple.developer.usernotifications.critical-alerts': true }
+  : {};
+
 /** app.json, and what depends on the settings of the build. */
 export default ({ config }: ConfigContext): Partial<ExpoConfig> => ({
   ...config,
   scheme: [config.scheme ?? [], returnSchemes].flat(),
-  ios: { ...config.ios, bundleIdentifier: BUNDLE_ID, ...links?.ios },
+  ios: {
+    ...config.ios,
+    bundleIdentifier: BUNDLE_ID,
+    entitlements: { ...config.ios?.entitlements, ...criticalAlerts },
+    ...links?.ios,
+  },
   android: {
     ...config.android,
     package: BUNDLE_ID,

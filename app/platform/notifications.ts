@@ -2,6 +2,7 @@ import { File, Paths } from 'expo-file-system';
 import * as SystemNotifications from 'expo-notifications';
 import { Platform } from 'react-native';
 import { flavourConstants } from '@/config/flavourConstants';
+import { loudness, soundFile } from './loudness';
 import type {
   NotificationPress,
   Notifications,
@@ -34,6 +35,9 @@ function soundFile(sound: string | undefined): string | null {
   // An iPhone's notifications play no mp3: the build brings the same tones along as wav.
   return name + (Platform.OS === 'ios' ? '.wav' : '.mp3');
 }
+
+/** Only where the phone's maker has allowed it to this build. */
+const canBreakSilence = Boolean(process.env.EXPO_PUBLIC_CRITICAL_ALERTS);
 
 const madeChannels = new Map<string, Promise<string | undefined>>();
 
@@ -112,7 +116,7 @@ export const notifications: Notifications = {
   },
 
   async schedule(notification) {
-    const { id, title, body, data, time, sound, category, isTimeSensitive, isHiddenInFront } = notification;
+    const { id, title, body, data, time, sound, category, isHiddenInFront } = notification;
     const own: Own = { time, sound, category, isHiddenInFront };
     await SystemNotifications.scheduleNotificationAsync({
       identifier: id,
@@ -120,11 +124,10 @@ export const notifications: Notifications = {
         title,
         body,
         data: { ...data, [ownKey]: JSON.stringify(own) },
-        sound: soundFile(sound) ?? false,
+        ...loudness(notification, canBreakSilence),
         vibrate: vibration,
         priority: AndroidNotificationPriority.HIGH,
         categoryIdentifier: category,
-        interruptionLevel: isTimeSensitive ? 'timeSensitive' : 'active',
         sticky: notification.isOngoing,
         attachments: await attachment(notification.picture),
       },
@@ -157,7 +160,13 @@ export const notifications: Notifications = {
   async requestPermission() {
     // Android asks only once there is a channel.
     await channelFor();
-    return (await SystemNotifications.requestPermissionsAsync()).status;
+    const ios = {
+      allowAlert: true,
+      allowBadge: true,
+      allowSound: true,
+      allowCriticalAlerts: canBreakSilence,
+    };
+    return (await SystemNotifications.requestPermissionsAsync({ ios })).status;
   },
 
   async setBadge(count) {

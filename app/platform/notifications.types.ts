@@ -16,6 +16,8 @@ export interface ScheduledNotification extends ShownNotification {
   category?: string;
   /** Comes through although the phone is told to be quiet. */
   isTimeSensitive?: boolean;
+  /** Rings even on a muted phone, where the phone's maker lets the app do that. */
+  isCritical?: boolean;
   /** Stays until it is pressed or cancelled. */
   isOngoing?: boolean;
   /** Not shown at all while the person has the app before them. */

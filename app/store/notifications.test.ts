@@ -4,6 +4,8 @@ import { announcedIn, isOpen } from '@/domain/reminders/announced';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import { appState } from '@/platform/appState';
 import { notifications } from '@/platform/notifications';
+import { restart } from '@/platform/restart';
+import * as timeZone from '@/platform/timeZone';
 import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';
 import { takeReminder } from '@/services/quickLog';
@@ -12,6 +14,7 @@ import { createStore, type GlobalStore } from './GlobalStore';
 jest.mock('@/platform/secureStorage', () => ({
   secureStorage: { get: async () => null, set: async () => undefined, remove: async () => undefined },
 }));
+jest.mock('@/platform/restart', () => ({ restart: jest.fn(async () => undefined) }));
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 
 const plan = 1_000_001;
@@ -156,6 +159,17 @@ describe('an app that was put aside', () => {
     comeBack();
     await settle();
     expect((await rings()).map(({ time }) => time)).toEqual(right.map(({ time }) => time));
+  });
+
+  test('starts anew where it goes on with the clock of home', async () => {
+    comeBack();
+    await settle();
+    expect(restart).not.toHaveBeenCalled();
+    const hasFlown = jest.spyOn(timeZone, 'hasOldTimeZone').mockReturnValue(true);
+    comeBack();
+    await settle();
+    expect(restart).toHaveBeenCalledTimes(1);
+    hasFlown.mockRestore();
   });
 
   test('moves its nudges on when the person opens it, not when the system wakes it', async () => {

@@ -17,6 +17,8 @@ import type {
   ScheduledNotification,
   ShownNotification,
 } from '@/platform/notifications.types';
+import { restart } from '@/platform/restart';
+import { hasOldTimeZone } from '@/platform/timeZone';
 import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
 import { takeReminder } from '@/services/quickLog';
@@ -117,6 +119,7 @@ export class Notifications {
    * another time zone, where the same reminders ring at other moments.
    */
   async renewNotifications(this: GlobalStore): Promise<void> {
+    if (hasOldTimeZone()) return restart();
     await this.readNotificationPermission();
     await this.keepNotifications();
     await this.moveNudges();

@@ -30,11 +30,13 @@ function chosenSound(): string {
 /** How a notice comes: its sound, whether it breaks through, whether it shows while the app is in front. */
 export function scheduled({ at, ...notice }: Notice): ScheduledNotification {
   const keepsOpen = notice.data.screen === 'launchApp';
+  const isReminder = notice.data.type === 'schedule';
   return {
     ...notice,
     time: at,
     sound: chosenSound(),
-    isTimeSensitive: keepsOpen || notice.data.type === 'schedule',
+    isTimeSensitive: keepsOpen || isReminder,
+    isCritical: isReminder,
     isHiddenInFront: keepsOpen,
   };
 }

@@ -1,0 +1,2 @@
+/** A browser's clock travels along. */
+export const hasOldTimeZone = (): boolean => false;

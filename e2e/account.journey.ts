@@ -1,7 +1,16 @@
 // Coming and going: signing out and in, a forgotten password, an account elsewhere, and leaving for good.
 import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { closePhones, openPhone, signIn, signInAgain, TestService, tryPassword, until } from './phone';
+import {
+  closePhones,
+  goOffline,
+  openPhone,
+  signIn,
+  signInAgain,
+  TestService,
+  tryPassword,
+  until,
+} from './phone';
 
 const service = new TestService();
 before(() => service.start());
@@ -48,7 +57,7 @@ test('what was left unsent waits for its writer, whoever uses the phone in betwe
   const phone = await openPhone(service);
   await signIn(phone, ada, password);
   await openMore(phone);
-  await phone.context().setOffline(true);
+  await goOffline(phone);
   await darkMode(phone, false).click();
   await logOut(phone);
   await phone.context().setOffline(false);
@@ -67,7 +76,7 @@ test('a forgotten password is replaced, and a phone that knows the old one asks 
   const other = await openPhone(service);
   await signIn(other, email, password);
   await openMore(other);
-  await other.context().setOffline(true);
+  await goOffline(other);
   await darkMode(other, false).click();
 
   const phone = await openPhone(service);

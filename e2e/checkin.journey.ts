@@ -2,7 +2,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { closePhones, openPhone, signIn, TestService, until } from './phone';
+import { closePhones, goOffline, openPhone, signIn, TestService, until } from './phone';
 
 const service = new TestService();
 before(() => service.start());
@@ -51,7 +51,7 @@ test('a check-in outlasts the app and the connection, and arrives once', async (
   const phone = await openPhone(service);
   await signIn(phone);
   await phone.getByText('Digestive health').first().waitFor();
-  await phone.context().setOffline(true);
+  await goOffline(phone);
 
   await press(phone, /^Stool/);
   await choose(phone, /^Type 2/);

@@ -2,7 +2,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { closePhones, openPhone, signIn, TestService, until } from './phone';
+import { closePhones, goOffline, openPhone, signIn, TestService, until } from './phone';
 
 const service = new TestService();
 before(() => service.start());
@@ -59,7 +59,7 @@ test('a posted check-in is found in the log history, changed and deleted there',
   await entry(phone, mood).waitFor();
   await until('the service has it', async () => (await saved(phone)) === '2 / 1');
 
-  await phone.context().setOffline(true);
+  await goOffline(phone);
   await entry(phone, movement).click();
   await press(phone, 'Edit entry');
   await choose(phone, /^Type 6/);

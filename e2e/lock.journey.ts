@@ -1,7 +1,7 @@
 // The lock, in a browser that cannot ask who is there: it stays shut until the person signs out.
 import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { closePhones, openPhone, signIn, signInAgain, TestService } from './phone';
+import { closePhones, goOffline, openPhone, signIn, signInAgain, TestService } from './phone';
 
 const service = new TestService();
 before(() => service.start());
@@ -31,7 +31,7 @@ test('nothing is asked above the lock, and it goes with the person who signs out
   const phone = await openPhone(service);
   await signIn(phone);
   await phone.getByRole('tab', { name: 'More' }).click();
-  await phone.context().setOffline(true);
+  await goOffline(phone);
   await phone.getByRole('switch', { name: 'Dark mode' }).click();
   await switchLockOn(phone);
   await phone.context().setOffline(false);
@@ -41,7 +41,7 @@ test('nothing is asked above the lock, and it goes with the person who signs out
   // The service takes the login no more, and the app has to ask the person to sign in again.
   await service.misbehave({ fail: 401, count: 1000 });
   const refusal = phone.waitForResponse((answer) => answer.url().includes('login'));
-  await phone.context().setOffline(true);
+  await goOffline(phone);
   await phone.context().setOffline(false);
   await refusal;
   // Time enough for a question to rise above the lock, where it would take the touch.

@@ -148,6 +148,12 @@ export async function signInAgain(page: Page, email: string, password: string): 
   await tabs.waitFor();
 }
 
+/** Takes the connection away. The app must have had the time to keep its files, or it could not open again. */
+export async function goOffline(page: Page): Promise<void> {
+  await page.evaluate(() => navigator.serviceWorker.ready);
+  await page.context().setOffline(true);
+}
+
 /** Waits until something holds; a phone sends by itself, and tells nobody. */
 export async function until(what: string, holds: () => Promise<boolean>): Promise<void> {
   for (let tries = 0; tries < 150; tries++) {

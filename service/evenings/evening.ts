@@ -1,0 +1,305 @@
+// One evening: what people do with one or two phones, what goes wrong meanwhile, and whether all of it is there in the end.
+import { allowSending } from '@/services/sendSoon';
+import { fetchRecords } from '@/services/fetchRecords';
+import { JournalService } from '../journalService';
+import { Phone } from '../testPhone';
+import { ways, type Deed, type WayName } from './deeds';
+import { hand } from './hand';
+import { Line, troubles, type Trouble } from './line';
+import { Paper } from './paper';
+import { look, type Screen } from './screen';
+
+const account = { email: 'anna@example.com', password: 'long-enough' };
+
+/** What happens to a phone, besides what the person does on it. */
+export const events = ['sends', 'restarts', 'dies', 'isFull', 'hasRoom', 'offline', 'online', 'signsOutAndIn', 'rests'] as const; // prettier-ignore
+type EventName = (typeof events)[number];
+
+/** One thing of an evening; written "A ticks 3" or "B sends lost,late". */
+export interface Step {
+  who: 'A' | 'B';
+  what: WayName | EventName;
+  pick: number;
+  troubles: Trouble[];
+}
+
+export const stepText = ({ who, what, pick, troubles: list }: Step): string =>
+  [who, what, what === 'sends' ? list.join(',') : what in ways || what === 'dies' ? pick : '']
+    .join(' ')
+    .trim();
+
+export function stepFrom(text: string): Step {
+  const [who, what, more = ''] = text.trim().split(/\s+/);
+  const isNumber = /^\d+$/.test(more);
+  return {
+    who: who as Step['who'],
+    what: what as Step['what'],
+    pick: isNumber ? Number(more) : 0,
+    troubles: isNumber || !more ? [] : (more.split(',') as Trouble[]),
+  };
+}
+
+export class Wrong extends Error {}
+
+interface Person {
+  name: Step['who'];
+  phone: Phone;
+  line: Line;
+  isFull: boolean;
+  /** The app dies at the storage write of this number in the next thing that is done. */
+  diesAt: number;
+  /** A send run whose answer is held back. */
+  sending: Promise<unknown> | null;
+}
+
+const turn = () => new Promise((resolve) => setTimeout(resolve));
+
+export class Evening {
+  /** What happened, in words. */
+  readonly story: string[] = [];
+  private readonly paper = new Paper();
+  private people!: Person[];
+  private service!: JournalService;
+  private number = 0;
+
+  constructor(private readonly passTime: (minutes: number) => void) {}
+
+  async play(steps: readonly Step[], phones: number): Promise<void> {
+    this.service = new JournalService({
+      now: () => new Date(),
+      hashPassword: (text) => text,
+      checkPassword: (text, hash) => text === hash,
+    });
+    await this.service.addAccount({ ...account, name: 'Anna' });
+    this.people = [];
+    for (const name of (['A', 'B'] as const).slice(0, phones)) this.people.push(await this.give(name));
+    await this.perform(this.people[0], ways.plans(this.screenOf(this.people[0]), 0, ++this.number));
+    await this.rest();
+    for (const step of steps) {
+      this.passTime(1);
+      await this.take(step);
+    }
+    await this.rest();
+  }
+
+  private async give(name: Step['who']): Promise<Person> {
+    const line = new Line(this.service);
+    const phone = await new Phone(line.service).start();
+    await phone.journal.load();
+    await phone.signIn(account.email, account.password);
+    return { name, phone, line, isFull: false, diesAt: 0, sending: null };
+  }
+
+  private screenOf = ({ phone }: Person): Screen => look(phone.journal);
+
+  private async take({ who, what, pick, troubles: list }: Step): Promise<void> {
+    const person = this.people.find(({ name }) => name === who) ?? this.people[0];
+    const held = this.people.filter(({ sending }) => sending);
+    if (what in ways) {
+      // Nobody writes on a phone that says it can store nothing.
+      if (!person.isFull) {
+        const deed = (ways[what as WayName] as any)(this.screenOf(person), pick, ++this.number);
+        await this.perform(person, deed);
+      }
+    } else await this[what as EventName](person, pick, list);
+    for (const one of held) await this.finishSending(one);
+  }
+
+  private tell({ name }: Person, words: string): void {
+    this.story.push(`${name} ${words}`);
+  }
+
+  // ---------------------------------------------------------------- what the person does
+
+  private async perform(person: Person, deed: Deed | undefined): Promise<void> {
+    if (!deed) return;
+    const { name, phone, line } = person;
+    const before = this.screenOf(person).text;
+    this.tell(person, deed.words);
+    hand.phone = phone;
+    const isDone = await this.survives(person, () => deed.run());
+    line.letGo();
+    const after = this.screenOf(person).text;
+    const { writes = [], deletes, order } = deed;
+    const changes = writes.filter(([about]) => before.get(about) !== after.get(about) || isDone);
+    if (!isDone) {
+      const isThere = deletes
+        ? ![...after.keys()].some((about) => about.startsWith(`${deletes} `) && !about.endsWith('in the log'))
+        : writes.length > 0 && after.get(writes[0][0]) === writes[0][1];
+      this.story.push(
+        `  the app is killed; after its start ${isThere ? 'all of it is' : 'nothing of it is'} there`,
+      );
+      if (!isThere) {
+        if (order) this.paper.order(name, order.about, after.get(order.about) ?? '');
+        return;
+      }
+    }
+    for (const [about, value] of changes) {
+      if (after.get(about) !== value)
+        throw this.wrong(person, [`${about}: shows ${after.get(about)}, not ${value}`]);
+      this.paper.write(name, about, value, before);
+    }
+    if (deletes) this.paper.delete(deletes);
+    if (order) {
+      const now = after.get(order.about) ?? '';
+      if (isDone && order.value && now !== order.value)
+        throw this.wrong(person, [`${order.about}: shows ${now}, not ${order.value}`]);
+      this.paper.order(name, order.about, now);
+    }
+  }
+
+  /** False when the app was killed before it had said that all is stored. It is started again then. */
+  private async survives(person: Person, work: () => Promise<unknown>): Promise<boolean> {
+    if (!person.diesAt) {
+      await work();
+      return true;
+    }
+    const { storage } = person.phone;
+    storage.stopAfter = storage.writes + person.diesAt;
+    person.diesAt = 0;
+    let isDone = false;
+    const doing = work().then(() => (isDone = true));
+    while (!isDone && storage.writes < storage.stopAfter) await Promise.race([doing, turn()]);
+    for (let count = 0; count < 3 && !isDone; count++) await turn();
+    await this.start(person);
+    return isDone;
+  }
+
+  private async start(person: Person): Promise<void> {
+    person.line.letGo();
+    person.sending = null;
+    await person.phone.start();
+    this.setRoom(person);
+    await person.phone.journal.load();
+  }
+
+  // ---------------------------------------------------------------- what happens to the phone
+
+  private async sends(person: Person, _pick: number, list: Trouble[]): Promise<void> {
+    if (person.sending) return;
+    const { phone, line } = person;
+    this.tell(
+      person,
+      `sends${list.length ? `; of its requests, in this order, one ${list.map((one) => troubles[one]).join(', one ')}` : ''}`,
+    );
+    line.troubles = [...list];
+    const held = line.held();
+    const sending = this.survives(person, () => phone.sync.sendAndRefresh());
+    if ((await Promise.race([held, sending])) === 'held') person.sending = sending;
+    else line.troubles = [];
+  }
+
+  private async finishSending(person: Person): Promise<void> {
+    person.line.letGo();
+    await person.sending;
+    person.sending = null;
+    person.line.troubles = [];
+  }
+
+  private async restarts(person: Person): Promise<void> {
+    this.tell(person, 'closes the app and opens it again');
+    const before = this.screenOf(person).text;
+    await this.start(person);
+    const after = this.screenOf(person).text;
+    const lost = [...new Set([...before.keys(), ...after.keys()])].filter(
+      (about) => before.get(about) !== after.get(about),
+    );
+    if (!person.isFull && lost.length > 0)
+      throw this.wrong(
+        person,
+        lost.map((about) => `${about}: showed ${before.get(about)}, now ${after.get(about)}`),
+      );
+  }
+
+  private async dies(person: Person, pick: number): Promise<void> {
+    if (person.sending || person.isFull) return;
+    person.diesAt = 1 + (pick % 6);
+    this.story.push(`(${person.name}'s app will be killed at storage write ${person.diesAt} from here)`);
+  }
+
+  private setRoom({ phone, isFull }: Person): void {
+    const { storage } = phone as any;
+    const own = (storage.ownSetMany ??= storage.setMany);
+    storage.setMany = isFull ? () => Promise.reject(new Error('No room')) : own;
+  }
+
+  private async isFull(person: Person): Promise<void> {
+    if (person.diesAt) return;
+    this.tell(person, 'has no room left on the phone');
+    person.isFull = true;
+    this.setRoom(person);
+  }
+
+  private async hasRoom(person: Person): Promise<void> {
+    if (!person.isFull) return;
+    this.tell(person, 'makes room on the phone');
+    person.isFull = false;
+    this.setRoom(person);
+  }
+
+  private async offline(person: Person): Promise<void> {
+    this.tell(person, 'is offline');
+    person.phone.isConnected = false;
+  }
+
+  private async online(person: Person): Promise<void> {
+    person.phone.isConnected = true;
+  }
+
+  private async signsOutAndIn(person: Person): Promise<void> {
+    const { phone } = person;
+    if (person.isFull || person.sending || person.diesAt || !phone.isConnected) return;
+    this.tell(person, 'signs out and in again');
+    hand.phone = phone;
+    await phone.session.end();
+    const { outcome } = await phone.session.signIn(account);
+    const isFetched = outcome === 'signedIn' && (await fetchRecords());
+    allowSending(false);
+    if (!isFetched) throw this.wrong(person, ['cannot sign in again']);
+  }
+
+  private rests(): Promise<void> {
+    return this.rest();
+  }
+
+  /** The connection is good for a while. All phones have to show what stands on paper. */
+  private async rest(): Promise<void> {
+    this.story.push('All is quiet for some hours, with a good connection');
+    for (const person of this.people) {
+      if (person.sending) await this.finishSending(person);
+      if (person.diesAt) person.diesAt = 0;
+      await this.hasRoom(person);
+      person.phone.isConnected = true;
+      person.line.troubles = [];
+    }
+    for (let round = 0; round < 4; round++) {
+      this.passTime(90);
+      for (const { phone, line } of this.people) {
+        await phone.sync.sendAndRefresh();
+        await line.deliverLate();
+      }
+    }
+    const screens = this.people.map((person) => ({ person, shown: this.screenOf(person).text }));
+    for (const { person, shown } of screens) {
+      const waiting = person.phone.journal.queue.all().map(({ path }) => `${path} still waits to be sent`);
+      const wrong = [...waiting, ...this.paper.compare(shown)];
+      if (wrong.length > 0) throw this.wrong(person, wrong);
+    }
+    const [first, second] = screens;
+    if (second) {
+      const apart = [...first.shown].filter(([about, value]) => second.shown.get(about) !== value);
+      if (apart.length > 0)
+        throw this.wrong(
+          second.person,
+          apart.map(
+            ([about, value]) => `${about}: shows ${second.shown.get(about)}, the other phone ${value}`,
+          ),
+        );
+    }
+    this.paper.settle(first.shown);
+  }
+
+  private wrong({ name }: Person, what: string[]): Wrong {
+    return new Wrong(what.map((one) => `Phone ${name}: ${one}`).join('\n'));
+  }
+}

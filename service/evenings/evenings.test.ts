@@ -1,0 +1,132 @@
+import fc from 'fast-check';
+import { ways, type WayName } from './deeds';
+import { Evening, events, stepFrom, stepText, type Step } from './evening';
+import { troubles, type Trouble } from './line';
+
+jest.mock('@/services/data', () => jest.requireActual('./hand').dataInHand);
+jest.mock('@/services/httpClient', () => ({
+  ...jest.requireActual('@/services/httpClient'),
+  httpClient: {
+    get: async () => {
+      throw new Error('Network Error');
+    },
+    post: async () => {
+      throw new Error('Network Error');
+    },
+  },
+}));
+
+/** All but the date. */
+const realTimers: FakeableAPI[] = ['setTimeout', 'clearTimeout', 'setInterval', 'clearInterval', 'setImmediate', 'nextTick', 'queueMicrotask', 'performance']; // prettier-ignore
+afterEach(() => jest.useRealTimers());
+
+/** Without a number of evenings: as many as a quarter of a minute has room for. */
+const asked = Number(process.env.EVENINGS ?? 0);
+const seed = Number(process.env.SEED ?? 1);
+
+async function play(steps: readonly Step[], phones: number): Promise<{ problem?: string; story: string[] }> {
+  jest.useFakeTimers({ now: new Date(2024, 4, 20, 12), doNotFake: realTimers });
+  // The same evening goes the same way again.
+  let drawn = 1;
+  const next = () => (drawn = (drawn * 48271) % 2147483647) / 2147483647;
+  const chance = jest.spyOn(Math, 'random').mockImplementation(next);
+  const evening = new Evening((minutes) => jest.setSystemTime(Date.now() + minutes * 60_000));
+  try {
+    await evening.play(steps, phones);
+    return { story: evening.story };
+  } catch (error) {
+    return {
+      problem:
+        error instanceof Error ? (error.name === 'Error' ? error.message : error.stack) : String(error),
+      story: evening.story,
+    };
+  } finally {
+    chance.mockRestore();
+  }
+}
+
+const wayNames = Object.keys(ways) as WayName[];
+const stepOf = (phones: number): fc.Arbitrary<Step> => {
+  const who = phones === 1 ? fc.constant('A' as const) : fc.constantFrom('A' as const, 'B' as const);
+  const pick = fc.nat(30);
+  const none = fc.constant<Trouble[]>([]);
+  const one = (what: Step['what'], list: fc.Arbitrary<Trouble[]> = none) =>
+    fc.record({ who, what: fc.constant(what), pick, troubles: list });
+  const trouble = fc.constantFrom(...(Object.keys(troubles) as Trouble[]));
+  return fc.oneof(
+    { weight: 12, arbitrary: fc.constantFrom(...wayNames).chain((name) => one(name)) },
+    { weight: 5, arbitrary: one('ticks') },
+    { weight: 8, arbitrary: one('sends', fc.array(trouble, { maxLength: 5 })) },
+    { weight: 3, arbitrary: fc.constantFrom(...events).chain((name) => one(name)) },
+  );
+};
+
+/** The evening without anything that it can do without and still goes wrong. */
+async function shortest(steps: readonly Step[], phones: number): Promise<readonly Step[]> {
+  const isWrong = async (some: readonly Step[]) => (await play(some, phones)).problem !== undefined;
+  let left = steps;
+  for (let size = Math.ceil(steps.length / 2); size > 0; size = size === 1 ? 0 : Math.ceil(size / 2)) {
+    for (let from = left.length - size; from >= -size; from -= size) {
+      const fewer = left.filter((_, place) => place < from || place >= from + size);
+      if (fewer.length < left.length && (await isWrong(fewer))) left = fewer;
+    }
+  }
+  for (const [place, step] of left.entries()) {
+    for (const trouble of step.troubles) {
+      const calmer = { ...left[place], troubles: left[place].troubles.filter((one) => one !== trouble) };
+      const tried = left.map((one, at) => (at === place ? calmer : one));
+      if (await isWrong(tried)) left = tried;
+    }
+  }
+  return left;
+}
+
+async function playMany(phones: number): Promise<void> {
+  const result = await fc.check(
+    fc.asyncProperty(
+      fc.array(stepOf(phones), { minLength: 3, maxLength: 40, size: 'max' }),
+      async (steps) => {
+        const { problem } = await play(steps, phones);
+        if (problem) throw new Error(problem);
+      },
+    ),
+    {
+      seed,
+      numRuns: asked || 1000,
+      endOnFailure: true,
+      ...(!asked && { interruptAfterTimeLimit: 15_000 }),
+    },
+  );
+  if (!result.failed) return;
+  const steps = await shortest(result.counterexample![0], phones);
+  const { problem, story } = await play(steps, phones);
+  throw new Error(
+    `An evening went wrong:\n\n${story.join('\n')}\n\n${problem}\n\n${steps.map(stepText).join('; ')}`,
+  );
+}
+
+const replay = process.env.EVENING;
+if (replay)
+  test('this evening', async () => {
+    const { problem, story } = await play(
+      replay
+        .trim()
+        .split(/[\n;]+/)
+        .map(stepFrom),
+      Number(process.env.PHONES ?? 1),
+    );
+    console.log(story.join('\n'));
+    expect(problem).toBeUndefined();
+  });
+else {
+  // Short ones that random play may not come to in its time.
+  test.each([
+    ['both phones tick the same dose', 'A adds-pill 0; A rests; A ticks 0; B ticks 0'],
+    ['each phone changes something else', 'A adds-pill 0; A rests; A notes 0; A sends; B fills 0'],
+    ['a dose of a pill in a plan made offline', 'A offline; A plans 1; A adds-pill 2; A ticks 1'],
+  ])('%s', async (_, evening) => {
+    expect((await play(evening.split(';').map(stepFrom), 2)).problem).toBeUndefined();
+  });
+  test('one phone', () => playMany(1), 10_000_000);
+  test('two phones', () => playMany(2), 10_000_000);
+}

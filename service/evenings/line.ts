@@ -1,0 +1,91 @@
+// The connection between a phone and the service, on a bad evening.
+import type { JournalService } from '../journalService';
+
+/** What becomes of one request. */
+export const troubles = {
+  lost: 'never arrives',
+  unheard: 'arrives, but its answer gets lost',
+  late: 'arrives long after the phone gave up',
+  twice: 'arrives twice',
+  busy: 'meets a busy service',
+  fault: 'is answered with a 500',
+  faultAfter: 'is done, and answered with a 500 all the same',
+  page: "is answered by a hotel's login page",
+  pageAfter: "is done, but a hotel's login page comes in place of the answer",
+  expired: 'finds the login expired',
+  slow: 'is answered only after the person did something else',
+};
+export type Trouble = keyof typeof troubles;
+
+type Handle = JournalService['handle'];
+type Request = Parameters<Handle>[0];
+
+const tooLate = () => new Error('timeout of 15000ms exceeded');
+/** As the app's HTTP client says it. */
+const aPage = () => new Error('A page in place of an answer');
+
+export class Line {
+  /** Troubles to come, each for one request. */
+  troubles: Trouble[] = [];
+  /** What the phone talks to. */
+  readonly service: JournalService;
+  private late: { request: Request; after: number }[] = [];
+  private release: (() => void) | null = null;
+  private onHeld: () => void = () => undefined;
+
+  constructor(private readonly far: JournalService) {
+    this.service = Object.assign(Object.create(far), {
+      handle: (request: Request) => this.carry(request),
+    }) as JournalService;
+  }
+
+  /** Resolves when an answer is held back. */
+  held(): Promise<'held'> {
+    return new Promise((resolve) => (this.onHeld = () => resolve('held')));
+  }
+
+  letGo(): void {
+    this.release?.();
+    this.release = null;
+  }
+
+  /** What was under way all the time arrives now. */
+  async deliverLate(): Promise<void> {
+    const all = this.late;
+    this.late = [];
+    for (const { request } of all) await this.far.handle(request);
+  }
+
+  private async carry(request: Request): ReturnType<Handle> {
+    await this.deliverDue();
+    if (request.path.startsWith('api/auth')) return this.far.handle(request);
+    const trouble = this.troubles.shift();
+    if (trouble === 'lost') throw new Error('Network Error');
+    if (trouble === 'busy') return { status: 503, body: {} };
+    if (trouble === 'fault') return { status: 500, body: {} };
+    if (trouble === 'page') throw aPage();
+    if (trouble === 'late') {
+      this.late.push({ request, after: 2 + (this.late.length % 3) });
+      throw tooLate();
+    }
+    if (trouble === 'expired') this.far.misbehave({ loseSession: true });
+    if (trouble === 'twice') await this.far.handle(request);
+    const answer = await this.far.handle(request);
+    if (trouble === 'unheard') throw tooLate();
+    if (trouble === 'faultAfter') return { status: 500, body: {} };
+    if (trouble === 'pageAfter') throw aPage();
+    if (trouble === 'slow') {
+      const released = new Promise<void>((resolve) => (this.release = resolve));
+      this.onHeld();
+      await released;
+    }
+    return answer;
+  }
+
+  private async deliverDue(): Promise<void> {
+    for (const waiting of this.late) waiting.after--;
+    const due = this.late.filter(({ after }) => after <= 0);
+    this.late = this.late.filter(({ after }) => after > 0);
+    for (const { request } of due) await this.far.handle(request);
+  }
+}

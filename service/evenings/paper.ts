@@ -1,0 +1,142 @@
+// The judge: a plain list on paper of what the person entered. It knows nothing of how the app keeps or sends it.
+
+/** Something that was written, and on which phone. */
+interface Entry {
+  value: string;
+  by: string;
+}
+
+/** How full a box was when somebody said so, and how many doses of it had been taken by then. */
+interface Box extends Entry {
+  taken: number;
+  /** Doses that another phone took or gave back around that time: nobody can say on which side they fall. */
+  unsure: number;
+}
+
+type Shown = ReadonlyMap<string, string>;
+
+/** "pill 3 at 08:00 on 2024-05-20" is about "pill 3". */
+const thingOf = (about: string): string => about.split(' ').slice(0, 2).join(' ');
+
+const takenOf = (thing: string, shown: Shown): number =>
+  [...shown].filter(([about, value]) => about.startsWith(`${thing} at `) && value === 'taken').length;
+
+const leftIn = (box: Box, thing: string, shown: Shown): number =>
+  Number(box.value) - (takenOf(thing, shown) - box.taken);
+
+/**
+ * What two phones write about the same thing, neither knowing of the other, may end either way. What somebody wrote
+ * over, having read it, is gone for good. So is what was deleted.
+ */
+export class Paper {
+  private readonly entries = new Map<string, Entry[]>();
+  private readonly boxes = new Map<string, Box[]>();
+  private readonly orders = new Map<string, Entry[]>();
+  private readonly planOf = new Map<string, string>();
+  private readonly gone = new Set<string>();
+  private doses: { thing: string; by: string }[] = [];
+
+  /** `shown` is what the phone said before. */
+  write(by: string, about: string, value: string, shown: Shown): void {
+    const thing = thingOf(about);
+    if (this.isGone(thing)) return;
+    if (about.endsWith(' left')) return this.fill(by, thing, value, shown);
+    if (about.endsWith(' plan')) this.planOf.set(thing, value);
+    if (about.includes(' at ')) this.countDose(by, thing, shown);
+    const others = this.entries.get(about) ?? [];
+    const unread = others.filter((entry) => entry.by !== by && entry.value !== shown.get(about));
+    this.entries.set(about, [...unread, { by, value }]);
+  }
+
+  /** The things of a list as this phone shows them after somebody changed it. */
+  order(by: string, about: string, value: string): void {
+    const others = (this.orders.get(about) ?? []).filter((entry) => entry.by !== by && entry.by !== '');
+    this.orders.set(about, [...others, { by, value }]);
+  }
+
+  delete(thing: string): void {
+    this.gone.add(thing);
+  }
+
+  private isGone(thing: string): boolean {
+    return this.gone.has(thing) || this.gone.has(this.planOf.get(thing) ?? '');
+  }
+
+  private fill(by: string, thing: string, value: string, shown: Shown): void {
+    const unread = (this.boxes.get(thing) ?? []).filter((box) => !this.isRead(box, thing, by, shown));
+    const unsure = this.doses.filter((dose) => dose.thing === thing && dose.by !== by).length;
+    this.boxes.set(thing, [...unread, { by, value, taken: takenOf(thing, shown), unsure }]);
+  }
+
+  private countDose(by: string, thing: string, shown: Shown): void {
+    this.doses.push({ thing, by });
+    for (const box of this.boxes.get(thing) ?? []) if (!this.isRead(box, thing, by, shown)) box.unsure++;
+  }
+
+  private isRead(box: Box, thing: string, by: string, shown: Shown): boolean {
+    return box.by === by || box.by === '' || leftIn(box, thing, shown) === Number(shown.get(`${thing} left`));
+  }
+
+  /** What is wrong with a phone that knows everything, in words. */
+  compare(shown: Shown): string[] {
+    const wrong: string[] = [];
+    const say = (about: string, wanted: string) =>
+      wrong.push(`${about}: shows ${shown.get(about) ?? 'nothing'}, should be ${wanted}`);
+    for (const [about, entries] of this.entries) {
+      if (this.isGone(thingOf(about))) continue;
+      const values = entries.map(({ value }) => value);
+      if (!values.includes(shown.get(about) ?? '')) say(about, values.join(' or '));
+    }
+    for (const [thing, boxes] of this.boxes) {
+      if (this.isGone(thing)) continue;
+      const about = `${thing} left`;
+      const isRight = (box: Box) =>
+        Math.abs(leftIn(box, thing, shown) - Number(shown.get(about))) <= box.unsure;
+      if (!boxes.some(isRight)) say(about, boxes.map((box) => leftIn(box, thing, shown)).join(' or '));
+    }
+    for (const [about, orders] of this.orders) {
+      if (this.isGone(thingOf(about))) continue;
+      const left = (names: string) =>
+        names
+          .split(', ')
+          .filter((name) => !this.isGone(name))
+          .join(', ');
+      // Two phones that changed a list at the same time need not agree on whose order it is.
+      if (orders.length === 1 && shown.get(about) !== left(orders[0].value))
+        say(about, left(orders[0].value));
+    }
+    for (const about of shown.keys()) {
+      const thing = thingOf(about);
+      const isWithPlan = this.gone.has(this.planOf.get(thing) ?? '');
+      if (about.endsWith(' doses in the log')) {
+        // What was taken stays in the journal, though the pill itself is no longer in the plan.
+        const taken = String(takenOf(thing, shown));
+        if (isWithPlan) say(about, 'gone with its plan');
+        else if (!this.gone.has(thing) && shown.get(about) !== taken) say(about, taken);
+      } else if (this.isGone(thing)) say(about, 'gone');
+      else if (about.includes(' at ') && !this.entries.has(about) && shown.get(about) !== 'open')
+        say(about, 'open');
+    }
+    return wrong;
+  }
+
+  /** All phones agree: what they show is what holds from here on. */
+  settle(shown: Shown): void {
+    for (const about of this.entries.keys()) {
+      const value = shown.get(about);
+      if (value === undefined) this.entries.delete(about);
+      else this.entries.set(about, [{ by: '', value }]);
+    }
+    for (const thing of this.boxes.keys()) {
+      const value = shown.get(`${thing} left`);
+      if (value === undefined) this.boxes.delete(thing);
+      else this.boxes.set(thing, [{ by: '', value, taken: takenOf(thing, shown), unsure: 0 }]);
+    }
+    for (const about of this.orders.keys()) {
+      const value = shown.get(about);
+      if (value === undefined) this.orders.delete(about);
+      else this.orders.set(about, [{ by: '', value }]);
+    }
+    this.doses = [];
+  }
+}

@@ -1,0 +1,101 @@
+// What a person can read on a phone, and point at.
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { addDays, dayText } from '@/domain/dates';
+import { itemsOf } from '@/domain/planItems/itemViews';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import type { CarePlanSummary, Id, LogEntry } from '@/domain/records';
+import { allReminders } from '@/domain/reminders/allReminders';
+import { occurrencesOn } from '@/domain/reminders/occurrences';
+import { takenIndex } from '@/domain/reminders/takenIndex';
+import type { DayReminder } from '@/domain/reminders/types';
+import type { TrackerKind } from '@/domain/trackers';
+import { Changes, type Journal } from '@/services/journal/Journal';
+
+/** The kinds of items that people add on these evenings, and the fields that hold their words. */
+export const kinds = {
+  pill: { kind: 'medication', name: 'ele_name', notes: 'notes' },
+  drink: { kind: 'fluid', name: 'type_name', notes: 'notes' },
+  walk: { kind: 'activity', name: 'type_name', notes: 'notes' },
+  ache: { kind: 'symptom', name: 'name', notes: 'info' },
+} as const satisfies Record<string, { kind: TrackerKind; name: string; notes: string }>;
+export type Word = keyof typeof kinds;
+
+export interface ShownItem {
+  word: Word;
+  name: string;
+  row: ItemRow;
+}
+
+export interface Screen {
+  /** Everything there is to read, by what it is about: "pill 3 notes". */
+  text: Map<string, string>;
+  plans: CarePlanSummary[];
+  notes: LogEntry[];
+  items: ShownItem[];
+  reminders: DayReminder[];
+}
+
+/** Evenings begin on the day after it, at noon. */
+export const firstDay = '2024-05-19';
+
+export const settingNames = ['chart_duration', 'quote_background'] as const;
+
+/** "pill 3 at 08:00 on 2024-05-20" */
+export const timeKey = (reminder: DayReminder): string => {
+  const name = 'name' in reminder ? reminder.name : 'plan_name' in reminder ? reminder.plan_name : 'plan';
+  return `${name} at ${reminder.time.slice(11, 16)} on ${reminder.time.slice(0, 10)}`;
+};
+
+export function look(journal: Journal): Screen {
+  const text = new Map<string, string>();
+  const say = (about: string, value: unknown) =>
+    text.set(about, text.has(about) ? `${text.get(about)} and ${value}` : String(value ?? ''));
+  const records = new Changes(journal);
+
+  const plans = records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
+  const planName = (id: Id | string) =>
+    plans.find((plan) => String(plan.id) === String(id))?.desc ?? 'no plan';
+  for (const { desc, name } of plans) say(`${desc} name`, name);
+
+  const settings = records.get<Record<string, unknown>[]>(apiEndpoints.GET_USER_SETTINGS)?.[0];
+  for (const name of settingNames) say(`setting ${name}`, settings?.[name]);
+
+  const logs = journal.logs.allDays().flatMap((day) => day.entries);
+  const notes = logs.filter(({ diaryTitle }) => diaryTitle);
+  for (const { diaryTitle, msg, stack_id, date_time } of notes) {
+    say(`${diaryTitle} text`, `${msg} (${planName(stack_id)}, ${date_time})`);
+    say(`${diaryTitle} plan`, planName(stack_id));
+  }
+
+  const items: ShownItem[] = [];
+  for (const plan of plans) {
+    for (const [word, { kind, name, notes: field }] of Object.entries(kinds)) {
+      const rows = itemsOf(records, kind, plan.id)
+        .filter((row) => row[name] !== 'backend_water' && Number(row.archive ?? 0) !== 1)
+        .sort((a, b) => Number(b.item_pos ?? 0) - Number(a.item_pos ?? 0));
+      for (const row of rows) {
+        items.push({ word: word as Word, name: row[name], row });
+        say(`${row[name]} notes`, row[field]);
+        say(`${row[name]} plan`, plan.desc);
+        if (word === 'pill') say(`${row[name]} left`, row.total_doses);
+      }
+      say(`${plan.desc} order of ${word}s`, rows.map((row) => row[name]).join(', '));
+    }
+  }
+
+  const all = allReminders(records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), records);
+  const taken = takenIndex((day) => journal.logs.entriesOn(day));
+  const days = [dayText()];
+  while (days.at(-1)! > firstDay) days.push(addDays(days.at(-1)!, -1));
+  const reminders = days.flatMap((day) => occurrencesOn(day, all, taken));
+  for (const reminder of reminders)
+    say(timeKey(reminder), 'last_taken' in reminder && reminder.last_taken ? 'taken' : 'open');
+  for (const log of logs) {
+    for (const { name } of log.adherence) count(text, `${name} doses in the log`);
+    for (const { name } of log.fluids_data) count(text, `${name} doses in the log`);
+  }
+  return { text, plans, notes, items, reminders };
+}
+
+const count = (text: Map<string, string>, about: string) =>
+  text.set(about, String(Number(text.get(about) ?? 0) + 1));

@@ -25,9 +25,10 @@ const sharedLinks = {
 const links = linkDomain ? sharedLinks : undefined;
 
 /** Reminders ring on a muted iPhone. A build that claims this without its maker's permission can't be signed. */
-const criticalAlerts = process.env.EXPO_PUBLIC_CRITICAL_ALERTS
-  ? { 'com.apple.developer.usernotifications.critical-alerts': true }
-  : {};
+const criticalAlerts = () =>
+  process.env.EXPO_PUBLIC_CRITICAL_ALERTS
+    ? { 'com.apple.developer.usernotifications.critical-alerts': true }
+    : {};
 
 /** app.json, and what depends on the settings of the build. */
 export default ({ config }: ConfigContext): Partial<ExpoConfig> => ({
@@ -36,7 +37,7 @@ export default ({ config }: ConfigContext): Partial<ExpoConfig> => ({
   ios: {
     ...config.ios,
     bundleIdentifier: BUNDLE_ID,
-    entitlements: { ...config.ios?.entitlements, ...criticalAlerts },
+    entitlements: { ...config.ios?.entitlements, ...criticalAlerts() },
     ...links?.ios,
   },
   android: {

@@ -1,5 +1,6 @@
 import { loudness } from './loudness';
 
+jest.mock('tsx/cjs', () => ({}));
 const { default: appConfig } = jest.requireActual('../../app.config');
 
 test.each([

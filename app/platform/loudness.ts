@@ -1,3 +1,4 @@
+import { Platform } from 'react-native';
 import type { ScheduledNotification } from './notifications.types';
 
 type Loud = Pick<ScheduledNotification, 'sound' | 'isTimeSensitive' | 'isCritical'>;
@@ -6,7 +7,9 @@ type Loud = Pick<ScheduledNotification, 'sound' | 'isTimeSensitive' | 'isCritica
 export function soundFile(sound: string | undefined): string | null {
   const name = sound?.replace(/\.\w+$/, '').toLowerCase();
   if (name === 'mute') return null;
-  return sound && name !== 'default' ? sound : 'default';
+  if (!name || name === 'default') return 'default';
+  // An iPhone's notifications play no mp3: the build brings the same tones along as wav.
+  return name + (Platform.OS === 'ios' ? '.wav' : '.mp3');
 }
 
 /**

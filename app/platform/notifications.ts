@@ -27,15 +27,6 @@ type Own = Pick<ScheduledNotification, 'time' | 'sound' | 'category' | 'isHidden
 
 const presses = createPressRoad((press) => !isFromService(press.notification));
 
-/** A sound's file, "default" or, for silence, null. The file of the tone "default" is the phone's own sound. */
-function soundFile(sound: string | undefined): string | null {
-  const name = sound?.replace(/\.\w+$/, '').toLowerCase();
-  if (name === 'mute') return null;
-  if (!name || name === 'default') return 'default';
-  // An iPhone's notifications play no mp3: the build brings the same tones along as wav.
-  return name + (Platform.OS === 'ios' ? '.wav' : '.mp3');
-}
-
 /** Only where the phone's maker has allowed it to this build. */
 const canBreakSilence = Boolean(process.env.EXPO_PUBLIC_CRITICAL_ALERTS);
 

@@ -2,7 +2,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { closePhones, openPhone, signIn, TestService, until } from './phone';
+import { closePhones, filesKept, openPhone, signIn, TestService, until } from './phone';
 
 const service = new TestService();
 before(() => service.start());
@@ -26,6 +26,7 @@ test('a change made without the service shows at once, survives a restart and re
   await signIn(other);
   await seePlans(other);
 
+  await filesKept(phone);
   await service.stop();
   await openMore(phone);
   await darkMode(phone, false).click();
@@ -138,7 +139,7 @@ test('no other site can frame the app, and its page runs only what came with it'
 test('a page that cannot be fetched leaves the journal to the app around it', async () => {
   const phone = await openPhone(service);
   await signIn(phone);
-  await phone.evaluate(() => navigator.serviceWorker.ready);
+  await filesKept(phone);
   await openMore(phone);
   await phone.getByText('demo@example.com').click();
   await service.stop();

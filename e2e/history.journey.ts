@@ -97,7 +97,8 @@ test('an entry of weeks ago is found by its name, and by going back', async () =
   phone.on('pageerror', ({ message }) => faults.push(message));
   await signIn(phone);
   await openHistory(phone);
-  const range = phone.getByRole('button', { name: /Time period$/ });
+  // An empty list offers it once more.
+  const range = phone.getByRole('button', { name: /Time period$/ }).first();
   const usual = await range.innerText();
 
   await press(phone, 'Search');

@@ -148,9 +148,12 @@ export async function signInAgain(page: Page, email: string, password: string): 
   await tabs.waitFor();
 }
 
-/** Takes the connection away. The app must have had the time to keep its files, or it could not open again. */
+/** Until the browser has kept the app's files, it could not open it again without the service. */
+export const filesKept = (page: Page): Promise<unknown> =>
+  page.evaluate(async () => void (await navigator.serviceWorker.ready));
+
 export async function goOffline(page: Page): Promise<void> {
-  await page.evaluate(() => navigator.serviceWorker.ready);
+  await filesKept(page);
   await page.context().setOffline(true);
 }
 

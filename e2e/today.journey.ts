@@ -1,7 +1,7 @@
 // A day with a pill in the other hand: taken, taken back, answered with a value, with and without a connection.
 import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { closePhones, openPhone, signIn, TestService, until } from './phone';
+import { closePhones, filesKept, openPhone, signIn, TestService, until } from './phone';
 
 const service = new TestService();
 before(() => service.start());
@@ -33,6 +33,7 @@ test('a day without a connection stands on the service and on the other phone', 
   const phone = await openPhone(service);
   await signIn(phone);
   await openToday(phone);
+  await filesKept(phone);
   await service.stop();
 
   // Two quick touches are two marks.

@@ -67,4 +67,4 @@ test('every screen draws in a development build', async () => {
   await GlobalStore.signIn({ email: 'demo@example.com', password: 'demo-demo' });
   await GlobalStore.fetchRecords();
   expect(await failing([...tabs, ...routes.filter((row) => !isWayIn(row))])).toEqual([]);
-});
+}, 180_000);

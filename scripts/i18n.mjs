@@ -58,8 +58,15 @@ const filterNames =
 const textsOf = (path) => load(new URL(path, folder).pathname, import.meta.url).default;
 const filesOf = (code) =>
   readdirSync(new URL(`${code}/`, folder)).filter((name) => name !== 'index.ts' && name.endsWith('.ts'));
-const placeholders = (text) => (text.match(/\{\w+\}/g) ?? []).sort().join(' ');
+const placeholders = (text) => [...new Set(text.match(/\{\w+\}/g))].sort().join(' ');
 const edges = (text) => [text !== text.trimStart(), text !== text.trimEnd()].join();
+const formsOf = (text) => text.split(' | ').length;
+const { languages } = load(new URL('../languages.ts', folder).pathname, import.meta.url);
+/** How many forms a counted text has in the language. */
+const formsIn = (code) => {
+  const { formOf } = languages.find((language) => language.code === code);
+  return 1 + Math.max(...Array.from({ length: 200 }, (_, count) => formOf(count)));
+};
 const words = (text) => text.replace(/\{\w+\}/g, '').match(/\p{L}{2,}/gu);
 
 function inTwoFiles(code) {
@@ -85,6 +92,8 @@ function compare(code, english) {
     'not known in English': Object.keys(texts).filter((key) => !(key in english)),
     'still English': code === 'en' ? [] : shared.filter(untranslated),
     'lost placeholders': shared.filter((key) => placeholders(texts[key]) !== placeholders(english[key])),
+    // One form does where a word never changes.
+    'another number of forms': shared.filter((key) => ![1, formsIn(code)].includes(formsOf(texts[key]))),
     'lost blanks at an end': shared.filter((key) => edges(texts[key]) !== edges(english[key])),
     'named like its key': shared.filter((key) => texts[key] === key && /[a-z][A-Z_]/.test(key)),
     'in two files': inTwoFiles(code),

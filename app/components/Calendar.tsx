@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import { Platform, View, type Role } from 'react-native';
 import { addDays, dayText, weekOf } from '@/domain/dates';
-import { monthText } from '@/i18n/dates';
+import { fullDateText, monthText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import { IconButton } from './Button';
@@ -262,9 +262,7 @@ function Day({ day, isOutside, isToday, isReached, place, mark, disabled, onChan
       role={dayRole}
       testID={day}
       tabIndex={isReached ? 0 : -1}
-      aria-label={[dayjs(day).format('dddd, LL'), isToday && translations.today, mark?.label]
-        .filter(Boolean)
-        .join(', ')}
+      aria-label={[fullDateText(day), isToday && translations.today, mark?.label].filter(Boolean).join(', ')}
       aria-selected={place !== undefined}
       disabled={disabled || !onChange}
       onPress={choose}

@@ -1,3 +1,4 @@
+import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
 import { ChipRow } from './Chip';
 import { Sheet } from './Sheet';
@@ -5,7 +6,7 @@ import { Sheet } from './Sheet';
 /** "10 min", "2 hours": minutes below an hour, whole hours from there on. */
 export function lengthText(minutes: number): string {
   if (minutes < 60) return `${minutes} ${translations.min}`;
-  return `${minutes / 60} ${minutes === 60 ? translations.hour : translations.hours}`;
+  return plural('count_hours', minutes / 60);
 }
 
 const usual = 5;

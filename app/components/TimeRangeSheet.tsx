@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -13,8 +12,8 @@ import {
   type TimeRangeResult,
 } from '@/domain/timeRange';
 import { clockText } from '@/i18n/clock';
+import { numericDateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
-import GlobalStore from '@/store/GlobalStore';
 import { Button } from './Button';
 import { Calendar } from './Calendar';
 import { Chip } from './Chip';
@@ -68,8 +67,7 @@ export const TimeRangeSheet = observer(function TimeRangeSheet(props: TimeRangeS
   };
 
   const isDate = mode === 'date';
-  const dateOrder = GlobalStore.isUSDate ? 'MM-DD-YYYY' : 'DD-MM-YYYY';
-  const say = (time: Date) => (isDate ? dayjs(time).format(dateOrder) : clockText(time));
+  const say = (time: Date) => (isDate ? numericDateText(time) : clockText(time));
   const value = side === 'start' ? range.startTime : range.endTime;
   return (
     <Sheet

@@ -1,4 +1,6 @@
 import { numberText } from '@/i18n/numbers';
+import { plural } from '@/i18n/plural';
+import type { TextKey } from '@/i18n/translations';
 import { sameId } from './same';
 
 /** Dose units by their code, 1 to 19, as records carry them. Shown as they stand in every language. */
@@ -52,3 +54,26 @@ export const doseText = (amount: Code): string => String(Number(doseAmount(amoun
 
 /** The same for the person: 0.05 is "0,05" in German. */
 export const shownAmount = (amount: Code): string => numberText(doseText(amount));
+
+/** Units that are counted or spoken in words. Records keep them as they stand here, in every language. */
+const countedUnits: Record<string, TextKey> = {
+  'pill(s)': 'count_pills',
+  tbsp: 'count_tablespoons',
+  'Unit(s)': 'count_units',
+  cups: 'count_cups',
+  tsp: 'count_teaspoons',
+  'patch(es)': 'count_patches',
+  'lozenge(s)': 'count_lozenges',
+  syrup: 'count_syrup',
+  'drop(s)': 'count_drops',
+  'spray(s)': 'count_sprays',
+  injection: 'count_injections',
+  ointment: 'count_ointment',
+  inhalation: 'count_inhalations',
+};
+
+/** "1 pill", "0.5 ml": how much it is, for the person. */
+export function amountText(amount: Code, unit: string | null | undefined): string {
+  const counted = countedUnits[unit ?? ''];
+  return counted ? plural(counted, Number(doseText(amount))) : `${shownAmount(amount)} ${unit ?? ''}`.trim();
+}

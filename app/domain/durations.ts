@@ -1,4 +1,5 @@
-import translations, { type TextKey } from '@/i18n/translations';
+import { plural } from '@/i18n/plural';
+import translations from '@/i18n/translations';
 
 const second = 1000;
 const minute = 60 * second;
@@ -11,10 +12,8 @@ const two = (count: number): string => String(Math.floor(count)).padStart(2, '0'
 export const elapsedText = (milliseconds: number): string =>
   [milliseconds / hour, (milliseconds % hour) / minute, (milliseconds % minute) / second].map(two).join(':');
 
-const counted = (count: number, one: TextKey, several: TextKey): string =>
-  `${count} ${translations[count === 1 ? one : several]}`;
-const hoursText = (count: number): string => counted(count, 'hour', 'hours');
-const minutesText = (count: number): string => counted(count, 'minute', 'minutes');
+const hoursText = (count: number): string => plural('count_hours', count);
+const minutesText = (count: number): string => plural('count_minutes', count);
 
 /** How long something took, in whole minutes: "1 hour and 5 minutes". */
 export function durationText(minutes: number): string {
@@ -30,7 +29,7 @@ export function sinceText(milliseconds: number): string {
   const minutes = Math.floor((milliseconds % hour) / minute);
   const isLongList = days > 0 && hours > 0;
   const parts = [
-    days > 0 && counted(days, 'day', 'days'),
+    days > 0 && plural('count_days', days),
     isLongList && minutes === 0 && translations.and,
     hours > 0 && hoursText(hours),
     isLongList && minutes > 0 && translations.and,

@@ -1,5 +1,5 @@
 import type { NumberLimits } from '@/i18n/numbers';
-import { doseAmount } from './doses';
+import { shownAmount } from './doses';
 import type { WeatherItem } from './records';
 
 /** Logs keep degrees Celsius; some people read Fahrenheit. */
@@ -36,7 +36,7 @@ export function shownReading(
 
 /** "21.5 °C" as the person reads it. */
 export const degrees = (celsius: string | number, { isCelsius }: { isCelsius: boolean }): string =>
-  `${doseAmount(shownReading('temperature', celsius, isCelsius))} ${isCelsius ? '°C' : '°F'}`;
+  `${shownAmount(shownReading('temperature', celsius, isCelsius))} ${isCelsius ? '°C' : '°F'}`;
 
 // ---------------------------------------------------------------- looked up
 

@@ -1,15 +1,47 @@
-import { dateText, monthText, shortDateText, weekdayText } from './dates';
+import { dateText, followDateOrder, fullDateText, monthText, shortDateText, weekdayText } from './dates';
 import translations, { loadLanguage } from './translations';
 
+const forms = [dateText, shortDateText, weekdayText, fullDateText];
+
 test.each([
-  ['en', 'Dec 23, 2026', 'Dec 23', 'Wednesday, December 23', 'December 2026'],
-  ['gr', '23. Dez. 2026', '23. Dez.', 'Mittwoch, 23. Dezember', 'Dezember 2026'],
-])('dates are written as %s writes them, at any hour of the day', async (language, ...texts) => {
-  await loadLanguage(language);
-  translations.setLanguage(language);
-  for (const hour of [0, 23]) {
-    const time = new Date(2026, 11, 23, hour, 59);
-    expect([dateText(time), shortDateText(time), weekdayText(time), monthText('2026-12-23')]).toEqual(texts);
-  }
-  translations.setLanguage('en');
-});
+  [
+    'en',
+    false,
+    '23 Dec 2026',
+    '23 Dec',
+    'Wednesday 23 December',
+    'Wednesday, 23 December 2026',
+    'December 2026',
+  ],
+  [
+    'en',
+    true,
+    'Dec 23, 2026',
+    'Dec 23',
+    'Wednesday, December 23',
+    'Wednesday, December 23, 2026',
+    'December 2026',
+  ],
+  [
+    'gr',
+    true,
+    '23. Dez. 2026',
+    '23. Dez.',
+    'Mittwoch, 23. Dezember',
+    'Mittwoch, 23. Dezember 2026',
+    'Dezember 2026',
+  ],
+])(
+  'dates are written as %s and the person write them, month first: %s',
+  async (code, monthFirst, ...texts) => {
+    await loadLanguage(code);
+    translations.setLanguage(code);
+    followDateOrder(() => monthFirst);
+    for (const hour of [0, 23]) {
+      const time = new Date(2026, 11, 23, hour, 59);
+      expect([...forms.map((form) => form(time)), monthText('2026-12-23')]).toEqual(texts);
+    }
+    followDateOrder(() => false);
+    translations.setLanguage('en');
+  },
+);

@@ -1,10 +1,18 @@
 import dayjs from 'dayjs';
-import localizedFormat from 'dayjs/plugin/localizedFormat';
-
-dayjs.extend(localizedFormat);
 
 /** Languages that write the year before the month. */
 const yearFirst: Record<string, string> = { ja: 'YYYY年M月', 'zh-cn': 'YYYY年M月', ko: 'YYYY년 M월' };
+
+let isMonthFirst = () => false;
+/** Whether the person wants the month before the day. It is read with every date, so that open screens follow. */
+export const followDateOrder = (read: () => boolean): void => void (isMonthFirst = read);
+
+/** Only English is written in both orders. */
+function tagOf(): string {
+  const language = dayjs.locale();
+  if (language !== 'en') return language;
+  return isMonthFirst() ? 'en-US' : 'en-GB';
+}
 
 /**
  * Phones take long to make a formatter, so each language's are made once. One keeps the time zone that it was made
@@ -13,9 +21,9 @@ const yearFirst: Record<string, string> = { ja: 'YYYY年M月', 'zh-cn': 'YYYY年
 export function dateWords(form: Intl.DateTimeFormatOptions): (day: Date | string) => string {
   const formats = new Map<string, Intl.DateTimeFormat>();
   return (day) => {
-    const language = dayjs.locale();
-    const format = formats.get(language) ?? new Intl.DateTimeFormat(language, { ...form, timeZone: 'UTC' });
-    formats.set(language, format);
+    const tag = tagOf();
+    const format = formats.get(tag) ?? new Intl.DateTimeFormat(tag, { ...form, timeZone: 'UTC' });
+    formats.set(tag, format);
     const wall = dayjs(day);
     return format.format(Date.UTC(wall.year(), wall.month(), wall.date()));
   };
@@ -24,11 +32,25 @@ export function dateWords(form: Intl.DateTimeFormatOptions): (day: Date | string
 /** "December 2026", as the current language writes it. Takes any day of the month, "YYYY-MM-DD". */
 export const monthText = (day: string): string => dayjs(day).format(yearFirst[dayjs.locale()] ?? 'MMMM YYYY');
 
-/** "Dec 23, 2026", as the current language writes it. */
-export const dateText = (day: Date | string): string => dayjs(day).format('ll');
+/** "Dec 2026" */
+export const shortMonthText = dateWords({ month: 'short', year: 'numeric' });
 
-/** "Dec 23", as the current language writes it. */
+/** "23 Dec 2026", as the person and their language write it. */
+export const dateText = dateWords({ day: 'numeric', month: 'short', year: 'numeric' });
+
+/** "23 Dec" */
 export const shortDateText = dateWords({ month: 'short', day: 'numeric' });
 
-/** "Friday, December 23", as the current language writes it. */
+/** "Friday, 23 December" */
 export const weekdayText = dateWords({ weekday: 'long', day: 'numeric', month: 'long' });
+
+/** "Friday, 23 December 2026", for those who hear it. */
+export const fullDateText = dateWords({ weekday: 'long', day: 'numeric', month: 'long', year: 'numeric' });
+
+/** "23-12-2026", where a date stands among numbers. */
+export const numericDateText = (day: Date | string): string =>
+  dayjs(day).format(isMonthFirst() ? 'MM-DD-YYYY' : 'DD-MM-YYYY');
+
+/** A day near today without its year, any other with it. */
+export const nearDateText = (day: Date | string): string =>
+  dayjs(day).year() === dayjs().year() ? shortDateText(day) : dateText(day);

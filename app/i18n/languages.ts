@@ -12,6 +12,8 @@ export interface Language {
   onDevice: readonly string[];
   /** How dates are written in it. */
   dateLocale: string;
+  /** Which of a counted text's forms goes with a number: 0 is the first, "1 item" of "1 item | {count} items". */
+  formOf: (count: number) => number;
   loadDates?: () => Promise<unknown>;
   /** Absent while nobody has translated it: English is shown. */
   loadTexts?: () => Promise<{ default: Partial<Texts> }>;
@@ -26,26 +28,39 @@ export interface EmojiGroup {
   emoji: [code: string, name: string, words: string][];
 }
 
+const oneOrMore = (count: number): number => (count === 1 ? 0 : 1);
+/** None, and anything below two, is counted like one. */
+const belowTwo = (count: number): number => (count < 2 ? 0 : 1);
+const always = (): number => 0;
+
+/** 1, 21 and 101, then 2 to 4, 22 and 1.5, then all others. */
+function russian(count: number): number {
+  if (!Number.isInteger(count)) return 1;
+  const [last, lastTwo] = [count % 10, count % 100];
+  if (last === 1 && lastTwo !== 11) return 0;
+  return last >= 2 && last <= 4 && (lastTwo < 12 || lastTwo > 14) ? 1 : 2;
+}
+
 // prettier-ignore
 export const languages: readonly Language[] = [
-  { code: 'en', name: 'English', onDevice: ['en'], dateLocale: 'en',
+  { code: 'en', name: 'English', onDevice: ['en'], dateLocale: 'en', formOf: oneOrMore,
     loadEmoji: () => import('./emoji/en.json') as Promise<{ default: any }> },
-  { code: 'fr', name: 'Français', onDevice: ['fr'], dateLocale: 'fr', loadDates: () => import('dayjs/locale/fr') },
-  { code: 'sp', name: 'Español', onDevice: ['es'], dateLocale: 'es', loadDates: () => import('dayjs/locale/es') },
-  { code: 'gr', name: 'Deutsch', onDevice: ['de'], dateLocale: 'de', loadDates: () => import('dayjs/locale/de'),
+  { code: 'fr', name: 'Français', onDevice: ['fr'], dateLocale: 'fr', formOf: belowTwo, loadDates: () => import('dayjs/locale/fr') },
+  { code: 'sp', name: 'Español', onDevice: ['es'], dateLocale: 'es', formOf: oneOrMore, loadDates: () => import('dayjs/locale/es') },
+  { code: 'gr', name: 'Deutsch', onDevice: ['de'], dateLocale: 'de', formOf: oneOrMore, loadDates: () => import('dayjs/locale/de'),
     loadTexts: () => import('./texts/gr'), loadLists: () => import('./lists/gr'),
     loadEmoji: () => import('./emoji/gr.json') as Promise<{ default: any }> },
-  { code: 'it', name: 'Italiano', onDevice: ['it'], dateLocale: 'it', loadDates: () => import('dayjs/locale/it') },
-  { code: 'rs', name: 'Русский', onDevice: ['ru'], dateLocale: 'ru', loadDates: () => import('dayjs/locale/ru') },
-  { code: 'hn', name: 'हिन्दी', onDevice: ['hi'], dateLocale: 'hi', loadDates: () => import('dayjs/locale/hi') },
-  { code: 'ch', name: '中文', onDevice: ['zh'], dateLocale: 'zh-cn', loadDates: () => import('dayjs/locale/zh-cn') },
-  { code: 'pr', name: 'Português', onDevice: ['pt'], dateLocale: 'pt', loadDates: () => import('dayjs/locale/pt') },
-  { code: 'kr', name: '한국어', onDevice: ['ko'], dateLocale: 'ko', loadDates: () => import('dayjs/locale/ko') },
-  { code: 'jp', name: '日本語', onDevice: ['ja'], dateLocale: 'ja', loadDates: () => import('dayjs/locale/ja') },
-  { code: 'dn', name: 'Dansk', onDevice: ['da'], dateLocale: 'da', loadDates: () => import('dayjs/locale/da') },
-  { code: 'ind', name: 'Bahasa Indonesia', onDevice: ['in', 'id'], dateLocale: 'id', loadDates: () => import('dayjs/locale/id') },
-  { code: 'no', name: 'Norsk', onDevice: ['nb', 'nn', 'no'], dateLocale: 'nb', loadDates: () => import('dayjs/locale/nb') },
-  { code: 'fr_ca', name: 'Français (Canada)', onDevice: [], dateLocale: 'fr-ca', loadDates: () => import('dayjs/locale/fr-ca') },
+  { code: 'it', name: 'Italiano', onDevice: ['it'], dateLocale: 'it', formOf: oneOrMore, loadDates: () => import('dayjs/locale/it') },
+  { code: 'rs', name: 'Русский', onDevice: ['ru'], dateLocale: 'ru', formOf: russian, loadDates: () => import('dayjs/locale/ru') },
+  { code: 'hn', name: 'हिन्दी', onDevice: ['hi'], dateLocale: 'hi', formOf: belowTwo, loadDates: () => import('dayjs/locale/hi') },
+  { code: 'ch', name: '中文', onDevice: ['zh'], dateLocale: 'zh-cn', formOf: always, loadDates: () => import('dayjs/locale/zh-cn') },
+  { code: 'pr', name: 'Português', onDevice: ['pt'], dateLocale: 'pt', formOf: belowTwo, loadDates: () => import('dayjs/locale/pt') },
+  { code: 'kr', name: '한국어', onDevice: ['ko'], dateLocale: 'ko', formOf: always, loadDates: () => import('dayjs/locale/ko') },
+  { code: 'jp', name: '日本語', onDevice: ['ja'], dateLocale: 'ja', formOf: always, loadDates: () => import('dayjs/locale/ja') },
+  { code: 'dn', name: 'Dansk', onDevice: ['da'], dateLocale: 'da', formOf: oneOrMore, loadDates: () => import('dayjs/locale/da') },
+  { code: 'ind', name: 'Bahasa Indonesia', onDevice: ['in', 'id'], dateLocale: 'id', formOf: always, loadDates: () => import('dayjs/locale/id') },
+  { code: 'no', name: 'Norsk', onDevice: ['nb', 'nn', 'no'], dateLocale: 'nb', formOf: oneOrMore, loadDates: () => import('dayjs/locale/nb') },
+  { code: 'fr_ca', name: 'Français (Canada)', onDevice: [], dateLocale: 'fr-ca', formOf: belowTwo, loadDates: () => import('dayjs/locale/fr-ca') },
 ];
 
 /** The language of a code that came from a record or the service; English for one that we don't speak. */

@@ -4,9 +4,9 @@ import translations, { fill } from './translations';
 /** Languages that write 0.5 with a point; the others write 0,5. */
 const withPoint = ['en', 'hi', 'ja', 'ko', 'zh-cn'];
 
-/** A number as the current language writes it. What a program reads again stays as it is. */
+/** A number as the current language writes it, alone or with its unit. What a program reads again stays as it is. */
 export const numberText = (number: number | string): string =>
-  withPoint.includes(dayjs.locale()) ? String(number) : String(number).replace('.', ',');
+  withPoint.includes(dayjs.locale()) ? String(number) : String(number).replace(/(\d)\.(?=\d)/g, '$1,');
 
 /** From the first value up to the second, without it. */
 export type NumberLimits = readonly [from: number, below: number];

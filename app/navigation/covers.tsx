@@ -43,7 +43,7 @@ export const LockCover = observer(() => {
   const [isLeaving, setLeaving] = useState(false);
   const { state, kind, canAsk, ask } = appLock;
   if (state === 'open') return null;
-  const way = kind && `${translations.unlockwith} ${kind} ${translations.toopentovalune}`;
+  const way = kind && fill(translations.unlockwith, { method: kind });
   const explanation = canAsk ? way : translations.unlock_unavailable;
   const leave = async () => {
     setLeaving(true);

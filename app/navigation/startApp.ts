@@ -5,6 +5,7 @@ import type { Route } from '@/domain/route';
 import { launchRoute } from '@/domain/launchRoute';
 import { isDeleted } from '@/domain/plans/planList';
 import type { CarePlanSummary } from '@/domain/records';
+import { followDateOrder } from '@/i18n/dates';
 import { languageOf } from '@/i18n/languages';
 import translations from '@/i18n/translations';
 import { appState } from '@/platform/appState';
@@ -80,6 +81,7 @@ const wire = once(() => {
   above.ask = questions.ask;
   above.tell = questions.tell;
   above.notStored = () => showToast(translations.phone_full, { kind: 'error' });
+  followDateOrder(() => GlobalStore.isUSDate);
   reaction(() => GlobalStore.user_id, questions.withdraw);
   above.loginEnded = () => void askToSignIn().catch(reportError);
   above.debugReport = (request) => GlobalStore.handleSlackLogs(request);

@@ -1,7 +1,7 @@
 import { buildConstants } from '@/config/buildConstants';
 import { outsideServices } from '@/config/outsideServices';
 import type { CopyOutcome } from '@/domain/account/arrival';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
 import { sharing } from '@/platform/sharing';
 import { AnalyticsService } from '@/services/analytics';
@@ -74,8 +74,8 @@ export class Sharing {
     if (copiesOf(planId).length > 0) return 'held';
     if (!(await connectivity.current())) return 'offline';
     if (linkedProvider && linkedProvider !== provider) {
-      const question = `${translations.change_provider} ${linkedProvider} ${translations.to_2} ${provider}? `;
-      if (!(await above.ask(question + translations.store_alert))) return 'declined';
+      const question = fill(translations.change_provider, { from: linkedProvider, to: provider });
+      if (!(await above.ask(`${question} ${translations.store_alert}`))) return 'declined';
     }
     if (withSpinner) this.setAppSpinner(true);
     const copy = await this.addReferalForUser(planId, provider);

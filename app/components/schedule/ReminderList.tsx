@@ -3,7 +3,7 @@ import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { dayText } from '@/domain/dates';
 import { displayName } from '@/domain/displayName';
-import { doseAmount, doseUnit, shownAmount } from '@/domain/doses';
+import { amountText, doseAmount, doseUnit } from '@/domain/doses';
 import { emoji } from '@/domain/emoji';
 import { planPurpose } from '@/domain/plans/planPurposes';
 import { lastTaken, type PlanReminders, type ReminderRow } from '@/domain/reminders/reminderRows';
@@ -25,7 +25,7 @@ import { themedStyles } from '../theme';
 import { Tile } from '../Tile';
 import { changeTime, deleteTime, hasOwnTimes, isDeletable, switchReminders } from './reminderChanges';
 import { ReminderSheet } from './ReminderSheet';
-import { amountText, type Dose } from './RuleFields';
+import { dosesText, type Dose } from './RuleFields';
 
 interface ReminderListProps {
   /** One plan or all of them, from `remindersByPlan`. */
@@ -170,11 +170,11 @@ function stateOf(row: ReminderRow): string {
   const { kind, item, time } = row;
   const dose = doseOf(row);
   const drink =
-    kind === 'fluid' && item.dose_q1 && item.dose_u1 ? `${shownAmount(item.dose_q1)} ${item.dose_u1}` : '';
+    kind === 'fluid' && item.dose_q1 && item.dose_u1 ? amountText(item.dose_q1, item.dose_u1) : '';
   const day = kindOf(time) === 'one-time' && onlyDayOf(time);
   const rule = kind === 'cycle' ? translations.once : describeRow(time);
   return [
-    dose ? amountText(dose, doseAmount(time.dose_q) || 1) : drink,
+    dose ? dosesText(dose, doseAmount(time.dose_q) || 1) : drink,
     day ? `${rule}, ${dateText(day)}` : rule,
     kind !== 'cycle' && lastTime(row),
   ]

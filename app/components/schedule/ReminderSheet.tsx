@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { ReminderScheduleRow } from '@/domain/records';
 import { draftOf, newDraft, problemIn, rowOf, type TimeField } from '@/domain/reminders/scheduleDraft';
 import type { ScheduleKind } from '@/domain/reminders/scheduleRows';
-import translations, { type TextKey } from '@/i18n/translations';
+import translations, { fill, type TextKey } from '@/i18n/translations';
 import { Button, ButtonRow } from '../Button';
 import { Sheet } from '../Sheet';
 import { AppText } from '../texts';
@@ -119,7 +119,7 @@ function DeleteQuestion({ onNo, onYes }: { onNo: () => void; onYes: () => void }
   return (
     <>
       <AppText type="body" role="alert" style={{ textAlign: 'center' }}>
-        {`${translations.removedrugmsg}${translations.this_reminder}?`}
+        {fill(translations.removedrugmsg, { name: translations.this_reminder })}
       </AppText>
       <ButtonRow>
         <Button kind="quiet" text={translations.will_intake_no} onPress={onNo} style={{ flex: 1 }} />

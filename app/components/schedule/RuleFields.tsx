@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { dayText } from '@/domain/dates';
-import { doseAmount, doseText } from '@/domain/doses';
+import { amountText, doseAmount } from '@/domain/doses';
 import { atTime } from '@/domain/pickedTime';
 import {
   amountChoices,
@@ -16,6 +16,7 @@ import {
 import type { ScheduleKind } from '@/domain/reminders/scheduleRows';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
+import { plural } from '@/i18n/plural';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { Accordion, type AccordionHandle } from '../Accordion';
 import { Calendar } from '../Calendar';
@@ -35,8 +36,8 @@ export interface Dose {
 }
 
 /** "400 mg": so many doses at once. */
-export const amountText = ({ amount, unit }: Dose, count: number): string =>
-  `${doseText((doseAmount(amount) || 1) * count)} ${unit}`.trim();
+export const dosesText = ({ amount, unit }: Dose, count: number): string =>
+  amountText((doseAmount(amount) || 1) * count, unit);
 
 const kindNames: Record<ScheduleKind, TextKey> = {
   Daily: 'prompt_label_daily',
@@ -193,7 +194,7 @@ function AmountField({ draft, onChange, section, dose }: FieldProps & { dose: Do
       title={translations.strength}
       section={section}
       count={choices.length}
-      textOf={(place) => amountText(dose, choices[place])}
+      textOf={(place) => dosesText(dose, choices[place])}
       value={choices.indexOf(draft.amount)}
       onChange={(place) => onChange({ ...draft, amount: choices[place] })}
     />
@@ -220,16 +221,13 @@ function CountField({ title, section, ...wheel }: CountFieldProps) {
   );
 }
 
-const counted = (one: string, many: string, count: number) => (count === 1 ? one : fill(many, { count }));
-const forDays = (count: number) => counted(translations.for_1_day, translations.for_count_days, count);
-
 const fields = {
   Weeks: ({ draft, loaded, onChange, section }: FieldProps) => (
     <CountField
       title={translations.repeat}
       section={section}
       count={Math.max(mostWeeks, draft.weeks)}
-      textOf={(place) => counted(translations.every_1_week, translations.every_count_weeks, place + 1)}
+      textOf={(place) => plural('every_count_weeks', place + 1)}
       value={draft.weeks - 1}
       onChange={(place) => onChange(withRule(draft, { weeks: place + 1 }, loaded, new Date()))}
     />
@@ -240,7 +238,7 @@ const fields = {
       title={translations.repeat}
       section={section}
       count={Math.max(mostDays, draft.days)}
-      textOf={(place) => counted(translations.every_1_day, translations.every_count_days, place + 1)}
+      textOf={(place) => plural('every_count_days', place + 1)}
       value={draft.days - 1}
       onChange={(place) => onChange(withRule(draft, { days: place + 1 }, loaded, new Date()))}
     />
@@ -251,7 +249,7 @@ const fields = {
       title={translations.active}
       section={section}
       count={Math.max(mostDays, draft.activeDays)}
-      textOf={(place) => forDays(place + 1)}
+      textOf={(place) => plural('for_count_days', place + 1)}
       value={draft.activeDays - 1}
       onChange={(place) => onChange(withCycle(draft, { activeDays: place + 1 }, new Date()))}
     />
@@ -262,7 +260,7 @@ const fields = {
       title={translations.inActive}
       section={section}
       count={Math.max(mostDays, draft.inactiveDays)}
-      textOf={(place) => forDays(place + 1)}
+      textOf={(place) => plural('for_count_days', place + 1)}
       value={draft.inactiveDays - 1}
       onChange={(place) => onChange(withCycle(draft, { inactiveDays: place + 1 }, new Date()))}
     />

@@ -17,7 +17,7 @@ import { Section } from '../Section';
 import { AppText } from '../texts';
 import { themedStyles } from '../theme';
 import { ReminderSheet } from './ReminderSheet';
-import { amountText, type Dose } from './RuleFields';
+import { dosesText, type Dose } from './RuleFields';
 import { SilentPlanHint } from './SilentPlanHint';
 
 interface ScheduleEditorProps {
@@ -71,7 +71,7 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
             key={row.id ?? `new ${at}`}
             icon="clock"
             name={timeText(row)}
-            state={[describeRow(row), dose && amountText(dose, doseAmount(row.dose_q) || 1)]
+            state={[describeRow(row), dose && dosesText(dose, doseAmount(row.dose_q) || 1)]
               .filter(Boolean)
               .join(' · ')}
             onPress={() => open(at)}

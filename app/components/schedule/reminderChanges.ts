@@ -4,7 +4,7 @@ import { sameId } from '@/domain/same';
 import type { Id, ReminderScheduleRow } from '@/domain/records';
 import type { ReminderRow } from '@/domain/reminders/reminderRows';
 import type { TrackerKind } from '@/domain/trackers';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { journal } from '@/services/data';
 import { offlineWrite } from '@/services/offlineWrite';
 import { planItems } from '@/services/planItems';
@@ -27,7 +27,7 @@ export function itemOf({ kind, itemId }: ReminderRow): ItemRow | undefined {
 
 /** Turns all reminders of a plan on or off. */
 export function switchReminders(planId: Id, planName: string, isOn: boolean): Promise<void> {
-  showToast(`${planName} ${isOn ? translations.enable_1 : translations.disable}`);
+  showToast(fill(isOn ? translations.enable_1 : translations.disable, { name: planName }));
   const data = { stack_id: planId, toggle_value: isOn ? 1 : 0 };
   return offlineWrite({ request: { path: 'api/reminders/toggle_all_reminders', data } });
 }

@@ -1,4 +1,4 @@
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import type { CachedRecords } from '../cachedRecords';
 import { displayName } from '../displayName';
 import { takeOutOf } from '../logKinds/logChanges';
@@ -59,7 +59,8 @@ function labelOf({ kind, name, isPart }: HistoryItem): string {
 
 /** "Do you want to delete “Ramipril”?" */
 export const deleteQuestion = (item: HistoryItem): string =>
-  `${translations.deletemsg}${labelOf(item)}${translations.eid_msg}?`;
+  fill(translations.deletemsg, { name: labelOf(item) });
 
 /** "Ramipril deleted" */
-export const deletedText = (item: HistoryItem): string => `${labelOf(item)} ${translations.delete_1}`;
+export const deletedText = (item: HistoryItem): string =>
+  fill(translations.delete_1, { name: labelOf(item) });

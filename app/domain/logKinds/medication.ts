@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { displayName } from '../displayName';
-import { amountTaken, doseAmount, doseText, doseUnit, doseUnitCode, shownAmount } from '../doses';
+import { amountTaken, amountText, doseAmount, doseText, doseUnit, doseUnitCode } from '../doses';
 import { byName } from '../logHistory/summaries';
 import type { AdherenceItem, CarePlanInfo, SentAdherence } from '../records';
 import type { MedicationOccurrence } from '../reminders/types';
@@ -81,7 +81,7 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> = {
   },
   words: ({ name, dose, unit, date_time, notes }, log) => ({
     name: displayName(name),
-    ...(doseAmount(dose) > 0 ? { value: `${shownAmount(dose)} ${unit === 'iu' ? 'IU' : unit}` } : tick),
+    ...(doseAmount(dose) > 0 ? { value: amountText(dose, unit === 'iu' ? 'IU' : unit) } : tick),
     time: firstTime(date_time, log.date_time),
     ...notesOf(notes),
   }),

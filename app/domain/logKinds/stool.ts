@@ -26,6 +26,8 @@ export const hasUrine = ({ urine_quant }: StoolItem): boolean => doseAmount(urin
 export const hasStool = (entry: StoolItem): boolean =>
   entry.s_type > noMovement || (entry.s_type === noMovement && !hasUrine(entry));
 
+const movements = ['stool_movement_1', 'stool_movement_2', 'stool_movement_3'] as const;
+
 /** The seven forms, from hard to liquid: those in the middle are just right. */
 const formTones: Tone[] = ['danger', 'attention', 'done', 'done', 'attention', 'attention', 'danger'];
 
@@ -75,7 +77,7 @@ export const stool: LogKind<StoolItem> = {
           const type = stoolType(s_type);
           const what =
             s_type === noMovement ? type : fill(translations.stool_sized, { size: stoolSize(quant), type });
-          return `${what} ${translations.at} ${clock(start_time)}`;
+          return fill(translations.stool_line, { what, time: clock(start_time) });
         }),
       ),
   },
@@ -83,7 +85,7 @@ export const stool: LogKind<StoolItem> = {
     if (!hasStool(stool)) return undefined;
     const type = stoolType(stool.s_type);
     const movement = {
-      name: `${stoolSize(stool.quant)} ${translations.stool_movement}`,
+      name: translations[movements[stool.quant - 1] ?? 'stool_movement_3'],
       value: type,
       tone: formTones[stool.s_type - noMovement - 1],
     };

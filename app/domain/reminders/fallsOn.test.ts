@@ -37,7 +37,7 @@ const cases: Case[] = [
     time: row(daily, { start_date: '2024-03-30', end_date: '2024-04-01' }),
     asked: ['2024-03-28', 7],
     days: ['2024-03-30', '2024-03-31', '2024-04-01'],
-    rule: 'Daily, until Apr 1, 2024',
+    rule: 'Daily, until 1 Apr 2024',
   },
   {
     name: 'weekly on Sunday and Monday, without dates',
@@ -126,7 +126,7 @@ const cases: Case[] = [
     }),
     asked: ['2024-10-20', 30],
     days: ['2024-10-25', '2024-10-26', '2024-10-29', '2024-10-30', '2024-10-31', '2024-11-03'],
-    rule: '3 days on, 2 days off, until Nov 3, 2024',
+    rule: '3 days on, 2 days off, until 3 Nov 2024',
   },
   {
     name: 'weekly without a weekday',

@@ -299,7 +299,7 @@ describe('notifications', () => {
       ['22 20', '23 08', '23 20', '24 08', '24 20'].map((time) => `2024-05-${time}:00:00`),
     );
     expect(wanted[1]).toMatchObject({
-      title: 'Reminder May 23, 8:00 AM',
+      title: 'Reminder 23 May, 8:00 AM',
       body: '⏰ Ramipril 1.25 mg (Heart)\n * Tap here to check-in *',
       category: 'userAction',
       copy: null,

@@ -1,6 +1,6 @@
-import translations, { type TextKey } from '@/i18n/translations';
+import translations, { fill, type TextKey } from '@/i18n/translations';
 import { displayName } from '../displayName';
-import { amountTaken, doseText } from '../doses';
+import { amountTaken, amountText } from '../doses';
 import { emoji } from '../emoji';
 import { planName } from '../plans/planList';
 import { measureOf } from './enteredValue';
@@ -26,13 +26,13 @@ export function reminderName(reminder: DayReminder): string {
 
 /** "1.5 mg": what is taken at this time. */
 export const doseOf = (reminder: MedicationOccurrence): string =>
-  `${doseText(amountTaken(reminder))} ${reminder.unit}`;
+  amountText(amountTaken(reminder), reminder.unit);
 
-/** What is said when it is done, by the item's type. */
-export function doneWord(reminder: DayReminder): string {
-  if (measureOf(reminder)) return translations.posted;
+/** "Ramipril marked as taken": what is said when it is done, by the item's type. */
+export function doneText(reminder: DayReminder): string {
   const isDeed = reminder.reminder_type === 'plan_reminder' && [1, 2, 8].includes(reminder.type);
-  return isDeed ? translations.marked_as_completed : translations.marked_as_taken;
+  const text = measureOf(reminder) ? 'posted' : isDeed ? 'marked_as_completed' : 'marked_as_taken';
+  return fill(translations[text], { name: reminderName(reminder) });
 }
 
 /** "Ramipril 5 mg (Heart)" */

@@ -1,3 +1,4 @@
+import { numberText } from '@/i18n/numbers';
 import { dayOf } from '../dates';
 import { itemKey, type IndexedLogs } from '../logKinds/logIndex';
 import { logKindOf } from '../logKinds';
@@ -14,8 +15,9 @@ function valueIn(log: LogEntry, reminder: PlanOccurrence): string | undefined {
   if (!showsValue) return undefined;
   const entry = entriesIn(log).find((one) => sameName(name(one), reminder.plan_name));
   if (!entry) return undefined;
+  const text = numberText(value(entry));
   // The other kinds say their unit themselves.
-  return kind === 'vital' && reminder.unit ? `${value(entry)} ${reminder.unit}` : value(entry);
+  return kind === 'vital' && reminder.unit ? `${text} ${reminder.unit}` : text;
 }
 
 /** The value that answered a reminder. */

@@ -3,6 +3,7 @@ import translations, { fill, type TextKey } from '@/i18n/translations';
 import { stepOf } from '../checkIn/steps';
 import { dayIn } from '../dates';
 import { displayName } from '../displayName';
+import { amountText } from '../doses';
 import { doseOf, reminderMessage } from '../reminders/reminderTexts';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../reminders/types';
 import { trackerOfItemType } from '../trackers';
@@ -34,7 +35,7 @@ function openWords(reminder: PlanOccurrence): string {
   const tracker = isBuiltIn ? trackerOfItemType(reminder.type) : undefined;
   // A factor's reminder is about that factor alone.
   if (tracker && tracker.kind !== 'factor') return translations[stepOf(tracker.kind).question];
-  const amount = Number(dose_q1) > 0 && dose_u1 ? `${dose_q1} ${dose_u1}` : '';
+  const amount = Number(dose_q1) > 0 && dose_u1 ? amountText(dose_q1 as string, String(dose_u1)) : '';
   return amount || displayName(String(reminder.stack_name));
 }
 
@@ -52,7 +53,7 @@ export function stateOf(reminder: DayReminder, { value, showsPlan }: Facts = {})
   const plan = showsPlan && displayName(String(reminder.stack_name));
   const line = (...words: unknown[]) => words.filter(Boolean).join(' · ');
   if (reminder.reminder_type === 'supp_reminder') {
-    const taken = time && `${inLine(translations.taken_at)} ${time}`;
+    const taken = time && inLine(fill(translations.taken_at, { time }));
     return line(doseOf(reminder), instructionOf(reminder), plan, taken);
   }
   if (!time) return plan || openWords(reminder);

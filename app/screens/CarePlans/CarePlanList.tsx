@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { makeAutoObservable, computedStruct, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
@@ -14,6 +13,8 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { planCards, type PlanCard } from '@/domain/plans/planCards';
 import { planPurpose } from '@/domain/plans/planPurposes';
 import type { CarePlan, CarePlanSummary } from '@/domain/records';
+import { shortMonthText } from '@/i18n/dates';
+import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { sync } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
@@ -108,7 +109,7 @@ const PlanRow = observer(({ plan, onPress }: { plan: PlanCard; onPress?: () => v
 /** Two short lines: how much is in it, and what it is for. */
 function stateOf({ purpose, since, items }: PlanCard, isCurrent: boolean): string {
   const name = planPurpose(purpose)?.name;
-  const date = since && fill(translations.plan_since, { date: dayjs(since).format('MMM YYYY') });
+  const date = since && fill(translations.plan_since, { date: shortMonthText(since) });
   const contents = [countOf(items), date];
   const role = [isCurrent && translations.current, name && translations[name]];
   return [contents, role]
@@ -118,6 +119,5 @@ function stateOf({ purpose, since, items }: PlanCard, isCurrent: boolean): strin
 }
 
 function countOf(items: number): string {
-  if (items === 0) return translations.plan_no_items;
-  return items === 1 ? translations.plan_one_item : fill(translations.plan_items, { count: items });
+  return items === 0 ? translations.plan_no_items : plural('plan_items', items);
 }

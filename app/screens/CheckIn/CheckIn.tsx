@@ -12,6 +12,7 @@ import { InfoSheet } from '@/components/InfoSheet';
 import { Screen } from '@/components/Screen';
 import { hideToast, showToast } from '@/components/Toast';
 import { stepRoute, type CheckInStep } from '@/domain/checkIn/steps';
+import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
 import type { PostedCheckIn } from '@/store/checkIn';
 import GlobalStore from '@/store/GlobalStore';
@@ -90,8 +91,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
   afterPost = ({ planId, day, isNewToday }: PostedCheckIn) => {
     const { navigation } = this.props;
     const { value: days, date } = GlobalStore.currentStreak;
-    if (isNewToday && days > 1 && date === GlobalStore.today)
-      showToast(`🔥 ${days} ${translations.day_streak}!`);
+    if (isNewToday && days > 1 && date === GlobalStore.today) showToast(`🔥 ${plural('day_streak', days)}!`);
     if (GlobalStore.isLog === 2 || !navigation.getState().routeNames.includes('Reports')) return;
     navigation.navigate('Reports', { plan_id: planId, endDate: day, isRatting: false });
   };

@@ -9,6 +9,7 @@ import { AppText, HeaderText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { displayName } from '@/domain/displayName';
 import type { PlanListEntry } from '@/domain/plans/planList';
+import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 
@@ -66,7 +67,7 @@ const Streak = observer(() => {
   const { currentStreak, checkIn } = GlobalStore;
   if (checkIn.isEdit || currentStreak.value < 2) return null;
   return (
-    <AppText type="note" aria-label={`${currentStreak.value} ${translations.day_streak}`}>
+    <AppText type="note" aria-label={plural('day_streak', currentStreak.value)}>
       {`· 🔥 ${currentStreak.value}`}
     </AppText>
   );

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { showToast } from '@/components/Toast';
 import type { CheckInStep } from '@/domain/checkIn/steps';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { CheckInNavigation } from './CheckIn';
 
@@ -14,7 +14,7 @@ const toPostEvery = 8_000;
 function whatToTap(steps: readonly CheckInStep[]): string | undefined {
   const { lastAdded } = GlobalStore;
   const step = steps.find(({ kind }) => kind === (lastAdded === 'medicine' ? 'medication' : lastAdded));
-  return step && `👇 ${translations.tap} ${translations[step.title]} ${translations.see_treatment}`;
+  return step && `👇 ${fill(translations.see_treatment, { name: translations[step.title] })}`;
 }
 
 interface CheckInTipsProps {

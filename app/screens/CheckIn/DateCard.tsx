@@ -11,7 +11,7 @@ import { themedStyles } from '@/components/theme';
 import { showToast } from '@/components/Toast';
 import { addDays, dayOf, timeOf, timeText } from '@/domain/dates';
 import { clockText } from '@/i18n/clock';
-import { weekdayText } from '@/i18n/dates';
+import { fullDateText, weekdayText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 
@@ -32,7 +32,8 @@ export const DateCard = observer(function DateCard() {
     setOpen(false);
     move(() => checkIn.setTime(timeText(chosen)));
   };
-  const day = weekdayText(time);
+  const isThisYear = time.slice(0, 4) === GlobalStore.today.slice(0, 4);
+  const day = isThisYear ? weekdayText(time) : fullDateText(time);
   const clock = [dayWord(dayOf(time)), clockText(timeOf(time))].filter(Boolean).join(', ');
   return (
     <Card>

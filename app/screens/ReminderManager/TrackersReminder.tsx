@@ -7,7 +7,7 @@ import { Sheet } from '@/components/Sheet';
 import { AppText } from '@/components/texts';
 import { UnsavedChanges } from '@/components/UnsavedChanges';
 import { itemKinds } from '@/domain/reminders/scheduleDraft';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { TrackerReminders, type TrackerReminderParams } from './TrackerReminders';
 
 interface Props {
@@ -91,6 +91,8 @@ const DeleteQuestion = ({ name, visible, onNo, onYes }: DeleteQuestionProps) => 
       </ButtonRow>
     }
   >
-    <AppText type="body" style={{ textAlign: 'center' }}>{`${translations.removedrugmsg}${name}?`}</AppText>
+    <AppText type="body" style={{ textAlign: 'center' }}>
+      {fill(translations.removedrugmsg, { name })}
+    </AppText>
   </Sheet>
 );

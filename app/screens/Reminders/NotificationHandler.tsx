@@ -22,7 +22,7 @@ import { isAppointment, type DayReminder } from '@/domain/reminders/types';
 import { namesakes } from '@/domain/today/dayList';
 import { stateOf } from '@/domain/today/rowState';
 import { clockText } from '@/i18n/clock';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { AnnouncedReminders, opensScreen, type Navigation } from './NotificationHandlerModel';
 
 /** In minutes. */
@@ -224,7 +224,7 @@ const UnfeltSheet = observer(({ announced }: PartProps) => {
       }
     >
       <AppText type="body" style={{ textAlign: 'center' }}>
-        {unfelt && `${translations.check_in_missing_message_1} ${reminderName(unfelt)}?`}
+        {unfelt && fill(translations.check_in_missing_message_1, { name: reminderName(unfelt) })}
       </AppText>
     </Sheet>
   );

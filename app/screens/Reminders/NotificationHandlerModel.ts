@@ -6,10 +6,11 @@ import { timeOf } from '@/domain/dates';
 import { needsOwnScreen } from '@/domain/logKinds/answers';
 import { announcedIn, isOpen, reminderKey } from '@/domain/reminders/announced';
 import { measureOf, readEntered, type Entered } from '@/domain/reminders/enteredValue';
-import { doneWord, reminderName } from '@/domain/reminders/reminderTexts';
+import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
 import { isAppointment, type DayReminder, type PlanOccurrence } from '@/domain/reminders/types';
 import { trackerOfItemType } from '@/domain/trackers';
-import translations, { type TextKey } from '@/i18n/translations';
+import { plural } from '@/i18n/plural';
+import translations, { fill, type TextKey } from '@/i18n/translations';
 import { takeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
@@ -31,7 +32,8 @@ export const opensScreen = (reminder: DayReminder): reminder is PlanOccurrence =
 /** How long a row stays with its tick, in milliseconds. */
 const tickTime = 450;
 
-const say = (reminder: DayReminder, word: string) => showToast(`${reminderName(reminder)} ${word}.`);
+const say = (text: string, reminder: DayReminder) =>
+  showToast(`${fill(text, { name: reminderName(reminder) })}.`);
 
 /** The reminders that a notification announced, until each one is dealt with. */
 export class AnnouncedReminders {
@@ -124,7 +126,7 @@ export class AnnouncedReminders {
       else if (await this.log(reminder, reading.value)) taken.push(reminder);
     }
     if (taken.length === rows.length) {
-      showToast(`${translations.all} ${translations.marked_as_taken}.`);
+      showToast(`${plural('today_all_logged', rows.length)}.`);
       this.navigation.goBack();
     }
     await this.letGo(taken);
@@ -132,7 +134,7 @@ export class AnnouncedReminders {
 
   private async finish(reminder: DayReminder, value: unknown): Promise<void> {
     if (!(await this.log(reminder, value))) return;
-    say(reminder, doneWord(reminder));
+    showToast(`${doneText(reminder)}.`);
     await this.letGo([reminder]);
   }
 
@@ -175,7 +177,7 @@ export class AnnouncedReminders {
 
   skip(reminder: DayReminder) {
     this.dismiss(reminder);
-    say(reminder, translations.skipped);
+    say(translations.skipped, reminder);
     this.leaveWhenEmpty();
   }
 
@@ -190,7 +192,7 @@ export class AnnouncedReminders {
     await withNotifications(async () => {
       await GlobalStore.snoozeReminders([reminder], delay);
       this.dismiss(reminder);
-      say(reminder, translations.snoozed);
+      say(translations.snoozed, reminder);
       this.leaveWhenEmpty();
     });
   }

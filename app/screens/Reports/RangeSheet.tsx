@@ -7,7 +7,8 @@ import { Sheet, useOpening } from '@/components/Sheet';
 import { Tabs } from '@/components/Tabs';
 import { AppText } from '@/components/texts';
 import { dateText } from '@/i18n/dates';
-import translations, { fill, type TextKey } from '@/i18n/translations';
+import { plural } from '@/i18n/plural';
+import translations, { type TextKey } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { problemOf, quickRange, type DateRange } from './dateRange';
 import type { LogHistory } from './LogHistory';
@@ -66,7 +67,7 @@ export const RangeSheet = observer(({ history, visible, close }: RangeSheetProps
       <ChipRow
         options={quickChoices.map((days) => ({
           key: days,
-          label: days === 1 ? translations.today : fill(translations.range_days, { count: days }),
+          label: days === 1 ? translations.today : plural('range_days', days),
         }))}
         value={quickChoices.find(isChosen) ?? null}
         onPress={(days) => choose(quickRange(days, today))}

@@ -2,7 +2,7 @@ import type { RecordGroup } from '@/components/RecordList';
 import { addDays } from '@/domain/dates';
 import type { DaysWithout, HistoryDay, HistoryDetail, HistoryItem } from '@/domain/logHistory/types';
 import { shortDateText, weekdayText } from '@/i18n/dates';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 
 /** What a day's foods or drinks come to. */
 export interface DayTotal {
@@ -38,6 +38,6 @@ function headingOf(day: string, today: string): { title: string; note?: string }
 }
 
 function gapText({ from, to }: DaysWithout): string {
-  if (from === to) return `${translations.no_logs_for} ${shortDateText(to)}`;
-  return `${translations.no_logs_from}${shortDateText(from)} - ${shortDateText(to)}`;
+  if (from === to) return fill(translations.no_logs_for, { date: shortDateText(to) });
+  return fill(translations.no_logs_from, { from: shortDateText(from), to: shortDateText(to) });
 }

@@ -14,7 +14,7 @@ import { durationText } from '@/domain/durations';
 import type { TimeRangeResult } from '@/domain/timeRange';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import type { StoolStep } from './StoolStep';
 
 interface StoolTimeProps {
@@ -118,7 +118,6 @@ function TimeSheets({ step, place, isOpen, onClose }: TimeSheetsProps) {
     go(null);
   };
   const minutes = range ? minutesBetween(range.startTime, range.endTime) : 0;
-  const { stool_alert_1, stool_alert_2 } = translations;
   const { start_time, end_time } = step.entries[place];
   const [start, end] = range ? [timeText(range.startTime), timeText(range.endTime)] : [start_time, end_time];
   return (
@@ -154,7 +153,7 @@ function TimeSheets({ step, place, isOpen, onClose }: TimeSheetsProps) {
         }
       >
         <AppText type="body" style={{ textAlign: 'center' }}>
-          {`${stool_alert_1} ${durationText(minutes)} ${stool_alert_2}?`}
+          {fill(translations.stool_alert_1, { time: durationText(minutes) })}
         </AppText>
       </Sheet>
     </>

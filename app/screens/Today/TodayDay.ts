@@ -7,13 +7,14 @@ import { kindOfReminder } from '@/domain/logKinds/answers';
 import { reminderKey } from '@/domain/reminders/announced';
 import { daySections, typesOf } from '@/domain/reminders/daySections';
 import { measureOf } from '@/domain/reminders/enteredValue';
-import { doneWord, reminderName } from '@/domain/reminders/reminderTexts';
+import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder, DaySection, PlanOccurrence } from '@/domain/reminders/types';
 import { namesakes, ofTypes, progressOf } from '@/domain/today/dayList';
 import { answeredValue } from '@/domain/today/loggedValue';
 import { canSnooze, isAhead, snoozeDelay } from '@/domain/today/timing';
 import { trackerOfItemType } from '@/domain/trackers';
 import { dateWords, shortDateText } from '@/i18n/dates';
+import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { above, journal } from '@/services/data';
@@ -199,7 +200,7 @@ export class TodayDay {
     this.lastTouch = { key, at };
     hideToast();
     if (this.isDone(reminder)) return this.askToTakeBack(reminder);
-    if (isAhead(reminder, new Date()) && !(await above.ask(aheadQuestion()))) return;
+    if (isAhead(reminder, new Date()) && !(await above.ask(translations.mark_taken_message_1))) return;
     if (measureOf(reminder)) this.value.ask(reminder as PlanOccurrence);
     else if (this.ways.needsScreen(reminder)) this.open(reminder as PlanOccurrence, false);
     else await this.take(reminder);
@@ -210,7 +211,7 @@ export class TodayDay {
     this.onAnswered(reminder);
     const isFinal = reminder.reminder_type === 'stack_reminder';
     const action = isFinal ? undefined : this.undoOf([reminder]);
-    showToast(`${reminderName(reminder)} ${doneWord(reminder)}.`, { action });
+    showToast(`${doneText(reminder)}.`, { action });
   }
 
   /** The open ones of a time that has come, where a mark is all they ask for. A single one has its circle. */
@@ -231,8 +232,7 @@ export class TodayDay {
     const areLogged = await Promise.all(reminders.map((reminder) => this.log(reminder)));
     if (areLogged.includes(false)) return;
     this.onAnswered(reminders[reminders.length - 1]);
-    const text = `${reminders.length} ${translations.marked_as_taken}.`;
-    showToast(text, { action: this.undoOf(reminders) });
+    showToast(`${plural('today_all_logged', reminders.length)}.`, { action: this.undoOf(reminders) });
   }
 
   /** The tick fills at the touch. It goes again when nothing could be logged. */
@@ -297,12 +297,10 @@ export class TodayDay {
     if (!reminder) return;
     await withNotifications(async () => {
       await GlobalStore.snoozeReminders([reminder], snoozeDelay(reminder, minutes, new Date()));
-      showToast(`${reminderName(reminder)} ${translations.snoozed}.`);
+      showToast(`${fill(translations.snoozed, { name: reminderName(reminder) })}.`);
     });
   }
 }
-
-const aheadQuestion = () => `${translations.mark_taken_message_1}? ${translations.mark_taken_message__2}`;
 
 /** Where factors are switched off, the person would not see what they log. */
 function showFactors(reminder: DayReminder): void {

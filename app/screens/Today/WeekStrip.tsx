@@ -6,6 +6,7 @@ import { Press } from '@/components/Press';
 import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { addDays, dayText, weekOf } from '@/domain/dates';
+import { fullDateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import GlobalStore from '@/store/GlobalStore';
@@ -48,7 +49,7 @@ function Day({ date, isChosen, isToday, isDone, onPress }: DayProps) {
   const styles = useStyles();
   const color = isChosen ? 'onAccent' : isToday ? 'link' : 'strong';
   const label = [
-    dayjs(date).format('dddd, LL'),
+    fullDateText(date),
     isToday && translations.today,
     isDone && translations.today_all_taken_day,
   ];

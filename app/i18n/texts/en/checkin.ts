@@ -8,7 +8,7 @@ export default {
   journal_txt: 'Missing something here, or is it too much?',
   edit_tracker: 'Edit trackers',
   checkintime: 'When was this?',
-  day_streak: 'days in a row',
+  day_streak: '1 day in a row | {count} days in a row',
   toast_journal: 'What you’ve already entered keeps its time',
   post_checkin_save: 'Tap Post Check-in, so nothing gets lost.',
   infopop_checkin_title: 'Your daily check-in',
@@ -58,9 +58,7 @@ export default {
   create_care_plan: 'Make a care plan',
   checkin_no_plan: 'What would you like to keep an eye on?',
   careplan_message: 'Your check-in needs a care plan. Making one takes a minute.',
-  // The name of a tracker stands between the two.
-  tap: 'Tap',
-  see_treatment: 'to see what you’ve added',
+  see_treatment: 'Tap {name} to see what you’ve added',
   // Tips and questions of all trackers
   tap_checkmark: 'Tap the check mark to log something.',
   toast_checkin_activity: 'Tap Post Check-in to Save.',

@@ -37,8 +37,7 @@ export default {
   crop_left: 'Left edge',
   crop_right: 'Right edge',
   share_via: 'Share via',
-  // What is deleted follows directly, then a question mark.
-  removedrugmsg: 'Delete ',
+  removedrugmsg: 'Delete {name}?',
   pending_message: 'You have changes that aren’t saved yet',
   discard_title: 'Discard',
   // Small words between a name, a number and a time
@@ -57,6 +56,10 @@ export default {
   hour: 'hour',
   hours: 'hours',
   days: 'days',
+  // Counted words: their forms for one and for more, divided by a line.
+  count_days: '1 day | {count} days',
+  count_hours: '1 hour | {count} hours',
+  count_minutes: '1 minute | {count} minutes',
   week: 'week',
   weeks: 'weeks',
   sun: 'Sun',

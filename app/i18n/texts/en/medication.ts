@@ -96,4 +96,18 @@ export default {
   pharmacy_email_to: 'pharmacy email here',
   pharmacy_email_subject: `Please Become a ${APP_NAME} Partner Pharmacy`,
   pharmacy_email_body: `I use ${APP_NAME} to Manage My Health and want the ability to order refills directly from the app, learn more at`,
+  // How much is taken, in units that are counted
+  count_pills: '1 pill | {count} pills',
+  count_units: '1 unit | {count} units',
+  count_cups: '1 cup | {count} cups',
+  count_patches: '1 patch | {count} patches',
+  count_lozenges: '1 lozenge | {count} lozenges',
+  count_drops: '1 drop | {count} drops',
+  count_sprays: '1 spray | {count} sprays',
+  count_injections: '1 injection | {count} injections',
+  count_inhalations: '1 inhalation | {count} inhalations',
+  count_tablespoons: '{count} tbsp',
+  count_teaspoons: '{count} tsp',
+  count_syrup: '{count} × syrup',
+  count_ointment: '{count} × ointment',
 };

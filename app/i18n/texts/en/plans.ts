@@ -6,8 +6,7 @@ export default {
   current_default: 'Current plan',
   plan_since: 'since {date}',
   plan_no_items: 'no items yet',
-  plan_one_item: '1 item',
-  plan_items: '{count} items',
+  plan_items: '1 item | {count} items',
   enrolled: 'Enrolled: ',
   placeholder_planlist_title: 'What would you like to look after?',
   placeholder_planlist_subtitle:

@@ -7,7 +7,7 @@ export default {
   reports_duration: 'Time period',
   chartby: 'One point for each',
   week_modal: 'Week',
-  range_days: '{count} Days',
+  range_days: '1 day | {count} days',
   range_order: 'Start Date should be before End Date',
   toast_syminsight: 'Please select up to 2 months at a time.',
   apply: 'Apply',
@@ -32,9 +32,9 @@ export default {
   infopop_reports_description2: 'See how things develop, and compare any two charts.',
   infopop_reports_heading3: 'For your next appointment',
   infopop_reports_description3: 'Export your logs as a file, or share a picture of a chart.',
-  // The timeline. A day follows the first two; the second one is joined directly.
-  no_logs_for: 'Nothing logged on',
-  no_logs_from: 'Nothing logged from ',
+  // The timeline
+  no_logs_for: 'Nothing logged on {date}',
+  no_logs_from: 'Nothing logged from {from} to {to}',
   nodata_for_selected_dates: 'Nothing of this kind on these days',
   limit_reached: 'Limit reached, update dates to view more.',
   show_past_logs: 'Show earlier entries',
@@ -62,8 +62,9 @@ export default {
   Appointments: 'Appointments',
   LabsAndReports: 'Lab reports',
   immunizations: 'Immunizations',
-  // Stands behind the size: “Small movement”
-  stool_movement: 'movement',
+  stool_movement_1: 'Small movement',
+  stool_movement_2: 'Medium movement',
+  stool_movement_3: 'Large movement',
   // Sleep
   sleep_lable_1: 'Time asleep',
   time_in_bed: 'Time in bed',
@@ -87,12 +88,11 @@ export default {
   average_temperature: 'Average Temperature',
   average_pressure: 'Average Barometric Pressure',
   average_humidity: 'Average Humidity',
-  // Changing and deleting an entry. What it is called stands directly between deletemsg and eid_msg, then a question mark.
+  // Changing and deleting an entry
   editlog: 'Edit entry',
   deletelog: 'Delete entry',
-  deletemsg: 'Do you want to delete “',
-  eid_msg: '”',
-  delete_1: 'deleted',
+  deletemsg: 'Do you want to delete “{name}”?',
+  delete_1: '{name} deleted',
   fdiary: 'journal entry',
   // Exporting
   export_logs: 'Export my logs',

@@ -9,8 +9,7 @@ export default {
   reports: 'Reports',
   // The lock
   tovalunelocked: `${APP_NAME} Locked`,
-  unlockwith: 'Unlock with',
-  toopentovalune: `to open ${APP_NAME}`,
+  unlockwith: `Unlock with {method} to open ${APP_NAME}`,
   unlock_use: 'Use {method}',
   logout: 'Log out',
   authentication_required: 'Authentication Required',
@@ -30,7 +29,8 @@ export default {
   start_failed_message: 'Nothing is lost. Please try again.',
   screen_failed: 'Something got stuck here',
   screen_failed_message: 'What you saved is safe. Please try again or go back.',
-  not_accepted: 'Your account did not accept this: {names}. Please check whether it still says what you meant.',
+  not_accepted:
+    'Your account did not accept this: {names}. Please check whether it still says what you meant.',
   not_accepted_change: 'a change you made',
   phone_full: 'There’s no room to keep that on this phone. Free some space, so nothing gets lost.',
   // Syncing
@@ -44,7 +44,7 @@ export default {
     'We’ve encountered an issue logging you in. We know this can be frustrating. Rest assured, we’re on it! Please tap Retry to try again or OK to return to the login screen.',
   // Sharing, and plans that come from a care provider
   message_share_app: 'I use this app to look after my health. It’s free, have a look: ',
-  change_provider: 'Would you like to change your provider from',
+  change_provider: 'Would you like to change your provider from {from} to {to}?',
   store_alert: 'It is required to use this care plan.',
   provide_access:
     'You may not have access to this care plan by this provider. Contact your provider for help.',

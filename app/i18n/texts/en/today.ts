@@ -3,12 +3,10 @@ import { flavourConstants } from '@/config/flavourConstants';
 const { APP_NAME } = flavourConstants;
 
 export default {
-  Mark_as_Taken: 'Mark as taken',
-  // The name isn’t told: a question mark stands between the two.
-  mark_taken_message_1: 'This isn’t due yet. Would you like to log it now',
-  mark_taken_message__2: 'Then it’s done for that time.',
+  Mark_as_Taken: 'Mark as done',
+  mark_taken_message_1: 'This isn’t due yet. Would you like to log it now? Then it’s done for that time.',
   uncheck_message: 'Are you sure you want to uncheck this?',
-  taken_at: 'Taken at',
+  taken_at: 'Taken at {time}',
   Snooze: 'Remind me later',
   // How to take a medication
   without_instructions: 'No instructions',
@@ -54,4 +52,5 @@ export default {
   today_why_goals: 'Choose what you’d like to reach.',
   today_not_a_number: 'Please enter a number, such as 70.5.',
   number_limits: 'From {from} to less than {below}, please.',
+  today_all_logged: '1 logged | {count} logged',
 };

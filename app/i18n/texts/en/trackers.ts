@@ -2,8 +2,9 @@ export default {
   // Stool and urine
   stool_tracker: 'Stool and urine',
   stool_type_1: 'Type',
-  // “Small Type 3”; “at 8:15 AM” follows.
+  // “Small Type 3 at 8:15 AM”
   stool_sized: '{size} {type}',
+  stool_line: '{what} at {time}',
   stool_size_1: 'Small',
   stool_size_2: 'Medium',
   stool_size_3: 'Large',
@@ -37,9 +38,7 @@ export default {
   stool_tracker_txt_1: 'Then you can add what may have played a part.',
   stooltracker_txt: 'Choose a shape first',
   stooltracker_txt1: 'Then you can add what you noticed about your urine.',
-  // How long it took stands between the two, a question mark at the end.
-  stool_alert_1: 'Did it really take',
-  stool_alert_2: 'from start to end',
+  stool_alert_1: 'Did it really take {time} from start to end?',
   stool_time_question: 'Set this as stool time?',
   start_timer: 'Start timer',
   stop_timer: 'Stop timer',

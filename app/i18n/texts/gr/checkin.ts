@@ -10,7 +10,7 @@ export default {
   journal_txt: 'Fehlt dir hier etwas, oder ist es zu viel?',
   edit_tracker: 'Tracker bearbeiten',
   checkintime: 'Wann war das?',
-  day_streak: 'Tage in Folge',
+  day_streak: '1 Tag in Folge | {count} Tage in Folge',
   toast_journal: 'Was du schon eingetragen hast, behält seine Zeit',
   post_checkin_save: 'Tippe auf „Check-in speichern“, damit nichts verloren geht.',
   infopop_checkin_title: 'Dein täglicher Check-in',
@@ -61,9 +61,7 @@ export default {
   create_care_plan: 'Plan anlegen',
   checkin_no_plan: 'Was möchtest du im Blick behalten?',
   careplan_message: 'Für deinen Check-in brauchst du einen Plan. Er ist in einer Minute angelegt.',
-  // The name of a tracker stands between the two.
-  tap: 'Tippe auf',
-  see_treatment: 'und sieh, was du hinzugefügt hast',
+  see_treatment: 'Tippe auf „{name}“ und sieh, was du hinzugefügt hast',
   // Tips and questions of all trackers
   tap_checkmark: 'Tippe auf den Haken, um etwas einzutragen.',
   toast_checkin_activity: 'Tippe zum Sichern auf „Check-in speichern“.',

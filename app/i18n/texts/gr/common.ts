@@ -39,8 +39,7 @@ export default {
   crop_left: 'Linker Rand',
   crop_right: 'Rechter Rand',
   share_via: 'Teilen über',
-  // What is deleted follows directly, then a question mark.
-  removedrugmsg: 'Wirklich löschen: ',
+  removedrugmsg: 'Möchtest du {name} löschen?',
   pending_message: 'Du hast noch nicht alles gespeichert',
   discard_title: 'Verwerfen',
   // Small words between a name, a number and a time
@@ -59,6 +58,10 @@ export default {
   hour: 'Stunde',
   hours: 'Stunden',
   days: 'Tage',
+  // Counted words: their forms for one and for more, divided by a line.
+  count_days: '1 Tag | {count} Tage',
+  count_hours: '1 Stunde | {count} Stunden',
+  count_minutes: '1 Minute | {count} Minuten',
   week: 'Woche',
   weeks: 'Wochen',
   sun: 'So',

@@ -97,4 +97,18 @@ export default {
   pharmacy_email_to: 'E-Mail-Adresse der Apotheke',
   pharmacy_email_subject: `Bitte werden Sie Partner-Apotheke von ${APP_NAME}`,
   pharmacy_email_body: `Ich kümmere mich mit ${APP_NAME} um meine Gesundheit und möchte Nachschub direkt in der App bestellen. Mehr dazu:`,
+  // How much is taken, in units that are counted
+  count_pills: '1 Tablette | {count} Tabletten',
+  count_units: '1 Einheit | {count} Einheiten',
+  count_cups: '1 Tasse | {count} Tassen',
+  count_patches: '{count} Pflaster',
+  count_lozenges: '1 Lutschtablette | {count} Lutschtabletten',
+  count_drops: '{count} Tropfen',
+  count_sprays: '1 Sprühstoß | {count} Sprühstöße',
+  count_injections: '1 Injektion | {count} Injektionen',
+  count_inhalations: '1 Inhalation | {count} Inhalationen',
+  count_tablespoons: '{count} EL',
+  count_teaspoons: '{count} TL',
+  count_syrup: '{count} × Sirup',
+  count_ointment: '{count} × Salbe',
 } satisfies Record<keyof typeof english, string>;

@@ -9,8 +9,7 @@ export default {
   current_default: 'Aktueller Plan',
   plan_since: 'seit {date}',
   plan_no_items: 'noch leer',
-  plan_one_item: '1 Eintrag',
-  plan_items: '{count} Einträge',
+  plan_items: '1 Eintrag | {count} Einträge',
   enrolled: 'Dabei: ',
   placeholder_planlist_title: 'Worum möchtest du dich kümmern?',
   placeholder_planlist_subtitle:

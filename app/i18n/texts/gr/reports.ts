@@ -9,7 +9,7 @@ export default {
   reports_duration: 'Zeitraum',
   chartby: 'Ein Punkt pro',
   week_modal: 'Woche',
-  range_days: '{count} Tage',
+  range_days: '1 Tag | {count} Tage',
   range_order: 'Das Startdatum muss vor dem Enddatum liegen',
   toast_syminsight: 'Bitte wähle höchstens 2 Monate auf einmal.',
   apply: 'Übernehmen',
@@ -35,9 +35,9 @@ export default {
   infopop_reports_description2: 'Sieh, wie sich alles entwickelt, und vergleiche zwei Diagramme.',
   infopop_reports_heading3: 'Für den nächsten Termin',
   infopop_reports_description3: 'Exportiere deine Einträge als Datei oder teile das Bild eines Diagramms.',
-  // The timeline. A day follows the first two; the second one is joined directly.
-  no_logs_for: 'Keine Einträge am',
-  no_logs_from: 'Keine Einträge vom ',
+  // The timeline
+  no_logs_for: 'Keine Einträge am {date}',
+  no_logs_from: 'Keine Einträge vom {from} bis {to}',
   nodata_for_selected_dates: 'An diesen Tagen gibt es nichts davon',
   limit_reached: 'Mehr geht nicht auf einmal. Ändere den Zeitraum, um mehr zu sehen.',
   show_past_logs: 'Frühere Einträge ansehen',
@@ -65,8 +65,9 @@ export default {
   Appointments: 'Termine',
   LabsAndReports: 'Laborberichte',
   immunizations: 'Impfungen',
-  // Stands behind the size: “Small movement”
-  stool_movement: '(Stuhlgang)',
+  stool_movement_1: 'Stuhlgang, kleine Menge',
+  stool_movement_2: 'Stuhlgang, mittlere Menge',
+  stool_movement_3: 'Stuhlgang, große Menge',
   // Sleep
   sleep_lable_1: 'Geschlafen',
   time_in_bed: 'Im Bett',
@@ -90,12 +91,11 @@ export default {
   average_temperature: 'Temperatur im Schnitt',
   average_pressure: 'Luftdruck im Schnitt',
   average_humidity: 'Luftfeuchtigkeit im Schnitt',
-  // Changing and deleting an entry. What it is called stands directly between deletemsg and eid_msg, then a question mark.
+  // Changing and deleting an entry
   editlog: 'Eintrag bearbeiten',
   deletelog: 'Eintrag löschen',
-  deletemsg: 'Möchtest du „',
-  eid_msg: '“ löschen',
-  delete_1: 'gelöscht',
+  deletemsg: 'Möchtest du „{name}“ löschen?',
+  delete_1: '{name} gelöscht',
   fdiary: 'Tagebucheintrag',
   // Exporting
   export_logs: 'Einträge exportieren',

@@ -10,8 +10,7 @@ export default {
   reports: 'Berichte',
   // The lock
   tovalunelocked: `${APP_NAME} gesperrt`,
-  unlockwith: 'Nutze',
-  toopentovalune: `zum Öffnen von ${APP_NAME}`,
+  unlockwith: `Entsperre ${APP_NAME} mit {method}`,
   unlock_use: '{method} verwenden',
   logout: 'Abmelden',
   authentication_required: 'Bitte weise dich aus',
@@ -46,7 +45,7 @@ export default {
     'Die Anmeldung hat nicht geklappt. Das ist ärgerlich, wir kümmern uns darum. Tippe auf „Nochmal versuchen“ oder mit OK zurück zur Anmeldung.',
   // Sharing, and plans that come from a care provider
   message_share_app: 'Mit dieser App kümmere ich mich um meine Gesundheit. Sie ist kostenlos, schau mal: ',
-  change_provider: 'Möchtest du deinen Anbieter wechseln von',
+  change_provider: 'Möchtest du deinen Anbieter von {from} zu {to} wechseln?',
   store_alert: 'Das ist für diesen Plan nötig.',
   provide_access: 'Dieser Anbieter hat dir den Plan vielleicht noch nicht freigegeben. Frag bei ihm nach.',
 } satisfies Record<keyof typeof english, string>;

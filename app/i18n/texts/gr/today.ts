@@ -4,12 +4,11 @@ import type english from '../en/today';
 const { APP_NAME } = flavourConstants;
 
 export default {
-  Mark_as_Taken: 'Als genommen markieren',
-  // The name isn’t told: a question mark stands between the two.
-  mark_taken_message_1: 'Das ist noch gar nicht fällig. Möchtest du es trotzdem schon eintragen',
-  mark_taken_message__2: 'Dann ist es für diese Zeit erledigt.',
+  Mark_as_Taken: 'Als erledigt markieren',
+  mark_taken_message_1:
+    'Das ist noch gar nicht fällig. Möchtest du es trotzdem schon eintragen? Dann ist es für diese Zeit erledigt.',
   uncheck_message: 'Möchtest du den Haken wirklich entfernen?',
-  taken_at: 'Genommen',
+  taken_at: 'Genommen um {time}',
   Snooze: 'Später erinnern',
   // How to take a medication
   without_instructions: 'Ohne Vorgaben',
@@ -56,4 +55,5 @@ export default {
   today_why_goals: 'Wähle, was du erreichen möchtest.',
   today_not_a_number: 'Bitte gib eine Zahl ein, zum Beispiel 70,5.',
   number_limits: 'Bitte von {from} bis unter {below}.',
+  today_all_logged: '1 eingetragen | {count} eingetragen',
 } satisfies Record<keyof typeof english, string>;

@@ -4,8 +4,9 @@ export default {
   // Stool and urine
   stool_tracker: 'Stuhlgang und Urin',
   stool_type_1: 'Typ',
-  // “Small Type 3”; “at 8:15 AM” follows.
-  stool_sized: '{type} ({size})',
+  // “Small Type 3 at 8:15 AM”
+  stool_sized: '{size}, {type}',
+  stool_line: '{what} um {time}',
   stool_size_1: 'Klein',
   stool_size_2: 'Mittel',
   stool_size_3: 'Groß',
@@ -39,9 +40,7 @@ export default {
   stool_tracker_txt_1: 'Dann kannst du ergänzen, was eine Rolle gespielt haben könnte.',
   stooltracker_txt: 'Wähle zuerst eine Form',
   stooltracker_txt1: 'Dann kannst du ergänzen, was dir am Urin aufgefallen ist.',
-  // How long it took stands between the two, a question mark at the end.
-  stool_alert_1: 'Hat es wirklich',
-  stool_alert_2: 'gedauert',
+  stool_alert_1: 'Hat es wirklich {time} gedauert?',
   stool_time_question: 'Diese Zeit für den Stuhlgang übernehmen?',
   start_timer: 'Stoppuhr starten',
   stop_timer: 'Stoppuhr anhalten',

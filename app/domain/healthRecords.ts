@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { isLocalId } from './localIds';
-import type { Entry, SavePath } from './planItems/itemForms';
+import type { Entry, SavePath } from './planItems/savePaths';
 import { changeSave, dropSaves, localIdSource, type Saves, type Tap } from './planItems/waitingSaves';
 import type { Id } from './records';
 import { sameId } from './same';

@@ -462,63 +462,97 @@ export interface RemindersPayload {
   supp_reminders: MedicationReminder[];
 }
 
-/** A medication or supplement of a plan. */
-export interface PlanMedication {
+/** What all items of a plan may say of themselves. */
+interface ItemOfPlan {
   id: Id;
   stack_id?: Id;
+  /** Lists show the highest first. */
+  item_pos?: number;
+  notes?: string | null;
+  icon_type?: number | string | null;
+  icon_unicode?: string | null;
+  icon_name?: string | null;
+  /** 1 when the person put it away. */
+  archive?: Flag;
+}
+
+/** A medication or supplement of a plan. */
+export interface PlanMedication extends ItemOfPlan {
+  user_id?: Id;
+  stack_name?: string;
+  created_on?: string;
   med_id?: Id | null;
   med_name?: string | null;
   el_id?: Id | null;
   ele_name?: string | null;
+  /** The size of a dose, and its unit's code. */
   dose_q1?: number | string | null;
   dose_u1?: number | string | null;
+  dose_form?: number | string | null;
+  dose_color?: string | null;
+  /** What the service knows of the dose, in words. */
+  dose_status?: string | null;
+  start_date?: string | null;
+  end_date?: string | null;
+  instr?: number | string | null;
+  instr_desc?: string | null;
+  /** The symptom that it is taken for. */
+  symp_id?: Id | null;
+  /** What is left, while doses are counted. */
   total_doses?: number | string | null;
   refill_status?: Flag;
+  refill_days?: number | string | null;
+  refill_reminder_start_date?: string | null;
   tracker_frequency?: ReminderScheduleRow[];
-  [field: string]: unknown;
 }
 
 /** An activity, therapy, food, drink or built-in tracker of a plan. */
-export interface PlanItem {
-  id: Id;
-  stack_id?: Id;
+export interface PlanItem extends ItemOfPlan {
+  tracker_plan_id?: Id;
   /** "1" activity, "2" therapy, "3" nutrition, "6" fluid, "7" to "14" built-in trackers. */
   type: string | number;
   type_name: string;
   type_id?: Id;
   created_on?: string;
-  notes?: string | null;
+  time_start?: string | null;
+  time_end?: string | null;
   dose_q1?: string | number | null;
   dose_u1?: string | number | null;
   calories?: string | number | null;
-  icon_type?: number | string | null;
-  icon_unicode?: string | null;
-  icon_name?: string | null;
-  item_pos?: number;
+  nutri_info?: unknown;
   tracker_plan_frequency?: ReminderScheduleRow[];
-  [field: string]: unknown;
 }
 
-export interface UserSymptom {
-  id: Id;
+export interface UserSymptom extends ItemOfPlan {
   name: string;
   stack_id: Id;
+  stack_name?: string;
+  user_id?: Id;
+  /** What is felt, the same in every plan. */
   symp_id?: Id;
+  /** The item itself. */
   users_med_symptoms_id?: Id;
-  archive?: Flag;
+  cond_id?: Id | null;
+  med_time?: string | null;
+  med_time_end?: string | null;
+  info?: string | null;
   tracker_frequency?: ReminderScheduleRow[];
-  [field: string]: unknown;
 }
 
-export interface CustomField {
-  id: Id;
+export interface CustomField extends ItemOfPlan {
   name: string;
   stack_id: Id;
+  user_id?: Id;
   unit?: string | null;
+  value?: number | string | null;
   goal?: string | number | null;
+  goal_value?: string | number | null;
   is_active?: Flag;
+  start_time?: string | null;
+  last_updated?: string | null;
+  /** The same times twice. */
+  weekly_plan_time?: ReminderScheduleRow[];
   tracker_frequency?: ReminderScheduleRow[];
-  [field: string]: unknown;
 }
 
 /** A care plan in the plan list. */

@@ -32,13 +32,9 @@ export interface Tracker {
   inPlanInfo: keyof CarePlanInfo | null;
   /** Its list among the plan's reminders of built-in trackers. */
   builtIn: BuiltInTrackerList | null;
-  /** The path that saves one of its items. */
-  savePath: string;
   /** The chart kind that shows it first. */
   chart: number | null;
 }
-
-const savePlanItem = 'api/stacks/add_or_edit_plan';
 
 /** A tracker whose items belong to a plan. */
 const items = (inPlan: string, inPlanInfo: keyof CarePlanInfo | null) => ({
@@ -52,7 +48,6 @@ const once = (builtIn: BuiltInTrackerList) => ({
   inPlan: null,
   inPlanInfo: null,
   builtIn,
-  savePath: savePlanItem,
 });
 
 /** The fifteen trackers, in the order in which the check-in lists them until the person chooses another. */
@@ -71,17 +66,17 @@ export const trackers: readonly Tracker[] = [
   {
     id: 3, kind: 'medication', step: 2, itemType: 0, moduleSwitch: 'showMedicine', settingKey: 'medicine',
     route: 'AdheranceMenu', icon: '💊', color: 'adherence', title: 'add_treatment_medicine_supplements', subTitle: 'medicine_help_text',
-    ...items('trackers', 'trackers'), savePath: 'api/stacks/add_or_edit_supp', chart: 1,
+    ...items('trackers', 'trackers'), chart: 1,
   },
   {
     id: 4, kind: 'symptom', step: 1, itemType: 4, moduleSwitch: 'showSymptom', settingKey: 'symptom',
     route: 'SymptomMenu', icon: '😖', color: 'symptoms', title: 'symptoms', subTitle: 'symptoms_help_text',
-    ...items('user_symptoms', null), savePath: 'api/med_symptoms/save_symp', chart: 4,
+    ...items('user_symptoms', null), chart: 4,
   },
   {
     id: 5, kind: 'measurement', step: 3, itemType: 5, moduleSwitch: 'showMeasurement', settingKey: 'measurement',
     route: 'VitalsMenu', icon: '🩺', color: 'measurement', title: 'measurements', subTitle: 'measurement_help_text',
-    ...items('custom_fields', null), savePath: 'api/logs/create_measurement', chart: 7,
+    ...items('custom_fields', null), chart: 7,
   },
   {
     id: 13, kind: 'mood', step: 13, itemType: 12, moduleSwitch: 'showMood', settingKey: 'showMood',
@@ -91,22 +86,22 @@ export const trackers: readonly Tracker[] = [
   {
     id: 6, kind: 'nutrition', step: 5, itemType: 3, moduleSwitch: 'showNutrition', settingKey: 'nutrition',
     route: 'JournalNutrition', icon: '🥗', color: 'nutrition', title: 'jnutrition', subTitle: 'nutrition_help_text',
-    ...items('nutritions', 'nutrition'), savePath: savePlanItem, chart: 15,
+    ...items('nutritions', 'nutrition'), chart: 15,
   },
   {
     id: 7, kind: 'fluid', step: 10, itemType: 6, moduleSwitch: 'showFluidTracker', settingKey: 'fluid',
     route: 'JournalFluid', icon: '💧', color: 'fluids', title: 'jfluid', subTitle: 'fluid_help_text',
-    ...items('fluids', 'fluids'), savePath: savePlanItem, chart: 22,
+    ...items('fluids', 'fluids'), chart: 22,
   },
   {
     id: 8, kind: 'activity', step: 6, itemType: 1, moduleSwitch: 'showActivity', settingKey: 'activity',
     route: 'JournalActivity', icon: '🏃', color: 'activity', title: 'jactivity', subTitle: 'activity_help_text',
-    ...items('activities', 'activity'), savePath: savePlanItem, chart: 17,
+    ...items('activities', 'activity'), chart: 17,
   },
   {
     id: 9, kind: 'therapy', step: 7, itemType: 2, moduleSwitch: 'showTherapy', settingKey: 'therapy',
     route: 'JournalTherapy', icon: '🧘', color: 'therapy', title: 'jtherapy', subTitle: 'therapy_help_text',
-    ...items('therapies', 'therapy'), savePath: savePlanItem, chart: 20,
+    ...items('therapies', 'therapy'), chart: 20,
   },
   {
     id: 10, kind: 'sleep', step: 9, itemType: 9, moduleSwitch: 'showSleepTracker', settingKey: 'sleepTracker',

@@ -1,5 +1,5 @@
 import { addRecords, editRecord, removeRecord, type HealthRecordKind } from '@/domain/healthRecords';
-import type { Entry } from '@/domain/planItems/itemForms';
+import type { Entry } from '@/domain/planItems/savePaths';
 import type { Id } from '@/domain/records';
 import type { Write } from '@/domain/writeRules/types';
 import { offlineWrite } from './offlineWrite';

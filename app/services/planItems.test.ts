@@ -4,7 +4,7 @@ import { addItems, editItem, removeItem, removeTime, reorderItems } from '@/doma
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem, itemsOf } from '@/domain/planItems/itemViews';
 import { removePlan } from '@/domain/plans/planRemoval';
-import type { OfflineData } from '@/domain/records';
+import type { OfflineData, ReminderScheduleRow } from '@/domain/records';
 import type { TrackerKind } from '@/domain/trackers';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 import { Journal, type Changes } from './journal/Journal';
@@ -13,7 +13,7 @@ import { Sync } from './sync/Sync';
 const plan = 1000001;
 const page = apiEndpoints.GET_STACK_ALL_INFO + plan;
 const now = new Date(2024, 4, 22, 9, 41);
-const daily = {
+const daily: ReminderScheduleRow = {
   plan_time: '08:00:00',
   on_sun: 1,
   on_mon: 1,
@@ -238,13 +238,13 @@ test('logs, medications and deletions that wait follow the ids of a new item and
       now,
     );
     const log: any = emptyLog({ stackId: plan, id: 1_900_009_999, time: '2024-05-22 09:41:00' });
-    log.symptoms = [{ symptom_id: pain.symp_id, name: 'Pain', reminder_id: pain.tracker_frequency[0].id }];
+    log.symptoms = [{ symptom_id: pain.symp_id, name: 'Pain', reminder_id: pain.tracker_frequency![0].id }];
     log.existing_custom_fields = [
       { id: pulse.id, name: 'Pulse' },
       { id: `custom_${pulse.id}`, name: 'Pulse' },
     ];
     log.therapies = [
-      ['Walk', '2024-05-22 09:41:00', '2024-05-22 09:41:00', '', walk.tracker_plan_frequency[0].id, 0],
+      ['Walk', '2024-05-22 09:41:00', '2024-05-22 09:41:00', '', walk.tracker_plan_frequency![0].id, 0],
     ];
     changes.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data: log });
   });
@@ -299,10 +299,10 @@ test('two items of one name keep their own saves, their times and their order', 
     tracker_plan_frequency: [daily, { ...daily, plan_time: '20:00:00' }],
   };
   const items = await tap((changes) => addItems(changes, 'stool', [stool, stool], now));
-  await tap((changes) => removeTime(changes, 'stool', items[0], items[0].tracker_plan_frequency[0].id));
+  await tap((changes) => removeTime(changes, 'stool', items[0], items[0].tracker_plan_frequency![0].id!));
   await tap((changes) => reorderItems(changes, 'stool', items));
   const rows = await tap((changes) => itemsOf(changes, 'stool', plan));
-  expect(rows.map((row) => [row.id, row.item_pos, row.tracker_plan_frequency.length])).toEqual([
+  expect(rows.map((row) => [row.id, row.item_pos, row.tracker_plan_frequency!.length])).toEqual([
     [items[0].id, 1, 1],
     [items[1].id, 0, 2],
   ]);

@@ -1,5 +1,5 @@
 import { addItems, editItem, removeItem, removeTime, reorderItems } from '@/domain/planItems/itemChanges';
-import type { ItemRow } from '@/domain/planItems/itemForms';
+import type { ItemOf, ItemRow } from '@/domain/planItems/itemForms';
 import type { Id } from '@/domain/records';
 import type { TrackerKind } from '@/domain/trackers';
 import { reportError } from './analytics';
@@ -13,15 +13,15 @@ import { keepRefillWarnings } from './reminders/refills';
  */
 export const planItems = {
   /** Adds items of one plan; resolves with them as they are cached, with their ids. */
-  async add(kind: TrackerKind, items: ItemRow[]): Promise<ItemRow[]> {
-    let added: ItemRow[] = [];
+  async add<Kind extends TrackerKind>(kind: Kind, items: Partial<ItemOf<Kind>>[]): Promise<ItemOf<Kind>[]> {
+    let added: ItemOf<Kind>[] = [];
     await offlineWrite({ patches: (changes) => (added = addItems(changes, kind, items, new Date())) });
     return added;
   },
 
   /** Changes an item: its id and the fields that change. */
-  async edit(kind: TrackerKind, item: ItemRow): Promise<ItemRow> {
-    let edited = item;
+  async edit<Kind extends TrackerKind>(kind: Kind, item: Partial<ItemOf<Kind>>): Promise<ItemOf<Kind>> {
+    let edited = item as ItemOf<Kind>;
     await offlineWrite({ patches: (changes) => (edited = editItem(changes, kind, item)) });
     return edited;
   },

@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import type { ReminderScheduleRow } from '@/domain/records';
 import { addDays, dayText, timeOf } from '@/domain/dates';
 import { announcedIn, isOpen } from '@/domain/reminders/announced';
 import { reminderName } from '@/domain/reminders/reminderTexts';
@@ -18,7 +19,15 @@ jest.mock('@/platform/restart', () => ({ restart: jest.fn(async () => undefined)
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 
 const plan = 1_000_001;
-const daily = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 };
+const daily: ReminderScheduleRow = {
+  on_sun: 1,
+  on_mon: 1,
+  on_tue: 1,
+  on_wed: 1,
+  on_thu: 1,
+  on_fri: 1,
+  on_sat: 1,
+};
 const custom_fields = [
   {
     id: 12,

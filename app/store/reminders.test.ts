@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import type { ReminderScheduleRow } from '@/domain/records';
 import { addDays, dayText, timeOf, weekOf } from '@/domain/dates';
 import * as rules from '@/domain/reminders/allReminders';
 import { emptyLog } from '@/domain/logKinds/logs';
@@ -11,7 +12,7 @@ jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () 
 
 const plan = 1_000_001;
 const today = dayText();
-const daily = {
+const daily: ReminderScheduleRow = {
   on_sun: 1,
   on_mon: 1,
   on_tue: 1,
@@ -51,6 +52,7 @@ const addPill = (...times: string[]) =>
 
 test('a new reminder, its answer and its deletion show by themselves', async () => {
   const [pill] = await addPill('08:00', '23:59');
+  const [morning, night] = pill.tracker_frequency!;
   expect(store.finalTwoDimentionalArray.map(({ title }) => title)).toEqual([
     `${today} 08:00:00`,
     `${today} 23:59:00`,
@@ -59,7 +61,7 @@ test('a new reminder, its answer and its deletion show by themselves', async () 
   expect(store.activeRemindersType).toEqual(['0']);
   expect(store.markedDates).toEqual([]);
 
-  const answer = async (time: { id: number }, id: number) => {
+  const answer = async (time: ReminderScheduleRow, id: number) => {
     const log = emptyLog({ stackId: plan, id, time: `${today} 08:03:00` });
     const dose = {
       med_id: 4,
@@ -75,17 +77,16 @@ test('a new reminder, its answer and its deletion show by themselves', async () 
       request: { path: apiEndpoints.CREATE_LOG_ENDPOINT, data: { ...log, adherence: [taken] } },
     });
   };
-  await answer(pill.tracker_frequency[0], 1);
+  await answer(morning, 1);
   expect(store.finalTwoDimentionalArray[0].data).toMatchObject([
     { last_taken: `${today} 08:03:00`, log_id: 1 },
   ]);
   expect(store.finalTwoDimentionalArray[1].data).toMatchObject([{ last_taken: null, log_id: null }]);
-  const { id } = pill.tracker_frequency[0];
-  expect(store.fetchLastTaken(null, 'adherence', id, `${today} 08:00`)).toEqual({
+  expect(store.fetchLastTaken(null, 'adherence', morning.id!, `${today} 08:00`)).toEqual({
     lastTaken: `${today} 08:03:00`,
     log_id: 1,
   });
-  await answer(pill.tracker_frequency[1], 2);
+  await answer(night, 2);
   expect(store.markedDates.map(({ date }) => date)).toEqual([today]);
 
   await planItems.remove('medication', pill);

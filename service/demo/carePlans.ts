@@ -1,5 +1,5 @@
 import { doseUnitCode } from '@/domain/doses';
-import { savePaths, type Entry } from '@/domain/planItems/itemForms';
+import { savePaths, type Entry } from '@/domain/planItems/savePaths';
 import { trackerOfKind, type TrackerKind } from '@/domain/trackers';
 import { codePoints } from '@/i18n/lists/emojiRows';
 import type { Account, Row } from '../account';

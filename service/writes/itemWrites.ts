@@ -1,15 +1,6 @@
 import { isLocalId } from '@/domain/localIds';
-import { onceInPlan } from '@/domain/planItems/itemChanges';
-import {
-  entriesIn,
-  formOf,
-  kindOfPlanItem,
-  removalPaths,
-  savePaths,
-  toRow,
-  type Entry,
-  type SavePath,
-} from '@/domain/planItems/itemForms';
+import { formOf, isPlanItem, kindOfPlanItem, toRow, withTimes } from '@/domain/planItems/itemForms';
+import { entriesIn, removalPaths, savePaths, type Entry, type SavePath } from '@/domain/planItems/savePaths';
 import type { Id } from '@/domain/records';
 import { sameId, sameName } from '@/domain/same';
 import type { TrackerKind } from '@/domain/trackers';
@@ -19,9 +10,6 @@ import { timesOf, type Item } from '../views';
 import { defined, done, numberIn, planIdIn, tooEarly, type Write } from './types';
 
 type KindOf = (entry: Entry) => TrackerKind | undefined;
-
-/** A plan holds one item of a name. */
-const onceByName: TrackerKind[] = ['symptom', 'measurement'];
 
 const ownFields = ['id', 'tracker_plan_id', 'tracker_id', 'reminder_id'];
 const clockFields = ['plan_time', 'dose_time'];
@@ -48,12 +36,6 @@ function withTimeIds(account: Account, itemId: Id, sent: Row[], known: Row[]): R
     tracker_plan_id: itemId,
     ...('tracker_id' in time && { tracker_id: itemId }),
   }));
-}
-
-/** The row with its reminder times, wherever its kind keeps them. */
-function withTimes(item: Item, times: Row[]): Item {
-  const both = item.kind === 'measurement' ? { tracker_frequency: times } : {};
-  return { ...item, [formOf(item.kind).times]: times, ...both };
 }
 
 /** Keeps the item and shows its plan as changed; a plan that it left, too. */
@@ -90,7 +72,8 @@ const idsOf = (kind: TrackerKind, id: Id, feltId: () => Id): Row =>
 function sameInPlan(account: Account, fresh: Item): Kept<Item> | undefined {
   return account.kept<Item>('items').find(({ row, isGone }) => {
     if (isGone || row.kind !== fresh.kind || !sameId(row.stack_id, fresh.stack_id)) return false;
-    return onceInPlan.includes(row.kind) || (onceByName.includes(row.kind) && sameName(row.name, fresh.name));
+    const { isOnceByName, isOnceInPlan } = formOf(row.kind);
+    return isOnceInPlan || (isOnceByName && sameName(row.name, fresh.name));
   });
 }
 
@@ -109,11 +92,11 @@ function saveNew(account: Account, kind: TrackerKind, entry: Entry, planId: Id):
     const known = timesOf(same.row);
     const others = known.filter((time) => !timesOf(fresh).some((other) => sameTime(other, time)));
     const times = withTimeIds(account, same.key as Id, [...timesOf(fresh), ...others], known);
-    const joined = withTimes(same.row, times);
+    const joined = withTimes(kind, same.row, times);
     putItem(account, joined);
     return joined;
   }
-  const item = withTimes(fresh, withTimeIds(account, id, timesOf(fresh), []));
+  const item = withTimes(kind, fresh, withTimeIds(account, id, timesOf(fresh), []));
   putItem(account, item);
   return item;
 }
@@ -140,7 +123,7 @@ function saveKnown(
     areTimesMeant && sentTimes(kind, entry)
       ? withTimeIds(account, id, timesOf(fresh), timesOf(known.row))
       : timesOf(known.row);
-  const item = withTimes({ ...known.row, ...fresh }, times);
+  const item = withTimes(kind, { ...known.row, ...fresh }, times);
   putItem(account, item);
   return item;
 }
@@ -173,6 +156,7 @@ const removeTime: Write = (account, { reminder_id }) => {
     putItem(
       account,
       withTimes(
+        item.kind,
         item,
         timesOf(item).filter((time) => !sameId(time.id, reminder_id)),
       ),
@@ -189,7 +173,7 @@ export function copyItem(account: Account, item: Item, planId: Id): void {
   const known = Object.fromEntries(Object.entries(ids).filter(([field]) => field in item));
   const owner = 'user_id' in item ? { user_id: account.userId } : {};
   const copy = { ...item, ...known, ...owner, stack_id: planId };
-  putItem(account, withTimes(copy, withTimeIds(account, id, timesOf(item), [])));
+  putItem(account, withTimes(item.kind, copy, withTimeIds(account, id, timesOf(item), [])));
 }
 
 const removes =
@@ -207,7 +191,7 @@ export const itemWrites: Record<string, Write> = {
   [savePaths.newMeasurements.path]: saveItems(savePaths.newMeasurements, () => 'measurement', true),
   [savePaths.measurements.path]: saveItems(savePaths.measurements, () => 'measurement'),
 
-  [removalPaths.planItem]: removes('exercise_id', (kind) => formOf(kind) === formOf('activity')),
+  [removalPaths.planItem]: removes('exercise_id', isPlanItem),
   [removalPaths.medication]: removes('ele', (kind) => kind === 'medication'),
   [removalPaths.symptom]: removes('symp', (kind) => kind === 'symptom'),
   [removalPaths.measurement]: removes('custom_id', (kind) => kind === 'measurement'),

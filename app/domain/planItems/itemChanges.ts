@@ -1,17 +1,13 @@
-import dayjs from 'dayjs';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { dayOf, timeText } from '../dates';
+import { timeText } from '../dates';
 import { isLocalId } from '../localIds';
-import { isVital } from '../logKinds/vitals';
 import type { Id } from '../records';
 import { sameId } from '../same';
 import { trackerOfKind, type TrackerKind } from '../trackers';
-import { formOf, removalPaths, savePaths, toEntry, withEntries, type ItemRow } from './itemForms';
+import { formOf, toEntry, type ItemOf, type ItemRow } from './itemForms';
 import { findItem, itemsOf, ownerOf } from './itemViews';
+import { removalPaths, withEntries } from './savePaths';
 import { changeSave, dropSaves, localIdSource, type Saves, type Tap } from './waitingSaves';
-
-/** Trackers of which a plan holds one item, with all of its reminder times. */
-export const onceInPlan: readonly TrackerKind[] = ['diary', 'sleep', 'weather', 'mood'];
 
 const idsInViews = [
   apiEndpoints.GET_CREATE_LOG_ENDPOINT,
@@ -40,36 +36,27 @@ function withTimeIds(tap: Tap, kind: TrackerKind, item: ItemRow, newId: () => Id
 
 /** What a new item holds besides what its screen says. */
 function newItem(tap: Tap, kind: TrackerKind, item: ItemRow, id: Id, now: Date): ItemRow {
-  const time = timeText(now);
-  const shared = { [formOf(kind).id]: id };
-  if (kind === 'medication') return { created_on: time, start_date: dayOf(time), ...item, ...shared };
-  if (kind === 'symptom') {
-    const today = dayOf(time);
-    return { med_time: today, med_time_end: today, info: '', ...item, ...shared };
-  }
-  if (kind === 'measurement') {
-    const made = { unit: '', value: 0, goal_value: 0, user_id: ownerOf(tap, item.stack_id) };
-    return { ...made, start_time: time, last_updated: time, ...item, ...shared };
-  }
-  const type = trackerOfKind(kind).itemType;
-  // The plan's own items carry their type as text, built-in trackers as a number.
-  const made = {
-    type: type < 7 ? String(type) : type,
-    type_id: 0,
-    created_on: dayjs(now).format('YYYY-MM-DD h:mm A'),
-  };
-  return { ...made, ...item, ...shared };
+  const form = formOf(kind);
+  const { itemType } = trackerOfKind(kind);
+  const made = form.made({ time: timeText(now), itemType, owner: ownerOf(tap, item.stack_id) });
+  return { ...made, ...item, [form.id]: id };
 }
 
 /**
  * Adds items of one kind to a plan and gives them as they are cached. An item is the cached record as far as its
  * screen fills it: `stack_id`, name, reminder times and what else the kind has.
  */
-export function addItems(tap: Tap, kind: TrackerKind, items: ItemRow[], now: Date): ItemRow[] {
+export function addItems<Kind extends TrackerKind>(
+  tap: Tap,
+  kind: Kind,
+  items: Partial<ItemOf<Kind>>[],
+  now: Date,
+): ItemOf<Kind>[] {
   if (items.length === 0) return [];
+  const form = formOf(kind);
   const planId = items[0].stack_id;
-  const known = itemsOf(tap, kind, planId);
-  if (onceInPlan.includes(kind) && known.length > 0) {
+  const known: ItemRow[] = itemsOf(tap, kind, planId);
+  if (form.isOnceInPlan && known.length > 0) {
     return [editItem(tap, kind, { ...items[0], id: known[0].id })];
   }
 
@@ -86,15 +73,20 @@ export function addItems(tap: Tap, kind: TrackerKind, items: ItemRow[], now: Dat
       newId,
     ),
   );
-  const save = kind === 'symptom' && rows.length > 1 ? savePaths.symptoms : formOf(kind).create;
+  const save = (rows.length > 1 && form.createSeveral) || form.create;
   const entries = rows.map((row) => toEntry(kind, row, true));
-  const body = kind === 'measurement' ? { stack_id: planId } : {};
+  const body = form.saysPlan ? { stack_id: planId } : {};
   tap.write({ path: save.path, data: withEntries(save, body, entries) });
-  return rows.map((row) => findItem(tap, kind, row[formOf(kind).id]) ?? row);
+  return rows.map((row) => findItem(tap, kind, row[form.id]) ?? (row as ItemOf<Kind>));
 }
 
 /** Changes an item. Fields that `item` leaves out stay as they are. */
-export function editItem(tap: Tap, kind: TrackerKind, item: ItemRow): ItemRow {
+export function editItem<Kind extends TrackerKind>(
+  tap: Tap,
+  kind: Kind,
+  changes: Partial<ItemOf<Kind>>,
+): ItemOf<Kind> {
+  const item: ItemRow = changes;
   const form = formOf(kind);
   const id = tap.currentId(item[form.id]);
   const whole: ItemRow = { ...findItem(tap, kind, id), ...item, [form.id]: id };
@@ -107,24 +99,22 @@ export function editItem(tap: Tap, kind: TrackerKind, item: ItemRow): ItemRow {
   if (!isChanged) {
     tap.write({ path: form.edit.path, data: withEntries(form.edit, {}, [toEntry(kind, row, false)]) });
   }
-  return findItem(tap, kind, id) ?? row;
+  return findItem(tap, kind, id) ?? (row as ItemOf<Kind>);
 }
 
 /** Takes an item out of its plan. The service hears of it only when it may know the item. */
 export function removeItem(tap: Tap, kind: TrackerKind, item: ItemRow): void {
   const form = formOf(kind);
-  // The built-in measurements belong to every plan: they can be switched off, not removed.
-  if (kind === 'measurement' && isVital({ name: item.name })) {
+  if (form.staysInPlan?.(item)) {
     editItem(tap, kind, { ...item, [form.times]: [] });
     return;
   }
   const id = tap.currentId(item[form.id]);
-  const known = findItem(tap, kind, id) ?? item;
+  const known: ItemRow = findItem(tap, kind, id) ?? item;
   const removal = form.removal(known);
   if (dropSaves(tap, savesOf(kind, id)) || !isLocalId(id)) tap.write(removal);
   else tap.show(removal);
-  // The places of a plan's drinks have no gaps.
-  if (kind === 'fluid') reorderItems(tap, kind, byPosition(itemsOf(tap, kind, known.stack_id)));
+  if (form.hasNoGaps) reorderItems(tap, kind, byPosition(itemsOf(tap, kind, known.stack_id)));
 }
 
 const byPosition = (items: ItemRow[]): ItemRow[] =>
@@ -134,7 +124,7 @@ const byPosition = (items: ItemRow[]): ItemRow[] =>
 export function removeTime(tap: Tap, kind: TrackerKind, item: ItemRow, shownTimeId: Id): void {
   const form = formOf(kind);
   const [id, timeId] = [item[form.id], shownTimeId].map((one) => tap.currentId(one));
-  const known = findItem(tap, kind, id) ?? item;
+  const known: ItemRow = findItem(tap, kind, id) ?? item;
   const left = {
     ...known,
     [form.times]: (known[form.times] ?? []).filter((time: ItemRow) => !sameId(time.id, timeId)),
@@ -144,8 +134,7 @@ export function removeTime(tap: Tap, kind: TrackerKind, item: ItemRow, shownTime
     ...toEntry(kind, left, form.isNew(entry)),
   }));
   if (isChanged) return;
-  const reminder_type = kind === 'medication' ? 0 : 2;
-  tap.write({ path: removalPaths.time, data: { reminder_id: timeId, reminder_type } });
+  tap.write({ path: removalPaths.time, data: { reminder_id: timeId, reminder_type: form.timeType } });
 }
 
 /** Puts a plan's items of one kind in this order, top first. Lists show the highest position first. */
@@ -153,7 +142,7 @@ export function reorderItems(tap: Tap, kind: TrackerKind, items: ItemRow[]): voi
   const { id, edit } = formOf(kind);
   const moved = items.flatMap((item, place) => {
     const item_pos = items.length - 1 - place;
-    const known = findItem(tap, kind, tap.currentId(item[id]));
+    const known: ItemRow | undefined = findItem(tap, kind, tap.currentId(item[id]));
     if (!known || Number(known.item_pos ?? -1) === item_pos) return [];
     const isChanged = changeSave(tap, savesOf(kind, known[id]), (entry) => ({ ...entry, item_pos }));
     return isChanged ? [] : [toEntry(kind, { ...known, item_pos }, false)];

@@ -3,7 +3,7 @@ import { change, mapChanged, type CachedRecords, type ReadRecords } from '../cac
 import type { CarePlan, CarePlanInfo, CarePlanSummary, GoalsRecord, Id, RemindersPayload } from '../records';
 import { sameId } from '../same';
 import { trackerOfKind, type TrackerKind } from '../trackers';
-import { formOf, type ItemRow } from './itemForms';
+import { formOf, type ItemOf, type ItemRow } from './itemForms';
 
 /** How a cached list shows items: as the plan holds them, as reminders, or as goals. */
 type View = 'plan' | 'reminders' | 'goals';
@@ -23,15 +23,12 @@ const noReminders: RemindersPayload = { plan_reminders: [], stack_reminders: [],
 
 /** Every cached list that can hold items of the kind, of all plans. */
 function changeLists(records: CachedRecords, kind: TrackerKind, next: NextRows): void {
-  const { reminders } = formOf(kind);
+  const { hasGoals, ownList, reminders } = formOf(kind);
   changePlans(records, kind, next);
   changePlanPages(records, kind, next);
   if (reminders) changeReminders(records, reminders, (rows) => next(rows, 'reminders', undefined));
-  if (kind === 'symptom') {
-    const changeRows = (rows: ItemRow[]) => next(rows, 'plan', undefined);
-    change(records, apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT, changeRows, []);
-  }
-  if (kind === 'measurement') changeGoals(records, next);
+  if (ownList) change(records, ownList, (rows: ItemRow[]) => next(rows, 'plan', undefined), []);
+  if (hasGoals) changeGoals(records, next);
 }
 
 /** The plans as the check-in reads them. */
@@ -99,8 +96,11 @@ function isItem(kind: TrackerKind, id: unknown): (row: ItemRow) => boolean {
 }
 
 /** The item as its plan holds it. */
-export const findItem = (records: ReadRecords, kind: TrackerKind, id: unknown): ItemRow | undefined =>
-  findWhere(records, kind, isItem(kind, id));
+export const findItem = <Kind extends TrackerKind>(
+  records: ReadRecords,
+  kind: Kind,
+  id: unknown,
+): ItemOf<Kind> | undefined => findWhere(records, kind, isItem(kind, id));
 
 /** The lists of the kind's items as plans hold them, each with its plan; one list may hold those of all plans. */
 function listsOf(records: ReadRecords, kind: TrackerKind): [rows: ItemRow[], planId: Id | undefined][] {
@@ -113,29 +113,34 @@ function listsOf(records: ReadRecords, kind: TrackerKind): [rows: ItemRow[], pla
     const rows = inPlanInfo ? info?.[inPlanInfo] : info?.trackers_reminders?.[builtIn!];
     return [rows, Number(key.slice(apiEndpoints.GET_STACK_ALL_INFO.length))];
   });
-  const felt = kind === 'symptom' ? [[records.get(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT)]] : [];
-  return [...inPlans, ...inPages, ...felt].map(([rows, planId]) => [
+  const { ownList } = formOf(kind);
+  const inOwnList = ownList ? [[records.get(ownList)]] : [];
+  return [...inPlans, ...inPages, ...inOwnList].map(([rows, planId]) => [
     (rows ?? []) as ItemRow[],
     planId as Id | undefined,
   ]);
 }
 
 /** The first item of the kind that is the one meant. */
-export function findWhere(
+export function findWhere<Kind extends TrackerKind>(
   records: ReadRecords,
-  kind: TrackerKind,
-  isIt: (item: ItemRow) => boolean,
-): ItemRow | undefined {
+  kind: Kind,
+  isIt: (item: ItemOf<Kind>) => boolean,
+): ItemOf<Kind> | undefined {
   for (const [rows] of listsOf(records, kind)) {
-    const found = rows.find(isIt);
+    const found = (rows as ItemOf<Kind>[]).find(isIt);
     if (found) return found;
   }
   return undefined;
 }
 
 /** The plan's items of a kind. */
-export const itemsOf = (records: ReadRecords, kind: TrackerKind, planId: unknown): ItemRow[] =>
-  listsOf(records, kind).findLast(([, owner]) => sameId(owner, planId))?.[0] ?? [];
+export const itemsOf = <Kind extends TrackerKind>(
+  records: ReadRecords,
+  kind: Kind,
+  planId: unknown,
+): ItemOf<Kind>[] =>
+  (listsOf(records, kind).findLast(([, owner]) => sameId(owner, planId))?.[0] ?? []) as ItemOf<Kind>[];
 
 /** The plan in the plan list. */
 export const planOf = (records: ReadRecords, planId: unknown): CarePlanSummary | undefined =>
@@ -148,11 +153,8 @@ const metaOf = (records: ReadRecords, planId: unknown): ItemRow =>
 export const ownerOf = (records: ReadRecords, planId: unknown): Id | undefined =>
   metaOf(records, planId).user_id;
 
-/** Some kinds also say whose they are and what their plan is called. */
-const namesPlan: TrackerKind[] = ['symptom', 'medication'];
-
 function planRow(records: CachedRecords, kind: TrackerKind, item: ItemRow): ItemRow {
-  if (!namesPlan.includes(kind)) return item;
+  if (!formOf(kind).namesPlan) return item;
   const owner = ownerOf(records, item.stack_id);
   const stack_name = planOf(records, item.stack_id)?.name ?? '';
   return owner === undefined ? { stack_name, ...item } : { user_id: owner, stack_name, ...item };
@@ -215,27 +217,5 @@ export function showItem(records: CachedRecords, kind: TrackerKind, item: ItemRo
 export function hideItem(records: CachedRecords, kind: TrackerKind, id: unknown): void {
   const item = findItem(records, kind, id);
   changeLists(records, kind, (rows) => without(rows, isItem(kind, id)));
-  if (kind === 'medication' && item) forgetEffects(records, item);
-  if (kind === 'symptom') hideSymptomReminders(records, id);
-}
-
-/** What a medication does, alone and with others, goes with it. */
-function forgetEffects(records: CachedRecords, { stack_id, ele_name, med_name }: ItemRow): void {
-  const name = ele_name || med_name;
-  change<CarePlanInfo>(records, `${apiEndpoints.GET_STACK_ALL_INFO}${stack_id}`, (info) => ({
-    ...info,
-    all_interactions: (info.all_interactions as ItemRow[] | undefined)?.filter(
-      ({ name1, name2 }) => name1 !== name && name2 !== name,
-    ),
-    overall_effects: (info.overall_effects as ItemRow[] | undefined)?.filter(
-      ({ supp }) => !supp?.includes(name),
-    ),
-  }));
-}
-
-/** The service may list a symptom's reminders with those of the plan's other items. */
-function hideSymptomReminders(records: CachedRecords, id: unknown): void {
-  changeReminders(records, 'plan_reminders', (rows) =>
-    without(rows, (row) => sameId(row.users_med_symptoms_id, id)),
-  );
+  if (item) formOf(kind).forget?.(records, item);
 }

@@ -3,7 +3,7 @@ import { newLocalId } from '../localIds';
 import type { Id } from '../records';
 import { changedIn } from '../writeRules';
 import type { Write } from '../writeRules/types';
-import { entriesIn, withEntries, type Entry, type SavePath } from './itemForms';
+import { entriesIn, withEntries, type Entry, type SavePath } from './savePaths';
 
 /** The writes that wait, as a change may treat them. */
 interface Queue<Waiting extends Write> {

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { findLogOf, logFromRequest, type LogMaker } from '../logKinds/logs';
 import type { CreateLogRequest, LogEntry } from '../records';
-import { thing } from './rows';
+import { anyStock, stockOf, thing } from './rows';
 import type { WriteRule } from './types';
 
 interface FactorUpdate {
@@ -10,15 +10,6 @@ interface FactorUpdate {
 }
 
 const updateFactorsPath = 'api/logs/update_factors_in_log';
-
-/** A new count of what is left, of whatever medication. */
-export const anyStock = 'stock';
-
-/** How doses and medications name what both of them count. */
-export const stockOf = (drugId: unknown, elementId: unknown): string[] => [
-  ...(drugId ? [thing('drug', drugId)] : []),
-  ...(elementId ? [thing('element', elementId)] : []),
-];
 
 const createLog: WriteRule<CreateLogRequest> = {
   level: 3,

@@ -63,3 +63,12 @@ export const thing = (kind: string, id: unknown): string =>
   isLocalId(Number(id)) ? String(id) : `${kind} ${id}`;
 
 export const record = (id: unknown): string[] => (id ? [thing('record', id)] : []);
+
+/** A new count of what is left, of whatever medication. */
+export const anyStock = 'stock';
+
+/** How doses and medications name what both of them count. */
+export const stockOf = (drugId: unknown, elementId: unknown): string[] => [
+  ...(drugId ? [thing('drug', drugId)] : []),
+  ...(elementId ? [thing('element', elementId)] : []),
+];

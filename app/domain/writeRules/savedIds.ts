@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { mapChanged } from '../cachedRecords';
-import { removalPaths, savePaths } from '../planItems/itemForms';
+import { removalPaths, savePaths } from '../planItems/savePaths';
 import type { Id } from '../records';
 import type { WaitingWrites } from './types';
 

@@ -1,0 +1,103 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { change, mapChanged, type CachedRecords } from '@/domain/cachedRecords';
+import { dayOf } from '@/domain/dates';
+import { doseAmount } from '@/domain/doses';
+import type { CarePlanInfo, PlanMedication } from '@/domain/records';
+import { sameId } from '@/domain/same';
+import { anyStock, stockOf } from '@/domain/writeRules/rows';
+import { followIds } from '@/domain/writeRules/savedIds';
+import type { WaitingWrites } from '@/domain/writeRules/types';
+import { removalPaths, savePaths, type Entry } from '../savePaths';
+import { same, type ItemForm, type ItemRow } from './types';
+
+/** What changes the count of doses that are left. */
+const stockFields = ['total_doses', 'dose', 'refill_status', 'med_id', 'el_id'];
+
+export const medication: ItemForm<PlanMedication> = {
+  create: savePaths.medications,
+  edit: savePaths.medications,
+  saves: [savePaths.medications],
+  id: 'id',
+  times: 'tracker_frequency',
+  sentTimes: 'weekly_time',
+  timeType: 0,
+  fields: {
+    ...same('stack_id', 'created_on', 'notes', 'item_pos', 'start_date', 'end_date'),
+    ...same('instr', 'instr_desc', 'symp_id'),
+    ...same('total_doses', 'refill_status', 'refill_days', 'refill_reminder_start_date'),
+    ...same('med_id', 'el_id', 'med_name', 'ele_name'),
+    dose_u1: 'unit',
+    dose_color: 'doseColor',
+    dose_form: 'doseForm',
+  },
+  madeFrom: { dose_q1: 'dose' },
+  reminders: 'supp_reminders',
+  namesPlan: true,
+
+  idIn: (entry) => entry.tracker_id || entry.id,
+  isNew: (entry) => !entry.tracker_id,
+  made: ({ time }) => ({ created_on: time, start_date: dayOf(time) }),
+  sent: (row, isNew) => ({
+    id: row.id,
+    row_id: row.id,
+    tracker_id: isNew ? null : row.id,
+    name: row.ele_name || row.med_name,
+    dose: String(doseAmount(row.dose_q1)),
+    daily_time: [],
+    el_id: row.el_id === row.id ? null : row.el_id,
+  }),
+  shown(entry) {
+    const id = entry.tracker_id || entry.id;
+    const isNamed = entry.ele_name || entry.med_name;
+    // Until the service names the substance, logs know a typed one by the item's own number.
+    const substance = entry.med_id || entry.el_id ? {} : { med_id: null, el_id: id };
+    return {
+      id,
+      dose_q1: doseAmount(entry.dose),
+      ...(isNamed ? {} : { ele_name: entry.name }),
+      ...substance,
+    };
+  },
+  removal: ({ id, stack_id }) => ({ path: removalPaths.medication, data: { ele: id, stack_id } }),
+  forget: forgetEffects,
+  things(entry, changed) {
+    const isCounted = !changed || changed.some((field) => stockFields.includes(field));
+    const ownId = entry.med_id ? undefined : medication.idIn(entry);
+    return [
+      ...(isCounted ? stockOf(entry.med_id, entry.el_id ?? ownId) : []),
+      ...(changed?.includes('total_doses') ? [anyStock] : []),
+    ];
+  },
+  follow(waiting, localId, savedId, saved) {
+    followIds(waiting, 'medication', new Map([[localId, savedId]]));
+    return nameSubstance(waiting, localId, saved);
+  },
+};
+
+/** What a medication does, alone and with others, goes with it. */
+function forgetEffects(records: CachedRecords, { stack_id, ele_name, med_name }: PlanMedication): void {
+  const name = ele_name || med_name;
+  change<CarePlanInfo>(records, `${apiEndpoints.GET_STACK_ALL_INFO}${stack_id}`, (info) => ({
+    ...info,
+    all_interactions: (info.all_interactions as ItemRow[] | undefined)?.filter(
+      ({ name1, name2 }) => name1 !== name && name2 !== name,
+    ),
+    overall_effects: (info.overall_effects as ItemRow[] | undefined)?.filter(
+      ({ supp }) => !supp?.includes(name),
+    ),
+  }));
+}
+
+/** Doses of a typed medication named its substance by the item's own number. */
+function nameSubstance(waiting: WaitingWrites, localId: unknown, saved: Entry): Partial<PlanMedication> {
+  if (!saved.med_id && !saved.el_id) return {};
+  const substance = { med_id: saved.med_id || null, el_id: saved.el_id || null };
+  waiting.change(apiEndpoints.CREATE_LOG_ENDPOINT, (log) => {
+    const doses: Entry[] = log.adherence ?? [];
+    const adherence = mapChanged(doses, (dose) =>
+      sameId(dose.el_id, localId) || sameId(dose.med_id, localId) ? { ...dose, ...substance } : dose,
+    );
+    return adherence === doses ? log : { ...log, adherence };
+  });
+  return substance;
+}

@@ -1,0 +1,38 @@
+import dayjs from 'dayjs';
+import type { PlanItem } from '@/domain/records';
+import { followIds } from '@/domain/writeRules/savedIds';
+import { removalPaths, savePaths } from '../savePaths';
+import { same, type ItemForm } from './types';
+
+/** Activities, therapies, foods, drinks, and the reminders of built-in trackers. */
+export const planItem: ItemForm<PlanItem> = {
+  create: savePaths.planItems,
+  edit: savePaths.planItems,
+  saves: [savePaths.planItems],
+  id: 'id',
+  times: 'tracker_plan_frequency',
+  sentTimes: 'weekly_plan_time',
+  timeType: 2,
+  fields: {
+    ...same('stack_id', 'type', 'type_id', 'created_on', 'notes', 'time_start', 'time_end', 'item_pos'),
+    ...same('dose_q1', 'dose_u1', 'calories', 'nutri_info', 'icon_type', 'icon_unicode', 'icon_name'),
+    type_name: 'plan_name',
+  },
+  reminders: 'plan_reminders',
+
+  idIn: (entry) => entry.tracker_plan_id || entry.id,
+  isNew: (entry) => !entry.tracker_plan_id,
+  made: ({ time, itemType }) => ({
+    // The plan's own items carry their type as text, built-in trackers as a number.
+    type: itemType < 7 ? String(itemType) : itemType,
+    type_id: 0,
+    created_on: dayjs(time).format('YYYY-MM-DD h:mm A'),
+  }),
+  sent: ({ id }, isNew) => ({ id, tracker_plan_id: isNew ? null : id }),
+  shown: ({ id, tracker_plan_id }) => ({ id: tracker_plan_id || id, tracker_plan_id: tracker_plan_id || id }),
+  removal: ({ id }) => ({ path: removalPaths.planItem, data: { exercise_id: id } }),
+  follow(waiting, localId, savedId) {
+    followIds(waiting, 'planItem', new Map([[localId, savedId]]));
+    return { tracker_plan_id: savedId };
+  },
+};

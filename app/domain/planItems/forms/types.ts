@@ -1,0 +1,93 @@
+import type { CachedRecords } from '@/domain/cachedRecords';
+import type { CustomField, Id, PlanItem, PlanMedication, UserSymptom } from '@/domain/records';
+import type { TrackerKind } from '@/domain/trackers';
+import type { WaitingWrites } from '@/domain/writeRules/types';
+import type { Entry, SavePath } from '../savePaths';
+
+/** A plan's item as the phone keeps it, whatever its kind. Who knows the kind takes `ItemOf`. */
+export type ItemRow = Record<string, any>;
+
+interface OwnItems {
+  medication: PlanMedication;
+  symptom: UserSymptom;
+  measurement: CustomField;
+}
+
+/** A plan's item of the kind, as the phone keeps it. Of a kind that is known only when running, nothing is known. */
+export type ItemOf<Kind extends TrackerKind> = [TrackerKind] extends [Kind]
+  ? ItemRow
+  : Kind extends keyof OwnItems
+    ? OwnItems[Kind]
+    : PlanItem;
+
+/** What a new item is made with. */
+export interface Making {
+  /** "YYYY-MM-DD HH:mm:ss" */
+  time: string;
+  /** The item's type, as the table of trackers numbers it. */
+  itemType: number;
+  /** Whose the plan is. */
+  owner: Id | undefined;
+}
+
+/** All that distinguishes the items of one kind. The lists that hold them stand in the table of trackers. */
+export interface ItemForm<Item = any> {
+  /** Where new items are saved, where known ones are; a waiting save of the item may stand in any of these. */
+  create: SavePath;
+  edit: SavePath;
+  saves: SavePath[];
+  /** Where several new ones are saved, if not where one is. */
+  createSeveral?: SavePath;
+  /** The request of new items names their plan as well. */
+  saysPlan?: true;
+  /** The field by which the cached record is known. */
+  id: keyof Item & string;
+  /** Where the cached record and the request keep the reminder times. */
+  times: keyof Item & string;
+  sentTimes: string;
+  /** A second field with the same times. */
+  alsoTimes?: keyof Item & string;
+  /** What a removal of a single time calls the kind. */
+  timeType: 0 | 2;
+  /** Cached fields and their names in the request. */
+  fields: Partial<Record<keyof Item & string, string>>;
+  /** Cached fields that `shown` makes from the request's field of another name. */
+  madeFrom?: Partial<Record<keyof Item & string, string>>;
+
+  /** Its list in the cached reminders, when it has one. */
+  reminders?: 'plan_reminders' | 'supp_reminders';
+  /** A cached list of its own, with the items of all plans. */
+  ownList?: string;
+  /** Its items are listed among the goals too. */
+  hasGoals?: true;
+  /** The cached record also says whose it is and what its plan is called. */
+  namesPlan?: true;
+  /** A plan holds one item of the kind, with all of its reminder times. */
+  isOnceInPlan?: true;
+  /** A plan holds one of a name: a second one is the first, until that is deleted. */
+  isOnceByName?: true;
+  /** The places of a plan's items have no gaps. */
+  hasNoGaps?: true;
+
+  /** The id as the request carries it. */
+  idIn(entry: Entry): Id | undefined;
+  /** Whether the request makes the item rather than change it. */
+  isNew(entry: Entry): boolean;
+  /** What a new item holds unless its screen says otherwise. */
+  made(making: Making): Partial<Item>;
+  /** The ids, and what else differs from the cached record. */
+  sent(row: Item, isNew: boolean): Entry;
+  shown(entry: Entry): Partial<Item>;
+  removal(row: Item): { path: string; data: Record<string, unknown> };
+  /** It belongs to every plan: it can be switched off, not removed. */
+  staysInPlan?(row: Item): boolean;
+  /** What else goes with an item that is removed. */
+  forget?(records: CachedRecords, row: Item): void;
+  /** What else of it other writes rest on. */
+  things?(entry: Entry, changed?: string[]): string[];
+  /** Waiting writes that name the item get its new id. Gives what else changes in the cached item with it. */
+  follow(waiting: WaitingWrites, localId: Id | undefined, savedId: Id, saved: Entry): Partial<Item>;
+}
+
+export const same = <Field extends string>(...fields: Field[]) =>
+  Object.fromEntries(fields.map((field) => [field, field])) as Record<Field, Field>;

@@ -246,18 +246,24 @@ test('logs, medications and deletions that wait follow the ids of a new item and
     log.therapies = [
       ['Walk', '2024-05-22 09:41:00', '2024-05-22 09:41:00', '', walk.tracker_plan_frequency![0].id, 0],
     ];
+    const { id: reminder_id } = pain.tracker_frequency![0];
+    const drink = { name: 'Tea', dose_quant: 200, unit: 'ml', start_time: '2024-05-22 09:41:00' };
+    log.fluids = [{ ...drink, reminder_id }];
+    log.factorsArray = [{ id: 700, name: 'Gas', reminder_id }];
     changes.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data: log });
   });
   await sync.send();
   const log = sent.at(-1)!;
   expect(log.path).toBe(apiEndpoints.CREATE_LOG_ENDPOINT);
-  const { symptoms, existing_custom_fields: fields, therapies } = log.body;
+  const { symptoms, existing_custom_fields: fields, therapies, fluids, factorsArray } = log.body;
   const drug = sent.find(({ path }) => path === apiEndpoints.CREATE_EDIT_DRUG_ENDPOINTS)!.body.plans_array[0];
   const named = [
     symptoms[0].symptom_id,
     symptoms[0].reminder_id,
     fields[0].id,
     therapies[0][4],
+    fluids[0].reminder_id,
+    factorsArray[0].reminder_id,
     drug.symp_id,
   ];
   for (const id of named) expect(id).toBeLessThan(1_900_000_000);
@@ -310,6 +316,39 @@ test('two items of one name keep their own saves, their times and their order', 
   expect(
     journal.queue.all().flatMap((write) => write.data.plans_array.map((entry: any) => entry.id)),
   ).toEqual([items[1].id]);
+});
+
+test('with a medication goes what it does, and a plan’s drinks close ranks', async () => {
+  const { journal, tap } = await openPhone();
+  const effects = {
+    all_interactions: [
+      { name1: 'Iron', name2: 'Zinc' },
+      { name1: 'Zinc', name2: 'Tea' },
+    ],
+    overall_effects: [{ supp: ['Iron'] }, { supp: ['Zinc'] }],
+  };
+  await tap((changes) => changes.set(page, { ...changes.get<object>(page), ...effects }));
+  const [iron] = await tap((changes) =>
+    addItems(changes, 'medication', [{ ele_name: 'Iron', stack_id: plan }], now),
+  );
+  await tap((changes) => removeItem(changes, 'medication', iron));
+  expect(journal.get(page)).toMatchObject({
+    all_interactions: [{ name1: 'Zinc' }],
+    overall_effects: [{ supp: ['Zinc'] }],
+  });
+
+  const names = ['Tea', 'Milk', 'Juice'];
+  const drinks = await tap((changes) =>
+    addItems(
+      changes,
+      'fluid',
+      names.map((type_name) => ({ type_name, stack_id: plan })),
+      now,
+    ),
+  );
+  await tap((changes) => removeItem(changes, 'fluid', drinks[1]));
+  const left = await tap((changes) => itemsOf(changes, 'fluid', plan));
+  expect(left.map(({ item_pos }) => item_pos).sort()).toEqual(left.map((_, place) => place));
 });
 
 test('a plan made offline and deleted again leaves nothing behind and nothing to send', async () => {

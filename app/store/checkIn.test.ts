@@ -137,6 +137,12 @@ test('entries of three days become three logs, and measurements keep the time of
     entry('measurement', { id: 1, name: 'Waist', value: 80 }, `${yesterday} ${clock}`);
   await checkInWith([['measurement', at('08:00:00'), at('18:00:00')]]).post(planId);
   expect(logs().map(({ date_time }) => date_time.slice(11))).toEqual(['18:00:00', '08:00:00']);
+
+  // A log has one mood.
+  await journal.clear();
+  const felt = (value: number, clock: string) => entry('mood', { value }, `${yesterday} ${clock}`);
+  await checkInWith([['mood', felt(8, '08:00:00'), felt(3, '18:00:00')]]).post(planId);
+  expect(logs()).toMatchObject([{ mood: { value: 3 } }, { mood: { value: 8 } }]);
 });
 
 test.each([morning, `${yesterday} 22:00:00`])(
@@ -174,6 +180,15 @@ test('a step that was opened by itself posts its own entry and leaves the open c
   await alone.post(planId);
   expect(logs()).toMatchObject([{ mood: { value: 8 }, stool_data: [] }]);
   expect(await leftByKill()).toEqual(['stool']);
+
+  // Handed over, it is in one place only.
+  alone.onSelect('symptom', [entry('symptom', { name: 'Cough', scale: 3 })]);
+  open.takeOver(alone);
+  await open.keep();
+  const handedOver = new OpenCheckIn();
+  await handedOver.restore();
+  expect([alone.hasEntries, handedOver.entriesOf('symptom').length]).toEqual([false, 1]);
+  open.onSelect('symptom', []);
 
   // Chosen and taken back again, it says nothing, and replaces nothing.
   open.onSelect('mood', [entry('mood', { value: 3 })]);
@@ -305,6 +320,15 @@ test.each([true, false])('what is entered while a check-in is being stored (%s) 
   expect(checkIn.entriesOf('stool')).toMatchObject([{ s_type: 4 }]);
   await checkIn.post(planId);
   expect(logs()).toHaveLength(2);
+});
+
+test('what is entered while no log could be made stands beside what comes back', async () => {
+  const checkIn = checkInWith([['mood', entry('mood', { value: 8 })]]);
+  jest.spyOn(journal, 'change').mockRejectedValueOnce(new Error('The journal is closed'));
+  const posted = checkIn.post(planId);
+  checkIn.onSelect('stool', [entry('stool', { s_type: 4 })]);
+  expect(await posted).toBe(false);
+  expect(checkIn.state.entries).toMatchObject({ mood: [{ value: 8 }], stool: [{ s_type: 4 }] });
 });
 
 test('a check-in of a day whose logs a start reads later is kept', async () => {

@@ -112,7 +112,12 @@ export class OpenCheckIn {
     return clashOf(this.state, added);
   }
 
-  /** Takes over what a step has that was opened by itself. */
+  /** Takes over what a step holds that was opened by itself. Nothing of it stays there. */
+  takeOver(step: OpenCheckIn) {
+    this.join(step.state);
+    step.clear();
+  }
+
   join(added: CheckIn) {
     this.change(joinCheckIns(this.state, added));
   }

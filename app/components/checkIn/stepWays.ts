@@ -69,8 +69,7 @@ export function useStepWays(step: TrackerStep<any>): StepWays {
     if (GlobalStore.user_id === '') return;
     // Stored in the background with the check-in, its entries may be there still.
     if (!step.hasContent) return void GlobalStore.checkIn.keep();
-    GlobalStore.checkIn.join(step.checkIn.state);
-    step.checkIn.clear();
+    GlobalStore.checkIn.takeOver(step.checkIn);
     showToast(translations.post_checkin_save, { kind: 'info', aboveAction: true });
   };
   usePreventRemove(step.isAlone, ({ data: { action } }) => {

@@ -1,4 +1,5 @@
 import { dayText } from '@/domain/dates';
+import { above } from '@/services/data';
 import { takeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { TodayDay } from './TodayDay';
@@ -25,10 +26,12 @@ beforeEach(() => {
   day = new TodayDay(new Ways(navigation), () => undefined);
 });
 
-test('a nervous finger logs one dose, and two quick touches two', async () => {
+test('a nervous finger logs one dose and is asked nothing, and two quick touches log two', async () => {
+  const ask = jest.spyOn(above, 'ask').mockResolvedValue(false);
   const [first, second] = day.reminders;
   await Promise.all([day.touch(first), day.touch(first), day.touch(second), day.touch(second)]);
   expect(logged()).toEqual([1, 2]);
+  expect(ask).not.toHaveBeenCalled();
 });
 
 test('a time that is marked twice is logged once', async () => {

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/dates';
 import { itemKey } from '@/domain/logKinds/logIndex';
-import { emptyLog } from '@/domain/logKinds/logs';
+import { emptyLog, logFromRequest } from '@/domain/logKinds/logs';
 import type { CreateLogRequest } from '@/domain/records';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 import { Journal } from './Journal';
@@ -32,6 +32,21 @@ test('a write shows at once and is there after a restart, with its place in the 
   expect(restarted.logs.find(7)?.fluids_data[0].dose_quant).toBe(200);
   expect([...restarted.logs.daysWith(itemKey('fluid', 'tea'))]).toEqual(['2024-05-22']);
   expect(restarted.queue.all().map((write) => write.data.cache_log_id)).toEqual([7]);
+});
+
+test('logs of one minute stand in the order in which they were made, whatever their numbers', async () => {
+  const { journal } = await openJournal();
+  const made = (log_id: number, second: string) =>
+    logFromRequest({
+      ...drink(1, `2024-05-22 09:41:${second}`),
+      date_time: '2024-05-22 09:41:00',
+      log_id,
+    });
+  const madeInTurn = [made(1_000_009, '00'), made(1_000_005, '02'), made(1_000_007, '04')];
+  await journal.change('server', ({ logs }) => madeInTurn.forEach((log) => logs.put(log)));
+  expect(journal.logs.entriesOn('2024-05-22').map(({ log_id }) => log_id)).toEqual([
+    1_000_007, 1_000_005, 1_000_009,
+  ]);
 });
 
 test('a rule that fails halfway changes nothing', async () => {

@@ -13,12 +13,17 @@ interface OwnItems {
   measurement: CustomField;
 }
 
-/** A plan's item of the kind, as the phone keeps it. Of a kind that is known only when running, nothing is known. */
-export type ItemOf<Kind extends TrackerKind> = [TrackerKind] extends [Kind]
-  ? ItemRow
-  : Kind extends keyof OwnItems
-    ? OwnItems[Kind]
-    : PlanItem;
+/**
+ * A plan's item of the kind, as the phone keeps it. Where the kind is known only when running, nothing is known of its
+ * fields.
+ */
+export type ItemOf<Kind extends TrackerKind, Kinds = Kind> = Kind extends unknown
+  ? [Kinds] extends [Kind]
+    ? Kind extends keyof OwnItems
+      ? OwnItems[Kind]
+      : PlanItem
+    : ItemRow
+  : never;
 
 /** What a new item is made with. */
 export interface Making {

@@ -40,7 +40,9 @@ test('a bowel movement takes three touches', async () => {
   await phone.getByText(/days in a row!/).waitFor();
   await until('the service has it', async () => (await savedLogs(phone)).some(hasMovement(6)));
 
+  // Today doesn't ask for it again.
   await phone.getByRole('tab', { name: 'Today' }).click();
+  await phone.getByRole('checkbox', { name: /^Stool/, checked: true }).waitFor();
   await press(phone, 'Add');
   await choose(phone, /^Type 3/);
   await press(phone, 'Post Check-in');

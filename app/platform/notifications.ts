@@ -28,7 +28,7 @@ type Own = Pick<ScheduledNotification, 'time' | 'sound' | 'category' | 'isHidden
 const presses = createPressRoad((press) => !isFromService(press.notification));
 
 /** Only where the phone's maker has allowed it to this build. */
-const canBreakSilence = Boolean(process.env.EXPO_PUBLIC_CRITICAL_ALERTS);
+const canBreakSilence = Platform.OS === 'ios' && Boolean(process.env.EXPO_PUBLIC_CRITICAL_ALERTS);
 
 const madeChannels = new Map<string, Promise<string | undefined>>();
 

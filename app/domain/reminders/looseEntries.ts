@@ -1,7 +1,7 @@
 import { dayIn, timeOf } from '../dates';
 import { displayName } from '../displayName';
 import { amountTaken, doseAmount, doseText } from '../doses';
-import { logKindOf, logKinds, type LogKindName } from '../logKinds';
+import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
 import { kindOfReminder, needsOwnScreen } from '../logKinds/answers';
 import type { Id, LogEntry } from '../records';
 import { sameId, sameName } from '../same';
@@ -24,7 +24,8 @@ export interface LooseEntry {
   ofLog?: Id | null;
 }
 
-const kinds = (Object.keys(logKinds) as LogKindName[]).filter((kind) => kind !== 'cycle');
+/** Nothing in a log answers a reminder of the others. */
+const kinds = logKindNames.filter((kind) => logKindOf(kind).answer);
 
 export const looseEntriesIn = (log: LogEntry): LooseEntry[] =>
   kinds.flatMap((kind) => {

@@ -2,9 +2,9 @@ import { dayIn, timeOf } from '../dates';
 import { displayName } from '../displayName';
 import { amountTaken, doseAmount, doseText } from '../doses';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
-import { kindOfReminder, needsOwnScreen } from '../logKinds/answers';
+import { kindOfReminder } from '../logKinds/answers';
 import type { Id, LogEntry } from '../records';
-import { sameId, sameName } from '../same';
+import { sameId } from '../same';
 import { reminderName } from './reminderTexts';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from './types';
 
@@ -42,11 +42,20 @@ export const looseEntriesIn = (log: LogEntry): LooseEntry[] =>
 
 type Answerable = MedicationOccurrence | PlanOccurrence;
 
-/** The same item of the same plan. What a plan has once, such as the mood, needs no name. */
-function isOfItem(reminder: DayReminder, { kind, name, planId }: LooseEntry): reminder is Answerable {
-  if (kindOfReminder(reminder) !== kind || !sameId(reminder.stack_id, planId)) return false;
-  const isOnce = needsOwnScreen(reminder) && kind !== 'assessment';
-  return isOnce || sameName(displayName(name), reminderName(reminder));
+/** The item of a plan that an entry or a reminder is about. What a plan has once, such as the mood, needs no name. */
+const itemOf = (kind: LogKindName, planId: unknown, name: string): string =>
+  [kind, planId, logKindOf(kind).isNamed && displayName(name).trim().toLowerCase()].join('|');
+
+/** The day's reminders of each item. */
+function byItem(due: readonly DayReminder[]): Map<string, Answerable[]> {
+  const items = new Map<string, Answerable[]>();
+  for (const reminder of due) {
+    const kind = kindOfReminder(reminder);
+    if (!kind || reminder.reminder_type === 'stack_reminder') continue;
+    const item = itemOf(kind, reminder.stack_id, reminderName(reminder));
+    items.set(item, [...(items.get(item) ?? []), reminder]);
+  }
+  return items;
 }
 
 const isSameDose = (reminder: Answerable, { dose }: LooseEntry): boolean =>
@@ -61,6 +70,7 @@ const distance = (one: { time: string }, other: { time: string }): number =>
  * more of the morning's pill must not silence the evening's.
  */
 function answeredBy(entry: LooseEntry, open: readonly Answerable[], all: readonly Answerable[]) {
+  if (open.length === 0) return undefined;
   const last = open.filter(({ time }) => time <= entry.time).sort((a, b) => (a.time < b.time ? 1 : -1))[0];
   const nearest = Math.min(...all.map((one) => distance(one, entry)));
   return last ?? open.find((one) => distance(one, entry) === nearest);
@@ -72,14 +82,16 @@ export function looseAnswers(
   entries: readonly LooseEntry[],
 ): Map<DayReminder, LooseEntry> {
   const answers = new Map<DayReminder, LooseEntry>();
+  if (entries.length === 0) return answers;
+  const items = byItem(due);
   const used = new Set<LooseEntry>();
   for (const isTaken of [isSameDose, () => true]) {
-    for (const entry of entries.filter((one) => !used.has(one))) {
-      const ofItem = due.filter((one): one is Answerable => isOfItem(one, entry));
+    for (const entry of entries) {
+      const ofItem = items.get(itemOf(entry.kind, entry.planId, entry.name)) ?? [];
       // Its log names one of them.
-      if (ofItem.some(({ reminder_id }) => sameId(reminder_id, entry.ofLog))) continue;
+      const isNamed = ofItem.some(({ reminder_id }) => sameId(reminder_id, entry.ofLog));
       const open = ofItem.filter((one) => !one.last_taken && !answers.has(one) && isTaken(one, entry));
-      const answered = answeredBy(entry, open, ofItem);
+      const answered = !isNamed && !used.has(entry) && answeredBy(entry, open, ofItem);
       if (!answered) continue;
       answers.set(answered, entry);
       used.add(entry);

@@ -95,7 +95,7 @@ test('a forgotten password is replaced, and a phone that knows the old one asks 
 
   await other.context().setOffline(false);
   await other.getByText(/stays on this phone until you sign in again/).waitFor();
-  await press(other, 'Yes');
+  await press(other, 'Sign in');
   await signInAgain(other, email, 'brand new words');
   await openMore(other);
   await darkMode(other, true).waitFor();

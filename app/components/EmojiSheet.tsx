@@ -82,11 +82,10 @@ interface EmojiSheetProps {
   chosen?: string | null;
   /** Called with the code points; the owner closes the sheet. */
   onChoose: (code: string) => void;
-  onHidden?: () => void;
 }
 
 /** All emoji, by group or by name. */
-export function EmojiSheet({ visible, onClose, chosen, onChoose, onHidden }: EmojiSheetProps) {
+export function EmojiSheet({ visible, onClose, chosen, onChoose }: EmojiSheetProps) {
   const styles = useStyles();
   const { size, space } = useTheme();
   const { width, height } = useWindowDimensions();
@@ -128,13 +127,7 @@ export function EmojiSheet({ visible, onClose, chosen, onChoose, onHidden }: Emo
       />
     );
   return (
-    <Sheet
-      visible={visible}
-      onClose={onClose}
-      onHidden={onHidden}
-      title={translations.emoji_choose}
-      scroll={false}
-    >
+    <Sheet visible={visible} onClose={onClose} title={translations.emoji_choose} scroll={false}>
       <SearchBar on="card" value={text} onChangeText={setText} />
       <View role="radiogroup" aria-label={translations.emoji_choose} style={{ height: height * 0.55 }}>
         <LongList

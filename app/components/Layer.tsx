@@ -1,5 +1,6 @@
 import { createContext, useContext, useEffect, useRef, useState } from 'react';
-import { Modal, type ModalProps } from 'react-native';
+import { Modal, Platform, View, type ModalProps } from 'react-native';
+import { FullWindowOverlay } from 'react-native-screens';
 import { wayBack } from '@/platform/wayBack';
 
 interface LayerProps extends Omit<ModalProps, 'onRequestClose'> {
@@ -10,13 +11,17 @@ interface LayerProps extends Omit<ModalProps, 'onRequestClose'> {
 /** While true, no new layer comes up: it waits. One that is there already stays, with what was typed into it. */
 export const LayersWait = createContext(false);
 
-/** Lies above the page and all that was there before, and takes every touch. Name it with an `aria-label`. */
-export function Layer({ visible = true, onBack, ...rest }: LayerProps) {
+function useShown(visible: boolean): boolean {
   const mustWait = useContext(LayersWait);
   const [isThere, setThere] = useState(false);
   const isShown = visible && (isThere || !mustWait);
   if (isShown !== isThere) setThere(isShown);
+  return isShown;
+}
 
+/** Lies above the page and all that was there before, and takes every touch. Name it with an `aria-label`. */
+export function Layer({ visible = true, onBack, ...rest }: LayerProps) {
+  const isShown = useShown(visible);
   const back = useRef(onBack);
   useEffect(() => {
     back.current = onBack;
@@ -31,5 +36,19 @@ export function Layer({ visible = true, onBack, ...rest }: LayerProps) {
       onRequestClose={() => onBack?.()}
       {...rest}
     />
+  );
+}
+
+/** Comes up whatever else is open, also on an iPhone: there, a page takes no layer beside the one that it has. */
+export function TopLayer(props: LayerProps) {
+  return Platform.OS === 'ios' ? <Overlay {...props} /> : <Layer {...props} />;
+}
+
+function Overlay({ visible = true, children }: LayerProps) {
+  if (!useShown(visible)) return null;
+  return (
+    <FullWindowOverlay>
+      <View style={{ flex: 1 }}>{children}</View>
+    </FullWindowOverlay>
   );
 }

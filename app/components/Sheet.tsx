@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useId, useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -9,11 +9,12 @@ import {
 } from 'react-native';
 import translations from '@/i18n/translations';
 import { IconButton } from './Button';
-import { Layer } from './Layer';
+import { Layer, TopLayer } from './Layer';
 import { glide, useAnimated, useDrag } from './motion';
 import { noRing } from './Press';
 import { useScreenEdges } from './screenEdges';
-import { HeaderText } from './texts';
+import { OwnSheetFlow, useTurn } from './SheetFlow';
+import { AppText, HeaderText } from './texts';
 import { themedStyles } from './theme';
 import { hideToast, ToastHost } from './Toast';
 
@@ -22,6 +23,8 @@ export interface SheetProps {
   /** Asked to close: by the backdrop, a swipe, Escape, the back button. The owner sets `visible` to false. */
   onClose: () => void;
   title?: string;
+  /** One sentence below the title, or in its place. */
+  text?: string;
   /** For a screen reader, when there is no title. */
   label?: string;
   children?: React.ReactNode;
@@ -33,20 +36,20 @@ export interface SheetProps {
   scroll?: boolean;
   /** 'anything' as above; 'button' for a question that a stray tap shouldn't answer; 'nothing' while it must stay. */
   closesBy?: 'anything' | 'button' | 'nothing';
-  /** Gone from the screen, after its way down: the moment to open another sheet or screen. */
-  onHidden?: () => void;
+  /** Comes up over open sheets and spinners: for what is asked from outside the screens. */
+  isAbove?: boolean;
 }
 
-/** The app's one sheet. It rises from below, keeps the focus inside and gives it back afterwards. */
+/**
+ * The app's one sheet. It rises from below, keeps the focus inside and gives it back afterwards. Another one that is
+ * open, or still on its way down, has to go first; to go on to a screen, see `sheetFlow.afterwards`.
+ */
 export function Sheet(props: SheetProps) {
-  const { visible, onHidden } = props;
-  const [drawn, setDrawn] = useState(visible);
+  const { visible } = props;
+  const [isUp, setUp] = useState(false);
+  const isThere = useTurn(visible || isUp);
   const risen = useAnimated(0);
-  const hidden = useRef(onHidden);
-  useEffect(() => {
-    hidden.current = onHidden;
-  }, [onHidden]);
-  if (visible && !drawn) setDrawn(true);
+  if (isThere && !isUp) setUp(true);
 
   // A toast from before would hide the sheet's last words.
   useEffect(() => {
@@ -54,17 +57,15 @@ export function Sheet(props: SheetProps) {
   }, [visible]);
 
   useEffect(() => {
-    if (!drawn) return;
+    if (!isThere) return;
     const motion = glide(risen, visible ? 1 : 0, { duration: visible ? 250 : 180 });
     motion.start(({ finished }) => {
-      if (!finished || visible) return;
-      setDrawn(false);
-      hidden.current?.();
+      if (finished && !visible) setUp(false);
     });
     return () => motion.stop();
-  }, [visible, drawn, risen]);
+  }, [visible, isThere, risen]);
 
-  return drawn ? <Risen {...props} risen={risen} /> : null;
+  return isThere ? <Risen {...props} risen={risen} /> : null;
 }
 
 /** Each opening of a sheet starts anew from what its owner gives: `begin` runs before that is drawn. */
@@ -81,13 +82,17 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
     visible,
     onClose,
     title,
-    label = title,
+    text,
+    label = title ?? text,
     children,
     action,
     scroll = true,
     flush,
     closesBy = 'anything',
+    isAbove,
   } = props;
+  const textId = useId();
+  const Place = isAbove ? TopLayer : Layer;
   const styles = useStyles();
   const edges = useScreenEdges();
   const screen = useWindowDimensions();
@@ -96,10 +101,15 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
   const below = risen.interpolate({ inputRange: [0, 1], outputRange: [height || screen.height, 0] });
   const lowerEdge = { paddingBottom: Math.max(edges.bottom, 16) };
   const content = [styles.content, flush && styles.flush, !action && lowerEdge];
+  const sentence = text && (
+    <AppText type="body" id={textId} color={title ? 'text' : 'strong'} style={styles.sentence}>
+      {text}
+    </AppText>
+  );
   const closeUnlessHeld = () => closesBy !== 'nothing' && onClose();
 
   return (
-    <Layer onBack={closeUnlessHeld} aria-label={label}>
+    <Place onBack={closeUnlessHeld} aria-label={label} {...(title && text && { 'aria-describedby': textId })}>
       <KeyboardAvoidingView behavior="padding" enabled={Platform.OS !== 'web'} style={styles.screen}>
         <Animated.View
           tabIndex={-1}
@@ -136,18 +146,24 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
               </View>
             )}
           </View>
-          {scroll ? (
-            <ScrollView
-              keyboardShouldPersistTaps="handled"
-              contentContainerStyle={content}
-              style={styles.shrinks}
-            >
-              {children}
-            </ScrollView>
-          ) : (
-            <View style={[content, styles.shrinks]}>{children}</View>
-          )}
-          {action && <View style={[styles.foot, lowerEdge]}>{action}</View>}
+          <OwnSheetFlow>
+            {scroll ? (
+              <ScrollView
+                keyboardShouldPersistTaps="handled"
+                contentContainerStyle={content}
+                style={styles.shrinks}
+              >
+                {sentence}
+                {children}
+              </ScrollView>
+            ) : (
+              <View style={[content, styles.shrinks]}>
+                {sentence}
+                {children}
+              </View>
+            )}
+            {action && <View style={[styles.foot, lowerEdge]}>{action}</View>}
+          </OwnSheetFlow>
         </Animated.View>
         <Animated.View
           aria-hidden
@@ -157,7 +173,7 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
         />
         <ToastHost />
       </KeyboardAvoidingView>
-    </Layer>
+    </Place>
   );
 }
 
@@ -193,6 +209,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   handle: { alignSelf: 'center', width: 40, height: 5, borderRadius: 3, backgroundColor: colors.line },
   noHandle: { opacity: 0 },
   title: { textAlign: 'center', marginTop: space.m, marginHorizontal: space.xxl },
+  sentence: { textAlign: 'center' },
   close: { position: 'absolute', top: space.m, right: space.s },
   shrinks: { flexGrow: 0, flexShrink: 1 },
   content: { paddingHorizontal: space.l, gap: space.m },

@@ -36,8 +36,6 @@ interface TimeRangeSheetProps {
   end?: string | null;
   /** Buttons that lengthen the time by a few minutes. */
   showMinutes?: boolean;
-  /** Gone from the screen: the moment to open another sheet. */
-  onHidden?: () => void;
 }
 
 type Side = 'start' | 'end';
@@ -73,7 +71,6 @@ export const TimeRangeSheet = observer(function TimeRangeSheet(props: TimeRangeS
     <Sheet
       visible={visible}
       onClose={onClose}
-      onHidden={props.onHidden}
       title={text}
       action={<Button text={translations.done} onPress={confirm} />}
     >

@@ -2,8 +2,7 @@ import { useNavigation, usePreventRemove, type NavigationAction } from '@react-n
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import translations from '@/i18n/translations';
-import { Button, ButtonRow } from './Button';
-import { Sheet } from './Sheet';
+import { Question } from './Question';
 
 interface UnsavedChangesProps {
   /** What is edited. `canSave` says that there is something to lose. */
@@ -22,20 +21,18 @@ export const UnsavedChanges = observer(function UnsavedChanges({ of: edited }: U
     setAsking(true);
   });
   const leave = () => {
-    setAsking(false);
     if (leaving) navigation.dispatch(leaving);
   };
   return (
-    <Sheet
+    <Question
+      mustAnswer
       visible={isAsking}
-      onClose={() => setAsking(false)}
       title={translations.pending_message}
-      action={
-        <ButtonRow>
-          <Button kind="quiet" text={translations.discard_title} onPress={leave} style={{ flex: 1 }} />
-          <Button text={translations.save} onPress={() => edited.save().then(leave)} style={{ flex: 1 }} />
-        </ButtonRow>
-      }
+      no={translations.discard_title}
+      yes={translations.save}
+      onNo={leave}
+      onYes={() => edited.save().then(leave)}
+      onClose={() => setAsking(false)}
     />
   );
 });

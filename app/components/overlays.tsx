@@ -3,7 +3,7 @@ import { Animated, Text, View } from 'react-native';
 import translations from '@/i18n/translations';
 import { FadeInView } from './FadeInView';
 import { Icon } from './Icon';
-import { Layer } from './Layer';
+import { TopLayer } from './Layer';
 import { glide, nativeDriver, prefersLessMotion, useAnimated } from './motion';
 import { Spinner } from './Spinner';
 import { themedStyles, useTheme } from './theme';
@@ -19,7 +19,7 @@ export function SpinnerOverlay({ visible, children }: SpinnerOverlayProps) {
   const styles = useStyles();
   if (!visible) return null;
   return (
-    <Layer aria-label={translations.loading}>
+    <TopLayer aria-label={translations.loading}>
       <View style={styles.middle} aria-live="polite">
         {children ? (
           <View style={[styles.fills, styles.backdrop, styles.middle]}>{children}</View>
@@ -27,7 +27,7 @@ export function SpinnerOverlay({ visible, children }: SpinnerOverlayProps) {
           <LateSpinner />
         )}
       </View>
-    </Layer>
+    </TopLayer>
   );
 }
 
@@ -59,9 +59,9 @@ interface AnimationModalProps {
 /** A short celebration over the screen, played once. */
 export function AnimationModal({ visible, emoji, animationFinish }: AnimationModalProps) {
   return (
-    <Layer visible={visible} animationType="fade" aria-label={translations.done}>
+    <TopLayer visible={visible} animationType="fade" aria-label={translations.done}>
       <Burst emoji={emoji} onEnd={animationFinish} />
-    </Layer>
+    </TopLayer>
   );
 }
 

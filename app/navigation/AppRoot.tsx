@@ -16,7 +16,7 @@ import { appLock } from './lock';
 import { Navigator } from './Navigator';
 import { opening } from './opening';
 import { ownership } from './ownership';
-import { QuestionSheet } from './questions';
+import { questions, QuestionSheet } from './questions';
 
 /** Everything that is drawn, from below to above. */
 export const AppRoot = observer(({ hasFonts }: { hasFonts: boolean }) => {
@@ -24,15 +24,17 @@ export const AppRoot = observer(({ hasFonts }: { hasFonts: boolean }) => {
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <ThemeProvider dark={GlobalStore.isDark}>
         <StatusBar style={GlobalStore.isDark ? 'light' : 'dark'} animated />
-        <LayersWait value={appLock.state !== 'open'}>
+        <LayersWait value={appLock.state !== 'open' || questions.isOpen}>
           <Boundary>
             <Content hasFonts={hasFonts} />
           </Boundary>
           <SpinnerOverlay visible={GlobalStore.appSpinner || GlobalStore.spinner} />
           <ShareScreenSheet />
-          <QuestionSheet />
-          <ToastHost />
         </LayersWait>
+        <LayersWait value={appLock.state !== 'open'}>
+          <QuestionSheet />
+        </LayersWait>
+        <ToastHost />
         <LockCover />
       </ThemeProvider>
     </SafeAreaProvider>

@@ -1,10 +1,9 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { Platform, View } from 'react-native';
-import { FullWindowOverlay } from 'react-native-screens';
+import { View } from 'react-native';
 import { Button } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
-import { Layer } from '@/components/Layer';
+import { TopLayer } from '@/components/Layer';
 import { Screen } from '@/components/Screen';
 import { SyncLoader } from '@/components/SyncLoader';
 import { themedStyles } from '@/components/theme';
@@ -31,13 +30,7 @@ export const OtherWindow = observer(() => (
   </Screen>
 ));
 
-/** Above everything, open sheets included. New ones wait, or they would lie above it. */
-function TopMost({ children }: { children: React.ReactNode }) {
-  if (Platform.OS === 'ios') return <FullWindowOverlay>{children}</FullWindowOverlay>;
-  return <Layer transparent={false}>{children}</Layer>;
-}
-
-/** What the lock shows: nothing while the phone asks, then the two ways on. */
+/** Above everything, open sheets included. What the lock shows: nothing while the phone asks, then the two ways on. */
 export const LockCover = observer(() => {
   const styles = useStyles();
   const [isLeaving, setLeaving] = useState(false);
@@ -50,7 +43,7 @@ export const LockCover = observer(() => {
     await signOut().finally(() => setLeaving(false));
   };
   return (
-    <TopMost>
+    <TopLayer transparent={false}>
       <View style={styles.cover}>
         {state === 'locked' && (
           <Screen
@@ -70,7 +63,7 @@ export const LockCover = observer(() => {
           </Screen>
         )}
       </View>
-    </TopMost>
+    </TopLayer>
   );
 });
 

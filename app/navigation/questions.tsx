@@ -1,75 +1,91 @@
 import { makeAutoObservable } from 'mobx';
 import { observer } from 'mobx-react';
 import { Button } from '@/components/Button';
+import { Answers } from '@/components/Question';
 import { Sheet } from '@/components/Sheet';
-import { AppText } from '@/components/texts';
+import { OwnSheetFlow, SheetFlow } from '@/components/SheetFlow';
 import translations from '@/i18n/translations';
+import type { QuestionWords } from '@/services/data';
 
-interface Question {
+interface Question extends QuestionWords {
   text: string;
   /** A message is read; a question gets a yes or a no. */
   isMessage: boolean;
   answer(isYes: boolean): void;
 }
 
+/** These stand above the sheets of all screens. */
+const flow = new SheetFlow();
+
 /** What lower floors ask and tell the person, one after the other. */
 class Questions {
-  private open: Question[] = [];
+  /** Stays while its sheet goes down. */
+  shown: Question | null = null;
+  isOpen = false;
+  private waiting: Question[] = [];
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
-  get current(): Question | undefined {
-    return this.open[0];
+  ask(text: string, words: QuestionWords = {}): Promise<boolean> {
+    return new Promise((answer) => this.put({ ...words, text, answer, isMessage: false }));
   }
 
-  ask(text: string): Promise<boolean> {
-    return this.put(text, false);
-  }
-
-  async tell(text: string): Promise<void> {
-    await this.put(text, true);
+  tell(text: string): Promise<void> {
+    return new Promise((answer) => this.put({ text, answer: () => answer(), isMessage: true }));
   }
 
   answer(isYes: boolean) {
-    const [first, ...others] = this.open;
-    this.open = others;
-    first?.answer(isYes);
+    if (!this.isOpen) return;
+    this.isOpen = false;
+    this.shown?.answer(isYes);
+    flow.afterwards(this.showNext);
   }
 
   /** Who was asked has signed out: nobody else is to answer. */
   withdraw() {
-    const { open } = this;
-    this.open = [];
-    for (const question of open) question.answer(false);
+    const { waiting } = this;
+    this.waiting = [];
+    this.answer(false);
+    for (const question of waiting) question.answer(false);
   }
 
-  private put(text: string, isMessage: boolean): Promise<boolean> {
-    return new Promise((answer) => this.add({ text, isMessage, answer }));
+  private put(question: Question) {
+    this.waiting = [...this.waiting, question];
+    if (!this.isOpen) flow.afterwards(this.showNext);
   }
 
-  private add(question: Question) {
-    this.open = [...this.open, question];
+  private showNext() {
+    if (this.isOpen || this.waiting.length === 0) return;
+    [this.shown, ...this.waiting] = this.waiting;
+    this.isOpen = true;
   }
 }
 
 export const questions = new Questions();
 
 export const QuestionSheet = observer(() => {
-  const { current, answer } = questions;
-  if (!current) return null;
-  const buttons = current.isMessage ? (
-    <Button text={translations.ok} onPress={() => answer(true)} />
-  ) : (
-    <>
-      <Button text={translations.yes} onPress={() => answer(true)} />
-      <Button kind="quiet" text={translations.no} onPress={() => answer(false)} />
-    </>
-  );
+  const { shown, isOpen, answer } = questions;
+  if (!shown) return null;
+  const { title, text, yes, no, isMessage } = shown;
   return (
-    <Sheet visible closesBy="nothing" label={current.text} onClose={() => undefined} action={buttons}>
-      <AppText type="body">{current.text}</AppText>
-    </Sheet>
+    <OwnSheetFlow flow={flow}>
+      <Sheet
+        isAbove
+        visible={isOpen}
+        closesBy="nothing"
+        onClose={() => undefined}
+        title={title}
+        text={text}
+        action={
+          isMessage ? (
+            <Button text={translations.ok} onPress={() => answer(true)} />
+          ) : (
+            <Answers yes={yes} no={no} onYes={() => answer(true)} onNo={() => answer(false)} />
+          )
+        }
+      />
+    </OwnSheetFlow>
   );
 });

@@ -14,7 +14,11 @@ export async function askToSignIn(): Promise<void> {
   // A check-in that isn't posted yet would go with the sign-out.
   if (isAsked || GlobalStore.user_id === '' || GlobalStore.checkIn.hasEntries) return;
   isAsked = true;
-  const isWanted = await questions.ask(translations.sign_in_again);
+  const isWanted = await questions.ask(translations.sign_in_again, {
+    title: translations.session_expired,
+    yes: translations.signin,
+    no: translations.not_now,
+  });
   isAsked = !isWanted && GlobalStore.hasRecords();
   if (isWanted) await signOut();
 }

@@ -9,6 +9,14 @@ import { refusalText } from './refusalText';
 import type { FailedRequest } from './sync/SendRun';
 import { Sync } from './sync/Sync';
 
+/** What stands around a question. */
+export interface QuestionWords {
+  title?: string;
+  /** What the answers do, in place of "Yes" and "No". */
+  yes?: string;
+  no?: string;
+}
+
 /** What the services ask of the floors above them. `startApp` fills it in before anything runs. */
 export const above = {
   loginFacts: (): LoginFacts => ({
@@ -31,7 +39,7 @@ export const above = {
   /** The phone could not store what the person did: it is full. */
   notStored: (): void => undefined,
   /** Puts a question with a yes and a no, which cannot be closed otherwise. */
-  ask: async (_question: string): Promise<boolean> => false,
+  ask: async (_question: string, _words?: QuestionWords): Promise<boolean> => false,
   /** Tells something, and waits until it was read. */
   tell: async (_message: string): Promise<void> => undefined,
 };

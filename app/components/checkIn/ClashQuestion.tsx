@@ -3,7 +3,7 @@ import { displayName } from '@/domain/displayName';
 import { trackerOfKind } from '@/domain/trackers';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { Question } from './Question';
+import { Question } from '../Question';
 import type { StepWays } from './stepWays';
 import type { TrackerStep } from './TrackerStep';
 

@@ -3,8 +3,9 @@ import { View } from 'react-native';
 import type { ReminderScheduleRow } from '@/domain/records';
 import { draftOf, newDraft, problemIn, rowOf, type TimeField } from '@/domain/reminders/scheduleDraft';
 import type { ScheduleKind } from '@/domain/reminders/scheduleRows';
-import translations, { fill, type TextKey } from '@/i18n/translations';
+import translations, { type TextKey } from '@/i18n/translations';
 import { Button, ButtonRow } from '../Button';
+import { Question } from '../Question';
 import { Sheet } from '../Sheet';
 import { AppText } from '../texts';
 import { RuleFields, type Dose } from './RuleFields';
@@ -74,28 +75,33 @@ export function ReminderSheet(props: ReminderSheetProps) {
       title={props.title ?? (row ? translations.edit_reminder : translations.addreminder)}
       flush
       action={
-        isDeleting ? (
-          <DeleteQuestion onNo={() => setDeleting(false)} onYes={() => onDelete?.()} />
-        ) : (
-          <>
-            {problem && (
-              <AppText type="note" color="danger" role="alert" style={{ textAlign: 'center' }}>
-                {translations[problem]}
-              </AppText>
+        <>
+          {problem && (
+            <AppText type="note" color="danger" role="alert" style={{ textAlign: 'center' }}>
+              {translations[problem]}
+            </AppText>
+          )}
+          <ButtonRow>
+            {row && onDelete && (
+              <Button
+                kind="danger"
+                text={translations.delete}
+                onPress={() => setDeleting(true)}
+                style={{ flex: 1 }}
+              />
             )}
-            <ButtonRow>
-              {row && onDelete && (
-                <Button
-                  kind="danger"
-                  text={translations.delete}
-                  onPress={() => setDeleting(true)}
-                  style={{ flex: 1 }}
-                />
-              )}
-              <Button text={translations.done} onPress={complete} style={{ flex: 2 }} />
-            </ButtonRow>
-          </>
-        )
+            <Button text={translations.done} onPress={complete} style={{ flex: 2 }} />
+          </ButtonRow>
+          <Question
+            isDanger
+            mustAnswer
+            visible={isDeleting}
+            title={translations.edit_reminder}
+            text={`${translations.removedrugmsg}${translations.this_reminder}?`}
+            onYes={onDelete ?? onClose}
+            onClose={() => setDeleting(false)}
+          />
+        </>
       }
     >
       {/* Closed sections are those of this opening, too. */}
@@ -112,19 +118,5 @@ export function ReminderSheet(props: ReminderSheetProps) {
         />
       </View>
     </Sheet>
-  );
-}
-
-function DeleteQuestion({ onNo, onYes }: { onNo: () => void; onYes: () => void }) {
-  return (
-    <>
-      <AppText type="body" role="alert" style={{ textAlign: 'center' }}>
-        {fill(translations.removedrugmsg, { name: translations.this_reminder })}
-      </AppText>
-      <ButtonRow>
-        <Button kind="quiet" text={translations.will_intake_no} onPress={onNo} style={{ flex: 1 }} />
-        <Button kind="danger" text={translations.will_intake_yes} onPress={onYes} style={{ flex: 1 }} />
-      </ButtonRow>
-    </>
   );
 }

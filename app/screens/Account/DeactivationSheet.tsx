@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Field } from '@/components/Field';
+import { Answers } from '@/components/Question';
 import { Row } from '@/components/Row';
 import { Sheet } from '@/components/Sheet';
 import { AppText } from '@/components/texts';
@@ -19,61 +20,46 @@ interface DeactivationSheetProps {
 export const DeactivationSheet = observer((props: DeactivationSheetProps) => {
   const { deactivation, onCancel } = props;
   const { step, isBusy } = deactivation;
+  const mustAnswer = isBusy || step === 'question' || step === 'help';
   return (
     <Sheet
       visible={step !== null}
       onClose={onCancel}
-      closesBy={isBusy ? 'nothing' : 'button'}
+      closesBy={mustAnswer ? 'nothing' : 'button'}
       title={translations.deactivateaccount}
-      action={<Answers {...props} />}
+      text={sentenceOf(step)}
+      action={<Actions {...props} />}
     >
-      {step === 'question' && <Question text={translations.delete_account_message} />}
       {step === 'reason' && <Reasons deactivation={deactivation} />}
-      {step === 'help' && <Question text={translations.delete_account_message_1} />}
       {step === 'agreement' && <Agreement deactivation={deactivation} />}
     </Sheet>
   );
 });
 
-const Answers = observer(({ deactivation, onCancel, onHelp, onDeleted }: DeactivationSheetProps) => {
+const sentenceOf = (step: Deactivation['step']): string | undefined => {
+  if (step === 'question') return `${translations.delete_account_message}?`;
+  return step === 'help' ? `${translations.delete_account_message_1}?` : undefined;
+};
+
+const Actions = observer(({ deactivation, onCancel, onHelp, onDeleted }: DeactivationSheetProps) => {
+  const { step, isBusy, go, leaveReason } = deactivation;
   const confirm = async () => {
     if (await deactivation.confirm()) onDeleted();
   };
-  switch (deactivation.step) {
-    case 'question':
-      return (
-        <>
-          <Button text={translations.no} onPress={onCancel} />
-          <Button kind="danger" text={translations.yes} onPress={() => deactivation.go('reason')} />
-        </>
-      );
-    case 'reason':
-      return <Button text={translations.continue} onPress={deactivation.leaveReason} />;
-    case 'help':
-      return (
-        <>
-          <Button text={translations.yes} onPress={onHelp} />
-          <Button kind="quiet" text={translations.no} onPress={() => deactivation.go('agreement')} />
-        </>
-      );
-    default:
-      return (
-        <>
-          <Button
-            kind="danger"
-            text={translations.deactivateaccount}
-            busy={deactivation.isBusy}
-            onPress={() => void confirm()}
-          />
-          <Button kind="quiet" text={translations.cancel} disabled={deactivation.isBusy} onPress={onCancel} />
-        </>
-      );
-  }
+  if (step === 'question') return <Answers isDanger onNo={onCancel} onYes={() => go('reason')} />;
+  if (step === 'reason') return <Button text={translations.continue} onPress={leaveReason} />;
+  if (step === 'help') return <Answers onNo={() => go('agreement')} onYes={onHelp} />;
+  return (
+    <Answers
+      isDanger
+      busy={isBusy}
+      no={translations.cancel}
+      yes={translations.deactivateaccount}
+      onNo={onCancel}
+      onYes={confirm}
+    />
+  );
 });
-
-const Question = ({ text }: { text: string }) => (
-  <AppText type="body" style={{ textAlign: 'center' }}>{`${text}?`}</AppText>
-);
 
 const Reasons = observer(({ deactivation }: { deactivation: Deactivation }) => (
   <>

@@ -23,9 +23,12 @@ export class Entrance {
     else this.goOn();
   }
 
+  close() {
+    this.isAsking = false;
+  }
+
   /** The app doesn't wait for the answer: a browser may ask where nobody looks. */
   askForPermission() {
-    this.isAsking = false;
     void notifications
       .requestPermission()
       .catch(() => 'denied')
@@ -33,7 +36,8 @@ export class Entrance {
     this.goOn();
   }
 
-  private goOn() {
+  /** "Not now" asks the phone nothing: a no that it hears there is for good. */
+  goOn() {
     const { isFromSignUp } = this;
     this.navigation.navigate('LoadData', { isFromSignUp, isDark: GlobalStore.isDark });
   }

@@ -1,26 +1,19 @@
 import { observer } from 'mobx-react';
-import { Button } from '@/components/Button';
-import { Sheet } from '@/components/Sheet';
-import { AppText } from '@/components/texts';
+import { Question } from '@/components/Question';
 import translations from '@/i18n/translations';
 import type { Entrance } from './Entrance';
 
 /** Explains what the phone is about to ask. */
 export const NotificationQuestion = observer(({ entrance }: { entrance: Entrance }) => (
-  <Sheet
+  <Question
+    mustAnswer
     visible={entrance.isAsking}
-    onClose={entrance.askForPermission}
-    closesBy="nothing"
     title={translations.turn_on_notifications}
-    action={
-      <>
-        <Button text={translations.turn_on} onPress={entrance.askForPermission} />
-        <Button kind="quiet" text={translations.not_now} onPress={entrance.askForPermission} />
-      </>
-    }
-  >
-    <AppText type="body" style={{ textAlign: 'center' }}>
-      {translations.turn_on_notifications_message}
-    </AppText>
-  </Sheet>
+    text={translations.turn_on_notifications_message}
+    yes={translations.turn_on}
+    no={translations.not_now}
+    onYes={entrance.askForPermission}
+    onNo={entrance.goOn}
+    onClose={entrance.close}
+  />
 ));

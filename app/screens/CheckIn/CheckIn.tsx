@@ -5,10 +5,10 @@ import { Button, IconButton, TextButton } from '@/components/Button';
 import { Card } from '@/components/Card';
 import { OpenedLog } from '@/components/checkIn/OpenedLog';
 import { postCheckIn } from '@/components/checkIn/postCheckIn';
-import { Question } from '@/components/checkIn/Question';
 import { EmptyState } from '@/components/EmptyState';
 import { Hint } from '@/components/Hint';
 import { InfoSheet } from '@/components/InfoSheet';
+import { Question } from '@/components/Question';
 import { Screen } from '@/components/Screen';
 import { hideToast, showToast } from '@/components/Toast';
 import { stepRoute, type CheckInStep } from '@/domain/checkIn/steps';
@@ -187,6 +187,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
           onClose={() => this.setState({ explains: false })}
         />
         <Question
+          mustAnswer
           visible={checkIn.isLeftOver}
           title={translations.checkin}
           text={translations.journalMessage}
@@ -199,6 +200,8 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
           visible={asks !== null}
           title={checkIn.isEdit ? translations.checkin_edit : translations.checkin}
           text={asks === 'cancel' ? translations.checkin_discard : translations.journalMessage_3}
+          yes={asks === 'cancel' ? translations.discard_title : undefined}
+          no={asks === 'cancel' ? translations.checkin_stay : undefined}
           onYes={this.giveUp}
           onClose={() => this.setState({ asks: null })}
         />

@@ -17,6 +17,7 @@ import { iconPaths, type IconName } from '@/components/iconPaths';
 import { MarkCircle } from '@/components/MarkCircle';
 import { AppUpdateModal, MessageCard, UpdateModal } from '@/components/notices';
 import { AnimationModal, SpinnerOverlay } from '@/components/overlays';
+import { Question } from '@/components/Question';
 import { Row } from '@/components/Row';
 import { ScaleSlider } from '@/components/ScaleSlider';
 import { Screen } from '@/components/Screen';
@@ -382,7 +383,8 @@ function Headers() {
   );
 }
 
-type Overlay = 'sheet' | 'long' | 'updated' | 'newer' | 'forced' | 'burst' | 'busy' | null;
+type Overlay =
+  'question' | 'danger' | 'sheet' | 'long' | 'updated' | 'newer' | 'forced' | 'burst' | 'busy' | null;
 
 function Opened() {
   const [open, setOpen] = useState<Overlay>(null);
@@ -396,6 +398,8 @@ function Opened() {
     <>
       <Section title="Sheets and overlays" />
       <Card>
+        <Row name="Question" onPress={() => setOpen('question')} />
+        <Row name="Question about something that goes for good" onPress={() => setOpen('danger')} />
         <Row name="Sheet with a field" onPress={() => setOpen('sheet')} />
         <Row name="Long sheet" onPress={() => setOpen('long')} />
         <Row name="App was updated" onPress={() => setOpen('updated')} />
@@ -408,6 +412,24 @@ function Opened() {
           onPress={() => showToast('That did not work. Please try again.', { kind: 'error' })}
         />
       </Card>
+      <Question
+        visible={open === 'question'}
+        title="Save the new order?"
+        text="You moved two medications."
+        no="Discard"
+        yes="Save"
+        onYes={() => undefined}
+        onClose={close}
+      />
+      <Question
+        isDanger
+        visible={open === 'danger'}
+        title="Delete this reminder?"
+        no="Keep"
+        yes="Delete"
+        onYes={() => undefined}
+        onClose={close}
+      />
       <Sheet
         visible={open === 'sheet'}
         onClose={close}

@@ -1,14 +1,13 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { Avatar } from '@/components/Avatar';
-import { Button } from '@/components/Button';
 import { Card } from '@/components/Card';
 import { hasScreen, type Navigator } from '@/components/hasScreen';
 import { resetTo, type Navigation } from '@/components/navigation';
+import { Question } from '@/components/Question';
 import { Row } from '@/components/Row';
 import { Screen } from '@/components/Screen';
 import { Sheet } from '@/components/Sheet';
-import { AppText } from '@/components/texts';
 import { languageOf, languages, type LanguageCode } from '@/i18n/languages';
 import translations from '@/i18n/translations';
 import { CacheManager } from '@/services/CacheManager';
@@ -103,19 +102,15 @@ class MoreMenu extends Component<Props, State> {
           onClose={this.close}
           onChoose={this.changeLanguage}
         />
-        <Sheet
+        <Question
           visible={this.state.open === 'logout'}
-          onClose={this.close}
           title={translations.logout_lable}
-          closesBy={this.state.isLeaving ? 'nothing' : 'anything'}
-          action={
-            <Button text={translations.logout_lable} onPress={this.logOut} busy={this.state.isLeaving} />
-          }
-        >
-          <AppText type="body" style={{ textAlign: 'center' }}>
-            {translations.logout_message}
-          </AppText>
-        </Sheet>
+          text={translations.logout_message}
+          no={translations.cancel}
+          yes={translations.logout_lable}
+          onYes={this.logOut}
+          onClose={this.close}
+        />
       </Screen>
     );
   }

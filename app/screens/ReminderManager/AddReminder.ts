@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { sheetFlow } from '@/components/SheetFlow';
 import type { TrackerColor } from '@/config/palette';
 import type { Route } from '@/domain/route';
 import { displayName } from '@/domain/displayName';
@@ -34,8 +35,6 @@ export class AddReminder {
   private tracker: Tracker | null = null;
   private plan: PlanListEntry | null = null;
   private category: FactorCategory | null = null;
-  /** What opens when the sheet is gone. */
-  private next: Route | null = null;
 
   constructor(
     private readonly open: (route: Route) => void,
@@ -59,13 +58,6 @@ export class AddReminder {
 
   close() {
     this.isOpen = false;
-  }
-
-  /** Two things can't open at once on a phone. */
-  hidden() {
-    const { next } = this;
-    this.next = null;
-    if (next) this.open(next);
   }
 
   get title(): string {
@@ -140,7 +132,7 @@ export class AddReminder {
   }
 
   private leaveFor(next: Route) {
-    this.next = next;
     this.isOpen = false;
+    sheetFlow.afterwards(() => this.open(next));
   }
 }

@@ -8,10 +8,10 @@ import type { AddReminder } from './AddReminder';
 
 /** Asks what to be reminded of, one question after the other. */
 export const AddReminderSheet = observer(({ adding }: { adding: AddReminder }) => {
-  const { choices, title, isOpen, close, hidden } = adding;
+  const { choices, title, isOpen, close } = adding;
   const isRadio = choices.some(({ isChosen }) => isChosen !== undefined);
   return (
-    <Sheet visible={isOpen} onClose={close} onHidden={hidden} title={title} flush>
+    <Sheet visible={isOpen} onClose={close} title={title} flush>
       <View role={isRadio ? 'radiogroup' : undefined}>
         {choices.map(({ key, name, emoji, tracker, isChosen, choose }) => (
           <Row key={key} choice={isChosen} onPress={choose} {...{ name, emoji, tracker }} />

@@ -1,13 +1,12 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { Button, ButtonRow } from '@/components/Button';
+import { Question } from '@/components/Question';
 import { ScheduleEditor } from '@/components/schedule/ScheduleEditor';
 import { Screen } from '@/components/Screen';
-import { Sheet } from '@/components/Sheet';
-import { AppText } from '@/components/texts';
 import { UnsavedChanges } from '@/components/UnsavedChanges';
 import { itemKinds } from '@/domain/reminders/scheduleDraft';
-import translations, { fill } from '@/i18n/translations';
+import translations from '@/i18n/translations';
 import { TrackerReminders, type TrackerReminderParams } from './TrackerReminders';
 
 interface Props {
@@ -26,7 +25,6 @@ class TrackersReminder extends Component<Props, { isDeleting: boolean }> {
   };
 
   remove = async () => {
-    this.setState({ isDeleting: false });
     await this.reminders.remove();
     this.props.navigation.goBack();
   };
@@ -59,11 +57,14 @@ class TrackersReminder extends Component<Props, { isDeleting: boolean }> {
           timeField="plan_time"
           planId={planId}
         />
-        <DeleteQuestion
-          name={name}
+        <Question
+          isDanger
+          mustAnswer
           visible={this.state.isDeleting}
-          onNo={() => this.setState({ isDeleting: false })}
+          title={translations.tracker_reminders}
+          text={`${translations.removedrugmsg}${name}?`}
           onYes={this.remove}
+          onClose={() => this.setState({ isDeleting: false })}
         />
         <UnsavedChanges of={this.reminders} />
       </Screen>
@@ -71,28 +72,3 @@ class TrackersReminder extends Component<Props, { isDeleting: boolean }> {
   }
 }
 export default observer(TrackersReminder);
-
-interface DeleteQuestionProps {
-  name: string;
-  visible: boolean;
-  onNo: () => void;
-  onYes: () => void;
-}
-
-const DeleteQuestion = ({ name, visible, onNo, onYes }: DeleteQuestionProps) => (
-  <Sheet
-    visible={visible}
-    onClose={onNo}
-    title={translations.tracker_reminders}
-    action={
-      <ButtonRow>
-        <Button kind="quiet" text={translations.will_intake_no} onPress={onNo} style={{ flex: 1 }} />
-        <Button kind="danger" text={translations.will_intake_yes} onPress={onYes} style={{ flex: 1 }} />
-      </ButtonRow>
-    }
-  >
-    <AppText type="body" style={{ textAlign: 'center' }}>
-      {fill(translations.removedrugmsg, { name })}
-    </AppText>
-  </Sheet>
-);

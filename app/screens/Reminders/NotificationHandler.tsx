@@ -6,13 +6,13 @@ import { Card } from '@/components/Card';
 import { EmptyState } from '@/components/EmptyState';
 import { MarkCircle } from '@/components/MarkCircle';
 import { glide, useAnimated } from '@/components/motion';
+import { Question } from '@/components/Question';
 import { ReminderTile } from '@/components/ReminderTile';
 import { ReminderValue } from '@/components/ReminderValue';
 import { Row } from '@/components/Row';
 import { Screen } from '@/components/Screen';
 import { Sheet } from '@/components/Sheet';
 import { lengthText, SnoozeSheet } from '@/components/SnoozeSheet';
-import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { timeOf } from '@/domain/dates';
 import { reminderKey } from '@/domain/reminders/announced';
@@ -206,27 +206,16 @@ const AllSheet = observer(({ announced }: PartProps) => (
 const UnfeltSheet = observer(({ announced }: PartProps) => {
   const { unfelt } = announced;
   return (
-    <Sheet
+    <Question
+      mustAnswer
       visible={unfelt !== null}
-      onClose={() => announced.askAboutUnfelt(null)}
-      closesBy="nothing"
       title={translations.check_in_missing_title}
-      action={
-        <ButtonRow>
-          <Button
-            kind="quiet"
-            text={translations.edit_1}
-            onPress={() => announced.askAboutUnfelt(null)}
-            style={{ flex: 1 }}
-          />
-          <Button text={translations.yes} onPress={announced.saveUnfelt} style={{ flex: 1 }} />
-        </ButtonRow>
-      }
-    >
-      <AppText type="body" style={{ textAlign: 'center' }}>
-        {unfelt && fill(translations.check_in_missing_message_1, { name: reminderName(unfelt) })}
-      </AppText>
-    </Sheet>
+      text={unfelt ? fill(translations.check_in_missing_message_1, { name: reminderName(unfelt) }) : undefined}
+      no={translations.edit_1}
+      yes={translations.yes}
+      onYes={() => unfelt && announced.saveUnfelt(unfelt)}
+      onClose={() => announced.askAboutUnfelt(null)}
+    />
   );
 });
 

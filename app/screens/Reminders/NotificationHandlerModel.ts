@@ -108,10 +108,9 @@ export class AnnouncedReminders {
     this.unfelt = reminder;
   }
 
-  async saveUnfelt(): Promise<void> {
-    const reminder = this.unfelt;
+  async saveUnfelt(reminder: DayReminder): Promise<void> {
     this.unfelt = null;
-    if (reminder) await this.finish(reminder, 0);
+    await this.finish(reminder, 0);
   }
 
   /** Takes all that need nothing more. A value that is missing is asked for in its place. */

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import { Button } from '@/components/Button';
-import { Question } from '@/components/checkIn/Question';
+import { Question } from '@/components/Question';
 import { Row } from '@/components/Row';
 import { Sheet } from '@/components/Sheet';
 import { AppText } from '@/components/texts';
@@ -25,7 +25,6 @@ export const EntrySheets = observer(({ entry }: { entry: OpenEntry }) => {
       <Sheet
         visible={isOpen}
         onClose={entry.close}
-        onHidden={entry.goOn}
         title={nameOf(item)}
         action={canEdit && <Button text={translations.editlog} onPress={entry.askToEdit} />}
       >

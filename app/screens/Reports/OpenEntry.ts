@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 import { hasScreen, type Navigator } from '@/components/hasScreen';
 import type { Navigation } from '@/components/navigation';
+import { sheetFlow } from '@/components/SheetFlow';
 import { showToast } from '@/components/Toast';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import { deletedText, isChangeable, stepOfItem } from '@/domain/logHistory/itemChanges';
@@ -41,16 +42,14 @@ export class OpenEntry {
   isOpen = false;
   canEdit = false;
   asks: 'delete' | 'edit' | null = null;
-  /** Follows when the sheet is gone. */
-  private next: (() => void) | null = null;
 
   constructor(
     private readonly history: LogHistory,
     private readonly navigation: Navigation & Navigator,
   ) {
-    makeAutoObservable<this, 'history' | 'navigation' | 'next'>(
+    makeAutoObservable<this, 'history' | 'navigation'>(
       this,
-      { history: false, navigation: false, next: false },
+      { history: false, navigation: false },
       { autoBind: true, deep: false },
     );
   }
@@ -70,15 +69,8 @@ export class OpenEntry {
   }
 
   private closeAnd(next: () => void) {
-    this.next = next;
     this.isOpen = false;
-  }
-
-  /** The sheet is gone. */
-  goOn() {
-    const { next } = this;
-    this.next = null;
-    next?.();
+    sheetFlow.afterwards(next);
   }
 
   ask(question: 'delete' | 'edit' | null) {

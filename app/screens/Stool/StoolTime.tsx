@@ -1,13 +1,10 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { Button, ButtonRow } from '@/components/Button';
 import { Card } from '@/components/Card';
-import { Question } from '@/components/checkIn/Question';
 import { Chip } from '@/components/Chip';
 import { Elapsed } from '@/components/Elapsed';
+import { Question } from '@/components/Question';
 import { Row } from '@/components/Row';
-import { Sheet } from '@/components/Sheet';
-import { AppText } from '@/components/texts';
 import { TimeRangeSheet } from '@/components/TimeRangeSheet';
 import { dayOf, timeOf, timeText } from '@/domain/dates';
 import { durationText } from '@/domain/durations';
@@ -66,8 +63,9 @@ export const StoolTime = observer(function StoolTime({ step, place }: StoolTimeP
         }
       />
       {isRunning && <Running step={step} />}
-      <TimeSheets step={step} place={place} isOpen={isOpen} onClose={() => setOpen(false)} />
+      <TimeSheets step={step} place={place} {...{ isOpen, setOpen }} />
       <Question
+        mustAnswer
         visible={asksToStop}
         title={translations.stool_tracker}
         text={translations.stool_time_question}
@@ -90,32 +88,29 @@ const Running = observer(({ step }: { step: StoolStep }) => (
   />
 ));
 
-type Stage = 'times' | 'question' | null;
-
 interface TimeSheetsProps extends StoolTimeProps {
   isOpen: boolean;
-  /** All sheets are gone. */
-  onClose: () => void;
+  setOpen: (isOpen: boolean) => void;
 }
 
 /** Asks for both times. When they are an hour or more apart, it asks again: that is a slip more often than not. */
-function TimeSheets({ step, place, isOpen, onClose }: TimeSheetsProps) {
+function TimeSheets({ step, place, isOpen, setOpen }: TimeSheetsProps) {
+  /** Chosen, and not yet confirmed. */
   const [range, setRange] = useState<TimeRangeResult | null>(null);
-  const [stage, setStage] = useState<Stage>('times');
-  const [next, setNext] = useState<Stage>(null);
-  const go = (to: Stage) => {
-    setStage(null);
-    setNext(to);
-  };
-  const arrive = () => {
-    setStage(next ?? 'times');
-    if (next) return;
-    setRange(null);
-    onClose();
-  };
+  const [isAsking, setAsking] = useState(false);
   const save = (chosen: TimeRangeResult) => {
     step.setTimes(place, chosen);
-    go(null);
+    setRange(null);
+  };
+  const take = (chosen: TimeRangeResult) => {
+    const isLong = !chosen.isNull && minutesBetween(chosen.startTime, chosen.endTime) >= 60;
+    if (!isLong) return save(chosen);
+    setRange(chosen);
+    setAsking(true);
+  };
+  const close = () => {
+    setOpen(false);
+    setRange(null);
   };
   const minutes = range ? minutesBetween(range.startTime, range.endTime) : 0;
   const { start_time, end_time } = step.entries[place];
@@ -124,38 +119,26 @@ function TimeSheets({ step, place, isOpen, onClose }: TimeSheetsProps) {
     <>
       <TimeRangeSheet
         showMinutes
-        visible={isOpen && stage === 'times'}
-        onClose={() => go(null)}
-        onHidden={arrive}
-        update={(chosen) => {
-          setRange(chosen);
-          const isLong = !chosen.isNull && minutesBetween(chosen.startTime, chosen.endTime) >= 60;
-          if (isLong) go('question');
-          else save(chosen);
-        }}
+        visible={isOpen}
+        onClose={close}
+        update={take}
         text={translations.factor_time}
         mode="time"
         start={clockOf(start)}
         // Whoever names one time only needn't set another.
         end={end === start ? null : clockOf(end)}
       />
-      <Sheet
-        visible={isOpen && stage === 'question'}
-        closesBy="nothing"
-        onClose={() => undefined}
-        onHidden={arrive}
+      <Question
+        mustAnswer
+        visible={isAsking}
         title={translations.stool_tracker}
-        action={
-          <ButtonRow>
-            <Button kind="quiet" text={translations.edit} onPress={() => go('times')} style={{ flex: 1 }} />
-            <Button text={translations.save} onPress={() => range && save(range)} style={{ flex: 1 }} />
-          </ButtonRow>
-        }
-      >
-        <AppText type="body" style={{ textAlign: 'center' }}>
-          {fill(translations.stool_alert_1, { time: durationText(minutes) })}
-        </AppText>
-      </Sheet>
+        text={fill(translations.stool_alert_1, { time: durationText(minutes) })}
+        no={translations.edit}
+        yes={translations.save}
+        onNo={() => setOpen(true)}
+        onYes={() => range && save(range)}
+        onClose={() => setAsking(false)}
+      />
     </>
   );
 }

@@ -18,13 +18,7 @@ export const AddSheet = observer(({ adding }: { adding: Adding }) => {
   const styles = useStyles();
   const { loggable, addable } = adding;
   return (
-    <Sheet
-      visible={adding.isOpen}
-      onClose={adding.close}
-      onHidden={adding.hidden}
-      title={translations.today_add_title}
-      flush
-    >
+    <Sheet visible={adding.isOpen} onClose={adding.close} title={translations.today_add_title} flush>
       {loggable.length > 0 && (
         <View style={styles.part}>
           <Section title={translations.today_log_now} />

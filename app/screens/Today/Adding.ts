@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { sheetFlow } from '@/components/SheetFlow';
 import { hideToast } from '@/components/Toast';
 import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import { trackerById, type Tracker } from '@/domain/trackers';
@@ -15,16 +16,10 @@ export class Adding {
   isOpen = false;
   /** Asks for the factor that a reminder is about. */
   readonly factor: AddReminder;
-  /** What comes when the sheet is gone: two things can't open at once on a phone. */
-  private next: (() => void) | null = null;
 
   constructor(private readonly ways: Ways) {
     this.factor = new AddReminder(({ name, params }) => ways.navigation.navigate(name, params));
-    makeAutoObservable<this, 'ways' | 'next'>(
-      this,
-      { ways: false, factor: false, next: false },
-      { autoBind: true, deep: false },
-    );
+    makeAutoObservable<this, 'ways'>(this, { ways: false, factor: false }, { autoBind: true, deep: false });
   }
 
   open() {
@@ -34,11 +29,6 @@ export class Adding {
 
   close() {
     this.isOpen = false;
-  }
-
-  hidden() {
-    this.next?.();
-    this.next = null;
   }
 
   private get used(): Tracker[] {
@@ -96,10 +86,8 @@ export class Adding {
     this.then(() => void this.ways.navigation.navigate(route, params));
   }
 
-  /** Goes on when the sheet is gone, or at once. */
   private then(next: () => void) {
-    if (!this.isOpen) return next();
-    this.next = next;
     this.isOpen = false;
+    sheetFlow.afterwards(next);
   }
 }

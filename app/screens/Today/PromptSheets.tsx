@@ -1,8 +1,6 @@
 import { observer } from 'mobx-react';
-import { Button } from '@/components/Button';
 import { AppUpdateModal, UpdateModal } from '@/components/notices';
-import { Sheet } from '@/components/Sheet';
-import { AppText } from '@/components/texts';
+import { Question } from '@/components/Question';
 import translations from '@/i18n/translations';
 import type { Prompts } from './Prompts';
 
@@ -17,21 +15,16 @@ export const PromptSheets = observer(({ prompts }: { prompts: Prompts }) => (
       onSuccess={prompts.showNews}
       onCancel={prompts.close}
     />
-    <Sheet
+    <Question
+      mustAnswer
       visible={prompts.open === 'rating'}
-      onClose={prompts.close}
-      closesBy="nothing"
       title={`♥️ ${translations.rate_me_title}`}
-      action={
-        <>
-          <Button text={translations.rate_me_btn_2} onPress={prompts.rate} />
-          <Button kind="quiet" text={translations.not_now} onPress={prompts.decline} />
-        </>
-      }
-    >
-      <AppText type="body" style={{ textAlign: 'center' }}>
-        {translations.rate_me_message}
-      </AppText>
-    </Sheet>
+      text={translations.rate_me_message}
+      yes={translations.rate_me_btn_2}
+      no={translations.not_now}
+      onYes={prompts.rate}
+      onNo={prompts.decline}
+      onClose={prompts.close}
+    />
   </>
 ));

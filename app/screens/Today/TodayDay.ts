@@ -200,7 +200,9 @@ export class TodayDay {
     this.lastTouch = { key, at };
     hideToast();
     if (this.isDone(reminder)) return this.askToTakeBack(reminder);
-    if (isAhead(reminder, new Date()) && !(await above.ask(translations.mark_taken_message_1))) return;
+    const title = translations.Mark_as_Taken;
+    const isEarly = isAhead(reminder, new Date());
+    if (isEarly && !(await above.ask(translations.mark_taken_message_1, { title }))) return;
     if (measureOf(reminder)) this.value.ask(reminder as PlanOccurrence);
     else if (this.ways.needsScreen(reminder)) this.open(reminder as PlanOccurrence, false);
     else await this.take(reminder);
@@ -260,7 +262,8 @@ export class TodayDay {
 
   private async askToTakeBack(reminder: DayReminder): Promise<void> {
     if (reminder.reminder_type === 'stack_reminder') return;
-    if (await above.ask(translations.uncheck_message)) await this.takeBack(reminder);
+    if (await above.ask(translations.uncheck_message, { title: translations.Mark_as_Taken }))
+      await this.takeBack(reminder);
   }
 
   private async takeBack(reminder: DayReminder): Promise<void> {

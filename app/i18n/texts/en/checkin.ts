@@ -28,6 +28,7 @@ export default {
   checkin_save_alone: 'Save this on its own?',
   checkin_other_plan: 'Your open check-in is for {open}, this is for {added}.',
   checkin_has_one: 'Your open check-in already has an entry under {name}. This way you keep both.',
+  checkin_stay: 'Keep editing',
   // Controls of every step
   checkin_clear: 'Clear entries',
   checkin_explain: 'What is this?',

@@ -30,6 +30,7 @@ export default {
   checkin_save_alone: 'Einzeln speichern?',
   checkin_other_plan: 'Dein offener Check-in gehört zu {open}, das hier zu {added}.',
   checkin_has_one: 'In deinem offenen Check-in steht unter {name} schon etwas. So behältst du beides.',
+  checkin_stay: 'Weiter bearbeiten',
   // Controls of every step
   checkin_clear: 'Eingaben löschen',
   checkin_explain: 'Was ist das?',

@@ -22,8 +22,8 @@ const choose = (page: Page, role: 'radio' | 'checkbox', name: RegExp) =>
 const isAsked = (page: Page, question: string | RegExp) =>
   page.getByRole('heading', { name: question }).locator('visible=true').last().waitFor();
 
-async function signUp(page: Page): Promise<void> {
-  await page.getByLabel('Email').fill('ada@example.com');
+async function signUp(page: Page, email = 'ada@example.com'): Promise<void> {
+  await page.getByLabel('Email').fill(email);
   await page.getByLabel('Password', { exact: true }).fill('a long secret');
   await press(page, 'Continue');
   await isAsked(page, 'When is your birthday?');
@@ -98,4 +98,22 @@ test('somebody new has one plan in the end, though the app was closed at every s
 
   await phone.goto(service.address);
   await isAsked(phone, 'Check-in');
+});
+
+test('whoever skips everything has one plan, too', async () => {
+  const phone = await openPhone(service);
+  await signUp(phone, 'kim@example.com');
+  await choose(phone, 'radio', /^Medication Management/);
+  await press(phone, 'Start my journey');
+  for (const question of [
+    'Select Your Primary Condition',
+    'What’s bothering you?',
+    'How are you, day by day?',
+  ]) {
+    await isAsked(phone, question);
+    await press(phone, 'Skip');
+  }
+  await isAsked(phone, 'Check-in');
+  await until('the plan has arrived', async () => (await savedPlans(phone)).length > 0);
+  assert.equal((await savedPlans(phone)).length, 1);
 });

@@ -18,6 +18,7 @@ const builtInNames: Record<string, TextKey> = {
   backend_factor: 'jfactor',
   backend_diary: 'diaryentry',
   backend_water: 'water',
+  'Well Being': 'well_being_measurement',
   backend_period: 'cycle_reminder_period',
   backend_flow: 'cycle_reminder_flow',
   backend_fertile: 'cycle_reminder_fertile',

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { journal, session } from '@/services/data';
+import { above, journal, session } from '@/services/data';
 import { httpClient } from '@/services/httpClient';
 import GlobalStore from '@/store/GlobalStore';
 import { openTarget, openWaiting, routeIntent } from './intents';
@@ -21,6 +21,7 @@ let copies: number;
 
 beforeEach(async () => {
   copies = 0;
+  above.ask = async () => true;
   mockOpened.length = 0;
   mockRoot = 'TabNavigator';
   await journal.load();
@@ -75,4 +76,25 @@ test('what the care team has changed comes without holding anybody up', () => {
   openTarget({ act: 'showCareTeam' });
   expect([GlobalStore.spinner, mockOpened]).toEqual([false, []]);
   jest.useRealTimers();
+});
+
+test('the plan of a provider whom the person does not want is not copied later either', async () => {
+  above.ask = async () => false;
+  mockRoot = 'Reason';
+  followLink();
+  await settle();
+  expect([copies, GlobalStore.referral_careplan_id, GlobalStore.provider_name]).toEqual([0, '', '']);
+});
+
+test.each([
+  ['opens', [], ['CarePlanMake']],
+  ['leads nowhere once there is a plan', [{ id: 2, name: 'Sleep' }], []],
+])('"Finish making your care plan", pressed in the first steps, %s', async (_, plans, opened) => {
+  mockRoot = 'SymptomsAsk';
+  openTarget({ route: 'CarePlanMake', params: { isNew: true } });
+  await journal.change('server', (records) => records.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
+  mockRoot = 'TabNavigator';
+  openWaiting();
+  await settle();
+  expect(mockOpened).toEqual(opened);
 });

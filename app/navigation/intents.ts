@@ -3,6 +3,7 @@ import { showToast } from '@/components/Toast';
 import { buildConstants } from '@/config/buildConstants';
 import { contentSite } from '@/config/contentSite';
 import { outsideServices } from '@/config/outsideServices';
+import type { CopyOutcome } from '@/domain/account/arrival';
 import {
   intentTarget,
   type Intent,
@@ -71,8 +72,16 @@ const hasTabs = (): boolean => shownRoutes().includes('TabNavigator');
 /** Not on the way in, where the person's plans aren't known yet. */
 const isInFirstSteps = (): boolean => shownRoutes().every((name) => !rowOf(name)?.shownTo);
 
+/** "Finish making your care plan" may be pressed late. To whoever has a plan by then, the app only opens. */
+const isPlanMade = (target: Target): boolean =>
+  'route' in target &&
+  target.route === 'CarePlanMake' &&
+  target.params?.isNew === true &&
+  GlobalStore.responses.planlist.length > 0;
+
 async function open(target: Target): Promise<void> {
   const isSignedIn = GlobalStore.user_id !== '';
+  if (isPlanMade(target)) return;
   if ('route' in target) {
     if (isOpenToOthers(target.route, target.params)) openScreen(target.route, target.params);
   } else if ('tracker' in target) {
@@ -111,30 +120,31 @@ async function takeReferral({ link, refcode, rcode, planId, provider, sharedBy }
     AnalyticsService.incrementCount('viral_conv', 1);
   }
   const isForNow = GlobalStore.user_id !== '' && planId !== '';
-  if (isForNow && provider) await copyPlan(planId, provider);
+  if (isForNow && provider && (await copyPlan(planId, provider)) === 'declined') return;
   // Only now: the first steps copy what they find here, and would make a second plan.
   GlobalStore.set_referral_link(link, refcode, rcode, planId, provider, provider);
   if (isForNow && !provider) openTarget({ route: 'CarePlanStore', params: { id: planId } });
 }
 
-let copying: Promise<void> = Promise.resolve();
+let copying: Promise<CopyOutcome | void> = Promise.resolve();
 
 /** One after the other: whoever taps a link twice has the plan by the second time. */
-function copyPlan(planId: string, provider: string): Promise<void> {
+function copyPlan(planId: string, provider: string): Promise<CopyOutcome | void> {
   copying = copying.then(() => copyNow(planId, provider)).catch(reportError);
   return copying;
 }
 
-async function copyNow(planId: string, provider: string): Promise<void> {
+async function copyNow(planId: string, provider: string): Promise<CopyOutcome> {
   const hadPlan = GlobalStore.responses.planlist.length > 0;
   const linkedProvider = GlobalStore.referral_code;
   const outcome = await GlobalStore.copyReferredPlan({ planId, provider, linkedProvider, withSpinner: true });
   if (outcome === 'offline') showToast(translations.connect_to_the_internet, { kind: 'error' });
-  if (outcome !== 'copied' && outcome !== 'held') return;
+  if (outcome !== 'copied' && outcome !== 'held') return outcome;
   // Whoever has begun with a plan of their own goes on with its first steps. For others this one takes their place.
-  if (hadPlan && !hasTabs()) return;
+  if (hadPlan && !hasTabs()) return outcome;
   if (!hadPlan) await wizardProgress.finish('measurement', GlobalStore.user_id);
   openScreen('Care Plans');
+  return outcome;
 }
 
 interface FitnessAnswer {

@@ -66,6 +66,14 @@ test('nothing is sent for a plan held already, nor when the person keeps their p
   expect([sent, asked.length]).toEqual([[], 1]);
 });
 
+test.each([null, ''])(
+  'a provider sees a journal only when the person allows it (linked to %j)',
+  async (linkedProvider) => {
+    expect(await store.copyReferredPlan({ ...offer, linkedProvider })).toBe('declined');
+    expect([sent, asked]).toEqual([[], [expect.stringContaining('DRWEST')]]);
+  },
+);
+
 test('a link without codes of its own counts for its provider', () => {
   store.set_referral_link('https://x/referral/DRWEST/42', '', 'r1', 42, 'DRWEST', 'DRWEST');
   expect([store.refcode, store.rcode, store.referral_careplan_id]).toEqual(['DRWEST', 'r1', 42]);

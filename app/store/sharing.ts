@@ -15,7 +15,7 @@ import type { GlobalStore } from './GlobalStore';
 export interface ReferredPlan {
   planId: number | string;
   provider: string;
-  /** The provider that the person is linked to already, if any. */
+  /** The provider that the person is linked to already. Left out for somebody who signs up with the link. */
   linkedProvider?: string | null;
   /** Covers the screen while the service is asked. */
   withSpinner?: boolean;
@@ -73,9 +73,9 @@ export class Sharing {
     const { planId, provider, linkedProvider, withSpinner = false } = plan;
     if (copiesOf(planId).length > 0) return 'held';
     if (!(await connectivity.current())) return 'offline';
-    if (linkedProvider && linkedProvider !== provider) {
-      const question = fill(translations.change_provider, { from: linkedProvider, to: provider });
-      if (!(await above.ask(`${question} ${translations.store_alert}`))) return 'declined';
+    if (!(await mayFollow(provider, linkedProvider))) {
+      Object.assign(this, { referral_careplan_id: '', provider_name: '' });
+      return 'declined';
     }
     if (withSpinner) this.setAppSpinner(true);
     const copy = await this.addReferalForUser(planId, provider);
@@ -145,4 +145,18 @@ async function askProvider(
   const answer = await requestHelpers[send](path, body, true, (error) => (failure = error));
   if (answer) return answer.data;
   return ['offline', 'late'].includes(String(failureOf(failure))) ? 'offline' : undefined;
+}
+
+/** Whoever gives a plan sees how the person is: nobody gets there by a link alone. */
+async function mayFollow(provider: string, linked: string | null | undefined): Promise<boolean> {
+  if (linked === undefined || linked === provider) return true;
+  if (linked) {
+    const question = fill(translations.change_provider, { from: linked, to: provider });
+    return above.ask(`${question} ${translations.store_alert}`);
+  }
+  return above.ask(fill(translations.provider_sees, { provider }), {
+    title: fill(translations.provider_allow, { provider }),
+    yes: translations.provider_allow_yes,
+    no: translations.not_now,
+  });
 }

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import type { ReminderScheduleRow } from '@/domain/records';
 import { draftOf, newDraft, problemIn, rowOf, type TimeField } from '@/domain/reminders/scheduleDraft';
 import type { ScheduleKind } from '@/domain/reminders/scheduleRows';
-import translations, { type TextKey } from '@/i18n/translations';
+import translations, { fill, type TextKey } from '@/i18n/translations';
 import { Button, ButtonRow } from '../Button';
 import { Question } from '../Question';
 import { Sheet } from '../Sheet';
@@ -97,7 +97,7 @@ export function ReminderSheet(props: ReminderSheetProps) {
             mustAnswer
             visible={isDeleting}
             title={translations.edit_reminder}
-            text={`${translations.removedrugmsg}${translations.this_reminder}?`}
+            text={fill(translations.removedrugmsg, { name: translations.this_reminder })}
             onYes={onDelete ?? onClose}
             onClose={() => setDeleting(false)}
           />

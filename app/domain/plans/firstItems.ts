@@ -33,14 +33,10 @@ export const symptomItems = (choices: readonly SymptomChoice[], planId: Id, toda
     tracker_frequency: [everyDay(symptomTimes[Math.min(place, symptomTimes.length - 1)], today)],
   }));
 
-export const wellBeingItem = (
-  name: string,
-  planId: Id,
-  times: readonly string[],
-  today: string,
-): ItemRow => ({
+export const wellBeingItem = (planId: Id, times: readonly string[], today: string): ItemRow => ({
   stack_id: planId,
-  name,
+  // Told by this name in every language; see `displayName`.
+  name: 'Well Being',
   unit: '/10',
   value: 0,
   icon_type: 1,

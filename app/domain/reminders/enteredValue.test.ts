@@ -1,4 +1,5 @@
-import { readEntered, type Entered, type Measure } from './enteredValue';
+import { measureOf, readEntered, type Entered, type Measure } from './enteredValue';
+import type { DayReminder } from './types';
 
 test.each<[Measure | null, Entered, object]>([
   [null, {}, {}],
@@ -12,3 +13,9 @@ test.each<[Measure | null, Entered, object]>([
   ['pressure', { value: '120', lower: '130' }, { problem: 'vitals_sistolic_message' }],
   ['pressure', { value: '120', lower: '80' }, { value: { top: 120, bottom: 80 } }],
 ])('%s %j gives %j', (measure, entered, reading) => expect(readEntered(measure, entered)).toEqual(reading));
+
+test('well-being is rated from 0 to 10, a weight is not', () => {
+  const measurement = { reminder_type: 'plan_reminder', isMeasurement: true, plan_name: 'Well Being' };
+  const measureIn = (unit: string) => measureOf({ ...measurement, unit } as DayReminder);
+  expect([measureIn('/10'), measureIn('kg')]).toEqual(['scale', 'number']);
+});

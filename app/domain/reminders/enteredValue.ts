@@ -6,11 +6,14 @@ import type { DayReminder } from './types';
 export type Measure = 'scale' | 'number' | 'pressure';
 
 const scales = ['backend_energy', 'backend_memory', 'backend_pain', 'backend_attention'];
+/** What is rated "/10", as well-being is. */
+const ratingUnit = '/10';
 
 export function measureOf(reminder: DayReminder): Measure | null {
   if (reminder.reminder_type !== 'plan_reminder') return null;
   if (reminder.isSymptom || scales.includes(reminder.plan_name)) return 'scale';
   if (!reminder.isMeasurement) return null;
+  if (reminder.unit === ratingUnit) return 'scale';
   return reminder.plan_name === 'backend_bp' ? 'pressure' : 'number';
 }
 

@@ -49,7 +49,7 @@ export class Arrival {
     const { referral_careplan_id: planId, provider_name: provider } = GlobalStore;
     switch (stepAfterSignIn(this.isFromSignUp, GlobalStore)) {
       case 'copyPlan': {
-        const linkedProvider = this.isFromSignUp ? null : GlobalStore.referral_code;
+        const linkedProvider = this.isFromSignUp ? undefined : GlobalStore.referral_code;
         const outcome = await GlobalStore.copyReferredPlan({ planId, provider, linkedProvider });
         return routeAfterCopy(outcome, this.isFromSignUp);
       }

@@ -3,15 +3,15 @@ import { isValidEmail, suggestEmail } from '@/domain/account/emailAddress';
 import translations from '@/i18n/translations';
 import { readStored } from '@/store/stored';
 
-/** Longer than the tap that made a suggestion appear, in milliseconds. */
-const oneTap = 500;
-
 /** An address that somebody types. One that looks like a slip is asked about, never changed unseen. */
 export class EmailEntry {
   text: string;
   problem: string | null = null;
   suggestion: string | undefined = undefined;
-  private suggestedAt = 0;
+  /** The person wants to go on, and has not said yet which address is theirs. */
+  isAsking = false;
+  /** What they typed and meant. */
+  private confirmed = '';
 
   constructor(text = '') {
     this.text = text;
@@ -34,7 +34,7 @@ export class EmailEntry {
   /** The person went on to something else. */
   leave() {
     if (!this.text) return;
-    if (isValidEmail(this.text)) this.suggest(suggestEmail(this.text));
+    if (isValidEmail(this.text)) this.suggestion = this.suggestedFor(this.text);
     else this.problem = translations.email_is_invalid;
   }
 
@@ -42,24 +42,28 @@ export class EmailEntry {
     if (this.suggestion) this.setText(this.suggestion);
   }
 
+  keepTyped() {
+    this.confirmed = this.text;
+    this.suggestion = undefined;
+  }
+
+  stopAsking() {
+    this.isAsking = false;
+  }
+
   refuse(problem: string) {
     this.problem = problem;
   }
 
-  /**
-   * Whether to go on with the address. Who has a suggestion before their eyes and goes on means what they typed; one
-   * that only this tap brings up is to be read first.
-   */
+  /** Whether to go on with the address. A letter to a mistyped one never arrives: the person chooses first. */
   isReady(): boolean {
     this.problem = this.text ? null : translations.enter_valid_email;
     this.leave();
-    if (this.problem) return false;
-    return !this.suggestion || Date.now() - this.suggestedAt > oneTap;
+    this.isAsking = !this.problem && this.suggestion !== undefined;
+    return !this.problem && !this.isAsking;
   }
 
-  private suggest(address: string | undefined) {
-    if (address === this.suggestion) return;
-    this.suggestion = address;
-    this.suggestedAt = Date.now();
+  private suggestedFor(address: string): string | undefined {
+    return address === this.confirmed ? undefined : suggestEmail(address);
   }
 }

@@ -121,7 +121,7 @@ class SignUpScreen extends Component<Props> {
           onLeaveEmail={form.entry.leave}
           onLeavePassword={form.leavePassword}
         >
-          <EmailSuggestion email={form.entry} />
+          <EmailSuggestion email={form.entry} onAnswer={this.goOn} />
         </CredentialFields>
         <ProviderProblem signIn={providers} onRetry={this.signInWith} />
         <ProviderButtons signIn={providers} onPress={this.signInWith} disabled={form.isBusy} />

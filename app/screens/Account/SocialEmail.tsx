@@ -56,7 +56,7 @@ class SocialEmail extends Component<ScreenProps<SignUpPageParams>> {
             onSubmitEditing={this.goOn}
             onBlur={email.leave}
           />
-          <EmailSuggestion email={email} />
+          <EmailSuggestion email={email} onAnswer={this.goOn} />
         </Card>
       </Screen>
     );

@@ -89,18 +89,15 @@ test('confirming the picture sheet with the own photo still marked keeps the pho
   expect(store.updateAvatar).toHaveBeenCalledWith(5);
 });
 
-test('a suggested address is taken only by the person, and holds up only the tap that brings it up', () => {
-  jest.useFakeTimers();
+test('an address that looks like a slip goes on only when the person has chosen', () => {
   const email = new EmailEntry('robin@gmial.com');
-  expect([email.isReady(), email.suggestion]).toEqual([false, 'robin@gmail.com']);
-  jest.advanceTimersByTime(1000);
+  email.leave();
+  expect([email.isReady(), email.isReady(), email.isAsking]).toEqual([false, false, true]);
+  email.keepTyped();
   expect([email.isReady(), email.text]).toEqual([true, 'robin@gmial.com']);
 
   email.setText('kim@gmial.com');
-  email.leave();
-  jest.advanceTimersByTime(1000);
-  expect([email.isReady(), email.text]).toEqual([true, 'kim@gmial.com']);
+  expect([email.isReady(), email.suggestion]).toEqual([false, 'kim@gmail.com']);
   email.acceptSuggestion();
   expect([email.isReady(), email.text]).toEqual([true, 'kim@gmail.com']);
-  jest.useRealTimers();
 });

@@ -6,7 +6,7 @@ import { ScheduleEditor } from '@/components/schedule/ScheduleEditor';
 import { Screen } from '@/components/Screen';
 import { UnsavedChanges } from '@/components/UnsavedChanges';
 import { itemKinds } from '@/domain/reminders/scheduleDraft';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { TrackerReminders, type TrackerReminderParams } from './TrackerReminders';
 
 interface Props {
@@ -62,7 +62,7 @@ class TrackersReminder extends Component<Props, { isDeleting: boolean }> {
           mustAnswer
           visible={this.state.isDeleting}
           title={translations.tracker_reminders}
-          text={`${translations.removedrugmsg}${name}?`}
+          text={fill(translations.removedrugmsg, { name })}
           onYes={this.remove}
           onClose={() => this.setState({ isDeleting: false })}
         />

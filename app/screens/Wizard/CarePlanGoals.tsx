@@ -72,11 +72,10 @@ class CarePlanGoals extends Component<
 
   welcome(made: MadePlan | null, purpose: number) {
     if (!made) return;
-    const label = planPurpose(purpose)?.name;
     this.props.navigation.navigate('ReachGoalsScreen', {
       plan_id: made.planId,
       plan_name: made.name,
-      plan_type: label ? translations[label] : '',
+      plan_type: planPurpose(purpose)?.name,
     });
   }
 

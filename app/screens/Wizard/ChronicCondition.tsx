@@ -17,7 +17,7 @@ import { idsOf } from '@/services/reminders/nudges';
 import GlobalStore from '@/store/GlobalStore';
 import { readStored } from '@/store/stored';
 import { OnBack } from './OnBack';
-import { PlanMaker } from './PlanMaker';
+import { firstPlan, PlanMaker } from './PlanMaker';
 import { PlanProblem } from './PlanProblem';
 import type { StepProps } from './steps';
 
@@ -78,11 +78,11 @@ class ChronicCondition extends Component<StepProps<Params | undefined>> {
 
   goOn = async () => {
     const { ids, chosen } = this.conditions;
-    const { isNew, plan_id, plan_name = '' } = this.params;
     // That there is one, not which: a diagnosis stays between the person and their care team.
     if (chosen) AnalyticsService.setUserProperties('condition_name', 'Y');
-    if (!isNew || !plan_id) return this.makePlan(ids);
-    const planId = planNow(plan_id, GlobalStore.user_default_plan);
+    const plan = await this.planOfFirstSteps();
+    if (!plan) return this.makePlan(ids);
+    const { id: planId, name } = plan;
     await this.maker.whileBusy(async () => {
       await addConditions(planId, ids);
       const { trackers } = await suggestItems(planId, { purpose: conditionPurpose, conditionIds: ids });
@@ -90,9 +90,16 @@ class ChronicCondition extends Component<StepProps<Params | undefined>> {
       else GlobalStore.turnOffAllMeasurements();
       void notifications.cancel(idsOf('finishPlan')).catch(() => undefined);
       GlobalStore.updateLastWizard('5-careplan-create');
-      this.askForSymptoms(planId, plan_name);
+      this.askForSymptoms(planId, name);
     });
   };
+
+  /** A new person has one already, whatever they choose here. */
+  async planOfFirstSteps(): Promise<{ id: Id; name: string } | undefined> {
+    const { isNew, plan_id, plan_name = '' } = this.params;
+    if (!isNew) return undefined;
+    return plan_id ? { id: planNow(plan_id, GlobalStore.user_default_plan), name: plan_name } : firstPlan();
+  }
 
   goOnAlone = () => {
     AnalyticsService.trackSingleEvent('timer_chronic_condition');
@@ -100,7 +107,7 @@ class ChronicCondition extends Component<StepProps<Params | undefined>> {
   };
 
   /** The plan is made without asking what it is for; a condition that was marked all the same is kept with it. */
-  skip = () => this.makePlan([]);
+  skip = () => (this.params.isNew ? this.goOn() : this.makePlan([]));
 
   makePlan = async (conditionIds: Id[]) => {
     const { plan_name: name, plan_desc: desc, isNew = false } = this.params;

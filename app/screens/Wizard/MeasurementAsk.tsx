@@ -71,7 +71,7 @@ class MeasurementAsk extends Component<StepProps<Params>, { isLeft: boolean }> {
     if (this.state.isLeft) return;
     this.setState({ isLeft: true });
     const planId = planNow(this.params.plan_id, GlobalStore.user_default_plan);
-    const item = wellBeingItem(translations.well_being_measurement, planId, this.asking.times, dayText());
+    const item = wellBeingItem(planId, this.asking.times, dayText());
     if (!GlobalStore.lastAdded) GlobalStore.setLastAdded('measurement');
     if (this.params.isNew) {
       await wizardProgress.finish('measurement', GlobalStore.user_id, [item]);

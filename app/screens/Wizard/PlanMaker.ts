@@ -74,7 +74,8 @@ export class PlanMaker {
 export const hasTakenFirstSteps = async (): Promise<boolean> =>
   GlobalStore.responses.planlist.length > 0 && !(await wizardProgress.of(GlobalStore.user_id));
 
-async function firstPlan(): Promise<CarePlanSummary | undefined> {
+/** The plan that a new person's first steps are at. */
+export async function firstPlan(): Promise<CarePlanSummary | undefined> {
   const progress = await wizardProgress.of(GlobalStore.user_id);
   if (!progress) return undefined;
   const id = planNow(progress.plan_id, GlobalStore.user_default_plan);

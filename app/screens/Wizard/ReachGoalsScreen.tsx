@@ -8,7 +8,7 @@ import { themedStyles } from '@/components/theme';
 import { WizardPage } from '@/components/WizardPage';
 import { newPlanRoute } from '@/domain/account/arrival';
 import type { Id } from '@/domain/records';
-import translations, { fill, textsOf } from '@/i18n/translations';
+import translations, { fill, textsOf, type TextKey } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import { wizardProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
@@ -17,8 +17,8 @@ import { openInstead, type StepProps } from './steps';
 interface Params {
   plan_id?: Id;
   plan_name?: string;
-  /** What the person is here for, as they chose it. */
-  plan_type?: string;
+  /** What the person is here for: the key of the words that they chose. */
+  plan_type?: TextKey;
 }
 
 /** Shows a new person what they can look forward to. */
@@ -47,7 +47,7 @@ export default class ReachGoalsScreen extends Component<StepProps<Params | undef
       <WizardPage
         page={5}
         total={8}
-        title={heading(this.props.route.params?.plan_type || translations.reason_medication)}
+        title={heading(this.props.route.params?.plan_type)}
         action={{ text: translations.start_my_journey, onPress: this.goOn }}
         onIdle={this.state.isBusy ? undefined : this.goOn}
         idleMs={20_000}
@@ -68,12 +68,10 @@ async function takeInvitedPlan(): Promise<boolean> {
   return ['copied', 'held'].includes(await GlobalStore.copyReferredPlan({ planId, provider }));
 }
 
-function heading(goal: string): string {
-  // German keeps the capitals of its nouns.
-  const said = translations.getLanguage() === 'gr' ? goal : goal.toLowerCase();
-  const text = fill(translations.right_on_track, { goal: said });
+function heading(goal: TextKey = 'reason_medication'): string {
+  const text = translations[`on_track_${goal}` as TextKey] ?? translations.on_track_reason_medication;
   const name = GlobalStore.social_user_name;
-  return name ? `${name}, ${text}` : text;
+  return name ? fill(translations.on_track_named, { name, text }) : text;
 }
 
 function Benefits({ isWith, title, texts }: { isWith?: boolean; title: string; texts: string[] }) {

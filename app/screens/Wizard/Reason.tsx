@@ -80,7 +80,7 @@ class ReasonScreen extends Component<ScreenProps, { chosen: number | null }> {
     const made = await this.maker.makeFirst(purpose);
     if (!made) return;
     const { planId: plan_id, name: plan_name } = made;
-    navigation.navigate('ReachGoalsScreen', { plan_id, plan_name, plan_type: translations[name] });
+    navigation.navigate('ReachGoalsScreen', { plan_id, plan_name, plan_type: name });
   };
 
   render() {

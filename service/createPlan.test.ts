@@ -2,7 +2,14 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CarePlan, CarePlanSummary, UserMedCondition } from '@/domain/records';
 import { notifications } from '@/platform/notifications';
 import { createPlan } from '@/services/createPlan';
-import { fetchStoreList, lessonsOf, markLesson, offerOf, startStorePlan } from '@/services/storePlans';
+import {
+  announceNextLesson,
+  fetchLessons,
+  markLesson,
+  storedLessons,
+  withdrawLesson,
+} from '@/services/lessons';
+import { fetchStoreList, offerOf, startStorePlan } from '@/services/storePlans';
 import { wizardProgress } from '@/services/wizardProgress';
 import { addPlanStore } from './demo/planStore';
 import { JournalService } from './journalService';
@@ -119,31 +126,43 @@ async function openStore() {
   return account.rows('storePlans').map(({ stack_id }) => offerOf(String(stack_id))!);
 }
 
-test('a plan with lessons calls for the first one, and keeps what was done', async () => {
+test('a plan with lessons calls for the first one, then for the next, and keeps what was done', async () => {
   const [offer] = await openStore();
   const schedule = jest.spyOn(notifications, 'schedule').mockResolvedValue();
   const planId = (await startStorePlan(offer, { scheduleLesson: true }))!;
-  const read = async () => (await lessonsOf(offer.stack_id, planId))!;
-  const lessons = await read();
-  await new Promise((done) => setTimeout(done));
-  const [{ id, title, data }] = schedule.mock.calls[0];
-  expect([id, title]).toEqual(['4000', expect.stringMatching(/lesson/i)]);
-  expect(JSON.parse(data.data)).toMatchObject({
-    id: lessons[0].id,
-    lesson_number: 1,
-    parent_stack_id: offer.stack_id,
-    main_stack_id: planId,
-    total_lessons: lessons.length,
-  });
+  await new Promise((done) => setTimeout(done, 20));
+  const announced = () => JSON.parse(schedule.mock.lastCall![0].data.data);
+  const [first, second] = storedLessons(planId);
+  const about = { parent_stack_id: offer.stack_id, main_stack_id: planId };
+  expect(announced()).toMatchObject({ ...about, id: first.id, lesson_number: 1, total_lessons: 5 });
+  expect(schedule.mock.lastCall![0].picture).toMatch(/^http.*[^/]\/assets\/img/);
 
-  const done = async () => (await read()).map(({ completed_date }) => Boolean(completed_date)).slice(0, 2);
-  expect([await markLesson(planId, lessons[0].id, true), await done()]).toEqual([true, [true, false]]);
-  expect([await markLesson(planId, lessons[0].id, false), await done()]).toEqual([true, [false, false]]);
-  phone.isConnected = false;
-  expect([await markLesson(planId, lessons[0].id, true), await lessonsOf(offer.stack_id, planId)]).toEqual([
-    false,
-    undefined,
+  const done = () => storedLessons(planId).map(({ completed_date }) => Boolean(completed_date));
+  const plan = { planId, templateId: offer.stack_id, offer };
+  // A list that was asked for before the mark doesn't take it back.
+  const [, outcome] = await Promise.all([
+    fetchLessons(offer.stack_id, planId),
+    markLesson(planId, first.id, true),
   ]);
+  expect([outcome, done().slice(0, 2)]).toEqual(['answered', [true, false]]);
+  await announceNextLesson(plan);
+  expect(announced()).toMatchObject({ id: second.id, lesson_number: 2 });
+
+  phone.isConnected = false;
+  expect(await markLesson(planId, first.id, false)).toBe('offline');
+  expect(await fetchLessons(offer.stack_id, planId)).toBe('offline');
+  expect(done()[0]).toBe(true);
+  phone.isConnected = true;
+  await markLesson(planId, first.id, false);
+  await fetchLessons(offer.stack_id, planId);
+  expect(done()[0]).toBe(false);
+
+  jest.spyOn(notifications, 'pending').mockResolvedValue([schedule.mock.lastCall![0]]);
+  const cancel = jest.spyOn(notifications, 'cancel').mockResolvedValue();
+  await withdrawLesson((id) => id !== planId);
+  expect(cancel).not.toHaveBeenCalled();
+  await withdrawLesson((id) => id === planId);
+  expect(cancel).toHaveBeenCalledWith(['4000']);
 });
 
 test('a store plan whose start was answered too late is not started again', async () => {

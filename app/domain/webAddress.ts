@@ -1,3 +1,4 @@
+import { buildConstants } from '@/config/buildConstants';
 import { contentSite } from '@/config/contentSite';
 
 /** The only addresses that are shown as a page or a picture. */
@@ -13,3 +14,9 @@ export function foodPictureAddress(picture: string | null | undefined): string {
   if (!picture || isWebAddress(picture)) return picture ?? '';
   return contentAddress('assets', 'img', 'nutrition', picture);
 }
+
+/** A care plan's picture. The service leaves its own address out, and a plan may have none. */
+export const planPictureAddress = (picture?: string | null): string =>
+  isWebAddress(picture)
+    ? picture
+    : buildConstants.BASE_API_URL + (picture || 'assets/img/careplans/default.jpg').replace(/^\/+/, '');

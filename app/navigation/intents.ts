@@ -1,7 +1,6 @@
 import { reaction } from 'mobx';
 import { showToast } from '@/components/Toast';
 import { buildConstants } from '@/config/buildConstants';
-import { contentSite } from '@/config/contentSite';
 import { outsideServices } from '@/config/outsideServices';
 import type { CopyOutcome } from '@/domain/account/arrival';
 import {
@@ -59,6 +58,13 @@ export function openWaiting(): void {
     waiting.delete(target);
     void open(target).catch(reportError);
   }
+  if (GlobalStore.user_id !== '' && hasTabs()) openOfferedPlan();
+}
+
+/** A plan of the store that a link has offered, be it before the sign-in or the first steps. */
+function openOfferedPlan(): void {
+  const id = GlobalStore.takeStoreOffer();
+  if (id) openScreen('CarePlanStore', { id });
 }
 
 /** A plan that somebody is invited to may be their first: it comes during the first steps, all else after them. */
@@ -113,7 +119,7 @@ async function act(target: Extract<Target, { act: string }>): Promise<void> {
   }
 }
 
-/** A person who is signed in gets the plan at once; for others the sign-up goes on with it. */
+/** A person who is signed in gets a provider's plan at once. All else waits for the sign-up, or for the tabs. */
 async function takeReferral({ link, refcode, rcode, planId, provider, sharedBy }: Referral): Promise<void> {
   if (sharedBy) {
     GlobalStore.set_referal_id_source(sharedBy.id, sharedBy.source);
@@ -123,7 +129,7 @@ async function takeReferral({ link, refcode, rcode, planId, provider, sharedBy }
   if (isForNow && provider && (await copyPlan(planId, provider)) === 'declined') return;
   // Only now: the first steps copy what they find here, and would make a second plan.
   GlobalStore.set_referral_link(link, refcode, rcode, planId, provider, provider);
-  if (isForNow && !provider) openTarget({ route: 'CarePlanStore', params: { id: planId } });
+  openWaiting();
 }
 
 let copying: Promise<CopyOutcome | void> = Promise.resolve();
@@ -173,7 +179,6 @@ function linkFacts(): LinkFacts {
   const isInCanada = GlobalStore.country?.country === 'CA';
   return {
     origins: [linkDomain && `https://${linkDomain}/`, buildConstants.BASE_API_URL],
-    lessonSite: contentSite,
     copyOf: (templateId) => copiesOf(templateId)[0]?.id,
     canUsePharmacy: Boolean(GlobalStore.referral_code) || (Boolean(GlobalStore.showPharmacy) && isInCanada),
   };

@@ -191,6 +191,29 @@ export const routes: RouteRow[] = [
     load: () => import('@/screens/ReminderManager/TrackersReminder'),
   },
   {
+    name: 'CarePlanStore',
+    path: 'store',
+    load: () => import('@/screens/PlanStore/CarePlanStore'),
+  },
+  {
+    name: 'CarePlanList',
+    path: 'store/:section',
+    needs: ['section'],
+    load: () => import('@/screens/PlanStore/CarePlanList'),
+  },
+  {
+    name: 'GuideLessons',
+    path: 'plans/:plan_id/lessons',
+    needs: ['plan_id'],
+    load: () => import('@/screens/Lessons/GuideLessons'),
+  },
+  {
+    name: 'LessonDetails',
+    path: 'plans/:plan_id/lessons/:parent_stack_id/:lesson_number',
+    needs: ['plan_id', 'parent_stack_id'],
+    load: () => import('@/screens/Lessons/LessonDetails'),
+  },
+  {
     name: 'WebWrapper',
     path: 'page',
     shownTo: 'anyone',

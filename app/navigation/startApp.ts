@@ -17,6 +17,7 @@ import { wayBack } from '@/platform/wayBack';
 import { reportError, startMonitoring } from '@/services/analytics';
 import { ConnectivityMonitor } from '@/services/connectivityMonitor';
 import { above, journal, session, sync } from '@/services/data';
+import { withdrawLesson } from '@/services/lessons';
 import { repeatKeptReads } from '@/services/requestHelpers';
 import { sendSoon } from '@/services/sendSoon';
 import { answerWatch } from '@/services/watchMessages';
@@ -98,7 +99,14 @@ const followPhone = once(() => {
   connectivity.watch((isConnected) => monitor.listener(isConnected));
   wayBack.start();
   when(() => GlobalStore.user_id !== '', keepStorage);
-  autorun(() => ground.set(GlobalStore.APP_COLORS.BACKGROUND_COLOR));
+  reaction(
+    () => GlobalStore.existing_plans.join(),
+    () =>
+      void withdrawLesson((planId) => !GlobalStore.existing_plans.includes(String(planId))).catch(
+        reportError,
+      ),
+  );
+  autorun(() => ground.set(GlobalStore.APP_COLORS.BACKGROUND_COLOR, Boolean(GlobalStore.isDark)));
   autorun(() => locale.shows(languageOf(translations.getLanguage()).dateLocale));
   // Of an app that started in the background, nobody knows.
   if (appState.current() === 'foreground') keepOpen.start();

@@ -10,7 +10,10 @@ import type { WebPageProps } from './WebPage.types';
 export const canShowInside = (address: string): boolean => isPage(address);
 
 /** A web page with its own history. The phone's back button goes through that first. */
-export function WebPage({ address, onLoading, onFailure, onHistory, ref }: WebPageProps) {
+export function WebPage(props: WebPageProps) {
+  const { address, onLoading, onFailure, onHistory, onLink, dark, ref } = props;
+  // Until the page is there, what it asks for is the way to it.
+  const loaded = useRef('');
   const view = useRef<WebView>(null);
   const canGoBack = useRef(false);
   useImperativeHandle(ref, () => ({
@@ -32,19 +35,26 @@ export function WebPage({ address, onLoading, onFailure, onHistory, ref }: WebPa
       sharedCookiesEnabled={address.startsWith(buildConstants.BASE_API_URL)}
       // All addresses come to the question below; whatever is no page is never opened here.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) => {
+      onShouldStartLoadWithRequest={({ url, isTopFrame = true }) => {
+        if (onLink && isTopFrame && loaded.current === address && url !== address) {
+          onLink(url);
+          return false;
+        }
         if (isPage(url) || url === 'about:blank') return true;
         void openAddress(url);
         return false;
       }}
       onLoadStart={() => onLoading(true)}
-      onLoadEnd={() => onLoading(false)}
+      onLoadEnd={() => {
+        loaded.current = address;
+        onLoading(false);
+      }}
       onError={onFailure}
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;
-        onHistory(state.canGoBack);
+        onHistory?.(state.canGoBack);
       }}
-      style={{ flex: 1 }}
+      style={[{ flex: 1 }, dark && { backgroundColor: 'transparent' }]}
     />
   );
 }

@@ -15,7 +15,22 @@ function isOurs(frame: HTMLIFrameElement | null): boolean {
   }
 }
 
-export function WebPage({ address, onLoading, onFailure, onHistory, ref }: WebPageProps) {
+/** Hands the links of a page over before it follows them. A link may hold a picture or a bold word. */
+function takeLinks(page: Document, onLink: (address: string) => void): void {
+  page.addEventListener(
+    'click',
+    (event) => {
+      const link = (event.target as Element).closest?.('a');
+      if (!link?.href) return;
+      event.preventDefault();
+      onLink(link.href);
+    },
+    true,
+  );
+}
+
+export function WebPage(props: WebPageProps) {
+  const { address, onLoading, onFailure, onHistory, onLink, dark, ref } = props;
   const frame = useRef<HTMLIFrameElement>(null);
   const pages = useRef(0);
   useImperativeHandle(ref, () => ({
@@ -31,7 +46,8 @@ export function WebPage({ address, onLoading, onFailure, onHistory, ref }: WebPa
     // Later ones may lie elsewhere: the person has followed a link.
     if (pages.current === 0 && !isOurs(frame.current)) return onFailure();
     pages.current += 1;
-    onHistory(pages.current > 1);
+    onHistory?.(pages.current > 1);
+    if (onLink) takeLinks(frame.current!.contentDocument!, onLink);
     onLoading(false);
   };
   return (
@@ -41,7 +57,14 @@ export function WebPage({ address, onLoading, onFailure, onHistory, ref }: WebPa
       title={address}
       onLoad={loaded}
       onError={onFailure}
-      style={{ flex: 1, width: '100%', border: 0, backgroundColor: 'white' }}
+      // A page that knows both looks asks its frame for the one to take.
+      style={{
+        flex: 1,
+        width: '100%',
+        border: 0,
+        backgroundColor: dark ? 'transparent' : 'white',
+        colorScheme: dark ? 'dark' : 'light',
+      }}
     />
   );
 }

@@ -1,6 +1,6 @@
 /** What is behind the app. The page has it from its first moment at the next start, so that no white flashes at night. */
 export const ground = {
-  set(color: string): void {
+  set(color: string, _isDark: boolean): void {
     document.documentElement.style.background = color;
     try {
       localStorage.setItem('ground', color);

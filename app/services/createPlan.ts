@@ -11,10 +11,9 @@ import type { CarePlanSummary, Id, UserDetail } from '@/domain/records';
 import { englishCondition } from '@/i18n/lists/conditions';
 import translations from '@/i18n/translations';
 import { journal, session, sync } from './data';
-import { failureOf } from './httpClient';
 import type { WaitingWrite } from './journal/WriteQueue';
 import { offlineWrite } from './offlineWrite';
-import { requestHelpers } from './requestHelpers';
+import { attempt, requestHelpers } from './requestHelpers';
 import { sendSoon } from './sendSoon';
 import { progressRow, storedProgress } from './wizardProgress';
 
@@ -121,19 +120,15 @@ function water(planId: Id) {
 
 type Answer = { id: Id; name: string } | { refusal: string } | 'waiting' | 'expired';
 
-async function askService(creation: WaitingWrite, mayRenew = true): Promise<Answer> {
-  try {
-    const answer = await sync.sender.sendNow(creation);
-    if (answer?.id) return { id: Number(answer.id), name: answer.name };
-    return { refusal: answer?.message || translations.careplan_issue };
-  } catch (error) {
-    const failure = failureOf(error);
-    if (failure === 'expired') {
-      return mayRenew && (await session.renew()) ? askService(creation, false) : 'expired';
-    }
-    const said = (error as { response?: { data?: { message?: string } } }).response?.data?.message;
-    return failure === 400 ? { refusal: said || translations.careplan_issue } : 'waiting';
+async function askService(creation: WaitingWrite): Promise<Answer> {
+  const asked = await attempt(() => sync.sender.sendNow(creation));
+  if (asked.outcome === 'answered') {
+    const { id, name, message } = asked.data ?? {};
+    return id ? { id: Number(id), name } : { refusal: message || translations.careplan_issue };
   }
+  if (asked.outcome === 'refused' && asked.status === 400)
+    return { refusal: asked.message || translations.careplan_issue };
+  return asked.outcome === 'expired' ? 'expired' : 'waiting';
 }
 
 /** The service does not want the plan: the person keeps what they chose, and no trace of it here. */

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { above, journal, session, sync } from './data';
-import { failureOf, httpClient, plainAddress } from './httpClient';
+import { failureOf, httpClient, isRefusal, plainAddress } from './httpClient';
 import { hasRetries, repeatReads, retryLater } from './retryStack';
 
 type OnFailure = (error: unknown) => void;
@@ -27,6 +27,34 @@ function keepAnswer(address: string, data: unknown): void {
 
 function crashLine(tag: string, error: unknown, address: string): void {
   above.crashLine(tag, `${error instanceof Error ? error.message : 'failed'} ${plainAddress(address)}`);
+}
+
+/** What became of a request whose answer the person waits for. */
+export type Asked =
+  | { outcome: 'answered'; data: any }
+  /** `message`: the service's own word for why. */
+  | { outcome: 'refused'; status: number; message?: string }
+  /** Only the person can sign in again. */
+  | { outcome: 'expired' }
+  /** No connection, or no answer in time. */
+  | { outcome: 'offline' }
+  | { outcome: 'failed' };
+
+/** Sends a request, and once more when the login had run out. */
+export async function attempt(send: () => Promise<any>, mayRenew = true): Promise<Asked> {
+  try {
+    return { outcome: 'answered', data: await send() };
+  } catch (error) {
+    const failure = failureOf(error);
+    if (failure === 'expired') {
+      if (mayRenew && (await session.renew())) return attempt(send, false);
+      return { outcome: session.renewal === 'unreachable' ? 'offline' : 'expired' };
+    }
+    if (failure === 'offline' || failure === 'late') return { outcome: 'offline' };
+    if (typeof failure !== 'number' || !isRefusal(failure)) return { outcome: 'failed' };
+    const { response } = error as { response?: { data?: { message?: string } } };
+    return { outcome: 'refused', status: failure, message: response?.data?.message };
+  }
 }
 
 /** Reads and writes that go to the web service at once. What must not be lost goes through `offlineWrite`. */
@@ -66,11 +94,19 @@ export const requestHelpers = {
     onFailure: OnFailure = ignore,
   ): Promise<any> {
     const answer = await send(address, body, 'post_api_issue', onFailure);
-    if (!answer) return undefined;
-    // A refresh that is under way was asked for too early.
-    sync.sender.settled++;
-    await sync.refresh();
+    if (answer) await fetchChanges();
     return answer;
+  },
+
+  /**
+   * For what works with a connection only: renews the login when it has run out, and says how it went. With `changes`
+   * it has come back when what it changed is in the records.
+   */
+  async ask(address: string, body?: unknown, { changes = false } = {}): Promise<Asked> {
+    const asked = await attempt(async () => (await post(address, body, 'ask_api_issue')).data);
+    if (asked.outcome === 'expired') above.loginEnded();
+    if (asked.outcome === 'answered' && changes) await fetchChanges();
+    return asked;
   },
 
   postWithoutUpdatedData: (
@@ -91,7 +127,13 @@ export async function repeatKeptReads(): Promise<void> {
 const cacheKeyOf = (address: string): string =>
   address.includes(apiEndpoints.GET_ALL_MEDICINE) ? apiEndpoints.GET_ALL_MEDICINE : address;
 
-async function send(address: string, body: unknown, tag: string, onFailure: OnFailure): Promise<any> {
+function fetchChanges(): Promise<unknown> {
+  // A refresh that is under way was asked for too early.
+  sync.sender.settled++;
+  return sync.refresh();
+}
+
+async function post(address: string, body: unknown, tag: string): Promise<any> {
   const { timesCleared } = journal;
   try {
     const answer = await httpClient.post(address, body);
@@ -100,6 +142,14 @@ async function send(address: string, body: unknown, tag: string, onFailure: OnFa
     return answer;
   } catch (error) {
     crashLine(tag, error, address);
+    throw error;
+  }
+}
+
+async function send(address: string, body: unknown, tag: string, onFailure: OnFailure): Promise<any> {
+  try {
+    return await post(address, body, tag);
+  } catch (error) {
     onFailure(error);
     return undefined;
   }

@@ -1,33 +1,42 @@
-import dayjs from 'dayjs';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { buildConstants } from '@/config/buildConstants';
-import { timeText } from '@/domain/dates';
-import {
-  lessonReminder,
-  lessonTime,
-  type Lesson,
-  type LessonReminder,
-  type StorePlan,
-} from '@/domain/plans/lessons';
+import { lessonReminder, type StorePlan } from '@/domain/plans/lessons';
+import { findOffer } from '@/domain/plans/storeSections';
 import type { CarePlanSummary, Id } from '@/domain/records';
-import translations, { fill } from '@/i18n/translations';
+import { sameId } from '@/domain/same';
 import { journal, sync } from './data';
+import { fetchLessons, scheduleLesson, storedLessons } from './lessons';
 import { offlineWrite } from './offlineWrite';
-import { notify } from './reminders/notify';
-import { requestHelpers } from './requestHelpers';
+import { requestHelpers, type Asked } from './requestHelpers';
 
-const listKey = buildConstants.BASE_API_URL + apiEndpoints.GET_STORE_LIST;
+/** The record with the plans that the store offers. */
+export const storeKey = buildConstants.BASE_API_URL + apiEndpoints.GET_STORE_LIST;
 
-/** Fetches the plans that the store offers. Without an answer the former ones stay. */
-export async function fetchStoreList(): Promise<void> {
-  const answer = await requestHelpers.postWithoutUpdatedData(apiEndpoints.GET_STORE_LIST);
-  if (Array.isArray(answer?.data))
-    await journal.change('server', (records) => records.set(listKey, answer.data));
+/** Fetches the plans that the store offers, and says how that went. Without an answer the former ones stay. */
+export async function fetchStoreList(): Promise<Asked['outcome']> {
+  const asked = await requestHelpers.ask(apiEndpoints.GET_STORE_LIST, {});
+  if (asked.outcome !== 'answered') return asked.outcome;
+  const offers = asked.data;
+  if (!Array.isArray(offers)) return 'failed';
+  await journal.change('server', (records) => {
+    const waiting = records.queue.all().filter(({ path }) => path === apiEndpoints.GET_STORE_ITEM);
+    records.set(
+      storeKey,
+      offers.map((offer: StorePlan) => withEnrolments(offer, waiting)),
+    );
+  });
+  return 'answered';
 }
 
-/** What the store offers of this template. */
-export const offerOf = (templateId: Id | string): StorePlan | undefined =>
-  journal.get<StorePlan[]>(listKey)?.find(({ stack_id }) => String(stack_id) === String(templateId));
+/** The service doesn't count yet who has started the plan without its having heard of it. */
+function withEnrolments(offer: StorePlan, waiting: readonly { data: any }[]): StorePlan {
+  const added = waiting.filter(({ data }) => sameId(data.store_item_id, offer.id)).length;
+  return added > 0 ? { ...offer, count: Number(offer.count) + added } : offer;
+}
+
+/** What the store offers under this number, be it the offer's or its template's. */
+export const offerOf = (id: Id | string): StorePlan | undefined =>
+  findOffer(journal.get<StorePlan[]>(storeKey) ?? [], id);
 
 /** The person's own copies of a template. */
 export const copiesOf = (templateId: Id | string): CarePlanSummary[] =>
@@ -52,11 +61,11 @@ export async function startStorePlan(
 ): Promise<Id | undefined> {
   const before = new Set(copiesOf(entry.stack_id).map(({ id }) => id));
   const body = { store_item_id: entry.id };
-  const answer = await requestHelpers.post(apiEndpoints.PURCHASE_STORE_ITEM, body);
+  const asked = await requestHelpers.ask(apiEndpoints.PURCHASE_STORE_ITEM, body, { changes: true });
+  const answer = asked.outcome === 'answered' ? asked.data : undefined;
   // An answer that came too late may hide a start that worked.
   if (!answer) await sync.refresh();
-  const planId: Id | undefined =
-    answer?.data?.id ?? copiesOf(entry.stack_id).find(({ id }) => !before.has(id))?.id;
+  const planId: Id | undefined = answer?.id ?? copiesOf(entry.stack_id).find(({ id }) => !before.has(id))?.id;
   if (planId === undefined) return undefined;
   await noteStart(entry, planId, countEnrolment ?? false);
   if (scheduleLesson) void remindOfFirstLesson(entry, planId);
@@ -68,60 +77,18 @@ function noteStart({ id }: StorePlan, planId: Id, isCounted: boolean): Promise<v
   return offlineWrite({
     requests: isCounted ? [{ path: apiEndpoints.GET_STORE_ITEM, data: { store_item_id: id } }] : [],
     patches: (records) => {
-      const offers = records.get<StorePlan[]>(listKey);
+      const offers = records.get<StorePlan[]>(storeKey);
       const started = (offer: StorePlan) =>
         String(offer.id) === String(id)
           ? { ...offer, purchase_id: planId, count: Number(offer.count) + Number(isCounted) }
           : offer;
-      if (offers) records.set(listKey, offers.map(started));
+      if (offers) records.set(storeKey, offers.map(started));
     },
   });
 }
 
 async function remindOfFirstLesson(offer: StorePlan, planId: Id): Promise<void> {
-  const lessons = await lessonsOf(offer.stack_id, planId);
-  const place = lessons?.findIndex(({ completed_date }) => !completed_date) ?? -1;
-  if (!lessons || place < 0) return;
-  const plan = { planId, templateId: offer.stack_id, offer };
-  await scheduleLesson(lessonReminder(lessons, place, plan), true);
+  await fetchLessons(offer.stack_id, planId);
+  const reminder = lessonReminder(storedLessons(planId), { planId, templateId: offer.stack_id, offer });
+  if (reminder) await scheduleLesson(reminder, true);
 }
-
-// ---------------------------------------------------------------- lessons
-
-const formOf = (fields: Record<string, unknown>): FormData => {
-  const form = new FormData();
-  for (const [name, value] of Object.entries(fields)) form.append(name, String(value));
-  return form;
-};
-
-/** The lessons of a plan in the order of their days; nothing when they can't be had now. */
-export async function lessonsOf(templateId: Id, planId: Id): Promise<Lesson[] | undefined> {
-  const answer = await requestHelpers.postWithoutUpdatedData(
-    'api/store/guide_lessons',
-    formOf({ stack_id: templateId, user_stack_id: planId }),
-  );
-  return Array.isArray(answer?.data) ? answer.data : undefined;
-}
-
-/** Marks a lesson as done or opens it again. False when the service did not take it: nothing has changed then. */
-export async function markLesson(planId: Id, lessonId: Id, isDone: boolean): Promise<boolean> {
-  const completed_date = isDone ? timeText() : null;
-  const answer = await requestHelpers.postWithoutUpdatedData(
-    'api/store/mark_lesson_complete',
-    formOf({ lesson_id: lessonId, stack_id: planId, completed_date }),
-  );
-  return answer?.data?.status === 'success';
-}
-
-const lessonNotification = '4000';
-
-/** There is one notification of a lesson at a time. `isSoon` for the first lesson of a plan, else it comes a day later. */
-export const scheduleLesson = (reminder: LessonReminder, isSoon: boolean): Promise<void> =>
-  notify({
-    id: lessonNotification,
-    title: translations.lesson_ready_title,
-    body: fill(translations.lesson_ready_message, { day: reminder.lesson_number, name: reminder.name }),
-    at: lessonTime(dayjs(), isSoon).valueOf(),
-    data: { type: 'nudge', screen: 'lesson', data: JSON.stringify(reminder) },
-    picture: reminder.url,
-  });

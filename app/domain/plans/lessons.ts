@@ -1,6 +1,9 @@
 import type { Dayjs } from 'dayjs';
 import { buildConstants } from '@/config/buildConstants';
-import type { Id } from '../records';
+import type { CarePlanSummary, Id } from '../records';
+import { sameId } from '../same';
+import { planPictureAddress } from '../webAddress';
+import { isDeleted } from './planList';
 
 /** A plan that the store offers. */
 export interface StorePlan {
@@ -27,6 +30,27 @@ export interface Lesson {
   /** "YYYY-MM-DD HH:mm:ss" once it is done. */
   completed_date?: string | null;
 }
+
+/** The record that holds the lessons of a plan, with what is done of them. */
+export const lessonsKey = (planId: unknown): string => `api/store/guide_lessons/${planId}`;
+
+/** The template whose lessons a plan follows. Nothing for a plan without lessons. */
+export function guideOf(plans: readonly CarePlanSummary[] | undefined, planId: unknown): Id | undefined {
+  const plan = plans?.find((one) => !isDeleted(one) && sameId(one.id, planId));
+  // Older answers say only which template it comes from.
+  const isGuided = plan && (plan.lessons === undefined || Boolean(plan.lessons));
+  return isGuided ? plan.parent_stack_id || undefined : undefined;
+}
+
+/** The page with a lesson's text; its day counts from 1. */
+export const lessonPage = (templateId: unknown, day: unknown): string =>
+  `${buildConstants.BASE_API_URL}guide/lesson/${[templateId, day].map((part) => encodeURIComponent(String(part))).join('/')}`;
+
+/** The lesson to go on with. Nothing when all are done. */
+export const nextLesson = (lessons: readonly Lesson[]): number | undefined => {
+  const place = lessons.findIndex((lesson) => !lesson.completed_date);
+  return place < 0 ? undefined : place;
+};
 
 /** A lesson that isn't locked can be read and marked; tomorrow's already today. */
 export type LessonState = 'done' | 'today' | 'tomorrow' | 'locked';
@@ -56,18 +80,20 @@ export interface LessonReminder {
   total_lessons: number;
 }
 
-interface GuidedPlan {
-  planId: Id | null;
-  templateId: Id | null;
+export interface GuidedPlan {
+  planId: Id;
+  templateId: Id;
   offer?: StorePlan | null;
 }
 
-/** For the lesson at this place in the list. */
-export function lessonReminder(lessons: readonly Lesson[], place: number, plan: GuidedPlan): LessonReminder {
+/** For the lesson to go on with. Nothing when all are done. */
+export function lessonReminder(lessons: readonly Lesson[], plan: GuidedPlan): LessonReminder | undefined {
+  const place = nextLesson(lessons);
+  if (place === undefined) return undefined;
   const { id, lesson_name: name } = lessons[place];
   return {
     name,
-    url: plan.offer?.img || `${buildConstants.BASE_API_URL}assets/img/careplans/default.jpg`,
+    url: planPictureAddress(plan.offer?.img),
     id,
     lesson_number: place + 1,
     parent_stack_id: plan.templateId,

@@ -2,7 +2,6 @@ import { intentTarget, type Intent, type LinkFacts } from './intentTargets';
 
 const facts: LinkFacts = {
   origins: ['https://go.example/', 'https://service.example/'],
-  lessonSite: 'https://lessons.example',
   copyOf: (templateId) => (templateId === '42' ? 7 : undefined),
   canUsePharmacy: false,
 };

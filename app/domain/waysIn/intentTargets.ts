@@ -32,8 +32,6 @@ export type Target =
 export interface LinkFacts {
   /** The addresses of shared links: the link domain and the web service, each with its last slash. */
   origins: readonly string[];
-  /** The site with the lesson pages. */
-  lessonSite: string;
   /** The person's copy of a plan from the store. */
   copyOf: (templateId: string) => number | undefined;
   canUsePharmacy: boolean;
@@ -203,18 +201,8 @@ function referralIn(link: string, parts: string[], query?: string): Referral | u
 }
 
 /** A lesson of a plan from the store. Only who has copied the plan can read it. */
-function lessonTarget(
-  [planId, lesson = '1']: string[],
-  { copyOf, lessonSite }: LinkFacts,
-): Target | undefined {
-  const copy = copyOf(planId);
-  if (copy === undefined) return undefined;
-  const page = [planId, lesson].map(encodeURIComponent).join('/');
-  return screen('LessonDetails', {
-    url: `${lessonSite}/guide/lesson/${page}`,
-    fromReminder: true,
-    plan_id: copy,
-    parent_stack_id: planId,
-    lesson_number: Number(lesson),
-  });
+function lessonTarget([templateId, day = '1']: string[], { copyOf }: LinkFacts): Target | undefined {
+  const plan_id = copyOf(templateId);
+  if (plan_id === undefined) return undefined;
+  return screen('LessonDetails', { plan_id, parent_stack_id: templateId, lesson_number: Number(day) });
 }

@@ -27,8 +27,8 @@ test.each<[string, Record<string, string>, object | null]>([
   ['a lesson that is missing', { type: 'nudge', screen: 'lesson' }, null],
   [
     'a lesson',
-    { type: 'nudge', screen: 'lesson', data: '{"parent_stack_id":"a/../b","lesson_number":2}' },
-    { route: 'LessonDetails', params: { url: expect.stringMatching(/lesson\/a%2F..%2Fb\/2$/) } },
+    { type: 'nudge', screen: 'lesson', data: '{"parent_stack_id":3,"main_stack_id":8,"lesson_number":2}' },
+    { route: 'LessonDetails', params: { plan_id: 8, parent_stack_id: 3, lesson_number: 2 } },
   ],
   ['a refill', { type: 'refill', data: '[]' }, { route: 'RefillHandler' }],
   [

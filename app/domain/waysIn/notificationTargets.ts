@@ -1,4 +1,3 @@
-import { contentSite } from '@/config/contentSite';
 import type { TrackerOpening } from '../openTracker';
 import type { Id } from '../records';
 import { announcedIn } from '../reminders/announced';
@@ -96,20 +95,8 @@ function correlationLead(data: Data, { chartDays, now }: TargetFacts): Notificat
 function lessonLead(data: Data): NotificationTarget | null {
   const lesson = readJson(data.data);
   if (!lesson) return null;
-  const { parent_stack_id, main_stack_id, lesson_number, name, total_lessons } = lesson;
-  const page = [parent_stack_id, lesson_number].map(encodeURIComponent).join('/');
-  return {
-    route: 'LessonDetails',
-    params: {
-      url: `${contentSite}/guide/lesson/${page}`,
-      fromReminder: true,
-      plan_id: main_stack_id,
-      parent_stack_id,
-      lesson_number,
-      lesson_name: name,
-      total_lessons,
-    },
-  };
+  const { parent_stack_id, main_stack_id: plan_id, lesson_number } = lesson;
+  return { route: 'LessonDetails', params: { plan_id, parent_stack_id, lesson_number } };
 }
 
 function readJson(text: string | undefined): any {

@@ -3,6 +3,7 @@ import { change, mapChanged, putRow, type CachedRecords } from '../cachedRecords
 import { dayOf } from '../dates';
 import type { ItemRow } from '../planItems/itemForms';
 import { byPlan } from '../planItems/itemViews';
+import { lessonsKey } from '../plans/lessons';
 import { removeBelongings } from '../plans/planBelongings';
 import type { CarePlan, CarePlanInfo, CarePlanSummary, GoalsRecord, Id, RemindersPayload } from '../records';
 import { sameId } from '../same';
@@ -159,6 +160,7 @@ const deletePlan: WriteRule<{ stack_id: Id }> = {
     removeBelongings(records, data.stack_id);
     records.set(infoKey(data.stack_id), undefined);
     records.set(suggestionsKey(data.stack_id), undefined);
+    records.set(lessonsKey(data.stack_id), undefined);
   },
 };
 

@@ -15,6 +15,7 @@ import { reminderKey } from '@/domain/reminders/announced';
 import type { DayReminder } from '@/domain/reminders/types';
 import { reminderAfter } from '@/domain/today/dayList';
 import translations from '@/i18n/translations';
+import { TodayLessons } from '@/screens/Lessons/TodayLessons';
 import { AddReminderSheet } from '@/screens/ReminderManager/AddReminderSheet';
 import { reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
@@ -181,6 +182,7 @@ const Rest = observer(({ day, ways, adding, prompts }: RestProps) => {
   if (!useIsPainted()) return null;
   return (
     <>
+      {day.isToday && <TodayLessons />}
       {day.isToday && adding.plan && <FirstSteps ways={ways} />}
       <ValueSheet entry={day.value} />
       <LaterSheet day={day} />

@@ -4,6 +4,7 @@ import deviceSearch from './deviceSearch';
 import reminders from './reminders';
 import today from './today';
 import plans from './plans';
+import store from './store';
 import account from './account';
 import checkin from './checkin';
 import trackers from './trackers';
@@ -33,6 +34,7 @@ const texts = joined(
   reminders,
   today,
   plans,
+  store,
   account,
   checkin,
   trackers,

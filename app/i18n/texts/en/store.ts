@@ -1,0 +1,27 @@
+export default {
+  store_introduction:
+    'Plans made by people who know: with reminders, and some with a lesson a day. Start one and make it your own.',
+  store_search: 'Search plans',
+  store_none_found: 'No plan with this name',
+  store_empty: 'The first plans will be here soon',
+  store_from_before: 'You’re offline. These are the plans from your last visit.',
+  store_start: 'Start this plan',
+  store_copy: 'Make a copy',
+  store_share: 'Share this plan',
+  store_lessons: 'A lesson a day',
+  store_similar: 'More like this',
+  store_started_title: 'Your plan is ready',
+  store_started_message: '“{name}” is your current plan now. You’ll find it on Today and in your check-in.',
+  store_to_lessons: 'To the first lesson',
+  store_to_plan: 'Open my plan',
+  // Lessons
+  lesson_of_today: 'Your lesson for today',
+  lesson_day_of: 'Day {day} of {all}',
+  lesson_next: 'Next lesson',
+  lesson_mark_done: 'Mark as done',
+  lesson_open_again: 'Not done yet',
+  lessons_need_connection: 'Lessons need a connection',
+  lessons_from_before: 'Lessons need a connection. This is how you left them.',
+  lessons_none_found: 'No lesson with this name',
+  lessons_not_here: 'This plan has no lessons',
+};

@@ -1,0 +1,28 @@
+import { observer } from 'mobx-react';
+import { EmptyState } from '@/components/EmptyState';
+import type { ScreenProps } from '@/components/navigation';
+import { Screen } from '@/components/Screen';
+import { planName } from '@/domain/plans/planList';
+import type { Id } from '@/domain/records';
+import { sameId } from '@/domain/same';
+import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { templateOf } from './Course';
+import { PlanLessons } from './PlanLessons';
+
+/** A guided plan's lessons on a page of their own. */
+function GuideLessons({ route }: ScreenProps<{ plan_id: Id }>) {
+  const { plan_id: planId } = route.params;
+  const templateId = templateOf(planId);
+  const plan = GlobalStore.responses.planlist.find(({ key }) => sameId(key, planId));
+  return (
+    <Screen back title={translations.lessons_header} subtitle={plan && planName(plan)}>
+      {plan && templateId ? (
+        <PlanLessons planId={plan.key} templateId={templateId} />
+      ) : (
+        <EmptyState icon="book" title={translations.lessons_not_here} />
+      )}
+    </Screen>
+  );
+}
+export default observer(GuideLessons);

@@ -1,0 +1,113 @@
+import { makeAutoObservable } from 'mobx';
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { Button, IconButton } from '@/components/Button';
+import type { ScreenProps } from '@/components/navigation';
+import { PageInside, PageLoad } from '@/components/PageInside';
+import { Screen } from '@/components/Screen';
+import { displayName } from '@/domain/displayName';
+import { lessonLink } from '@/domain/plans/lessonLinks';
+import { lessonPage } from '@/domain/plans/lessons';
+import type { Id } from '@/domain/records';
+import translations, { fill } from '@/i18n/translations';
+import { openAddress } from '@/platform/openAddress';
+import GlobalStore from '@/store/GlobalStore';
+import { openTracker } from '@/store/openTracker';
+import { Course, type CourseDay } from './Course';
+import { dayName } from './LessonRow';
+
+interface Params {
+  plan_id: Id;
+  parent_stack_id: Id;
+  lesson_number?: number;
+}
+
+/** The lesson before the person, and the ones around it. */
+class OpenLesson {
+  readonly course: Course;
+  load = new PageLoad();
+  day: number;
+
+  constructor({ plan_id, parent_stack_id, lesson_number }: Params) {
+    this.course = new Course(plan_id, parent_stack_id);
+    this.day = Number(lesson_number) || 1;
+    makeAutoObservable(this, { course: false }, { autoBind: true, deep: false });
+  }
+
+  get address(): string {
+    return lessonPage(this.course.templateId, this.day);
+  }
+
+  get current(): CourseDay | undefined {
+    return this.course.days[this.day - 1];
+  }
+
+  get next(): CourseDay | undefined {
+    return this.course.openAfter(this.day);
+  }
+
+  goOn() {
+    this.day += 1;
+    this.load = new PageLoad();
+  }
+}
+
+/** A lesson to read. Its links open the app's own screens. */
+class LessonDetails extends Component<ScreenProps<Params>> {
+  lesson = new OpenLesson(this.props.route.params);
+
+  componentDidMount() {
+    void this.lesson.course.refresh();
+  }
+
+  follow = (address: string) => {
+    const { navigation } = this.props;
+    const { planId } = this.lesson.course;
+    const link = lessonLink(address, { planId, currentPlan: GlobalStore.user_default_plan });
+    if (!link) return void openAddress(address);
+    if ('tracker' in link) return void openTracker(navigation, link.tracker, { planId });
+    if (link.route === 'Reports') GlobalStore.setRouteLogs(true);
+    navigation.navigate(link.route, link.params);
+  };
+
+  render() {
+    const { course, load, day, address, current, next, goOn } = this.lesson;
+    const all = course.days.length;
+    const title = all > 0 ? fill(translations.lesson_day_of, { day, all }) : dayName(day);
+    const name = displayName(current?.lesson.lesson_name);
+    return (
+      <Screen
+        back
+        scroll={false}
+        title={title}
+        subtitle={name}
+        actions={next && <IconButton icon="next" label={translations.lesson_next} onPress={goOn} />}
+        action={load.isShown(address) && current && <DoneButton course={course} of={current} />}
+      >
+        <PageInside
+          key={address}
+          load={load}
+          address={address}
+          title={name || title}
+          onLink={this.follow}
+          dark={Boolean(GlobalStore.isDark)}
+        />
+      </Screen>
+    );
+  }
+}
+export default observer(LessonDetails);
+
+const DoneButton = observer(({ course, of }: { course: Course; of: CourseDay }) => {
+  const isDone = of.state === 'done';
+  return (
+    <Button
+      kind={isDone ? 'quiet' : 'main'}
+      icon={isDone ? 'undo' : 'check'}
+      text={isDone ? translations.lesson_open_again : translations.lesson_mark_done}
+      busy={course.marking !== null}
+      disabled={of.state === 'locked'}
+      onPress={() => course.mark(of, !isDone)}
+    />
+  );
+});

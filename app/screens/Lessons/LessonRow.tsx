@@ -1,0 +1,101 @@
+import { observer } from 'mobx-react';
+import { View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { MarkCircle } from '@/components/MarkCircle';
+import { Press } from '@/components/Press';
+import { AppText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import { Tile } from '@/components/Tile';
+import { showToast } from '@/components/Toast';
+import { displayName } from '@/domain/displayName';
+import type { Id } from '@/domain/records';
+import translations from '@/i18n/translations';
+import type { Course, CourseDay } from './Course';
+
+export interface LessonNavigation {
+  navigate(name: string, params?: object): unknown;
+}
+
+interface LessonRowProps {
+  course: Course;
+  of: CourseDay;
+  navigation: LessonNavigation;
+}
+
+export const dayName = (day: number): string => `${translations.day_modal} ${day}`;
+
+/** What opens a lesson's page. */
+export const lessonParams = ({ planId, templateId }: { planId: Id; templateId: Id }, day: number) => ({
+  plan_id: planId,
+  parent_stack_id: templateId,
+  lesson_number: day,
+});
+
+/** A lesson in a card: its day, what it is about, and whether it is done. */
+export const LessonRow = observer(({ course, of, navigation }: LessonRowProps) => {
+  const styles = useStyles();
+  const { lesson, day, state } = of;
+  const isLocked = state === 'locked';
+  const name = displayName(lesson.lesson_name);
+  const when = { today: translations.today, tomorrow: translations.tomorrow, done: '', locked: '' }[state];
+  const heading = [dayName(day), when].filter(Boolean).join(' · ');
+  const open = () =>
+    isLocked
+      ? showToast(translations.locked_lesson_msg, { kind: 'info' })
+      : navigation.navigate('LessonDetails', lessonParams(course, day));
+  return (
+    <View style={styles.row}>
+      <Press
+        shade
+        aria-label={[heading, name, isLocked && translations.locked_lesson].filter(Boolean).join(', ')}
+        onPress={open}
+        style={styles.content}
+      >
+        <Tile tracker={isLocked ? undefined : 'diary'}>
+          <AppText type="row" color={isLocked ? 'label' : 'strong'}>
+            {day}
+          </AppText>
+        </Tile>
+        <View style={styles.words}>
+          <AppText type={when ? 'strongNote' : 'note'} color={when ? 'link' : undefined}>
+            {heading}
+          </AppText>
+          <AppText type="row" color={isLocked ? 'label' : undefined}>
+            {name}
+          </AppText>
+          {!!lesson.lesson_desc && <AppText type="note">{displayName(lesson.lesson_desc)}</AppText>}
+        </View>
+      </Press>
+      <View style={styles.mark}>
+        {isLocked ? (
+          <View style={styles.lock}>
+            <Icon name="lock" size={20} color="placeholder" />
+          </View>
+        ) : (
+          <MarkCircle
+            on={state === 'done'}
+            label={`${name}: ${translations.done}`}
+            disabled={course.marking !== null}
+            onPress={(isDone) => void course.mark(of, isDone)}
+          />
+        )}
+      </View>
+    </View>
+  );
+});
+
+const useStyles = themedStyles(({ colors, size, space }) => ({
+  row: { flexDirection: 'row', borderTopWidth: 1, borderTopColor: colors.line },
+  content: {
+    flex: 1,
+    minHeight: size.row + space.xs,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingLeft: space.m + 2,
+    paddingVertical: space.m,
+  },
+  words: { flex: 1, gap: 2 },
+  mark: { justifyContent: 'center', paddingHorizontal: space.s },
+  lock: { width: size.touch, alignItems: 'center' },
+}));

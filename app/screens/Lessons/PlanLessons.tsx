@@ -1,0 +1,147 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { Avatar } from '@/components/Avatar';
+import { TextButton } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { EmptyState } from '@/components/EmptyState';
+import { Hint } from '@/components/Hint';
+import { PlanPicture } from '@/components/PlanPicture';
+import { SearchBar } from '@/components/SearchBar';
+import { SkeletonRows } from '@/components/Skeleton';
+import { AppText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import { Progress } from '@/components/WizardPage';
+import { displayName } from '@/domain/displayName';
+import type { Id } from '@/domain/records';
+import translations from '@/i18n/translations';
+import { Course, type CourseDay } from './Course';
+import { LessonRow, type LessonNavigation } from './LessonRow';
+
+/** So many lessons are seen at once, without a search. */
+const atOneGlance = 7;
+const longestStart = 250;
+
+interface PlanLessonsProps {
+  planId: Id;
+  templateId: Id;
+}
+
+/** The lessons of a guided plan, for a page that scrolls: what the plan is about, how far the person is, each day. */
+export const PlanLessons = observer(({ planId, templateId }: PlanLessonsProps) => {
+  const styles = useStyles();
+  const navigation = useNavigation<LessonNavigation>();
+  const [course, setCourse] = useState(() => new Course(planId, templateId));
+  if (course.planId !== planId || course.templateId !== templateId) setCourse(new Course(planId, templateId));
+  useEffect(() => void course.refresh(), [course]);
+  return (
+    <View style={styles.whole}>
+      <About course={course} />
+      <Days course={course} navigation={navigation} />
+    </View>
+  );
+});
+
+const About = observer(({ course }: { course: Course }) => {
+  const styles = useStyles();
+  const { offer, description, days, done } = course;
+  return (
+    <Card>
+      <PlanPicture picture={offer?.img} style={styles.picture} />
+      <View style={styles.about}>
+        <Description text={description} />
+        {days.length > 0 && (
+          <View>
+            <AppText type="strongNote">
+              {[done, translations.of, days.length, translations.days_completed].join(' ')}
+            </AppText>
+            <Progress page={done} total={days.length} />
+          </View>
+        )}
+        {offer?.user && (
+          <View style={styles.author}>
+            <Avatar picture={offer.user_img} userId={offer.id} userName={offer.user} size={32} />
+            <AppText type="note" numberOfLines={1} style={styles.name}>
+              {offer.user}
+            </AppText>
+          </View>
+        )}
+      </View>
+    </Card>
+  );
+});
+
+/** A long text shows its beginning, until somebody wants to read on. */
+function Description({ text }: { text: string }) {
+  const [isWhole, setWhole] = useState(false);
+  if (!text) return null;
+  const isShort = text.length <= longestStart || isWhole;
+  return (
+    <View>
+      <AppText type="body">
+        {isShort ? displayName(text) : `${displayName(text.slice(0, longestStart))} ...`}
+      </AppText>
+      {!isShort && (
+        <View style={{ alignItems: 'flex-start' }}>
+          <TextButton text={translations.read_more} onPress={() => setWhole(true)} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const found = (days: readonly CourseDay[], text: string) => {
+  const wanted = text.trim().toUpperCase();
+  return days.filter(({ lesson }) => String(lesson.lesson_name).toUpperCase().includes(wanted));
+};
+
+const Days = observer(({ course, navigation }: { course: Course; navigation: LessonNavigation }) => {
+  const [text, setText] = useState('');
+  const { days, outcome, isLoading } = course;
+  if (isLoading) return <SkeletonRows count={4} />;
+  const isOffline = outcome === 'offline';
+  if (days.length === 0) {
+    return (
+      <EmptyState
+        icon={isOffline ? 'offline' : 'book'}
+        title={isOffline ? translations.lessons_need_connection : translations.no_lessons}
+        btnText={translations.retry}
+        btnPress={() => void course.refresh()}
+      />
+    );
+  }
+  const shown = found(days, text);
+  return (
+    <>
+      {isOffline && (
+        <Hint
+          icon="offline"
+          text={translations.lessons_from_before}
+          action={{ text: translations.retry, onPress: () => void course.refresh() }}
+        />
+      )}
+      {days.length > atOneGlance && (
+        <SearchBar value={text} placeHolder={translations.lesson_placeholder} onChangeText={setText} />
+      )}
+      {shown.length > 0 && (
+        <Card>
+          {shown.map((day) => (
+            <LessonRow key={day.lesson.id} course={course} of={day} navigation={navigation} />
+          ))}
+        </Card>
+      )}
+      <AppText type="note" style={{ textAlign: 'center', padding: 16 }}>
+        {shown.length > 0 ? translations.lesson_footer : translations.lessons_none_found}
+      </AppText>
+    </>
+  );
+});
+
+const useStyles = themedStyles(({ space }) => ({
+  whole: { gap: space.cards },
+  picture: { width: '100%', height: 180 },
+  about: { padding: space.l, gap: space.m },
+  author: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  name: { flex: 1 },
+}));

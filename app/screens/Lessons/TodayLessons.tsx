@@ -1,0 +1,50 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { useEffect, useState } from 'react';
+import { Card } from '@/components/Card';
+import { Section } from '@/components/Section';
+import type { Id } from '@/domain/records';
+import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { Course, templateOf } from './Course';
+import { LessonRow } from './LessonRow';
+
+/** The current plan's lesson of today, below the day. Somebody who has finished the course sees nothing of it. */
+export const TodayLessons = observer(() => {
+  const planId = GlobalStore.user_default_plan;
+  const templateId = templateOf(planId);
+  if (planId === null || !templateId || !GlobalStore.showLesson) return null;
+  return <LessonOfToday key={`${planId} ${templateId}`} planId={planId} templateId={templateId} />;
+});
+
+interface FocusNavigation {
+  navigate(name: string, params?: object): unknown;
+  addListener(event: 'focus', listener: () => void): () => void;
+}
+
+const LessonOfToday = observer(({ planId, templateId }: { planId: Id; templateId: Id }) => {
+  const navigation = useNavigation<FocusNavigation>();
+  const [course] = useState(() => new Course(planId, templateId));
+  useEffect(() => {
+    void course.refresh();
+    return navigation.addListener('focus', () => void course.refresh());
+  }, [course, navigation]);
+  if (course.today.length === 0) return null;
+  return (
+    <>
+      <Section
+        title={translations.lesson_of_today}
+        action={{
+          text: translations.See_All,
+          label: `${translations.lessons_header}: ${translations.See_All}`,
+          onPress: () => navigation.navigate('GuideLessons', { plan_id: planId }),
+        }}
+      />
+      <Card>
+        {course.today.map((day) => (
+          <LessonRow key={day.lesson.id} course={course} of={day} navigation={navigation} />
+        ))}
+      </Card>
+    </>
+  );
+});

@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { EmptyState } from '@/components/EmptyState';
+import type { Navigator } from '@/components/hasScreen';
+import type { ScreenProps } from '@/components/navigation';
+import { Screen } from '@/components/Screen';
+import { SearchBar } from '@/components/SearchBar';
+import { headingOf, type SectionCode } from '@/domain/plans/storeSections';
+import translations from '@/i18n/translations';
+import { NothingYet } from './CarePlanStore';
+import { OfferCard } from './OfferCard';
+import { OfferDetails } from './OfferDetails';
+import { OfferSheet } from './OfferSheet';
+import { StoreVisit } from './StoreVisit';
+
+/** One section of the plan store, whole. */
+class CarePlanList extends Component<ScreenProps<{ section: SectionCode }> & { navigation: Navigator }> {
+  visit = new StoreVisit();
+  details = new OfferDetails({ navigation: this.props.navigation, isStore: false });
+
+  componentDidMount() {
+    // Whoever loads this page anew comes without the store.
+    if (!this.visit.offers) void this.visit.refresh();
+  }
+
+  componentWillUnmount() {
+    this.details.close();
+  }
+
+  render() {
+    const { visit, details } = this;
+    const code = this.props.route.params.section;
+    const plans = visit.section(code)?.plans ?? [];
+    return (
+      <Screen back title={translations[headingOf(code).title]}>
+        <SearchBar value={visit.text} placeHolder={translations.store_search} onChangeText={visit.search} />
+        {plans.map((offer) => (
+          <OfferCard key={offer.id} offer={offer} onPress={details.show} />
+        ))}
+        {!visit.offers && <NothingYet visit={visit} />}
+        {visit.offers && plans.length === 0 && (
+          <EmptyState emoji="🔎" title={translations.store_none_found} />
+        )}
+        <OfferSheet details={details} />
+      </Screen>
+    );
+  }
+}
+export default observer(CarePlanList);

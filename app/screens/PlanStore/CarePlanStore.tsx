@@ -1,0 +1,184 @@
+import { reaction } from 'mobx';
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { IconButton } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { ChipRow } from '@/components/Chip';
+import { EmptyState } from '@/components/EmptyState';
+import { Hint } from '@/components/Hint';
+import type { Navigator } from '@/components/hasScreen';
+import type { ScreenProps } from '@/components/navigation';
+import { Row } from '@/components/Row';
+import { Screen } from '@/components/Screen';
+import { SearchBar } from '@/components/SearchBar';
+import { Section } from '@/components/Section';
+import { SkeletonRows } from '@/components/Skeleton';
+import type { SectionCode, StoreSection } from '@/domain/plans/storeSections';
+import translations from '@/i18n/translations';
+import { usePutAway } from '@/screens/Today/usePutAway';
+import { AnalyticsService } from '@/services/analytics';
+import GlobalStore from '@/store/GlobalStore';
+import { OfferDetails } from './OfferDetails';
+import { OfferRow } from './OfferRow';
+import { OfferSheet } from './OfferSheet';
+import { StoreVisit } from './StoreVisit';
+
+interface Params {
+  /** The plan to open, by its own number or its template's. */
+  id?: number | string;
+  search?: string;
+  isNew?: boolean;
+}
+
+/** Ready-made care plans, by what they are for. */
+class CarePlanStore extends Component<ScreenProps<Params | undefined> & { navigation: Navigator }> {
+  visit = new StoreVisit();
+  details = new OfferDetails({
+    navigation: this.props.navigation,
+    isStore: true,
+    isNew: this.props.route.params?.isNew,
+  });
+  stop = () => undefined as void;
+
+  componentDidMount() {
+    AnalyticsService.trackSingleEvent('s_pathways_cplans');
+    void this.visit.refresh();
+    this.follow();
+  }
+
+  /** A link may come while the store is open. */
+  componentDidUpdate({ route }: this['props']) {
+    if (route.params?.id !== this.props.route.params?.id) this.follow();
+  }
+
+  componentWillUnmount() {
+    this.stop();
+    this.details.close();
+  }
+
+  /** Opens what the way here names, once, as soon as it is known. */
+  follow() {
+    const { id, search } = this.props.route.params ?? {};
+    this.stop();
+    if (id === undefined) return this.visit.search(search ?? '');
+    this.stop = reaction(
+      () => this.visit.offer(id),
+      (offer) => {
+        if (!offer) return;
+        this.stop();
+        this.details.show(offer);
+      },
+      { fireImmediately: true },
+    );
+  }
+
+  openSection = (section: SectionCode) => this.props.navigation.navigate('CarePlanList', { section });
+
+  render() {
+    const { visit, details } = this;
+    return (
+      <Screen
+        back
+        title={translations.Store_Beta}
+        actions={
+          <IconButton
+            icon="plus"
+            label={translations.addCarePlan}
+            onPress={() => this.props.navigation.navigate('CarePlanMake', { isNew: false })}
+          />
+        }
+        onRefresh={visit.refresh}
+      >
+        <SearchBar value={visit.text} placeHolder={translations.store_search} onChangeText={visit.search} />
+        <Introduction />
+        <Offers visit={visit} details={details} onSection={this.openSection} />
+        <OfferSheet details={details} />
+      </Screen>
+    );
+  }
+}
+export default observer(CarePlanStore);
+
+const Introduction = observer(() => {
+  const [isPutAway, putAway] = usePutAway(`headerStore${GlobalStore.user_id}`);
+  return isPutAway ? null : <Hint text={translations.store_introduction} onClose={putAway} />;
+});
+
+interface OffersProps {
+  visit: StoreVisit;
+  details: OfferDetails;
+  onSection: (code: SectionCode) => void;
+}
+
+const Offers = observer(({ visit, details, onSection }: OffersProps) => {
+  const { offers, sections, started, outcome } = visit;
+  if (!offers) return <NothingYet visit={visit} />;
+  if (sections.length === 0) {
+    return visit.text ? (
+      <EmptyState emoji="🔎" title={translations.store_none_found} />
+    ) : (
+      <EmptyState emoji="🌱" title={translations.store_empty} />
+    );
+  }
+  return (
+    <>
+      {outcome === 'offline' && <Hint icon="offline" text={translations.store_from_before} />}
+      <ChipRow
+        label={translations.Store_Beta}
+        value="all"
+        options={[
+          { key: 'all', label: translations.all },
+          ...sections.map(({ code, title, emoji }) => ({ key: code, label: translations[title], emoji })),
+        ]}
+        onPress={(code) => code !== 'all' && onSection(code as SectionCode)}
+      />
+      {started.plans.length > 0 && (
+        <Card>
+          <Row
+            emoji={started.emoji}
+            name={translations[started.title]}
+            value={String(started.plans.length)}
+            onPress={() => onSection(started.code)}
+          />
+        </Card>
+      )}
+      {sections.map((section) => (
+        <OfferSection key={section.code} {...{ section, details, onSection }} />
+      ))}
+    </>
+  );
+});
+
+const OfferSection = observer(
+  ({ section, details, onSection }: Omit<OffersProps, 'visit'> & { section: StoreSection }) => {
+    const title = translations[section.title];
+    return (
+      <>
+        <Section
+          title={`${title}  ${section.emoji}`}
+          action={{
+            text: translations.See_All,
+            label: `${title}: ${translations.See_All}`,
+            onPress: () => onSection(section.code),
+          }}
+        />
+        <OfferRow offers={section.plans} onPress={details.show} />
+      </>
+    );
+  },
+);
+
+/** Before the list has ever come. */
+export const NothingYet = observer(({ visit: { outcome, refresh } }: { visit: StoreVisit }) => {
+  if (outcome === null) return <SkeletonRows count={5} />;
+  const isOffline = outcome === 'offline';
+  return (
+    <EmptyState
+      icon={isOffline ? 'offline' : 'warning'}
+      title={isOffline ? translations.no_internet_lable : translations.Store_Beta}
+      subTitle={translations.retrieving_store_items}
+      btnText={translations.retry}
+      btnPress={() => void refresh()}
+    />
+  );
+});

@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react';
+import { View } from 'react-native';
+import { PlanPicture } from '@/components/PlanPicture';
+import { Press } from '@/components/Press';
+import { AppText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import { displayName } from '@/domain/displayName';
+import type { StorePlan } from '@/domain/plans/lessons';
+import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+
+interface OfferCardProps {
+  offer: StorePlan;
+  onPress: (offer: StorePlan) => void;
+  /** In a row that moves sideways; otherwise it is as wide as its place. */
+  isNarrow?: boolean;
+}
+
+/** A plan of the store at a glance. */
+export const OfferCard = observer(({ offer, onPress, isNarrow }: OfferCardProps) => {
+  const styles = useStyles();
+  const name = displayName(offer.name);
+  const enrolled = translations.enrolled + GlobalStore.roundAndFormat(Number(offer.count));
+  return (
+    <Press
+      aria-label={`${name}, ${enrolled}`}
+      onPress={() => onPress(offer)}
+      style={[styles.card, isNarrow && styles.narrow]}
+    >
+      <PlanPicture picture={offer.img} style={[styles.picture, isNarrow && styles.lowPicture]} />
+      <View style={styles.words}>
+        <AppText type="row" numberOfLines={3}>
+          {name}
+        </AppText>
+        <AppText type="note" style={styles.enrolled}>
+          {enrolled}
+        </AppText>
+      </View>
+    </Press>
+  );
+});
+
+const useStyles = themedStyles(({ colors, radius, space }) => ({
+  card: { borderRadius: radius.card, backgroundColor: colors.card, boxShadow: colors.shadow },
+  narrow: { width: 176 },
+  picture: {
+    width: '100%',
+    height: 150,
+    borderTopLeftRadius: radius.card,
+    borderTopRightRadius: radius.card,
+  },
+  lowPicture: { height: 110 },
+  words: { flexGrow: 1, gap: space.xs, padding: space.m },
+  enrolled: { marginTop: 'auto' },
+}));

@@ -1,0 +1,136 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { hasScreen, type Navigator } from '@/components/hasScreen';
+import { resetTo, type Navigation } from '@/components/navigation';
+import { showToast } from '@/components/Toast';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { buildConstants } from '@/config/buildConstants';
+import { guideOf, type Lesson, type StorePlan } from '@/domain/plans/lessons';
+import { similarOffers } from '@/domain/plans/storeSections';
+import type { CarePlanSummary, Id } from '@/domain/records';
+import translations from '@/i18n/translations';
+import { connectivity } from '@/platform/connectivity';
+import { sharing } from '@/platform/sharing';
+import { reportError } from '@/services/analytics';
+import { previewLessons } from '@/services/lessons';
+import { startStorePlan, storeKey } from '@/services/storePlans';
+import GlobalStore from '@/store/GlobalStore';
+import { record } from '@/store/records';
+
+/** Long enough to read that it has worked, in milliseconds. */
+const successTime = 5_000;
+
+interface DetailsNeeds {
+  navigation: Navigation & Navigator;
+  /** The store itself counts who starts a plan, and tells of its first lesson. */
+  isStore: boolean;
+  /** The person is about to make their first plan: the tabs follow. */
+  isNew?: boolean;
+}
+
+/** A plan of the store before the person: what it is, starting it, and on to it. */
+export class OfferDetails {
+  offer: StorePlan | null = null;
+  isOpen = false;
+  /** Null while they come. */
+  lessons: readonly Lesson[] | null = null;
+  /** Asks whether somebody who has the plan wants another copy. */
+  isAsking = false;
+  isStarting = false;
+  /** The person's own copy, once it is there. */
+  planId: Id | null = null;
+  private timer?: ReturnType<typeof setTimeout>;
+
+  constructor(private readonly needs: DetailsNeeds) {
+    makeAutoObservable<this, 'needs' | 'timer'>(
+      this,
+      { needs: false, timer: false },
+      { autoBind: true, deep: false },
+    );
+  }
+
+  get similar(): StorePlan[] {
+    return this.offer ? similarOffers(record<StorePlan[]>(storeKey) ?? [], this.offer) : [];
+  }
+
+  show(offer: StorePlan) {
+    this.offer = offer;
+    this.isOpen = true;
+    this.isAsking = false;
+    this.planId = null;
+    void this.loadLessons(offer);
+  }
+
+  private async loadLessons(offer: StorePlan): Promise<void> {
+    this.lessons = null;
+    const lessons = await previewLessons(offer.stack_id);
+    // The person may look at another one by now.
+    if (this.offer === offer) runInAction(() => (this.lessons = lessons ?? []));
+  }
+
+  /** While a plan is being started, the sheet stays. */
+  close() {
+    if (this.isStarting) return;
+    clearTimeout(this.timer);
+    this.isOpen = false;
+    this.isAsking = false;
+  }
+
+  async begin(): Promise<void> {
+    if (!(await connectivity.current()))
+      return showToast(translations.no_internet_connection, { kind: 'error' });
+    if (Number(this.offer!.purchase_id) === 0) return this.start();
+    runInAction(() => (this.isAsking = true));
+  }
+
+  decline() {
+    this.isAsking = false;
+  }
+
+  async start(): Promise<void> {
+    this.isAsking = false;
+    this.isStarting = true;
+    const planId = await this.startAsCurrent().catch(reportError);
+    runInAction(() => {
+      this.isStarting = false;
+      this.planId = planId ?? null;
+    });
+    if (planId === undefined) return showToast(translations.retrieving_store_items, { kind: 'error' });
+    this.timer = setTimeout(this.goOn, successTime);
+  }
+
+  private async startAsCurrent(): Promise<Id | undefined> {
+    const { isStore } = this.needs;
+    const planId = await startStorePlan(this.offer!, { countEnrolment: isStore, scheduleLesson: isStore });
+    if (planId === undefined) return undefined;
+    await GlobalStore.setDefaultPlan(planId);
+    await GlobalStore.loadDefaultCarePlan(planId);
+    return planId;
+  }
+
+  get hasLessons(): boolean {
+    return guideOf(record<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK), this.planId) !== undefined;
+  }
+
+  /** To the new plan, and in it to its lessons when it has some. */
+  goOn() {
+    if (!this.isOpen || this.planId === null) return;
+    const { navigation, isNew } = this.needs;
+    const { planId, hasLessons } = this;
+    this.close();
+    if (isNew) {
+      const params = { screen: 'Care Plans', params: { isFromStore: true } };
+      return void resetTo(navigation, { name: 'TabNavigator', params });
+    }
+    const route = hasScreen(navigation, 'CarePlanView') || !hasLessons ? 'CarePlanView' : 'GuideLessons';
+    navigation.navigate(route, { plan_id: planId, ...(hasLessons && { isLesson: true }) });
+  }
+
+  async share(): Promise<void> {
+    const { id, name } = this.offer!;
+    const link = `${buildConstants.BASE_API_URL}plan/${id}?utm_source=app`;
+    const message = [translations.share_care_plan_message, name, link].join(' ');
+    const shared = await sharing.text({ title: 'Share via', message });
+    if (shared === 'copied') showToast(translations.link_copied);
+    if (shared === 'shared') await GlobalStore.recordShare('pathways');
+  }
+}

@@ -1,0 +1,155 @@
+import { observer } from 'mobx-react';
+import { ScrollView, Text, View } from 'react-native';
+import { Avatar } from '@/components/Avatar';
+import { Button, ButtonRow, IconButton } from '@/components/Button';
+import { PlanPicture } from '@/components/PlanPicture';
+import { Section } from '@/components/Section';
+import { Sheet } from '@/components/Sheet';
+import { SkeletonShape, Skeleton } from '@/components/Skeleton';
+import { AppText, HeaderText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import { displayName } from '@/domain/displayName';
+import type { StorePlan } from '@/domain/plans/lessons';
+import translations, { fill } from '@/i18n/translations';
+import { dayName } from '@/screens/Lessons/LessonRow';
+import { OfferRow } from './OfferRow';
+import type { OfferDetails } from './OfferDetails';
+
+/** A plan of the store with all there is to know, and the way to have it. */
+export const OfferSheet = observer(({ details }: { details: OfferDetails }) => {
+  const { offer, isOpen, planId } = details;
+  if (!offer) return null;
+  const name = displayName(offer.name);
+  return (
+    <Sheet
+      visible={isOpen}
+      onClose={details.close}
+      label={name}
+      flush
+      scroll={false}
+      action={<Actions details={details} />}
+    >
+      {planId === null ? (
+        // Another plan begins at its head.
+        <About key={offer.id} offer={offer} details={details} />
+      ) : (
+        <Started name={name} />
+      )}
+    </Sheet>
+  );
+});
+
+const Actions = observer(({ details }: { details: OfferDetails }) => {
+  if (details.planId !== null) {
+    const text = details.hasLessons ? translations.store_to_lessons : translations.store_to_plan;
+    return <Button text={text} onPress={details.goOn} />;
+  }
+  if (details.isAsking) {
+    return (
+      <>
+        <AppText type="body" style={{ textAlign: 'center' }}>
+          {translations.already_started_make_another_copy}
+        </AppText>
+        <ButtonRow>
+          <Button kind="quiet" text={translations.cancel} onPress={details.decline} style={{ flex: 1 }} />
+          <Button text={translations.store_copy} onPress={details.start} style={{ flex: 1 }} />
+        </ButtonRow>
+      </>
+    );
+  }
+  return <Button text={translations.store_start} busy={details.isStarting} onPress={details.begin} />;
+});
+
+function Started({ name }: { name: string }) {
+  const styles = useStyles();
+  return (
+    <View aria-live="polite" style={styles.started}>
+      <Text aria-hidden allowFontScaling={false} style={styles.emoji}>
+        🎉
+      </Text>
+      <HeaderText type="sheetTitle" style={styles.centred}>
+        {translations.store_started_title}
+      </HeaderText>
+      <AppText type="body" style={styles.centred}>
+        {fill(translations.store_started_message, { name })}
+      </AppText>
+    </View>
+  );
+}
+
+const About = observer(({ offer, details }: { offer: StorePlan; details: OfferDetails }) => {
+  const styles = useStyles();
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <PlanPicture picture={offer.img} style={styles.picture} />
+      <View style={styles.title}>
+        <HeaderText type="screenTitle" style={styles.name}>
+          {displayName(offer.name)}
+        </HeaderText>
+        <IconButton icon="share" on="tint" label={translations.store_share} onPress={details.share} />
+      </View>
+      {offer.user && (
+        <View style={styles.author}>
+          <Avatar picture={offer.user_img} userId={offer.id} userName={offer.user} size={32} />
+          <AppText type="note" numberOfLines={1} style={styles.name}>
+            {offer.user}
+          </AppText>
+        </View>
+      )}
+      {!!offer.desc && <AppText type="body">{displayName(offer.desc)}</AppText>}
+      <Lessons details={details} />
+      {details.similar.length > 0 && (
+        <>
+          <Section title={translations.store_similar} />
+          <OfferRow offers={details.similar} onPress={details.show} />
+        </>
+      )}
+    </ScrollView>
+  );
+});
+
+const Lessons = observer(({ details: { lessons } }: { details: OfferDetails }) => {
+  const styles = useStyles();
+  if (!lessons) {
+    return (
+      <Skeleton>
+        <View style={styles.waiting}>
+          <SkeletonShape width="40%" />
+          <SkeletonShape />
+          <SkeletonShape width="80%" />
+        </View>
+      </Skeleton>
+    );
+  }
+  if (lessons.length === 0) return null;
+  return (
+    <>
+      <Section title={translations.store_lessons} />
+      <View style={styles.lessons}>
+        {lessons.map(({ id, lesson_name }, place) => (
+          <View key={id} style={styles.lesson}>
+            <AppText type="strongNote" color="link" style={styles.day}>
+              {dayName(place + 1)}
+            </AppText>
+            <AppText style={styles.name}>{displayName(lesson_name)}</AppText>
+          </View>
+        ))}
+      </View>
+    </>
+  );
+});
+
+const useStyles = themedStyles(({ radius, space }) => ({
+  content: { paddingHorizontal: space.l, paddingBottom: space.l, gap: space.m },
+  picture: { width: '100%', height: 180, borderRadius: radius.card },
+  title: { flexDirection: 'row', alignItems: 'flex-start', gap: space.s },
+  name: { flex: 1 },
+  author: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  lessons: { gap: space.s, paddingHorizontal: space.xs },
+  lesson: { flexDirection: 'row', gap: space.m },
+  day: { minWidth: 52, lineHeight: 20 },
+  waiting: { gap: space.m, paddingVertical: space.s },
+  started: { alignItems: 'center', gap: space.s, padding: space.xl },
+  emoji: { fontSize: 56, lineHeight: 72 },
+  centred: { textAlign: 'center' },
+}));

@@ -1,0 +1,72 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { StorePlan } from '@/domain/plans/lessons';
+import {
+  findOffer,
+  foundOffers,
+  purposeOfPlan,
+  startedSection,
+  storeSections,
+  type SectionCode,
+  type StoreSection,
+} from '@/domain/plans/storeSections';
+import type { CarePlanSummary } from '@/domain/records';
+import { startTrace } from '@/services/analytics';
+import type { Asked } from '@/services/requestHelpers';
+import { fetchStoreList, storeKey } from '@/services/storePlans';
+import GlobalStore from '@/store/GlobalStore';
+import { record } from '@/store/records';
+
+/** What the store offers, as the phone knows it, and what the person looks for in it. */
+export class StoreVisit {
+  text = '';
+  /** How the last request for the list went. */
+  outcome: Asked['outcome'] | null = null;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true, deep: false });
+  }
+
+  get offers(): readonly StorePlan[] | undefined {
+    return record<StorePlan[]>(storeKey);
+  }
+
+  private get found(): readonly StorePlan[] {
+    return foundOffers(this.offers ?? [], this.text);
+  }
+
+  get sections(): StoreSection[] {
+    const plans = record<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK);
+    return storeSections(this.found, purposeOfPlan(plans, GlobalStore.user_default_plan));
+  }
+
+  get started(): StoreSection {
+    return startedSection(this.found);
+  }
+
+  section(code: SectionCode): StoreSection | undefined {
+    return code === 'started' ? this.started : this.sections.find((section) => section.code === code);
+  }
+
+  /** The plan that a link or a search entry names. */
+  offer(id: unknown): StorePlan | undefined {
+    return findOffer(this.offers ?? [], id);
+  }
+
+  search(text: string) {
+    this.text = text;
+  }
+
+  async refresh(): Promise<void> {
+    this.outcome = null;
+    const trace = startTrace('careplan_store_screen');
+    const userId = GlobalStore.user_id;
+    if (typeof userId === 'number') trace.metric('user', userId);
+    const outcome = await fetchStoreList();
+    trace.stop();
+    runInAction(() => (this.outcome = outcome));
+    if (this.offers) GlobalStore.addCarePlanStoreToSpotlight(this.offers.map(withDescription));
+  }
+}
+
+const withDescription = ({ id, name, desc = '' }: StorePlan) => ({ id, name, desc });

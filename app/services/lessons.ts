@@ -1,0 +1,99 @@
+import dayjs from 'dayjs';
+import { timeText } from '@/domain/dates';
+import {
+  lessonReminder,
+  lessonsKey,
+  lessonTime,
+  type GuidedPlan,
+  type Lesson,
+  type LessonReminder,
+} from '@/domain/plans/lessons';
+import type { Id } from '@/domain/records';
+import { sameId } from '@/domain/same';
+import translations, { fill } from '@/i18n/translations';
+import { notifications } from '@/platform/notifications';
+import { journal } from './data';
+import { notify } from './reminders/notify';
+import { requestHelpers, type Asked } from './requestHelpers';
+
+const formOf = (fields: Record<string, unknown>): FormData => {
+  const form = new FormData();
+  for (const [name, value] of Object.entries(fields)) form.append(name, String(value));
+  return form;
+};
+
+/** Counts the marks that the service took: an answer that was asked for before one is out of date. */
+let timesMarked = 0;
+
+/** The lessons as they were last seen. */
+export const storedLessons = (planId: Id): readonly Lesson[] =>
+  journal.get<Lesson[]>(lessonsKey(planId)) ?? [];
+
+/** Fetches a plan's lessons, with what is done of them. Without an answer the former ones stay. */
+export async function fetchLessons(templateId: Id, planId: Id): Promise<Asked['outcome']> {
+  const marked = timesMarked;
+  const form = formOf({ stack_id: templateId, user_stack_id: planId });
+  const asked = await requestHelpers.ask('api/store/guide_lessons', form);
+  if (asked.outcome !== 'answered') return asked.outcome;
+  if (!Array.isArray(asked.data)) return 'failed';
+  if (marked === timesMarked) {
+    await journal.change('server', (records) => records.set(lessonsKey(planId), asked.data));
+  }
+  return 'answered';
+}
+
+/** What a plan of the store will teach. Nothing when that can't be had now. */
+export async function previewLessons(templateId: Id): Promise<Lesson[] | undefined> {
+  const asked = await requestHelpers.ask(
+    'api/store/guide_lessons_for_store',
+    formOf({ stack_id: templateId }),
+  );
+  return asked.outcome === 'answered' && Array.isArray(asked.data) ? asked.data : undefined;
+}
+
+/** Marks a lesson as done or opens it again, once the service has taken it. Says how that went. */
+export async function markLesson(planId: Id, lessonId: Id, isDone: boolean): Promise<Asked['outcome']> {
+  const completed_date = isDone ? timeText() : null;
+  const form = formOf({ lesson_id: lessonId, stack_id: planId, completed_date });
+  const asked = await requestHelpers.ask('api/store/mark_lesson_complete', form);
+  if (asked.outcome !== 'answered') return asked.outcome;
+  if (asked.data?.status !== 'success') return 'failed';
+  timesMarked++;
+  await journal.change('server', (records) => {
+    const lessons = records.get<Lesson[]>(lessonsKey(planId)) ?? [];
+    const mark = (lesson: Lesson) => (sameId(lesson.id, lessonId) ? { ...lesson, completed_date } : lesson);
+    records.set(lessonsKey(planId), lessons.map(mark));
+  });
+  return 'answered';
+}
+
+// ---------------------------------------------------------------- the notification
+
+const lessonNotification = '4000';
+
+/** There is one notification of a lesson at a time. `isSoon` for the first lesson of a plan, else it comes a day later. */
+export const scheduleLesson = (reminder: LessonReminder, isSoon: boolean): Promise<void> =>
+  notify({
+    id: lessonNotification,
+    title: translations.lesson_ready_title,
+    body: fill(translations.lesson_ready_message, { day: reminder.lesson_number, name: reminder.name }),
+    at: lessonTime(dayjs(), isSoon).valueOf(),
+    data: { type: 'nudge', screen: 'lesson', data: JSON.stringify(reminder) },
+    picture: reminder.url,
+  });
+
+/** Tells of the next lesson a day after one was done. */
+export async function announceNextLesson(plan: GuidedPlan): Promise<void> {
+  const reminder = lessonReminder(storedLessons(plan.planId), plan);
+  if (reminder) await scheduleLesson(reminder, false);
+  else await withdrawLesson((planId) => sameId(planId, plan.planId));
+}
+
+/** Takes the notification of a lesson back when it is about such a plan. */
+export async function withdrawLesson(isAbout: (planId: unknown) => boolean): Promise<void> {
+  const all = [...(await notifications.pending()), ...(await notifications.shown())];
+  const one = all.find(({ id }) => id === lessonNotification);
+  if (one && isAbout(planOf(one.data.data))) await notifications.cancel([lessonNotification]);
+}
+
+const planOf = (reminder: string): unknown => (JSON.parse(reminder) as LessonReminder).main_stack_id;

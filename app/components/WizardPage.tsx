@@ -80,10 +80,10 @@ export function WizardPage(props: WizardPageProps) {
   );
 }
 
-/** How far the person is, as a bar and in words: "4 of 8". */
-export function Progress({ page, total }: { page: number; total: number }) {
+/** How far the person is, as a bar and in words: "4 of 8", and of what if that isn't plain. */
+export function Progress({ page, total, unit = '' }: { page: number; total: number; unit?: string }) {
   const styles = useStyles();
-  const words = `${page} ${translations.of} ${total}`;
+  const words = `${page} ${translations.of} ${total} ${unit}`.trim();
   return (
     <View
       role="progressbar"

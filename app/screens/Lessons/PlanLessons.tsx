@@ -16,6 +16,7 @@ import { Progress } from '@/components/WizardPage';
 import { displayName } from '@/domain/displayName';
 import type { Id } from '@/domain/records';
 import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
 import { Course, type CourseDay } from './Course';
 import { LessonRow, type LessonNavigation } from './LessonRow';
 
@@ -34,7 +35,9 @@ export const PlanLessons = observer(({ planId, templateId }: PlanLessonsProps) =
   const navigation = useNavigation<LessonNavigation>();
   const [course, setCourse] = useState(() => new Course(planId, templateId));
   if (course.planId !== planId || course.templateId !== templateId) setCourse(new Course(planId, templateId));
-  useEffect(() => void course.refresh(), [course]);
+  const { isConnected } = GlobalStore;
+  // Also when the connection goes, to say so, and when it is back.
+  useEffect(() => void course.refresh(), [course, isConnected]);
   return (
     <View style={styles.whole}>
       <About course={course} />
@@ -51,14 +54,7 @@ const About = observer(({ course }: { course: Course }) => {
       <PlanPicture picture={offer?.img} style={styles.picture} />
       <View style={styles.about}>
         <Description text={description} />
-        {days.length > 0 && (
-          <View>
-            <AppText type="strongNote">
-              {[done, translations.of, days.length, translations.days_completed].join(' ')}
-            </AppText>
-            <Progress page={done} total={days.length} />
-          </View>
-        )}
+        {days.length > 0 && <Progress page={done} total={days.length} unit={translations.days_completed} />}
         {offer?.user && (
           <View style={styles.author}>
             <Avatar picture={offer.user_img} userId={offer.id} userName={offer.user} size={32} />

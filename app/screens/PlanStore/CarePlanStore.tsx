@@ -39,10 +39,12 @@ class CarePlanStore extends Component<ScreenProps<Params | undefined> & { naviga
     isNew: this.props.route.params?.isNew,
   });
   stop = () => undefined as void;
+  stopRefreshing = () => undefined as void;
 
   componentDidMount() {
     AnalyticsService.trackSingleEvent('s_pathways_cplans');
-    void this.visit.refresh();
+    // Also when the connection goes, to say so, and when it is back.
+    this.stopRefreshing = reaction(() => GlobalStore.isConnected, this.refresh, { fireImmediately: true });
     this.follow();
   }
 
@@ -53,8 +55,11 @@ class CarePlanStore extends Component<ScreenProps<Params | undefined> & { naviga
 
   componentWillUnmount() {
     this.stop();
+    this.stopRefreshing();
     this.details.close();
   }
+
+  refresh = () => void this.visit.refresh();
 
   /** Opens what the way here names, once, as soon as it is known. */
   follow() {
@@ -87,7 +92,7 @@ class CarePlanStore extends Component<ScreenProps<Params | undefined> & { naviga
             onPress={() => this.props.navigation.navigate('CarePlanMake', { isNew: false })}
           />
         }
-        onRefresh={visit.refresh}
+        onRefresh={this.refresh}
       >
         <SearchBar value={visit.text} placeHolder={translations.store_search} onChangeText={visit.search} />
         <Introduction />

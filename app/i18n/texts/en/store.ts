@@ -11,7 +11,7 @@ export default {
   store_lessons: 'A lesson a day',
   store_similar: 'More like this',
   store_started_title: 'Your plan is ready',
-  store_started_message: '“{name}” is your current plan now. You’ll find it on Today and in your check-in.',
+  store_started_message: '“{name}” is your current plan from now on.',
   store_to_lessons: 'To the first lesson',
   store_to_plan: 'Open my plan',
   // Lessons

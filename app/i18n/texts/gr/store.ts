@@ -13,8 +13,7 @@ export default {
   store_lessons: 'Eine Lektion am Tag',
   store_similar: 'Ähnliche Pläne',
   store_started_title: 'Dein Plan ist bereit',
-  store_started_message:
-    '„{name}“ ist jetzt dein aktueller Plan. Du findest ihn unter Heute und in deinem Check-in.',
+  store_started_message: '„{name}“ ist ab jetzt dein aktueller Plan.',
   store_to_lessons: 'Zur ersten Lektion',
   store_to_plan: 'Meinen Plan öffnen',
   // Lessons

@@ -53,6 +53,7 @@ export const outsideServices = {
     community: process.env.EXPO_PUBLIC_COMMUNITY_ADDRESS ?? '',
     website: process.env.EXPO_PUBLIC_WEBSITE ?? '',
     survey: process.env.EXPO_PUBLIC_SURVEY_FORM ?? '',
+    terms: process.env.EXPO_PUBLIC_TERMS_PAGE ?? '',
   },
   /** Tells which version a phone's store offers: `{ version }` for `?platform=…&id=…`. */
   storeVersions: process.env.EXPO_PUBLIC_STORE_VERSIONS ?? '',

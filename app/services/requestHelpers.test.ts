@@ -91,3 +91,26 @@ test('the crash reporter is not told what was searched for', async () => {
   await requestHelpers.get(`${apiEndpoints.GET_ALL_MEDICINE}/valium`);
   expect(line).toHaveBeenCalledWith('get_api_issue', `Network Error ${apiEndpoints.GET_ALL_MEDICINE}`);
 });
+
+const failed = (status: number, data?: object) =>
+  Object.assign(new Error(`Request failed with status code ${status}`), { response: { status, data } });
+
+test.each<[string, unknown[], object]>([
+  ['an answer', [{ data: 7 }], { outcome: 'answered', data: 7 }],
+  ['a login that had run out', [failed(401), { data: 7 }], { outcome: 'answered', data: 7 }],
+  ['a login that only the person can renew', [failed(401), failed(401)], { outcome: 'expired' }],
+  ['a refusal', [failed(403, { message: 'No.' })], { outcome: 'refused', status: 403, message: 'No.' }],
+  ['no connection', [offline], { outcome: 'offline' }],
+  ['no answer in time', [new Error('timeout of 15000ms exceeded')], { outcome: 'offline' }],
+  ['a service in trouble', [failed(503)], { outcome: 'failed' }],
+])('who asks hears of %s', async (_, answers, asked) => {
+  const post = jest.spyOn(httpClient, 'post');
+  for (const answer of answers) {
+    if (answer instanceof Error) post.mockRejectedValueOnce(answer);
+    else post.mockResolvedValueOnce(answer as { data: unknown; status: number });
+  }
+  jest.spyOn(session, 'renew').mockResolvedValueOnce(true);
+  const ended = jest.spyOn(above, 'loginEnded').mockClear();
+  expect(await requestHelpers.ask('api/anything')).toEqual(asked);
+  expect(ended).toHaveBeenCalledTimes('outcome' in asked && asked.outcome === 'expired' ? 1 : 0);
+});

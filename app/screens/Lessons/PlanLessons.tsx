@@ -9,6 +9,7 @@ import { EmptyState } from '@/components/EmptyState';
 import { Hint } from '@/components/Hint';
 import { PlanPicture } from '@/components/PlanPicture';
 import { SearchBar } from '@/components/SearchBar';
+import { Section } from '@/components/Section';
 import { SkeletonRows } from '@/components/Skeleton';
 import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
@@ -20,8 +21,6 @@ import GlobalStore from '@/store/GlobalStore';
 import { Course, type CourseDay } from './Course';
 import { LessonRow, type LessonNavigation } from './LessonRow';
 
-/** So many lessons are seen at once, without a search. */
-const atOneGlance = 7;
 const longestStart = 250;
 
 interface PlanLessonsProps {
@@ -93,7 +92,8 @@ const found = (days: readonly CourseDay[], text: string) => {
 };
 
 const Days = observer(({ course, navigation }: { course: Course; navigation: LessonNavigation }) => {
-  const [text, setText] = useState('');
+  // Null while nobody searches.
+  const [text, setText] = useState<string | null>(null);
   const { days, outcome, isLoading } = course;
   if (isLoading) return <SkeletonRows count={4} />;
   const isOffline = outcome === 'offline';
@@ -107,7 +107,8 @@ const Days = observer(({ course, navigation }: { course: Course; navigation: Les
       />
     );
   }
-  const shown = found(days, text);
+  const isSearching = text !== null;
+  const shown = found(days, text ?? '');
   return (
     <>
       {isOffline && (
@@ -117,8 +118,21 @@ const Days = observer(({ course, navigation }: { course: Course; navigation: Les
           action={{ text: translations.retry, onPress: () => void course.refresh() }}
         />
       )}
-      {days.length > atOneGlance && (
-        <SearchBar value={text} placeHolder={translations.lesson_placeholder} onChangeText={setText} />
+      <Section
+        title={translations.store_lessons}
+        action={{
+          text: isSearching ? translations.close : translations.search,
+          label: isSearching ? undefined : translations.lesson_placeholder,
+          onPress: () => setText(isSearching ? null : ''),
+        }}
+      />
+      {isSearching && (
+        <SearchBar
+          value={text}
+          placeHolder={translations.lesson_placeholder}
+          onChangeText={setText}
+          autoFocus
+        />
       )}
       {shown.length > 0 && (
         <Card>

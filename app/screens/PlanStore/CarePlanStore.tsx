@@ -1,33 +1,39 @@
 import { reaction } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { IconButton } from '@/components/Button';
+import { IconButton, TextButton } from '@/components/Button';
 import { Card } from '@/components/Card';
 import { ChipRow } from '@/components/Chip';
 import { EmptyState } from '@/components/EmptyState';
 import { Hint } from '@/components/Hint';
 import type { Navigator } from '@/components/hasScreen';
-import type { ScreenProps } from '@/components/navigation';
+import { resetTo, type ScreenProps } from '@/components/navigation';
 import { Row } from '@/components/Row';
 import { Screen } from '@/components/Screen';
 import { SearchBar } from '@/components/SearchBar';
 import { Section } from '@/components/Section';
 import { SkeletonRows } from '@/components/Skeleton';
+import { outsideServices } from '@/config/outsideServices';
 import type { SectionCode, StoreSection } from '@/domain/plans/storeSections';
 import translations from '@/i18n/translations';
+import { openPage } from '@/screens/Account/webPages';
 import { usePutAway } from '@/screens/Today/usePutAway';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
-import { OfferDetails } from './OfferDetails';
+import { OfferDetails, startedPlanRoute } from './OfferDetails';
 import { OfferRow } from './OfferRow';
 import { OfferSheet } from './OfferSheet';
 import { StoreVisit } from './StoreVisit';
+
+const { pages } = outsideServices;
 
 interface Params {
   /** The plan to open, by its own number or its template's. */
   id?: number | string;
   search?: string;
+  /** The tabs follow when the person has started a plan: they came for their first one, or from a plan's page. */
   isNew?: boolean;
+  isFromCarePlan?: boolean;
 }
 
 /** Ready-made care plans, by what they are for. */
@@ -38,6 +44,7 @@ class CarePlanStore extends Component<ScreenProps<Params | undefined> & { naviga
     isStore: true,
     isNew: this.props.route.params?.isNew,
   });
+  planBefore = GlobalStore.user_default_plan;
   stop = () => undefined as void;
   stopRefreshing = () => undefined as void;
 
@@ -77,13 +84,22 @@ class CarePlanStore extends Component<ScreenProps<Params | undefined> & { naviga
     );
   }
 
+  leave = () => {
+    const { navigation, route } = this.props;
+    const { isNew, isFromCarePlan } = route.params ?? {};
+    // A plan that is started becomes the current one.
+    const hasStarted = GlobalStore.user_default_plan !== this.planBefore;
+    if ((isNew || isFromCarePlan) && hasStarted) resetTo(navigation, startedPlanRoute);
+    else navigation.goBack();
+  };
+
   openSection = (section: SectionCode) => this.props.navigation.navigate('CarePlanList', { section });
 
   render() {
     const { visit, details } = this;
     return (
       <Screen
-        back
+        back={this.leave}
         title={translations.Store_Beta}
         actions={
           <IconButton
@@ -97,6 +113,12 @@ class CarePlanStore extends Component<ScreenProps<Params | undefined> & { naviga
         <SearchBar value={visit.text} placeHolder={translations.store_search} onChangeText={visit.search} />
         <Introduction />
         <Offers visit={visit} details={details} onSection={this.openSection} />
+        {pages.terms !== '' && (
+          <TextButton
+            text={translations.store_terms}
+            onPress={() => openPage(this.props.navigation, translations.store_terms, pages.terms)}
+          />
+        )}
         <OfferSheet details={details} />
       </Screen>
     );

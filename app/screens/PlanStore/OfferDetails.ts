@@ -7,6 +7,7 @@ import { buildConstants } from '@/config/buildConstants';
 import { guideOf, type Lesson, type StorePlan } from '@/domain/plans/lessons';
 import { similarOffers } from '@/domain/plans/storeSections';
 import type { CarePlanSummary, Id } from '@/domain/records';
+import type { Route } from '@/domain/route';
 import translations from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
 import { sharing } from '@/platform/sharing';
@@ -18,6 +19,12 @@ import { record } from '@/store/records';
 
 /** Long enough to read that it has worked, in milliseconds. */
 const successTime = 5_000;
+
+/** The tab with the new plan, where the person begins to make it their own. */
+export const startedPlanRoute: Route = {
+  name: 'TabNavigator',
+  params: { screen: 'Care Plans', params: { isFromStore: true } },
+};
 
 interface DetailsNeeds {
   navigation: Navigation & Navigator;
@@ -117,10 +124,7 @@ export class OfferDetails {
     const { navigation, isNew } = this.needs;
     const { planId, hasLessons } = this;
     this.close();
-    if (isNew) {
-      const params = { screen: 'Care Plans', params: { isFromStore: true } };
-      return void resetTo(navigation, { name: 'TabNavigator', params });
-    }
+    if (isNew) return void resetTo(navigation, startedPlanRoute);
     const route = hasScreen(navigation, 'CarePlanView') || !hasLessons ? 'CarePlanView' : 'GuideLessons';
     navigation.navigate(route, { plan_id: planId, ...(hasLessons && { isLesson: true }) });
   }

@@ -13,6 +13,7 @@ export interface RecordGroup<Item> {
   title?: string;
   note?: string;
   action?: { text: string; label?: string; onPress: () => void };
+  menu?: { label: string; onPress: () => void };
   data: readonly Item[];
   /** A quiet word in place of rows: "Nothing logged on Dec 4". */
   gap?: string;
@@ -118,7 +119,12 @@ export function RecordList<Item>(props: RecordListProps<Item>) {
         if (line.kind === 'heading') {
           return (
             <View style={styles.heading}>
-              <Section title={line.group.title!} note={line.group.note} action={line.group.action} />
+              <Section
+                title={line.group.title!}
+                note={line.group.note}
+                action={line.group.action}
+                menu={line.group.menu}
+              />
             </View>
           );
         }

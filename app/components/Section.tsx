@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { TextButton } from './Button';
+import { IconButton, TextButton } from './Button';
 import { Icon, type IconName } from './Icon';
 import { AppText, HeaderText } from './texts';
 import { themedStyles } from './theme';
@@ -11,10 +11,12 @@ interface SectionProps {
   note?: string;
   /** At the right; `label` when the word alone doesn't say it: "Add a symptom" for "Add". */
   action?: { text: string; label?: string; onPress: () => void };
+  /** More than one thing can be done with what stands below. */
+  menu?: { label: string; onPress: () => void };
 }
 
 /** The heading above a card. */
-export function Section({ title, icon, note, action }: SectionProps) {
+export function Section({ title, icon, note, action, menu }: SectionProps) {
   const styles = useStyles();
   return (
     <View style={styles.section}>
@@ -24,6 +26,7 @@ export function Section({ title, icon, note, action }: SectionProps) {
         {note && <AppText type="note">{`  ${note}`}</AppText>}
       </HeaderText>
       {action && <TextButton {...action} />}
+      {menu && <IconButton icon="more" on="bare" color="label" {...menu} />}
     </View>
   );
 }

@@ -41,7 +41,7 @@ export const tabs: TabRow[] = [
     label: 'careplantab',
     icon: 'plan',
     event: 's_careplan',
-    load: () => import('@/screens/CarePlans/CarePlanList'),
+    load: () => import('@/screens/CarePlanView/CarePlanView'),
   },
   {
     name: 'Check-In',
@@ -157,6 +157,23 @@ export const routes: RouteRow[] = [
     needs: ['plan_id'],
     load: () => import('@/screens/Wizard/MeasurementAsk'),
     options: { gestureEnabled: false },
+  },
+  {
+    name: 'CarePlans',
+    path: 'plans/all',
+    load: () => import('@/screens/CarePlans/PlanList'),
+  },
+  {
+    name: 'CarePlanView',
+    path: 'plans/:plan_id',
+    needs: ['plan_id'],
+    load: () => import('@/screens/CarePlanView/CarePlanView'),
+  },
+  {
+    name: 'SortScreen',
+    path: 'plans/:plan_id/sort/:type',
+    needs: ['plan_id', 'type'],
+    load: () => import('@/screens/SortScreen/SortScreen'),
   },
   {
     name: 'StoolTracker',

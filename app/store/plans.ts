@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CarePlan, CarePlanInfo, CarePlanSummary, CustomField, UserSymptom } from '@/domain/records';
+import type { CarePlan, CarePlanSummary, CustomField, UserSymptom } from '@/domain/records';
 import {
   choiceOf,
   fieldsOfPlan,
@@ -11,12 +11,13 @@ import {
   type PlanChoices,
   type PlanListEntry,
 } from '@/domain/plans/planList';
-import { emptyPlanView, planView, type PlanView } from '@/domain/plans/planView';
+import type { PlanView } from '@/domain/plans/planView';
 import type { SettingKey } from '@/domain/settings';
 import { trackerById } from '@/domain/trackers';
 import { storage } from '@/platform/storage';
 import { CacheManager } from '@/services/CacheManager';
 import type { GlobalStore } from './GlobalStore';
+import { planPage } from './planPage';
 import { record } from './records';
 import { readStored, writeStored } from './stored';
 
@@ -31,24 +32,6 @@ const builtInMeasurements: SettingKey[] = [
   'systolic',
 ];
 
-/** The default plan as the Care Plans tab shows it, with what is folded out there. */
-export interface DefaultPlan extends PlanView {
-  interactionMore: number;
-  effectsMore: number;
-  seeEnabled: boolean;
-  effectsSeeEnabled: boolean;
-  showStoreLabel: boolean;
-}
-
-const noDefaultPlan: DefaultPlan = {
-  ...emptyPlanView,
-  interactionMore: 0,
-  effectsMore: 0,
-  seeEnabled: false,
-  effectsSeeEnabled: false,
-  showStoreLabel: false,
-};
-
 export interface SavedPharmacy {
   isSaved: boolean;
   name: string;
@@ -58,7 +41,6 @@ export interface SavedPharmacy {
 
 /** The person's care plans, and the one that counts where none is named. */
 export class Plans {
-  defaultCarePlanObject = noDefaultPlan;
   /** The plan that imported health data goes to. */
   selectedPlan: PlanListEntry | '' = '';
   carePlanListFetch = false;
@@ -70,6 +52,12 @@ export class Plans {
 
   get responses(): { planlist: PlanListEntry[] } {
     return { planlist: planEntries(record<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK) ?? []) };
+  }
+
+  /** The page of the plan that counts where none is named. */
+  get defaultCarePlanObject(): PlanView {
+    const store = this as unknown as GlobalStore;
+    return planPage(store.user_default_plan, store);
   }
 
   /** Ids of the plans that are not deleted, as text. */
@@ -118,19 +106,9 @@ export class Plans {
     await this.updateEnableModule('user_default_plan', Number(planId));
   }
 
-  /** Shows the plan as the default one, as it stands in the cache, and the reminders with it. */
-  async loadDefaultCarePlan(this: GlobalStore, planId: number): Promise<void> {
-    await this.showDefaultPlan(planId);
+  /** Brings what rests on the default plan up to date; its page reads the records itself. */
+  async loadDefaultCarePlan(this: GlobalStore, _planId: number): Promise<void> {
     await this.reloadReminders();
-  }
-
-  async showDefaultPlan(this: GlobalStore, planId: number): Promise<void> {
-    const info = CacheManager.getFromCache<CarePlanInfo | []>(apiEndpoints.GET_STACK_ALL_INFO + planId);
-    if (Array.isArray(info)) return;
-    const symptoms = await this.getSymptomsArray(planId);
-    const { measurementArray: fields } = await this.getMeasurementArray(planId);
-    const plan = planView({ info, symptoms, fields, switches: this });
-    runInAction(() => (this.defaultCarePlanObject = { ...noDefaultPlan, ...plan }));
   }
 
   async getMeasurementArray(planId: number): Promise<{ measurementArray: CustomField[] }> {

@@ -19,12 +19,6 @@ import { readStored, writeStored } from './stored';
 
 type CaregiverSyncs = { user_id: number; date: string }[];
 
-/** What the default plan's page is put together from. */
-const planRecords: string[] = [
-  apiEndpoints.GET_CREATE_LOG_ENDPOINT,
-  apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT,
-];
-
 /** The traffic with the web service, and how the store keeps up with the cached records. */
 export class Sync {
   /** Writes are being sent. */
@@ -106,14 +100,7 @@ export class Sync {
     }
 
     const plans = changed<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK);
-    const planId = this.user_default_plan;
     if (plans) await this.updatePlanList();
-    else if (
-      planId !== null &&
-      [...planRecords, apiEndpoints.GET_STACK_ALL_INFO + planId].some((key) => keys.has(key))
-    ) {
-      await this.showDefaultPlan(planId);
-    }
     if (plans || keys.has(apiEndpoints.GET_LOG_DATA)) await this.findDataExistence();
   }
 

@@ -4,25 +4,22 @@ import { View } from 'react-native';
 import { dayText } from '@/domain/dates';
 import { displayName } from '@/domain/displayName';
 import { amountText, doseAmount, doseUnit } from '@/domain/doses';
-import { emoji } from '@/domain/emoji';
 import { planPurpose } from '@/domain/plans/planPurposes';
 import { lastTaken, type PlanReminders, type ReminderRow } from '@/domain/reminders/reminderRows';
 import { itemKinds, medicationKinds } from '@/domain/reminders/scheduleDraft';
 import { clockOf, describeRow, kindOf, onlyDayOf } from '@/domain/reminders/scheduleRows';
-import { trackerOfKind } from '@/domain/trackers';
 import { clockText } from '@/i18n/clock';
 import { dateText, shortDateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
-import { medicationPicture } from '../MedicationPicture';
+import { ItemTile } from '../planItem/ItemTile';
 import { Press } from '../Press';
 import { RecordList } from '../RecordList';
 import { Row } from '../Row';
 import { Switch } from '../Switch';
 import { AppText } from '../texts';
 import { themedStyles } from '../theme';
-import { Tile } from '../Tile';
 import { changeTime, deleteTime, hasOwnTimes, isDeletable, switchReminders } from './reminderChanges';
 import { ReminderSheet } from './ReminderSheet';
 import { dosesText, type Dose } from './RuleFields';
@@ -138,7 +135,7 @@ const TimeRow = observer(({ row, onPress, onTime }: TimeRowProps) => {
     <Row
       name={name}
       state={stateOf(row)}
-      tile={<ItemTile row={row} />}
+      tile={<ItemTile kind={row.kind} item={row.item} />}
       onPress={onPress ?? (canChange ? onTime : undefined)}
       value={canChange ? undefined : clock}
       control={
@@ -191,13 +188,6 @@ function lastTime(row: ReminderRow): string {
   const moment = `${day}, ${clockText(time.slice(11) || '00:00')}`;
   // The line may break before the moment, not within it.
   return `${translations.will_intake_trustee_individual_last_1}: ${moment.replaceAll(' ', '\u00a0')}`;
-}
-
-function ItemTile({ row: { kind, item } }: { row: ReminderRow }) {
-  const { icon, color } = trackerOfKind(kind);
-  if (kind === 'medication')
-    return <Tile tracker={color}>{medicationPicture(item.dose_form, item.dose_color)}</Tile>;
-  return <Tile tracker={color} emoji={emoji(item.icon_unicode) || icon} />;
 }
 
 const useStyles = themedStyles(({ colors, radius, size, space }) => ({

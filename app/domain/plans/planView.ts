@@ -1,7 +1,10 @@
-import translations from '@/i18n/translations';
-import { doseText, doseUnit } from '../doses';
+import translations, { fill } from '@/i18n/translations';
+import { doseUnit, shownAmount } from '../doses';
+import { itemName } from '../planItems/itemWords';
 import type { CarePlanInfo, CustomField, PlanItem, PlanMedication, UserSymptom } from '../records';
 import type { SettingFields } from '../settings';
+import type { TrackerKind } from '../trackers';
+import { vitalNamed } from '../vitals';
 
 export interface PlanEffect {
   name: string;
@@ -66,18 +69,6 @@ export const emptyPlanView: PlanView = {
   interactionLength: 0,
 };
 
-/** The built-in measurements of a plan and the setting that shows each. */
-const vitalSwitches: Record<string, keyof SettingFields> = {
-  backend_weight: 'showWeight',
-  backend_memory: 'showMemory',
-  backend_energy: 'showEnergy',
-  backend_pain: 'showPain',
-  backend_calories_burned: 'showCalBurned',
-  backend_calories_consumed: 'showCalConsumed',
-  backend_attention: 'showAttention',
-  backend_bp: 'showSystolic',
-};
-
 type Item = Record<string, any>;
 type Order = (a: Item, b: Item) => number;
 
@@ -109,9 +100,12 @@ function doseNotes(medications: readonly PlanMedication[] = []): string[] {
   return medications
     .filter((medication) => /^([Oo]ver|[Uu]nder)$/.test(String(medication.dose_status)))
     .map((medication) => {
-      const dose = doseText(medication.dose_q1) + (doseUnit(medication.dose_u1) ?? '');
-      const name = medication.ele_name || medication.med_name;
-      return `${name} at ${dose} is ${medication.dose_status} the recommended dosage. `;
+      const isOver = String(medication.dose_status).toLowerCase() === 'over';
+      const dose = [shownAmount(medication.dose_q1), doseUnit(medication.dose_u1)].filter(Boolean).join(' ');
+      return fill(isOver ? translations.dose_over : translations.dose_under, {
+        name: itemName(medication),
+        dose,
+      });
     });
 }
 
@@ -142,8 +136,10 @@ interface PlanParts {
 /** Puts a plan's page together from the cached records. Those stay as they are. */
 export function planView({ info, symptoms, fields, switches }: PlanParts): PlanView {
   const meta = (info.stack_meta?.[0] ?? {}) as Item;
-  const isSwitchedOn = (name: string) =>
-    !switches || !(name in vitalSwitches) || Boolean(switches[vitalSwitches[name]]);
+  const isSwitchedOn = (name: string) => {
+    const vital = vitalNamed(name);
+    return !switches || !vital || Boolean(switches[vital.shownBy]);
+  };
   const isShown = ({ is_active, name }: CustomField) =>
     Number(is_active ?? 1) !== 0 && Boolean(name) && isSwitchedOn(name);
   const effects = effectsOf((info.overall_effects ?? []) as PlanEffect[]);
@@ -197,4 +193,24 @@ function countReminders(lists: PlanLists): number {
     countTimes(lists.measurementsArray, 'weekly_plan_time') +
     countTimes(planItems, 'tracker_plan_frequency')
   );
+}
+
+/** Where a plan's page holds the items of each kind. */
+const lists: Partial<Record<TrackerKind, keyof PlanLists>> = {
+  medication: 'trackerArray',
+  symptom: 'symptomArray',
+  measurement: 'measurementsArray',
+  nutrition: 'nutritionArray',
+  fluid: 'fluidArray',
+  activity: 'activityArray',
+  therapy: 'therapyArray',
+};
+
+/** The kinds of which a plan lists items. */
+export const itemKinds = Object.keys(lists) as TrackerKind[];
+
+/** The plan's items of a kind, as its page orders them. */
+export function shownItems(page: PlanView, kind: TrackerKind): Item[] {
+  const list = lists[kind];
+  return list ? page[list] : [];
 }

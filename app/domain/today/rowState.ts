@@ -1,29 +1,20 @@
 import { clockText } from '@/i18n/clock';
-import translations, { fill, type TextKey } from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { stepOf } from '../checkIn/steps';
 import { dayIn } from '../dates';
 import { displayName } from '../displayName';
+import { instructionOf } from '../planItems/itemWords';
 import { amountText } from '../doses';
 import { doseOf, reminderMessage } from '../reminders/reminderTexts';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../reminders/types';
 import { trackerOfItemType } from '../trackers';
 
-const instructions: Record<string, TextKey> = {
-  1: 'before_food',
-  2: 'with_food',
-  3: 'after_food',
-  4: 'before_bedtime',
-};
-
 /** Our own words, after others in one line. */
 const inLine = (words: string): string => words.charAt(0).toLowerCase() + words.slice(1);
 
-/** How it is to be taken. */
-function instructionOf({ instr, instr_desc }: MedicationOccurrence): string {
-  if (instr === 0 || instr === null || instr === undefined || instr === '') return '';
-  if (String(instr) === '5') return typeof instr_desc === 'string' ? displayName(instr_desc) : '';
-  return inLine(translations[instructions[String(instr)] ?? 'without_instructions']);
-}
+/** The person's own words stay as they wrote them. */
+const howToTake = (reminder: MedicationOccurrence): string =>
+  String(reminder.instr) === '5' ? instructionOf(reminder) : inLine(instructionOf(reminder));
 
 /** What the person is asked or told while it is open. */
 function openWords(reminder: PlanOccurrence): string {
@@ -54,7 +45,7 @@ export function stateOf(reminder: DayReminder, { value, showsPlan }: Facts = {})
   const line = (...words: unknown[]) => words.filter(Boolean).join(' · ');
   if (reminder.reminder_type === 'supp_reminder') {
     const taken = time && inLine(fill(translations.taken_at, { time }));
-    return line(doseOf(reminder), instructionOf(reminder), plan, taken);
+    return line(doseOf(reminder), howToTake(reminder), plan, taken);
   }
   if (!time) return plan || openWords(reminder);
   const done = fill(translations.today_done_at, { time });

@@ -1,3 +1,4 @@
+import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import type { Route } from '@/domain/route';
 import { planName, type PlanListEntry } from '@/domain/plans/planList';
 import type { Id } from '@/domain/records';
@@ -24,18 +25,24 @@ function builtIn<Kind extends TrackerKind>(...kinds: Kind[]) {
 
 export const screenToAdd = (kind: TrackerKind): string => screens[kind].add;
 
-/** Opens the item that a reminder belongs to. The screen reads the item itself. */
-export const toItem = ({ kind, planId, itemId, name, item }: ReminderRow, plan_name: string): Route => ({
+/** Opens an item of a plan. The screen reads the item itself. */
+export const toItemScreen = (kind: TrackerKind, plan_id: Id, item: ItemRow, plan_name: string): Route => ({
   name: screens[kind].edit,
   params: {
-    plan_id: planId,
+    plan_id,
     plan_name,
-    tracker_id: itemId,
+    tracker_id: item[formOf(kind).id],
     type: trackerOfKind(kind).itemType,
     type_id: Number(item.type_id) || 0,
-    title: name,
+    title: item.type_name || item.name || item.ele_name || item.med_name,
   },
 });
+
+/** Opens the item that a reminder belongs to. */
+export const toItem = ({ kind, planId, itemId, name, item }: ReminderRow, plan_name: string): Route => {
+  const route = toItemScreen(kind, planId, item, plan_name);
+  return { ...route, params: { ...route.params, tracker_id: itemId, title: name } };
+};
 
 /** What a reminder of a factor or a self-assessment is about. */
 export interface Subject {

@@ -43,7 +43,7 @@ export default {
   Add_all: 'Add selected',
   alert_scan_medication: 'Go back without adding anything?',
   // Refills. The number stands before the first one.
-  doses_left: 'doses left',
+  doses_left: '1 dose left | {count} doses left',
   refill_doses_left: 'Doses left: {count}',
   refill_depleted: 'No doses left',
   refill_update_dose: 'Update doses',

@@ -59,7 +59,11 @@ export default {
   well_being: 'Well-being',
   popular: 'Popular',
   // A plan’s own page
-  plan_detail_header: 'This is your plan. Tap a heading to add something, or a row to change it.',
+  remove_item_hint: 'Its reminders go too. What you have logged stays.',
+  plan_dose_notes: '1 dose to check | {count} doses to check',
+  plan_interactions: '1 interaction | {count} interactions',
+  plan_effects: '1 effect | {count} effects',
+  plan_detail_header: 'This is your plan. Tap ··· to add or sort, and swipe a row to the left to delete it.',
   plan_placeholder_heading: 'What would you like to track?',
   plan_placeholder_sub_heading: 'Turn on the trackers you need, such as medication or symptoms.',
   plan_placeholder_btn: 'Choose trackers',
@@ -67,7 +71,6 @@ export default {
   add_treatment_header: 'Choose what you’d like to add first.',
   edit_trackers: 'Edit Trackers',
   customize: 'Customize',
-  one_dose_left: '1 dose left',
   try_tapping: 'Try tapping',
   to_continue: 'to continue',
   symptom_check2: 'Symptoms',
@@ -90,6 +93,7 @@ export default {
   // Order
   custom_order_title: 'Nothing to sort yet',
   custom_order_message: 'Add at least two items, then put them in the order you like.',
+  sort_orders: 'Choose an order',
   custom_sort: 'Your own order',
   sort_by_newest: 'Newest first',
   sort_alphabetically: 'A to Z',

@@ -5,6 +5,7 @@ const { APP_NAME } = flavourConstants;
 export default {
   Reminder: 'Reminder',
   reminder: 'Reminder',
+  reminder_count: '1 reminder | {count} reminders',
   Manage_Reminders: 'Manage reminders',
   tracker_reminders: 'Tracker reminders',
   edit_reminder: 'Edit Reminder',

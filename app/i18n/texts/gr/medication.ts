@@ -44,7 +44,7 @@ export default {
   Add_all: 'Auswahl hinzufügen',
   alert_scan_medication: 'Zurückgehen, ohne etwas hinzuzufügen?',
   // Refills. The number stands before the first one.
-  doses_left: 'Dosen übrig',
+  doses_left: 'Noch 1 Dosis übrig | Noch {count} Dosen übrig',
   refill_doses_left: 'Dosen übrig: {count}',
   refill_depleted: 'Keine Dosis mehr übrig',
   refill_update_dose: 'Bestand ändern',

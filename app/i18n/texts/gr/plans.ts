@@ -62,8 +62,12 @@ export default {
   well_being: 'Wohlbefinden',
   popular: 'Beliebt',
   // A plan’s own page
+  remove_item_hint: 'Die Erinnerungen verschwinden mit. Was du eingetragen hast, bleibt.',
+  plan_dose_notes: '1 Dosis zum Prüfen | {count} Dosen zum Prüfen',
+  plan_interactions: '1 Wechselwirkung | {count} Wechselwirkungen',
+  plan_effects: '1 Wirkung | {count} Wirkungen',
   plan_detail_header:
-    'Das ist dein Plan. Tippe auf eine Überschrift, um etwas hinzuzufügen, oder auf eine Zeile, um sie zu ändern.',
+    'Das ist dein Plan. Über ··· fügst du etwas hinzu oder sortierst, und mit einem Wisch nach links löschst du eine Zeile.',
   plan_placeholder_heading: 'Was möchtest du verfolgen?',
   plan_placeholder_sub_heading:
     'Schalte die Tracker ein, die du brauchst, zum Beispiel Medikamente oder Symptome.',
@@ -72,7 +76,6 @@ export default {
   add_treatment_header: 'Wähle, was du zuerst hinzufügen möchtest.',
   edit_trackers: 'Tracker bearbeiten',
   customize: 'Anpassen',
-  one_dose_left: 'Noch 1 Dosis',
   try_tapping: 'Tippe auf',
   to_continue: 'und mach weiter',
   symptom_check2: 'Symptome',
@@ -95,6 +98,7 @@ export default {
   // Order
   custom_order_title: 'Noch nichts zu sortieren',
   custom_order_message: 'Füge mindestens zwei Einträge hinzu, dann kannst du sie sortieren.',
+  sort_orders: 'Reihenfolge wählen',
   custom_sort: 'Eigene Reihenfolge',
   sort_by_newest: 'Neueste zuerst',
   sort_alphabetically: 'A bis Z',

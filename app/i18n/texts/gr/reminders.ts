@@ -6,6 +6,7 @@ const { APP_NAME } = flavourConstants;
 export default {
   Reminder: 'Erinnerung',
   reminder: 'Erinnerung',
+  reminder_count: '1 Erinnerung | {count} Erinnerungen',
   Manage_Reminders: 'Erinnerungen verwalten',
   tracker_reminders: 'Tracker-Erinnerungen',
   edit_reminder: 'Erinnerung bearbeiten',

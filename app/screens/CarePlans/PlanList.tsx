@@ -25,7 +25,7 @@ interface Props {
 }
 
 /** The person's care plans as the phone keeps them. */
-class PlanList {
+class OwnPlans {
   isRefreshing = false;
 
   constructor() {
@@ -53,8 +53,8 @@ class PlanList {
 }
 
 /** All care plans, newest first, with the way to a new one. */
-class CarePlanList extends Component<Props> {
-  list = new PlanList();
+class PlanList extends Component<Props> {
+  list = new OwnPlans();
 
   makePlan = () => this.props.navigation.navigate('CarePlanMake');
 
@@ -66,7 +66,7 @@ class CarePlanList extends Component<Props> {
     const canOpen = hasScreen(this.props.navigation, 'CarePlanView');
     return (
       <Screen
-        tab
+        back
         scroll={false}
         title={translations.careplan}
         actions={<IconButton icon="plus" label={translations.addCarePlan} onPress={this.makePlan} />}
@@ -95,7 +95,7 @@ class CarePlanList extends Component<Props> {
     );
   }
 }
-export default observer(CarePlanList);
+export default observer(PlanList);
 
 const PlanRow = observer(({ plan, onPress }: { plan: PlanCard; onPress?: () => void }) => (
   <Row

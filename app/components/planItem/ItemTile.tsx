@@ -1,0 +1,13 @@
+import { emoji } from '@/domain/emoji';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import { trackerOfKind, type TrackerKind } from '@/domain/trackers';
+import { medicationPicture } from '../MedicationPicture';
+import { Tile } from '../Tile';
+
+/** The picture of a plan's item: its own, else that of its kind. */
+export function ItemTile({ kind, item }: { kind: TrackerKind; item: ItemRow }) {
+  const { icon, color } = trackerOfKind(kind);
+  if (kind === 'medication')
+    return <Tile tracker={color}>{medicationPicture(item.dose_form, item.dose_color)}</Tile>;
+  return <Tile tracker={color} emoji={emoji(item.icon_unicode) || icon} />;
+}

@@ -1,0 +1,39 @@
+import { itemOrders } from './itemOrders';
+import { itemLines, itemName } from './itemWords';
+
+const ordered = (kind: Parameters<typeof itemOrders>[0], name: string, items: object[]) =>
+  [...items].sort(itemOrders(kind).find((order) => order.name === name)!.compare).map(itemName);
+
+test('items are ordered by their time, by the name that shows, and foods by their meal', () => {
+  const pills = [
+    { med_name: 'zinc', ele_name: 'Brain mix', created_on: '2024-05-22 10:05 AM' },
+    { med_name: 'Aspirin', created_on: '2024-05-22 9:05 PM' },
+    { ele_name: 'Cod oil', created_on: '2024-05-22 21:06:00' },
+  ];
+  expect(ordered('medication', 'sort_by_newest', pills)).toEqual(['Cod oil', 'Aspirin', 'Brain mix']);
+  expect(ordered('medication', 'sort_alphabetically', pills)).toEqual(['Aspirin', 'Brain mix', 'Cod oil']);
+  const meal = (type_name: string, weight?: number) => ({
+    type_name,
+    nutri_info: weight ? { weight } : null,
+  });
+  const foods = [meal('Nuts'), meal('Soup', 3), meal('Toast', 1)];
+  expect(ordered('nutrition', 'sort_by_type', foods)).toEqual(['Toast', 'Soup', 'Nuts']);
+  expect(itemOrders('fluid').map(({ name }) => name)).not.toContain('sort_by_type');
+});
+
+test.each([
+  ['medication', { dose_q1: '2', dose_u1: 6, instr: 2, total_doses: 1 }, '2 pills · With food · 1 dose left'],
+  ['medication', { dose_q1: 0, dose_u1: 1, instr: 0, total_doses: 7.5 }, '7 doses left'],
+  [
+    'medication',
+    { dose_q1: 5, dose_u1: 99, instr: 5, instr_desc: 'With water \n slowly ' },
+    '5 · With water, slowly',
+  ],
+  ['nutrition', { nutri_info: { calories: 250 }, notes: 'Without sugar' }, '250 kcal\nWithout sugar'],
+  ['fluid', { dose_q1: 200, dose_u1: 'ml', calories: '0' }, '200 ml'],
+  ['activity', { time_start: '08:00:00', time_end: '09:30:00' }, '1h 30m'],
+  ['activity', { time_start: '08:00:00', time_end: '07:30:00' }, ''],
+  ['symptom', { info: '<p>In the morning</p>' }, 'In the morning'],
+] as const)('what a %s says of itself', (kind, item, lines) => {
+  expect(itemLines(kind, item)).toBe(lines);
+});

@@ -1,0 +1,26 @@
+import { observer } from 'mobx-react';
+import { Row } from '@/components/Row';
+import { Sheet } from '@/components/Sheet';
+import translations from '@/i18n/translations';
+import type { PlanPage } from './PlanPage';
+
+/** Asks which kind of item the plan is to get. */
+export const AddTreatmentSheet = observer(({ page }: { page: PlanPage }) => (
+  <Sheet
+    visible={page.isAdding && page.kinds.some(page.canAdd)}
+    onClose={() => page.setAdding(false)}
+    title={translations.add_treatment}
+    flush
+  >
+    {page.kinds.filter(page.canAdd).map((tracker) => (
+      <Row
+        key={tracker.id}
+        name={translations[tracker.title]}
+        state={translations[tracker.subTitle]}
+        emoji={tracker.icon}
+        tracker={tracker.color}
+        onPress={() => page.chooseToAdd(tracker)}
+      />
+    ))}
+  </Sheet>
+));

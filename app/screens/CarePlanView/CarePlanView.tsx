@@ -1,0 +1,211 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { View } from 'react-native';
+import { Button, IconButton } from '@/components/Button';
+import { EmptyState } from '@/components/EmptyState';
+import { Hint } from '@/components/Hint';
+import { AnimationModal } from '@/components/overlays';
+import { ItemRow } from '@/components/planItem/ItemRow';
+import { Question } from '@/components/Question';
+import { RecordList } from '@/components/RecordList';
+import { Screen } from '@/components/Screen';
+import { SwipeRow } from '@/components/SwipeRow';
+import { Tabs } from '@/components/Tabs';
+import { itemName } from '@/domain/planItems/itemWords';
+import translations, { fill } from '@/i18n/translations';
+import { PlanLessons } from '@/screens/Lessons/PlanLessons';
+import GlobalStore from '@/store/GlobalStore';
+import { AddTreatmentSheet } from './AddTreatmentSheet';
+import { MedicationNotes } from './MedicationNotes';
+import { keyOfItem, PlanPage, type PageItem, type PlanNavigation, type PlanPageParams } from './PlanPage';
+import { PlanSettingsSheet } from './PlanSettingsSheet';
+import { SectionMenu } from './SectionMenu';
+
+interface Props {
+  navigation: PlanNavigation;
+  route: { name?: string; params?: PlanPageParams };
+}
+
+/** One care plan with all that is in it. As a tab it shows the current one. */
+class CarePlanView extends Component<Props> {
+  page = new PlanPage(this.props.route.params ?? {}, this.props.navigation);
+
+  componentDidMount() {
+    this.page.follow();
+  }
+
+  render() {
+    const { navigation, route } = this.props;
+    return (
+      <PlanScreen page={this.page} navigation={navigation} isTab={route.params?.plan_id === undefined} />
+    );
+  }
+}
+export default observer(CarePlanView);
+
+interface PlanScreenProps {
+  page: PlanPage;
+  navigation: PlanNavigation;
+  isTab: boolean;
+}
+
+const PlanScreen = observer(({ page, navigation, isTab }: PlanScreenProps) => {
+  const isOnLessons = page.showsLessons && page.templateId !== undefined;
+  return (
+    <>
+      <Screen
+        tab={isTab}
+        back={!isTab}
+        scroll={isOnLessons}
+        title={page.name}
+        subtitle={page.isCurrent ? translations.current_default : undefined}
+        actions={
+          <>
+            {isTab && (
+              <IconButton
+                icon="list"
+                label={translations.careplan}
+                onPress={() => navigation.navigate('CarePlans')}
+              />
+            )}
+            {page.plan && (
+              <IconButton icon="settings" label={translations.edit_care_plan} onPress={page.openSettings} />
+            )}
+          </>
+        }
+      >
+        {isOnLessons ? (
+          <>
+            <Views page={page} />
+            <PlanLessons planId={page.planId!} templateId={page.templateId!} />
+          </>
+        ) : (
+          <Items page={page} onMakePlan={() => navigation.navigate('CarePlanMake')} />
+        )}
+      </Screen>
+      <SectionMenu page={page} />
+      <AddTreatmentSheet page={page} />
+      <PlanSettingsSheet page={page} />
+      <Question
+        visible={page.deleting !== null}
+        title={fill(translations.removedrugmsg, { name: page.deleting ? itemName(page.deleting.item) : '' })}
+        text={translations.remove_item_hint}
+        yes={translations.delete}
+        no={translations.cancel}
+        isDanger
+        onYes={() => void page.remove()}
+        onClose={() => page.askToDelete(null)}
+      />
+      <AnimationModal
+        visible={GlobalStore.loadConfetti && isTab}
+        emoji="🎉"
+        animationFinish={() => GlobalStore.setLoadConfetti(false)}
+      />
+    </>
+  );
+});
+
+/** The plan and its lessons, for one that came from the store. */
+const Views = observer(({ page }: { page: PlanPage }) =>
+  page.templateId === undefined ? null : (
+    <Tabs
+      options={[
+        { key: 'plan', label: translations.careplantab },
+        { key: 'lessons', label: translations.lessons_header },
+      ]}
+      value={page.showsLessons ? 'lessons' : 'plan'}
+      onChange={page.show}
+    />
+  ),
+);
+
+const Items = observer(({ page, onMakePlan }: { page: PlanPage; onMakePlan: () => void }) => {
+  const groups = page.kinds
+    .map((tracker) => ({
+      title: translations[tracker.title],
+      menu: {
+        label: `${translations[tracker.title]}: ${translations.more_options}`,
+        onPress: () => page.setMenu(tracker),
+      },
+      data: page.itemsOf(tracker.kind).map((item): PageItem => ({ kind: tracker.kind, item })),
+    }))
+    .filter(({ data }) => data.length > 0);
+  const canAdd = page.kinds.some(page.canAdd);
+  return (
+    <RecordList
+      groups={groups}
+      keyOf={keyOfItem}
+      extraData={page.deleting}
+      renderRow={(one) => <PlanItemRow page={page} one={one} />}
+      header={
+        <View style={{ gap: 10 }}>
+          <Views page={page} />
+          {GlobalStore.lbl_plan_info && groups.length > 0 && (
+            <Hint
+              text={translations.plan_detail_header}
+              onClose={() => void GlobalStore.updateEnableModule('lbl_plan_info', false)}
+            />
+          )}
+          <MedicationNotes page={page} />
+        </View>
+      }
+      footer={
+        canAdd ? (
+          <Button
+            kind="quiet"
+            icon="plus"
+            text={translations.add_treatment}
+            onPress={() => page.setAdding(true)}
+          />
+        ) : undefined
+      }
+      empty={<NothingHere page={page} canAdd={canAdd} onMakePlan={onMakePlan} />}
+    />
+  );
+});
+
+const PlanItemRow = observer(({ page, one }: { page: PlanPage; one: PageItem }) => {
+  const ask = () => page.askToDelete(one);
+  const { kind, item } = one;
+  return (
+    <SwipeRow
+      action={{
+        text: translations.delete,
+        icon: 'trash',
+        label: fill(translations.delete_named, { name: itemName(item) }),
+        onPress: ask,
+      }}
+    >
+      <ItemRow kind={kind} item={item} onPress={page.opener(one)} onLongPress={ask} />
+    </SwipeRow>
+  );
+});
+
+interface NothingHereProps {
+  page: PlanPage;
+  canAdd: boolean;
+  onMakePlan: () => void;
+}
+
+const NothingHere = observer(({ page, canAdd, onMakePlan }: NothingHereProps) => {
+  if (!page.plan) {
+    return (
+      <EmptyState
+        emoji="🌱"
+        title={translations.placeholder_planlist_title}
+        subTitle={translations.placeholder_planlist_subtitle}
+        btnText={translations.placeholder_planlist_btnText}
+        btnPress={onMakePlan}
+      />
+    );
+  }
+  return (
+    <EmptyState
+      emoji="🌱"
+      title={translations.plan_placeholder_heading}
+      subTitle={canAdd ? translations.add_treatment_header : undefined}
+      btnText={canAdd ? translations.add_treatment : undefined}
+      btnPress={canAdd ? () => page.setAdding(true) : undefined}
+    />
+  );
+});

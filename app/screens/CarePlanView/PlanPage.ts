@@ -1,0 +1,250 @@
+import { makeAutoObservable } from 'mobx';
+import { hasScreen, type Navigator } from '@/components/hasScreen';
+import { switchReminders } from '@/components/schedule/reminderChanges';
+import { sheetFlow } from '@/components/SheetFlow';
+import { showToast } from '@/components/Toast';
+import { addDays, dayText } from '@/domain/dates';
+import { historyKindNames, historyKinds } from '@/domain/logHistory/historyKinds';
+import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
+import { planName, planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
+import { itemKinds, shownItems, type PlanView } from '@/domain/plans/planView';
+import type { Id } from '@/domain/records';
+import { sameId } from '@/domain/same';
+import { trackerOfKind, type Tracker, type TrackerKind } from '@/domain/trackers';
+import { addMissingVitals } from '@/domain/vitals';
+import translations, { type TextKey } from '@/i18n/translations';
+import { reportError } from '@/services/analytics';
+import { offlineWrite } from '@/services/offlineWrite';
+import { planItems } from '@/services/planItems';
+import { toItemScreen, toNewItem } from '@/screens/ReminderManager/itemScreens';
+import GlobalStore from '@/store/GlobalStore';
+import { planPage } from '@/store/planPage';
+
+export interface PlanPageParams {
+  /** Without it, the current plan: that of the tab. */
+  plan_id?: Id | string;
+  /** Asks at once what to add: the plan has just been made or taken from the store. */
+  showModal?: boolean;
+  isFromStore?: boolean;
+  isLesson?: boolean;
+}
+
+export interface PlanNavigation extends Navigator {
+  navigate(name: string, params?: object): unknown;
+}
+
+/** An item with its kind, for a list that holds several. */
+export interface PageItem {
+  kind: TrackerKind;
+  item: ItemRow;
+}
+
+/** Said when an item is gone. */
+const goneWords: Partial<Record<TrackerKind, TextKey>> = {
+  medication: 'medicine_deleted',
+  symptom: 'symptom_deleted',
+  measurement: 'measurement_deleted',
+  nutrition: 'nutrition_deleted',
+  fluid: 'fluid_deleted',
+  activity: 'activity_deleted',
+  therapy: 'therapy_deleted',
+};
+
+/** A plan that has ended goes on by so many days. */
+const extension = 90;
+
+/** One care plan: what is in it, and what can be done with it. */
+export class PlanPage {
+  /** The item that is about to be deleted. */
+  deleting: PageItem | null = null;
+  /** The section whose menu is open. */
+  menuOf: Tracker | null = null;
+  isAdding: boolean;
+  isSettingsOpen = false;
+  showsLessons: boolean;
+
+  constructor(
+    private readonly params: PlanPageParams,
+    private readonly navigation: PlanNavigation,
+  ) {
+    this.isAdding = Boolean(params.showModal || params.isFromStore);
+    this.showsLessons = Boolean(params.isLesson);
+    makeAutoObservable<this, 'params' | 'navigation'>(
+      this,
+      { params: false, navigation: false },
+      { autoBind: true, deep: false },
+    );
+  }
+
+  get planId(): Id | undefined {
+    return Number(this.params.plan_id ?? GlobalStore.user_default_plan) || undefined;
+  }
+
+  get plan(): PlanListEntry | undefined {
+    const { planlist } = GlobalStore.responses;
+    if (this.params.plan_id === undefined) return planOrFirst(planlist, this.planId);
+    return planlist.find(({ key }) => sameId(key, this.planId));
+  }
+
+  /** A plan from the store has lessons: those of the template that it was copied from. */
+  get templateId(): Id | undefined {
+    return Number(this.plan?.parent_stack_id) || undefined;
+  }
+
+  show(view: 'plan' | 'lessons') {
+    this.showsLessons = view === 'lessons';
+  }
+
+  get name(): string {
+    return this.plan ? planName(this.plan) : translations.careplan;
+  }
+
+  get page(): PlanView {
+    return planPage(this.planId, GlobalStore);
+  }
+
+  get isCurrent(): boolean {
+    return sameId(this.planId, GlobalStore.user_default_plan);
+  }
+
+  /** The kinds that the person uses, in their order. */
+  get kinds(): Tracker[] {
+    return GlobalStore.trackersArray
+      .flatMap(({ id }) => usedTracker(id))
+      .filter(({ moduleSwitch }) => GlobalStore[moduleSwitch]);
+  }
+
+  itemsOf(kind: TrackerKind): ItemRow[] {
+    return shownItems(this.page, kind);
+  }
+
+  has(route: string): boolean {
+    return hasScreen(this.navigation, route);
+  }
+
+  canAdd({ kind }: Tracker): boolean {
+    return this.plan !== undefined && this.has(toNewItem(kind, this.plan).name);
+  }
+
+  fromMenu(next: () => void) {
+    this.menuOf = null;
+    sheetFlow.afterwards(next);
+  }
+
+  chooseToAdd(tracker: Tracker) {
+    this.isAdding = false;
+    sheetFlow.afterwards(() => this.add(tracker));
+  }
+
+  add({ kind }: Tracker) {
+    if (!this.plan) return;
+    const { name, params } = toNewItem(kind, this.plan);
+    this.navigation.navigate(name, params);
+  }
+
+  setAdding(isAdding: boolean) {
+    this.isAdding = isAdding;
+  }
+
+  /** Opens the item's editor; nothing while that isn't built. */
+  opener({ kind, item }: PageItem): (() => void) | undefined {
+    const route = toItemScreen(kind, this.planId!, item, this.name);
+    return this.has(route.name) ? () => this.navigation.navigate(route.name, route.params) : undefined;
+  }
+
+  /** Whether there is something to look back at. */
+  hasLogs({ kind }: Tracker): boolean {
+    return this.has('Reports') && GlobalStore.logsDataExist[kind as keyof typeof GlobalStore.logsDataExist];
+  }
+
+  showLogs({ kind }: Tracker) {
+    const name = historyKindNames.find((one) => historyKinds[one].tracker === kind) ?? '';
+    GlobalStore.clearFiltersReportArray();
+    GlobalStore.updateFiltersReportArray({ id: name, name });
+    this.navigation.navigate('Reports', { plan_id: this.planId });
+  }
+
+  sort({ kind }: Tracker) {
+    if (this.itemsOf(kind).length < 2) return showToast(translations.custom_order_message, { kind: 'info' });
+    this.navigation.navigate('SortScreen', { plan_id: this.planId, type: kind });
+  }
+
+  setMenu(tracker: Tracker | null) {
+    this.menuOf = tracker;
+  }
+
+  askToDelete(item: PageItem | null) {
+    this.deleting = item;
+  }
+
+  async remove(): Promise<void> {
+    const { deleting } = this;
+    this.deleting = null;
+    if (!deleting) return;
+    const { kind, item } = deleting;
+    const removed = planItems.remove(kind, item);
+    showToast(`${translations[goneWords[kind]!]}.`);
+    await removed;
+  }
+
+  // ---------------------------------------------------------------- settings
+
+  openSettings() {
+    this.isSettingsOpen = true;
+  }
+
+  closeSettings() {
+    this.isSettingsOpen = false;
+  }
+
+  get isOnlyPlan(): boolean {
+    return GlobalStore.responses.planlist.length < 2;
+  }
+
+  /** Switched off, the first other plan takes its place. */
+  async makeCurrent(isCurrent: boolean): Promise<void> {
+    const other = GlobalStore.responses.planlist.find(({ key }) => !sameId(key, this.planId));
+    const planId = isCurrent ? this.planId : other?.key;
+    if (planId === undefined) return;
+    await GlobalStore.setDefaultPlan(planId);
+    await GlobalStore.loadDefaultCarePlan(planId);
+  }
+
+  async switchReminders(isOn: boolean): Promise<void> {
+    if (this.planId !== undefined) await switchReminders(this.planId, this.name, isOn);
+  }
+
+  edit() {
+    this.isSettingsOpen = false;
+    sheetFlow.afterwards(() => this.navigation.navigate('EditPlanScreen', { plan_id: this.planId }));
+  }
+
+  /** Every plan has the built-in measurements. One that has ended goes on: nobody stops taking pills for that. */
+  async putRight(): Promise<void> {
+    const { planId, plan } = this;
+    if (planId === undefined || !plan || !this.page.fullResponce) return;
+    const unit = GlobalStore.mesurementUnit;
+    await offlineWrite({ patches: (changes) => addMissingVitals(changes, planId, unit) });
+    const { plan_expiry } = this.page;
+    if (!this.isCurrent || !plan_expiry || plan_expiry >= dayText()) return;
+    const data = { stack_id: planId, end_date: addDays(dayText(), extension) };
+    await offlineWrite({ request: { path: 'api/stacks/update_careplan_info', data } });
+  }
+
+  follow() {
+    void this.putRight().catch(reportError);
+  }
+}
+
+const usedTracker = (id: number): Tracker[] => {
+  const tracker = trackersById.get(id);
+  return tracker ? [tracker] : [];
+};
+const trackersById = new Map(
+  itemKinds.map((kind) => {
+    const tracker = trackerOfKind(kind);
+    return [tracker.id, tracker];
+  }),
+);
+
+export const keyOfItem = ({ kind, item }: PageItem): string => `${kind} ${item[formOf(kind).id]}`;

@@ -1,0 +1,77 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { IconButton } from '@/components/Button';
+import { EmptyState } from '@/components/EmptyState';
+import { ItemTile } from '@/components/planItem/ItemTile';
+import { ReorderList } from '@/components/ReorderList';
+import { Row } from '@/components/Row';
+import { Screen } from '@/components/Screen';
+import { Sheet } from '@/components/Sheet';
+import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
+import { itemOrders } from '@/domain/planItems/itemOrders';
+import { itemName } from '@/domain/planItems/itemWords';
+import { shownItems } from '@/domain/plans/planView';
+import type { Id } from '@/domain/records';
+import { trackers, trackerOfKind, type TrackerKind } from '@/domain/trackers';
+import translations from '@/i18n/translations';
+import { reportError } from '@/services/analytics';
+import { planItems } from '@/services/planItems';
+import GlobalStore from '@/store/GlobalStore';
+import { planPage } from '@/store/planPage';
+
+interface Props {
+  route: { params: { plan_id: Id | string; type: string } };
+}
+
+/** An address may say anything. */
+const kindNamed = (type: string): TrackerKind =>
+  trackers.find(({ kind }) => kind === type)?.kind ?? 'medication';
+
+/** The items of one kind in an order of the person's own. What they see is kept at once, whichever way they leave. */
+export default observer(function SortScreen({ route: { params } }: Props) {
+  const kind = kindNamed(params.type);
+  const [isChoosing, setChoosing] = useState(false);
+  const items = shownItems(planPage(params.plan_id, GlobalStore), kind);
+  const keep = (next: ItemRow[]) => void planItems.reorder(kind, next).catch(reportError);
+  return (
+    <Screen
+      back
+      scroll={false}
+      title={translations.sort}
+      subtitle={translations[trackerOfKind(kind).title]}
+      actions={<IconButton icon="sort" label={translations.sort_orders} onPress={() => setChoosing(true)} />}
+    >
+      {items.length === 0 ? (
+        <EmptyState
+          icon="sort"
+          title={translations.custom_order_title}
+          subTitle={translations.custom_order_message}
+        />
+      ) : (
+        <ReorderList
+          items={items}
+          keyOf={(item) => item[formOf(kind).id]}
+          nameOf={itemName}
+          onChange={keep}
+          renderRow={(item, handle) => (
+            <Row name={itemName(item)} tile={<ItemTile kind={kind} item={item} />} control={handle} />
+          )}
+        />
+      )}
+      <Sheet visible={isChoosing} onClose={() => setChoosing(false)} title={translations.sort} flush>
+        {itemOrders(kind)
+          .filter(({ name }) => name !== 'custom_sort')
+          .map(({ name, compare }) => (
+            <Row
+              key={name}
+              name={translations[name]}
+              onPress={() => {
+                setChoosing(false);
+                keep([...items].sort(compare));
+              }}
+            />
+          ))}
+      </Sheet>
+    </Screen>
+  );
+});

@@ -1,11 +1,32 @@
-// Rules, services and screens run in jsdom, as the browser form of the app.
-const transformed = ['(jest-)?react-native', '@react-native', 'expo', '@expo', 'react-navigation', '@react-navigation', 'mobx', '@shopify/flash-list', 'idb-keyval', 'html-entities'];
-module.exports = {
-  preset: 'jest-expo/web',
-  // Random tests take their time on a busy machine.
-  testTimeout: 30_000,
-  roots: ['<rootDir>/app', '<rootDir>/service'],
-  setupFiles: ['<rootDir>/scripts/jest.setup.js'],
+// Rules, services and screens run in jsdom, as the browser form of the app. `phones` draws its phone forms.
+const transformed = [
+  ...['(jest-)?react-native', '@react-native', 'expo', '@expo', 'react-navigation', '@react-navigation'],
+  ...['mobx', '@shopify/flash-list', 'html-entities'],
+];
+const shared = {
+  rootDir: __dirname,
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/app/$1' },
   transformIgnorePatterns: [`node_modules/(?!(${transformed.join('|')}))`],
+};
+const phone = (platform) => ({
+  ...shared,
+  preset: `jest-expo/${platform}`,
+  roots: ['<rootDir>/phones'],
+  setupFiles: ['<rootDir>/phones/nativeModules.js'],
+  setupFilesAfterEnv: ['<rootDir>/phones/end.js'],
+});
+
+module.exports = {
+  // Random tests take their time on a busy machine.
+  testTimeout: 30_000,
+  projects: [
+    {
+      ...shared,
+      preset: 'jest-expo/web',
+      roots: ['<rootDir>/app', '<rootDir>/service'],
+      setupFiles: ['<rootDir>/scripts/jest.setup.js'],
+    },
+    phone('android'),
+    phone('ios'),
+  ],
 };

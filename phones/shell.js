@@ -1,0 +1,45 @@
+const { NativeModule } = globalThis.expo;
+
+/** A native module that says what it is given. Whatever else is asked of it is done without an answer. */
+function part(says = {}) {
+  const emitter = new NativeModule();
+  return new Proxy(emitter, {
+    get(_, name) {
+      if (name in says) return says[name];
+      if (typeof emitter[name] === 'function') return emitter[name].bind(emitter);
+      return typeof name === 'symbol' || name === 'then' ? undefined : async () => undefined;
+    },
+  });
+}
+
+const secrets = new Map();
+
+const parts = {
+  ...globalThis.expo.modules,
+  ExponentConstants: part({ manifest: require('../app.json').expo, appOwnership: null }),
+  ExpoSQLite: part(require('./database')),
+  ExpoSecureStore: part({
+    getValueWithKeyAsync: async (key) => secrets.get(key) ?? null,
+    setValueWithKeyAsync: async (value, key) => void secrets.set(key, value),
+    deleteValueWithKeyAsync: async (key) => void secrets.delete(key),
+  }),
+  ExpoLocalization: part({
+    getLocales: () => [{ languageTag: 'en-GB', regionCode: 'GB' }],
+    getCalendars: () => [{ uses24hourClock: true, firstWeekday: 2 }],
+  }),
+  ExpoNotificationPermissionsModule: part({
+    getPermissionsAsync: async () => ({ status: 'granted', granted: true }),
+    requestPermissionsAsync: async () => ({ status: 'granted', granted: true }),
+  }),
+  ExpoNotificationScheduler: part({ getAllScheduledNotificationsAsync: async () => [] }),
+  ExpoNotificationPresenter: part({ getPresentedNotificationsAsync: async () => [] }),
+  FileSystem: require('../node_modules/expo-file-system/mocks/FileSystem'),
+};
+
+const isAbsent = (name) => name === 'ExpoGo';
+
+exports.optional = (name) => parts[name] ?? null;
+exports.required = (name) => {
+  if (isAbsent(name)) throw new Error(`Cannot find native module '${name}'`);
+  return (parts[name] ??= part());
+};

@@ -1,3 +1,4 @@
+/* global __dirname */
 // Rules, services and screens run in jsdom, as the browser form of the app. `phones` draws its phone forms.
 const transformed = [
   ...['(jest-)?react-native', '@react-native', 'expo', '@expo', 'react-navigation', '@react-navigation'],

@@ -8,6 +8,8 @@ export interface ListTexts {
   therapies: string;
   activities: string;
   fluids: string;
+  /** Each with its code in front: "DE Deutschland". */
+  countries: string;
 }
 
 const texts = new Map<string, ListTexts>();

@@ -1,5 +1,7 @@
-import dayjs from 'dayjs';
 import type { TypeaheadItem } from '@/domain/typeahead';
+import { listText } from '@/i18n/lists/listTexts';
+import { textRows } from '@/i18n/lists/textRows';
+import translations from '@/i18n/translations';
 
 /** A place whose weather can be asked for. */
 export interface City extends TypeaheadItem {
@@ -226,14 +228,13 @@ ZW Zimbabwe: Harare -17.8 31.1
 AX Åland Islands: Mariehamn 60.1 19.9
 `;
 
-/** The country in the person's language, where the phone knows it. */
-function countryText(code: string, english: string): string {
-  try {
-    return new Intl.DisplayNames([dayjs.locale()], { type: 'region' }).of(code) ?? english;
-  } catch {
-    return english;
-  }
-}
+/** The countries in the person's language, by code. English stands in the rows; phones know no names of countries. */
+const translated = new Map(
+  textRows(listText(translations.getLanguage(), 'countries') ?? '').map((row) => [
+    row.slice(0, 2),
+    row.slice(3),
+  ]),
+);
 
 export const cityList: readonly City[] = rows
   .trim()
@@ -248,5 +249,5 @@ export const cityList: readonly City[] = rows
   .map(({ code, ...city }, place) => ({
     ...city,
     id: place + 1,
-    country: countryText(code, city.inCountry),
+    country: translated.get(code) ?? city.inCountry,
   }));

@@ -111,10 +111,10 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
   };
   return (
     <ScrollView
-      ref={scrolling.take}
+      ref={(list) => scrolling.take(list)}
       scrollEnabled={!drag}
       scrollEventThrottle={16}
-      onScroll={scrolling.follow}
+      onScroll={(event) => scrolling.follow(event)}
       contentContainerStyle={styles.content}
     >
       {header}

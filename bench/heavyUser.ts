@@ -1,8 +1,11 @@
-// A person who logs about nine things a day, and nothing else about them.
+// A person who logs about nine things a day, with a plan that holds thirty items of every kind.
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/dates';
 import { emptyLog, logFromRequest } from '@/domain/logKinds/logs';
+import { formOf } from '@/domain/planItems/itemForms';
 import type { CreateLogRequest, LogEntry, OfflineData } from '@/domain/records';
+import { weekdayFlags } from '@/domain/reminders/scheduleRows';
+import { trackerOfKind, type TrackerKind } from '@/domain/trackers';
 
 const planId = 1_000_001;
 const today = dayText();
@@ -43,6 +46,53 @@ export const entryFor = (log: CreateLogRequest): LogEntry => ({
   log_id: log.log_id ?? ++lastId,
 });
 
+const everyDay = weekdayFlags(() => true);
+
+/**
+ * Thirty items, with two reminder times each. Those of symptoms and measurements would join the day's sixty, which are
+ * measured by themselves.
+ */
+const thirty = <Item>(kind: TrackerKind, item: (name: string, id: number) => Item): Item[] =>
+  Array.from({ length: 30 }, (_, place) => {
+    const id = 1_100_000 + trackerOfKind(kind).id * 1_000 + place * 10;
+    const times = ['08:00:00', '20:00:00'].map((time, turn) => ({
+      ...everyDay,
+      id: id + 1 + turn,
+      plan_time: time,
+      dose_time: time,
+    }));
+    const shared = { id, stack_id: planId, item_pos: place, notes: '', is_active: 1, archive: 0 };
+    return {
+      ...shared,
+      ...item(`${kind} ${place}`, id),
+      [formOf(kind).times]: formOf(kind).reminders ? times : [],
+    };
+  });
+
+/** The plan's items, counted doses among them, as the check-in and as the plan's own page list them. */
+function fullPlan() {
+  const ofType = (kind: TrackerKind) =>
+    thirty(kind, (type_name) => ({ type_name, type: String(trackerOfKind(kind).itemType) }));
+  const trackers = thirty('medication', (med_name, id) => ({
+    ...{ med_name, med_id: id === 1_103_000 ? 7 : id },
+    ...{ dose_q1: 800, dose_u1: 1, total_doses: 90, refill_status: 1 },
+  }));
+  const [activities, therapies, nutritions, fluids] = (
+    ['activity', 'therapy', 'nutrition', 'fluid'] as const
+  ).map(ofType);
+  const user_symptoms = thirty('symptom', (name, id) => ({ name, symp_id: id, users_med_symptoms_id: id }));
+  const custom_fields = thirty('measurement', (name) => ({ name, unit: 'mg' }));
+  return {
+    lists: { trackers, activities, therapies, nutritions, fluids, user_symptoms, custom_fields },
+    page: {
+      stack_meta: [{ stack_id: planId, user_id: 3, send_reminders: 0 }],
+      ...{ trackers, activity: activities, therapy: therapies, nutrition: nutritions, fluids },
+      trackers_reminders: {},
+    },
+    symptoms: user_symptoms,
+  };
+}
+
 /** Everything the service knows of a person with that many days of logs. */
 export function heavyUser(days: number, firstId = 1_000_001): OfflineData {
   let id = firstId;
@@ -55,18 +105,13 @@ export function heavyUser(days: number, firstId = 1_000_001): OfflineData {
     return { entries: entries.reverse() };
   });
   const plan = { id: planId, name: 'Digestive health', desc: '', type: 9, time: `${today} 08:00:00` };
-  const lists = {
-    trackers: [],
-    activities: [],
-    therapies: [],
-    nutritions: [],
-    user_symptoms: [],
-    custom_fields: [],
-  };
+  const { lists, page, symptoms } = fullPlan();
   return {
     [apiEndpoints.GET_LOG_DATA]: logDays,
     [apiEndpoints.GET_PLAN_LIST_STACK]: [plan],
     [apiEndpoints.GET_CREATE_LOG_ENDPOINT]: { stacks: [{ ...plan, ...lists }] },
+    [apiEndpoints.GET_STACK_ALL_INFO + planId]: page,
+    [apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT]: symptoms,
     [apiEndpoints.GET_USER_SETTINGS]: [{}],
     complete_offline_date: 'now',
   };

@@ -217,5 +217,7 @@ export function showItem(records: CachedRecords, kind: TrackerKind, item: ItemRo
 export function hideItem(records: CachedRecords, kind: TrackerKind, id: unknown): void {
   const item = findItem(records, kind, id);
   changeLists(records, kind, (rows) => without(rows, isItem(kind, id)));
-  if (item) formOf(kind).forget?.(records, item);
+  const { forget, id: field } = formOf(kind);
+  // Its reminders may be here though the item is not.
+  forget?.(records, item ?? { [field]: id });
 }

@@ -93,7 +93,7 @@ test('a shared plan opens for a friend who has to sign in first', async () => {
   // Once: it doesn't come back whenever the tabs show.
   await friend.keyboard.press('Escape');
   await friend.getByTestId('back').last().click();
-  await friend.getByRole('tablist').waitFor();
+  await friend.getByRole('tablist').last().waitFor();
   await friend.waitForTimeout(500);
   assert.equal(await details(friend).isVisible(), false);
 });
@@ -114,6 +114,6 @@ test('somebody who signs up for a shared plan has it when the first steps are do
   await purpose.click();
   await stranger.getByRole('heading', { name: /right on track/ }).waitFor();
   await button(stranger, 'Start my journey').click();
-  await stranger.getByRole('tablist').waitFor();
+  await stranger.getByRole('tablist').last().waitFor();
   await stranger.getByText('Better nights in a week').first().waitFor();
 });

@@ -68,11 +68,13 @@ interface ChipRowProps<Key extends string | number> {
   tracker?: TrackerColor;
   /** What is chosen here, for a screen reader. */
   label?: string;
+  /** Each does something at once, and none stays chosen. */
+  buttons?: boolean;
 }
 
 /** Filters above a list, or the answers to a short question. */
 export function ChipRow<Key extends string | number>(props: ChipRowProps<Key>) {
-  const { options, value, onPress, wrap, tracker, label } = props;
+  const { options, value, onPress, wrap, tracker, label, buttons } = props;
   const styles = useStyles();
   const several = Array.isArray(value);
   const chips = options.map((option) => (
@@ -81,12 +83,12 @@ export function ChipRow<Key extends string | number>(props: ChipRowProps<Key>) {
       label={option.label}
       emoji={option.emoji}
       tracker={tracker}
-      role={several ? 'checkbox' : 'radio'}
+      role={buttons ? 'button' : several ? 'checkbox' : 'radio'}
       selected={several ? value.includes(option.key) : value === option.key}
       onPress={() => onPress(option.key)}
     />
   ));
-  const group = { role: several ? 'group' : 'radiogroup', 'aria-label': label } as const;
+  const group = { role: several || buttons ? 'group' : 'radiogroup', 'aria-label': label } as const;
   if (wrap) {
     return (
       <View {...group} style={styles.wrapped}>

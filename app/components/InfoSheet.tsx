@@ -28,6 +28,7 @@ const pictures = {
   planlist: ['🗂️', '🎯', '🔄', '✨'],
   reports: ['📊', '📅', '📈', '🩺'],
   stool: ['💩', '👀', '⏱️', '📈'],
+  symptom: ['😖', '👆', '🌤️', '🔁'],
   weather: ['🌤️', '🌡️', '📈', '📍'],
 } as const;
 export type InfoTopic = keyof typeof pictures;

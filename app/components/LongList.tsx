@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useImperativeHandle, useRef } from 'react';
 import { ListCell } from './ListCell';
 import type { LongListProps } from './LongList.types';
+import { prefersLessMotion } from './motion';
 
 /** A screenful. By itself the list begins with two rows at a time, and measures the screen anew after each pair. */
 const firstRows = { initialDrawBatchSize: 12 };
@@ -14,6 +15,11 @@ export function LongList<Line>(props: LongListProps<Line>) {
   const list = useRef<FlashListRef<Line>>(null);
   useImperativeHandle(ref, () => ({
     toTop: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
+    reveal(place) {
+      const seen = list.current?.computeVisibleIndices();
+      if (seen && seen.startIndex <= place && place < seen.endIndex) return;
+      void list.current?.scrollToIndex({ index: place, animated: !prefersLessMotion() });
+    },
   }));
   return (
     <FlashList

@@ -2,6 +2,8 @@ import type { ScrollViewProps, ViewStyle } from 'react-native';
 
 export interface LongListHandle {
   toTop(): void;
+  /** Brings the line at that place into sight, if it is not. */
+  reveal(place: number): void;
 }
 
 /** A list of which only the lines around those in sight are drawn. */

@@ -14,11 +14,24 @@ export function LongList<Line>(props: LongListProps<Line>) {
   const { lines, keyOf, renderLine, header, footer, empty, style, onScroll, refreshControl, ref } = props;
   const list = useRef<ScrollView>(null);
   const offset = useRef(0);
+  const frames = useRef<(HTMLElement | null)[]>([]);
   const scrollTo = (y: number) => list.current?.scrollTo({ y, animated: false });
   useImperativeHandle(ref, () => ({
     toTop() {
       offset.current = 0;
       scrollTo(0);
+    },
+    reveal(place) {
+      const go = () => {
+        const frame = frames.current[Math.floor(place / linesInPart)];
+        const line = (frame?.children[place % linesInPart] ?? frame)?.getBoundingClientRect();
+        const sight = (list.current?.getScrollableNode() as HTMLElement | undefined)?.getBoundingClientRect();
+        if (!line || !sight || (line.top >= sight.top && line.bottom <= sight.bottom)) return;
+        scrollTo(offset.current + line.top - sight.top);
+      };
+      go();
+      // A part that was far away is drawn only now.
+      setTimeout(go, 100);
     },
   }));
   const parts = Array.from({ length: Math.ceil(lines.length / linesInPart) }, (_, place) =>
@@ -43,7 +56,13 @@ export function LongList<Line>(props: LongListProps<Line>) {
       {header}
       {parts.length === 0 && empty}
       {parts.map((part, place) => (
-        <Part key={place} list={list} size={part.length} isFirst={place === 0}>
+        <Part
+          key={place}
+          frameRef={(frame) => void (frames.current[place] = frame)}
+          list={list}
+          size={part.length}
+          isFirst={place === 0}
+        >
           {() => part.map((line) => <Fragment key={keyOf(line)}>{renderLine(line)}</Fragment>)}
         </Part>
       ))}
@@ -54,12 +73,13 @@ export function LongList<Line>(props: LongListProps<Line>) {
 
 interface PartProps {
   list: React.RefObject<ScrollView | null>;
+  frameRef: (frame: HTMLElement | null) => void;
   size: number;
   isFirst: boolean;
   children: () => React.ReactNode;
 }
 
-function Part({ list, size, isFirst, children }: PartProps) {
+function Part({ list, frameRef, size, isFirst, children }: PartProps) {
   const frame = useRef<View>(null);
   /** Known while the part is far away and nothing of it is drawn. */
   const [height, setHeight] = useState(isFirst ? undefined : size * usualHeight);
@@ -77,7 +97,13 @@ function Part({ list, size, isFirst, children }: PartProps) {
     return () => observer.disconnect();
   }, [list]);
   return (
-    <View ref={frame} style={{ height }}>
+    <View
+      ref={(view) => {
+        frame.current = view;
+        frameRef(view as unknown as HTMLElement | null);
+      }}
+      style={{ height }}
+    >
       {height === undefined && children()}
     </View>
   );

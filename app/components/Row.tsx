@@ -35,6 +35,9 @@ export interface RowProps {
   /** A control that answers apart from the row, such as `<MarkCircle onPress>` or `<IconButton>`. */
   control?: React.ReactNode;
 
+  /** More of it stands below, or could. */
+  expanded?: boolean;
+
   onPress?: () => void;
   onLongPress?: () => void;
   /** For a screen reader, when name, state and value don't say it all. */
@@ -82,6 +85,7 @@ export function Row(props: RowProps) {
           shade
           role={role}
           aria-checked={checked}
+          aria-expanded={props.expanded}
           aria-label={props.label ?? [name, state, props.value, props.badge].filter(Boolean).join(', ')}
           disabled={disabled}
           onPress={press}

@@ -3,52 +3,64 @@ import { Platform } from 'react-native';
 import { useTheme, type AnyColor } from './theme';
 
 interface ScaleSliderProps {
-  /** A whole number from 0 to 10. */
-  value: number;
+  /** Null while nobody has answered, which is not 0. */
+  value: number | null;
   onChange: (value: number) => void;
   label: string;
+  /** The lowest and the highest answer; from 0 to 10 without it. */
+  range?: Range;
+  step?: number;
   color?: AnyColor;
 }
 
-const most = 10;
+export type Range = readonly [lowest: number, highest: number];
+export const usualRange: Range = [0, 10];
+
+/** The next answer in a direction, on the scale's own steps. */
+export function stepped(value: number | null, by: 1 | -1, [lowest, highest]: Range, step: number): number {
+  const next = Math.round(((value ?? lowest) + by * step - lowest) / step) * step + lowest;
+  return Number(Math.min(highest, Math.max(lowest, next)).toFixed(4));
+}
 
 /** In a browser, the slider neither answers to the arrow keys nor tells where it stands. */
-function keyboard(value: number, onChange: (value: number) => void): object {
+function keyboard({ value, onChange, range = usualRange, step = 1 }: ScaleSliderProps): object {
   if (Platform.OS !== 'web') return {};
-  const steps: Record<string, number> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
+  const directions: Record<string, 1 | -1> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
   return {
     tabIndex: 0,
-    'aria-valuenow': value,
-    'aria-valuemin': 0,
-    'aria-valuemax': most,
+    'aria-valuenow': value ?? undefined,
+    'aria-valuemin': range[0],
+    'aria-valuemax': range[1],
     onKeyDown(event: KeyboardEvent) {
-      const step = steps[event.key];
-      if (!step) return;
+      const direction = directions[event.key];
+      if (!direction) return;
       event.preventDefault();
-      onChange(Math.min(most, Math.max(0, value + step)));
+      onChange(stepped(value, direction, range, step));
     },
   };
 }
 
-/** How strong, how good: from 0 to 10. */
-export function ScaleSlider({ value, onChange, label, color = 'accent' }: ScaleSliderProps) {
+/** How strong, how good: a place on a scale. */
+export function ScaleSlider(props: ScaleSliderProps) {
+  const { value, onChange, label, range = usualRange, step = 1, color = 'accent' } = props;
   const theme = useTheme();
   const change = (next: number) => {
-    if (Math.round(next) !== value) onChange(Math.round(next));
+    const rounded = Number((Math.round(next / step) * step).toFixed(4));
+    if (rounded !== value) onChange(rounded);
   };
   return (
     <Slider
       aria-label={label}
-      {...keyboard(value, onChange)}
+      {...keyboard(props)}
       style={{ flex: 1, height: theme.size.touch }}
-      minimumValue={0}
-      maximumValue={most}
-      step={1}
-      value={value}
+      minimumValue={range[0]}
+      maximumValue={range[1]}
+      step={step}
+      value={value ?? range[0]}
       onValueChange={change}
       minimumTrackTintColor={theme.color(color)}
       maximumTrackTintColor={theme.colors.line}
-      thumbTintColor={theme.color(color)}
+      thumbTintColor={theme.color(value === null ? 'placeholder' : color)}
     />
   );
 }

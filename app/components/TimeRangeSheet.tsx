@@ -17,10 +17,9 @@ import translations, { fill } from '@/i18n/translations';
 import { Button } from './Button';
 import { Calendar } from './Calendar';
 import { Chip } from './Chip';
-import { Press } from './Press';
 import { QuickTimes } from './QuickTimes';
 import { Sheet, useOpening } from './Sheet';
-import { AppText } from './texts';
+import { SideTabs, type Side } from './SideTabs';
 import { themedStyles } from './theme';
 import { TimeWheels } from './TimeWheels';
 
@@ -37,8 +36,6 @@ interface TimeRangeSheetProps {
   /** Buttons that lengthen the time by a few minutes. */
   showMinutes?: boolean;
 }
-
-type Side = 'start' | 'end';
 
 /** Asks for a start and an end. Each opening starts from what is given. */
 export const TimeRangeSheet = observer(function TimeRangeSheet(props: TimeRangeSheetProps) {
@@ -74,26 +71,16 @@ export const TimeRangeSheet = observer(function TimeRangeSheet(props: TimeRangeS
       title={text}
       action={<Button text={translations.done} onPress={confirm} />}
     >
-      <View role="tablist" style={styles.sides}>
-        <SideTab
-          label={isDate ? translations.startdate : translations.starttime}
-          value={say(range.startTime)}
-          isChosen={side === 'start'}
-          onPress={() => choose('start')}
-        />
-        <SideTab
-          label={isDate ? translations.enddate : translations.endtime}
-          value={range.isNull ? '–' : say(range.endTime)}
-          isChosen={side === 'end'}
-          isWrong={isRefused}
-          onPress={() => choose('end')}
-        />
-      </View>
-      {isRefused && (
-        <AppText type="note" color="danger" role="alert" style={styles.mistake}>
-          {translations.symptoms_message}
-        </AppText>
-      )}
+      <SideTabs
+        labels={{
+          start: isDate ? translations.startdate : translations.starttime,
+          end: isDate ? translations.enddate : translations.endtime,
+        }}
+        values={{ start: say(range.startTime), end: range.isNull ? '–' : say(range.endTime) }}
+        chosen={side}
+        onChoose={choose}
+        isWrong={isRefused}
+      />
       {isDate ? (
         <Calendar
           value={dayText(side === 'start' || range.isNull ? range.startTime : range.endTime)}
@@ -127,48 +114,6 @@ export const TimeRangeSheet = observer(function TimeRangeSheet(props: TimeRangeS
   );
 });
 
-interface SideTabProps {
-  label: string;
-  value: string;
-  isChosen: boolean;
-  isWrong?: boolean;
-  onPress: () => void;
-}
-
-function SideTab({ label, value, isChosen, isWrong, onPress }: SideTabProps) {
-  const styles = useStyles();
-  return (
-    <Press
-      role="tab"
-      aria-label={`${label}, ${value}`}
-      aria-selected={isChosen}
-      onPress={onPress}
-      style={[styles.tab, isChosen && styles.chosen, isWrong && styles.wrong]}
-    >
-      <AppText type="note" numberOfLines={1}>
-        {label}
-      </AppText>
-      <AppText type="row" color={isChosen ? 'link' : 'strong'} numberOfLines={1}>
-        {value}
-      </AppText>
-    </Press>
-  );
-}
-
-const useStyles = themedStyles(({ colors, radius, size, space }) => ({
-  sides: { flexDirection: 'row', gap: space.s },
-  tab: {
-    flex: 1,
-    minHeight: size.row,
-    justifyContent: 'center',
-    paddingHorizontal: space.m,
-    borderRadius: radius.field,
-    borderWidth: 1.5,
-    borderColor: colors.tint,
-    backgroundColor: colors.tint,
-  },
-  chosen: { borderColor: colors.accent, backgroundColor: colors.card },
-  wrong: { borderColor: colors.danger },
-  mistake: { marginTop: -4 },
+const useStyles = themedStyles(() => ({
   minutes: { flexDirection: 'row', justifyContent: 'space-between', flexWrap: 'wrap' },
 }));

@@ -59,6 +59,7 @@ interface TypeaheadProps<Item extends TypeaheadItem> {
 }
 
 const rowHeight = 60;
+const screenful = 12;
 
 /** A search field over a catalogue: the list below it narrows with every letter, and offers to add what is missing. */
 export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item>) {
@@ -145,6 +146,8 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
         <View {...keepsFocus} style={[styles.list, { height }]}>
           <View role={'listbox' as Role} id={`${id}list`} aria-label={props.placeholder} style={styles.fills}>
             <FlashList
+              // One that shrinks to a few rows while it is still measuring them loses count.
+              key={rows.length > screenful ? 'many' : 'few'}
               ref={list}
               data={rows}
               extraData={active}

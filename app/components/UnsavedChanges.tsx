@@ -5,7 +5,7 @@ import translations from '@/i18n/translations';
 import { Question } from './Question';
 
 interface UnsavedChangesProps {
-  /** What is edited. `canSave` says that there is something to lose. */
+  /** What is edited. `canSave` says that there is something to lose; `save` gives false when it has to be mended first. */
   of: { readonly canSave: boolean; save(): Promise<unknown> };
 }
 
@@ -23,6 +23,9 @@ export const UnsavedChanges = observer(function UnsavedChanges({ of: edited }: U
   const leave = () => {
     if (leaving) navigation.dispatch(leaving);
   };
+  const save = async () => {
+    if ((await edited.save()) !== false) leave();
+  };
   return (
     <Question
       mustAnswer
@@ -31,7 +34,7 @@ export const UnsavedChanges = observer(function UnsavedChanges({ of: edited }: U
       no={translations.discard_title}
       yes={translations.save}
       onNo={leave}
-      onYes={() => edited.save().then(leave)}
+      onYes={save}
       onClose={() => setAsking(false)}
     />
   );

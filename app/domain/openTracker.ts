@@ -8,6 +8,8 @@ export interface TrackerOpening {
   planId?: number | string | null;
   /** The reminder that the entry answers. */
   reminder?: { reminder_id: number; reminder_id_index?: number; time?: string };
+  /** An item of the plan, to begin with. */
+  itemId?: number | string;
   /** The entry waits for the person's next check-in. */
   pending?: boolean;
   /** The stool's form, 2 to 8, when it was chosen on the way. */
@@ -22,7 +24,7 @@ interface TrackerPlans {
 /** A tracker's own screen, outside a check-in. Nothing when the person has no plan to log for. */
 export function trackerRoute(
   kind: TrackerKind,
-  { planId, reminder, pending = false, form }: TrackerOpening,
+  { planId, itemId, reminder, pending = false, form }: TrackerOpening,
   { plans, defaultPlanId }: TrackerPlans,
 ): Route | undefined {
   const own = plans.filter((plan) => !isDeleted(plan));
@@ -31,7 +33,13 @@ export function trackerRoute(
   return (
     plan && {
       name: trackerOfKind(kind).route,
-      params: { plan_id: plan.id, pending, ...reminder, ...(form && { form }) },
+      params: {
+        plan_id: plan.id,
+        pending,
+        ...reminder,
+        ...(itemId && { item_id: itemId }),
+        ...(form && { form }),
+      },
     }
   );
 }

@@ -176,6 +176,23 @@ export const routes: RouteRow[] = [
     load: () => import('@/screens/SortScreen/SortScreen'),
   },
   {
+    name: 'SymptomMenu',
+    path: 'check-in/symptoms',
+    load: () => import('@/screens/Symptoms/SymptomMenu'),
+  },
+  {
+    name: 'AddSymptoms',
+    path: 'plans/:plan_id/new-symptom',
+    needs: ['plan_id'],
+    load: () => import('@/screens/Symptoms/AddSymptoms'),
+  },
+  {
+    name: 'EditSymptoms',
+    path: 'plans/:plan_id/symptoms/:tracker_id',
+    needs: ['tracker_id'],
+    load: () => import('@/screens/Symptoms/EditSymptoms'),
+  },
+  {
     name: 'StoolTracker',
     path: 'check-in/stool',
     load: () => import('@/screens/Stool/StoolTracker'),

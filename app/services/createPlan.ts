@@ -8,6 +8,7 @@ import { localIdSource, type Tap } from '@/domain/planItems/waitingSaves';
 import { commonItems, type PlanSuggestions } from '@/domain/plans/suggestions';
 import { startOf, withProgress } from '@/domain/plans/wizardProgress';
 import type { CarePlanSummary, Id, UserDetail } from '@/domain/records';
+import { suggestionsKey } from '@/domain/writeRules/planWrites';
 import { englishCondition } from '@/i18n/lists/conditions';
 import translations from '@/i18n/translations';
 import { journal, session, sync } from './data';
@@ -152,7 +153,6 @@ async function storeProgress({ user_id }: UserDetail, planId: Id, name: string):
 type About = Pick<PlanWish, 'purpose' | 'conditionIds'>;
 
 const suggestionsPath = 'api/stacks/pathways';
-const suggestionsKey = (planId: Id): string => `${suggestionsPath}/${planId}`;
 const questionOf = ({ purpose, conditionIds }: About) =>
   conditionIds ? { condition: conditionIds } : { stack_type: purpose };
 

@@ -381,3 +381,27 @@ test('a saved log moves to another day as a whole; new entries keep their time w
   fresh.moveDay(-1);
   expect(fresh.entriesOf('stool')[0].start_time).toBe(morning);
 });
+
+test('two steps that two reminders led to answer both, posted together', async () => {
+  const checkIn = new OpenCheckIn();
+  const led = (kind: TrackerKind, fields: object, reminder_id: number) => ({
+    ...freshCheckIn(new Date()),
+    reminder: { reminder_id, reminder_id_index: 0 },
+    entries: { [kind]: [entry(kind, fields)] },
+  });
+  checkIn.join(led('mood', { value: 7 }, 41));
+  checkIn.join(led('stool', { s_type: 4 }, 42));
+  await checkIn.post(planId);
+  const answers = logs().map(({ reminder_id, mood, stool_data }) => [
+    reminder_id,
+    mood ? mood.value : 0,
+    stool_data?.length,
+  ]);
+  expect(answers).toEqual(
+    expect.arrayContaining([
+      [41, 7, 0],
+      [42, 0, 1],
+    ]),
+  );
+  expect(JSON.stringify(logs())).not.toContain('answers');
+});

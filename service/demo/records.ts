@@ -2,6 +2,7 @@ import { addDays, dayText } from '@/domain/dates';
 import type { Account, Row } from '../account';
 import { send, type PlanName } from './carePlans';
 import { factors, triggers } from './history';
+import type { Item } from '../views';
 
 type Plans = Record<PlanName, number>;
 
@@ -73,6 +74,17 @@ function addConditions(account: Account, plans: Plans, today: string): void {
   add('Irritable bowel syndrome', plans.digestion, 900, ofBelly);
   add('Insomnia', plans.sleep, 400, '');
   add('Migraine without aura', plans.migraine, 2900, 'Since school. Two to four a month.');
+}
+
+/** What the plan's condition feels like, and what is taken for it. */
+function linkSymptom(account: Account, planId: number, feeling: string, remedy: string): void {
+  const items = account.rows<Item>('items').filter(({ stack_id }) => stack_id === planId);
+  const symptom = items.find(({ kind, name }) => kind === 'symptom' && name === feeling)!;
+  const medication = items.find(({ kind, ele_name }) => kind === 'medication' && ele_name === remedy)!;
+  const condition = account.rows('conditions').find(({ stack_id }) => stack_id === planId)!;
+  const symp_id = symptom.users_med_symptoms_id;
+  account.put('items', symp_id, { ...symptom, cond_id: condition.id });
+  account.put('items', medication.id, { ...medication, symp_id });
 }
 
 interface Appointment {
@@ -200,6 +212,7 @@ export function addRecords(account: Account, plans: Plans, now: Date): void {
   const today = dayText(now);
   addCareTeam(account);
   addConditions(account, plans, today);
+  linkSymptom(account, plans.digestion, 'Bloating', 'Peppermint oil');
   addAppointments(account, today);
   addLabReports(account, today);
   addImmunizations(account, today);

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Button, IconButton } from '@/components/Button';
 import { useTheme } from '@/components/theme';
 import translations, { fill } from '@/i18n/translations';
-import { Flanked } from './Flanked';
+import { Flanked } from '@/components/Flanked';
 import type { StepWays } from './stepWays';
 import type { TrackerStep } from './TrackerStep';
 

@@ -16,6 +16,7 @@ import { ClashQuestion } from './ClashQuestion';
 import { OpenedLog } from './OpenedLog';
 import { ShortcutButton } from './ShortcutButton';
 import { StepBar } from './StepBar';
+import { StepMenu, type StepAction } from './StepMenu';
 import { useStepWays } from './stepWays';
 import type { TrackerStep } from './TrackerStep';
 
@@ -27,7 +28,13 @@ interface StepFrameProps {
   info?: { topic: InfoTopic; setting: Extract<SettingKey, `info_pop_${string}`> };
   /** Moves the screen to one of its entries. */
   scroll?: ListScroll;
-  children: React.ReactNode;
+  /** Stands beside the other buttons at the top. */
+  button?: React.ReactNode;
+  /** What else can be done with the step as a whole: all of it then stands behind one button. */
+  menu?: readonly StepAction[];
+  children?: React.ReactNode;
+  /** In place of children: a list that scrolls on its own, with what the frame wants above and below its rows. */
+  list?: (edges: { above: React.ReactNode; below: React.ReactNode }) => React.ReactNode;
 }
 
 /** How long a new person may think about an entry before they are told how to save it, in milliseconds. */
@@ -49,7 +56,7 @@ function useNextTouch({ checkIn, hasContent }: TrackerStep<any>) {
  * screen inside it draws the entries and nothing else.
  */
 export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
-  const { step, title, info, scroll, children } = props;
+  const { step, title, info, scroll, button, menu, children, list } = props;
   const [asks, setAsks] = useState(false);
   const [explains, setExplains] = useState(false);
   const [clearings, setClearings] = useState(0);
@@ -69,6 +76,16 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
   };
   const { count } = step;
   const name = title ?? translations[step.step.title];
+  const own = [
+    step.hasContent && {
+      icon: 'sweep' as const,
+      text: translations.checkin_clear,
+      onPress: () => setAsks(true),
+    },
+    info && { icon: 'info' as const, text: translations.checkin_explain, onPress: () => setExplains(true) },
+  ].filter((action) => !!action);
+  const above = <OpenedLog checkIn={step.checkIn} />;
+  const below = shortcut && <ShortcutButton screen={shortcut} />;
   return (
     <Screen
       title={count > 1 ? `${name} (${count})` : name}
@@ -76,23 +93,26 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
       back={ways.leave}
       listRef={scroll?.takeList}
       onScroll={scroll?.follow}
+      scroll={!list}
       actions={
         <>
-          {step.hasContent && (
-            <IconButton icon="sweep" label={translations.checkin_clear} onPress={() => setAsks(true)} />
-          )}
-          {info && (
-            <IconButton icon="info" label={translations.checkin_explain} onPress={() => setExplains(true)} />
+          {button}
+          {menu ? (
+            <StepMenu actions={[...menu, ...own]} />
+          ) : (
+            own.map(({ icon, text, onPress }) => (
+              <IconButton key={icon} icon={icon} label={text} onPress={onPress} />
+            ))
           )}
         </>
       }
       action={<StepBar step={step} ways={{ ...ways, post }} />}
     >
-      <OpenedLog checkIn={step.checkIn} />
+      {!list && above}
       <MistakesContext value={mistakes} key={clearings}>
-        {children}
+        {list ? list({ above, below }) : children}
       </MistakesContext>
-      {shortcut && <ShortcutButton screen={shortcut} />}
+      {!list && below}
       {info && <InfoSheet {...info} visible={explains} onClose={() => setExplains(false)} />}
       <ClearQuestion visible={asks} onClose={() => setAsks(false)} onYes={clear} />
       <ClashQuestion step={step} ways={ways} />

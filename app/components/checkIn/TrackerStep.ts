@@ -20,6 +20,8 @@ import { OpenCheckIn } from '@/store/checkIn';
 export type TrackerParams = StepParams &
   Partial<NonNullable<TrackerOpening['reminder']>> & {
     plan_id?: Id | string;
+    /** An item of the plan: a step that lists them begins with it. */
+    item_id?: Id | string;
     pending?: boolean;
     form?: number;
   };
@@ -82,6 +84,11 @@ export class TrackerStep<Kind extends TrackerKind> {
   /** The person has entered something, not only the app. */
   get isByHand(): boolean {
     return this.hasContent;
+  }
+
+  /** Nothing to keep: whoever leaves goes back to where they were. */
+  get isUntouched(): boolean {
+    return !this.hasContent;
   }
 
   /** There is something to post, here or in another step. */

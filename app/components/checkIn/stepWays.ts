@@ -40,7 +40,7 @@ export function useStepWays(step: TrackerStep<any>): StepWays {
   const navigation = useNavigation<any>();
   const [held, setHeld] = useState<Held | null>(null);
   const hasScreen = (route: string): boolean => navigation.getState().routeNames.includes(route);
-  const isUntouched = () => step.isAlone && !step.hasContent && navigation.canGoBack();
+  const isUntouched = () => step.isAlone && step.isUntouched && navigation.canGoBack();
   const ways: StepWays = {
     leave: () => navigation.dispatch(isUntouched() ? CommonActions.goBack() : toCheckIn()),
     neighbour: (direction) => neighbour(GlobalStore.stepsOfCheckIn(hasScreen), step.step.kind, direction),
@@ -73,6 +73,7 @@ export function useStepWays(step: TrackerStep<any>): StepWays {
     showToast(translations.post_checkin_save, { kind: 'info', aboveAction: true });
   };
   usePreventRemove(step.isAlone, ({ data: { action } }) => {
+    if (step.isUntouched && step.hasContent) step.checkIn.clear();
     const clash = step.hasContent && GlobalStore.user_id !== '' && clashOf(step);
     if (clash && step.isByHand) return setHeld({ clash, goOn: () => navigation.dispatch(action) });
     if (clash) step.checkIn.clear();

@@ -3,8 +3,18 @@ import { logKindOf, type LogEntries } from '../logKinds';
 import type { Factor, Id } from '../records';
 import type { TrackerKind } from '../trackers';
 
+/** The row of a reminder that led here. */
+export interface LedHere {
+  reminder_id: Id;
+  reminder_id_index?: number | null;
+}
+
 /** An entry as a log keeps it, with the factors that were chosen for it. */
-export type CheckInEntry<Kind extends TrackerKind = TrackerKind> = LogEntries[Kind] & { factors?: Factor[] };
+export type CheckInEntry<Kind extends TrackerKind = TrackerKind> = LogEntries[Kind] & {
+  factors?: Factor[];
+  /** What it answers, when that is another reminder than the check-in's own. */
+  answers?: LedHere;
+};
 
 /** What was entered, by tracker. */
 export type CheckInEntries = { [Kind in TrackerKind]?: readonly CheckInEntry<Kind>[] };
@@ -27,8 +37,7 @@ export interface CheckIn {
   /** Somebody chose the time; otherwise it follows the clock. */
   hasOwnTime: boolean;
   entries: CheckInEntries;
-  /** The row of a reminder that led here. */
-  reminder: { reminder_id: Id; reminder_id_index?: number | null } | null;
+  reminder: LedHere | null;
   opened: OpenedLog | null;
   /** One that was under way before, and goes on when this one is done. */
   waiting?: CheckIn;

@@ -28,10 +28,12 @@ export function joinCheckIns(checkIn: CheckIn, added: CheckIn): CheckIn {
   if (opened) return { ...checkIn, waiting: waiting ? joinCheckIns(waiting, added) : added };
   if (!hasEntries(checkIn)) return waiting ? joinCheckIns(waiting, added) : added;
   if (clashOf(checkIn, added)) return { ...added, waiting: checkIn };
+  // A log answers one reminder as a whole: who came from a second one takes it along.
+  const second = checkIn.reminder && added.reminder;
+  const addedOf = (kind: TrackerKind) =>
+    entriesOf(added, kind).map((entry) => (second ? { answers: second, ...entry } : entry));
   const join = (kind: TrackerKind): readonly CheckInEntry[] =>
-    holdsOne.includes(kind)
-      ? entriesOf(added, kind)
-      : [...entriesOf(checkIn, kind), ...entriesOf(added, kind)];
+    holdsOne.includes(kind) ? addedOf(kind) : [...entriesOf(checkIn, kind), ...addedOf(kind)];
   const kinds = (Object.keys(added.entries) as TrackerKind[]).filter(
     (kind) => contentOf(added, kind).length > 0,
   );
@@ -40,7 +42,7 @@ export function joinCheckIns(checkIn: CheckIn, added: CheckIn): CheckIn {
     ...checkIn,
     planId: checkIn.planId ?? added.planId,
     entries: { ...checkIn.entries, ...joined },
-    reminder: added.reminder ?? checkIn.reminder,
+    reminder: checkIn.reminder ?? added.reminder,
   };
 }
 

@@ -1,6 +1,7 @@
 import { dayOf } from '../dates';
 import { logKindOf, logKinds } from '../logKinds';
 import { NotLogged } from '../logKinds/answering';
+import { hasItemEntries, withItemNumber } from '../logKinds/itemEntries';
 import { addFilledLog, changeLogIn } from '../logKinds/logChanges';
 import { isVital } from '../logKinds/vitals';
 import type { Tap } from '../planItems/waitingSaves';
@@ -115,11 +116,23 @@ function ofOtherDay(checkIn: CheckIn, kind: TrackerKind, time: string): CheckIn 
   return { ...checkIn, time, entries: {}, reminder, opened: null };
 }
 
-/** The check-in with the entries of its own day, then one for each other day that its entries name. */
+/** The check-in with the entries of its own day, then one for each other day and each other reminder that they name. */
 function splitByDay(checkIn: CheckIn): CheckIn[] {
   const own: CheckIn = { ...checkIn, entries: {} };
   const others: CheckIn[] = [];
+  const answers: CheckIn[] = [];
+  const answerOf = (kind: TrackerKind, entry: CheckInEntry): CheckIn => {
+    const time = timeOfEntry(kind, entry) || checkIn.time;
+    const isIt = (answer: CheckIn) =>
+      isSame(answer.reminder, entry.answers) && dayOf(answer.time) === dayOf(time);
+    const known = answers.find(isIt);
+    if (known) return known;
+    const added = { ...ofOtherDay(checkIn, kind, time), reminder: entry.answers! };
+    answers.push(added);
+    return added;
+  };
   const holderOf = (kind: TrackerKind, entry: CheckInEntry): CheckIn => {
+    if (entry.answers) return answerOf(kind, entry);
     if (isOfOwnDay(checkIn, kind, entry)) return own;
     const time = timeOfEntry(kind, entry);
     const known = others.find((other) => dayOf(other.time) === dayOf(time));
@@ -135,7 +148,7 @@ function splitByDay(checkIn: CheckIn): CheckIn[] {
       holder.entries = { ...holder.entries, [kind]: [...entriesOf(holder, kind), held] };
     }
   }
-  return [own, ...others];
+  return [own, ...others, ...answers];
 }
 
 /** The days whose logs the check-in goes into, the earliest first. */
@@ -145,7 +158,7 @@ export const daysOf = (checkIn: CheckIn): string[] =>
     .map(({ time }) => dayOf(time))
     .sort();
 
-const withoutFactors = ({ factors: _, ...entry }: CheckInEntry): object => entry;
+const withoutFactors = ({ factors: _, answers: __, ...entry }: CheckInEntry): object => entry;
 
 /** All chosen factors, each once, with the time of the entry they belong to. */
 function factorsIn({ entries }: Pick<CheckIn, 'entries'>, time: string): Factor[] {
@@ -183,7 +196,7 @@ const isRecorded = ({ notes, start_date }: CheckInEntry<'cycle'>): boolean => Bo
  * number of its own log, or of another day's when there is nothing else.
  */
 export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): Id | undefined {
-  const [own, ...others] = splitByDay(checkIn);
+  const [own, ...others] = splitByDay(withItemNumbers(tap, checkIn, planId));
   const add = (part: CheckIn) => {
     const { time, reminder } = part;
     return addFilledLog(
@@ -196,6 +209,15 @@ export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): 
   const [ofOtherDay] = others.map(add);
   if (own.opened) return changeOpened(tap, own, () => add(withoutLog(own)));
   return Object.keys(own.entries).length > 0 ? add(own) : ofOtherDay;
+}
+
+function withItemNumbers(tap: Tap, checkIn: CheckIn, planId: Id): CheckIn {
+  const kinds = (Object.keys(checkIn.entries) as TrackerKind[]).filter(hasItemEntries);
+  const entries = kinds.map((kind) => [
+    kind,
+    entriesOf(checkIn, kind).map((entry) => withItemNumber(tap, kind, planId, entry)),
+  ]);
+  return { ...checkIn, entries: { ...checkIn.entries, ...Object.fromEntries(entries) } };
 }
 
 const withoutLog = (checkIn: CheckIn): CheckIn => {

@@ -28,25 +28,75 @@ export interface PastEntry {
 
 const mostPastEntries = 5;
 
-/** When an item of a plan was last logged, and with which value; newest first. */
-export function pastEntries(
+interface LoggedEntry {
+  log: LogEntry;
+  item: LoggedRow;
+  time: string;
+  row: LoggedList;
+}
+
+/** What was logged of an item of a plan, the newest day first. */
+function* loggedOf(
   logs: IndexedLogs,
   kind: TrackerKind,
   name: string,
   planId: unknown,
-): PastEntry[] {
+): Generator<LoggedEntry> {
   const row = loggedLists.find((one) => one.kind === kind);
-  if (!row) return [];
-  const isIt = (item: LoggedRow) => sameName(item[row.name], name);
-  const found: PastEntry[] = [];
+  if (!row) return;
   for (const day of logs.daysWith(itemKey(kind, name))) {
-    for (const entry of logs.entriesOn(day)) {
-      if (!sameId(entry.stack_id, planId)) continue;
-      for (const item of ((entry[row.list] ?? []) as LoggedRow[]).filter(isIt)) {
-        found.push({ log_id: entry.log_id, time: item[row.time], value: row.value(item) });
+    for (const log of logs.entriesOn(day)) {
+      if (!sameId(log.stack_id, planId)) continue;
+      for (const item of (log[row.list] ?? []) as LoggedRow[]) {
+        if (sameName(item[row.name], name)) yield { log, item, time: item[row.time] as string, row };
       }
     }
-    if (found.length >= mostPastEntries) break;
   }
-  return found.slice(0, mostPastEntries);
+}
+
+/** The newest entries of an item, as the logs hold them. */
+export function newestEntries(
+  logs: IndexedLogs,
+  kind: TrackerKind,
+  name: string,
+  planId: unknown,
+): LoggedEntry[] {
+  const found: LoggedEntry[] = [];
+  for (const entry of loggedOf(logs, kind, name, planId)) {
+    found.push(entry);
+    if (found.length === mostPastEntries) break;
+  }
+  return found;
+}
+
+/** When an item of a plan was last logged, and with which value; newest first. */
+export const pastEntries = (
+  logs: IndexedLogs,
+  kind: TrackerKind,
+  name: string,
+  planId: unknown,
+): PastEntry[] =>
+  newestEntries(logs, kind, name, planId).map(({ log, item, time, row }) => ({
+    log_id: log.log_id,
+    time,
+    value: row.value(item),
+  }));
+
+/** An item that was logged without a value for years must not cost a walk through all of them. */
+const mostLookedAt = 30;
+
+/** The newest entry of an item that says what is wanted. */
+export function lastEntry(
+  logs: IndexedLogs,
+  kind: TrackerKind,
+  name: string,
+  planId: unknown,
+  isWanted: (item: LoggedRow) => boolean = () => true,
+): LoggedRow | undefined {
+  let looked = 0;
+  for (const { item } of loggedOf(logs, kind, name, planId)) {
+    if (isWanted(item)) return item;
+    if (++looked === mostLookedAt) break;
+  }
+  return undefined;
 }

@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import translations from '@/i18n/translations';
 import { displayName } from '../displayName';
 import { doseAmount } from '../doses';
 import { byName } from '../logHistory/summaries';
@@ -67,11 +68,14 @@ export const symptom: LogKind<SymptomItem> = {
   },
 
   step: {
+    event: 's_symptoms',
     shortcut: 'SymptomMenu',
     question: 'checkin_ask_symptom',
     line: (symptoms) =>
       list(
-        symptoms.map(({ name, scale }) => (scale < 0 ? displayName(name) : `${displayName(name)} ${scale}`)),
+        symptoms.map(
+          ({ name, scale }) => `${displayName(name)} ${scale < 0 ? `(${translations.none_felt})` : scale}`,
+        ),
       ),
   },
   words(symptom, log) {

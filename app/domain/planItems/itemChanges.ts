@@ -6,6 +6,7 @@ import { sameId } from '../same';
 import { trackerOfKind, type TrackerKind } from '../trackers';
 import { formOf, toEntry, type ItemOf, type ItemRow } from './itemForms';
 import { findItem, itemsOf, ownerOf } from './itemViews';
+import { byPosition } from './listedItems';
 import { removalPaths, withEntries } from './savePaths';
 import { changeSave, dropSaves, localIdSource, type Saves, type Tap } from './waitingSaves';
 
@@ -116,9 +117,6 @@ export function removeItem(tap: Tap, kind: TrackerKind, item: ItemRow): void {
   else tap.show(removal);
   if (form.hasNoGaps) reorderItems(tap, kind, byPosition(itemsOf(tap, kind, known.stack_id)));
 }
-
-const byPosition = (items: ItemRow[]): ItemRow[] =>
-  [...items].sort((a, b) => Number(b.item_pos ?? 0) - Number(a.item_pos ?? 0));
 
 /** Takes one reminder time from an item. */
 export function removeTime(tap: Tap, kind: TrackerKind, item: ItemRow, shownTimeId: Id): void {

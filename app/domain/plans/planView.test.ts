@@ -48,7 +48,7 @@ test('a plan’s page is put together without touching the cached records', () =
   expect(view.trackerArray.map(({ id }) => id)).toEqual([2, 1]);
   expect(view.nutritionArray.map(({ id }) => id)).toEqual([4, 3]);
   expect(view.measurementsArray.map(({ id }) => id)).toEqual([8]);
-  expect(view.doseStatusArray).toEqual(['Vitamin D at 50IU is Over the recommended dosage. ']);
+  expect(view.doseStatusArray).toEqual(['Vitamin D at 50 IU is over the recommended dosage.']);
   expect([view.interactionArray.length, view.interactionLength]).toEqual([2, 3]);
   expect(JSON.stringify(info)).toBe(before);
 });

@@ -13,7 +13,8 @@ import { thing } from './rows';
 import type { WriteRule } from './types';
 
 const infoKey = (planId: unknown): string => `${apiEndpoints.GET_STACK_ALL_INFO}${planId}`;
-const suggestionsKey = (planId: unknown): string => `api/stacks/pathways/${planId}`;
+/** Where it is stored what a plan may begin with. */
+export const suggestionsKey = (planId: unknown): string => `api/stacks/pathways/${planId}`;
 
 interface NewPlan {
   name: string;

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useIsNarrow } from '@/components/checkIn/Flanked';
+import { useIsNarrow } from '@/components/Flanked';
 import { Header } from '@/components/Header';
 import { PlanChoice } from '@/components/PlanChoice';
 import { Question } from '@/components/Question';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { IconButton } from '@/components/Button';
 import { Card } from '@/components/Card';
-import { Flanked, useIsNarrow } from '@/components/checkIn/Flanked';
+import { Flanked, useIsNarrow } from '@/components/Flanked';
 import { DateTimeSheet } from '@/components/DateTimeSheet';
 import { Press } from '@/components/Press';
 import { AppText } from '@/components/texts';

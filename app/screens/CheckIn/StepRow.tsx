@@ -1,7 +1,7 @@
 import { compareStructural, computed } from 'mobx';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { useIsNarrow } from '@/components/checkIn/Flanked';
+import { useIsNarrow } from '@/components/Flanked';
 import { Row } from '@/components/Row';
 import { badgeOf, lineOf, type CheckInStep } from '@/domain/checkIn/steps';
 import { timeOf } from '@/domain/dates';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Card } from '@/components/Card';
 import { GroupedPicker } from '@/components/GroupedPicker';
 import { InfoSheet } from '@/components/InfoSheet';
-import { PlanItemHeader, TrackerItemHeader } from '@/components/ItemHeaders';
+import { PlanItemHeader } from '@/components/ItemHeaders';
 import { PlanPicker } from '@/components/PlanPicker';
 import { Row } from '@/components/Row';
 import { Section } from '@/components/Section';
@@ -41,7 +41,6 @@ export function Items() {
   const [items] = useState(foods);
   const [chosen, setChosen] = useState('');
   const [tab, setTab] = useState(0);
-  const [felt, setFelt] = useState<'yes' | 'no' | null>(null);
   return (
     <>
       <Section title="5,000 foods" note={chosen} />
@@ -63,43 +62,6 @@ export function Items() {
           onDeletePlan={nothing}
         />
         <PlanItemHeader plan_name="backend_water" emoji="💧" tracker="fluids" onDeletePlan={nothing} />
-      </Card>
-      <Card>
-        <TrackerItemHeader
-          item={{ name: 'Abdominal pain' }}
-          emoji="😖"
-          tracker="symptoms"
-          isSymptom
-          show
-          title={felt === 'no' ? 'None felt' : 'Felt'}
-          isToogleActive={felt === 'yes'}
-          isX={felt === 'no'}
-          onToggle={() => setFelt(felt === 'yes' ? null : 'yes')}
-          onX={() => setFelt(felt === 'no' ? null : 'no')}
-          onHeader={nothing}
-        />
-        {[2, 5, 8].map((value) => (
-          <TrackerItemHeader
-            key={value}
-            item={{ name: 'Nahrungsmittelunverträglichkeit' }}
-            emoji="🎈"
-            tracker="symptoms"
-            isSymptom
-            value={value}
-            isToogleActive
-            onToggle={nothing}
-            onPress={nothing}
-          />
-        ))}
-        <TrackerItemHeader
-          item={{ type_name: 'Coffee' }}
-          emoji="☕️"
-          tracker="fluids"
-          value="2 cups"
-          isToogleActive
-          onToggle={nothing}
-          onHeader={nothing}
-        />
       </Card>
     </>
   );

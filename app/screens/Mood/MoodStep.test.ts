@@ -22,17 +22,8 @@ test('a mood of another day’s check-in is of that day, and a time that was cho
   const step = new MoodStep();
   step.setValue(7);
   expect(step.mood.moodDate).toBe('2024-05-20 20:00:00');
-  step.setTime(new Date(2024, 4, 20, 12));
+  step.setTime('2024-05-20 12:00:00');
   step.setValue(0);
   step.setValue(3);
   expect(step.mood.moodDate).toBe('2024-05-20 12:00:00');
-});
-
-test('the buttons stop at both ends', () => {
-  const step = new MoodStep();
-  step.moveBy(-1);
-  expect(step.mood.value).toBe(0);
-  step.setValue(10);
-  step.moveBy(1);
-  expect(step.mood.value).toBe(10);
 });

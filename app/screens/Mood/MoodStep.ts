@@ -1,5 +1,4 @@
 import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerStep';
-import { timeText } from '@/domain/dates';
 
 export interface Band {
   /** What a press on the band's face sets. */
@@ -48,14 +47,9 @@ export class MoodStep extends TrackerStep<'mood'> {
     });
   }
 
-  moveBy(by: 1 | -1) {
-    const value = this.mood.value + by;
-    if (value >= 0 && value <= 10) this.setValue(value);
-  }
-
-  setTime(time: Date) {
+  setTime(moodDate: string) {
     this.hasOwnTime = true;
-    this.change(0, { moodDate: timeText(time) });
+    this.change(0, { moodDate });
   }
 
   clear() {

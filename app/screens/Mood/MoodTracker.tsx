@@ -1,28 +1,20 @@
 import { observer } from 'mobx-react';
-import { Component, useState } from 'react';
+import { Component } from 'react';
 import { View } from 'react-native';
-import { IconButton } from '@/components/Button';
 import { Card } from '@/components/Card';
-import { Flanked, useIsNarrow } from '@/components/checkIn/Flanked';
+import { useIsNarrow } from '@/components/Flanked';
+import { EntryFactors } from '@/components/checkIn/EntryFactors';
+import { EntryNotes } from '@/components/checkIn/EntryNotes';
+import { EntryTime } from '@/components/checkIn/EntryTime';
 import { StepFrame } from '@/components/checkIn/StepFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
-import { DateTimeSheet } from '@/components/DateTimeSheet';
-import { FactorChips, saveSwitch } from '@/components/factors/FactorChips';
-import { Field } from '@/components/Field';
 import { Press } from '@/components/Press';
-import { Row } from '@/components/Row';
-import { ScaleSlider } from '@/components/ScaleSlider';
+import { RatingScale } from '@/components/RatingScale';
 import { AppText, HeaderText } from '@/components/texts';
-import { themedStyles, useTheme } from '@/components/theme';
+import { themedStyles } from '@/components/theme';
 import { moodWord } from '@/domain/logKinds/mood';
-import { dayOf, timeOf } from '@/domain/dates';
-import { factorGroup } from '@/domain/factors/catalogue';
-import { clockText } from '@/i18n/clock';
-import { dateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
-import GlobalStore from '@/store/GlobalStore';
-import { records } from '@/store/records';
 import { Face } from './Face';
 import { bandOf, bands, feelingsOf, MoodStep } from './MoodStep';
 
@@ -41,7 +33,9 @@ class MoodTracker extends Component<TrackerStepProps> {
           <>
             <Feelings step={step} />
             <Notes step={step} />
-            <Time step={step} />
+            <Card>
+              <EntryTime start={step.mood.moodDate} onChange={(time) => step.setTime(time)} />
+            </Card>
           </>
         )}
       </StepFrame>
@@ -56,7 +50,6 @@ interface PartProps {
 
 const Rating = observer(({ step }: PartProps) => {
   const styles = useStyles();
-  const { space } = useTheme();
   const isNarrow = useIsNarrow();
   const { value } = step.mood;
   const band = bandOf(value);
@@ -93,88 +86,38 @@ const Rating = observer(({ step }: PartProps) => {
           </View>
         )}
       </View>
-      <Flanked
-        gap={space.s}
-        left={
-          <IconButton on="tint" icon="minus" label={translations.mood_less} onPress={() => step.moveBy(-1)} />
-        }
-        right={
-          <IconButton on="tint" icon="plus" label={translations.mood_more} onPress={() => step.moveBy(1)} />
-        }
-      >
-        <ScaleSlider
-          label={translations.rate_mood}
-          value={value}
-          onChange={(next) => step.setValue(next)}
-          color={band?.color}
-        />
-      </Flanked>
-    </Card>
-  );
-});
-
-const Feelings = observer(({ step }: PartProps) => {
-  const group = factorGroup(records, feelingsOf(step.mood.value));
-  const change = (isOn: boolean) => {
-    if (!isOn) step.change(0, { factors: [] });
-    void saveSwitch(group, isOn);
-  };
-  return (
-    <Card padded>
-      <FactorChips
-        group={group}
-        title={translations.mood_feelings}
-        tracker="mood"
-        chosen={step.mood.factors}
-        onPress={(factor) => step.toggleFactor(0, factor)}
-        onSwitch={change}
+      <RatingScale
+        label={translations.rate_mood}
+        less={translations.mood_less}
+        more={translations.mood_more}
+        value={value || null}
+        onChange={(next) => step.setValue(next)}
+        color={band?.color}
       />
     </Card>
   );
 });
 
-const Notes = observer(({ step }: PartProps) => (
+const Feelings = observer(({ step }: PartProps) => (
   <Card padded>
-    <Field
-      multiline
-      autoCorrect={false}
-      label={translations.notes}
-      placeholder={translations[bandOf(step.mood.value)!.question]}
-      value={step.mood.moodNotes}
-      onChangeText={(moodNotes) => step.change(0, { moodNotes })}
+    <EntryFactors
+      step={step}
+      groupId={feelingsOf(step.mood.value)}
+      title={translations.mood_feelings}
+      onSwitch={(isOn) => !isOn && step.change(0, { factors: [] })}
     />
   </Card>
 ));
 
-const Time = observer(({ step }: PartProps) => {
-  const [isOpen, setOpen] = useState(false);
-  const time = timeOf(step.mood.moodDate);
-  const clock = clockText(time);
-  const day = dayOf(step.mood.moodDate) === GlobalStore.today ? translations.today : dateText(time);
-  return (
-    <Card>
-      <Row
-        icon="clock"
-        name={clock}
-        state={day}
-        label={`${translations.time}: ${clock}, ${day}`}
-        onPress={() => setOpen(true)}
-      />
-      <DateTimeSheet
-        showButton
-        visible={isOpen}
-        close={() => setOpen(false)}
-        onComplete={(chosen) => {
-          setOpen(false);
-          step.setTime(chosen);
-        }}
-        text={translations.factor_time}
-        date={time}
-        maximumDate={new Date()}
-      />
-    </Card>
-  );
-});
+const Notes = observer(({ step }: PartProps) => (
+  <Card padded>
+    <EntryNotes
+      value={step.mood.moodNotes}
+      placeholder={translations[bandOf(step.mood.value)!.question]}
+      onChange={(moodNotes) => step.change(0, { moodNotes })}
+    />
+  </Card>
+));
 
 const useStyles = themedStyles(({ radius, space }) => ({
   centred: { textAlign: 'center' },

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Chip } from '@/components/Chip';
-import { useIsNarrow } from '@/components/checkIn/Flanked';
+import { useIsNarrow } from '@/components/Flanked';
 import { Press } from '@/components/Press';
 import { AppText, HeaderText } from '@/components/texts';
 import { themedStyles, useTheme } from '@/components/theme';

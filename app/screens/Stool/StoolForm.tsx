@@ -2,19 +2,17 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Card } from '@/components/Card';
+import { EntryFactors } from '@/components/checkIn/EntryFactors';
+import { EntryNotes } from '@/components/checkIn/EntryNotes';
 import { ChipRow, Chip } from '@/components/Chip';
-import { FactorChips } from '@/components/factors/FactorChips';
-import { Field } from '@/components/Field';
 import { NumberField } from '@/components/NumberField';
 import { HeaderText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { showToast } from '@/components/Toast';
 import { noMovement, stoolSize } from '@/domain/logKinds/stool';
-import { factorGroup } from '@/domain/factors/catalogue';
 import type { Factor } from '@/domain/records';
 import { stoolColors } from '@/domain/sharedConstants';
 import translations from '@/i18n/translations';
-import { records } from '@/store/records';
 import { ColorChoice } from './ColorChoice';
 import { FormChoice } from './FormChoice';
 import { stoolFactors, urineFactors, type StoolStep } from './StoolStep';
@@ -29,8 +27,6 @@ interface StoolFormProps {
 export const StoolForm = observer(function StoolForm({ step, place }: StoolFormProps) {
   const styles = useStyles();
   const { s_type, quant, color, urine_quant, notes, factors } = step.entries[place];
-  const stool = factorGroup(records, stoolFactors);
-  const urine = factorGroup(records, urineFactors);
   const hasUrine = urine_quant !== '' || factors?.some(({ category_id }) => category_id === urineFactors);
   const [showsUrine, setShowsUrine] = useState(hasUrine ?? false);
   const [showsNotes, setShowsNotes] = useState(Boolean(notes));
@@ -46,7 +42,7 @@ export const StoolForm = observer(function StoolForm({ step, place }: StoolFormP
       : [translations.stooltracker_txt, translations.stooltracker_txt1];
     showToast(`${first}. ${then}`, { kind: 'info' });
   };
-  const chips = { tracker: 'stool', chosen: factors, onPress: choose } as const;
+  const chips = { step, place, onPress: choose };
   return (
     <>
       <Card>
@@ -74,7 +70,7 @@ export const StoolForm = observer(function StoolForm({ step, place }: StoolFormP
       </Card>
       <StoolTime step={step} place={place} />
       <Card padded>
-        <FactorChips group={stool} title={translations.stool_what_with} {...chips} />
+        <EntryFactors groupId={stoolFactors} title={translations.stool_what_with} {...chips} />
       </Card>
       {showsUrine && (
         <Card padded>
@@ -84,17 +80,15 @@ export const StoolForm = observer(function StoolForm({ step, place }: StoolFormP
             onChange={(amount) => step.setUrine(place, amount)}
             limits={[0, 10_000]}
           />
-          <FactorChips group={urine} title={translations.urine_what_with} {...chips} />
+          <EntryFactors groupId={urineFactors} title={translations.urine_what_with} {...chips} />
         </Card>
       )}
       {showsNotes && (
         <Card padded>
-          <Field
-            multiline
-            label={translations.notes}
+          <EntryNotes
+            value={notes}
             placeholder={translations.stool_notes}
-            value={notes ?? ''}
-            onChangeText={(text) => step.change(place, { notes: text })}
+            onChange={(text) => step.change(place, { notes: text })}
           />
         </Card>
       )}

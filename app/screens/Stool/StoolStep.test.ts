@@ -73,30 +73,6 @@ test('urine alone is an entry without a movement, until a form is chosen', () =>
   expect(step.entries[0]).toMatchObject({ s_type: 4, urine_quant: '250' });
 });
 
-test('times set by hand are of the entry’s day; an end past midnight is of the next one', () => {
-  const step = new StoolStep();
-  GlobalStore.checkIn.setTime('2024-05-20 23:00:00');
-  const [startTime, endTime] = [new Date(2024, 4, 22, 23, 55), new Date(2024, 4, 23, 0, 5)];
-  step.chooseForm(0, 4);
-  step.setTimes(0, { startTime, endTime, isNull: false });
-  expect(step.entries[0]).toMatchObject({
-    start_time: '2024-05-20 23:55:00',
-    end_time: '2024-05-21 00:05:00',
-  });
-
-  jest.setSystemTime(new Date(2024, 4, 24, 0, 30));
-  GlobalStore.checkIn.clear();
-  const atNight = new StoolStep();
-  const setTo = (hours: number, minutes: number) => {
-    const time = new Date(2024, 4, 24, hours, minutes);
-    atNight.setTimes(0, { startTime: time, endTime: time, isNull: false });
-    return atNight.entries[0].start_time;
-  };
-  expect(setTo(8, 0)).toBe('2024-05-23 08:00:00');
-  expect(setTo(0, 10)).toBe('2024-05-24 00:10:00');
-  expect(setTo(0, 35)).toBe('2024-05-24 00:35:00');
-});
-
 test('a form that was taken back and is chosen in the evening is of the evening', () => {
   const morning = new StoolStep();
   morning.chooseForm(0, 4);

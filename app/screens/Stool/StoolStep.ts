@@ -1,11 +1,9 @@
 import dayjs from 'dayjs';
 import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerStep';
 import { blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
-import { addDays, dayOf, dayText, daysBetween, timeOf, timeText } from '@/domain/dates';
+import { dayOf, dayText, timeOf, timeText } from '@/domain/dates';
 import { itemKey } from '@/domain/logKinds/logIndex';
-import { onDay } from '@/domain/pickedTime';
 import { noMovement } from '@/domain/logKinds/stool';
-import type { TimeRangeResult } from '@/domain/timeRange';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
 import { Stopwatch } from '@/store/Stopwatch';
@@ -16,7 +14,6 @@ export const stoolFactors = 24;
 export const urineFactors = 104;
 
 const minute = 60_000;
-const hour = 60 * minute;
 
 /** Movements, and what there is to say about the urine. */
 export class StoolStep extends TrackerStep<'stool'> {
@@ -54,17 +51,9 @@ export class StoolStep extends TrackerStep<'stool'> {
 
   // ---------------------------------------------------------------- when it was
 
-  /** Takes over two times of day; the second one may be past midnight. */
-  setTimes(place: number, { startTime, endTime, isNull }: TimeRangeResult) {
+  setTimes(place: number, start_time: string, end_time: string) {
     if (place === this.timedPlace) void this.stopwatch.stop();
-    // The later one: an entry that was taken for yesterday's can come back.
-    const latest = [this.entries[place].start_time, this.checkIn.time].map(dayOf).sort()[1];
-    // Said in the morning, "16:30" was yesterday. A few minutes ahead are a slip.
-    const isAhead = latest === dayText() && onDay(startTime, latest).getTime() - Date.now() > hour;
-    const day = isAhead ? addDays(latest, -1) : latest;
-    const endDay = addDays(day, daysBetween(dayText(startTime), dayText(endTime)));
-    const start_time = timeText(onDay(startTime, day));
-    this.change(place, { start_time, end_time: isNull ? start_time : timeText(onDay(endTime, endDay)) });
+    this.change(place, { start_time, end_time });
   }
 
   /** Only what happens now can be timed. */

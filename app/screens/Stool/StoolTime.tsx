@@ -1,16 +1,11 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { Card } from '@/components/Card';
+import { EntryTime } from '@/components/checkIn/EntryTime';
 import { Chip } from '@/components/Chip';
 import { Elapsed } from '@/components/Elapsed';
 import { Question } from '@/components/Question';
-import { Row } from '@/components/Row';
-import { TimeRangeSheet } from '@/components/TimeRangeSheet';
-import { dayOf, timeOf, timeText } from '@/domain/dates';
 import { durationText } from '@/domain/durations';
-import type { TimeRangeResult } from '@/domain/timeRange';
-import { clockText } from '@/i18n/clock';
-import { dateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import type { StoolStep } from './StoolStep';
 
@@ -19,29 +14,25 @@ interface StoolTimeProps {
   place: number;
 }
 
-const minutesBetween = (start: Date, end: Date): number =>
-  Math.floor((end.getTime() - start.getTime()) / 60_000);
-const clockOf = (time: string): string => time.slice(11);
+/** An hour and more is a slip more often than not. */
+const longest = 60;
+
+const doubt = (minutes: number): string | undefined =>
+  minutes >= longest ? fill(translations.stool_alert_1, { time: durationText(minutes) }) : undefined;
 
 /** From when to when it was: with a stopwatch, or set by hand. */
 export const StoolTime = observer(function StoolTime({ step, place }: StoolTimeProps) {
-  const [isOpen, setOpen] = useState(false);
   const [asksToStop, setAsksToStop] = useState(false);
   const { start_time, end_time } = step.entries[place];
-  const [start, end] = [timeOf(start_time), timeOf(end_time)];
-  const minutes = minutesBetween(start, end);
-  const isOfOtherDay = dayOf(start_time) !== dayOf(step.checkIn.time);
-  const state = [isOfOtherDay && dateText(start), minutes > 0 && durationText(minutes)].filter(Boolean);
-  const name = minutes > 0 ? `${clockText(start)} – ${clockText(end)}` : clockText(start);
   const isRunning = step.timedPlace === place;
   return (
     <Card>
-      <Row
-        icon="clock"
-        name={name}
-        state={state.join(' · ')}
-        label={[`${translations.time}: ${name}`, ...state].join(', ')}
-        onPress={() => setOpen(true)}
+      <EntryTime
+        showMinutes
+        start={start_time}
+        end={end_time}
+        onChange={(start, end) => step.setTimes(place, start, end)}
+        doubt={doubt}
         control={
           isRunning ? (
             <Chip
@@ -63,7 +54,6 @@ export const StoolTime = observer(function StoolTime({ step, place }: StoolTimeP
         }
       />
       {isRunning && <Running step={step} />}
-      <TimeSheets step={step} place={place} {...{ isOpen, setOpen }} />
       <Question
         mustAnswer
         visible={asksToStop}
@@ -87,58 +77,3 @@ const Running = observer(({ step }: { step: StoolStep }) => (
     style={{ textAlign: 'center', paddingBottom: 12 }}
   />
 ));
-
-interface TimeSheetsProps extends StoolTimeProps {
-  isOpen: boolean;
-  setOpen: (isOpen: boolean) => void;
-}
-
-/** Asks for both times. When they are an hour or more apart, it asks again: that is a slip more often than not. */
-function TimeSheets({ step, place, isOpen, setOpen }: TimeSheetsProps) {
-  /** Chosen, and not yet confirmed. */
-  const [range, setRange] = useState<TimeRangeResult | null>(null);
-  const [isAsking, setAsking] = useState(false);
-  const save = (chosen: TimeRangeResult) => {
-    step.setTimes(place, chosen);
-    setRange(null);
-  };
-  const take = (chosen: TimeRangeResult) => {
-    const isLong = !chosen.isNull && minutesBetween(chosen.startTime, chosen.endTime) >= 60;
-    if (!isLong) return save(chosen);
-    setRange(chosen);
-    setAsking(true);
-  };
-  const close = () => {
-    setOpen(false);
-    setRange(null);
-  };
-  const minutes = range ? minutesBetween(range.startTime, range.endTime) : 0;
-  const { start_time, end_time } = step.entries[place];
-  const [start, end] = range ? [timeText(range.startTime), timeText(range.endTime)] : [start_time, end_time];
-  return (
-    <>
-      <TimeRangeSheet
-        showMinutes
-        visible={isOpen}
-        onClose={close}
-        update={take}
-        text={translations.factor_time}
-        mode="time"
-        start={clockOf(start)}
-        // Whoever names one time only needn't set another.
-        end={end === start ? null : clockOf(end)}
-      />
-      <Question
-        mustAnswer
-        visible={isAsking}
-        title={translations.stool_tracker}
-        text={fill(translations.stool_alert_1, { time: durationText(minutes) })}
-        no={translations.edit}
-        yes={translations.save}
-        onNo={() => setOpen(true)}
-        onYes={() => range && save(range)}
-        onClose={() => setAsking(false)}
-      />
-    </>
-  );
-}

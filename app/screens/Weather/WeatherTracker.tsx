@@ -3,19 +3,18 @@ import { Component, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Card } from '@/components/Card';
-import { useIsNarrow } from '@/components/checkIn/Flanked';
+import { useIsNarrow } from '@/components/Flanked';
+import { EntryFactors } from '@/components/checkIn/EntryFactors';
+import { EntryNotes } from '@/components/checkIn/EntryNotes';
+import { EntryTime } from '@/components/checkIn/EntryTime';
 import { StepFrame } from '@/components/checkIn/StepFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
-import { DateTimeSheet } from '@/components/DateTimeSheet';
-import { FactorChips, saveSwitch } from '@/components/factors/FactorChips';
-import { Field } from '@/components/Field';
 import { Hint } from '@/components/Hint';
 import { NumberField } from '@/components/NumberField';
 import { Row } from '@/components/Row';
 import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { timeOf } from '@/domain/dates';
-import { factorGroup } from '@/domain/factors/catalogue';
 import { moonCategory, weatherCategory } from '@/domain/factors/weatherFactors';
 import type { Id } from '@/domain/records';
 import { readingLimits, shownReading, type ReadingField } from '@/domain/weatherReadings';
@@ -23,7 +22,6 @@ import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { records } from '@/store/records';
 import { CitySheet } from './CitySheet';
 import { WeatherStep } from './WeatherStep';
 
@@ -57,12 +55,10 @@ class WeatherTracker extends Component<TrackerStepProps> {
         <Group step={step} id={weatherCategory} title={translations.weather_what_with} />
         <Group step={step} id={moonCategory} title={translations.weather_moon} />
         <Card padded>
-          <Field
-            multiline
-            label={translations.notes}
+          <EntryNotes
+            value={step.weather.notes}
             placeholder={translations.weather_notes}
-            value={step.weather.notes ?? ''}
-            onChangeText={(notes) => step.change(0, { notes })}
+            onChange={(notes) => step.change(0, { notes })}
           />
         </Card>
       </StepFrame>
@@ -76,16 +72,12 @@ interface PartProps {
 }
 
 const WhereAndWhen = observer(({ step }: PartProps) => {
-  const [opened, setOpened] = useState<'city' | 'time' | null>(null);
+  const [isOpen, setOpen] = useState(false);
   const isNarrow = useIsNarrow();
   const { location, start_date } = step.weather;
-  const time = timeOf(start_date);
-  const clock = clockText(time);
-  const day = step.isOfToday ? translations.today : dateText(time);
   // With a city, the app can do it.
   const toDo = step.asksForCity ? translations.weather_fill : undefined;
   const state = step.isLooking ? translations.weather_looking : toDo;
-  const close = () => setOpened(null);
   return (
     <Card>
       <Row
@@ -93,28 +85,14 @@ const WhereAndWhen = observer(({ step }: PartProps) => {
         name={location || translations.select_city}
         state={state}
         label={[translations.select_city, location, state].filter(Boolean).join(', ')}
-        onPress={() => setOpened('city')}
+        onPress={() => setOpen(true)}
       />
-      <Row
-        icon={isNarrow ? undefined : 'clock'}
-        name={clock}
-        state={day}
-        label={`${translations.time}: ${clock}, ${day}`}
-        onPress={() => setOpened('time')}
+      <EntryTime
+        start={start_date}
+        title={translations.weather_time}
+        onChange={(time) => void step.setTime(timeOf(time))}
       />
-      <CitySheet step={step} visible={opened === 'city'} onClose={close} />
-      <DateTimeSheet
-        showButton
-        visible={opened === 'time'}
-        close={close}
-        onComplete={(chosen) => {
-          close();
-          void step.setTime(chosen);
-        }}
-        text={translations.weather_time}
-        date={time}
-        maximumDate={new Date()}
-      />
+      <CitySheet step={step} visible={isOpen} onClose={() => setOpen(false)} />
     </Card>
   );
 });
@@ -175,24 +153,11 @@ const Reading = observer(({ step, field, label, unit }: ReadingProps) => {
   );
 });
 
-const Group = observer(({ step, id, title }: PartProps & { id: Id; title: string }) => {
-  const group = factorGroup(records, id);
-  return (
-    <Card padded>
-      <FactorChips
-        group={group}
-        title={title}
-        tracker="weather"
-        chosen={step.weather.factors}
-        onPress={(factor) => step.toggleFactor(0, factor)}
-        onSwitch={(isOn) => {
-          step.switchGroup(id, isOn);
-          void saveSwitch(group, isOn);
-        }}
-      />
-    </Card>
-  );
-});
+const Group = observer(({ step, id, title }: PartProps & { id: Id; title: string }) => (
+  <Card padded>
+    <EntryFactors step={step} groupId={id} title={title} onSwitch={(isOn) => step.switchGroup(id, isOn)} />
+  </Card>
+));
 
 const useStyles = themedStyles(({ space }) => ({
   fields: { flexDirection: 'row', flexWrap: 'wrap', gap: space.m },

@@ -34,6 +34,11 @@ export default {
   checkin_explain: 'What is this?',
   checkin_go_to: 'Go to {name}',
   checkin_not_saved: 'We couldn’t save that on your phone. Your entries are still here: please try again.',
+  // The value of the last time, such as 4
+  checkin_last_time: 'Last time {value}',
+  checkin_tick_all: 'Tick all',
+  checkin_one_time: 'One time for all',
+  checkin_time_for_all: 'What you tick now counts for {time}.',
   add_voice_shortcut: 'Open this with your voice',
   // Asked in a tracker’s row while nothing is entered
   checkin_ask_medication: 'Have you taken it?',

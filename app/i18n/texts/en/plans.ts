@@ -137,4 +137,12 @@ export default {
   lesson_placeholder: 'Search lessons',
   lesson_footer: 'That’s all of them. One a day is plenty.',
   days_completed: 'days done',
+  // The page of an item: a symptom, a medication, an activity …
+  item_needs_name: 'What is it called? Choose a name, or type one.',
+  item_delete_text: 'Its reminders go with it. What you have logged stays in your journal.',
+  item_add_another: 'Would you like to add another one?',
+  item_another: 'Add another',
+  item_gone: 'This is no longer in your plan.',
+  item_plan: 'Care plan',
+  item_last_entries: 'Last entries',
 };

@@ -37,6 +37,11 @@ export default {
   checkin_go_to: 'Weiter zu {name}',
   checkin_not_saved:
     'Das ließ sich auf deinem Telefon nicht speichern. Deine Eingaben sind noch da: Versuch es bitte nochmal.',
+  // The value of the last time, such as 4
+  checkin_last_time: 'Zuletzt {value}',
+  checkin_tick_all: 'Alle abhaken',
+  checkin_one_time: 'Eine Zeit für alle',
+  checkin_time_for_all: 'Was du jetzt abhakst, zählt für {time}.',
   add_voice_shortcut: 'Mit deiner Stimme öffnen',
   // Asked in a tracker’s row while nothing is entered
   checkin_ask_medication: 'Schon genommen?',

@@ -142,4 +142,12 @@ export default {
   lesson_placeholder: 'Lektionen suchen',
   lesson_footer: 'Das sind alle. Eine am Tag genügt.',
   days_completed: 'Tagen geschafft',
+  // The page of an item: a symptom, a medication, an activity …
+  item_needs_name: 'Wie heißt es? Wähle einen Namen oder gib einen ein.',
+  item_delete_text: 'Die Erinnerungen gehen mit. Was du eingetragen hast, bleibt in deinem Tagebuch.',
+  item_add_another: 'Möchtest du noch etwas hinzufügen?',
+  item_another: 'Noch eins',
+  item_gone: 'Das ist nicht mehr in deinem Plan.',
+  item_plan: 'Plan',
+  item_last_entries: 'Letzte Einträge',
 } satisfies Record<keyof typeof english, string>;

@@ -1,5 +1,5 @@
 import { View, useWindowDimensions } from 'react-native';
-import { themedStyles } from '@/components/theme';
+import { themedStyles } from './theme';
 
 /** Narrower than any phone. */
 const leastRoom = 280;

@@ -1,0 +1,102 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { Chip } from '@/components/Chip';
+import { DateTimeSheet } from '@/components/DateTimeSheet';
+import { useIsNarrow } from '@/components/Flanked';
+import { Row } from '@/components/Row';
+import { dayOf, timeOf, timeText } from '@/domain/dates';
+import { shortDuration } from '@/domain/durations';
+import { minutesOf } from '@/domain/entrySpan';
+import { clockText } from '@/i18n/clock';
+import { dateText, shortDateText } from '@/i18n/dates';
+import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { SpanSheet, type SpanSheetProps } from './SpanSheet';
+
+interface EntryTimeProps {
+  /** "YYYY-MM-DD HH:mm:ss" */
+  start: string;
+  /** For what may have taken a while. */
+  end?: string;
+  onChange: (start: string, end: string) => void;
+  /** Asked in the sheet: "When was it?" */
+  title?: string;
+  /** A chip among others in place of a row of its own. */
+  isChip?: boolean;
+  /** Stands at the end of the row. */
+  control?: React.ReactNode;
+  /** Asked before so many minutes are saved, when they are a slip more often than not. */
+  doubt?: SpanSheetProps['doubt'];
+  /** Buttons that lengthen the time by a few minutes. */
+  showMinutes?: boolean;
+}
+
+/** When an entry was, on any day and at any time up to now. */
+export const EntryTime = observer(function EntryTime(props: EntryTimeProps) {
+  const {
+    start,
+    end,
+    onChange,
+    title = translations.factor_time,
+    isChip,
+    control,
+    doubt,
+    showMinutes,
+  } = props;
+  const [isOpen, setOpen] = useState(false);
+  const isNarrow = useIsNarrow();
+  const [from, to] = [timeOf(start), timeOf(end ?? start)];
+  const minutes = minutesOf({ start: from, end: to });
+  const clock = minutes > 0 ? `${clockText(from)} – ${clockText(to)}` : clockText(from);
+  const isToday = dayOf(start) === GlobalStore.today;
+  const close = () => setOpen(false);
+  const save = (first: Date, last: Date) => {
+    close();
+    onChange(timeText(first), timeText(last));
+  };
+  const day = isToday ? translations.today : dateText(from);
+  const duration = minutes > 0 ? shortDuration(minutes) : '';
+  const state = [day, duration].filter(Boolean).join(' · ');
+  return (
+    <>
+      {isChip ? (
+        <Chip
+          role="button"
+          emoji="🕘"
+          label={[!isToday && shortDateText(from), clock].filter(Boolean).join(', ')}
+          onPress={() => setOpen(true)}
+        />
+      ) : (
+        <Row
+          icon={isNarrow ? undefined : 'clock'}
+          name={clock}
+          state={state}
+          label={`${translations.time}: ${clock}, ${state}`}
+          onPress={() => setOpen(true)}
+          control={control}
+        />
+      )}
+      {end === undefined ? (
+        <DateTimeSheet
+          showButton
+          visible={isOpen}
+          close={close}
+          onComplete={(time) => save(time, time)}
+          text={title}
+          date={from}
+          maximumDate={new Date()}
+        />
+      ) : (
+        <SpanSheet
+          visible={isOpen}
+          onClose={close}
+          onComplete={(span) => save(span.start, span.end)}
+          title={title}
+          span={{ start: from, end: to }}
+          doubt={doubt}
+          showMinutes={showMinutes}
+        />
+      )}
+    </>
+  );
+});

@@ -1,0 +1,142 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { IconButton, TextButton } from '@/components/Button';
+import { Chip } from '@/components/Chip';
+import { MarkCircle } from '@/components/MarkCircle';
+import { Row } from '@/components/Row';
+import { themedStyles } from '@/components/theme';
+import type { CheckInEntry } from '@/domain/checkIn/checkIn';
+import { displayName } from '@/domain/displayName';
+import { emoji } from '@/domain/emoji';
+import { itemEntryOf, type ItemKind } from '@/domain/logKinds/itemEntries';
+import type { LoggedRow } from '@/domain/logKinds/loggedLists';
+import translations, { fill } from '@/i18n/translations';
+import { EntryNotes } from './EntryNotes';
+import { EntryTime } from './EntryTime';
+import type { ItemLine, ItemsStep } from './ItemsStep';
+
+/** What a kind adds to the cards of its items. */
+export interface ItemLook<Kind extends ItemKind> {
+  /** What was entered, in a few words. */
+  say: (entry: CheckInEntry<Kind>) => string;
+  /** What was logged the last time. */
+  sayLast: (entry: LoggedRow) => string;
+  /** The kind's own fields, in the open card. */
+  fields: (line: ItemLine) => React.ReactNode;
+  /** Another answer than the tick, beside it. */
+  control?: (line: ItemLine) => React.ReactNode;
+  /** With it the control takes the tick's place. */
+  hidesTick?: (entry: CheckInEntry<Kind>) => boolean;
+  /** Asked in the notes. */
+  notes: string;
+  /** One more of the same: "It came again". */
+  again: string;
+}
+
+interface ItemCardProps<Kind extends ItemKind> {
+  step: ItemsStep<Kind>;
+  line: ItemLine;
+  look: ItemLook<Kind>;
+  /** Opens the item's own page. */
+  onEdit?: (line: ItemLine) => void;
+}
+
+/** An item of the plan in a step: one touch ticks it, and what can be said about it unfolds. */
+export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Kind>) => {
+  const { step, line, look, onEdit } = props;
+  const styles = useStyles();
+  const entry = line.place < 0 ? undefined : step.entries[line.place];
+  const isOpen = entry !== undefined && step.openKey === line.key;
+  const last = entry || step.checkIn.isEdit ? undefined : step.lastOf(line);
+  const name = displayName(line.name) || translations.no_name;
+  const hidesTick = entry !== undefined && look.hidesTick?.(entry);
+  return (
+    <View style={step.litKey === line.key && styles.lit}>
+      <Row
+        name={name}
+        state={entry ? look.say(entry) : last && look.sayLast(last)}
+        emoji={emoji(line.item?.icon_unicode ?? entry?.icon_unicode) || step.step.icon}
+        tracker={step.step.color}
+        expanded={entry && isOpen}
+        onPress={() => (entry ? step.fold(line) : step.tick(line))}
+        control={
+          <View style={styles.controls}>
+            {isOpen && onEdit && line.item && !line.isMore && (
+              <IconButton
+                on="bare"
+                color="label"
+                icon="edit"
+                label={fill(translations.edit_named, { name })}
+                onPress={() => onEdit(line)}
+              />
+            )}
+            {look.control?.(line)}
+            {!hidesTick && (
+              <MarkCircle
+                on={entry !== undefined}
+                color="accent"
+                label={fill(translations.mark_tracked, { name })}
+                onPress={() => step.toggle(line)}
+              />
+            )}
+          </View>
+        }
+      />
+      {isOpen && <OpenCard key={line.key} {...props} entry={entry} />}
+    </View>
+  );
+});
+
+/** The kind's own fields, and what every entry has: when it was, notes, one more of the same. */
+const OpenCard = observer(
+  <Kind extends ItemKind>({
+    step,
+    line,
+    look,
+    entry,
+  }: ItemCardProps<Kind> & { entry: CheckInEntry<Kind> }) => {
+    const styles = useStyles();
+    const { start, end } = itemEntryOf(step.step.kind);
+    const times = entry as unknown as Record<string, string>;
+    const [showsNotes, setShowsNotes] = useState(Boolean(entry.notes));
+    const change = (changes: object) => step.change(line.place, changes as Partial<CheckInEntry<Kind>>);
+    return (
+      <View style={styles.open}>
+        {look.fields(line)}
+        {showsNotes && (
+          <EntryNotes
+            value={entry.notes}
+            placeholder={look.notes}
+            autoFocus={!entry.notes}
+            onChange={(notes) => change({ notes })}
+          />
+        )}
+        <View style={styles.more}>
+          <EntryTime
+            isChip
+            start={times[start]}
+            end={end && times[end]}
+            onChange={(from, to) => change({ [start]: from, ...(end && { [end]: to }) })}
+          />
+          {!showsNotes && (
+            <Chip
+              role="button"
+              emoji="✏️"
+              label={translations.stool_add_notes}
+              onPress={() => setShowsNotes(true)}
+            />
+          )}
+          <TextButton text={look.again} onPress={() => step.again(line)} />
+        </View>
+      </View>
+    );
+  },
+);
+
+const useStyles = themedStyles(({ colors, space }) => ({
+  lit: { backgroundColor: colors.tint },
+  controls: { flexDirection: 'row', alignItems: 'center' },
+  open: { paddingHorizontal: space.m + 2, paddingBottom: space.m, gap: space.s },
+  more: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.s },
+}));

@@ -1,0 +1,168 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { useEffect, useRef, useState } from 'react';
+import { IconButton } from '@/components/Button';
+import { EmptyState } from '@/components/EmptyState';
+import { hasScreen } from '@/components/hasScreen';
+import { Hint } from '@/components/Hint';
+import { SuggestionChips } from '@/components/planItem/SuggestionChips';
+import { RecordList, type RecordGroup, type RecordListHandle } from '@/components/RecordList';
+import { Typeahead, type TypeaheadSource } from '@/components/Typeahead';
+import { timeOf, timeText } from '@/domain/dates';
+import type { ItemKind } from '@/domain/logKinds/itemEntries';
+import { formOf } from '@/domain/planItems/itemForms';
+import type { SuggestedItem } from '@/domain/plans/suggestions';
+import { clockText } from '@/i18n/clock';
+import { shortDateText } from '@/i18n/dates';
+import translations, { fill } from '@/i18n/translations';
+import { ItemCard, type ItemLook } from './ItemCard';
+import type { ItemLine, ItemsStep } from './ItemsStep';
+import { SpanSheet } from './SpanSheet';
+import { StepFrame } from './StepFrame';
+import type { StepAction } from './StepMenu';
+
+interface ItemsFrameProps<Kind extends ItemKind> {
+  step: ItemsStep<Kind>;
+  look: ItemLook<Kind>;
+  info?: React.ComponentProps<typeof StepFrame>['info'];
+  source: TypeaheadSource;
+  /** "Add a symptom" */
+  placeholder: string;
+  /** Where an item is made with all that belongs to it, and where it is changed. */
+  screens: { add: string; edit: string };
+  empty: { title: string; subTitle: string };
+}
+
+const sortScreen = 'SortScreen';
+
+/** An open line is a card of its own, the others stand together. */
+function cardsOf(lines: readonly ItemLine[], openKey: string | null): RecordGroup<ItemLine>[] {
+  const open = lines.findIndex(({ key, place }) => key === openKey && place >= 0);
+  if (open < 0) return [{ data: lines }];
+  const parts = [lines.slice(0, open), [lines[open]], lines.slice(open + 1)];
+  return parts.filter(({ length }) => length > 0).map((data) => ({ data }));
+}
+
+/** The screen of a step that lists the plan's items. */
+export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProps<Kind>) => {
+  const { step, look, info, screens, empty } = props;
+  const navigation = useNavigation<any>();
+  const list = useRef<RecordListHandle>(null);
+  const { lines, openKey } = step;
+
+  const show = (key?: string | null) => {
+    const place = step.lines.findIndex((line) => line.key === key);
+    if (place >= 0) list.current?.reveal(place);
+  };
+  useEffect(() => {
+    step.fetchSuggestions();
+    const timer = setTimeout(() => show(step.openKey), 300);
+    return () => clearTimeout(timer);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- where the step begins
+  }, [step]);
+
+  useEffect(() => navigation.addListener('focus', () => step.comeBack()), [navigation, step]);
+
+  const edit = (line: ItemLine) => {
+    step.leaveFor(line);
+    const tracker_id = line.item![formOf(step.step.kind).id];
+    navigation.navigate(screens.edit, { plan_id: step.planId, tracker_id, fromTracker: true });
+  };
+  const add = () => {
+    step.leaveFor();
+    navigation.navigate(screens.add, { plan_id: step.planId });
+  };
+  const sort = () => navigation.navigate(sortScreen, { plan_id: step.planId, type: step.step.kind });
+  const menu: StepAction[] = [
+    ...(step.isAllTicked
+      ? []
+      : [{ icon: 'checkAll' as const, text: translations.checkin_tick_all, onPress: () => step.tickAll() }]),
+    ...(step.isSortable && hasScreen(navigation, sortScreen)
+      ? [{ icon: 'sort' as const, text: translations.sort, onPress: sort }]
+      : []),
+    ...(hasScreen(navigation, screens.add)
+      ? [{ icon: 'plus' as const, text: props.placeholder, onPress: add }]
+      : []),
+  ];
+  return (
+    <StepFrame
+      step={step}
+      info={info}
+      button={lines.length > 0 && <TimeForAll step={step} />}
+      menu={menu}
+      list={({ above, below }) => (
+        <RecordList
+          ref={list}
+          groups={cardsOf(lines, openKey)}
+          keyOf={({ key }) => key}
+          renderRow={(line) => (
+            <ItemCard
+              step={step}
+              line={line}
+              look={look}
+              onEdit={hasScreen(navigation, screens.edit) ? edit : undefined}
+            />
+          )}
+          header={
+            <>
+              {above}
+              <NewItem {...props} onChosen={show} />
+            </>
+          }
+          footer={<>{below}</>}
+          empty={<EmptyState emoji={step.step.icon} {...empty} />}
+        />
+      )}
+    />
+  );
+});
+
+/** What the plan lacks, by one touch or by its name. */
+const NewItem = observer(
+  <Kind extends ItemKind>(props: ItemsFrameProps<Kind> & { onChosen: (key?: string) => void }) => {
+    const { step, source, placeholder, onChosen } = props;
+    const choose = (item: SuggestedItem) => void step.choose(item).then(onChosen);
+    return (
+      <>
+        <Typeahead
+          clearField
+          items={step.names}
+          source={source}
+          placeholder={placeholder}
+          onItemSelect={choose}
+        />
+        <SuggestionChips items={step.suggestions} label={placeholder} onPress={choose} />
+        {step.span && (
+          <Hint
+            icon="clock"
+            text={fill(translations.checkin_time_for_all, { time: momentText(step.span.start) })}
+            onClose={() => step.setSpan(null)}
+          />
+        )}
+      </>
+    );
+  },
+);
+
+const momentText = (time: string) => `${shortDateText(time)}, ${clockText(timeOf(time))}`;
+
+/** One time for all that is ticked from then on. */
+const TimeForAll = observer(<Kind extends ItemKind>({ step }: { step: ItemsStep<Kind> }) => {
+  const [isOpen, setOpen] = useState(false);
+  const { start, end } = step.span ?? { start: step.now, end: step.now };
+  return (
+    <>
+      <IconButton icon="clock" label={translations.checkin_one_time} onPress={() => setOpen(true)} />
+      <SpanSheet
+        visible={isOpen}
+        onClose={() => setOpen(false)}
+        onComplete={(span) => {
+          setOpen(false);
+          step.setSpan({ start: timeText(span.start), end: timeText(span.end) });
+        }}
+        title={translations.checkin_one_time}
+        span={{ start: timeOf(start), end: timeOf(end) }}
+      />
+    </>
+  );
+});

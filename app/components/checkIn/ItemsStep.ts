@@ -1,0 +1,334 @@
+import {
+  action,
+  computed,
+  computedStruct,
+  makeObservable,
+  observable,
+  observableRef,
+  runInAction,
+} from 'mobx';
+import { begunAt, blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
+import { logKindOf } from '@/domain/logKinds';
+import { itemEntryOf, type ItemKind } from '@/domain/logKinds/itemEntries';
+import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
+import { itemName, listedItems, withName } from '@/domain/planItems/listedItems';
+import type { SuggestedItem } from '@/domain/plans/suggestions';
+import type { Id } from '@/domain/records';
+import { lastEntry, type LoggedRow } from '@/domain/logKinds/loggedLists';
+import { sameId, sameName } from '@/domain/same';
+import type { TrackerKind } from '@/domain/trackers';
+import type { TypeaheadItem } from '@/domain/typeahead';
+import { logBook } from '@/services/logBook';
+import { planItems } from '@/services/planItems';
+import GlobalStore from '@/store/GlobalStore';
+import { fetchSuggestions, planSuggestions } from '@/store/planSuggestions';
+import { followLogs, records } from '@/store/records';
+import { TrackerStep, type TrackerParams } from './TrackerStep';
+
+/** An item of the plan with one of its entries, or none. */
+export interface ItemLine {
+  /** The item's name, and which of its entries it is. */
+  key: string;
+  name: string;
+  /** Nothing when it was taken out of the plan since. */
+  item?: ItemRow;
+  /** The entry's among those of the step; -1 while the item is not ticked. */
+  place: number;
+  /** It came again: the item has a line before this one. */
+  isMore: boolean;
+}
+
+interface Span {
+  start: string;
+  end: string;
+}
+
+/** How long a line stays lit that was looked for, in milliseconds. */
+const glow = 1000;
+const mostChips = 6;
+
+const plain = (name: unknown): string =>
+  String(name ?? '')
+    .trim()
+    .toLowerCase();
+
+/**
+ * A step that lists the plan's items of its kind: ticking one makes an entry of it. Each kind adds its own fields, and
+ * what they do.
+ */
+export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kind> {
+  /** The line that is unfolded. */
+  openKey: string | null = null;
+  /** Lit for a moment, so that the eye finds it. */
+  litKey: string | null = null;
+  /** When it was, for all that is ticked from now on. */
+  span: Span | null = null;
+  /** What was entered for an item that was unticked by a slip comes back with the next tick. */
+  private readonly unticked = new Map<string, CheckInEntry<Kind>>();
+  /** The entries as the way here made them, before anybody touched them. */
+  private readonly asOpened: readonly CheckInEntry<Kind>[] | null = null;
+
+  constructor(kind: Kind, params: TrackerParams = {}) {
+    super(kind, params);
+    makeObservable<this, 'lightUp'>(this, {
+      openKey: observable,
+      litKey: observable,
+      span: observableRef,
+      // The same while only the entries change: the list is not drawn again at every move of a finger.
+      lines: computedStruct,
+      names: computed,
+      toggle: action,
+      tick: action,
+      again: action,
+      tickAll: action,
+      fold: action,
+      setSpan: action,
+      comeBack: action,
+      clear: action,
+      lightUp: action,
+    });
+    const meant = this.lines.find(({ item }) => item && this.isMeant(item, params.item_id));
+    if (meant) {
+      this.tick(meant);
+      this.asOpened = this.entries;
+    } else if (this.checkIn.isEdit) {
+      this.openKey = this.lines.find(({ place }) => place === this.scrollIndex)?.key ?? null;
+    }
+  }
+
+  private get kind(): Kind {
+    return this.step.kind;
+  }
+
+  get planId(): Id | undefined {
+    return GlobalStore.planOfCheckIn(this.checkIn.state)?.key;
+  }
+
+  private get items(): ItemRow[] {
+    const { user_id: userId } = GlobalStore;
+    const isOwn = (item: ItemRow) => item.user_id == null || sameId(item.user_id, userId);
+    return listedItems(records, this.kind, this.planId).filter(isOwn);
+  }
+
+  /** What the plan has no more comes first: it has been entered. Then the plan's items, in their order. */
+  get lines(): ItemLine[] {
+    const places = new Map<string, number[]>();
+    const { name: nameOf } = logKindOf(this.kind);
+    const entries = this.checkIn.entriesOf(this.kind);
+    entries.forEach((entry, place) => {
+      const name = plain(nameOf(entry));
+      places.set(name, [...(places.get(name) ?? []), place]);
+    });
+    const linesOf = (name: string, item?: ItemRow): ItemLine[] => {
+      const own = places.get(plain(name)) ?? [-1];
+      places.delete(plain(name));
+      return own.map((place, count) => ({
+        key: `${plain(name)}/${count}`,
+        name,
+        item,
+        place,
+        isMore: count > 0,
+      }));
+    };
+    const planned = this.items.flatMap((item) => linesOf(itemName(item), item));
+    const others = [...places.values()].flatMap(([place]) => linesOf(nameOf(entries[place])));
+    return [...others, ...planned];
+  }
+
+  get isUntouched(): boolean {
+    return super.isUntouched || this.entries === this.asOpened;
+  }
+
+  /** The item that the person came here for. */
+  private isMeant(item: ItemRow, itemId?: Id | string): boolean {
+    const { id, times } = formOf(this.kind);
+    if (itemId !== undefined) return sameId(item[id], itemId);
+    return (item[times] ?? []).some((time: ItemRow) => sameId(time.id, this.reminder?.reminder_id));
+  }
+
+  // ---------------------------------------------------------------- the last time
+
+  private readonly lastOnes = new Map<string, LoggedRow | undefined>();
+  private logsVersion = -1;
+
+  /** Whether an entry of the log is worth to be told the next time. */
+  protected isTelling(_entry: LoggedRow): boolean {
+    return true;
+  }
+
+  /** The item's newest entry in the journal. */
+  lastOf({ name }: ItemLine): LoggedRow | undefined {
+    followLogs();
+    if (this.logsVersion !== logBook.version) {
+      this.logsVersion = logBook.version;
+      this.lastOnes.clear();
+    }
+    if (!this.lastOnes.has(name)) {
+      const last = lastEntry(logBook, this.kind, name, this.planId, (entry) => this.isTelling(entry));
+      this.lastOnes.set(name, last);
+    }
+    return this.lastOnes.get(name);
+  }
+
+  // ---------------------------------------------------------------- ticking
+
+  /** An item's new entry, as it is ticked. */
+  protected newEntry(item: ItemRow): CheckInEntry<Kind> {
+    const { start, end } = itemEntryOf(this.kind);
+    const { span, now } = this;
+    const entry = {
+      ...blankEntry(this.kind, span?.start ?? now),
+      ...logKindOf(this.kind).ofItem!(item),
+    } as CheckInEntry<Kind>;
+    const times = span && { [start]: span.start, ...(end && { [end]: span.end }) };
+    return { ...entry, ...times, ...this.answer(item) };
+  }
+
+  /** The entry names the reminder that led here, in the field in which its kind is asked for it. */
+  private answer(item: ItemRow): object {
+    const { reminder: field } = logKindOf(this.kind);
+    if (!this.reminder || !field || !this.isMeant(item)) return {};
+    const { reminder_id, reminder_id_index = null } = this.reminder;
+    return { [field]: reminder_id, reminder_id_index };
+  }
+
+  toggle(line: ItemLine) {
+    if (line.place < 0) return this.tick(line);
+    const isOnly = !this.lines.some((other) => other.name === line.name && other !== line && other.isMore);
+    if (isOnly) this.unticked.set(line.key, this.entries[line.place]);
+    this.remove(line.place);
+    this.openKey = null;
+  }
+
+  /** Makes an entry of the item, or changes the one that it has. Unless it says all there is to say, it unfolds. */
+  tick(line: ItemLine, changes: Partial<CheckInEntry<Kind>> = {}, unfolds = true) {
+    if (line.place >= 0) this.change(line.place, changes);
+    else this.addEntryOf(line, changes);
+    this.openKey = unfolds ? line.key : null;
+  }
+
+  private addEntryOf({ key, item }: ItemLine, changes: Partial<CheckInEntry<Kind>>) {
+    const { lines } = this;
+    const before = lines.slice(
+      0,
+      lines.findIndex((line) => line.key === key),
+    );
+    const entry = this.unticked.get(key) ?? this.newEntry(item!);
+    this.add(Math.max(-1, ...before.map(({ place }) => place)), { ...entry, ...changes });
+  }
+
+  /** One more of the same, with what was entered for this one, now. */
+  again(line: ItemLine) {
+    const { reminder } = logKindOf(this.kind);
+    const unanswered = reminder ? { [reminder]: null, reminder_id_index: null } : {};
+    const copy = begunAt(this.kind, this.entries[line.place], this.now);
+    this.add(line.place, { ...copy, id: undefined, notes: '', ...unanswered });
+    this.openKey = this.lines.find(({ place }) => place === line.place + 1)?.key ?? null;
+  }
+
+  get isAllTicked(): boolean {
+    return this.lines.every(({ place }) => place >= 0);
+  }
+
+  /** What was entered stays. */
+  tickAll() {
+    for (const { key, place } of this.lines) {
+      if (place < 0)
+        this.addEntryOf(
+          this.lines.find((line) => line.key === key)!,
+          {},
+        );
+    }
+    this.openKey = null;
+  }
+
+  get isSortable(): boolean {
+    return this.items.length > 1;
+  }
+
+  fold(line: ItemLine) {
+    this.openKey = this.openKey === line.key ? null : line.key;
+  }
+
+  setSpan(span: Span | null) {
+    this.span = span;
+  }
+
+  clear() {
+    this.unticked.clear();
+    this.openKey = null;
+    this.span = null;
+    super.clear();
+  }
+
+  // ---------------------------------------------------------------- what the plan lacks
+
+  /** What is often tracked in such a plan. */
+  get suggestions(): SuggestedItem[] {
+    const { planId } = this;
+    return planId === undefined ? [] : planSuggestions(planId, this.kind).slice(0, mostChips);
+  }
+
+  /** All that has a name of this kind, in the person's language. */
+  protected catalogue(): readonly TypeaheadItem[] {
+    return [];
+  }
+
+  /** What can be chosen by typing: each name once, the plan's own among them. */
+  get names(): TypeaheadItem[] {
+    const { planId } = this;
+    const suggested = planId === undefined ? [] : planSuggestions(planId, this.kind);
+    const own = this.items.map((item) => ({ ...item, name: itemName(item) }));
+    const named = new Map<string, TypeaheadItem>();
+    for (const item of [...suggested, ...own, ...this.catalogue()] as TypeaheadItem[]) {
+      const key = plain(item.name);
+      if (!named.has(key)) named.set(key, item);
+    }
+    return [...named.values()].map((item, place) => ({ ...item, id: item.id ?? -place }));
+  }
+
+  fetchSuggestions() {
+    if (this.planId !== undefined) void fetchSuggestions(this.planId, this.kind);
+  }
+
+  /** Ticks the item of that name and lights it up. The plan gets it when it has none. Gives the line's key. */
+  async choose({ name, icon_unicode }: SuggestedItem): Promise<string | undefined> {
+    const find = () => this.lines.find((line) => sameName(line.name, name));
+    const known = find();
+    if (!known) {
+      const code = icon_unicode || this.names.find((one) => sameName(one.name, name))?.icon_unicode;
+      const icon = { icon_unicode: code ?? '', icon_type: code ? 1 : 0 };
+      const item: ItemRow = { stack_id: this.planId, ...withName(this.kind, name.trim()), ...icon };
+      await planItems.add(this.kind as TrackerKind, [item]);
+    }
+    const line = find();
+    if (!line) return undefined;
+    this.tick(line);
+    if (known) this.lightUp(line.key);
+    return line.key;
+  }
+
+  private away: { names: ReadonlySet<string>; line?: ItemLine } | null = null;
+
+  /** The person goes to the page of an item, or to that of a new one. */
+  leaveFor(line?: ItemLine) {
+    this.away = { names: new Set(this.lines.map(({ name }) => name)), line };
+  }
+
+  /** What was added there is ticked, and what was deleted there leaves the step. */
+  comeBack() {
+    const { away } = this;
+    this.away = null;
+    if (!away) return;
+    const added = this.lines.filter(({ name }) => !away.names.has(name)).map(({ name }) => name);
+    for (const name of added) this.tick(this.lines.find((line) => line.name === name)!);
+    const isGone = (line: ItemLine) => line.name === away.line?.name && !line.item && line.place >= 0;
+    const gone = this.lines.filter(isGone).map(({ place }) => place);
+    if (gone.length > 0) this.set(this.entries.filter((_, place) => !gone.includes(place)));
+  }
+
+  private lightUp(key: string) {
+    this.litKey = key;
+    setTimeout(() => runInAction(() => this.litKey === key && (this.litKey = null)), glow);
+  }
+}

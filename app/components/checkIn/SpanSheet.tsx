@@ -1,0 +1,127 @@
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button, ButtonRow } from '@/components/Button';
+import { Chip } from '@/components/Chip';
+import { DateTimePicker } from '@/components/DateTimePicker';
+import { Sheet, useOpening } from '@/components/Sheet';
+import { SideTabs, type Side } from '@/components/SideTabs';
+import { AppText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import { dayText } from '@/domain/dates';
+import { isMoment, meantSpan, minutesOf, withStart, type EntrySpan } from '@/domain/entrySpan';
+import { atTime, within } from '@/domain/pickedTime';
+import { clockText } from '@/i18n/clock';
+import { shortDateText } from '@/i18n/dates';
+import translations, { fill } from '@/i18n/translations';
+
+export interface SpanSheetProps {
+  visible: boolean;
+  /** Closed without a choice. The owner sets `visible` to false, here and in the next one. */
+  onClose: () => void;
+  onComplete: (span: EntrySpan) => void;
+  title: string;
+  span: EntrySpan;
+  /** A question about so many minutes, when they are a slip more often than not. */
+  doubt?: (minutes: number) => string | undefined;
+  /** Buttons that lengthen the time by a few minutes. Without them, one takes the whole day. */
+  showMinutes?: boolean;
+}
+
+/** Asks from when to when something was: any day up to now. Each opening starts from what is given. */
+export function SpanSheet(props: SpanSheetProps) {
+  const { visible, onClose, onComplete, title, span: given, doubt, showMinutes } = props;
+  const styles = useStyles();
+  const [span, setSpan] = useState(given);
+  const [side, setSide] = useState<Side>('start');
+  const [isRefused, setRefused] = useState(false);
+  const [question, setQuestion] = useState<string | undefined>();
+  const now = new Date();
+  const change = (next: EntrySpan) => {
+    setSpan(next);
+    setRefused(false);
+    setQuestion(undefined);
+  };
+  useOpening(visible, () => {
+    change(given);
+    setSide('start');
+  });
+  const complete = () => {
+    const meant = meantSpan(span, new Date());
+    if (!meant) return setRefused(true);
+    const asked = question ? undefined : doubt?.(minutesOf(meant));
+    if (asked) setQuestion(asked);
+    else onComplete(meant);
+  };
+  const upToNow = (time: Date) => within(time, { maximum: now });
+  const wholeDay = () =>
+    change({ start: atTime(span.start, '00:00'), end: upToNow(atTime(span.start, '23:59')) });
+  const lengthen = (count: number) =>
+    change({ ...span, end: upToNow(dayjs(span.end).add(count, 'minute').toDate()) });
+  const say = (time: Date) => {
+    const isToday = dayText(time) === dayText(now);
+    return isToday ? clockText(time) : `${shortDateText(time)}, ${clockText(time)}`;
+  };
+  return (
+    <Sheet
+      visible={visible}
+      onClose={onClose}
+      title={title}
+      action={
+        question ? (
+          <>
+            <AppText type="body" role="alert" style={styles.question}>
+              {question}
+            </AppText>
+            <ButtonRow>
+              <Button
+                kind="quiet"
+                text={translations.edit}
+                onPress={() => setQuestion(undefined)}
+                style={{ flex: 1 }}
+              />
+              <Button text={translations.save} onPress={complete} style={{ flex: 1 }} />
+            </ButtonRow>
+          </>
+        ) : (
+          <Button text={translations.done} onPress={complete} />
+        )
+      }
+    >
+      <SideTabs
+        labels={{ start: translations.starttime, end: translations.endtime }}
+        values={{ start: say(span.start), end: isMoment(span) ? '–' : say(span.end) }}
+        chosen={side}
+        onChoose={setSide}
+        isWrong={isRefused}
+      />
+      <DateTimePicker
+        key={side}
+        mode="datetime"
+        showButton
+        value={span[side]}
+        onChange={(time) => change(side === 'start' ? withStart(span, time) : { ...span, end: time })}
+        maximum={now}
+      />
+      <View style={styles.chips}>
+        {showMinutes ? (
+          [1, 2, 5, 10].map((count) => (
+            <Chip
+              key={count}
+              role="button"
+              label={fill(translations.add_minutes, { count })}
+              onPress={() => lengthen(count)}
+            />
+          ))
+        ) : (
+          <Chip role="button" label={translations.all_day} onPress={wholeDay} />
+        )}
+      </View>
+    </Sheet>
+  );
+}
+
+const useStyles = themedStyles(({ space }) => ({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: space.s },
+  question: { textAlign: 'center' },
+}));

@@ -1,0 +1,237 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Button, ButtonRow, IconButton } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { Question } from '@/components/Question';
+import { EmojiSheet } from '@/components/EmojiSheet';
+import { EmptyState } from '@/components/EmptyState';
+import { Field } from '@/components/Field';
+import { hasScreen } from '@/components/hasScreen';
+import { PlanPicker } from '@/components/PlanPicker';
+import { Row } from '@/components/Row';
+import { ScheduleEditor } from '@/components/schedule/ScheduleEditor';
+import { Screen } from '@/components/Screen';
+import { shareScreen } from '@/components/shareScreen';
+import { showToast } from '@/components/Toast';
+import { themedStyles } from '@/components/theme';
+import { UnsavedChanges } from '@/components/UnsavedChanges';
+import { displayName } from '@/domain/displayName';
+import { emoji } from '@/domain/emoji';
+import { formOf } from '@/domain/planItems/itemForms';
+import { itemKinds, medicationKinds } from '@/domain/reminders/scheduleDraft';
+import { trackerOfKind } from '@/domain/trackers';
+import translations, { fill } from '@/i18n/translations';
+import { openTracker } from '@/store/openTracker';
+import type { ItemDraft } from './ItemDraft';
+import { LastEntries, type LastEntriesProps } from './LastEntries';
+import { NameField, type NameFieldProps } from './NameField';
+
+interface ItemEditorProps {
+  draft: ItemDraft;
+  title: string;
+  /** For a new item: the names to choose from. */
+  names: Omit<NameFieldProps, 'draft'>;
+  /** How its reminders are counted: "symptoms". */
+  countedAs: string;
+  /** Counted when a picture of the page is shared. */
+  shareSource?: string;
+  /** Said after a change, and after it was deleted. */
+  texts: { added: string; saved: string; deleted: string };
+  /** What the last entries say. */
+  sayLast: LastEntriesProps['value'];
+  fromTracker?: boolean;
+  /** The kind's own rows, in the card with the plan. */
+  children?: React.ReactNode;
+  /** The kind's own sections, below the reminders. */
+  below?: React.ReactNode;
+}
+
+/** The page of a plan's item: to make one, or to change it. A kind adds its own fields. */
+export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
+  const { draft, title, names, countedAs, shareSource, texts, sayLast, fromTracker, children, below } = props;
+  const styles = useStyles();
+  const navigation = useNavigation<any>();
+  const page = useRef<View>(null);
+  const [asks, setAsks] = useState<'delete' | 'another' | null>(null);
+  const [round, setRound] = useState(0);
+  const { isNew, saved, item, kind, canSave } = draft;
+  if (!isNew && !saved) return <Gone title={title} />;
+
+  const leave = () => navigation.goBack();
+  const save = async () => {
+    if (!(await draft.save())) return;
+    if (isNew) return setAsks('another');
+    showToast(texts.saved);
+    leave();
+  };
+  const remove = async () => {
+    await draft.remove();
+    showToast(texts.deleted);
+    leave();
+  };
+  const tracker = trackerOfKind(kind);
+  const logIt = () => {
+    // The step is right behind this page.
+    if (fromTracker) return leave();
+    openTracker(navigation, kind, { planId: item.stack_id, itemId: saved![formOf(kind).id] });
+  };
+  const canLog = !isNew && hasScreen(navigation, tracker.route);
+  return (
+    <Screen
+      back
+      title={title}
+      subtitle={isNew ? undefined : displayName(draft.name)}
+      actions={
+        !isNew && (
+          <>
+            {shareSource && (
+              <IconButton
+                icon="share"
+                label={translations.share}
+                onPress={() => void shareScreen(page, shareSource)}
+              />
+            )}
+            {canLog && <IconButton icon="check" label={translations.checkin} onPress={logIt} />}
+          </>
+        )
+      }
+      action={
+        <ButtonRow>
+          {!isNew && (
+            <Button
+              kind="danger"
+              text={translations.delete}
+              onPress={() => setAsks('delete')}
+              style={{ flex: 1 }}
+            />
+          )}
+          <Button text={translations.save} disabled={!isNew && !canSave} onPress={save} style={{ flex: 2 }} />
+        </ButtonRow>
+      }
+    >
+      <View ref={page} collapsable={false} style={styles.page} key={round}>
+        {isNew && <NameField {...names} draft={draft} />}
+        <Card>
+          <EmojiRow draft={draft} />
+          <PlanRow draft={draft} />
+          {children}
+        </Card>
+        <Card padded>
+          <Field
+            multiline
+            label={translations.notes}
+            value={item[notesOf(draft)] ?? ''}
+            onChangeText={(notes) => draft.change({ [notesOf(draft)]: notes })}
+          />
+        </Card>
+        <ScheduleEditor
+          rows={draft.times}
+          onChange={draft.setTimes}
+          kinds={kind === 'medication' ? medicationKinds : itemKinds}
+          timeField={kind === 'medication' ? 'dose_time' : 'plan_time'}
+          planId={draft.plan?.key}
+          countedAs={countedAs}
+        />
+        {below}
+        {!isNew && <LastEntries draft={draft} value={sayLast} />}
+      </View>
+      <Question
+        visible={asks === 'delete'}
+        title={`${fill(translations.delete_named, { name: displayName(draft.name) })}?`}
+        text={translations.item_delete_text}
+        no={translations.cancel}
+        yes={translations.delete}
+        isDanger
+        onYes={remove}
+        onClose={() => setAsks(null)}
+      />
+      <Question
+        visible={asks === 'another'}
+        title={texts.added}
+        text={translations.item_add_another}
+        no={translations.done}
+        yes={translations.item_another}
+        onNo={leave}
+        onYes={() => setRound(round + 1)}
+        onClose={() => setAsks(null)}
+      />
+      <UnsavedChanges of={draft} />
+    </Screen>
+  );
+});
+
+/** Symptoms keep their notes elsewhere. */
+const notesOf = ({ kind }: ItemDraft): string => (kind === 'symptom' ? 'info' : 'notes');
+
+/** Deleted on another phone while it was open, or by an old link. */
+const Gone = ({ title }: { title: string }) => {
+  const navigation = useNavigation<any>();
+  return (
+    <Screen back title={title}>
+      <EmptyState
+        icon="plan"
+        title={translations.item_gone}
+        btnText={translations.back}
+        btnPress={() => navigation.dispatch(StackActions.pop())}
+      />
+    </Screen>
+  );
+};
+
+const EmojiRow = observer(({ draft }: { draft: ItemDraft }) => {
+  const [isOpen, setOpen] = useState(false);
+  const { icon, color } = trackerOfKind(draft.kind);
+  const { icon_unicode: code } = draft.item;
+  return (
+    <>
+      <Row
+        emoji={emoji(code) || icon}
+        tracker={color}
+        name={displayName(draft.name) || translations.icon}
+        state={translations.choose_icon}
+        onPress={() => setOpen(true)}
+      />
+      <EmojiSheet
+        visible={isOpen}
+        onClose={() => setOpen(false)}
+        chosen={code}
+        onChoose={(icon_unicode) => {
+          setOpen(false);
+          draft.change({ icon_unicode, icon_type: icon_unicode ? 1 : 0 });
+        }}
+      />
+    </>
+  );
+});
+
+const PlanRow = observer(({ draft }: { draft: ItemDraft }) => {
+  const [isOpen, setOpen] = useState(false);
+  const { plan, plans } = draft;
+  return (
+    <>
+      <Row
+        icon="plan"
+        name={translations.item_plan}
+        state={draft.planName}
+        onPress={plans.length > 1 ? () => setOpen(true) : undefined}
+      />
+      <PlanPicker
+        visible={isOpen}
+        close={() => setOpen(false)}
+        data={plans}
+        selectedPlan={plan}
+        onValueChange={({ key }) => {
+          setOpen(false);
+          draft.setPlan(key);
+        }}
+      />
+    </>
+  );
+});
+
+const useStyles = themedStyles(({ colors, space }) => ({
+  // A picture of the page needs its ground.
+  page: { gap: space.cards, backgroundColor: colors.ground },
+}));

@@ -1,0 +1,29 @@
+import { ChipRow } from '@/components/Chip';
+import { displayName } from '@/domain/displayName';
+import { emoji } from '@/domain/emoji';
+import type { SuggestedItem } from '@/domain/plans/suggestions';
+
+interface SuggestionChipsProps {
+  items: readonly SuggestedItem[];
+  /** "Add a symptom" */
+  label: string;
+  onPress: (item: SuggestedItem) => void;
+}
+
+/** What the plan may lack, to add with one touch. */
+export function SuggestionChips({ items, label, onPress }: SuggestionChipsProps) {
+  if (items.length === 0) return null;
+  return (
+    <ChipRow
+      buttons
+      label={label}
+      options={items.map(({ name, icon_unicode }) => ({
+        key: name,
+        label: displayName(name),
+        emoji: emoji(icon_unicode) || '＋',
+      }))}
+      value={null}
+      onPress={(name) => onPress(items.find((item) => item.name === name)!)}
+    />
+  );
+}

@@ -1,0 +1,26 @@
+import { meantSpan, withStart } from './entrySpan';
+import { timeOf, timeText } from './dates';
+
+const now = timeOf('2026-05-22 09:00:00');
+const span = (start: string, end: string) => ({
+  start: timeOf(`2026-05-${start}:00`),
+  end: timeOf(`2026-05-${end}:00`),
+});
+
+test.each([
+  ['an hour', '21 10:00', '21 11:00', '2026-05-21 11:00:00'],
+  ['past midnight, with a day for each', '21 23:50', '22 00:05', '2026-05-22 00:05:00'],
+  ['past midnight, both on one day', '21 23:50', '21 00:05', '2026-05-22 00:05:00'],
+  ['backwards within a day', '21 10:00', '21 09:00', undefined],
+  ['past a midnight that is yet to come', '22 08:00', '22 02:00', undefined],
+])('%s', (_, start, end, meant) => {
+  const found = meantSpan(span(start, end), now);
+  expect(found && timeText(found.end)).toBe(meant);
+});
+
+test('another start takes a moment with it, and leaves a later end where it is', () => {
+  const start = timeOf('2026-05-21 12:00:00');
+  expect(withStart(span('21 10:00', '21 10:00'), start)).toEqual({ start, end: start });
+  expect(withStart(span('21 10:00', '21 13:00'), start).end).toEqual(timeOf('2026-05-21 13:00:00'));
+  expect(withStart(span('21 10:00', '21 11:00'), start).end).toEqual(start);
+});

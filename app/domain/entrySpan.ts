@@ -1,0 +1,32 @@
+import dayjs from 'dayjs';
+
+/** From when to when something was. A moment begins and ends at once. */
+export interface EntrySpan {
+  start: Date;
+  end: Date;
+}
+
+/** Something that began in the evening may have ended after midnight; more than that is a slip. */
+const longestNight = 12;
+
+export const isMoment = ({ start, end }: EntrySpan): boolean => start.getTime() === end.getTime();
+
+/** How long it took, in whole minutes. */
+export const minutesOf = ({ start, end }: EntrySpan): number =>
+  Math.round((end.getTime() - start.getTime()) / 60_000);
+
+/** With another start. A moment stays one, and nothing ends before it began. */
+export function withStart(span: EntrySpan, start: Date): EntrySpan {
+  return { start, end: isMoment(span) || span.end < start ? start : span.end };
+}
+
+/**
+ * The span as it was meant; nothing when it ends before it began. Whoever names one day for 23:50 and for 0:05 means
+ * the night between two.
+ */
+export function meantSpan({ start, end }: EntrySpan, now: Date): EntrySpan | undefined {
+  if (end >= start) return { start, end };
+  const nextDay = dayjs(end).add(1, 'day').toDate();
+  const isNight = dayjs(nextDay).diff(start, 'hour', true) <= longestNight && nextDay <= now;
+  return isNight ? { start, end: nextDay } : undefined;
+}

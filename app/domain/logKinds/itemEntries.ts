@@ -1,0 +1,41 @@
+import type { ReadRecords } from '../cachedRecords';
+import { isLocalId } from '../localIds';
+import { itemName, listedItems } from '../planItems/listedItems';
+import type { Id } from '../records';
+import { sameName } from '../same';
+import { logKindOf, type LogEntries } from './index';
+
+/** How the entries of a kind tell of a plan's items. */
+interface ItemEntry<Entry> {
+  /** The field that names the item by its number. */
+  id: keyof Entry & string;
+  /** From when to when it was; some kinds have one moment only. */
+  start: keyof Entry & string;
+  end?: keyof Entry & string;
+}
+
+/** A row for each kind whose step lists the plan's items. */
+export const itemEntries = {
+  symptom: { id: 'symp_id', start: 'symptom_start', end: 'symptom_end' } satisfies ItemEntry<
+    LogEntries['symptom']
+  >,
+};
+
+export type ItemKind = keyof typeof itemEntries;
+export const itemEntryOf = (kind: ItemKind): ItemEntry<any> => itemEntries[kind];
+export const hasItemEntries = (kind: string): kind is ItemKind => kind in itemEntries;
+
+/** The entry as it names its item by now: the service may have numbered the item since the entry was made. */
+export function withItemNumber<Entry extends object>(
+  records: ReadRecords,
+  kind: ItemKind,
+  planId: Id,
+  entry: Entry,
+): Entry {
+  const { id } = itemEntryOf(kind);
+  const { [id]: number } = entry as Record<string, unknown>;
+  if (!isLocalId(Number(number))) return entry;
+  const { name, ofItem } = logKindOf(kind);
+  const item = listedItems(records, kind, planId).find((one) => sameName(itemName(one), name(entry)));
+  return item ? { ...entry, [id]: ofItem!(item)[id] } : entry;
+}

@@ -1,0 +1,31 @@
+import type { ReadRecords } from '../cachedRecords';
+import type { Id } from '../records';
+import type { TrackerKind } from '../trackers';
+import { formOf, type ItemRow } from './itemForms';
+import { itemsOf } from './itemViews';
+
+/** Lists show the highest position first. */
+export const byPosition = (items: readonly ItemRow[]): ItemRow[] =>
+  [...items].sort((a, b) => Number(b.item_pos ?? 0) - Number(a.item_pos ?? 0));
+
+/** What the item is called in records; `displayName` makes it readable. */
+export const itemName = ({ type_name, ele_name, med_name, name }: ItemRow): string =>
+  type_name || ele_name || med_name || name || '';
+
+/** A new item's name, in the field in which its kind keeps it. */
+export function withName(kind: TrackerKind, name: string): ItemRow {
+  const { fields } = formOf(kind);
+  const field = ['type_name', 'ele_name', 'name'].find((one) => one in fields)!;
+  return { [field]: name };
+}
+
+/** The plan's items of a kind as lists show them: in their order, each name once, none that was put away. */
+export function listedItems(records: ReadRecords, kind: TrackerKind, planId: Id | undefined): ItemRow[] {
+  const names = new Set<string>();
+  return byPosition(itemsOf(records, kind, planId)).filter((item) => {
+    const name = itemName(item).trim().toLowerCase();
+    if (Number(item.archive ?? 0) === 1 || names.has(name)) return false;
+    names.add(name);
+    return true;
+  });
+}

@@ -1,0 +1,91 @@
+import { observer } from 'mobx-react';
+import { View } from 'react-native';
+import type { ItemLine } from '@/components/checkIn/ItemsStep';
+import { Chip } from '@/components/Chip';
+import { Press } from '@/components/Press';
+import { RatingScale } from '@/components/RatingScale';
+import { AppText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import { displayName } from '@/domain/displayName';
+import { severityTone } from '@/domain/severity';
+import translations, { fill } from '@/i18n/translations';
+import { haptics } from '@/platform/haptics';
+import { notFelt, type SymptomStep } from './SymptomStep';
+
+/** What one touch on a word below the scale sets. */
+const words = [
+  { text: 'none', scale: 0 },
+  { text: 'poms_options_3', scale: 5 },
+  { text: 'worst', scale: 10 },
+] as const;
+
+interface SeverityProps {
+  step: SymptomStep;
+  line: ItemLine;
+}
+
+/** How bad a symptom is, with the severity of the last time to take over. */
+export const Severity = observer(({ step, line }: SeverityProps) => {
+  const styles = useStyles();
+  const { scale } = step.entries[line.place];
+  const isFelt = scale !== notFelt;
+  const tone = isFelt ? severityTone(scale) : undefined;
+  const last = step.checkIn.isEdit ? undefined : step.lastOf(line)?.scale;
+  const rate = (next: number) => step.rate(line, next);
+  const label = `${translations.severity}: ${displayName(line.name)}`;
+  return (
+    <View>
+      <View style={styles.head}>
+        <View aria-live="polite" style={styles.figure}>
+          <AppText type="figure" color={tone}>
+            {isFelt ? scale : '–'}
+          </AppText>
+          <AppText type="note">/ 10</AppText>
+        </View>
+        {last !== undefined && Number(last) !== scale && (
+          <Chip
+            role="button"
+            label={fill(translations.checkin_last_time, { value: last })}
+            onPress={() => rate(Number(last))}
+          />
+        )}
+        <Chip label={translations.none_felt} selected={!isFelt} onPress={() => step.toggleNotFelt(line)} />
+      </View>
+      <RatingScale
+        label={label}
+        less={translations.symptom_less}
+        more={translations.symptom_more}
+        value={isFelt && scale > 0 ? scale : null}
+        onChange={rate}
+        color={tone}
+      />
+      <View style={styles.words}>
+        {words.map(({ text, scale: value }) => (
+          <Press
+            key={text}
+            aria-label={`${translations[text]}, ${value}/10`}
+            hitSlop={8}
+            onPress={() => {
+              haptics.tap();
+              rate(value);
+            }}
+          >
+            <AppText type="note">{translations[text]}</AppText>
+          </Press>
+        ))}
+      </View>
+    </View>
+  );
+});
+
+const useStyles = themedStyles(({ space }) => ({
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.s },
+  figure: { flexGrow: 1, flexDirection: 'row', alignItems: 'baseline', gap: space.xs },
+  // Below the slider, between its two buttons.
+  words: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: 52,
+    paddingBottom: space.s,
+  },
+}));

@@ -1,0 +1,161 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { Card } from '@/components/Card';
+import { hasScreen } from '@/components/hasScreen';
+import { medicationPicture } from '@/components/MedicationPicture';
+import { PlanPicker, type PickedPlan } from '@/components/PlanPicker';
+import { ItemDraft, type ItemParams } from '@/components/planItem/ItemDraft';
+import { ItemEditor } from '@/components/planItem/ItemEditor';
+import { Row } from '@/components/Row';
+import { Section } from '@/components/Section';
+import { Tile } from '@/components/Tile';
+import { TimeRangeSheet } from '@/components/TimeRangeSheet';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { dayIn, dayText } from '@/domain/dates';
+import { displayName } from '@/domain/displayName';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import { itemName, listedItems } from '@/domain/planItems/listedItems';
+import type { UserMedCondition } from '@/domain/records';
+import type { LoggedRow } from '@/domain/logKinds/loggedLists';
+import { sameId } from '@/domain/same';
+import { severityTone } from '@/domain/severity';
+import { dateText } from '@/i18n/dates';
+import translations from '@/i18n/translations';
+import { record, records } from '@/store/records';
+import { notFelt, symptomCatalogue } from './SymptomStep';
+
+interface SymptomEditorProps {
+  title: string;
+  params: ItemParams;
+}
+
+const daysOf = ({ med_time, med_time_end }: ItemRow) => {
+  const start = dayIn(med_time) ?? dayText();
+  return { start, end: dayIn(med_time_end) ?? start };
+};
+
+const sayLast = ({ scale }: LoggedRow) => {
+  const severity = Number(scale) || 0;
+  if (severity === notFelt) return { text: translations.none_felt };
+  return severity > 0
+    ? { text: String(severity), tone: severityTone(severity) }
+    : { text: translations.tracking };
+};
+
+/** A symptom of a plan, to add it or to change it. */
+export const SymptomEditor = observer(function SymptomEditor({ title, params }: SymptomEditorProps) {
+  const [draft] = useState(() => new ItemDraft('symptom', params, { cond_id: '' }));
+  const [catalogue] = useState(symptomCatalogue);
+  const { symptom_added: added, symptom_updated: saved, symptom_deleted: deleted } = translations;
+  return (
+    <ItemEditor
+      draft={draft}
+      title={title}
+      names={{ catalogue, source: 'Symptoms', placeholder: translations.symptom_add }}
+      countedAs="symptoms"
+      shareSource="edit_symptom"
+      texts={{ added, saved, deleted }}
+      sayLast={sayLast}
+      fromTracker={params.fromTracker}
+      below={draft.saved && <TakenForIt symptom={draft.saved} />}
+    >
+      <Condition draft={draft} />
+      <Days draft={draft} />
+    </ItemEditor>
+  );
+});
+
+interface PartProps {
+  draft: ItemDraft;
+}
+
+const none = { id: 0, name: '' };
+
+/** What it may come from: one of the conditions that the plan is there for. */
+const Condition = observer(({ draft }: PartProps) => {
+  const [isOpen, setOpen] = useState(false);
+  const all = record<UserMedCondition[]>(apiEndpoints.GET_USER_MED_CONDITIONS) ?? [];
+  const ofPlan = all.filter(({ id, stack_id }) => id && sameId(stack_id, draft.plan?.key));
+  if (ofPlan.length === 0) return null;
+  const offered: PickedPlan[] = [{ ...none, name: translations.no_condition }, ...ofPlan];
+  const chosen = offered.find(({ id }) => sameId(id, draft.item.cond_id)) ?? offered[0];
+  return (
+    <>
+      <Row
+        icon="pulse"
+        name={translations.symptom_condition}
+        state={displayName(chosen.display_name ?? chosen.name)}
+        onPress={() => setOpen(true)}
+      />
+      <PlanPicker
+        isCondition
+        visible={isOpen}
+        close={() => setOpen(false)}
+        data={offered}
+        selectedPlan={chosen}
+        onValueChange={({ id }) => {
+          setOpen(false);
+          draft.change({ cond_id: id || '' });
+        }}
+      />
+    </>
+  );
+});
+
+const Days = observer(({ draft }: PartProps) => {
+  const [isOpen, setOpen] = useState(false);
+  const { start, end } = daysOf(draft.item);
+  return (
+    <>
+      <Row
+        icon="calendar"
+        name={translations.symptom_dates}
+        state={start === end ? dateText(start) : `${dateText(start)} – ${dateText(end)}`}
+        onPress={() => setOpen(true)}
+      />
+      <TimeRangeSheet
+        mode="date"
+        visible={isOpen}
+        onClose={() => setOpen(false)}
+        update={({ startTime, endTime, isNull }) => {
+          const med_time = dayText(startTime);
+          draft.change({ med_time, med_time_end: isNull ? med_time : dayText(endTime) });
+        }}
+        text={translations.symptom_dates}
+        start={start}
+        end={end}
+      />
+    </>
+  );
+});
+
+const medicationScreen = 'AddSupplement';
+
+/** Medications that name the symptom as their reason. */
+const TakenForIt = observer(({ symptom }: { symptom: ItemRow }) => {
+  const navigation = useNavigation<any>();
+  const { stack_id: plan_id, users_med_symptoms_id: id } = symptom;
+  const taken = listedItems(records, 'medication', plan_id).filter(({ symp_id }) => sameId(symp_id, id));
+  if (taken.length === 0) return null;
+  const open = (tracker_id: unknown) => navigation.navigate(medicationScreen, { plan_id, tracker_id });
+  return (
+    <>
+      <Section title={translations.symptom_taken_for} />
+      <Card>
+        {taken.map((medication) => (
+          <Row
+            key={medication.id}
+            name={displayName(itemName(medication))}
+            tile={
+              <Tile tracker="adherence">
+                {medicationPicture(medication.dose_form, medication.dose_color)}
+              </Tile>
+            }
+            onPress={hasScreen(navigation, medicationScreen) ? () => open(medication.id) : undefined}
+          />
+        ))}
+      </Card>
+    </>
+  );
+});

@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import type { ItemLook } from '@/components/checkIn/ItemCard';
+import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
+import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
+import { MarkCircle } from '@/components/MarkCircle';
+import { displayName } from '@/domain/displayName';
+import translations, { fill } from '@/i18n/translations';
+import { Severity } from './Severity';
+import { notFelt, SymptomStep } from './SymptomStep';
+
+const info = { topic: 'symptom', setting: 'info_pop_symptoms', isHeld: true } as const;
+const screens = { add: 'AddSymptoms', edit: 'EditSymptoms' };
+
+/** What bothers the person: a tick, and how bad it is. */
+class SymptomMenu extends Component<TrackerStepProps> {
+  step = new SymptomStep(this.props.route.params);
+
+  look: ItemLook<'symptom'> = {
+    say: ({ scale }) =>
+      scale === notFelt ? translations.none_felt : scale > 0 ? `${scale}/10` : translations.tracking,
+    sayLast: ({ scale }) => fill(translations.checkin_last_time, { value: scale }),
+    fields: (line) => <Severity step={this.step} line={line} />,
+    control: (line) =>
+      (line.place < 0 || this.step.isNotFelt(line)) && (
+        <MarkCircle
+          icon="close"
+          color="accent"
+          on={this.step.isNotFelt(line)}
+          label={fill(translations.mark_none_felt, { name: displayName(line.name) })}
+          onPress={() => this.step.toggleNotFelt(line)}
+        />
+      ),
+    hidesTick: ({ scale }) => scale === notFelt,
+    notes: translations.symptom_notes,
+    again: translations.symptom_again,
+  };
+
+  render() {
+    return (
+      <ItemsFrame
+        step={this.step}
+        look={this.look}
+        info={info}
+        source="Symptoms"
+        placeholder={translations.symptom_add}
+        screens={screens}
+        empty={{ title: translations.symptom_none, subTitle: translations.symptom_none_hint }}
+      />
+    );
+  }
+}
+export default observer(SymptomMenu);

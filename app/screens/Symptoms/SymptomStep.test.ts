@@ -1,0 +1,133 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { CreateLogRequest } from '@/domain/records';
+import { journal } from '@/services/data';
+import { planItems } from '@/services/planItems';
+import { quickLog } from '@/services/quickLog';
+import GlobalStore from '@/store/GlobalStore';
+import { SymptomStep } from './SymptomStep';
+
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+
+const planId = 1_000_001;
+const evening = { id: 77, plan_time: '20:00' };
+const symptom = (id: number, name: string, item_pos: number, tracker_frequency: object[] = []) => ({
+  id,
+  symp_id: id,
+  users_med_symptoms_id: id + 100,
+  name,
+  stack_id: planId,
+  item_pos,
+  archive: 0,
+  tracker_frequency,
+});
+
+beforeEach(async () => {
+  await journal.load();
+  await journal.clear();
+  const user_symptoms = [
+    symptom(1, 'Nausea', 0),
+    symptom(2, 'Headache', 2, [evening]),
+    symptom(3, 'Fatigue', 1),
+  ];
+  await journal.change('server', (records) => {
+    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]);
+    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+      stacks: [{ id: planId, name: 'Gut', user_symptoms }],
+    });
+  });
+  GlobalStore.checkIn.clear();
+});
+
+const line = (step: SymptomStep, name: string, count = 0) =>
+  step.lines.filter((one) => one.name === name)[count];
+const entered = (step: SymptomStep) => step.entries.map(({ name, scale }) => [name, scale]);
+
+test('symptoms are ticked, rated and not felt, and stand in the order of the plan', () => {
+  const step = new SymptomStep();
+  expect(step.lines.map(({ name }) => name)).toEqual(['Headache', 'Fatigue', 'Nausea']);
+  step.toggleNotFelt(line(step, 'Nausea'));
+  step.rate(line(step, 'Headache'), 6);
+  expect(entered(step)).toEqual([
+    ['Headache', 6],
+    ['Nausea', -1],
+  ]);
+  // Unticked by a slip, it comes back as it was.
+  step.toggle(line(step, 'Headache'));
+  step.toggle(line(step, 'Headache'));
+  step.toggleNotFelt(line(step, 'Nausea'));
+  step.tickAll();
+  expect(entered(step)).toEqual([
+    ['Headache', 6],
+    ['Fatigue', 0],
+    ['Nausea', 0],
+  ]);
+});
+
+test('one that came twice is two entries', () => {
+  const step = new SymptomStep();
+  step.rate(line(step, 'Headache'), 4);
+  step.change(0, { notes: 'left side' });
+  step.again(line(step, 'Headache'));
+  step.rate(line(step, 'Headache', 1), 8);
+  expect(step.entries.map(({ scale, notes }) => [scale, notes])).toEqual([
+    [4, 'left side'],
+    [8, ''],
+  ]);
+  expect(step.openKey).toBe(line(step, 'Headache', 1).key);
+});
+
+test('opened from a reminder, its symptom is ticked and answers it; left as it was, nothing is kept', () => {
+  const step = new SymptomStep({ plan_id: planId, reminder_id: 77, reminder_id_index: 0 });
+  expect(step.entries).toEqual([
+    expect.objectContaining({ name: 'Headache', reminder_id: 77, reminder_id_index: 0 }),
+  ]);
+  expect(step.isUntouched).toBe(true);
+  step.rate(line(step, 'Headache'), 5);
+  expect(step.isUntouched).toBe(false);
+  step.again(line(step, 'Headache'));
+  step.tick(line(step, 'Fatigue'));
+  expect(step.entries.map(({ reminder_id }) => reminder_id ?? null)).toEqual([77, null, null]);
+});
+
+test('a typed name joins the plan once, whatever its case, and is logged by the number that it has by then', async () => {
+  const step = new SymptomStep();
+  await step.choose({ name: ' headache ' });
+  expect([entered(step), step.litKey]).toEqual([[['Headache', 0]], 'headache/0']);
+  await step.choose({ name: 'Cold feet' });
+  expect(step.lines[0]).toMatchObject({ name: 'Cold feet', place: 0 });
+
+  // The service has numbered it since.
+  const { item } = step.lines[0];
+  await journal.change('server', (records) => {
+    const known = records.get<any>(apiEndpoints.GET_CREATE_LOG_ENDPOINT).stacks[0];
+    const user_symptoms = known.user_symptoms.map((one: any) =>
+      one.name === 'Cold feet' ? { ...one, id: 9, symp_id: 9, users_med_symptoms_id: 10 } : one,
+    );
+    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ ...known, user_symptoms }] });
+  });
+  expect(step.entries[0].symp_id).toBe(item!.symp_id);
+  await GlobalStore.postCheckIn();
+  const log = journal.queue.all().find(({ path }) => path === apiEndpoints.CREATE_LOG_ENDPOINT)!;
+  const { symptoms } = log.data as CreateLogRequest;
+  expect(symptoms?.map(({ name, symptom_id }) => [name, symptom_id])).toEqual([
+    ['Cold feet', 9],
+    ['Headache', 2],
+  ]);
+});
+
+test('the severity of the last time passes over 0 and "not felt"; a deleted symptom that was entered stays', async () => {
+  for (const [day, scale] of [
+    ['01', 7],
+    ['02', 0],
+    ['03', -1],
+  ] as const) {
+    const time = `2026-05-${day} 10:00:00`;
+    const entry = { symp_id: 1, name: 'Nausea', scale, symptom_start: time, symptom_end: time };
+    await quickLog('symptom', entry, { planId, time });
+  }
+  const step = new SymptomStep();
+  expect(step.lastOf(line(step, 'Nausea'))?.scale).toBe(7);
+  step.rate(line(step, 'Nausea'), 3);
+  await planItems.remove('symptom', line(step, 'Nausea').item!);
+  expect(step.lines[0]).toMatchObject({ name: 'Nausea', place: 0, item: undefined });
+});

@@ -1,0 +1,49 @@
+import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
+import type { TrackerParams } from '@/components/checkIn/TrackerStep';
+import type { LoggedRow } from '@/domain/logKinds/loggedLists';
+import type { TypeaheadItem } from '@/domain/typeahead';
+import { SymptomListProvider, WizardSymptomListProvider } from '@/i18n/lists/providers';
+
+/** Kept as its severity when something was not felt. */
+export const notFelt = -1;
+
+/** What bothers the person, and how much: from 0 to 10, or not at all. */
+export class SymptomStep extends ItemsStep<'symptom'> {
+  constructor(params?: TrackerParams) {
+    super('symptom', params);
+  }
+
+  /** A severity that can be taken over. */
+  protected isTelling({ scale }: LoggedRow): boolean {
+    return Number(scale) > 0;
+  }
+
+  protected catalogue(): readonly TypeaheadItem[] {
+    return symptomCatalogue();
+  }
+
+  isNotFelt({ place }: ItemLine): boolean {
+    return place >= 0 && this.entries[place].scale === notFelt;
+  }
+
+  rate(line: ItemLine, scale: number) {
+    this.tick(line, { scale });
+  }
+
+  /** There is nothing more to say about it: the card stays folded. */
+  toggleNotFelt(line: ItemLine) {
+    if (this.isNotFelt(line)) this.remove(line.place);
+    else this.tick(line, { scale: notFelt }, false);
+  }
+}
+
+/** All symptoms that have a name in the person's language, the common ones with their emoji. */
+export function symptomCatalogue(): TypeaheadItem[] {
+  const common = WizardSymptomListProvider.symptomsData().flatMap(({ data }) => data);
+  const icons = new Map(common.map(({ id, icon_unicode }) => [id, icon_unicode]));
+  return SymptomListProvider.symptomsData().map(({ id, name }) => ({
+    id,
+    name,
+    icon_unicode: icons.get(id),
+  }));
+}

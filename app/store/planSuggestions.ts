@@ -1,0 +1,63 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { itemName, listedItems } from '@/domain/planItems/listedItems';
+import { planOf } from '@/domain/planItems/itemViews';
+import type { PlanSuggestions, SuggestedItem } from '@/domain/plans/suggestions';
+import type { Id, UserMedCondition } from '@/domain/records';
+import { sameId } from '@/domain/same';
+import type { TrackerKind } from '@/domain/trackers';
+import { suggestionsKey } from '@/domain/writeRules/planWrites';
+import { SymptomListProvider } from '@/i18n/lists/providers';
+import { reportError } from '@/services/analytics';
+import { suggestItems } from '@/services/createPlan';
+import { record, records } from './records';
+
+interface Suggested {
+  /** Where the service's answer lists them. */
+  lists: string[];
+  /** Suggestions come in English, with their number in this list. */
+  names?: () => readonly { id: Id; name: string }[];
+}
+
+const suggested: Partial<Record<TrackerKind, Suggested>> = {
+  medication: { lists: ['medications', 'supplements'] },
+  symptom: { lists: ['symptoms'], names: SymptomListProvider.symptomsData },
+  measurement: { lists: ['measurements'] },
+  activity: { lists: ['activity'] },
+  therapy: { lists: ['therapy'] },
+  fluid: { lists: ['fluids'] },
+};
+
+function known(planId: Id, kind: TrackerKind): SuggestedItem[] {
+  const all = record<PlanSuggestions>(suggestionsKey(planId)) ?? {};
+  return (suggested[kind]?.lists ?? []).flatMap((list) => (all[list] ?? []) as SuggestedItem[]);
+}
+
+const plain = (name: string) => name.trim().toLowerCase();
+
+/** What people with such a plan often have of a kind, in the person's language, without what the plan has already. */
+export function planSuggestions(planId: Id, kind: TrackerKind): SuggestedItem[] {
+  const names = new Map(suggested[kind]?.names?.().map(({ id, name }) => [id, name]));
+  const taken = new Set(listedItems(records, kind, planId).map((item) => plain(itemName(item))));
+  return known(planId, kind).flatMap((item) => {
+    const name = (item.id !== undefined && names.get(item.id)) || item.name;
+    if (!name || taken.has(plain(item.name ?? '')) || taken.has(plain(name))) return [];
+    taken.add(plain(name));
+    return [{ ...item, name }];
+  });
+}
+
+/** Plans that were asked about since the start. */
+const asked = new Set<string>();
+
+/** Has the plan's suggestions fetched, unless they are here. */
+export async function fetchSuggestions(planId: Id, kind: TrackerKind): Promise<void> {
+  if (asked.has(String(planId)) || known(planId, kind).some(({ icon_unicode }) => icon_unicode)) return;
+  asked.add(String(planId));
+  const conditions = record<UserMedCondition[]>(apiEndpoints.GET_USER_MED_CONDITIONS) ?? [];
+  const conditionIds = conditions.filter(({ stack_id }) => sameId(stack_id, planId)).map(({ id }) => id);
+  const about = {
+    purpose: Number(planOf(records, planId)?.type) || 0,
+    conditionIds: conditionIds.length > 0 ? conditionIds : undefined,
+  };
+  await suggestItems(planId, about).catch(reportError);
+}

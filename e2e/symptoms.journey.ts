@@ -1,0 +1,89 @@
+// Symptoms on a bad day: a few touches each, without a connection, on a phone that loses the app in between.
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { closePhones, openPhone, signIn, TestService, until } from './phone';
+
+const service = new TestService();
+before(() => service.start());
+after(async () => {
+  await closePhones();
+  await service.end();
+});
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
+const mark = (page: Page, name: string) => page.getByRole('checkbox', { name }).last().click();
+
+interface Records {
+  logged: { name: string; scale: number }[];
+  planned: { name: string; tracker_frequency: object[] }[];
+}
+
+/** The logged symptoms and those of the plan, as the service has them. */
+const saved = (page: Page): Promise<Records> =>
+  page.evaluate(async () => {
+    const answer = await fetch('/api/user/all_offline_data').catch(() => null);
+    const all = (await answer?.json()) ?? {};
+    const days = all['/api/logs/log_data'] ?? [];
+    const logged = days.flatMap((day: any) => day.entries).flatMap((log: any) => log.symptoms ?? []);
+    return { logged, planned: all['/api/med_symptoms/user_med_symptoms'] ?? [] };
+  });
+
+test('offline, symptoms are added, rated, reminded of and deleted; another phone has the same, once', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  await phone.getByText('Digestive health').first().waitFor();
+  // The page can be opened again without a connection.
+  await phone.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
+  await phone.context().setOffline(true);
+
+  // A planned one: open, tick, rate, post. One that was not felt takes a touch less.
+  await press(phone, /^Symptoms/);
+  await mark(phone, 'Bloating: logged');
+  await phone.getByRole('button', { name: 'Worst, 10/10' }).click();
+  await mark(phone, 'Heartburn: not felt');
+  await phone.getByRole('button', { name: /^Heartburn, None Felt/ }).waitFor();
+
+  // One that the plan lacks.
+  await phone.getByRole('combobox').fill('Tingling nose');
+  await phone.getByRole('option', { name: 'Add Tingling nose' }).click();
+  await phone.getByRole('button', { name: 'Moderate, 5/10' }).click();
+  await press(phone, 'Edit Tingling nose');
+  await press(phone, 'Add a time');
+  await press(phone, 'Done');
+  await press(phone, 'Save');
+
+  // Stored a moment after the last touch; then the app is killed.
+  await phone.getByRole('button', { name: /^Tingling nose, 5\/10/ }).waitFor();
+  await press(phone, /^Back$/);
+  await phone.waitForTimeout(1500);
+  await phone.reload();
+  await press(phone, 'Yes');
+  await press(phone, /^Symptoms, .*Heartburn \(None Felt\)/);
+  await press(phone, /^Bloating, 10\/10/);
+  await press(phone, 'Edit Bloating');
+  await press(phone, 'Delete');
+  await phone.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+  await phone.getByRole('button', { name: /^Tingling nose, 5\/10/ }).waitFor();
+  await phone.getByRole('button', { name: /^Bloating/ }).waitFor({ state: 'detached' });
+  await press(phone, 'Post Check-in');
+
+  await phone.context().setOffline(false);
+  const isTingling = ({ name }: { name: string }) => name === 'Tingling nose';
+  await until('the service has it', async () => (await saved(phone)).logged.some(isTingling));
+  const other = await openPhone(service);
+  await signIn(other);
+  const { logged, planned } = await saved(other);
+  assert.deepEqual(
+    logged.filter(isTingling).map(({ scale }) => scale),
+    [5],
+  );
+  assert.deepEqual(
+    planned.filter(isTingling).map((item) => item.tracker_frequency.length),
+    [1],
+  );
+  assert.ok(!planned.some(({ name }) => name === 'Bloating'));
+
+  // What was logged of it stays.
+  assert.ok(logged.some(({ name }) => name === 'Bloating'));
+});

@@ -13,6 +13,8 @@ interface NumberFieldProps extends Omit<
   /** Gets '' while the text is no number, or beyond the limits: the field says so. */
   onChange: (value: string) => void;
   limits?: NumberLimits;
+  /** Takes no decimals. */
+  whole?: boolean;
 }
 
 interface Typed {
@@ -32,11 +34,11 @@ function useTyped(value: string): [text: string | undefined, setText: (text: str
 }
 
 /** A field for a number, with a comma or a point. What was typed stays as it is, also when it can't be taken. */
-export function NumberField({ value, onChange, limits, error, ...field }: NumberFieldProps) {
+export function NumberField({ value, onChange, limits, whole, error, ...field }: NumberFieldProps) {
   const input = useRef<TextInput>(null);
   const [typed, setTyped] = useTyped(value);
   const text = typed ?? numberText(value);
-  const { problem } = readNumber(text, limits);
+  const { problem } = readNumber(text, limits, whole);
   useMistake(problem !== undefined, () => input.current?.focus());
   const mayBeNegative = !limits || limits[0] < 0;
   return (
@@ -46,7 +48,7 @@ export function NumberField({ value, onChange, limits, error, ...field }: Number
       value={text}
       onChangeText={(next) => {
         setTyped(next);
-        onChange(readNumber(next, limits).value);
+        onChange(readNumber(next, limits, whole).value);
       }}
       error={problem ?? error}
       // The keys of a phone for numbers alone have no minus.

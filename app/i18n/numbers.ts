@@ -19,12 +19,17 @@ interface TypedNumber {
 }
 
 /** Reads a typed number. Nothing of it is cut or joined: it is taken as a whole, or not at all. */
-export function readNumber(typed: string, limits: NumberLimits = [-Infinity, Infinity]): TypedNumber {
+export function readNumber(
+  typed: string,
+  limits: NumberLimits = [-Infinity, Infinity],
+  isWhole = false,
+): TypedNumber {
   const text = typed.trim().replace(',', '.');
   const [from, below] = limits;
   const isBegun = text === '-' && from < 0;
   if (text === '' || isBegun) return { value: '' };
   if (!/^-?\d+\.?\d*$/.test(text)) return { value: '', problem: translations.today_not_a_number };
+  if (isWhole && !/^-?\d+$/.test(text)) return { value: '', problem: translations.number_whole };
   if (Number(text) >= from && Number(text) < below) return { value: text.replace(/\.$/, '') };
   const range = { from: numberText(from), below: numberText(below) };
   return { value: '', problem: fill(translations.number_limits, range) };

@@ -170,6 +170,12 @@ export const routes: RouteRow[] = [
     load: () => import('@/screens/CarePlanView/CarePlanView'),
   },
   {
+    name: 'EditPlanScreen',
+    path: 'plans/:plan_id/settings',
+    needs: ['plan_id'],
+    load: () => import('@/screens/CarePlans/EditPlanScreen'),
+  },
+  {
     name: 'SortScreen',
     path: 'plans/:plan_id/sort/:type',
     needs: ['plan_id', 'type'],
@@ -191,6 +197,11 @@ export const routes: RouteRow[] = [
     path: 'plans/:plan_id/symptoms/:tracker_id',
     needs: ['tracker_id'],
     load: () => import('@/screens/Symptoms/EditSymptoms'),
+  },
+  {
+    name: 'MyGoals',
+    path: 'goals',
+    load: () => import('@/screens/Goals/MyGoals'),
   },
   {
     name: 'StoolTracker',

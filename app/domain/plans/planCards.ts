@@ -1,5 +1,7 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { ReadRecords } from '../cachedRecords';
 import { dayIn } from '../dates';
-import type { CarePlan, CarePlanSummary, Id } from '../records';
+import type { CarePlan, CarePlanSummary, Id, RemindersPayload, UserSymptom } from '../records';
 import { isDeleted, planName } from './planList';
 
 /** A care plan as the list of plans shows it. */
@@ -11,20 +13,49 @@ export interface PlanCard {
   /** "YYYY-MM-DD" */
   since?: string;
   items: number;
+  /** How many times a reminder is set for. */
+  reminders: number;
 }
+
+const isKept = ({ archive }: { archive?: unknown }): boolean => Number(archive ?? 0) === 0;
+const isActive = ({ is_active }: { is_active?: unknown }): boolean => Number(is_active ?? 1) !== 0;
 
 function countItems(plan: CarePlan | undefined): number {
   if (!plan) return 0;
   const { trackers, activities, therapies, nutritions, fluids } = plan;
-  const symptoms = plan.user_symptoms?.filter(({ archive }) => Number(archive ?? 0) === 0);
-  const measurements = plan.custom_fields?.filter(({ is_active }) => Number(is_active ?? 1) !== 0);
+  const symptoms = plan.user_symptoms?.filter(isKept);
+  const measurements = plan.custom_fields?.filter(isActive);
   const lists = [trackers, activities, therapies, nutritions, fluids, symptoms, measurements];
   return lists.reduce((sum, list) => sum + (list?.length ?? 0), 0);
 }
 
-/** The plans that are not deleted, newest first. What they hold stands in `contents`. */
-export function planCards(plans: readonly CarePlanSummary[], contents: readonly CarePlan[] = []): PlanCard[] {
-  const contentOf = new Map(contents.map((plan) => [String(plan.id), plan]));
+/** How many reminder times each plan has, by its id: one walk for all plans. */
+function countReminders(records: ReadRecords, contents: readonly CarePlan[]): Map<string, number> {
+  const counts = new Map<string, number>();
+  const add = (planId: unknown, times: readonly unknown[] | null | undefined) =>
+    counts.set(String(planId), (counts.get(String(planId)) ?? 0) + (times?.length ?? 0));
+
+  const reminders = records.get<Partial<RemindersPayload>>(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
+  for (const row of reminders?.supp_reminders ?? []) add(row.stack_id, row.tracker_frequency);
+  for (const row of reminders?.plan_reminders ?? []) {
+    // Symptoms and measurements are counted by their own records, appointments belong to no plan.
+    const { isSymptom, isMeasurement, isAppointment } = row as Partial<Record<string, unknown>>;
+    if (!isSymptom && !isMeasurement && !isAppointment) add(row.stack_id, row.tracker_frequency);
+  }
+  for (const { id, custom_fields = [] } of contents)
+    for (const field of custom_fields.filter(isActive)) add(id, field.weekly_plan_time);
+  const symptoms = records.get<UserSymptom[]>(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
+  for (const symptom of symptoms.filter(isKept)) add(symptom.stack_id, symptom.tracker_frequency);
+  return counts;
+}
+
+/** The plans that are not deleted, newest first; nothing while they are not known yet. */
+export function planCards(records: ReadRecords): PlanCard[] | undefined {
+  const plans = records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK);
+  if (!plans) return undefined;
+  const { stacks = [] } = records.get<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT) ?? {};
+  const contentOf = new Map(stacks.map((plan) => [String(plan.id), plan]));
+  const reminders = countReminders(records, stacks);
   return plans
     .filter((plan) => !isDeleted(plan))
     .map((plan) => ({
@@ -33,6 +64,7 @@ export function planCards(plans: readonly CarePlanSummary[], contents: readonly 
       purpose: Number(plan.type ?? 0),
       since: dayIn(plan.time),
       items: countItems(contentOf.get(String(plan.id))),
+      reminders: reminders.get(String(plan.id)) ?? 0,
     }))
     .sort((one, other) => other.id - one.id);
 }

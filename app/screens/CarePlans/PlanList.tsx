@@ -1,59 +1,30 @@
-import { makeAutoObservable, computedStruct, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { IconButton } from '@/components/Button';
+import { Button, IconButton } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
-import { RecordList } from '@/components/RecordList';
-import { hasScreen, type Navigator } from '@/components/hasScreen';
+import { Hint } from '@/components/Hint';
+import { InfoSheet } from '@/components/InfoSheet';
 import type { Navigation } from '@/components/navigation';
+import { RecordList } from '@/components/RecordList';
 import { Row } from '@/components/Row';
 import { Screen } from '@/components/Screen';
-import { showToast } from '@/components/Toast';
-import { apiEndpoints } from '@/config/apiEndpoints';
-import { planCards, type PlanCard } from '@/domain/plans/planCards';
+import { SearchBar } from '@/components/SearchBar';
+import type { PlanCard } from '@/domain/plans/planCards';
 import { planPurpose } from '@/domain/plans/planPurposes';
-import type { CarePlan, CarePlanSummary } from '@/domain/records';
+import { remindersText } from '@/domain/planItems/itemWords';
 import { shortMonthText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
-import { sync } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
-import { record } from '@/store/records';
+import { OwnPlans } from './OwnPlans';
 
 interface Props {
-  navigation: Navigation & Navigator;
+  navigation: Navigation;
 }
 
-/** The person's care plans as the phone keeps them. */
-class OwnPlans {
-  isRefreshing = false;
-
-  constructor() {
-    // The records behind them change with every dose that is counted, and mostly say the same here.
-    makeAutoObservable(this, { plans: computedStruct }, { deep: false, autoBind: true });
-  }
-
-  get plans(): PlanCard[] | undefined {
-    const plans = record<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK);
-    const contents = record<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
-    return plans && planCards(plans, contents?.stacks);
-  }
-
-  /** The first records are still on their way. Offline there is nothing to wait for. */
-  get isLoading(): boolean {
-    return this.plans === undefined && GlobalStore.isConnected;
-  }
-
-  async refresh(): Promise<void> {
-    if (!GlobalStore.isConnected) return showToast(translations.connect_to_the_internet);
-    this.isRefreshing = true;
-    await sync.refresh();
-    runInAction(() => (this.isRefreshing = false));
-  }
-}
-
-/** All care plans, newest first, with the way to a new one. */
-class PlanList extends Component<Props> {
+/** All care plans, newest first, with the way to a new one and to the ready-made ones. */
+class PlanList extends Component<Props, { isExplained: boolean }> {
+  state = { isExplained: false };
   list = new OwnPlans();
 
   makePlan = () => this.props.navigation.navigate('CarePlanMake');
@@ -61,35 +32,62 @@ class PlanList extends Component<Props> {
   openPlan = ({ id, name }: PlanCard) =>
     this.props.navigation.navigate('CarePlanView', { plan_id: id, plan_name: name });
 
+  explain = (isExplained: boolean) => this.setState({ isExplained });
+
   render() {
-    const { plans = [], isLoading, isRefreshing, refresh } = this.list;
-    const canOpen = hasScreen(this.props.navigation, 'CarePlanView');
+    const { plans, found, isLoading, isRefreshing, refresh } = this.list;
     return (
       <Screen
         back
         scroll={false}
         title={translations.careplan}
-        actions={<IconButton icon="plus" label={translations.addCarePlan} onPress={this.makePlan} />}
+        actions={
+          <>
+            <IconButton icon="info" label={translations.checkin_explain} onPress={() => this.explain(true)} />
+            <IconButton
+              icon="gift"
+              label={translations.Store_Beta}
+              onPress={() => this.props.navigation.navigate('CarePlanStore')}
+            />
+          </>
+        }
+        action={
+          !!plans?.length && <Button icon="plus" text={translations.addCarePlan} onPress={this.makePlan} />
+        }
       >
         <RecordList
-          groups={[{ data: plans }]}
+          groups={[{ data: found }]}
           keyOf={(plan) => plan.id}
           extraData={GlobalStore.user_default_plan}
-          renderRow={(plan) => (
-            <PlanRow plan={plan} onPress={canOpen ? () => this.openPlan(plan) : undefined} />
-          )}
+          renderRow={(plan) => <PlanRow plan={plan} onPress={() => this.openPlan(plan)} />}
           isLoading={isLoading}
           onRefresh={refresh}
           refreshing={isRefreshing}
+          header={<Head list={this.list} />}
           empty={
-            <EmptyState
-              emoji="🌱"
-              title={translations.placeholder_planlist_title}
-              subTitle={translations.placeholder_planlist_subtitle}
-              btnText={translations.placeholder_planlist_btnText}
-              btnPress={this.makePlan}
-            />
+            plans?.length ? (
+              <EmptyState
+                icon="search"
+                title={fill(translations.nothing_found, { text: this.list.search })}
+                subTitle={translations.nothing_found_hint}
+              />
+            ) : (
+              <EmptyState
+                emoji="🌱"
+                title={translations.placeholder_planlist_title}
+                subTitle={translations.placeholder_planlist_subtitle}
+                btnText={translations.placeholder_planlist_btnText}
+                btnPress={this.makePlan}
+              />
+            )
           }
+        />
+        <InfoSheet
+          isHeld
+          topic="planlist"
+          setting="info_pop_planlist"
+          visible={this.state.isExplained}
+          onClose={() => this.explain(false)}
         />
       </Screen>
     );
@@ -97,14 +95,35 @@ class PlanList extends Component<Props> {
 }
 export default observer(PlanList);
 
-const PlanRow = observer(({ plan, onPress }: { plan: PlanCard; onPress?: () => void }) => (
-  <Row
-    name={plan.name || translations.default_plan_name}
-    state={stateOf(plan, String(GlobalStore.user_default_plan) === String(plan.id))}
-    emoji={planPurpose(plan.purpose)?.emoji ?? '📋'}
-    onPress={onPress}
-  />
+const Head = observer(({ list }: { list: OwnPlans }) => (
+  <>
+    {list.canSearch && (
+      <SearchBar value={list.search} placeHolder={translations.storesearch} onChangeText={list.setSearch} />
+    )}
+    {GlobalStore.lbl_plan_list && list.found.length > 0 && (
+      <Hint
+        text={translations.plans_header}
+        onClose={() => void GlobalStore.updateEnableModule('lbl_plan_list', false)}
+      />
+    )}
+  </>
 ));
+
+const PlanRow = observer(({ plan, onPress }: { plan: PlanCard; onPress: () => void }) => {
+  const name = plan.name || translations.default_plan_name;
+  const state = stateOf(plan, String(GlobalStore.user_default_plan) === String(plan.id));
+  const { reminders } = plan;
+  return (
+    <Row
+      name={name}
+      state={state}
+      emoji={planPurpose(plan.purpose)?.emoji ?? '📋'}
+      value={reminders > 0 ? `⏰\u00a0${reminders}` : undefined}
+      label={[name, state, reminders > 0 && remindersText(reminders)].filter(Boolean).join(', ')}
+      onPress={onPress}
+    />
+  );
+});
 
 /** Two short lines: how much is in it, and what it is for. */
 function stateOf({ purpose, since, items }: PlanCard, isCurrent: boolean): string {

@@ -40,6 +40,14 @@ export default {
   plan_cant_empty: 'Give your plan a name.',
   plan_deleted: 'Your plan has been deleted',
   edit_plan_success: 'Plan saved',
+  plan_description: 'Description',
+  plan_dates: 'Start and end',
+  plan_public: 'Public',
+  plan_public_hint: 'Other people can open this plan by its link.',
+  plan_delete: 'Delete plan',
+  plan_delete_hint:
+    'It takes everything with it: {items}, {reminders} and all that you logged in it. This can’t be undone.',
+  plan_not_there: 'This plan isn’t here any more.',
   default_plan_name: 'My CarePlan',
   // What a plan can be for
   cognitive_enhancement: 'A clearer head',
@@ -102,6 +110,8 @@ export default {
   mygoals: 'My goals',
   goals_header: 'Enter a goal for each measurement. You’ll see it in your charts.',
   goals_added: 'Goals saved',
+  goals_none: 'No measurements yet',
+  goals_none_hint: 'Add one to your current care plan, then set its goal here.',
   infopop_goal_title: 'Your goals',
   infopop_goal_subtitle: 'Small, clear goals are the ones we reach.',
   infopop_goal_heading1: 'Set a target',

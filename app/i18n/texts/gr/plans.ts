@@ -43,6 +43,14 @@ export default {
   plan_cant_empty: 'Gib deinem Plan einen Namen.',
   plan_deleted: 'Dein Plan wurde gelöscht',
   edit_plan_success: 'Plan gespeichert',
+  plan_description: 'Beschreibung',
+  plan_dates: 'Beginn und Ende',
+  plan_public: 'Öffentlich',
+  plan_public_hint: 'Andere können den Plan über seinen Link öffnen.',
+  plan_delete: 'Plan löschen',
+  plan_delete_hint:
+    'Damit verschwindet alles darin: {items}, {reminders} und was du dazu eingetragen hast. Das lässt sich nicht rückgängig machen.',
+  plan_not_there: 'Diesen Plan gibt es nicht mehr.',
   default_plan_name: 'Mein Plan',
   // What a plan can be for
   cognitive_enhancement: 'Klarer Kopf',
@@ -107,6 +115,8 @@ export default {
   mygoals: 'Meine Ziele',
   goals_header: 'Trag für jeden Messwert ein Ziel ein. Du siehst es in deinen Diagrammen.',
   goals_added: 'Ziele gespeichert',
+  goals_none: 'Noch keine Messwerte',
+  goals_none_hint: 'Füge deinem aktuellen Plan einen hinzu, dann kannst du hier sein Ziel setzen.',
   infopop_goal_title: 'Deine Ziele',
   infopop_goal_subtitle: 'Kleine, klare Ziele erreicht man am besten.',
   infopop_goal_heading1: 'Setz dir ein Ziel',

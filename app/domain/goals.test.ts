@@ -1,0 +1,59 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { goalsOf, goalsRequest, pressureGoal, pressureText } from './goals';
+
+test.each([
+  ['120.80', '120', '80'],
+  ['120.8', '120', '80'],
+  ['120.75', '120', '75'],
+  ['120.100', '120', '100'],
+  ['120.1', '120', '100'],
+  ['135.11', '135', '110'],
+  ['120', '120', ''],
+  ['.80', '', '80'],
+  ['', '', ''],
+])(
+  'the goal %j for blood pressure is %j over %j, also after it was taken for a number',
+  (text, upper, lower) => {
+    expect(pressureGoal(text)).toEqual({ upper, lower });
+    expect(pressureGoal(pressureText({ upper, lower }))).toEqual({ upper, lower });
+  },
+);
+
+test('a save tells the goals of all plans, for one that is left out is taken back', () => {
+  const row = (id: number, name: string, stack_id: number, metric_value: unknown, is_active = 1) => ({
+    id,
+    name,
+    stack_id,
+    metric_value,
+    is_active,
+  });
+  const record = {
+    goals: { sleep: 8, cal_c: 1800, calc_c: 2000 },
+    custom_var: [
+      [row(1, 'backend_weight', 5, 70), row(2, 'backend_bp', 5, ''), row(3, 'Old', 5, '4', 0)],
+      [row(4, 'Pulse', 6, '60')],
+    ],
+  };
+  const records = {
+    get: <T>(key: string) => (key === apiEndpoints.GET_GOALS ? record : undefined) as T,
+    keys: () => [apiEndpoints.GET_GOALS],
+  };
+  expect(goalsOf(records, '5').map(({ name, value }) => [name, value])).toEqual([
+    ['backend_weight', '70'],
+    ['backend_bp', ''],
+  ]);
+  const edits = new Map([
+    [1, '72.5'],
+    [2, '120.100'],
+  ]);
+  expect(goalsRequest(records, edits).goals.map(({ name, value }) => [name, value])).toEqual([
+    ['weight', '70'],
+    ['sleep', '8'],
+    ['cal_c', '2000'],
+    ['cal_b', ''],
+    ['backend_weight', '72.5'],
+    ['backend_bp', '120.100'],
+    ['Old', '4'],
+    ['Pulse', '60'],
+  ]);
+});

@@ -1,0 +1,76 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { ReadRecords } from './cachedRecords';
+import type { ItemRow } from './planItems/itemForms';
+import type { GoalsRecord, Id } from './records';
+import { sameId } from './same';
+
+/** What a person wants a measurement to reach. */
+export interface Goal {
+  id: Id;
+  name: string;
+  unit: string;
+  icon_unicode: string;
+  updated?: string;
+  /** A number as text; '' without a goal. For blood pressure both values: "120.80". */
+  value: string;
+}
+
+const goalText = (value: unknown): string => (value ? String(value) : '');
+
+const rowsOf = (record: GoalsRecord | undefined): ItemRow[] => (record?.custom_var ?? []).flat() as ItemRow[];
+
+/** The goals of a plan's measurements, also those that are still open. */
+export const goalsOf = (records: ReadRecords, planId: unknown): Goal[] =>
+  rowsOf(records.get<GoalsRecord>(apiEndpoints.GET_GOALS))
+    .filter(({ is_active, stack_id }) => Number(is_active ?? 1) !== 0 && sameId(stack_id, planId))
+    .map(({ id, name, unit, icon_unicode, updated, metric_value }) => ({
+      id,
+      name,
+      unit: unit ?? '',
+      icon_unicode: icon_unicode ?? '',
+      updated,
+      value: goalText(metric_value),
+    }));
+
+export interface PressureGoal {
+  upper: string;
+  lower: string;
+}
+
+/** Nobody's lower value is smaller: one that seems to be has lost its zeros. */
+const smallestLower = 20;
+
+/** Reads "120.80". Whoever takes that for a number makes 120.8 of it, and 120.1 of 120 over 100. */
+export function pressureGoal(value: string): PressureGoal {
+  const [upper, lower = ''] = value.split('.');
+  let whole = Number(lower);
+  while (whole > 0 && whole < smallestLower) whole *= 10;
+  return { upper: Number(upper) > 0 ? upper : '', lower: whole > 0 ? String(whole) : '' };
+}
+
+export const pressureText = ({ upper, lower }: PressureGoal): string => (lower ? `${upper}.${lower}` : upper);
+
+/** The goals that belong to no measurement, under their present and their former names. */
+const fixedGoals = [
+  ['weight', 'weight', 'backend_weight'],
+  ['sleep', 'sleep', ''],
+  ['cal_c', 'calc_c', 'backend_calories_consumed'],
+  ['cal_b', 'calc_b', 'backend_calories_burned'],
+];
+
+/** All goals as they are sent, of all plans: one that is left out is taken back. `edits` go by the measurement's id. */
+export function goalsRequest(records: ReadRecords, edits: ReadonlyMap<Id, string>) {
+  const record = records.get<GoalsRecord>(apiEndpoints.GET_GOALS);
+  const rows = rowsOf(record);
+  const known = record?.goals ?? {};
+  const fixed = fixedGoals.map(([name, formerName, measurement]) => {
+    const own = rows.find((row) => row.name === measurement && row.metric_value);
+    return { name, value: goalText(known[formerName] || known[name] || own?.metric_value) };
+  });
+  const measured = rows.map(({ id, name, metric_value }) => ({
+    name: String(name),
+    id: (id ?? null) as Id | null,
+    value: edits.get(id) ?? goalText(metric_value),
+  }));
+  return { goals: [...fixed, ...measured] };
+}

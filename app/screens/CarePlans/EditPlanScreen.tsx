@@ -1,0 +1,150 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { Button } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { EmptyState } from '@/components/EmptyState';
+import { Field } from '@/components/Field';
+import { Question } from '@/components/Question';
+import { Row } from '@/components/Row';
+import { Screen } from '@/components/Screen';
+import { AppText } from '@/components/texts';
+import { TimeRangeSheet } from '@/components/TimeRangeSheet';
+import { UnsavedChanges } from '@/components/UnsavedChanges';
+import { dayText } from '@/domain/dates';
+import type { PlanSettings } from '@/domain/plans/planSettings';
+import type { Id } from '@/domain/records';
+import { dateText } from '@/i18n/dates';
+import { plural } from '@/i18n/plural';
+import translations, { fill } from '@/i18n/translations';
+import { PlanEditor } from './PlanEditor';
+
+interface Props {
+  navigation: { pop(count: number): unknown; getState(): { routes: { name: string }[] } };
+  route: { params: { plan_id: Id | string } };
+}
+
+type Sheet = 'dates' | 'delete';
+
+/** What a plan is called, says, lasts, and who may see it; and the way to be rid of it. */
+class EditPlanScreen extends Component<Props, { sheet: Sheet | null }> {
+  state = { sheet: null };
+  editor = new PlanEditor(this.props.route.params.plan_id);
+
+  close = () => this.setState({ sheet: null });
+
+  save = async () => {
+    if (await this.editor.save()) this.props.navigation.pop(1);
+  };
+
+  /** The plan's own page goes with it. */
+  remove = async () => {
+    const { navigation } = this.props;
+    const isOverPlan = navigation.getState().routes.at(-2)?.name === 'CarePlanView';
+    await this.editor.remove();
+    navigation.pop(isOverPlan ? 2 : 1);
+  };
+
+  render() {
+    const { editor } = this;
+    const { settings, card, canSave, change } = editor;
+    const sheet: Sheet | null = this.state.sheet;
+    if (!settings) {
+      return (
+        <Screen back title={translations.edit_care_plan}>
+          <EmptyState emoji="🌱" title={translations.plan_not_there} />
+        </Screen>
+      );
+    }
+    return (
+      <Screen
+        back
+        title={translations.edit_care_plan}
+        action={<Button text={translations.save} disabled={!canSave} onPress={this.save} />}
+      >
+        <SettingsForm editor={editor} settings={settings} onDates={() => this.setState({ sheet: 'dates' })} />
+        <Card>
+          <Row
+            icon="trash"
+            color="danger"
+            name={translations.plan_delete}
+            onPress={() => this.setState({ sheet: 'delete' })}
+          />
+        </Card>
+        <TimeRangeSheet
+          mode="date"
+          visible={sheet === 'dates'}
+          text={translations.plan_dates}
+          start={settings.start}
+          end={settings.end}
+          update={({ startTime, endTime, isNull }) =>
+            change({ start: dayText(startTime), end: isNull ? '' : dayText(endTime) })
+          }
+          onClose={this.close}
+        />
+        <Question
+          isDanger
+          visible={sheet === 'delete'}
+          title={fill(translations.removedrugmsg, { name: card?.name || translations.default_plan_name })}
+          text={fill(translations.plan_delete_hint, {
+            items: plural('plan_items', card?.items ?? 0),
+            reminders: plural('reminder_count', card?.reminders ?? 0),
+          })}
+          yes={translations.delete}
+          no={translations.cancel}
+          onYes={this.remove}
+          onClose={this.close}
+        />
+        <UnsavedChanges of={editor} />
+      </Screen>
+    );
+  }
+}
+export default observer(EditPlanScreen);
+
+interface FormProps {
+  editor: PlanEditor;
+  settings: PlanSettings;
+  onDates: () => void;
+}
+
+const SettingsForm = observer(({ editor, settings, onDates }: FormProps) => {
+  const { mistakes, change } = editor;
+  const { name, description, start, end, isPublic } = settings;
+  const dates = [start, end].map((day) => (day ? dateText(day) : '–')).join(' – ');
+  return (
+    <>
+      <Card padded>
+        <Field
+          label={translations.plan_name_label}
+          value={name}
+          onChangeText={(text) => change({ name: text })}
+          error={mistakes.name && translations[mistakes.name]}
+          autoCorrect={false}
+          returnKeyType="done"
+        />
+        <Field
+          label={translations.plan_description}
+          value={description}
+          onChangeText={(text) => change({ description: text })}
+          placeholder={translations.enter_details_such_as_who}
+          multiline
+        />
+      </Card>
+      <Card>
+        <Row icon="calendar" name={translations.plan_dates} state={dates} onPress={onDates} />
+        {mistakes.dates && (
+          <AppText type="note" color="danger" role="alert" style={{ padding: 14, paddingTop: 0 }}>
+            {translations[mistakes.dates]}
+          </AppText>
+        )}
+        <Row
+          icon="globe"
+          name={translations.plan_public}
+          state={translations.plan_public_hint}
+          on={isPublic}
+          onPress={() => change({ isPublic: !isPublic })}
+        />
+      </Card>
+    </>
+  );
+});

@@ -1,0 +1,51 @@
+import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
+import { showToast } from '@/components/Toast';
+import { planCards, type PlanCard } from '@/domain/plans/planCards';
+import translations from '@/i18n/translations';
+import { sync } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
+import { records } from '@/store/records';
+
+/** Fewer plans are seen at a glance. */
+const firstToSearch = 6;
+
+/** The person's care plans as the phone keeps them. */
+export class OwnPlans {
+  search = '';
+  isRefreshing = false;
+
+  constructor() {
+    // The records behind them change with every dose that is counted, and mostly say the same here.
+    makeAutoObservable(this, { plans: computedStruct }, { deep: false, autoBind: true });
+  }
+
+  get plans(): PlanCard[] | undefined {
+    return planCards(records);
+  }
+
+  get found(): PlanCard[] {
+    const { plans = [], search, canSearch } = this;
+    const wanted = canSearch ? search.toUpperCase() : '';
+    return wanted ? plans.filter(({ name }) => name.toUpperCase().includes(wanted)) : plans;
+  }
+
+  get canSearch(): boolean {
+    return (this.plans?.length ?? 0) >= firstToSearch;
+  }
+
+  /** The first records are still on their way. Offline there is nothing to wait for. */
+  get isLoading(): boolean {
+    return this.plans === undefined && GlobalStore.isConnected;
+  }
+
+  setSearch(text: string) {
+    this.search = text;
+  }
+
+  async refresh(): Promise<void> {
+    if (!GlobalStore.isConnected) return showToast(translations.connect_to_the_internet);
+    this.isRefreshing = true;
+    await sync.refresh();
+    runInAction(() => (this.isRefreshing = false));
+  }
+}

@@ -1,0 +1,50 @@
+import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
+import { Mistakes } from '@/components/mistakes';
+import { showToast } from '@/components/Toast';
+import { goalsOf, goalsRequest, type Goal } from '@/domain/goals';
+import type { Id } from '@/domain/records';
+import { vitalNamed } from '@/domain/vitals';
+import translations from '@/i18n/translations';
+import { offlineWrite } from '@/services/offlineWrite';
+import GlobalStore from '@/store/GlobalStore';
+import { records } from '@/store/records';
+
+/** The goals of the current plan's measurements until they are saved. */
+export class GoalsEditor {
+  readonly mistakes = new Mistakes();
+  private edits: ReadonlyMap<Id, string> = new Map();
+
+  constructor() {
+    makeAutoObservable(this, { mistakes: false, stored: computedStruct }, { autoBind: true, deep: false });
+  }
+
+  /** Those that the person uses. */
+  get stored(): Goal[] {
+    return goalsOf(records, GlobalStore.user_default_plan).filter(({ name }) => {
+      const vital = vitalNamed(name);
+      return !vital || Boolean(GlobalStore[vital.shownBy]);
+    });
+  }
+
+  get goals(): Goal[] {
+    return this.stored.map((goal) => ({ ...goal, value: this.edits.get(goal.id) ?? goal.value }));
+  }
+
+  get canSave(): boolean {
+    return this.stored.some(({ id, value }) => (this.edits.get(id) ?? value) !== value);
+  }
+
+  change(id: Id, value: string) {
+    this.edits = new Map(this.edits).set(id, value);
+  }
+
+  /** False when a field holds what is no number: it says so, and is shown. */
+  async save(): Promise<boolean> {
+    if (this.mistakes.showFirst()) return false;
+    const data = goalsRequest(records, this.edits);
+    await offlineWrite({ request: { path: 'api/goals/save_goals', data } });
+    runInAction(() => (this.edits = new Map()));
+    showToast(translations.goals_added);
+    return true;
+  }
+}

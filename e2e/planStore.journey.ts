@@ -43,7 +43,9 @@ test('three touches lead from the store to the first lesson, and the next one fo
   // In the middle of the day: no lesson comes early or late.
   const noon = await phone.evaluate(() => new Date().setHours(13, 0));
   await phone.clock.install({ time: noon });
-  await phone.goto(`${service.address}/store`);
+  await phone.goto(`${service.address}/plans`);
+  await button(phone, 'Care plans').click();
+  await button(phone, 'Plan store').click();
 
   await button(phone, /^Better nights in a week/).click();
   await button(phone, 'Share this plan').click();

@@ -16,6 +16,7 @@ import translations, { type TextKey } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { offlineWrite } from '@/services/offlineWrite';
 import { planItems } from '@/services/planItems';
+import { templateOf } from '@/screens/Lessons/Course';
 import { toItemScreen, toNewItem } from '@/screens/ReminderManager/itemScreens';
 import GlobalStore from '@/store/GlobalStore';
 import { planPage } from '@/store/planPage';
@@ -86,9 +87,9 @@ export class PlanPage {
     return planlist.find(({ key }) => sameId(key, this.planId));
   }
 
-  /** A plan from the store has lessons: those of the template that it was copied from. */
+  /** A plan from the store may have lessons: those of the template that it was copied from. */
   get templateId(): Id | undefined {
-    return Number(this.plan?.parent_stack_id) || undefined;
+    return templateOf(this.plan?.key);
   }
 
   show(view: 'plan' | 'lessons') {

@@ -29,6 +29,8 @@ class PlanList extends Component<Props, { isExplained: boolean }> {
 
   makePlan = () => this.props.navigation.navigate('CarePlanMake');
 
+  openStore = () => this.props.navigation.navigate('CarePlanStore');
+
   openPlan = ({ id, name }: PlanCard) =>
     this.props.navigation.navigate('CarePlanView', { plan_id: id, plan_name: name });
 
@@ -44,11 +46,7 @@ class PlanList extends Component<Props, { isExplained: boolean }> {
         actions={
           <>
             <IconButton icon="info" label={translations.checkin_explain} onPress={() => this.explain(true)} />
-            <IconButton
-              icon="gift"
-              label={translations.Store_Beta}
-              onPress={() => this.props.navigation.navigate('CarePlanStore')}
-            />
+            <IconButton icon="compass" label={translations.Store_Beta} onPress={this.openStore} />
           </>
         }
         action={

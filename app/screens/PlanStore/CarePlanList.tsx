@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { EmptyState } from '@/components/EmptyState';
-import type { Navigator } from '@/components/hasScreen';
 import type { ScreenProps } from '@/components/navigation';
 import { Screen } from '@/components/Screen';
 import { SearchBar } from '@/components/SearchBar';
@@ -14,7 +13,7 @@ import { OfferSheet } from './OfferSheet';
 import { StoreVisit } from './StoreVisit';
 
 /** One section of the plan store, whole. */
-class CarePlanList extends Component<ScreenProps<{ section: SectionCode }> & { navigation: Navigator }> {
+class CarePlanList extends Component<ScreenProps<{ section: SectionCode }>> {
   visit = new StoreVisit();
   details = new OfferDetails({ navigation: this.props.navigation, isStore: false });
 

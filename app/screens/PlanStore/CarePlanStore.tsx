@@ -6,7 +6,6 @@ import { Card } from '@/components/Card';
 import { ChipRow } from '@/components/Chip';
 import { EmptyState } from '@/components/EmptyState';
 import { Hint } from '@/components/Hint';
-import type { Navigator } from '@/components/hasScreen';
 import { resetTo, type ScreenProps } from '@/components/navigation';
 import { Row } from '@/components/Row';
 import { Screen } from '@/components/Screen';
@@ -37,7 +36,7 @@ interface Params {
 }
 
 /** Ready-made care plans, by what they are for. */
-class CarePlanStore extends Component<ScreenProps<Params | undefined> & { navigation: Navigator }> {
+class CarePlanStore extends Component<ScreenProps<Params | undefined>> {
   visit = new StoreVisit();
   details = new OfferDetails({
     navigation: this.props.navigation,

@@ -1,5 +1,4 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { hasScreen, type Navigator } from '@/components/hasScreen';
 import { resetTo, type Navigation } from '@/components/navigation';
 import { showToast } from '@/components/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
@@ -27,7 +26,7 @@ export const startedPlanRoute: Route = {
 };
 
 interface DetailsNeeds {
-  navigation: Navigation & Navigator;
+  navigation: Navigation;
   /** The store itself counts who starts a plan, and tells of its first lesson. */
   isStore: boolean;
   /** The person is about to make their first plan: the tabs follow. */
@@ -125,8 +124,7 @@ export class OfferDetails {
     const { planId, hasLessons } = this;
     this.close();
     if (isNew) return void resetTo(navigation, startedPlanRoute);
-    const route = hasScreen(navigation, 'CarePlanView') || !hasLessons ? 'CarePlanView' : 'GuideLessons';
-    navigation.navigate(route, { plan_id: planId, ...(hasLessons && { isLesson: true }) });
+    navigation.navigate('CarePlanView', { plan_id: planId, isLesson: hasLessons });
   }
 
   async share(): Promise<void> {

@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react';
 import { ScrollView, Text, View } from 'react-native';
 import { Avatar } from '@/components/Avatar';
-import { Button, ButtonRow, IconButton } from '@/components/Button';
+import { Button, IconButton } from '@/components/Button';
 import { PlanPicture } from '@/components/PlanPicture';
+import { Answers } from '@/components/Question';
 import { Section } from '@/components/Section';
 import { Sheet } from '@/components/Sheet';
 import { SkeletonShape, Skeleton } from '@/components/Skeleton';
@@ -50,10 +51,12 @@ const Actions = observer(({ details }: { details: OfferDetails }) => {
         <AppText type="body" style={{ textAlign: 'center' }}>
           {translations.already_started_make_another_copy}
         </AppText>
-        <ButtonRow>
-          <Button kind="quiet" text={translations.cancel} onPress={details.decline} style={{ flex: 1 }} />
-          <Button text={translations.store_copy} onPress={details.start} style={{ flex: 1 }} />
-        </ButtonRow>
+        <Answers
+          no={translations.cancel}
+          yes={translations.store_copy}
+          onNo={details.decline}
+          onYes={details.start}
+        />
       </>
     );
   }

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { itemName, listedItems } from '@/domain/planItems/listedItems';
+import { recordName, listedItems } from '@/domain/planItems/listedItems';
 import { planOf } from '@/domain/planItems/itemViews';
 import type { PlanSuggestions, SuggestedItem } from '@/domain/plans/suggestions';
 import type { Id, UserMedCondition } from '@/domain/records';
@@ -37,7 +37,7 @@ const plain = (name: string) => name.trim().toLowerCase();
 /** What people with such a plan often have of a kind, in the person's language, without what the plan has already. */
 export function planSuggestions(planId: Id, kind: TrackerKind): SuggestedItem[] {
   const names = new Map(suggested[kind]?.names?.().map(({ id, name }) => [id, name]));
-  const taken = new Set(listedItems(records, kind, planId).map((item) => plain(itemName(item))));
+  const taken = new Set(listedItems(records, kind, planId).map((item) => plain(recordName(item))));
   return known(planId, kind).flatMap((item) => {
     const name = (item.id !== undefined && names.get(item.id)) || item.name;
     if (!name || taken.has(plain(item.name ?? '')) || taken.has(plain(name))) return [];

@@ -4,11 +4,11 @@ import { View } from 'react-native';
 import { IconButton, TextButton } from '@/components/Button';
 import { Chip } from '@/components/Chip';
 import { MarkCircle } from '@/components/MarkCircle';
+import { ItemTile } from '@/components/planItem/ItemTile';
 import { Row } from '@/components/Row';
 import { themedStyles } from '@/components/theme';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { displayName } from '@/domain/displayName';
-import { emoji } from '@/domain/emoji';
 import { itemEntryOf, type ItemKind } from '@/domain/logKinds/itemEntries';
 import type { LoggedRow } from '@/domain/logKinds/loggedLists';
 import translations, { fill } from '@/i18n/translations';
@@ -44,7 +44,7 @@ interface ItemCardProps<Kind extends ItemKind> {
 
 /** An item of the plan in a step: one touch ticks it, and what can be said about it unfolds. */
 export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Kind>) => {
-  const { step, line, look, onEdit } = props;
+  const { step, line, look } = props;
   const styles = useStyles();
   const entry = line.place < 0 ? undefined : step.entries[line.place];
   const isOpen = entry !== undefined && step.openKey === line.key;
@@ -56,21 +56,11 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
       <Row
         name={name}
         state={entry ? look.say(entry) : last && look.sayLast(last)}
-        emoji={emoji(line.item?.icon_unicode ?? entry?.icon_unicode) || step.step.icon}
-        tracker={step.step.color}
+        tile={<ItemTile kind={step.step.kind} item={line.item ?? entry ?? {}} />}
         expanded={entry && isOpen}
         onPress={() => (entry ? step.fold(line) : step.tick(line))}
         control={
           <View style={styles.controls}>
-            {isOpen && onEdit && line.item && !line.isMore && (
-              <IconButton
-                on="bare"
-                color="label"
-                icon="edit"
-                label={fill(translations.edit_named, { name })}
-                onPress={() => onEdit(line)}
-              />
-            )}
             {look.control?.(line)}
             {!hidesTick && (
               <MarkCircle
@@ -94,6 +84,7 @@ const OpenCard = observer(
     step,
     line,
     look,
+    onEdit,
     entry,
   }: ItemCardProps<Kind> & { entry: CheckInEntry<Kind> }) => {
     const styles = useStyles();
@@ -128,6 +119,15 @@ const OpenCard = observer(
             />
           )}
           <TextButton text={look.again} onPress={() => step.again(line)} />
+          {onEdit && line.item && !line.isMore && (
+            <IconButton
+              on="bare"
+              color="label"
+              icon="edit"
+              label={fill(translations.edit_named, { name: displayName(line.name) })}
+              onPress={() => onEdit(line)}
+            />
+          )}
         </View>
       </View>
     );

@@ -11,7 +11,7 @@ import { begunAt, blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn
 import { logKindOf } from '@/domain/logKinds';
 import { itemEntryOf, type ItemKind } from '@/domain/logKinds/itemEntries';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
-import { itemName, listedItems, withName } from '@/domain/planItems/listedItems';
+import { recordName, listedItems, withName } from '@/domain/planItems/listedItems';
 import type { SuggestedItem } from '@/domain/plans/suggestions';
 import type { Id } from '@/domain/records';
 import { lastEntry, type LoggedRow } from '@/domain/logKinds/loggedLists';
@@ -130,7 +130,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
         isMore: count > 0,
       }));
     };
-    const planned = this.items.flatMap((item) => linesOf(itemName(item), item));
+    const planned = this.items.flatMap((item) => linesOf(recordName(item), item));
     const others = [...places.values()].flatMap(([place]) => linesOf(nameOf(entries[place])));
     return [...others, ...planned];
   }
@@ -278,7 +278,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   get names(): TypeaheadItem[] {
     const { planId } = this;
     const suggested = planId === undefined ? [] : planSuggestions(planId, this.kind);
-    const own = this.items.map((item) => ({ ...item, name: itemName(item) }));
+    const own = this.items.map((item) => ({ ...item, name: recordName(item) }));
     const named = new Map<string, TypeaheadItem>();
     for (const item of [...suggested, ...own, ...this.catalogue()] as TypeaheadItem[]) {
       const key = plain(item.name);

@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button, ButtonRow } from '@/components/Button';
+import { Button } from '@/components/Button';
 import { Chip } from '@/components/Chip';
 import { DateTimePicker } from '@/components/DateTimePicker';
+import { Answers } from '@/components/Question';
 import { Sheet, useOpening } from '@/components/Sheet';
 import { SideTabs, type Side } from '@/components/SideTabs';
 import { AppText } from '@/components/texts';
@@ -73,15 +74,12 @@ export function SpanSheet(props: SpanSheetProps) {
             <AppText type="body" role="alert" style={styles.question}>
               {question}
             </AppText>
-            <ButtonRow>
-              <Button
-                kind="quiet"
-                text={translations.edit}
-                onPress={() => setQuestion(undefined)}
-                style={{ flex: 1 }}
-              />
-              <Button text={translations.save} onPress={complete} style={{ flex: 1 }} />
-            </ButtonRow>
+            <Answers
+              no={translations.edit}
+              yes={translations.save}
+              onNo={() => setQuestion(undefined)}
+              onYes={complete}
+            />
           </>
         ) : (
           <Button text={translations.done} onPress={complete} />

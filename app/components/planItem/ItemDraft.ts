@@ -1,7 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem } from '@/domain/planItems/itemViews';
-import { itemName, listedItems } from '@/domain/planItems/listedItems';
+import { recordName, listedItems } from '@/domain/planItems/listedItems';
 import { planName, planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import type { Id, ReminderScheduleRow } from '@/domain/records';
 import { isSame } from '@/domain/checkIn/entryDays';
@@ -61,7 +61,7 @@ export class ItemDraft {
   }
 
   get name(): string {
-    return itemName(this.item).trim();
+    return recordName(this.item).trim();
   }
 
   get plan(): PlanListEntry | undefined {
@@ -109,13 +109,13 @@ export class ItemDraft {
   private get nameProblem(): string | undefined {
     const { name, kind, saved, plan } = this;
     if (!name) return translations.item_needs_name;
-    const isTaken = (other: ItemRow) => other !== saved && sameName(itemName(other), name);
+    const isTaken = (other: ItemRow) => other !== saved && sameName(recordName(other), name);
     const id = formOf(kind).id;
     const taken = listedItems(records, kind, plan?.key).find(
       (other) => isTaken(other) && !sameId(other[id], saved?.[id]),
     );
     if (!taken) return undefined;
-    return `${translations.already_exist_1} ${itemName(taken)} ${translations.already_exist_1_1}`;
+    return `${translations.already_exist_1} ${recordName(taken)} ${translations.already_exist_1_1}`;
   }
 
   /** False when something has to be mended first; all that was typed stays. */

@@ -4,12 +4,12 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Button, ButtonRow, IconButton } from '@/components/Button';
 import { Card } from '@/components/Card';
-import { Question } from '@/components/Question';
 import { EmojiSheet } from '@/components/EmojiSheet';
 import { EmptyState } from '@/components/EmptyState';
 import { Field } from '@/components/Field';
 import { hasScreen } from '@/components/hasScreen';
 import { PlanPicker } from '@/components/PlanPicker';
+import { Question } from '@/components/Question';
 import { Row } from '@/components/Row';
 import { ScheduleEditor } from '@/components/schedule/ScheduleEditor';
 import { Screen } from '@/components/Screen';
@@ -18,13 +18,13 @@ import { showToast } from '@/components/Toast';
 import { themedStyles } from '@/components/theme';
 import { UnsavedChanges } from '@/components/UnsavedChanges';
 import { displayName } from '@/domain/displayName';
-import { emoji } from '@/domain/emoji';
 import { formOf } from '@/domain/planItems/itemForms';
 import { itemKinds, medicationKinds } from '@/domain/reminders/scheduleDraft';
 import { trackerOfKind } from '@/domain/trackers';
 import translations, { fill } from '@/i18n/translations';
 import { openTracker } from '@/store/openTracker';
 import type { ItemDraft } from './ItemDraft';
+import { ItemTile } from './ItemTile';
 import { LastEntries, type LastEntriesProps } from './LastEntries';
 import { NameField, type NameFieldProps } from './NameField';
 
@@ -182,13 +182,10 @@ const Gone = ({ title }: { title: string }) => {
 
 const EmojiRow = observer(({ draft }: { draft: ItemDraft }) => {
   const [isOpen, setOpen] = useState(false);
-  const { icon, color } = trackerOfKind(draft.kind);
-  const { icon_unicode: code } = draft.item;
   return (
     <>
       <Row
-        emoji={emoji(code) || icon}
-        tracker={color}
+        tile={<ItemTile kind={draft.kind} item={draft.item} />}
         name={displayName(draft.name) || translations.icon}
         state={translations.choose_icon}
         onPress={() => setOpen(true)}
@@ -196,7 +193,7 @@ const EmojiRow = observer(({ draft }: { draft: ItemDraft }) => {
       <EmojiSheet
         visible={isOpen}
         onClose={() => setOpen(false)}
-        chosen={code}
+        chosen={draft.item.icon_unicode}
         onChoose={(icon_unicode) => {
           setOpen(false);
           draft.change({ icon_unicode, icon_type: icon_unicode ? 1 : 0 });

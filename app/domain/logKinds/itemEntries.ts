@@ -1,6 +1,6 @@
 import type { ReadRecords } from '../cachedRecords';
 import { isLocalId } from '../localIds';
-import { itemName, listedItems } from '../planItems/listedItems';
+import { recordName, listedItems } from '../planItems/listedItems';
 import type { Id } from '../records';
 import { sameName } from '../same';
 import { logKindOf, type LogEntries } from './index';
@@ -36,6 +36,6 @@ export function withItemNumber<Entry extends object>(
   const { [id]: number } = entry as Record<string, unknown>;
   if (!isLocalId(Number(number))) return entry;
   const { name, ofItem } = logKindOf(kind);
-  const item = listedItems(records, kind, planId).find((one) => sameName(itemName(one), name(entry)));
+  const item = listedItems(records, kind, planId).find((one) => sameName(recordName(one), name(entry)));
   return item ? { ...entry, [id]: ofItem!(item)[id] } : entry;
 }

@@ -9,7 +9,7 @@ export const byPosition = (items: readonly ItemRow[]): ItemRow[] =>
   [...items].sort((a, b) => Number(b.item_pos ?? 0) - Number(a.item_pos ?? 0));
 
 /** What the item is called in records; `displayName` makes it readable. */
-export const itemName = ({ type_name, ele_name, med_name, name }: ItemRow): string =>
+export const recordName = ({ type_name, ele_name, med_name, name }: ItemRow): string =>
   type_name || ele_name || med_name || name || '';
 
 /** A new item's name, in the field in which its kind keeps it. */
@@ -23,7 +23,7 @@ export function withName(kind: TrackerKind, name: string): ItemRow {
 export function listedItems(records: ReadRecords, kind: TrackerKind, planId: Id | undefined): ItemRow[] {
   const names = new Set<string>();
   return byPosition(itemsOf(records, kind, planId)).filter((item) => {
-    const name = itemName(item).trim().toLowerCase();
+    const name = recordName(item).trim().toLowerCase();
     if (Number(item.archive ?? 0) === 1 || names.has(name)) return false;
     names.add(name);
     return true;

@@ -3,19 +3,18 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { Card } from '@/components/Card';
 import { hasScreen } from '@/components/hasScreen';
-import { medicationPicture } from '@/components/MedicationPicture';
 import { PlanPicker, type PickedPlan } from '@/components/PlanPicker';
 import { ItemDraft, type ItemParams } from '@/components/planItem/ItemDraft';
 import { ItemEditor } from '@/components/planItem/ItemEditor';
+import { ItemTile } from '@/components/planItem/ItemTile';
 import { Row } from '@/components/Row';
 import { Section } from '@/components/Section';
-import { Tile } from '@/components/Tile';
 import { TimeRangeSheet } from '@/components/TimeRangeSheet';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayIn, dayText } from '@/domain/dates';
 import { displayName } from '@/domain/displayName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import { itemName, listedItems } from '@/domain/planItems/listedItems';
+import { recordName, listedItems } from '@/domain/planItems/listedItems';
 import type { UserMedCondition } from '@/domain/records';
 import type { LoggedRow } from '@/domain/logKinds/loggedLists';
 import { sameId } from '@/domain/same';
@@ -146,12 +145,8 @@ const TakenForIt = observer(({ symptom }: { symptom: ItemRow }) => {
         {taken.map((medication) => (
           <Row
             key={medication.id}
-            name={displayName(itemName(medication))}
-            tile={
-              <Tile tracker="adherence">
-                {medicationPicture(medication.dose_form, medication.dose_color)}
-              </Tile>
-            }
+            name={displayName(recordName(medication))}
+            tile={<ItemTile kind="medication" item={medication} />}
             onPress={hasScreen(navigation, medicationScreen) ? () => open(medication.id) : undefined}
           />
         ))}

@@ -9,6 +9,7 @@ import { RecordList, type RecordGroup } from './RecordList';
 import { Row } from './Row';
 import { SearchBar } from './SearchBar';
 import { themedStyles } from './theme';
+import { useSpokenCount } from './useSpokenCount';
 
 export interface Choice {
   key: string | number;
@@ -50,6 +51,7 @@ export function GroupedPicker<Item extends Choice>(props: GroupedPickerProps<Ite
       })),
     [groups, wanted],
   );
+  useSpokenCount(wanted ? shown.reduce((count, { data }) => count + data.length, 0) : null);
   const add = () => {
     if (!wanted) return;
     onAdd?.(text.trim());

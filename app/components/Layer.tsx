@@ -1,6 +1,7 @@
-import { createContext, useContext, useEffect, useRef, useState } from 'react';
+import { createContext, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Modal, Platform, View, type ModalProps } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
+import { screenFocus } from '@/platform/screenFocus';
 import { wayBack } from '@/platform/wayBack';
 
 interface LayerProps extends Omit<ModalProps, 'onRequestClose'> {
@@ -26,6 +27,7 @@ export function Layer({ visible = true, onBack, ...rest }: LayerProps) {
   useEffect(() => {
     back.current = onBack;
   }, [onBack]);
+  useLayoutEffect(() => (isShown ? screenFocus.coverPage() : undefined), [isShown]);
   useEffect(() => (isShown ? wayBack.take(() => back.current?.()) : undefined), [isShown]);
   return (
     <Modal

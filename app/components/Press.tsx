@@ -1,3 +1,4 @@
+import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import {
   Platform,
   Pressable,
@@ -22,7 +23,29 @@ export interface PressProps extends Omit<PressableProps, 'style' | 'children' | 
  * What every touchable thing is made of: an answer to the finger, the mouse and the keys, a ring for the keyboard.
  * Give it a `role` and an `aria-label`.
  */
-export function Press({ style, shade, disabled, ...rest }: PressProps) {
+export function Press(props: PressProps) {
+  return Platform.OS === 'web' && props.role && props.role in groupOf ? (
+    <Choice {...props} />
+  ) : (
+    <Pressed {...props} />
+  );
+}
+
+/** One of several: together they are one stop of the Tab key, with the arrows inside. */
+function Choice({ ref, ...props }: PressProps) {
+  const own = useRef<View>(null);
+  const isChosen = props['aria-checked'] ?? props['aria-selected'];
+  useImperativeHandle(ref, () => own.current!);
+  useLayoutEffect(() => {
+    const group = groupAround(own.current as unknown as HTMLElement);
+    if (!group) return;
+    stopAtOne(group);
+    return () => stopAtOne(group);
+  }, [isChosen, props.disabled]);
+  return <Pressed {...props} ref={own} />;
+}
+
+function Pressed({ style, shade, disabled, ...rest }: PressProps) {
   const { colors } = useTheme();
   return (
     <Pressable
@@ -52,6 +75,33 @@ export const noRing =
 
 /** Rows and columns of these are walked with the arrows. */
 const groupOf: Record<string, string> = { radio: '[role=radiogroup]', tab: '[role=tablist]' };
+const groupAround = (element: HTMLElement) =>
+  element.closest<HTMLElement>(groupOf[element.getAttribute('role')!]);
+const membersOf = (group: HTMLElement): HTMLElement[] => {
+  const role = group.getAttribute('role') === 'tablist' ? 'tab' : 'radio';
+  return Array.from(group.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`));
+};
+
+const changed = new Set<HTMLElement>();
+
+/** The Tab key comes to what is chosen, or else to the first. Once for each group, when all of it is drawn. */
+function stopAtOne(group: HTMLElement) {
+  if (changed.size === 0) queueMicrotask(arrangeStops);
+  changed.add(group);
+}
+
+function arrangeStops() {
+  for (const group of changed) {
+    const members = membersOf(group);
+    const isChosen = (one: HTMLElement) => one.matches('[aria-checked=true], [aria-selected=true]');
+    letStop(members, members.find(isChosen) ?? members[0]);
+  }
+  changed.clear();
+}
+
+const letStop = (members: HTMLElement[], stop?: HTMLElement) =>
+  members.forEach((member) => (member.tabIndex = member === stop ? 0 : -1));
+
 const arrows: Record<string, number> = { ArrowRight: 1, ArrowDown: 1, ArrowLeft: -1, ArrowUp: -1 };
 
 /** By itself a browser gives the space bar to buttons only, and the arrows to nobody. */
@@ -64,10 +114,12 @@ function answerKey(event: KeyboardEvent) {
     element.click();
   }
   const step = arrows[event.key];
-  const group = step && role in groupOf && element.closest(groupOf[role]);
+  const group = step && role in groupOf && groupAround(element);
   if (!group) return;
   event.preventDefault();
-  const members = Array.from(group.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`));
-  members[(members.indexOf(element) + step + members.length) % members.length]?.focus();
+  const members = membersOf(group);
+  const next = members[(members.indexOf(element) + step + members.length) % members.length];
+  letStop(members, next);
+  next?.focus();
 }
 const keys = Platform.OS === 'web' ? ({ onKeyDown: answerKey } as object) : undefined;

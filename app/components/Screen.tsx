@@ -38,7 +38,7 @@ export function Screen(props: ScreenProps) {
   const edges = useScreenEdges();
   const lowerEdge = tab ? 0 : edges.bottom;
   return (
-    <View style={styles.window}>
+    <View role="main" style={styles.window}>
       <KeyboardAvoidingView
         behavior="padding"
         enabled={Platform.OS !== 'web'}

@@ -12,6 +12,7 @@ import { themedStyles } from './theme';
 import { Tile } from './Tile';
 import { TypeaheadPicture } from './TypeaheadPicture';
 import { useSearch } from './useSearch';
+import { useSpokenCount } from './useSpokenCount';
 
 export type TypeaheadSource =
   | 'Supplement'
@@ -82,6 +83,8 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
     const canAdd = wanted.trim() !== '' && source !== 'Help';
     return canAdd ? [new Unknown(wanted.trim()), ...shown] : shown;
   }, [items, index, found, wanted, source]);
+
+  useSpokenCount(isOpen && wanted ? rows.filter((row) => !(row instanceof Unknown)).length : null);
 
   const open = (opens: boolean) => {
     if (opens === isOpen) return;

@@ -2,6 +2,7 @@ import { useContext, useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { NavigationContext } from '@react-navigation/native';
 import translations from '@/i18n/translations';
+import { pace } from '@/platform/pace';
 import { Button, TextButton } from './Button';
 import { Header } from './Header';
 import { nativeDriver, prefersLessMotion, useAnimated } from './motion';
@@ -100,16 +101,26 @@ export function Progress({ page, total, unit = '' }: { page: number; total: numb
   );
 }
 
-/** Waits anew after every touch and every change of the page. A page below another one doesn't move on. */
+/**
+ * Waits anew after every touch, key or scroll and every change of the page. A page below another one doesn't move on,
+ * and none does for whoever goes by keys or a screen reader.
+ */
 function useIdle(onIdle: (() => void) | undefined, idleMs: number): () => boolean {
   const navigation = useContext(NavigationContext);
   const [, setTouches] = useState(0);
+  const isWaiting = !!onIdle;
+  useEffect(() => (isWaiting ? pace.watch(() => setTouches((count) => count + 1)) : undefined), [isWaiting]);
   useEffect(() => {
     if (!onIdle) return;
-    const timer = setTimeout(() => {
+    let isNewest = true;
+    const timer = setTimeout(async () => {
+      if ((await pace.isOwn()) || !isNewest) return;
       if (navigation?.isFocused() ?? true) onIdle();
     }, idleMs);
-    return () => clearTimeout(timer);
+    return () => {
+      isNewest = false;
+      clearTimeout(timer);
+    };
   });
   return () => {
     if (onIdle) setTouches((count) => count + 1);

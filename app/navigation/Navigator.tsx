@@ -14,6 +14,7 @@ import { appLock } from './lock';
 import { home, navigationRef, openUnhandled, startState } from './navigation';
 import { routes, tabs } from './routes';
 import { fetchAllScreens, screenOf } from './screens';
+import { Shown } from './Shown';
 import { TabBar } from './TabBar';
 
 const Stack = createNativeStackNavigator<any>();
@@ -51,7 +52,11 @@ const Tabs = observer(() => (
     tabBar={(props) => <TabBar {...props} />}
     backBehavior={Platform.OS === 'web' ? 'fullHistory' : 'firstRoute'}
     screenOptions={{ headerShown: false }}
-    screenLayout={({ children }) => <Boundary>{children}</Boundary>}
+    screenLayout={({ children }) => (
+      <Shown>
+        <Boundary>{children}</Boundary>
+      </Shown>
+    )}
   >
     {tabs
       .filter(({ name }) => name !== 'Care Plans' || GlobalStore.isPlanTab)
@@ -88,7 +93,11 @@ export function Navigator({ launch }: { launch: Route }) {
     >
       <Stack.Navigator
         screenOptions={{ headerShown: false }}
-        screenLayout={({ route, children }) => <Guarded name={route.name}>{children}</Guarded>}
+        screenLayout={({ route, children }) => (
+          <Shown>
+            <Guarded name={route.name}>{children}</Guarded>
+          </Shown>
+        )}
       >
         <Stack.Screen name="TabNavigator" component={Tabs} />
         {routes.map(({ name, options }) => (

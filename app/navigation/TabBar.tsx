@@ -21,7 +21,7 @@ export const TabBar = observer(({ state, navigation }: BottomTabBarProps) => {
     if (!event.defaultPrevented && place !== state.index) navigation.navigate(route.name);
   };
   return (
-    <View style={styles.window}>
+    <View role="navigation" style={styles.window}>
       <View role="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
         {state.routes.map((route, place) => {
           const tab = tabs.find((row) => row.name === route.name)!;

@@ -13,6 +13,7 @@ import { connectivity } from '@/platform/connectivity';
 import { ground } from '@/platform/ground';
 import { locale } from '@/platform/locale';
 import { keepAppFiles, keepStorage } from '@/platform/offlineApp';
+import { screenFocus } from '@/platform/screenFocus';
 import { wayBack } from '@/platform/wayBack';
 import { reportError, startMonitoring } from '@/services/analytics';
 import { ConnectivityMonitor } from '@/services/connectivityMonitor';
@@ -98,6 +99,7 @@ const followPhone = once(() => {
   const monitor = new ConnectivityMonitor(followConnection);
   connectivity.watch((isConnected) => monitor.listener(isConnected));
   wayBack.start();
+  screenFocus.start();
   when(() => GlobalStore.user_id !== '', keepStorage);
   reaction(
     () => GlobalStore.existing_plans.join(),

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { ChipRow } from '@/components/Chip';
+import { useSpokenCount } from '@/components/useSpokenCount';
 import { SearchBar } from '@/components/SearchBar';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import translations from '@/i18n/translations';
@@ -9,7 +10,8 @@ import { RangeCard } from './RangeCard';
 /** What the list is narrowed to: its days, a name, some kinds of entries. */
 export const Filters = observer(
   ({ history, onChooseDays }: { history: LogHistory; onChooseDays: () => void }) => {
-    const { search, offeredKinds, chosenKinds } = history;
+    const { search, offeredKinds, chosenKinds, foundCount } = history;
+    useSpokenCount(foundCount);
     return (
       <>
         <RangeCard history={history} onPress={onChooseDays} />

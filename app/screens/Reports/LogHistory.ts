@@ -230,6 +230,12 @@ export class LogHistory {
     return chosenOf(this.logged, { kinds: this.chosenKinds, search: this.searchText });
   }
 
+  /** How many entries a search or a filter has found; null while nothing narrows the list. */
+  get foundCount(): number | null {
+    if (!this.isNarrowed) return null;
+    return this.history.summaries.reduce((sum, { count }) => sum + count, 0);
+  }
+
   /** There are logs from before these days. */
   get hasOlder(): boolean {
     return GlobalStore.leastLogsDate !== null && GlobalStore.leastLogsDate < this.range.from;

@@ -106,6 +106,7 @@ export default {
   emoji_choose: 'Choose an emoji',
   emoji_recent: 'Recently used',
   emoji_not_loaded: 'The emoji can’t be fetched right now.',
+  found_count: '1 result | {count} results',
   nothing_found: 'Nothing found for “{text}”',
   nothing_found_hint: 'Check the spelling, or try a shorter word.',
   // Web pages inside the app

@@ -108,6 +108,7 @@ export default {
   emoji_choose: 'Emoji wählen',
   emoji_recent: 'Zuletzt verwendet',
   emoji_not_loaded: 'Die Emojis lassen sich gerade nicht laden.',
+  found_count: '1 Treffer | {count} Treffer',
   nothing_found: 'Nichts gefunden für „{text}“',
   nothing_found_hint: 'Prüf die Schreibweise oder versuch es mit einem kürzeren Wort.',
   // Web pages inside the app

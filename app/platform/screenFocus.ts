@@ -1,0 +1,6 @@
+/** On a phone, the system leads a screen reader from screen to screen by itself. */
+export const screenFocus = {
+  start: (): void => undefined,
+  setShown: (_frame: unknown, _isShown: boolean): void => undefined,
+  coverPage: (): (() => void) => () => undefined,
+};

@@ -1,0 +1,122 @@
+/** What is on its way, such as a sheet that makes room for the next, is waited for, in milliseconds. */
+const calm = 60;
+
+const controls = 'a[href], button, input, textarea, select, [tabindex="0"]';
+
+/** Where somebody was: the control, and all that stood around it in case it goes. */
+interface Place {
+  control: HTMLElement;
+  around: HTMLElement[];
+}
+
+/** For each screen and sheet. */
+const places = new WeakMap<Element, Place>();
+let last: HTMLElement | null = null;
+let shownScreen: Element | null = null;
+let waiting: ReturnType<typeof setTimeout> | undefined;
+let covers = 0;
+
+const isReachable = (element: Element) => element.isConnected && !element.closest('[inert]');
+const isTyped = (element: Element) => element.matches('input, textarea');
+
+/** The screen before the person, also when a sheet covers it: others are inert by themselves. */
+const screenInSight = (): HTMLElement | undefined =>
+  Array.from(document.querySelectorAll<HTMLElement>('#root main'))
+    .filter((screen) => !screen.closest('[inert]:not(#root)'))
+    .pop();
+const sheetInSight = () => Array.from(document.querySelectorAll<HTMLElement>('[role=dialog]')).pop();
+
+function remember({ target }: FocusEvent): void {
+  last = target as HTMLElement;
+  const area = last.closest('main, [role=dialog]');
+  if (area) places.set(area, { control: last, around: Array.from(area.querySelectorAll(controls)) });
+}
+
+function take(element: HTMLElement): boolean {
+  element.focus({ preventScroll: element.matches('h1, h2') });
+  return document.activeElement === element;
+}
+
+function takeHeading(area: Element): void {
+  const heading = area.querySelector<HTMLElement>('h1') ?? area.querySelector<HTMLElement>('h2');
+  if (!heading) return;
+  heading.tabIndex = -1;
+  heading.style.outline = 'none';
+  take(heading);
+}
+
+/** The control itself, what followed it, what came before it; else the heading. No field, which would call a keyboard. */
+function goBackInto(area: Element): void {
+  const place = places.get(area);
+  if (!place) return takeHeading(area);
+  const { control, around } = place;
+  if (isReachable(control) && take(control)) return;
+  const index = around.indexOf(control);
+  const neighbours = [...around.slice(index + 1), ...around.slice(0, Math.max(index, 0)).reverse()];
+  const isTaken = neighbours.some((one) => isReachable(one) && !isTyped(one) && take(one));
+  if (!isTaken) takeHeading(area);
+}
+
+/** Names the page after the screen, and brings the focus to a new screen, or back to where it got lost. */
+function settle(): void {
+  waiting = undefined;
+  const screen = screenInSight();
+  const heading = screen?.querySelector('h1');
+  const title = heading?.getAttribute('aria-label') ?? heading?.textContent;
+  if (title) document.title = title;
+  const area = sheetInSight() ?? screen;
+  if (!area) return;
+  const isNew = area === screen && screen !== shownScreen;
+  if (isNew && !screen.querySelector('h1, h2')) return; // still on its way
+  if (area === screen) shownScreen = screen;
+  const { activeElement } = document;
+  const isNowhere = !activeElement || activeElement === document.body || !isReachable(activeElement);
+  const isLost = isNowhere && !!last && !isReachable(last);
+  if (isLost) goBackInto(area);
+  else if (isNew && !area.contains(activeElement)) takeHeading(area);
+}
+
+function settleSoon(): void {
+  waiting ??= setTimeout(settle, calm);
+}
+
+/** Enter leaves a field, which closes a phone's keyboard. With a real one, the person stays where they are. */
+function stayInField({ target, key }: KeyboardEvent): void {
+  const field = target as HTMLElement;
+  if (key !== 'Enter' || !field.matches?.('input') || !matchMedia('(pointer: fine)').matches) return;
+  setTimeout(() => {
+    if (document.activeElement === document.body && isReachable(field)) field.focus();
+  });
+}
+
+/**
+ * Whoever uses the keys or a screen reader is always somewhere: on a new screen at its heading, after a change at the
+ * row or its neighbour. What isn't shown can't be reached.
+ */
+export const screenFocus = {
+  /** To be called once, before the first page shows. */
+  start(): void {
+    document.addEventListener('focusin', remember);
+    document.addEventListener('keydown', stayInField, true);
+    new MutationObserver(settleSoon).observe(document.body, {
+      subtree: true,
+      childList: true,
+      characterData: true,
+      attributeFilter: ['inert', 'role'],
+    });
+  },
+
+  setShown(frame: unknown, isShown: boolean): void {
+    (frame as HTMLElement | null)?.toggleAttribute('inert', !isShown);
+  },
+
+  /** While something lies above the page, until the result is called. */
+  coverPage(): () => void {
+    const change = (step: number) => {
+      covers += step;
+      document.getElementById('root')?.toggleAttribute('inert', covers > 0);
+    };
+    change(1);
+    return () => change(-1);
+  },
+};

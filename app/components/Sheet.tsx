@@ -34,6 +34,8 @@ export interface SheetProps {
   action?: React.ReactNode;
   /** Long content scrolls by itself. Switch it off around a list or a wheel, which scroll on their own. */
   scroll?: boolean;
+  /** A button to close it, besides all other ways: for a notice that has none of its own. */
+  hasClose?: boolean;
   /** 'anything' as above; 'button' for a question that a stray tap shouldn't answer; 'nothing' while it must stay. */
   closesBy?: 'anything' | 'button' | 'nothing';
   /** Comes up over open sheets and spinners: for what is asked from outside the screens. */
@@ -89,6 +91,7 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
     scroll = true,
     flush,
     closesBy = 'anything',
+    hasClose = closesBy === 'button',
     isAbove,
   } = props;
   const textId = useId();
@@ -134,7 +137,7 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
                 {title}
               </HeaderText>
             )}
-            {closesBy === 'button' && (
+            {hasClose && (
               <View style={styles.close}>
                 <IconButton
                   icon="close"

@@ -1,7 +1,7 @@
 import { useContext, useEffect, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { NavigationContext } from '@react-navigation/native';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { pace } from '@/platform/pace';
 import { Button, TextButton } from './Button';
 import { Header } from './Header';
@@ -81,10 +81,17 @@ export function WizardPage(props: WizardPageProps) {
   );
 }
 
-/** How far the person is, as a bar and in words: "4 of 8", and of what if that isn't plain. */
-export function Progress({ page, total, unit = '' }: { page: number; total: number; unit?: string }) {
+interface ProgressProps {
+  page: number;
+  total: number;
+  /** With {page} and {total}, where "4 of 8" isn't plain. */
+  text?: string;
+}
+
+/** How far the person is, as a bar and in words. */
+export function Progress({ page, total, text = translations.progress }: ProgressProps) {
   const styles = useStyles();
-  const words = `${page} ${translations.of} ${total} ${unit}`.trim();
+  const words = fill(text, { page, total });
   return (
     <View
       role="progressbar"

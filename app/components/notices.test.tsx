@@ -1,4 +1,4 @@
-import { act, fireEvent, render } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { AppUpdateModal } from './notices';
 
 beforeEach(() => jest.useFakeTimers());
@@ -23,6 +23,7 @@ test.each([
       />,
     );
     act(() => jest.advanceTimersByTime(wait));
+    expect(screen.queryAllByRole('button', { name: 'Close' })).toHaveLength(closed);
     fireEvent.keyUp(document, { key: 'Escape' });
     expect(onCancel).toHaveBeenCalledTimes(closed);
   },

@@ -71,6 +71,7 @@ export function AppUpdateModal(props: AppUpdateModalProps) {
       visible={visible}
       onClose={onCancel}
       closesBy={closable ? 'anything' : 'nothing'}
+      hasClose={closable}
       title={`${translations.update_app_modal_header} (${appVersion})`}
       action={
         <>

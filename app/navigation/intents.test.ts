@@ -98,3 +98,9 @@ test.each([
   await settle();
   expect(mockOpened).toEqual(opened);
 });
+
+test('what has no screen yet opens the one that is nearest', async () => {
+  openTarget({ route: 'Not built', instead: 'Reports' });
+  await settle();
+  expect(mockOpened).toEqual(['Reports']);
+});

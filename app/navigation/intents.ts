@@ -89,7 +89,9 @@ async function open(target: Target): Promise<void> {
   const isSignedIn = GlobalStore.user_id !== '';
   if (isPlanMade(target)) return;
   if ('route' in target) {
-    if (isOpenToOthers(target.route, target.params)) openScreen(target.route, target.params);
+    const { route, params, instead } = target;
+    if (isOpenToOthers(route, params)) openScreen(route, params);
+    else if (instead && !rowOf(route) && isSignedIn) openScreen(instead);
   } else if ('tracker' in target) {
     const { tracker, ...opening } = target;
     if (isSignedIn) openTracker({ navigate: openScreen }, tracker, opening);

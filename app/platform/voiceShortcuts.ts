@@ -9,6 +9,8 @@ export interface VoiceShortcut {
 
 /** Screens that open at a spoken phrase. */
 export const voiceShortcuts = {
+  /** Whether the phone's shell has the part that they need. */
+  canAdd: (): boolean => nativeModule('VoiceShortcuts') !== null,
   /** Shows the system's sheet. Tells what the person did: "added", "updated", "deleted" or "cancelled". */
   present: async (shortcut: VoiceShortcut): Promise<string> =>
     (await nativeModule('VoiceShortcuts')?.present(shortcut)) ?? 'cancelled',

@@ -77,11 +77,12 @@ export class Shortcuts {
     quietly(voiceShortcuts.suggest(allShortcuts(plan).map((shortcut) => ({ ...shortcut }))));
   }
 
-  /** Whether the screen still offers to add its shortcut, and nobody has put that away. */
+  /** Whether the phone can add the screen's shortcut, the screen still offers it, and nobody has put that away. */
   isShortcutOffered(screen: string): boolean {
     const flag = shortcutFlag(screen);
     return (
       this.isSiriActive &&
+      voiceShortcuts.canAdd() &&
       Boolean(flag && this.isSiriButtonEnable[flag] && this.isSiriButtonKeepShowing[flag])
     );
   }

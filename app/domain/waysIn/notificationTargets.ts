@@ -6,7 +6,8 @@ import { trackerOfItemType, type TrackerKind } from '../trackers';
 
 /** Where a pressed notification leads. Routes are the sender's word: only known ones may be opened. */
 export type NotificationTarget =
-  | { route: string; params?: Record<string, unknown> }
+  /** `instead` opens while the app lacks the screen. */
+  | { route: string; params?: Record<string, unknown>; instead?: string }
   | ({ tracker: TrackerKind } & TrackerOpening)
   | { act: 'shareApp' | 'showCareTeam' | 'syncForCareTeam' };
 
@@ -83,6 +84,7 @@ function correlationLead(data: Data, { chartDays, now }: TargetFacts): Notificat
   const days = chartDays > 0 ? chartDays : 7;
   return {
     route: 'Trends',
+    instead: 'Reports',
     params: {
       ...(first && { plan_id: first.firstStackId }),
       selectedType: first?.firstType ?? 'adherence',

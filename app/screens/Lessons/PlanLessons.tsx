@@ -53,7 +53,7 @@ const About = observer(({ course }: { course: Course }) => {
       <PlanPicture picture={offer?.img} style={styles.picture} />
       <View style={styles.about}>
         <Description text={description} />
-        {days.length > 0 && <Progress page={done} total={days.length} unit={translations.days_completed} />}
+        {days.length > 0 && <Progress page={done} total={days.length} text={translations.days_completed} />}
         {offer?.user && (
           <View style={styles.author}>
             <Avatar picture={offer.user_img} userId={offer.id} userName={offer.user} size={32} />

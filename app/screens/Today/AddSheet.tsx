@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
+import { Card } from '@/components/Card';
 import { Press } from '@/components/Press';
 import { Row } from '@/components/Row';
-import { Section } from '@/components/Section';
 import { Sheet } from '@/components/Sheet';
-import { AppText } from '@/components/texts';
+import { AppText, HeaderText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { Tile } from '@/components/Tile';
 import { stoolColors } from '@/domain/sharedConstants';
@@ -14,54 +14,68 @@ import { FormChoice } from '@/screens/Stool/FormChoice';
 import type { Adding } from './Adding';
 
 /** What the plus offers: an entry for now, a new item of the plan, and the reminders as they are set up. */
-export const AddSheet = observer(({ adding }: { adding: Adding }) => {
-  const styles = useStyles();
-  const { loggable, addable } = adding;
-  return (
-    <Sheet visible={adding.isOpen} onClose={adding.close} title={translations.today_add_title} flush>
-      {loggable.length > 0 && (
-        <View style={styles.part}>
-          <Section title={translations.today_log_now} />
-          <View style={styles.trackers}>
-            {loggable.map((tracker) => (
-              <TrackerTile key={tracker.id} tracker={tracker} onPress={() => adding.log(tracker)} />
-            ))}
-          </View>
-        </View>
-      )}
-      {loggable.some(({ kind }) => kind === 'stool') && (
-        <FormChoice
-          title={translations.stool}
-          value={0}
-          color={stoolColors[0].colorcode}
-          onPress={adding.logStool}
-        />
-      )}
-      {addable.length > 0 && (
-        <View>
-          <View style={styles.part}>
-            <Section title={translations.today_add_to_plan} />
-          </View>
-          {addable.map((tracker) => (
-            <Row
-              key={tracker.id}
-              name={translations[tracker.title]}
-              emoji={tracker.icon}
-              tracker={tracker.color}
-              onPress={() => adding.add(tracker)}
-            />
-          ))}
-          <Row icon="more" name={translations.more} onPress={adding.addMore} />
-        </View>
-      )}
-      {addable.length > 0 ? (
+export const AddSheet = observer(({ adding }: { adding: Adding }) => (
+  <Sheet visible={adding.isOpen} onClose={adding.close} title={translations.today_add_title}>
+    {adding.loggable.length > 0 && <LogNow adding={adding} />}
+    {adding.plan ? (
+      <Part title={translations.today_add_to_plan}>
+        {adding.addable.map((tracker) => (
+          <Row
+            key={tracker.id}
+            name={translations[tracker.title]}
+            emoji={tracker.icon}
+            tracker={tracker.color}
+            onPress={() => adding.add(tracker)}
+          />
+        ))}
+        <Row icon="more" name={translations.more} onPress={adding.addMore} />
         <Row icon="clock" name={translations.Manage_Reminders} onPress={adding.manage} />
-      ) : (
+      </Part>
+    ) : (
+      <Part>
         <Row icon="plan" name={translations.create_care_plan} onPress={adding.makePlan} />
+      </Part>
+    )}
+  </Sheet>
+));
+
+/** Stool is logged with one tap on its form, all else on a page of its own. */
+const LogNow = observer(({ adding }: { adding: Adding }) => {
+  const styles = useStyles();
+  const { loggable } = adding;
+  const others = loggable.filter(({ kind }) => kind !== 'stool');
+  return (
+    <Part title={translations.today_log_now}>
+      {others.length > 0 && (
+        <View style={styles.trackers}>
+          {others.map((tracker) => (
+            <TrackerTile key={tracker.id} tracker={tracker} onPress={() => adding.log(tracker)} />
+          ))}
+        </View>
       )}
-    </Sheet>
+      {others.length < loggable.length && (
+        <View style={styles.stool}>
+          <FormChoice
+            title={translations.stool}
+            value={0}
+            color={stoolColors[0].colorcode}
+            onPress={adding.logStool}
+          />
+        </View>
+      )}
+    </Part>
   );
 });
+
+function Part({ title, children }: { title?: string; children: React.ReactNode }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.part}>
+      {title && <HeaderText>{title}</HeaderText>}
+      <Card style={styles.card}>{children}</Card>
+    </View>
+  );
+}
 
 function TrackerTile({ tracker, onPress }: { tracker: Tracker; onPress: () => void }) {
   const styles = useStyles();
@@ -76,9 +90,12 @@ function TrackerTile({ tracker, onPress }: { tracker: Tracker; onPress: () => vo
   );
 }
 
-const useStyles = themedStyles(({ radius, space }) => ({
-  part: { paddingHorizontal: space.m, paddingBottom: space.s, gap: space.s },
-  trackers: { flexDirection: 'row', flexWrap: 'wrap', rowGap: space.m },
+const useStyles = themedStyles(({ colors, radius, space }) => ({
+  part: { gap: space.s, paddingBottom: space.m },
+  // On the sheet, which is a card itself, only its edge tells it apart.
+  card: { boxShadow: 'none', borderWidth: 1, borderColor: colors.line },
+  trackers: { flexDirection: 'row', flexWrap: 'wrap', rowGap: space.m, paddingVertical: space.m },
   tracker: { width: '25%', alignItems: 'center', gap: space.xs, borderRadius: radius.tile },
   name: { textAlign: 'center' },
+  stool: { borderTopWidth: 1, borderTopColor: colors.line, paddingBottom: space.s },
 }));

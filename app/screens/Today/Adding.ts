@@ -47,12 +47,13 @@ export class Adding {
     return this.plan ? this.used.filter(this.ways.hasTracker) : [];
   }
 
-  /** The first kinds of items that the plan can get; all others are behind "More". */
+  /** The first kinds of items that the plan can get. All others are behind "More", as reminders of what is logged here. */
   get addable(): Tracker[] {
     const { plan } = this;
     if (!plan) return [];
+    const isNamed = (tracker: Tracker) => tracker.builtIn && this.loggable.includes(tracker);
     const canAdd = ({ kind }: Tracker) => kind !== 'assessment' && this.ways.has(toNewItem(kind, plan).name);
-    return this.used.filter(canAdd).slice(0, mostItems);
+    return this.used.filter((tracker) => canAdd(tracker) && !isNamed(tracker)).slice(0, mostItems);
   }
 
   log({ kind }: Tracker) {

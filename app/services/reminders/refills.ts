@@ -2,7 +2,7 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { UserSettingsRecord } from '@/domain/records';
 import { refillItems, type RefillItem } from '@/domain/refills';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { notifications } from '@/platform/notifications';
 import { journal } from '../data';
 import { notify } from './notify';
@@ -20,15 +20,16 @@ function refillTimes(now: Dayjs): Dayjs[] {
 /** "A, B and C" */
 function joined(names: string[]): string {
   const last = names.at(-1) ?? '';
-  return names.length < 2 ? last : `${names.slice(0, -1).join(', ')} ${translations.and} ${last}`;
+  if (names.length < 2) return last;
+  return fill(translations.list_and_last, { list: names.slice(0, -1).join(', '), last });
 }
 
 function refillBody(items: RefillItem[]): string {
-  const message = translations.refill_reminder_normal_message;
   const [settings] = journal.get<UserSettingsRecord[]>(apiEndpoints.GET_USER_SETTINGS) ?? [];
   const isGeneric = Boolean(settings?.isGenericNotification);
   const names = items.map((item) => String(item.med_name || item.ele_name));
-  return isGeneric ? `${message}.` : `💊 ${message} ${translations.for} ${joined(names)}.`;
+  if (isGeneric) return `${translations.refill_reminder_normal_message}.`;
+  return `💊 ${fill(translations.refill_reminder_names, { names: joined(names) })}`;
 }
 
 /** Warns of the medications that run out; without any, earlier warnings are withdrawn. */

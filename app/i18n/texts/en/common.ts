@@ -44,6 +44,9 @@ export default {
   removedrugmsg: 'Delete {name}?',
   pending_message: 'You have changes that aren’t saved yet',
   discard_title: 'Discard',
+  /** "A, B" and "C" */
+  list_and_last: '{list} and {last}',
+  progress: '{page} of {total}',
   // Small words between a name, a number and a time
   and: 'and',
   or: 'or',

@@ -146,7 +146,7 @@ export default {
   locked_lesson_msg: 'One lesson a day. Finish the one before, and this opens the next day.',
   lesson_placeholder: 'Search lessons',
   lesson_footer: 'That’s all of them. One a day is plenty.',
-  days_completed: 'days done',
+  days_completed: '{page} of {total} days done',
   // The page of an item: a symptom, a medication, an activity …
   item_needs_name: 'What is it called? Choose a name, or type one.',
   item_delete_text: 'Its reminders go with it. What you have logged stays in your journal.',

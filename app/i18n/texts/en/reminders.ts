@@ -96,6 +96,7 @@ export default {
   tap_to_check_in: '* Tap here to check-in *',
   refill_reminder_title: 'Time for a refill',
   refill_reminder_normal_message: 'It’s time to get a refill',
+  refill_reminder_names: 'It’s time to get a refill for {names}.',
   not_added_any_reminder: 'No reminders yet',
   adding_reminders_will_help_you: 'A reminder or two makes healthy habits easier. Tap to add one.',
   AddaCaregiverTitle: 'Add someone you trust ',

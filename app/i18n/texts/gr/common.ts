@@ -46,6 +46,8 @@ export default {
   removedrugmsg: 'Möchtest du {name} löschen?',
   pending_message: 'Du hast noch nicht alles gespeichert',
   discard_title: 'Verwerfen',
+  list_and_last: '{list} und {last}',
+  progress: '{page} von {total}',
   // Small words between a name, a number and a time
   and: 'und',
   or: 'oder',

@@ -151,7 +151,7 @@ export default {
   locked_lesson_msg: 'Eine Lektion am Tag: Schließ die vorige ab, dann öffnet sich diese am nächsten Tag.',
   lesson_placeholder: 'Lektionen suchen',
   lesson_footer: 'Das sind alle. Eine am Tag genügt.',
-  days_completed: 'Tagen geschafft',
+  days_completed: '{page} von {total} Tagen geschafft',
   // The page of an item: a symptom, a medication, an activity …
   item_needs_name: 'Wie heißt es? Wähle einen Namen oder gib einen ein.',
   item_delete_text: 'Die Erinnerungen gehen mit. Was du eingetragen hast, bleibt in deinem Tagebuch.',

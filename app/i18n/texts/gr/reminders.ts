@@ -99,6 +99,7 @@ export default {
   tap_to_check_in: 'Tippe hier, um es einzutragen',
   refill_reminder_title: 'Zeit für Nachschub',
   refill_reminder_normal_message: 'Denk an Nachschub',
+  refill_reminder_names: 'Denk an Nachschub für {names}.',
   not_added_any_reminder: 'Noch keine Erinnerungen',
   adding_reminders_will_help_you:
     'Mit Erinnerungen fallen gute Gewohnheiten leichter. Tippe hier und leg eine an.',

@@ -169,6 +169,28 @@ export async function until(what: string, holds: () => Promise<boolean>): Promis
 
 const rules = readFileSync(createRequire(import.meta.url).resolve('axe-core/axe.min.js'), 'utf8');
 
+const wordsOf = (text: string): string =>
+  text
+    .toLowerCase()
+    .match(/[\p{L}\p{N}]+/gu)
+    ?.join(' ') ?? '';
+
+/** Whoever speaks to the phone says what they see on a control. */
+async function nameFaults(page: Page): Promise<string[]> {
+  const controls = await page.evaluate(() =>
+    Array.from(document.querySelectorAll<HTMLElement>('button[aria-label], [role=tab][aria-label]'))
+      .filter((control) => !control.closest('[inert]'))
+      .map((control) => ({
+        name: control.getAttribute('aria-label')!,
+        lines: control.innerText.split('\n'),
+      })),
+  );
+  return controls.flatMap(({ name, lines }) => {
+    const seen = lines.map(wordsOf).find(Boolean) ?? '';
+    return wordsOf(name).includes(seen) ? [] : [`The name "${name}" lacks the visible words "${seen}"`];
+  });
+}
+
 /** What the screen before the person lacks for those who use the keys or a screen reader. */
 export async function checkAccess(page: Page): Promise<void> {
   // What glides or fades in is judged when it is there, and without the mouse's shade.
@@ -181,24 +203,11 @@ export async function checkAccess(page: Page): Promise<void> {
     // Of words in several lines it makes one, and misses it in the name: that is looked at below.
     const rules = { 'label-content-name-mismatch': { enabled: false } };
     const { violations } = await axe.run({ resultTypes: ['violations'], rules });
-    const faults = violations.flatMap(({ id, nodes }) =>
+    return violations.flatMap(({ id, nodes }) =>
       nodes.map((node) => `${id}: ${node.html.slice(0, 300)}\n  ${node.failureSummary}`),
     );
-    const wordsOf = (text: string) =>
-      text
-        .toLowerCase()
-        .match(/[\p{L}\p{N}]+/gu)
-        ?.join(' ') ?? '';
-    for (const control of document.querySelectorAll<HTMLElement>(
-      'button[aria-label], [role=tab][aria-label]',
-    )) {
-      const name = control.getAttribute('aria-label')!;
-      const seen = control.innerText.split('\n').map(wordsOf).find(Boolean) ?? '';
-      if (!control.closest('[inert]') && !wordsOf(name).includes(seen))
-        faults.push(`The name "${name}" lacks the visible words "${seen}"`);
-    }
-    return faults;
   });
+  found.push(...(await nameFaults(page)));
   if (!(await page.title())) found.push('The page has no title');
   assert.deepEqual(found, [], `${await page.title()} (${page.url()})`);
 }

@@ -1,0 +1,106 @@
+// Without a mouse, by the names that a screen reader hears: a stool with its time, a dose, yesterday's entry, a reminder.
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { checkAccess, closePhones, openPhone, signIn, TestService, until } from './phone';
+
+const service = new TestService();
+before(() => service.start());
+after(async () => {
+  await closePhones();
+  await service.end();
+});
+
+/** What has the focus, as a screen reader says it. */
+const heard = (page: Page): Promise<string> =>
+  page.evaluate(() => {
+    const element = document.activeElement as HTMLElement;
+    return element === document.body ? '' : (element.getAttribute('aria-label') ?? element.innerText);
+  });
+
+/** Goes on with one key until the name is heard; whoever comes around without it is stuck. */
+async function reach(page: Page, name: RegExp, key = 'Tab'): Promise<void> {
+  const passed: string[] = [];
+  for (let steps = 0; steps < 80; steps++) {
+    const said = await heard(page);
+    if (name.test(said)) return;
+    passed.push(said);
+    await page.keyboard.press(key);
+  }
+  assert.fail(`${name} can't be reached with ${key}. Heard: ${[...new Set(passed)].join(' | ')}`);
+}
+
+async function press(page: Page, name: RegExp, key = 'Enter'): Promise<void> {
+  await reach(page, name);
+  await page.keyboard.press(key);
+}
+
+/** Waits until the app has led the focus somewhere. */
+async function hears(page: Page, name: RegExp): Promise<void> {
+  const there = async () => name.test(await heard(page));
+  await until(`${name} has the focus`, there).catch(async () => {
+    assert.fail(`${name} should have the focus, and "${await heard(page)}" has it`);
+  });
+}
+
+async function openTab(page: Page, name: RegExp, title: RegExp): Promise<void> {
+  // From the heading, where a new screen begins, the tabs are the nearest backwards.
+  await page.keyboard.press('Shift+Tab');
+  await reach(page, /^(Check-in|Today|Reports|Care plan|More)$/, 'Shift+Tab');
+  await reach(page, name, 'ArrowRight');
+  await page.keyboard.press('Enter');
+  await hears(page, title);
+}
+
+test('a stool with a changed time, a dose taken and taken back, yesterday’s entry changed, a reminder on weekdays', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+
+  await press(phone, /^Stool,/);
+  await hears(phone, /^Stool$/);
+  await reach(phone, /^Type 1/);
+  await reach(phone, /^Type 4/, 'ArrowRight');
+  await phone.keyboard.press('Space');
+  await press(phone, /^Time: /);
+  await reach(phone, /^Hour/);
+  await phone.keyboard.press('ArrowDown');
+  await press(phone, /^(Save|Done|Update)$/);
+  await hears(phone, /^Time: /);
+  await press(phone, /^Post Check-in$/);
+  await hears(phone, /^Reports$/);
+  await checkAccess(phone);
+
+  await openTab(phone, /^Today$/, /^Today$/);
+  await press(phone, /^Omeprazole/, 'Space');
+  await phone.getByRole('checkbox', { name: /^Omeprazole/, checked: true }).waitFor();
+  await press(phone, /^Undo$/);
+  await phone.getByRole('checkbox', { name: /^Omeprazole/, checked: false }).waitFor();
+  await hears(phone, /^Omeprazole/);
+  await checkAccess(phone);
+
+  await openTab(phone, /^Reports$/, /^Reports$/);
+  await press(phone, /^Mood, 20:37/);
+  await press(phone, /^Edit entry$/);
+  await hears(phone, /^Mood$/);
+  await press(phone, /^A little better$/);
+  await press(phone, /^Save changes$/);
+  await hears(phone, /^Mood, 20:37/);
+
+  await openTab(phone, /^More$/, /^More$/);
+  await press(phone, /^Reminders$/);
+  await hears(phone, /^Manage reminders$/);
+  await press(phone, /^Add a reminder$/);
+  await press(phone, /^Mood$/);
+  await hears(phone, /^Choose a care plan$/);
+  await press(phone, /^Digestive health$/);
+  await hears(phone, /^Mood$/);
+  await press(phone, /^Add a time$/);
+  await reach(phone, /^Daily$/);
+  await reach(phone, /^On certain weekdays$/, 'ArrowRight');
+  await phone.keyboard.press('Space');
+  await press(phone, /^Sunday$/, 'Space');
+  await checkAccess(phone);
+  await press(phone, /^Done$/);
+  await press(phone, /^Save$/);
+  await hears(phone, /reminder/);
+});

@@ -28,6 +28,7 @@ export function createMemoryStorage(
     get: (key) => alive(() => rows.get(key) ?? null),
     getMany: (keys) => alive(() => some(keys.filter((key) => rows.has(key)))),
     getAll: (prefix) => alive(() => some(keysWith(prefix))),
+    getInParts: (prefix) => memory.getAll(prefix),
     getBetween: ([from, to]: KeyRange) =>
       alive(() => some([...rows.keys()].filter((key) => from <= key && key < to))),
     setMany: (changes) =>

@@ -61,6 +61,15 @@ export const storage: KeyValueStorage = {
 
   getAll: (prefix) => storage.getBetween(range(prefix)),
 
+  async getInParts(prefix) {
+    const found: Record<string, string> = {};
+    for (const key of await storage.keys(prefix)) {
+      Object.assign(found, await storage.getMany([key]));
+      await new Promise((resolve) => setTimeout(resolve));
+    }
+    return found;
+  },
+
   getBetween: (keys) =>
     inTurn(async (rows) =>
       asRecord(await rows.getAllAsync<Row>('SELECT key, value FROM rows WHERE key >= ? AND key < ?', keys)),

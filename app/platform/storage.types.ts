@@ -7,6 +7,8 @@ export interface KeyValueStorage {
   getMany(keys: string[]): Promise<Record<string, string>>;
   /** Everything whose key begins with the text. */
   getAll(prefix: string): Promise<Record<string, string>>;
+  /** The same for much that nobody waits for: a row at a time, so that a tap comes in between. */
+  getInParts(prefix: string): Promise<Record<string, string>>;
   getBetween(range: KeyRange): Promise<Record<string, string>>;
   /** One stored transaction: all of the changes or none. Null removes a key. */
   setMany(changes: Record<string, string | null>): Promise<void>;

@@ -69,6 +69,8 @@ export const storage: KeyValueStorage = {
   },
 
   getAll: (prefix) => storage.getBetween(startingWith(prefix)),
+  // The browser's database reads beside the app.
+  getInParts: (prefix) => storage.getAll(prefix),
 
   async getBetween(range) {
     const known = await rowsAhead([range]);

@@ -51,7 +51,7 @@ class EditPlanScreen extends Component<Props, { sheet: Sheet | null }> {
     if (!settings) {
       return (
         <Screen back title={translations.edit_care_plan}>
-          <EmptyState emoji="🌱" title={translations.plan_not_there} />
+          {!editor.isRemoved && <EmptyState emoji="🌱" title={translations.plan_not_there} />}
         </Screen>
       );
     }

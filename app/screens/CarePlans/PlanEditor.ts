@@ -21,6 +21,8 @@ export class PlanEditor {
   private edits: Partial<PlanSettings> = {};
   /** A save was refused: from now on mistakes show. */
   isRefused = false;
+  /** Deleted here: the screen is on its way out. */
+  isRemoved = false;
 
   /** The id may come from the address, as text. */
   constructor(planId: Id | string) {
@@ -70,6 +72,7 @@ export class PlanEditor {
   }
 
   async remove(): Promise<void> {
+    this.isRemoved = true;
     await carePlans.remove(this.planId);
     showToast(translations.plan_deleted);
   }

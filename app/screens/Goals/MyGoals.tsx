@@ -41,6 +41,7 @@ class MyGoals extends Component<Props, { isExplained: boolean }> {
 
   render() {
     const { goals, canSave, change, mistakes } = this.editor;
+    const planId = GlobalStore.user_default_plan;
     return (
       <Screen
         back={this.leave}
@@ -68,7 +69,15 @@ class MyGoals extends Component<Props, { isExplained: boolean }> {
           </View>
         </MistakesContext>
         {goals.length === 0 && (
-          <EmptyState emoji="🎯" title={translations.goals_none} subTitle={translations.goals_none_hint} />
+          <EmptyState
+            emoji="🎯"
+            title={translations.goals_none}
+            subTitle={translations.goals_none_hint}
+            btnText={planId ? translations.add_treatment : undefined}
+            btnPress={() =>
+              this.props.navigation.navigate('CarePlanView', { plan_id: planId, showModal: true })
+            }
+          />
         )}
         <InfoSheet
           isHeld

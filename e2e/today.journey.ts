@@ -124,6 +124,7 @@ test('yesterday’s dose that is marked today stays yesterday’s', async () => 
   await openToday(phone);
   const chooseDay = () => phone.getByRole('button', { name: /Choose another day/ }).click();
   await chooseDay();
+  await phone.getByRole('dialog').waitFor();
   // The way back closes what lies above the page, and leaves the page.
   await phone.goBack();
   await phone.getByRole('dialog').waitFor({ state: 'detached' });

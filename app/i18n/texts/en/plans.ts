@@ -43,7 +43,7 @@ export default {
   plan_description: 'Description',
   plan_dates: 'Start and end',
   plan_public: 'Public',
-  plan_public_hint: 'Other people can open this plan by its link.',
+  plan_public_hint: 'Others can start a copy, without what you’ve logged.',
   plan_delete: 'Delete plan',
   plan_delete_hint:
     'It takes everything with it: {items}, {reminders} and all that you logged in it. This can’t be undone.',

@@ -35,7 +35,7 @@ export interface RowProps {
   /** A control that answers apart from the row, such as `<MarkCircle onPress>` or `<IconButton>`. */
   control?: React.ReactNode;
 
-  /** More of it stands below, or could. */
+  /** More of it stands below, or could. Unfolded, the name is there whole. */
   expanded?: boolean;
 
   onPress?: () => void;
@@ -61,7 +61,11 @@ export function Row(props: RowProps) {
     <>
       {props.tile ?? ((props.emoji || props.icon) && <Tile {...pick(props)} />)}
       <View style={styles.words}>
-        <AppText type={props.done ? 'rowDone' : 'row'} color={props.color} numberOfLines={2}>
+        <AppText
+          type={props.done ? 'rowDone' : 'row'}
+          color={props.color}
+          numberOfLines={props.expanded ? undefined : 2}
+        >
           {name}
         </AppText>
         {!!state && (

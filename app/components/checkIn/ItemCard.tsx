@@ -44,7 +44,7 @@ interface ItemCardProps<Kind extends ItemKind> {
 
 /** An item of the plan in a step: one touch ticks it, and what can be said about it unfolds. */
 export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Kind>) => {
-  const { step, line, look } = props;
+  const { step, line, look, onEdit } = props;
   const styles = useStyles();
   const entry = line.place < 0 ? undefined : step.entries[line.place];
   const isOpen = entry !== undefined && step.openKey === line.key;
@@ -61,6 +61,15 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
         onPress={() => (entry ? step.fold(line) : step.tick(line))}
         control={
           <View style={styles.controls}>
+            {isOpen && onEdit && line.item && !line.isMore && (
+              <IconButton
+                on="bare"
+                color="label"
+                icon="edit"
+                label={fill(translations.edit_named, { name })}
+                onPress={() => onEdit(line)}
+              />
+            )}
             {look.control?.(line)}
             {!hidesTick && (
               <MarkCircle
@@ -84,7 +93,6 @@ const OpenCard = observer(
     step,
     line,
     look,
-    onEdit,
     entry,
   }: ItemCardProps<Kind> & { entry: CheckInEntry<Kind> }) => {
     const styles = useStyles();
@@ -119,15 +127,6 @@ const OpenCard = observer(
             />
           )}
           <TextButton text={look.again} onPress={() => step.again(line)} />
-          {onEdit && line.item && !line.isMore && (
-            <IconButton
-              on="bare"
-              color="label"
-              icon="edit"
-              label={fill(translations.edit_named, { name: displayName(line.name) })}
-              onPress={() => onEdit(line)}
-            />
-          )}
         </View>
       </View>
     );

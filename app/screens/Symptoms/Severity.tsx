@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import { Chip } from '@/components/Chip';
+import { useIsNarrow } from '@/components/Flanked';
 import { Press } from '@/components/Press';
 import { RatingScale } from '@/components/RatingScale';
 import { AppText } from '@/components/texts';
@@ -27,6 +28,7 @@ interface SeverityProps {
 /** How bad a symptom is, with the severity of the last time to take over. */
 export const Severity = observer(({ step, line }: SeverityProps) => {
   const styles = useStyles();
+  const isNarrow = useIsNarrow();
   const { scale } = step.entries[line.place];
   const isFelt = scale !== notFelt;
   const tone = isFelt ? severityTone(scale) : undefined;
@@ -59,7 +61,7 @@ export const Severity = observer(({ step, line }: SeverityProps) => {
         onChange={rate}
         color={tone}
       />
-      <View style={styles.words}>
+      <View style={[styles.words, !isNarrow && styles.between]}>
         {words.map(({ text, scale: value }) => (
           <Press
             key={text}
@@ -81,11 +83,7 @@ export const Severity = observer(({ step, line }: SeverityProps) => {
 const useStyles = themedStyles(({ space }) => ({
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.s },
   figure: { flexGrow: 1, flexDirection: 'row', alignItems: 'baseline', gap: space.xs },
-  // Below the slider, between its two buttons.
-  words: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    paddingHorizontal: 52,
-    paddingBottom: space.s,
-  },
+  words: { flexDirection: 'row', justifyContent: 'space-between', gap: space.xs, paddingBottom: space.s },
+  // Below the slider, which stands between two buttons.
+  between: { paddingHorizontal: 52 },
 }));

@@ -3,15 +3,16 @@ const calm = 60;
 
 const controls = 'a[href], button, input, textarea, select, [tabindex="0"]';
 
-/** Where somebody was: the control, and all that stood around it in case it goes. */
+/** Where somebody is: the control, its screen or sheet, and what stands around it in case it goes. */
 interface Place {
   control: HTMLElement;
+  area: Element | null;
   around: HTMLElement[];
 }
 
-/** For each screen and sheet. */
-const places = new WeakMap<Element, Place>();
-let last: HTMLElement | null = null;
+let last: Place | null = null;
+/** What was pressed last on each screen and sheet: there one goes on after a toast, a sheet or another screen. */
+const pressed = new WeakMap<Element, Place>();
 let shownScreen: Element | null = null;
 let waiting: ReturnType<typeof setTimeout> | undefined;
 let covers = 0;
@@ -26,10 +27,20 @@ const screenInSight = (): HTMLElement | undefined =>
     .pop();
 const sheetInSight = () => Array.from(document.querySelectorAll<HTMLElement>('[role=dialog]')).pop();
 
-function remember({ target }: FocusEvent): void {
-  last = target as HTMLElement;
-  const area = last.closest('main, [role=dialog]');
-  if (area) places.set(area, { control: last, around: Array.from(area.querySelectorAll(controls)) });
+function placeOf(control: HTMLElement): Place {
+  const area = control.closest('main, [role=dialog]');
+  return { control, area, around: area ? Array.from(area.querySelectorAll(controls)) : [] };
+}
+
+function rememberFocus({ target }: FocusEvent): void {
+  last = placeOf(target as HTMLElement);
+}
+
+function rememberPress(event: Event): void {
+  if (event instanceof KeyboardEvent && !/^(Enter| )$/.test(event.key)) return;
+  const control = (event.target as Element).closest?.<HTMLElement>(`${controls}, [tabindex]`);
+  const place = control && placeOf(control);
+  if (place?.area) pressed.set(place.area, place);
 }
 
 function take(element: HTMLElement): boolean {
@@ -47,7 +58,7 @@ function takeHeading(area: Element): void {
 
 /** The control itself, what followed it, what came before it; else the heading. No field, which would call a keyboard. */
 function goBackInto(area: Element): void {
-  const place = places.get(area);
+  const place = last?.area === area ? last : pressed.get(area);
   if (!place) return takeHeading(area);
   const { control, around } = place;
   if (isReachable(control) && take(control)) return;
@@ -71,7 +82,7 @@ function settle(): void {
   if (area === screen) shownScreen = screen;
   const { activeElement } = document;
   const isNowhere = !activeElement || activeElement === document.body || !isReachable(activeElement);
-  const isLost = isNowhere && !!last && !isReachable(last);
+  const isLost = isNowhere && !!last && !isReachable(last.control);
   if (isLost) goBackInto(area);
   else if (isNew && !area.contains(activeElement)) takeHeading(area);
 }
@@ -96,7 +107,9 @@ function stayInField({ target, key }: KeyboardEvent): void {
 export const screenFocus = {
   /** To be called once, before the first page shows. */
   start(): void {
-    document.addEventListener('focusin', remember);
+    document.addEventListener('focusin', rememberFocus);
+    document.addEventListener('click', rememberPress, true);
+    document.addEventListener('keydown', rememberPress, true);
     document.addEventListener('keydown', stayInField, true);
     new MutationObserver(settleSoon).observe(document.body, {
       subtree: true,

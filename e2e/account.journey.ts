@@ -2,6 +2,7 @@
 import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
 import {
+  checkAccess,
   closePhones,
   goOffline,
   openPhone,
@@ -28,8 +29,10 @@ const press = (page: Page, name: string | RegExp) =>
     .click();
 const openMore = (page: Page) => page.getByRole('tab', { name: 'More' }).click();
 const darkMode = (page: Page, checked: boolean) => page.getByRole('switch', { name: 'Dark mode', checked });
-const isAsked = (page: Page, question: string | RegExp) =>
-  page.getByRole('heading', { name: question }).locator(visible).last().waitFor();
+const isAsked = async (page: Page, question: string | RegExp) => {
+  await page.getByRole('heading', { name: question }).locator(visible).last().waitFor();
+  await checkAccess(page);
+};
 
 const password = 'a long secret';
 
@@ -83,9 +86,11 @@ test('a forgotten password is replaced, and a phone that knows the old one asks 
   await press(phone, 'Sign in');
   await tryPassword(phone, email, 'something else');
   await phone.getByText(/not the right password/).waitFor();
+  await checkAccess(phone);
   await press(phone, /Reset It/);
   await press(phone, 'Send me a link');
   await phone.getByText(/sent you an email/).waitFor();
+  await checkAccess(phone);
   const link = () => new RegExp(`To ${email}: .*(http\\S+)`).exec(service.said)?.[1];
   await until('the letter is there', async () => Boolean(link()));
   await phone.goto(link()!);
@@ -106,10 +111,12 @@ test('an account that is deleted is gone', async () => {
   const phone = await openPhone(service);
   await signIn(phone, email, password);
   await openMore(phone);
+  await checkAccess(phone);
   await press(phone, /^kim/);
   await press(phone, 'Delete account');
   await press(phone, 'Yes');
   await phone.getByRole('radio', { name: 'Something else' }).click();
+  await checkAccess(phone);
   await press(phone, 'Continue');
   await phone.getByLabel(/type “I agree”/).fill('I agree');
   await press(phone, 'Delete account');

@@ -2,7 +2,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { closePhones, goOffline, openPhone, signIn, TestService, until } from './phone';
+import { checkAccess, closePhones, goOffline, openPhone, signIn, TestService, until } from './phone';
 
 const service = new TestService();
 before(() => service.start());
@@ -34,8 +34,10 @@ const hasMovement = (type: number) => (log: Log) => log.stool_data.some(({ s_typ
 test('a bowel movement takes three touches', async () => {
   const phone = await openPhone(service);
   await signIn(phone);
+  await checkAccess(phone);
   await press(phone, /^Stool/);
   await choose(phone, /^Type 6/);
+  await checkAccess(phone);
   await press(phone, 'Post Check-in');
   await phone.getByText(/days in a row!/).waitFor();
   await until('the service has it', async () => (await savedLogs(phone)).some(hasMovement(6)));
@@ -43,6 +45,7 @@ test('a bowel movement takes three touches', async () => {
   // Today doesn't ask for it again.
   await phone.getByRole('tab', { name: 'Today' }).click();
   await phone.getByRole('checkbox', { name: /^Stool/, checked: true }).waitFor();
+  await checkAccess(phone);
   await press(phone, 'Add');
   await choose(phone, /^Type 3/);
   await press(phone, 'Post Check-in');

@@ -2,7 +2,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { closePhones, openPhone, TestService, until } from './phone';
+import { checkAccess, closePhones, openPhone, TestService, until } from './phone';
 
 const service = new TestService();
 before(() => service.start());
@@ -19,8 +19,10 @@ const press = (page: Page, name: string | RegExp) =>
     .click();
 const choose = (page: Page, role: 'radio' | 'checkbox', name: RegExp) =>
   page.getByRole(role, { name }).locator('visible=true').first().click();
-const isAsked = (page: Page, question: string | RegExp) =>
-  page.getByRole('heading', { name: question }).locator('visible=true').last().waitFor();
+const isAsked = async (page: Page, question: string | RegExp) => {
+  await page.getByRole('heading', { name: question }).locator('visible=true').last().waitFor();
+  await checkAccess(page);
+};
 
 async function signUp(page: Page, email = 'ada@example.com'): Promise<void> {
   await page.getByLabel('Email').fill(email);

@@ -2,7 +2,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { closePhones, filesKept, openPhone, signIn, TestService, until } from './phone';
+import { checkAccess, closePhones, filesKept, openPhone, signIn, TestService, until } from './phone';
 
 const service = new TestService();
 before(() => service.start());
@@ -22,6 +22,7 @@ test('a change made without the service shows at once, survives a restart and re
   const phone = await openPhone(service);
   await signIn(phone);
   await seePlans(phone);
+  await checkAccess(phone);
   const other = await openPhone(service);
   await signIn(other);
   await seePlans(other);
@@ -29,6 +30,7 @@ test('a change made without the service shows at once, survives a restart and re
   await filesKept(phone);
   await service.stop();
   await openMore(phone);
+  await checkAccess(phone);
   await darkMode(phone, false).click();
   await darkMode(phone, true).waitFor();
 

@@ -2,7 +2,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { closePhones, goOffline, openPhone, signIn, TestService, until } from './phone';
+import { checkAccess, closePhones, goOffline, openPhone, signIn, TestService, until } from './phone';
 
 const service = new TestService();
 before(() => service.start());
@@ -60,7 +60,9 @@ test('a posted check-in is found in the log history, changed and deleted there',
   await until('the service has it', async () => (await saved(phone)) === '2 / 1');
 
   await goOffline(phone);
+  await checkAccess(phone);
   await entry(phone, movement).click();
+  await checkAccess(phone);
   await press(phone, 'Edit entry');
   await choose(phone, /^Type 6/);
   await press(phone, 'Save changes');

@@ -2,7 +2,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { closePhones, openPhone, signIn, TestService, tryPassword, until } from './phone';
+import { checkAccess, closePhones, openPhone, signIn, TestService, tryPassword, until } from './phone';
 
 const service = new TestService();
 before(() => service.start());
@@ -91,6 +91,7 @@ test('a shared plan opens for a friend who has to sign in first', async () => {
   await question.or(lesson).first().waitFor();
   if (await question.isVisible()) await question.click();
   await lesson.waitFor();
+  await checkAccess(friend);
 
   // Once: it doesn't come back whenever the tabs show.
   await friend.keyboard.press('Escape');

@@ -1,7 +1,7 @@
 // A day with a pill in the other hand: taken, taken back, answered with a value, with and without a connection.
 import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { closePhones, filesKept, openPhone, signIn, TestService, until } from './phone';
+import { checkAccess, closePhones, filesKept, openPhone, signIn, TestService, until } from './phone';
 
 const service = new TestService();
 before(() => service.start());
@@ -52,7 +52,9 @@ test('a day without a connection stands on the service and on the other phone', 
   await answer(phone, 'Yes');
   await row(phone, 'Omeprazole', false).waitFor();
 
+  await checkAccess(phone);
   await openValue(phone, 'Waist Circumference');
+  await checkAccess(phone);
   const value = phone.getByRole('textbox', { name: 'Waist Circumference' });
   await value.fill('wide');
   await answer(phone, 'Save');

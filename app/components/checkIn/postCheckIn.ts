@@ -1,5 +1,6 @@
 import { hideToast, showToast } from '@/components/Toast';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
+import { speak } from '@/platform/speak';
 import type { OpenCheckIn } from '@/store/checkIn';
 import GlobalStore from '@/store/GlobalStore';
 
@@ -7,6 +8,7 @@ import GlobalStore from '@/store/GlobalStore';
 export async function postCheckIn(checkIn?: OpenCheckIn): Promise<boolean> {
   hideToast();
   const isPosted = await GlobalStore.postCheckIn(checkIn);
-  if (!isPosted) showToast(translations.checkin_not_saved, { kind: 'error', aboveAction: true });
+  if (isPosted) speak(fill(translations.posted, { name: translations.checkin }));
+  else showToast(translations.checkin_not_saved, { kind: 'error', aboveAction: true });
   return isPosted;
 }

@@ -116,10 +116,10 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,
-    paddingHorizontal: space.m + 2,
+    paddingHorizontal: space.l,
     paddingVertical: space.s,
   },
   fills: { flex: 1 },
-  switch: { paddingRight: space.m + 2 },
-  body: { paddingHorizontal: space.m + 2, paddingBottom: space.m + 2, gap: space.m },
+  switch: { paddingRight: space.l },
+  body: { paddingHorizontal: space.l, paddingBottom: space.l, gap: space.m },
 }));

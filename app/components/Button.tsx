@@ -1,5 +1,6 @@
-import { useRef } from 'react';
+import { Children, useRef } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { useIsNarrow } from './Flanked';
 import { Icon, type IconName } from './Icon';
 import { Press } from './Press';
 import { ScaleButton } from './ScaleButton';
@@ -140,14 +141,21 @@ export function IconButton({
   );
 }
 
-/** Buttons side by side; each that should share the width takes `style={{ flex: 1 }}`. */
+/**
+ * Buttons side by side; each that should share the width takes `style={{ flex: 1 }}`. Where the page or its letters are
+ * enlarged twofold, they stand below each other.
+ */
 export function ButtonRow({ children }: { children: React.ReactNode }) {
-  return <View style={useStyles().side}>{children}</View>;
+  const styles = useStyles();
+  if (!useIsNarrow()) return <View style={styles.side}>{children}</View>;
+  const lines = Children.map(children, (button) => button && <View style={styles.side}>{button}</View>);
+  return <View style={styles.lines}>{lines}</View>;
 }
 
 const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   place: { alignSelf: 'stretch' },
   side: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  lines: { gap: space.s },
   button: {
     minHeight: size.button,
     flexDirection: 'row',

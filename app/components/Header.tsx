@@ -1,10 +1,11 @@
-import { useContext } from 'react';
+import { useContext, useState } from 'react';
 import { View } from 'react-native';
 import { NavigationContext } from '@react-navigation/native';
 import translations from '@/i18n/translations';
 import { IconButton } from './Button';
+import { useIsNarrow } from './Flanked';
 import { AppText, HeaderText } from './texts';
-import { themedStyles } from './theme';
+import { themedStyles, useTheme } from './theme';
 
 export interface HeaderProps {
   title?: string;
@@ -20,13 +21,18 @@ export interface HeaderProps {
 /** A tab's screen has its large title at the left; an opened one has the way back and its title in the middle. */
 export function Header({ title, subtitle, back, actions, children }: HeaderProps) {
   const styles = useStyles();
+  const { size } = useTheme();
   const navigation = useContext(NavigationContext);
   const goBack = typeof back === 'function' ? back : () => navigation?.goBack();
   const isCentred = !!back && !children;
+  // Both sides are as wide as the wider one, so that the title stays in the middle.
+  const [width, setWidth] = useState(0);
+  const isNarrow = useIsNarrow();
+  const side = isCentred && !isNarrow && { minWidth: Math.max(width, size.touch) };
   return (
     <View style={styles.header}>
       {back && (
-        <View style={styles.side}>
+        <View style={side}>
           <IconButton icon="back" label={translations.back} onPress={goBack} testID="back" />
         </View>
       )}
@@ -49,7 +55,14 @@ export function Header({ title, subtitle, back, actions, children }: HeaderProps
           </>
         )}
       </View>
-      {(!!actions || isCentred) && <View style={[styles.actions, isCentred && styles.side]}>{actions}</View>}
+      {(!!actions || isCentred) && (
+        <View
+          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+          style={[styles.actions, isCentred && styles.side]}
+        >
+          {actions}
+        </View>
+      )}
     </View>
   );
 }

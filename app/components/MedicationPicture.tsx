@@ -15,12 +15,14 @@ interface MedicationPictureProps {
 /** A medication as it looks in the hand: its form, in its real colour. Fills a `Tile`. */
 export function MedicationPicture({ form, color, colorName, size = 28 }: MedicationPictureProps) {
   const { turn, areas } = medicationShape(form);
-  const tones = tonesOf(colors[getColorIndex(color, colorName ?? '')].colorcode);
+  const main = colors[getColorIndex(color, colorName ?? '')].colorcode;
+  const tones = tonesOf(main);
+  const edge = needsEdge(main) && { stroke: edgeColor, strokeWidth: 0.9 };
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" aria-hidden>
       <G rotation={turn} origin="12, 12">
         {areas.map(([tone, path], index) => (
-          <Path key={index} d={path} fill={tones[tone]} />
+          <Path key={index} d={path} fill={tones[tone]} {...edge} />
         ))}
       </G>
     </Svg>
@@ -30,6 +32,15 @@ export function MedicationPicture({ form, color, colorName, size = 28 }: Medicat
 export const medicationPicture = (form?: number | string | null, color?: string | null) => (
   <MedicationPicture form={form} color={color} />
 );
+
+const edgeColor = '#7c8ba1';
+
+/** White and black ones would melt into the ground of one look or the other. */
+function needsEdge(color: string): boolean {
+  const parts = [1, 3, 5].map((place) => parseInt(color.slice(place, place + 2), 16));
+  const light = 0.3 * parts[0] + 0.59 * parts[1] + 0.11 * parts[2];
+  return light > 205 || light < 55;
+}
 
 function tonesOf(main: string): Record<Tone, string> {
   const isPale = parseInt(main.slice(1, 3), 16) > 0xe0 && parseInt(main.slice(5, 7), 16) > 0xe0;

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { haptics } from '@/platform/haptics';
 import type { TrackerColor } from '@/config/palette';
 import { Badge } from './Badge';
+import { useIsNarrow } from './Flanked';
 import { Icon, type IconName } from './Icon';
 import { MarkCircle } from './MarkCircle';
 import { Press } from './Press';
@@ -56,26 +57,32 @@ export interface RowProps {
 export function Row(props: RowProps) {
   const { name, state, control, onPress, onLongPress, disabled } = props;
   const styles = useStyles();
+  const isNarrow = useIsNarrow();
   const { role, checked } = answerOf(props);
+  // An answer has to be read whole before it is chosen.
+  const lines = isNarrow || props.choice !== undefined ? undefined : 2;
+  const words = (
+    <View style={[styles.words, isNarrow && styles.below]}>
+      <AppText
+        type={props.done ? 'rowDone' : 'row'}
+        color={props.color}
+        numberOfLines={props.expanded ? undefined : isNarrow ? 4 : 2}
+      >
+        {name}
+      </AppText>
+      {!!state && (
+        <AppText type="note" numberOfLines={lines}>
+          {state}
+        </AppText>
+      )}
+    </View>
+  );
   const content = (
     <>
       {props.tile ?? ((props.emoji || props.icon) && <Tile {...pick(props)} />)}
-      <View style={styles.words}>
-        <AppText
-          type={props.done ? 'rowDone' : 'row'}
-          color={props.color}
-          numberOfLines={props.expanded ? undefined : 2}
-        >
-          {name}
-        </AppText>
-        {!!state && (
-          // An answer has to be read whole before it is chosen.
-          <AppText type="note" numberOfLines={props.choice === undefined ? 2 : undefined}>
-            {state}
-          </AppText>
-        )}
-      </View>
+      {!isNarrow && words}
       <RowEnd {...props} />
+      {isNarrow && words}
     </>
   );
   const press = () => {
@@ -94,12 +101,12 @@ export function Row(props: RowProps) {
           disabled={disabled}
           onPress={press}
           onLongPress={onLongPress}
-          style={styles.content}
+          style={[styles.content, isNarrow && styles.wrapped]}
         >
           {content}
         </Press>
       ) : (
-        <View style={styles.content}>{content}</View>
+        <View style={[styles.content, isNarrow && styles.wrapped]}>{content}</View>
       )}
       {control && <View style={styles.control}>{control}</View>}
     </View>
@@ -144,10 +151,13 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,
-    paddingHorizontal: space.m + 2,
+    paddingHorizontal: space.l,
     paddingVertical: space.m - 1,
   },
   words: { flex: 1, gap: 1 },
+  // There the name has the whole width, below what stands around it.
+  wrapped: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: space.s },
+  below: { flexBasis: '100%' },
   value: { maxWidth: '45%', textAlign: 'right' },
   control: { justifyContent: 'center', marginLeft: 'auto', paddingRight: space.s },
 }));

@@ -63,7 +63,7 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,
-    paddingHorizontal: space.m + 2,
+    paddingHorizontal: space.l,
     borderTopWidth: 1,
     borderTopColor: colors.line,
   },

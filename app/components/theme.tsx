@@ -1,6 +1,6 @@
 import { createContext, useContext, useEffect } from 'react';
 import { Platform, StyleSheet, type TextStyle } from 'react-native';
-import { fixedColors, palettes, shades, trackerColors, type TrackerColor } from '@/config/palette';
+import { fixedColors, palettes, shades, slate, trackerColors, type TrackerColor } from '@/config/palette';
 import type { FontName } from '@/platform/fonts.types';
 import { watchReducedMotion } from './motion';
 
@@ -85,6 +85,11 @@ export type AnyColor = ColorName | (string & {});
 
 function themeFor(mode: 'light' | 'dark') {
   const colors = colorsFor(mode);
+  const tileColor = (tracker?: TrackerColor) => {
+    if (!tracker) return colors.accent;
+    // Slate can't be seen on a dark card.
+    return mode === 'dark' && trackerColors[tracker] === slate ? colors.label : trackerColors[tracker];
+  };
   const share = mode === 'dark' ? '38' : '24'; // 22 % and 14 % as two hex digits
   return {
     dark: mode === 'dark',
@@ -94,7 +99,7 @@ function themeFor(mode: 'light' | 'dark') {
     size,
     type,
     /** The ground of a tracker's tile; without a tracker, the accent's. */
-    tint: (tracker?: TrackerColor) => (tracker ? trackerColors[tracker] : colors.accent) + share,
+    tint: (tracker?: TrackerColor) => tileColor(tracker) + share,
     color: (name: AnyColor) => colors[name as ColorName] ?? name,
   };
 }

@@ -100,6 +100,8 @@ export const shades = {
 /** Parts of the app that look the same in both modes. */
 export const fixedColors = { white: '#ffffff', errorToast: '#c9372a', toastMark: '#6bd55c' };
 
+export const slate = '#46556b';
+
 /** A tracker's own colour. It tints the tracker's tile and draws its charts; nothing else is coloured by it. */
 export const trackerColors = {
   diary: '#e873ee',
@@ -122,9 +124,9 @@ export const trackerColors = {
   stool: '#EBB334',
   weather: '#7EAA49',
   factors: '#eae125',
-  appointments: '#46556b',
-  immunizations: '#46556b',
-  labs: '#46556b',
+  appointments: slate,
+  immunizations: slate,
+  labs: slate,
   cycle: '#E9AEBE',
 };
 export type TrackerColor = keyof typeof trackerColors;

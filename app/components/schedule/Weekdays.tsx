@@ -66,7 +66,7 @@ function Circle({ text, label, isOn, onPress }: CircleProps) {
 }
 
 const useStyles = themedStyles(({ colors, size, space }) => ({
-  days: { flexDirection: 'row', paddingHorizontal: space.s, paddingBottom: space.m },
+  days: { flexDirection: 'row', paddingHorizontal: space.m, paddingBottom: space.m },
   // Over the whole width, so that each answers to a finger as wide as it can be.
   target: { flex: 1, height: size.touch, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
   circle: {

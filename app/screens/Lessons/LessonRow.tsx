@@ -92,7 +92,7 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: space.m,
-    paddingLeft: space.m + 2,
+    paddingLeft: space.l,
     paddingVertical: space.m,
   },
   words: { flex: 1, gap: 2 },

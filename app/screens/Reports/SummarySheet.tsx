@@ -68,7 +68,7 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
   alone: {
     minHeight: size.button,
     justifyContent: 'center',
-    paddingHorizontal: space.m + 2,
+    paddingHorizontal: space.l,
     paddingVertical: space.s,
     borderTopWidth: 1,
     borderTopColor: colors.line,

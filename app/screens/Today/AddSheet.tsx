@@ -90,12 +90,18 @@ function TrackerTile({ tracker, onPress }: { tracker: Tracker; onPress: () => vo
   );
 }
 
-const useStyles = themedStyles(({ colors, radius, space }) => ({
+const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   part: { gap: space.s, paddingBottom: space.m },
   // On the sheet, which is a card itself, only its edge tells it apart.
   card: { boxShadow: 'none', borderWidth: 1, borderColor: colors.line },
   trackers: { flexDirection: 'row', flexWrap: 'wrap', rowGap: space.m, paddingVertical: space.m },
-  tracker: { width: '25%', alignItems: 'center', gap: space.xs, borderRadius: radius.tile },
+  tracker: {
+    width: '25%',
+    minWidth: size.tile + space.xl,
+    alignItems: 'center',
+    gap: space.xs,
+    borderRadius: radius.tile,
+  },
   name: { textAlign: 'center' },
   stool: { borderTopWidth: 1, borderTopColor: colors.line, paddingBottom: space.s },
 }));

@@ -251,7 +251,7 @@ function Day({ day, isOutside, isToday, isReached, place, mark, disabled, onChan
   const color = isChosen
     ? 'onAccent'
     : isOutside || disabled
-      ? 'placeholder'
+      ? 'label'
       : (mark?.color ?? (isToday ? 'link' : 'strong'));
   const choose = () => {
     haptics.tap();
@@ -276,7 +276,6 @@ function Day({ day, isOutside, isToday, isReached, place, mark, disabled, onChan
           styles.disc,
           !!mark?.fill && { backgroundColor: theme.color(mark.fill) },
           isChosen && styles.chosen,
-          isOutside && !isChosen && styles.faint,
         ]}
       >
         <AppText type={isChosen || isToday ? 'strongText' : 'text'} color={color}>

@@ -45,7 +45,7 @@ export function DropdownPicker({ data, onValueChange, value, label, disabled }: 
         <AppText type="body" color="strong" numberOfLines={1} style={styles.text}>
           {data[chosen] ?? ''}
         </AppText>
-        <Icon name="down" size={16} color="placeholder" />
+        <Icon name="down" size={16} color="label" />
       </Press>
       <Sheet visible={open} onClose={() => setOpen(false)} title={label} label={data[chosen]} flush>
         <View role="radiogroup">

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Animated, View } from 'react-native';
 import { Icon, type IconName } from './Icon';
 import { glide, useAnimated } from './motion';
-import { useTheme, type AnyColor } from './theme';
+import { keepsColors, useTheme, type AnyColor } from './theme';
 import { Toggle } from './Toggle';
 
 interface MarkCircleProps {
@@ -56,7 +56,11 @@ function Circle({ on, color, icon = 'check' }: { on: boolean; color: AnyColor; i
   const round = { width: 32, height: 32, borderRadius: 16 };
   return (
     <View
-      style={[round, { borderWidth: 2, borderColor: on ? theme.color(color) : theme.colors.placeholder }]}
+      style={[
+        round,
+        keepsColors,
+        { borderWidth: 2, borderColor: on ? theme.color(color) : theme.colors.placeholder },
+      ]}
     >
       {icon !== 'check' && !on && (
         <View style={[round, { margin: -2, alignItems: 'center', justifyContent: 'center' }]}>
@@ -70,7 +74,7 @@ function Circle({ on, color, icon = 'check' }: { on: boolean; color: AnyColor; i
           { backgroundColor: theme.color(color), opacity: filled, transform: [{ scale: filled }] },
         ]}
       >
-        <Icon name={icon} size={18} weight={3} color="white" />
+        <Icon name={icon} size={18} weight={3} color={theme.dark && color === 'done' ? 'ground' : 'white'} />
       </Animated.View>
     </View>
   );

@@ -39,7 +39,7 @@ const edgeColor = '#7c8ba1';
 function needsEdge(color: string): boolean {
   const parts = [1, 3, 5].map((place) => parseInt(color.slice(place, place + 2), 16));
   const light = 0.3 * parts[0] + 0.59 * parts[1] + 0.11 * parts[2];
-  return light > 205 || light < 55;
+  return light > 205 || light < 70;
 }
 
 function tonesOf(main: string): Record<Tone, string> {

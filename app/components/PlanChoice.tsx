@@ -34,7 +34,6 @@ export function PlanChoice<Plan extends PickedPlan>({
     <>
       <Press
         aria-label={`${name}. ${translations.SELECTCAREPLAN}`}
-        hitSlop={12}
         onPress={() => setOpen(true)}
         style={styles.line}
       >
@@ -55,7 +54,16 @@ export function PlanChoice<Plan extends PickedPlan>({
   );
 }
 
-const useStyles = themedStyles(() => ({
-  line: { flexDirection: 'row', alignItems: 'center', gap: 2, flexShrink: 1, alignSelf: 'flex-start' },
+const useStyles = themedStyles(({ size, type }) => ({
+  // One line high to the eye, and as high as a finger needs.
+  line: {
+    minHeight: size.touch,
+    marginVertical: (type.note.lineHeight! - size.touch) / 2,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+    flexShrink: 1,
+    alignSelf: 'flex-start',
+  },
   name: { flexShrink: 1 },
 }));

@@ -56,18 +56,19 @@ function Pressed({ style, shade, disabled, ...rest }: PressProps) {
       aria-disabled={disabled}
       style={(state) => {
         const { pressed, hovered } = state as { pressed: boolean; hovered?: boolean };
-        const touched = pressed ? 1 : hovered ? 0.5 : 0;
         return [
           { outlineColor: colors.accent, outlineOffset: shade ? -3 : 2 },
           style,
-          !disabled &&
-            touched > 0 &&
-            (shade ? { backgroundColor: colors.tint } : { opacity: 1 - touched * 0.2 }),
+          !disabled && (pressed || hovered) && (shade ? { backgroundColor: colors.tint } : touched(pressed)),
         ];
       }}
     />
   );
 }
+
+/** Under the mouse nothing fades: its words have to be read before it is pressed. */
+const touched = (isPressed: boolean): ViewStyle =>
+  isPressed ? { opacity: 0.8 } : { filter: [{ brightness: 0.95 }] };
 
 /** For what takes the focus without being a control, or shows it in its own way. */
 export const noRing =

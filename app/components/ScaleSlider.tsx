@@ -1,6 +1,6 @@
 import Slider from '@react-native-community/slider';
 import { Platform } from 'react-native';
-import { useTheme, type AnyColor } from './theme';
+import { keepsColors, useTheme, type AnyColor } from './theme';
 
 interface ScaleSliderProps {
   /** Null while nobody has answered, which is not 0. */
@@ -52,7 +52,7 @@ export function ScaleSlider(props: ScaleSliderProps) {
     <Slider
       aria-label={label}
       {...keyboard(props)}
-      style={{ flex: 1, height: theme.size.touch }}
+      style={[keepsColors, { flex: 1, height: theme.size.touch }]}
       minimumValue={range[0]}
       maximumValue={range[1]}
       step={step}

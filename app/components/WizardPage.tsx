@@ -1,5 +1,5 @@
 import { useContext, useEffect, useState } from 'react';
-import { Animated, View } from 'react-native';
+import { Animated, Dimensions, View } from 'react-native';
 import { NavigationContext } from '@react-navigation/native';
 import translations, { fill } from '@/i18n/translations';
 import { pace } from '@/platform/pace';
@@ -33,12 +33,16 @@ export interface WizardPageProps {
   shakeAfter?: number;
 }
 
+const leastHeight = 320;
+
 /** A page of the first steps: progress, a question, its answers and the way on. */
 export function WizardPage(props: WizardPageProps) {
   const { page, total, title, subtitle, children, scroll = true, action, secondAction, onSkip, back } = props;
   const styles = useStyles();
   const touched = useIdle(props.onIdle, props.idleMs ?? 40_000);
   const shaken = useShake(props.shakeAfter ?? 8_000);
+  // Enlarged fourfold there is no room for a list below the title: the page scrolls, with the list in it.
+  const [isLow] = useState(() => Dimensions.get('window').height < leastHeight);
   const words = (
     <View style={[styles.words, !scroll && styles.aboveList]}>
       <HeaderText type="screenTitle" aria-level={1}>
@@ -54,7 +58,7 @@ export function WizardPage(props: WizardPageProps) {
   return (
     <View style={styles.fills} onStartShouldSetResponderCapture={touched}>
       <Screen
-        scroll={scroll}
+        scroll={scroll || isLow}
         header={
           <Header
             back={back}
@@ -74,8 +78,17 @@ export function WizardPage(props: WizardPageProps) {
           )
         }
       >
-        {words}
-        {children}
+        {isLow && !scroll ? (
+          <View style={styles.outward}>
+            {words}
+            <View style={styles.lowList}>{children}</View>
+          </View>
+        ) : (
+          <>
+            {words}
+            {children}
+          </>
+        )}
       </Screen>
     </View>
   );
@@ -158,6 +171,8 @@ const useStyles = themedStyles(({ colors, space }) => ({
   fills: { flex: 1 },
   words: { gap: space.xs, paddingBottom: space.m },
   aboveList: { paddingHorizontal: space.l, paddingTop: space.xs },
+  outward: { marginHorizontal: -space.l },
+  lowList: { height: leastHeight },
   progress: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   track: { flex: 1, height: 4, borderRadius: 2, backgroundColor: colors.line, overflow: 'hidden' },
   done: { height: 4, borderRadius: 2, backgroundColor: colors.accent },

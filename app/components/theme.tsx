@@ -1,5 +1,5 @@
 import { createContext, useContext, useEffect } from 'react';
-import { Platform, StyleSheet, type TextStyle } from 'react-native';
+import { Platform, StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
 import { fixedColors, palettes, shades, slate, trackerColors, type TrackerColor } from '@/config/palette';
 import type { FontName } from '@/platform/fonts.types';
 import { watchReducedMotion } from './motion';
@@ -107,6 +107,10 @@ export type Theme = ReturnType<typeof themeFor>;
 
 const light = themeFor('light');
 const dark = themeFor('dark');
+
+/** What is told by its colour alone keeps it where somebody has set colours of their own. */
+export const keepsColors =
+  Platform.OS === 'web' ? ({ forcedColorAdjust: 'none' } as unknown as ViewStyle) : undefined;
 
 /** For class components: `static contextType = ThemeContext`. */
 export const ThemeContext = createContext<Theme>(light);

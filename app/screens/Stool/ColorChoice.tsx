@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Press } from '@/components/Press';
-import { themedStyles } from '@/components/theme';
+import { AppText } from '@/components/texts';
+import { keepsColors, themedStyles } from '@/components/theme';
 import { stoolColors } from '@/domain/sharedConstants';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
@@ -27,23 +28,26 @@ export function ColorChoice({ value, onPress }: ColorChoiceProps) {
           }}
           style={styles.target}
         >
-          <View style={[styles.ring, value === place + 1 && styles.chosen]}>
+          <View style={[styles.ring, keepsColors, value === place + 1 && styles.chosen]}>
             <View style={[styles.color, { backgroundColor: colorcode }]} />
           </View>
+          <AppText type="caption" color={value === place + 1 ? 'strong' : 'label'}>
+            {name}
+          </AppText>
         </Press>
       ))}
     </View>
   );
 }
 
-const useStyles = themedStyles(({ colors, size, space }) => ({
+const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   colors: { flexDirection: 'row', flexWrap: 'wrap', gap: space.xs },
   target: {
-    width: size.touch,
-    height: size.touch,
+    minWidth: size.touch + space.s,
+    minHeight: size.touch,
     alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: size.touch / 2,
+    gap: 2,
+    borderRadius: radius.tile,
   },
   ring: { padding: 3, borderRadius: 22, borderWidth: 2, borderColor: 'transparent' },
   chosen: { borderColor: colors.accent },

@@ -3,7 +3,7 @@ import { Chip } from '@/components/Chip';
 import { useIsNarrow } from '@/components/Flanked';
 import { Press } from '@/components/Press';
 import { AppText, HeaderText } from '@/components/texts';
-import { themedStyles, useTheme } from '@/components/theme';
+import { keepsColors, themedStyles, useTheme } from '@/components/theme';
 import { trackerColors } from '@/config/palette';
 import { noMovement, stoolType } from '@/domain/logKinds/stool';
 import translations, { textsOf } from '@/i18n/translations';
@@ -59,7 +59,7 @@ export function FormChoice({ title = translations.stool_shape, value, color, onP
                 }}
                 style={[styles.target, isNarrow && styles.quarter]}
               >
-                <View style={[styles.tile, isChosen && styles.chosen]}>
+                <View style={[styles.tile, keepsColors, isChosen && styles.chosen]}>
                   <StoolPicture
                     form={form - 1}
                     size={32}

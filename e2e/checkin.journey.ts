@@ -94,8 +94,15 @@ test('entries from Today that were not saved go on in the check-in, also when th
   ] as const) {
     await phone.getByRole('tab', { name: 'Today' }).click();
     await press(phone, 'Add');
-    await phone.getByRole('button', { name: 'Stool', exact: true }).first().click();
-    await choose(phone, new RegExp(`^Type ${type}`));
+    await phone
+      .getByRole('dialog')
+      .getByRole('radio', { name: new RegExp(`^Type ${type}`) })
+      .click();
+    await phone.getByRole('dialog').waitFor({ state: 'detached' });
+    await phone
+      .getByRole('radio', { name: new RegExp(`^Type ${type}`), checked: true })
+      .last()
+      .waitFor();
     if (isClosed) {
       await phone.waitForTimeout(1500);
       await phone.reload();

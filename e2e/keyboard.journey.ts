@@ -55,6 +55,10 @@ async function openTab(page: Page, name: RegExp, title: RegExp): Promise<void> {
 test('a stool with a changed time, a dose taken and taken back, yesterday’s entry changed, a reminder on weekdays', async () => {
   const phone = await openPhone(service);
   await signIn(phone);
+  // The first visit's explanation goes before the keys begin.
+  const explanation = phone.getByRole('dialog', { name: 'Your daily check-in' });
+  await explanation.waitFor({ timeout: 5_000 }).catch(() => undefined);
+  await phone.getByRole('tab', { name: 'Check-in' }).click({ trial: true });
 
   await press(phone, /^Stool,/);
   await hears(phone, /^Stool$/);

@@ -52,7 +52,8 @@ test('a person finds their way through the app, and somebody new through the fir
   await press('radio', 'Great');
   await press('button', 'Post Check-in');
   await press('tab', 'Today');
-  await isAsked('Today');
+  // Its title opens the calendar.
+  await screen.findAllByRole('button', { name: /^Today, / }, patience);
   await press('tab', 'Reports');
   await isAsked('Reports');
   await screen.findByText(/· Great$/, {}, patience);

@@ -2,10 +2,9 @@ import { useEffect, useState } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import translations from '@/i18n/translations';
 import { Button } from './Button';
-import { Card } from './Card';
+import { EmptyState } from './EmptyState';
 import { Sheet } from './Sheet';
 import { AppText } from './texts';
-import { useTheme } from './theme';
 
 interface MessageCardProps {
   title: string;
@@ -14,20 +13,12 @@ interface MessageCardProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A message in the middle of an otherwise empty screen, with one way on. */
-export function MessageCard({ title, btnText, firstListener, containerStyle }: MessageCardProps) {
-  const { space } = useTheme();
-  return (
-    <View style={[{ flexGrow: 1, justifyContent: 'center', paddingVertical: space.xl }, containerStyle]}>
-      <Card padded>
-        <AppText type="body" style={{ textAlign: 'center' }}>
-          {title}
-        </AppText>
-        {btnText && <Button kind="quiet" text={btnText} onPress={() => firstListener?.()} />}
-      </Card>
-    </View>
-  );
-}
+/** A message in the middle of an otherwise empty screen, with one way on. It looks as every empty screen does. */
+export const MessageCard = ({ title, btnText, firstListener, containerStyle }: MessageCardProps) => (
+  <View style={[{ flexGrow: 1 }, containerStyle]}>
+    <EmptyState title={title} btnText={btnText} btnPress={firstListener} />
+  </View>
+);
 
 interface UpdateModalProps {
   visible: boolean;

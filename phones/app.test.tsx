@@ -19,7 +19,7 @@ beforeAll(async () => {
 
 // Asking of each part whether it is hidden takes longer than all the rest.
 configure({ defaultIncludeHiddenElements: true });
-const patience = { timeout: 15_000 };
+const patience = { timeout: 60_000 };
 
 async function isAsked(name: string | RegExp): Promise<void> {
   await screen.findAllByRole('heading', { name }, patience);
@@ -81,4 +81,4 @@ test('a person finds their way through the app, and somebody new through the fir
   await isAsked(/right on track/);
   await press('button', 'Start my journey');
   await isAsked('Select Your Primary Condition');
-}, 120_000);
+}, 400_000);

@@ -8,8 +8,14 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
 
-/** Phone and service share the day. With another zone, the journeys are tried at another hour: `TZ=Asia/Tokyo`. */
-const timeZone = process.env.TZ || 'Europe/Berlin';
+const isNearMidnight = (zone: string) =>
+  new Date().toLocaleTimeString('en-GB', { timeZone: zone, hour: '2-digit' }) === '23';
+
+/**
+ * Phone and service share the day, and no journey runs over midnight. With another zone, the journeys are tried at
+ * another hour: `TZ=Asia/Tokyo`.
+ */
+const timeZone = process.env.TZ || ['Europe/Berlin', 'Asia/Tokyo'].find((zone) => !isNearMidnight(zone))!;
 
 function freePort(): Promise<number> {
   return new Promise((resolve) => {

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
-import type { Entered, Measure } from '@/domain/reminders/enteredValue';
+import type { Entered } from '@/domain/reminders/enteredValue';
+import type { Measure } from '@/domain/vitals';
 import translations from '@/i18n/translations';
 import { NumberField } from './NumberField';
 import { ScaleSlider } from './ScaleSlider';

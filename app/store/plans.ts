@@ -12,25 +12,14 @@ import {
   type PlanListEntry,
 } from '@/domain/plans/planList';
 import type { PlanView } from '@/domain/plans/planView';
-import type { SettingKey } from '@/domain/settings';
 import { trackerById } from '@/domain/trackers';
+import { vitals } from '@/domain/vitals';
 import { storage } from '@/platform/storage';
 import { CacheManager } from '@/services/CacheManager';
 import type { GlobalStore } from './GlobalStore';
 import { planPage } from './planPage';
 import { record } from './records';
 import { readStored, writeStored } from './stored';
-
-const builtInMeasurements: SettingKey[] = [
-  'weight',
-  'energy',
-  'pain',
-  'memory',
-  'attention',
-  'calconsumed',
-  'calburned',
-  'systolic',
-];
 
 export interface SavedPharmacy {
   isSaved: boolean;
@@ -134,7 +123,7 @@ export class Plans {
   }
 
   turnOffAllMeasurements(this: GlobalStore) {
-    this.changeSettings(Object.fromEntries(builtInMeasurements.map((key) => [key, false])));
+    this.changeSettings(Object.fromEntries(vitals.map(({ settingKey }) => [settingKey, false])));
   }
 
   async updatepharmaInfo(): Promise<void> {

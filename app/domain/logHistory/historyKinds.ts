@@ -9,12 +9,11 @@ import { logKindOf, logKinds, type LogKindName } from '../logKinds';
 import { nightWords, noSleep } from '../logKinds/sleep';
 import { hasStool, hasUrine, noMovement } from '../logKinds/stool';
 import type { HistoryRow } from '../logKinds/types';
-import { vitalNames, type VitalField } from '../logKinds/vitals';
 import { firstTime, notesOf } from '../logKinds/wording';
 import type { LogEntry, StoolItem } from '../records';
-import type { SettingFields, SettingKey } from '../settings';
 import { severityTone, wellnessTone, type Tone } from '../severity';
 import { trackerOfKind, trackers, type TrackerKind } from '../trackers';
+import { vitalNamed, vitalOf, type Vital, type VitalField } from '../vitals';
 import * as summaries from './summaries';
 import type { HistoryKind, HistoryUnits, HistoryWords } from './types';
 
@@ -39,8 +38,8 @@ export interface HistoryKindRow extends Held, HistoryRow {
   tracker: TrackerKind;
   color: TrackerColor;
   icon: string;
-  /** Measurements that can be switched off. The check-in shows them only while they are on. */
-  switches?: readonly { field: keyof SettingFields; key: SettingKey }[];
+  /** The built-in measurements that it shows. */
+  vitals?: readonly Vital[];
 }
 
 /** A tracker's own section. */
@@ -165,11 +164,12 @@ type VitalWords = Pick<HistoryWords, 'value' | 'tone' | 'numbers'> & { name?: st
 const vitals = (
   fields: readonly VitalField[],
   say: (value: number, log: LogEntry, units: HistoryUnits, field: VitalField) => VitalWords,
-): Held => ({
+): Held & { vitals: readonly Vital[] } => ({
+  vitals: fields.map(vitalOf),
   read: (log, units) =>
     logKinds.vital.entriesIn(log).map(({ name }) => {
-      const field = fields.find((one) => vitalNames[one] === name);
-      if (!field) return undefined;
+      const { field } = vitalNamed(name)!;
+      if (!fields.includes(field)) return undefined;
       const own = log as unknown as Record<string, unknown>;
       const prefix = field === 'bp_top' ? 'bp' : field;
       const listed = log.custom_fields.find((one) => one.name === name);
@@ -195,7 +195,7 @@ const scale = (field: VitalField, toneOf: (value: number) => Tone | undefined) =
 
 /** The log's own unit holds; without one, the person's. */
 const weight = vitals(['weight'], (value, { custom_fields }, units) => {
-  const unit = custom_fields.find(({ name }) => name === vitalNames.weight)?.unit;
+  const unit = custom_fields.find(({ name }) => name === vitalOf('weight').name)?.unit;
   const usual = units.weight === 'kg' ? translations.kg : translations.lbs;
   return { value: `${shownAmount(value)} ${unit || usual}`, numbers: { value } };
 });
@@ -206,7 +206,7 @@ const pressure = vitals(['bp_top'], (top, { bp_bottom }) => ({
 }));
 
 const energies = vitals(['calories_consumed', 'calories_burned'], (value, _log, _units, field) => ({
-  name: displayName(vitalNames[field]),
+  name: displayName(vitalOf(field).name),
   value: summaries.energyText(value),
   numbers: { [field === 'calories_consumed' ? 'consumed' : 'burned']: value },
 }));
@@ -245,34 +245,13 @@ const ownSections = Object.fromEntries(
 // prettier-ignore
 export const historyKinds: Readonly<Record<HistoryKind, HistoryKindRow>> = {
   ...ownSections,
-  energy: {
-    ...ofVital('energy_1', 'energy', '💡'), ...scale('energy', wellnessTone),
-    switches: [{ field: 'showEnergy', key: 'energy' }],
-  },
-  focus: {
-    ...ofVital('attention_2', 'focus', '🎯'), ...scale('focus', wellnessTone),
-    switches: [{ field: 'showAttention', key: 'attention' }],
-  },
-  memory: {
-    ...ofVital('memory_1', 'memory', '🧠'), ...scale('clarity', wellnessTone),
-    switches: [{ field: 'showMemory', key: 'memory' }],
-  },
-  pain: {
-    ...ofVital('pain_1', 'pain', '⚡'), ...scale('pain', severityTone),
-    switches: [{ field: 'showPain', key: 'pain' }],
-  },
-  weight: {
-    ...ofVital('Weight', 'weight', '⚖️'), ...weight, summary: summaries.average,
-    switches: [{ field: 'showWeight', key: 'weight' }],
-  },
-  bp: {
-    ...ofVital('bloodpressure_1', 'bp', '🩸'), ...pressure, summary: summaries.pressures,
-    switches: [{ field: 'showSystolic', key: 'systolic' }],
-  },
-  calories: {
-    ...ofVital('calories', 'calories', '🔥'), ...energies, summary: summaries.energies,
-    switches: [{ field: 'showCalBurned', key: 'calburned' }, { field: 'showCalConsumed', key: 'calconsumed' }],
-  },
+  energy: { ...ofVital('energy_1', 'energy', '💡'), ...scale('energy', wellnessTone) },
+  focus: { ...ofVital('attention_2', 'focus', '🎯'), ...scale('focus', wellnessTone) },
+  memory: { ...ofVital('memory_1', 'memory', '🧠'), ...scale('clarity', wellnessTone) },
+  pain: { ...ofVital('pain_1', 'pain', '⚡'), ...scale('pain', severityTone) },
+  weight: { ...ofVital('Weight', 'weight', '⚖️'), ...weight, summary: summaries.average },
+  bp: { ...ofVital('bloodpressure_1', 'bp', '🩸'), ...pressure, summary: summaries.pressures },
+  calories: { ...ofVital('calories', 'calories', '🔥'), ...energies, summary: summaries.energies },
   urine: { title: 'factor_urine', label: 'factor_urine', ...ofTracker('stool'), icon: '🚽', ...urines, summary: summaries.urineAmounts },
 };
 

@@ -2,10 +2,10 @@ import { addItems } from '../planItems/itemChanges';
 import type { Tap } from '../planItems/waitingSaves';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../reminders/types';
 import { trackerOfItemType } from '../trackers';
+import { isVital } from '../vitals';
 import { NotLogged } from './answering';
 import { logKindOf, type LogEntries, type LogKindName } from './index';
 import type { Answering } from './types';
-import { isVital } from './vitals';
 
 /** What an entry that answers the reminder is; nothing when no log can answer it. */
 export function kindOfReminder(reminder: DayReminder): LogKindName | undefined {

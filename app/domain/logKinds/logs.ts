@@ -3,11 +3,11 @@ import { dayOf } from '../dates';
 import { doseAmount } from '../doses';
 import { isLocalId } from '../localIds';
 import type { CreateLogRequest, LogEntry, SentVitals } from '../records';
+import { vitalOf, type VitalField } from '../vitals';
 import { logKindNames, logKindOf } from './index';
 import { itemsIn } from './logIndex';
 import { moodOf } from './mood';
 import type { Travelling } from './types';
-import { vitalNames } from './vitals';
 
 /** "2024-05-22 09:41:00" as a log's date, "2024-05-22T09:41:00Z". The Z is only a letter: times are local. */
 export const logDateOf = (time: string): string => `${time.replace(' ', 'T')}Z`;
@@ -83,10 +83,9 @@ export function logFromRequest(request: CreateLogRequest, maker: LogMaker = {}):
 /** The check-in sends built-in measurements among the plan's others, by name: the log shows them as its own too. */
 function vitalsOf({ daily_vitals, existing_custom_fields, new_custom_fields }: CreateLogRequest) {
   const sent = (Array.isArray(daily_vitals) ? daily_vitals[0] : daily_vitals) ?? noVitals();
-  const measured = (field: keyof typeof vitalNames): any =>
-    [...existing_custom_fields, ...new_custom_fields].find(({ name }) => name === vitalNames[field])?.value;
-  const vital = (field: keyof typeof vitalNames): number =>
-    doseAmount(sent[field]) || doseAmount(measured(field));
+  const measured = (field: VitalField): any =>
+    [...existing_custom_fields, ...new_custom_fields].find(({ name }) => name === vitalOf(field).name)?.value;
+  const vital = (field: VitalField): number => doseAmount(sent[field]) || doseAmount(measured(field));
   const pressure = measured('bp_top');
   return {
     mood: sent.mood,

@@ -8,11 +8,11 @@ import type { CarePlan, CustomField, MeasurementValue } from '../records';
 import type { PlanOccurrence } from '../reminders/types';
 import { sameId, sameName } from '../same';
 import { wellnessTone } from '../severity';
+import { isVital } from '../vitals';
 import { found, iconsOf, numberIn } from './answering';
 import { listed } from './holding';
 import { trimmed } from './travelling';
 import type { LogKind } from './types';
-import { isVital } from './vitals';
 import { amountOrWord, emojiOf, firstTime, list, notesOf } from './wording';
 
 /** Neither empty nor zero: "Yes" and -2 are values too. */

@@ -1,8 +1,8 @@
 import { doseAmount, doseText } from '../doses';
 import type { LogEntry } from '../records';
+import { vitalNamed, vitals } from '../vitals';
 import { numberIn } from './answering';
 import type { Holding, LogKind } from './types';
-import { vitalFields, vitalNames } from './vitals';
 
 /** A built-in measurement. The blood pressure has two values. */
 interface VitalEntry {
@@ -10,38 +10,36 @@ interface VitalEntry {
   value: number | string | { top: number | string; bottom: number | string };
 }
 
-const vitals: Holding<VitalEntry> = {
+const held: Holding<VitalEntry> = {
   entriesIn: (log) =>
-    vitalFields
-      .filter((field) => doseAmount(log[field]) > 0)
-      .map((field) => ({
-        name: vitalNames[field],
+    vitals
+      .filter(({ field }) => doseAmount(log[field]) > 0)
+      .map(({ field, name }) => ({
+        name,
         value: field === 'bp_top' ? { top: log.bp_top, bottom: log.bp_bottom } : log[field],
       })),
   add(log, { name, value }) {
     if (typeof value === 'object') return { ...log, bp_top: value.top, bp_bottom: value.bottom };
-    const field = vitalFields.find((one) => vitalNames[one] === name);
-    return field ? { ...log, [field]: doseAmount(value) } : log;
+    const vital = vitalNamed(name);
+    return vital ? { ...log, [vital.field]: doseAmount(value) } : log;
   },
   remove(log: LogEntry, isIt) {
-    const gone = vitals
+    const gone = held
       .entriesIn(log)
       .filter(isIt)
-      .map(({ name }) => name);
-    const isGone = (name: string) => gone.includes(name);
-    const fields = vitalFields.filter((field) => isGone(vitalNames[field])).map((field) => [field, 0]);
+      .map(({ name }) => vitalNamed(name)!);
     return {
       ...log,
-      ...Object.fromEntries(fields),
-      ...(isGone(vitalNames.bp_top) && { bp_bottom: 0 }),
+      ...Object.fromEntries(gone.map(({ field }) => [field, 0])),
+      ...(gone.some(({ measure }) => measure === 'pressure') && { bp_bottom: 0 }),
       // The check-in lists them among the plan's measurements as well.
-      custom_fields: log.custom_fields.filter(({ name }) => !isGone(name)),
+      custom_fields: log.custom_fields.filter((value) => !gone.some(({ name }) => name === value.name)),
     };
   },
 };
 
 export const vital: LogKind<VitalEntry> = {
-  ...vitals,
+  ...held,
   name: ({ name }) => name,
   value: ({ value }) => (typeof value === 'object' ? `${value.top}/${value.bottom}` : doseText(value)),
   time: () => '',

@@ -1,4 +1,5 @@
-import { measureOf, readEntered, type Entered, type Measure } from './enteredValue';
+import type { Measure } from '../vitals';
+import { measureOf, readEntered, type Entered } from './enteredValue';
 import type { DayReminder } from './types';
 
 test.each<[Measure | null, Entered, object]>([

@@ -1,20 +1,19 @@
 import type { TextKey } from '@/i18n/translations';
 import { doseAmount } from '../doses';
+import { vitalNamed, type Measure } from '../vitals';
 import type { DayReminder } from './types';
 
-/** How a reminder's value is given: from 0 to 10, as a number, or as the two of a blood pressure. */
-export type Measure = 'scale' | 'number' | 'pressure';
-
-const scales = ['backend_energy', 'backend_memory', 'backend_pain', 'backend_attention'];
 /** What is rated "/10", as well-being is. */
 const ratingUnit = '/10';
 
+/** How a reminder's value is given, if it asks for one. */
 export function measureOf(reminder: DayReminder): Measure | null {
   if (reminder.reminder_type !== 'plan_reminder') return null;
-  if (reminder.isSymptom || scales.includes(reminder.plan_name)) return 'scale';
+  if (reminder.isSymptom) return 'scale';
+  const vital = vitalNamed(reminder.plan_name);
+  if (vital) return vital.measure;
   if (!reminder.isMeasurement) return null;
-  if (reminder.unit === ratingUnit) return 'scale';
-  return reminder.plan_name === 'backend_bp' ? 'pressure' : 'number';
+  return reminder.unit === ratingUnit ? 'scale' : 'number';
 }
 
 /** What was entered for a reminder; a blood pressure has a lower value too. */

@@ -2,9 +2,9 @@ import { addDays, dayIn, dayOf } from '../dates';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
 import { itemKey, itemsIn } from '../logKinds/logIndex';
 import { loggedLists, type LoggedRow } from '../logKinds/loggedLists';
-import { vitalFields, vitalNames, type VitalField } from '../logKinds/vitals';
 import type { LogEntry } from '../records';
 import type { TrackerKind } from '../trackers';
+import { vitals, type Vital } from '../vitals';
 import { looseEntriesIn, type LooseEntry } from './looseEntries';
 
 /** How a reminder was answered. */
@@ -142,7 +142,7 @@ const hasFactorsOf = (kind: LogKindName, log: LogEntry): boolean =>
   );
 
 /** A blood pressure takes both of its values. */
-const isMeasured = (field: VitalField, log: LogEntry): boolean =>
+const isMeasured = ({ field }: Vital, log: LogEntry): boolean =>
   Number(log[field]) > 0 && (field !== 'bp_top' || Number(log.bp_bottom) > 0);
 
 /** What a log answers as a whole, by the reminder that it names itself. */
@@ -158,10 +158,10 @@ function wholeLogAnswers(log: LogEntry): Answer[] {
       const day = isOfLogDay ? dayIn(logTime) : undefined;
       return { kind, reminderId, time: ownTime && dayIn(ownTime) ? ownTime : logTime, day };
     });
-  const vitals = vitalFields
-    .filter((field) => isMeasured(field, log))
-    .map((field) => ({ kind: vitalNames[field], reminderId, time: logTime }));
+  const measured = vitals
+    .filter((vital) => isMeasured(vital, log))
+    .map(({ name }) => ({ kind: name, reminderId, time: logTime }));
   // "No pain" is 0, which a log cannot tell from nothing. One that holds nothing else was made to say that.
   const zero = held.length === 0 ? [{ kind: 'measurement', reminderId, time: logTime }] : [];
-  return [...trackers, ...vitals, ...zero];
+  return [...trackers, ...measured, ...zero];
 }

@@ -92,8 +92,8 @@ export class OpenEntry {
 
   /** The check-in shows a built-in measurement only while it is switched on. */
   private switchOn(kind: HistoryKind) {
-    const missing = (historyKinds[kind].switches ?? []).filter(({ field }) => !GlobalStore[field]);
-    GlobalStore.changeSettings(Object.fromEntries(missing.map(({ key }) => [key, true])));
+    const missing = (historyKinds[kind].vitals ?? []).filter(({ shownBy }) => !GlobalStore[shownBy]);
+    GlobalStore.changeSettings(Object.fromEntries(missing.map(({ settingKey }) => [settingKey, true])));
   }
 
   askToDelete() {

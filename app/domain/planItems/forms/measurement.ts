@@ -1,5 +1,5 @@
-import { isVital } from '@/domain/logKinds/vitals';
 import type { CustomField } from '@/domain/records';
+import { isVital } from '@/domain/vitals';
 import { followIds } from '@/domain/writeRules/savedIds';
 import { removalPaths, savePaths } from '../savePaths';
 import { same, type ItemForm } from './types';

@@ -60,7 +60,12 @@ test('the keyboard chooses a row, and a text that is not in the list can be adde
 
   await type('Plum');
   fireEvent.click(screen.getByRole('option', { name: 'Add Plum' }));
-  expect(choose).toHaveBeenLastCalledWith({ id: expect.any(Number), name: 'Plum' });
+  expect(choose).toHaveBeenLastCalledWith({ id: expect.any(Number), name: 'Plum', isTyped: true });
+
+  // Whoever types a listed name to its end means that one.
+  await type(' apple');
+  fireEvent.click(screen.getByRole('option', { name: 'Add apple' }));
+  expect(choose).toHaveBeenLastCalledWith({ id: 1, name: 'Apple' });
 });
 
 test('Escape closes the open list first, and the sheet around it next', async () => {

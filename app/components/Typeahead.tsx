@@ -3,6 +3,7 @@ import { useDeferredValue, useId, useImperativeHandle, useMemo, useRef, useState
 import { Keyboard, Platform, View, useWindowDimensions, type Role, type TextInput } from 'react-native';
 import { displayName } from '@/domain/displayName';
 import { capitalised, matches, searchIndex, withFound, type TypeaheadItem } from '@/domain/typeahead';
+import { sameName } from '@/domain/same';
 import translations, { fill } from '@/i18n/translations';
 import { Icon } from './Icon';
 import { Press } from './Press';
@@ -41,7 +42,7 @@ interface TypeaheadProps<Item extends TypeaheadItem> {
   /** What is searched: it decides the pictures, the order and which names count. */
   source?: TypeaheadSource;
   placeholder?: string;
-  /** A row was chosen, or a text that the catalogue lacks: that one has a name and a new id. */
+  /** A row was chosen, or a text that the catalogue lacks: that one has a name, a new id and `isTyped`. */
   onItemSelect: (item: TypeaheadItem) => void;
   onTextChange?: (text: string) => void;
   /** Looks beyond the phone for what is typed. See `useSearch`. */
@@ -103,8 +104,11 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
     input.current?.blur();
     Keyboard.dismiss();
   };
+  /** Whoever types a name to its end means that one. */
+  const listed = (name: string) => [...items, ...found].find((item) => sameName(item.name, name));
+  const typed = (name: string) => ({ id: newId(items), name, isTyped: true });
   const choose = (row: Row) => {
-    const item = row instanceof Unknown ? { id: newId(items), name: row.text } : row;
+    const item = row instanceof Unknown ? (listed(row.text) ?? typed(row.text)) : row;
     setText(clearField ? '' : displayName(item.name));
     leave();
     onItemSelect(item);

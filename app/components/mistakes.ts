@@ -9,6 +9,10 @@ export class Mistakes {
     else this.shows.delete(field);
   }
 
+  get isEmpty(): boolean {
+    return this.shows.size === 0;
+  }
+
   /** Leads to the first of them. False when there is none. */
   showFirst(): boolean {
     const [show] = this.shows.values();

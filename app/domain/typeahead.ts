@@ -15,6 +15,8 @@ export interface TypeaheadItem {
   country?: string | null;
   /** How often a condition is used. */
   count?: number | string | null;
+  /** Typed by the person, and in no catalogue: its id stands for nothing but this row. */
+  isTyped?: boolean;
   [field: string]: unknown;
 }
 

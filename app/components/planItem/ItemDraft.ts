@@ -1,9 +1,11 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { displayName } from '@/domain/displayName';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem } from '@/domain/planItems/itemViews';
-import { recordName, listedItems } from '@/domain/planItems/listedItems';
-import { planName, planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
+import { listedItems, recordName, withName } from '@/domain/planItems/listedItems';
+import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import type { Id, ReminderScheduleRow } from '@/domain/records';
+import { Mistakes } from '@/components/mistakes';
 import { isSame } from '@/domain/checkIn/entryDays';
 import { sameId, sameName } from '@/domain/same';
 import type { TrackerKind } from '@/domain/trackers';
@@ -24,24 +26,42 @@ export interface ItemParams {
   fromTracker?: boolean;
 }
 
+let made = 0;
+
+/** "You already have Headache in your plan." */
+export const alreadyInPlan = (name: string): string =>
+  `${translations.already_exist_1} ${displayName(name)} ${translations.already_exist_1_1}`;
+
+interface DraftOptions {
+  /** Fields that mean something in one plan only, as they are without a value. */
+  ofPlan?: ItemRow;
+  /** The others that are made with it, for the same plan. */
+  among?: { remove(draft: ItemDraft): void };
+}
+
 /**
  * An item of a plan while it is made or changed. It holds only what the person has changed: all else is the item as
  * the records have it by now, whoever changed it.
  */
 export class ItemDraft {
+  /** Tells it from others on the same page. */
+  readonly key = (made += 1);
   changes: ItemRow = {};
   /** The person has tried to save: what is wrong is said from then on. */
   isTried = false;
+  /** Among several, whether its fields show. */
+  isOpen = true;
+  /** Its fields whose text can't be taken: `useMistake` tells of them. */
+  readonly mistakes = new Mistakes();
 
   constructor(
     readonly kind: TrackerKind,
     private readonly params: ItemParams,
-    /** Fields that mean something in one plan only, as they are without a value. */
-    private readonly ofPlan: ItemRow = {},
+    readonly options: DraftOptions = {},
   ) {
-    makeAutoObservable<this, 'params' | 'ofPlan'>(
+    makeAutoObservable<this, 'params'>(
       this,
-      { kind: false, params: false, ofPlan: false, changes: observableRef },
+      { kind: false, params: false, options: false, key: false, mistakes: false, changes: observableRef },
       { autoBind: true, deep: false },
     );
   }
@@ -65,15 +85,7 @@ export class ItemDraft {
   }
 
   get plan(): PlanListEntry | undefined {
-    return planOrFirst(this.plans, journal.currentId(this.item.stack_id));
-  }
-
-  get plans(): readonly PlanListEntry[] {
-    return GlobalStore.responses.planlist;
-  }
-
-  get planName(): string {
-    return this.plan ? planName(this.plan) : '';
+    return planOrFirst(GlobalStore.responses.planlist, journal.currentId(this.item.stack_id));
   }
 
   get times(): readonly ReminderScheduleRow[] {
@@ -81,7 +93,20 @@ export class ItemDraft {
   }
 
   setPlan(planId: Id) {
-    this.change({ ...this.ofPlan, stack_id: planId });
+    this.change({ ...this.options.ofPlan, stack_id: planId });
+  }
+
+  /** Folded, it would hide what has to be mended. */
+  setOpen(opens: boolean) {
+    this.isOpen = opens || this.mistakes.showFirst();
+  }
+
+  setName(text: string) {
+    this.change(withName(this.kind, text));
+  }
+
+  take(fields: ItemRow) {
+    this.change(fields);
   }
 
   setTimes(times: ReminderScheduleRow[]) {
@@ -114,14 +139,20 @@ export class ItemDraft {
     const taken = listedItems(records, kind, plan?.key).find(
       (other) => isTaken(other) && !sameId(other[id], saved?.[id]),
     );
-    if (!taken) return undefined;
-    return `${translations.already_exist_1} ${recordName(taken)} ${translations.already_exist_1_1}`;
+    return taken && alreadyInPlan(recordName(taken));
+  }
+
+  /** Whether it can be saved as it is. What has to be mended says so from now on. */
+  check(): boolean {
+    this.isTried = true;
+    if (!this.nameProblem && !this.mistakes.showFirst()) return true;
+    this.isOpen = true;
+    return false;
   }
 
   /** False when something has to be mended first; all that was typed stays. */
   async save(): Promise<boolean> {
-    this.isTried = true;
-    if (this.nameProblem) return false;
+    if (!this.check()) return false;
     const { kind, saved, item, changes, plan } = this;
     const { id } = formOf(kind);
     const stored = saved

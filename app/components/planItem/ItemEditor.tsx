@@ -3,15 +3,9 @@ import { observer } from 'mobx-react';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Button, ButtonRow, IconButton } from '@/components/Button';
-import { Card } from '@/components/Card';
-import { EmojiSheet } from '@/components/EmojiSheet';
 import { EmptyState } from '@/components/EmptyState';
-import { Field } from '@/components/Field';
 import { hasScreen } from '@/components/hasScreen';
-import { PlanPicker } from '@/components/PlanPicker';
 import { Question } from '@/components/Question';
-import { Row } from '@/components/Row';
-import { ScheduleEditor } from '@/components/schedule/ScheduleEditor';
 import { Screen } from '@/components/Screen';
 import { shareScreen } from '@/components/shareScreen';
 import { showToast } from '@/components/Toast';
@@ -19,22 +13,18 @@ import { themedStyles } from '@/components/theme';
 import { UnsavedChanges } from '@/components/UnsavedChanges';
 import { displayName } from '@/domain/displayName';
 import { formOf } from '@/domain/planItems/itemForms';
-import { itemKinds, medicationKinds } from '@/domain/reminders/scheduleDraft';
 import { trackerOfKind } from '@/domain/trackers';
 import translations, { fill } from '@/i18n/translations';
 import { openTracker } from '@/store/openTracker';
 import type { ItemDraft } from './ItemDraft';
-import { ItemTile } from './ItemTile';
 import { LastEntries, type LastEntriesProps } from './LastEntries';
-import { NameField, type NameFieldProps } from './NameField';
+import { NameField, type ItemNames } from './NameField';
 
 interface ItemEditorProps {
   draft: ItemDraft;
   title: string;
   /** For a new item: the names to choose from. */
-  names: Omit<NameFieldProps, 'draft'>;
-  /** How its reminders are counted: "symptoms". */
-  countedAs: string;
+  names: ItemNames;
   /** Counted when a picture of the page is shared. */
   shareSource?: string;
   /** Said after a change, and after it was deleted. */
@@ -42,15 +32,13 @@ interface ItemEditorProps {
   /** What the last entries say. */
   sayLast: LastEntriesProps['value'];
   fromTracker?: boolean;
-  /** The kind's own rows, in the card with the plan. */
-  children?: React.ReactNode;
-  /** The kind's own sections, below the reminders. */
-  below?: React.ReactNode;
+  /** Its `ItemFields`. */
+  children: React.ReactNode;
 }
 
-/** The page of a plan's item: to make one, or to change it. A kind adds its own fields. */
+/** The page of a plan's item: to change it, or to make one. `NewItemsEditor` makes several at once. */
 export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
-  const { draft, title, names, countedAs, shareSource, texts, sayLast, fromTracker, children, below } = props;
+  const { draft, title, names, shareSource, texts, sayLast, fromTracker, children } = props;
   const styles = useStyles();
   const navigation = useNavigation<any>();
   const page = useRef<View>(null);
@@ -112,29 +100,8 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
       }
     >
       <View ref={page} collapsable={false} style={styles.page} key={round}>
-        {isNew && <NameField {...names} draft={draft} />}
-        <Card>
-          <EmojiRow draft={draft} />
-          <PlanRow draft={draft} />
-          {children}
-        </Card>
-        <Card padded>
-          <Field
-            multiline
-            label={translations.notes}
-            value={item[notesOf(draft)] ?? ''}
-            onChangeText={(notes) => draft.change({ [notesOf(draft)]: notes })}
-          />
-        </Card>
-        <ScheduleEditor
-          rows={draft.times}
-          onChange={draft.setTimes}
-          kinds={kind === 'medication' ? medicationKinds : itemKinds}
-          timeField={kind === 'medication' ? 'dose_time' : 'plan_time'}
-          planId={draft.plan?.key}
-          countedAs={countedAs}
-        />
-        {below}
+        {isNew && <NameField {...names} of={draft} />}
+        {children}
         {!isNew && <LastEntries draft={draft} value={sayLast} />}
       </View>
       <Question
@@ -162,9 +129,6 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
   );
 });
 
-/** Symptoms keep their notes elsewhere. */
-const notesOf = ({ kind }: ItemDraft): string => (kind === 'symptom' ? 'info' : 'notes');
-
 /** Deleted on another phone while it was open, or by an old link. */
 const Gone = ({ title }: { title: string }) => {
   const navigation = useNavigation<any>();
@@ -179,54 +143,6 @@ const Gone = ({ title }: { title: string }) => {
     </Screen>
   );
 };
-
-const EmojiRow = observer(({ draft }: { draft: ItemDraft }) => {
-  const [isOpen, setOpen] = useState(false);
-  return (
-    <>
-      <Row
-        tile={<ItemTile kind={draft.kind} item={draft.item} />}
-        name={displayName(draft.name) || translations.icon}
-        state={translations.choose_icon}
-        onPress={() => setOpen(true)}
-      />
-      <EmojiSheet
-        visible={isOpen}
-        onClose={() => setOpen(false)}
-        chosen={draft.item.icon_unicode}
-        onChoose={(icon_unicode) => {
-          setOpen(false);
-          draft.change({ icon_unicode, icon_type: icon_unicode ? 1 : 0 });
-        }}
-      />
-    </>
-  );
-});
-
-const PlanRow = observer(({ draft }: { draft: ItemDraft }) => {
-  const [isOpen, setOpen] = useState(false);
-  const { plan, plans } = draft;
-  return (
-    <>
-      <Row
-        icon="plan"
-        name={translations.item_plan}
-        state={draft.planName}
-        onPress={plans.length > 1 ? () => setOpen(true) : undefined}
-      />
-      <PlanPicker
-        visible={isOpen}
-        close={() => setOpen(false)}
-        data={plans}
-        selectedPlan={plan}
-        onValueChange={({ key }) => {
-          setOpen(false);
-          draft.setPlan(key);
-        }}
-      />
-    </>
-  );
-});
 
 const useStyles = themedStyles(({ colors, space }) => ({
   // A picture of the page needs its ground.

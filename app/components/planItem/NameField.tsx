@@ -5,43 +5,82 @@ import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { Typeahead, type TypeaheadSource } from '@/components/Typeahead';
 import { displayName } from '@/domain/displayName';
+import type { ItemRow } from '@/domain/planItems/itemForms';
 import { withName } from '@/domain/planItems/listedItems';
+import type { PlanListEntry } from '@/domain/plans/planList';
 import type { SuggestedItem } from '@/domain/plans/suggestions';
 import { sameName } from '@/domain/same';
+import type { TrackerKind } from '@/domain/trackers';
 import type { TypeaheadItem } from '@/domain/typeahead';
 import { fetchSuggestions, planSuggestions } from '@/store/planSuggestions';
-import type { ItemDraft } from './ItemDraft';
 import { SuggestionChips } from './SuggestionChips';
 
-export interface NameFieldProps {
-  draft: ItemDraft;
+/** A row of the catalogue, a suggestion, or a typed name, which has nothing but that. */
+export type ChosenName = SuggestedItem;
+
+/** What a kind's items can be called. */
+export interface ItemNames {
   /** All names of the kind, in the person's language. */
   catalogue: readonly TypeaheadItem[];
   source: TypeaheadSource;
   placeholder: string;
+  /** Looks beyond the phone for what is typed. See `useSearch`. */
+  search?: (text: string) => Promise<readonly TypeaheadItem[]>;
+  /**
+   * What a name brings along besides itself and its emoji, such as a unit or a dose. Null when it makes no item,
+   * because the kind has dealt with it in another way.
+   */
+  fieldsOf?: (chosen: ChosenName) => ItemRow | null;
+}
+
+/** What is named: an `ItemDraft`, or `NewItems`, which make an item of each name. */
+interface Named {
+  readonly kind: TrackerKind;
+  readonly plan: PlanListEntry | undefined;
+  readonly name: string;
+  readonly problem?: string;
+  readonly collects?: boolean;
+  has?(name: string): boolean;
+  setName(text: string, choose: () => void): void;
+  take(fields: ItemRow): void;
+}
+
+interface NameFieldProps extends ItemNames {
+  of: Named;
 }
 
 const mostChips = 6;
 
 /** What a new item is called: typed, found, or one of those that are common in such a plan. */
 export const NameField = observer(function NameField(props: NameFieldProps) {
-  const { draft, catalogue, source, placeholder } = props;
+  const { of, catalogue, source, placeholder, search, fieldsOf } = props;
   const styles = useStyles();
-  const planId = draft.plan?.key;
-  const { kind, name } = draft;
+  const planId = of.plan?.key;
+  const { kind, name, problem, collects } = of;
   useEffect(() => {
     if (planId !== undefined) void fetchSuggestions(planId, kind);
   }, [planId, kind]);
-  /** A name that was not typed has to be shown in the field. */
+  /** The field is drawn anew when its text is not what was typed. */
   const [picks, setPicks] = useState(0);
   const suggested = planId === undefined ? [] : planSuggestions(planId, kind);
-  const take = (chosen: SuggestedItem) => {
-    const isIt = (one: { name: string }) => sameName(one.name, chosen.name);
-    const code = chosen.icon_unicode || [...suggested, ...catalogue].find(isIt)?.icon_unicode;
-    draft.change({
+  const offered = suggested.filter((item) => !of.has?.(item.name)).slice(0, mostChips);
+
+  const take = (chosen: ChosenName) => {
+    const known = [...suggested, ...catalogue].find((one) => sameName(one.name, chosen.name));
+    const code = chosen.icon_unicode || known?.icon_unicode;
+    const fields = fieldsOf ? fieldsOf(chosen) : {};
+    if (!fields) return of.setName('', () => {});
+    of.take({
       ...withName(kind, chosen.name.trim()),
       ...(code && { icon_unicode: code, icon_type: 1 }),
+      ...fields,
     });
+  };
+  /** The name as the catalogue has it, with all that stands there. */
+  const takeTyped = (text: string) =>
+    take(catalogue.find((one) => sameName(one.name, text)) ?? { name: text });
+  const submit = (text: string) => {
+    if (text.trim()) takeTyped(text);
   };
   return (
     <View style={styles.whole}>
@@ -49,19 +88,27 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
         key={picks}
         items={catalogue}
         source={source}
+        search={search}
         placeholder={placeholder}
         defaultValue={displayName(name)}
-        onTextChange={(text) => draft.change(withName(kind, text))}
-        onItemSelect={take}
+        clearField={collects}
+        onTextChange={(text) =>
+          of.setName(text, () => {
+            takeTyped(text);
+            setPicks(picks + 1);
+          })
+        }
+        onItemSelect={({ isTyped, ...item }) => take(isTyped ? { name: item.name } : item)}
+        onSubmitEditing={collects ? submit : undefined}
       />
-      {draft.problem && (
+      {problem && (
         <AppText type="note" color="danger" role="alert">
-          {draft.problem}
+          {problem}
         </AppText>
       )}
       {!name && (
         <SuggestionChips
-          items={suggested.slice(0, mostChips)}
+          items={offered}
           label={placeholder}
           onPress={(item) => {
             take(item);

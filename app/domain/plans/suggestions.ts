@@ -12,6 +12,8 @@ export interface SuggestedItem {
   unit?: string;
   icon_unicode?: string | null;
   icon_type?: number | null;
+  /** What else the catalogue of its kind says, such as a dose. */
+  [field: string]: unknown;
 }
 
 /** What a new plan may begin with. A list without entries may be missing. */

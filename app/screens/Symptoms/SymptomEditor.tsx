@@ -6,6 +6,7 @@ import { hasScreen } from '@/components/hasScreen';
 import { PlanPicker, type PickedPlan } from '@/components/PlanPicker';
 import { ItemDraft, type ItemParams } from '@/components/planItem/ItemDraft';
 import { ItemEditor } from '@/components/planItem/ItemEditor';
+import { ItemFields } from '@/components/planItem/ItemFields';
 import { ItemTile } from '@/components/planItem/ItemTile';
 import { Row } from '@/components/Row';
 import { Section } from '@/components/Section';
@@ -44,7 +45,7 @@ const sayLast = ({ scale }: LoggedRow) => {
 
 /** A symptom of a plan, to add it or to change it. */
 export const SymptomEditor = observer(function SymptomEditor({ title, params }: SymptomEditorProps) {
-  const [draft] = useState(() => new ItemDraft('symptom', params, { cond_id: '' }));
+  const [draft] = useState(() => new ItemDraft('symptom', params, { ofPlan: { cond_id: '' } }));
   const [catalogue] = useState(symptomCatalogue);
   const { symptom_added: added, symptom_updated: saved, symptom_deleted: deleted } = translations;
   return (
@@ -52,15 +53,19 @@ export const SymptomEditor = observer(function SymptomEditor({ title, params }: 
       draft={draft}
       title={title}
       names={{ catalogue, source: 'Symptoms', placeholder: translations.symptom_add }}
-      countedAs="symptoms"
       shareSource="edit_symptom"
       texts={{ added, saved, deleted }}
       sayLast={sayLast}
       fromTracker={params.fromTracker}
-      below={draft.saved && <TakenForIt symptom={draft.saved} />}
     >
-      <Condition draft={draft} />
-      <Days draft={draft} />
+      <ItemFields
+        draft={draft}
+        countedAs="symptoms"
+        below={draft.saved && <TakenForIt symptom={draft.saved} />}
+      >
+        <Condition draft={draft} />
+        <Days draft={draft} />
+      </ItemFields>
     </ItemEditor>
   );
 });

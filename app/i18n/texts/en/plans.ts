@@ -149,6 +149,7 @@ export default {
   days_completed: '{page} of {total} days done',
   // The page of an item: a symptom, a medication, an activity …
   item_needs_name: 'What is it called? Choose a name, or type one.',
+  item_added: 'Added to your plan',
   item_delete_text: 'Its reminders go with it. What you have logged stays in your journal.',
   item_add_another: 'Would you like to add another one?',
   item_another: 'Add another',

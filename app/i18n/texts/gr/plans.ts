@@ -154,6 +154,7 @@ export default {
   days_completed: '{page} von {total} Tagen geschafft',
   // The page of an item: a symptom, a medication, an activity …
   item_needs_name: 'Wie heißt es? Wähle einen Namen oder gib einen ein.',
+  item_added: 'Zum Plan hinzugefügt',
   item_delete_text: 'Die Erinnerungen gehen mit. Was du eingetragen hast, bleibt in deinem Tagebuch.',
   item_add_another: 'Möchtest du noch etwas hinzufügen?',
   item_another: 'Noch eins',

@@ -1,0 +1,160 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { IconButton } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { EmojiSheet } from '@/components/EmojiSheet';
+import { Field } from '@/components/Field';
+import { MistakesContext } from '@/components/mistakes';
+import { PlanPicker } from '@/components/PlanPicker';
+import { Row } from '@/components/Row';
+import type { Dose } from '@/components/schedule/RuleFields';
+import { ScheduleEditor } from '@/components/schedule/ScheduleEditor';
+import { displayName } from '@/domain/displayName';
+import { emoji } from '@/domain/emoji';
+import { itemLines, reminderCount, remindersText } from '@/domain/planItems/itemWords';
+import { planName } from '@/domain/plans/planList';
+import { itemKinds, medicationKinds } from '@/domain/reminders/scheduleDraft';
+import translations, { fill } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import type { ItemDraft } from './ItemDraft';
+import { ItemTile } from './ItemTile';
+import type { NewItems } from './NewItems';
+
+interface ItemFieldsProps {
+  draft: ItemDraft;
+  /** How its reminders are counted: "symptoms". */
+  countedAs: string;
+  /** The way to its picture, for a kind that has others than emoji. */
+  picture?: React.ReactNode;
+  /** One dose of a medication, for what its reminders say. */
+  dose?: Dose;
+  /** The kind's own rows, in the card with the picture. */
+  children?: React.ReactNode;
+  /** The kind's own sections, below the reminders. */
+  below?: React.ReactNode;
+}
+
+/**
+ * All that can be said of a plan's item: a kind adds its own fields. Those that can't take what was typed tell it by
+ * `useMistake`, as `NumberField` does: then nothing is saved before that is mended.
+ */
+export const ItemFields = observer(function ItemFields(props: ItemFieldsProps) {
+  const { draft, countedAs, picture, dose, children, below } = props;
+  const { kind, item, options } = draft;
+  if (!draft.isOpen) {
+    return (
+      <Card>
+        <Head draft={draft} />
+      </Card>
+    );
+  }
+  return (
+    <MistakesContext value={draft.mistakes}>
+      <Card>
+        {options.among && <Head draft={draft} />}
+        {picture ?? <EmojiRow draft={draft} />}
+        {!options.among && <PlanRow of={draft} />}
+        {children}
+      </Card>
+      <Card padded>
+        <Field
+          multiline
+          label={translations.notes}
+          value={item[notesOf(draft)] ?? ''}
+          onChangeText={(notes) => draft.change({ [notesOf(draft)]: notes })}
+        />
+      </Card>
+      <ScheduleEditor
+        rows={draft.times}
+        onChange={draft.setTimes}
+        kinds={kind === 'medication' ? medicationKinds : itemKinds}
+        timeField={kind === 'medication' ? 'dose_time' : 'plan_time'}
+        planId={draft.plan?.key}
+        countedAs={countedAs}
+        dose={dose}
+      />
+      {below}
+    </MistakesContext>
+  );
+});
+
+/** Symptoms keep their notes elsewhere. */
+const notesOf = ({ kind }: ItemDraft): string => (kind === 'symptom' ? 'info' : 'notes');
+
+/** Among several, it folds the item's fields and says what they hold. */
+const Head = observer(({ draft }: { draft: ItemDraft }) => {
+  const { kind, item, isOpen, problem, options } = draft;
+  const name = displayName(draft.name);
+  const count = reminderCount(kind, item);
+  const state = [itemLines(kind, item), count > 0 && remindersText(count)].filter(Boolean).join('\n');
+  return (
+    <Row
+      name={name}
+      state={problem ?? (isOpen ? undefined : state)}
+      tile={<ItemTile kind={kind} item={item} />}
+      expanded={isOpen}
+      onPress={() => draft.setOpen(!isOpen)}
+      control={
+        <IconButton
+          on="bare"
+          icon="trash"
+          color="label"
+          label={fill(translations.delete_named, { name })}
+          onPress={() => options.among?.remove(draft)}
+        />
+      }
+    />
+  );
+});
+
+const EmojiRow = observer(({ draft }: { draft: ItemDraft }) => {
+  const [isOpen, setOpen] = useState(false);
+  const { kind, item, options } = draft;
+  const row = options.among
+    ? { name: translations.icon, value: emoji(item.icon_unicode) || translations.choose_icon }
+    : {
+        tile: <ItemTile kind={kind} item={item} />,
+        name: displayName(draft.name) || translations.icon,
+        state: translations.choose_icon,
+      };
+  return (
+    <>
+      <Row {...row} onPress={() => setOpen(true)} />
+      <EmojiSheet
+        visible={isOpen}
+        onClose={() => setOpen(false)}
+        chosen={item.icon_unicode}
+        onChoose={(icon_unicode) => {
+          setOpen(false);
+          draft.change({ icon_unicode, icon_type: icon_unicode ? 1 : 0 });
+        }}
+      />
+    </>
+  );
+});
+
+/** The plan that it belongs to, with a choice of the others. */
+export const PlanRow = observer(({ of }: { of: ItemDraft | NewItems }) => {
+  const [isOpen, setOpen] = useState(false);
+  const plans = GlobalStore.responses.planlist;
+  return (
+    <>
+      <Row
+        icon="plan"
+        name={translations.item_plan}
+        state={of.plan && planName(of.plan)}
+        onPress={plans.length > 1 ? () => setOpen(true) : undefined}
+      />
+      <PlanPicker
+        visible={isOpen}
+        close={() => setOpen(false)}
+        data={plans}
+        selectedPlan={of.plan}
+        onValueChange={({ key }) => {
+          setOpen(false);
+          of.setPlan(key);
+        }}
+      />
+    </>
+  );
+});

@@ -1,0 +1,106 @@
+import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { showToast } from '@/components/Toast';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import { listedItems, recordName } from '@/domain/planItems/listedItems';
+import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
+import type { Id } from '@/domain/records';
+import { sameName } from '@/domain/same';
+import type { TrackerKind } from '@/domain/trackers';
+import translations from '@/i18n/translations';
+import { reportError } from '@/services/analytics';
+import { journal } from '@/services/data';
+import { planItems } from '@/services/planItems';
+import GlobalStore from '@/store/GlobalStore';
+import { records } from '@/store/records';
+import { alreadyInPlan, ItemDraft, type ItemParams } from './ItemDraft';
+
+/** Several new items of one plan, each with its own fields, saved together. The newest stands first. */
+export class NewItems {
+  drafts: readonly ItemDraft[] = [];
+  /** In the field for names, and no item yet. */
+  name = '';
+  /** Why the last name was not taken, in words. */
+  problem?: string = undefined;
+  private planId?: Id | string;
+  private choose?: () => void = undefined;
+
+  constructor(
+    readonly kind: TrackerKind,
+    { plan_id }: ItemParams,
+  ) {
+    this.planId = plan_id;
+    makeAutoObservable(this, { kind: false, drafts: observableRef }, { autoBind: true, deep: false });
+  }
+
+  /** A chosen name becomes an item, and the field is free for the next one. */
+  readonly collects = true;
+
+  get plan(): PlanListEntry | undefined {
+    return planOrFirst(GlobalStore.responses.planlist, journal.currentId(Number(this.planId)));
+  }
+
+  setPlan(planId: Id) {
+    this.planId = planId;
+    for (const draft of this.drafts) draft.setPlan(planId);
+  }
+
+  /** `choose` makes an item of the text: when it is chosen, or when all is saved. */
+  setName(text: string, choose?: () => void) {
+    this.name = text;
+    this.choose = choose;
+    this.problem = undefined;
+  }
+
+  has(name: string): boolean {
+    return this.drafts.some((draft) => sameName(draft.name, name));
+  }
+
+  /** Makes an item that begins with these fields, unless there is one of that name: then `problem` says so. */
+  take(fields: ItemRow) {
+    const name = recordName(fields).trim();
+    this.name = '';
+    this.problem = name ? this.clashOf(name) : translations.item_needs_name;
+    if (this.problem) return;
+    const draft = new ItemDraft(this.kind, { plan_id: this.plan?.key }, { among: this });
+    draft.change(fields);
+    // What has to be mended stays in sight.
+    for (const other of this.drafts) if (other.mistakes.isEmpty) other.setOpen(false);
+    this.drafts = [draft, ...this.drafts];
+  }
+
+  private clashOf(name: string): string | undefined {
+    const isIt = (one: string) => sameName(one, name);
+    const known = listedItems(records, this.kind, this.plan?.key).map(recordName).find(isIt);
+    if (known) return alreadyInPlan(known);
+    return this.has(name) ? alreadyInPlan(name) : undefined;
+  }
+
+  remove(draft: ItemDraft) {
+    this.drafts = this.drafts.filter((other) => other !== draft);
+  }
+
+  /** There is something to save, or to lose. */
+  get canSave(): boolean {
+    return this.drafts.length > 0 || this.name.trim() !== '';
+  }
+
+  /** False when something has to be mended first; all that was typed stays. */
+  async save(): Promise<boolean> {
+    if (this.name.trim()) this.choose?.();
+    const { kind, drafts, problem } = this;
+    if (problem || !drafts.every((draft) => draft.check())) return false;
+    if (drafts.length === 0) return true;
+    // Lists show the one that was added last on top, as this page does.
+    const stored = planItems.add(kind, drafts.map(({ item }) => item).reverse());
+    this.drafts = [];
+    try {
+      await stored;
+      return true;
+    } catch (error) {
+      reportError(error);
+      showToast(translations.Oops_Something_Went, { kind: 'error' });
+      runInAction(() => (this.drafts = drafts));
+      return false;
+    }
+  }
+}

@@ -1,0 +1,117 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { observer } from 'mobx-react';
+import { NumberField } from '@/components/NumberField';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { listedItems, recordName } from '@/domain/planItems/listedItems';
+import { suggestionsKey } from '@/domain/writeRules/planWrites';
+import { journal } from '@/services/data';
+import { records } from '@/store/records';
+import type { ItemDraft } from './ItemDraft';
+import { ItemFields } from './ItemFields';
+import { NewItems } from './NewItems';
+import { NewItemsEditor } from './NewItemsEditor';
+
+const mockBack = jest.fn();
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ goBack: mockBack, canGoBack: () => true, getState: () => ({ routeNames: [] }) }),
+  usePreventRemove: () => undefined,
+}));
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+
+const planId = 1_000_001;
+const catalogue = [
+  { id: 1, name: 'Iron', icon_unicode: '1f9f2', unit: 'mg/dl' },
+  { id: 2, name: 'Weight of the bag', unit: 'kg' },
+];
+
+const Goal = observer(({ draft }: { draft: ItemDraft }) => (
+  <NumberField
+    label={`Goal for ${draft.name}`}
+    value={String(draft.item.goal_value ?? '')}
+    onChange={(goal_value) => draft.change({ goal_value })}
+  />
+));
+
+function Page() {
+  return (
+    <NewItemsEditor
+      items={items}
+      title="Add measurements"
+      names={{
+        catalogue,
+        source: 'Measurement',
+        placeholder: 'Add a measurement',
+        fieldsOf: ({ name, unit }) => (name === 'Pain' ? null : { unit: unit ?? '' }),
+      }}
+    >
+      {(draft) => (
+        <ItemFields draft={draft} countedAs="measurement">
+          <Goal draft={draft} />
+        </ItemFields>
+      )}
+    </NewItemsEditor>
+  );
+}
+
+let items: NewItems;
+const type = (label: string, value: string) =>
+  fireEvent.change(screen.getByLabelText(label), { target: { value } });
+const name = (value: string) => fireEvent.change(screen.getByRole('combobox'), { target: { value } });
+const save = () => act(async () => fireEvent.click(screen.getByRole('button', { name: 'Save' })));
+const planned = () => listedItems(records, 'measurement', planId);
+
+beforeEach(async () => {
+  await journal.load();
+  await journal.clear();
+  const custom_fields = [{ id: 7, stack_id: planId, name: 'Ferritin', item_pos: 0, is_active: 1 }];
+  await journal.change('server', (all) => {
+    all.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]);
+    all.set(suggestionsKey(planId), { measurements: [{ name: 'Sleepiness', icon_unicode: '1f634' }] });
+    all.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, name: 'Gut', custom_fields }] });
+  });
+  mockBack.mockClear();
+  items = new NewItems('measurement', { plan_id: String(planId) });
+  render(<Page />);
+});
+
+test('several items with fields of their own are saved at once, also the name that still stands in the field', async () => {
+  name('iron');
+  fireEvent.keyDown(screen.getByRole('combobox'), { key: 'Enter' });
+  type('Goal for Iron', '12,5');
+  fireEvent.click(screen.getByRole('button', { name: /Sleepiness/ }));
+  name('Left knee');
+  await save();
+
+  await waitFor(() => expect(mockBack).toHaveBeenCalledTimes(1));
+  expect(planned().map(({ name: text, unit, goal_value }) => [text, unit, goal_value])).toEqual([
+    ['Left knee', '', 0],
+    ['Sleepiness', '', 0],
+    ['Iron', 'mg/dl', '12.5'],
+    ['Ferritin', undefined, undefined],
+  ]);
+  expect(planned()[2].icon_unicode).toBe('1f9f2');
+  expect(journal.queue.length).toBe(1);
+});
+
+test('what has to be mended keeps all from being saved, and nothing typed gets lost', async () => {
+  name('FERRITIN ');
+  await save();
+  expect(screen.getByRole('alert').textContent).toBe('You already have Ferritin in your plan.');
+
+  name('Iron');
+  fireEvent.keyDown(screen.getByRole('combobox'), { key: 'Enter' });
+  type('Goal for Iron', '12x');
+  // Another item folds the one before only when nothing in it has to be mended.
+  name('Left knee');
+  fireEvent.keyDown(screen.getByRole('combobox'), { key: 'Enter' });
+  await save();
+  expect(mockBack).not.toHaveBeenCalled();
+  expect((screen.getByLabelText('Goal for Iron') as HTMLInputElement).value).toBe('12x');
+
+  type('Goal for Iron', '12');
+  name('Pain');
+  await save();
+  await waitFor(() => expect(mockBack).toHaveBeenCalled());
+  expect(planned().map(recordName)).toEqual(['Left knee', 'Iron', 'Ferritin']);
+});

@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { Fragment } from 'react';
+import { Button } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { Screen } from '@/components/Screen';
+import { showToast } from '@/components/Toast';
+import { UnsavedChanges } from '@/components/UnsavedChanges';
+import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import type { ItemDraft } from './ItemDraft';
+import { PlanRow } from './ItemFields';
+import { NameField, type ItemNames } from './NameField';
+import type { NewItems } from './NewItems';
+
+interface NewItemsEditorProps {
+  items: NewItems;
+  title: string;
+  /** The names to choose from. */
+  names: ItemNames;
+  /** Other ways to a name, such as a photo: below the field. */
+  ways?: React.ReactNode;
+  /** The `ItemFields` of one of them. */
+  children: (draft: ItemDraft) => React.ReactNode;
+}
+
+/** The page that adds several items to a plan at once: each name makes one, with its own fields, and all are saved together. */
+export const NewItemsEditor = observer(function NewItemsEditor(props: NewItemsEditorProps) {
+  const { items, title, names, ways, children } = props;
+  const navigation = useNavigation();
+  const save = async () => {
+    if (!(await items.save())) return;
+    showToast(translations.item_added);
+    navigation.goBack();
+  };
+  return (
+    <Screen
+      back
+      title={title}
+      action={<Button text={translations.save} disabled={!items.canSave} onPress={save} />}
+    >
+      <NameField {...names} of={items} />
+      {ways}
+      {GlobalStore.responses.planlist.length > 1 && (
+        <Card>
+          <PlanRow of={items} />
+        </Card>
+      )}
+      {items.drafts.map((draft) => (
+        <Fragment key={draft.key}>{children(draft)}</Fragment>
+      ))}
+      <UnsavedChanges of={items} />
+    </Screen>
+  );
+});

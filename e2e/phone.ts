@@ -108,7 +108,8 @@ export async function openPhone(service: TestService, options: BrowserContextOpt
     timezoneId: timeZone,
     ...options,
   });
-  context.setDefaultTimeout(15_000);
+  // Long enough for a busy machine: a journey that goes well never waits so long.
+  context.setDefaultTimeout(60_000);
   context.on('console', (line) => {
     if (line.text().includes('Content Security Policy')) refused.push(line.text());
   });

@@ -24,6 +24,7 @@ const pictures = {
   immunization: ['💉', '📋', '👨‍👩‍👧', '🔔'],
   integrations: ['⌚️', '👆', '🔀', '📅'],
   lab: ['🧪', '📷', '🏷️', '🩺'],
+  measurement: ['🩺', '⌨️', '🎯', '📈'],
   mood: ['🙂', '👆', '💭', '📈'],
   planlist: ['🗂️', '🎯', '🔄', '✨'],
   reports: ['📊', '📅', '📈', '🩺'],

@@ -15,6 +15,8 @@ export interface RowProps {
   name: string;
   /** One line that says how things stand, in words: "2 of 8 glasses", "taken 8:04". */
   state?: string;
+  /** What is wrong here, in words: it stands in the place of the state. */
+  problem?: string;
 
   /** The tile: an emoji or an icon on the tracker's tint, or a `Tile` of your own. */
   emoji?: string;
@@ -55,12 +57,13 @@ export interface RowProps {
 
 /** The app's list row, for a `Card`. At least 64 high, and all of it answers. */
 export function Row(props: RowProps) {
-  const { name, state, control, onPress, onLongPress, disabled } = props;
+  const { name, problem, control, onPress, onLongPress, disabled } = props;
+  const state = problem ?? props.state;
   const styles = useStyles();
   const isNarrow = useIsNarrow();
   const { role, checked } = answerOf(props);
   // An answer has to be read whole before it is chosen.
-  const lines = isNarrow || props.choice !== undefined ? undefined : 2;
+  const lines = isNarrow || problem || props.choice !== undefined ? undefined : 2;
   const words = (
     <View style={[styles.words, isNarrow && styles.below]}>
       <AppText
@@ -71,7 +74,12 @@ export function Row(props: RowProps) {
         {name}
       </AppText>
       {!!state && (
-        <AppText type="note" numberOfLines={lines}>
+        <AppText
+          type="note"
+          numberOfLines={lines}
+          color={problem ? 'danger' : undefined}
+          role={problem ? 'alert' : undefined}
+        >
           {state}
         </AppText>
       )}

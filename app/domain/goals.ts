@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { numberText } from '@/i18n/numbers';
 import type { ReadRecords } from './cachedRecords';
 import type { ItemRow } from './planItems/itemForms';
 import type { GoalsRecord, Id } from './records';
@@ -57,6 +58,14 @@ const fixedGoals = [
   ['cal_c', 'calc_c', 'backend_calories_consumed'],
   ['cal_b', 'calc_b', 'backend_calories_burned'],
 ];
+
+/** What one measurement of the plan is to reach, to read: "68", "120/80"; '' without a goal. */
+export function shownGoal(records: ReadRecords, planId: unknown, name: string): string {
+  const value = goalsOf(records, planId).find((goal) => goal.name === name && goal.value)?.value ?? '';
+  if (name !== 'backend_bp') return value && numberText(value);
+  const { upper, lower } = pressureGoal(value);
+  return [upper, lower].filter(Boolean).join('/');
+}
 
 /** All goals as they are sent, of all plans: one that is left out is taken back. `edits` go by the measurement's id. */
 export function goalsRequest(records: ReadRecords, edits: ReadonlyMap<Id, string>) {

@@ -47,10 +47,16 @@ export interface SymptomItem extends LoggedItem {
   symptom_end: string;
 }
 
+/** The two values of a blood pressure, as typed. */
+export interface PressureValue {
+  top: string | number;
+  bottom: string | number;
+}
+
 export interface MeasurementValue extends LoggedItem {
   is_active: number;
   name: string;
-  value: string | number;
+  value: string | number | PressureValue;
   unit: string | null;
   start_time: string;
 }

@@ -199,6 +199,16 @@ export const routes: RouteRow[] = [
     load: () => import('@/screens/Symptoms/EditSymptoms'),
   },
   {
+    name: 'VitalsMenu',
+    path: 'check-in/measurements',
+    load: () => import('@/screens/Measurements/VitalsMenu'),
+  },
+  {
+    name: 'VitalSettings',
+    path: 'settings/vitals',
+    load: () => import('@/screens/Measurements/VitalSettings'),
+  },
+  {
     name: 'MyGoals',
     path: 'goals',
     load: () => import('@/screens/Goals/MyGoals'),

@@ -1,14 +1,20 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { displayName } from '@/domain/displayName';
+import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName, listedItems } from '@/domain/planItems/listedItems';
 import { planOf } from '@/domain/planItems/itemViews';
 import type { PlanSuggestions, SuggestedItem } from '@/domain/plans/suggestions';
 import type { Id, UserMedCondition } from '@/domain/records';
 import { sameId } from '@/domain/same';
 import type { TrackerKind } from '@/domain/trackers';
+import { vitalMeant, vitalNamed } from '@/domain/vitals';
 import { suggestionsKey } from '@/domain/writeRules/planWrites';
+import { loadTranslatedData } from '@/i18n/lists/measurements';
 import { SymptomListProvider } from '@/i18n/lists/providers';
+import translations from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { suggestItems } from '@/services/createPlan';
+import GlobalStore from './GlobalStore';
 import { record, records } from './records';
 
 interface Suggested {
@@ -16,16 +22,32 @@ interface Suggested {
   lists: string[];
   /** Suggestions come in English, with their number in this list. */
   names?: () => readonly { id: Id; name: string }[];
+  /** Where they have none: the suggestion in the person's language. */
+  translate?: (item: SuggestedItem) => SuggestedItem;
 }
 
 const suggested: Partial<Record<TrackerKind, Suggested>> = {
   medication: { lists: ['medications', 'supplements'] },
   symptom: { lists: ['symptoms'], names: SymptomListProvider.symptomsData },
-  measurement: { lists: ['measurements'] },
+  measurement: { lists: ['measurements'], translate: translateMeasurement },
   activity: { lists: ['activity'] },
   therapy: { lists: ['therapy'] },
   fluid: { lists: ['fluids'] },
 };
+
+/** A built-in one goes by its own name, and leads to it. */
+function translateMeasurement(item: SuggestedItem): SuggestedItem {
+  const vital = vitalMeant(item.name);
+  return vital
+    ? { ...item, name: displayName(vital.name) }
+    : { ...item, ...loadTranslatedData(item, translations.getLanguage()) };
+}
+
+/** A built-in measurement that is switched off can be suggested again. */
+function isInUse(item: ItemRow): boolean {
+  const vital = vitalNamed(item.name);
+  return !vital || Boolean(GlobalStore[vital.shownBy]);
+}
 
 function known(planId: Id, kind: TrackerKind): SuggestedItem[] {
   const all = record<PlanSuggestions>(suggestionsKey(planId)) ?? {};
@@ -37,12 +59,15 @@ const plain = (name: string) => name.trim().toLowerCase();
 /** What people with such a plan often have of a kind, in the person's language, without what the plan has already. */
 export function planSuggestions(planId: Id, kind: TrackerKind): SuggestedItem[] {
   const names = new Map(suggested[kind]?.names?.().map(({ id, name }) => [id, name]));
-  const taken = new Set(listedItems(records, kind, planId).map((item) => plain(recordName(item))));
+  const listed = listedItems(records, kind, planId).filter(isInUse).map(recordName);
+  const taken = new Set([...listed, ...listed.map(displayName)].map(plain));
   return known(planId, kind).flatMap((item) => {
-    const name = (item.id !== undefined && names.get(item.id)) || item.name;
-    if (!name || taken.has(plain(item.name ?? '')) || taken.has(plain(name))) return [];
+    if (!item.name) return [];
+    const translated = suggested[kind]?.translate?.(item) ?? item;
+    const name = (item.id !== undefined && names.get(item.id)) || translated.name;
+    if (taken.has(plain(item.name)) || taken.has(plain(name))) return [];
     taken.add(plain(name));
-    return [{ ...item, name }];
+    return [{ ...translated, name }];
   });
 }
 

@@ -11,7 +11,8 @@ const demo = { email: 'demo@example.com', password: 'demo-demo', name: 'anna' };
 /** People around the demo account. Nobody signs in as them. */
 const doctor = { email: 'vogel@example.com', name: 'dr.vogel', userId: 100_211 };
 const father = { email: 'karl@example.com', name: 'karl', userId: 100_213 };
-const empty = { email: 'new@example.com', password: 'new-new-new', name: 'new' };
+/** Somebody who joined later, when plans had two measurements less. */
+const empty = { email: 'new@example.com', password: 'new-new-new', name: 'new', userId: 170_001 };
 
 /** What the demo account uses besides the trackers. */
 // prettier-ignore

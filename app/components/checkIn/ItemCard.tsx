@@ -28,10 +28,20 @@ export interface ItemLook<Kind extends ItemKind> {
   control?: (line: ItemLine) => React.ReactNode;
   /** With it the control takes the tick's place. */
   hidesTick?: (entry: CheckInEntry<Kind>) => boolean;
+  /** For what is logged by its value: that is entered in the row itself, and there is nothing to tick. */
+  inRow?: ValueInRow;
   /** Asked in the notes. */
   notes: string;
   /** One more of the same: "It came again". */
   again: string;
+}
+
+interface ValueInRow {
+  value: (line: ItemLine) => React.ReactNode;
+  /** What stands below the name, with and without a value. */
+  state: (line: ItemLine) => string;
+  /** What is wrong with the value, in words. */
+  problem: (line: ItemLine) => string | undefined;
 }
 
 interface ItemCardProps<Kind extends ItemKind> {
@@ -50,12 +60,14 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
   const isOpen = entry !== undefined && step.openKey === line.key;
   const last = entry || step.checkIn.isEdit ? undefined : step.lastOf(line);
   const name = displayName(line.name) || translations.no_name;
-  const hidesTick = entry !== undefined && look.hidesTick?.(entry);
+  const { inRow } = look;
+  const hidesTick = inRow || (entry !== undefined && look.hidesTick?.(entry));
   return (
     <View style={step.litKey === line.key && styles.lit}>
       <Row
         name={name}
-        state={entry ? look.say(entry) : last && look.sayLast(last)}
+        state={inRow ? inRow.state(line) : entry ? look.say(entry) : last && look.sayLast(last)}
+        problem={inRow?.problem(line)}
         tile={<ItemTile kind={step.step.kind} item={line.item ?? entry ?? {}} />}
         expanded={entry && isOpen}
         onPress={() => (entry ? step.fold(line) : step.tick(line))}
@@ -71,6 +83,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
               />
             )}
             {look.control?.(line)}
+            {inRow?.value(line)}
             {!hidesTick && (
               <MarkCircle
                 on={entry !== undefined}

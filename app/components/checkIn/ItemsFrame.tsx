@@ -28,8 +28,8 @@ interface ItemsFrameProps<Kind extends ItemKind> {
   source: TypeaheadSource;
   /** "Add a symptom" */
   placeholder: string;
-  /** Where an item is made with all that belongs to it, and where it is changed. */
-  screens: { add: string; edit: string };
+  /** Where an item is made with all that belongs to it, and where it is changed; where built-in ones are switched. */
+  screens: { add: string; edit: string; settings?: string };
   empty: { title: string; subTitle: string };
 }
 
@@ -82,6 +82,15 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
       : []),
     ...(hasScreen(navigation, screens.add)
       ? [{ icon: 'plus' as const, text: props.placeholder, onPress: add }]
+      : []),
+    ...(screens.settings && hasScreen(navigation, screens.settings)
+      ? [
+          {
+            icon: 'settings' as const,
+            text: translations.vital_settings,
+            onPress: () => navigation.navigate(screens.settings!),
+          },
+        ]
       : []),
   ];
   return (

@@ -10,6 +10,7 @@ import {
 import { begunAt, blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { logKindOf } from '@/domain/logKinds';
 import { itemEntryOf, type ItemKind } from '@/domain/logKinds/itemEntries';
+import { displayName } from '@/domain/displayName';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { recordName, listedItems, withName } from '@/domain/planItems/listedItems';
 import type { SuggestedItem } from '@/domain/plans/suggestions';
@@ -51,6 +52,9 @@ const plain = (name: unknown): string =>
   String(name ?? '')
     .trim()
     .toLowerCase();
+
+/** Built-in items are looked for by the name that people read. */
+const isRead = (one: string, other: string): boolean => sameName(displayName(one), displayName(other));
 
 /**
  * A step that lists the plan's items of its kind: ticking one makes an entry of it. Each kind adds its own fields, and
@@ -107,7 +111,17 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   private get items(): ItemRow[] {
     const { user_id: userId } = GlobalStore;
     const isOwn = (item: ItemRow) => item.user_id == null || sameId(item.user_id, userId);
-    return listedItems(records, this.kind, this.planId).filter(isOwn);
+    return listedItems(records, this.kind, this.planId).filter((item) => isOwn(item) && this.isUsed(item));
+  }
+
+  /** Whether the person logs it here. */
+  protected isUsed(_item: ItemRow): boolean {
+    return true;
+  }
+
+  /** None to fill in before one is ticked. */
+  get entries(): readonly CheckInEntry<Kind>[] {
+    return this.checkIn.entriesOf(this.kind);
   }
 
   /** What the plan has no more comes first: it has been entered. Then the plan's items, in their order. */
@@ -221,13 +235,23 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   again(line: ItemLine) {
     const { reminder } = logKindOf(this.kind);
     const unanswered = reminder ? { [reminder]: null, reminder_id_index: null } : {};
-    const copy = begunAt(this.kind, this.entries[line.place], this.now);
-    this.add(line.place, { ...copy, id: undefined, notes: '', ...unanswered });
+    const copy = this.repeated(begunAt(this.kind, this.entries[line.place], this.now));
+    this.add(line.place, { ...copy, notes: '', ...unanswered } as CheckInEntry<Kind>);
     this.openKey = this.lines.find(({ place }) => place === line.place + 1)?.key ?? null;
   }
 
+  /** What a second entry of the same item takes over from the one before. */
+  protected repeated(entry: CheckInEntry<Kind>): CheckInEntry<Kind> {
+    return { ...entry, id: undefined } as CheckInEntry<Kind>;
+  }
+
+  /** Done for now without the step: it is not ticked along with the others. */
+  protected isSettled(_line: ItemLine): boolean {
+    return false;
+  }
+
   get isAllTicked(): boolean {
-    return this.lines.every(({ place }) => place >= 0);
+    return this.lines.every((line) => line.place >= 0 || this.isSettled(line));
   }
 
   /** What was entered stays. */
@@ -278,7 +302,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   get names(): TypeaheadItem[] {
     const { planId } = this;
     const suggested = planId === undefined ? [] : planSuggestions(planId, this.kind);
-    const own = this.items.map((item) => ({ ...item, name: recordName(item) }));
+    const own = this.items.map((item) => ({ ...item, name: displayName(recordName(item)) }));
     const named = new Map<string, TypeaheadItem>();
     for (const item of [...suggested, ...own, ...this.catalogue()] as TypeaheadItem[]) {
       const key = plain(item.name);
@@ -292,13 +316,12 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   }
 
   /** Ticks the item of that name and lights it up. The plan gets it when it has none. Gives the line's key. */
-  async choose({ name, icon_unicode }: SuggestedItem): Promise<string | undefined> {
-    const find = () => this.lines.find((line) => sameName(line.name, name));
+  async choose(chosen: SuggestedItem): Promise<string | undefined> {
+    const find = () => this.lines.find((line) => isRead(line.name, chosen.name));
     const known = find();
     if (!known) {
-      const code = icon_unicode || this.names.find((one) => sameName(one.name, name))?.icon_unicode;
-      const icon = { icon_unicode: code ?? '', icon_type: code ? 1 : 0 };
-      const item: ItemRow = { stack_id: this.planId, ...withName(this.kind, name.trim()), ...icon };
+      const listed = this.names.find((one) => isRead(one.name, chosen.name));
+      const item: ItemRow = { stack_id: this.planId, ...this.newItem(chosen, listed) };
       await planItems.add(this.kind as TrackerKind, [item]);
     }
     const line = find();
@@ -306,6 +329,12 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     this.tick(line);
     if (known) this.lightUp(line.key);
     return line.key;
+  }
+
+  /** What the plan gets for a name that was chosen or typed; `listed` is what can be chosen by that name. */
+  protected newItem({ name, icon_unicode }: SuggestedItem, listed?: TypeaheadItem): ItemRow {
+    const code = icon_unicode || listed?.icon_unicode;
+    return { ...withName(this.kind, name.trim()), icon_unicode: code ?? '', icon_type: code ? 1 : 0 };
   }
 
   private away: { names: ReadonlySet<string>; line?: ItemLine } | null = null;

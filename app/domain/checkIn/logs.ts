@@ -116,6 +116,14 @@ function ofOtherDay(checkIn: CheckIn, kind: TrackerKind, time: string): CheckIn 
   return { ...checkIn, time, entries: {}, reminder, opened: null };
 }
 
+/** A log has one value of each built-in measurement: whoever takes their blood pressure twice has two logs. */
+function isSecond(own: CheckIn, kind: TrackerKind, entry: CheckInEntry): boolean {
+  if (kind !== 'measurement') return false;
+  const value = entry as CheckInEntry<'measurement'>;
+  const isKnown = own.opened && entriesOf(own.opened, kind).some((one) => isSame(one, entry));
+  return isVital(value) && !isKnown && entriesOf(own, kind).some(({ name }) => name === value.name);
+}
+
 /** The check-in with the entries of its own day, then one for each other day and each other reminder that they name. */
 function splitByDay(checkIn: CheckIn): CheckIn[] {
   const own: CheckIn = { ...checkIn, entries: {} };
@@ -133,7 +141,7 @@ function splitByDay(checkIn: CheckIn): CheckIn[] {
   };
   const holderOf = (kind: TrackerKind, entry: CheckInEntry): CheckIn => {
     if (entry.answers) return answerOf(kind, entry);
-    if (isOfOwnDay(checkIn, kind, entry)) return own;
+    if (isOfOwnDay(checkIn, kind, entry) && !isSecond(own, kind, entry)) return own;
     const time = timeOfEntry(kind, entry);
     const known = others.find((other) => dayOf(other.time) === dayOf(time));
     if (known && !logKindOf(kind).needsOwnLog) return known;

@@ -1,7 +1,6 @@
 import translations from '@/i18n/translations';
 import { dayOf } from '../dates';
 import { logKindNames, logKindOf, type LogEntries } from '../logKinds';
-import { isValue } from '../logKinds/measurement';
 import type { Say, StepRules } from '../logKinds/types';
 import { list, namesOf } from '../logKinds/wording';
 import type { Factor, Id } from '../records';
@@ -93,11 +92,6 @@ const mealFactors = (checkIn: Pick<CheckIn, 'entries'>): Factor[] =>
 export function badgeOf(checkIn: CheckIn, { kind, ticks }: CheckInStep): number | 'tick' | undefined {
   if (kind === 'factor') return factorsOf(checkIn).length || undefined;
   const content = contentOf(checkIn, kind);
-  if (kind === 'measurement') {
-    return (
-      content.filter((entry) => isValue((entry as CheckInEntry<'measurement'>).value)).length || undefined
-    );
-  }
   if (kind === 'nutrition' && content.length === 0 && mealFactors(checkIn).length > 0) return 'tick';
   if (content.length === 0) return undefined;
   return ticks ? 'tick' : content.length;

@@ -19,6 +19,7 @@ export const itemEntries = {
   symptom: { id: 'symp_id', start: 'symptom_start', end: 'symptom_end' } satisfies ItemEntry<
     LogEntries['symptom']
   >,
+  measurement: { id: 'id', start: 'start_time' } satisfies ItemEntry<LogEntries['measurement']>,
 };
 
 export type ItemKind = keyof typeof itemEntries;
@@ -33,9 +34,12 @@ export function withItemNumber<Entry extends object>(
   entry: Entry,
 ): Entry {
   const { id } = itemEntryOf(kind);
-  const { [id]: number } = entry as Record<string, unknown>;
+  const said = String((entry as Record<string, unknown>)[id]);
+  // A second value of a measurement says "custom_" in front of the number.
+  const [, before, number] = /^(\D*)(\d+)$/.exec(said) ?? [];
   if (!isLocalId(Number(number))) return entry;
   const { name, ofItem } = logKindOf(kind);
   const item = listedItems(records, kind, planId).find((one) => sameName(recordName(one), name(entry)));
-  return item ? { ...entry, [id]: ofItem!(item)[id] } : entry;
+  const known = item && ofItem!(item)[id];
+  return item ? { ...entry, [id]: before ? before + known : known } : entry;
 }

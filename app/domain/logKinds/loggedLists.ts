@@ -1,3 +1,4 @@
+import { isValue } from '../measuredValues';
 import type { LogEntry } from '../records';
 import { sameId, sameName } from '../same';
 import type { TrackerKind } from '../trackers';
@@ -35,6 +36,20 @@ interface LoggedEntry {
   row: LoggedList;
 }
 
+/**
+ * What a log holds of a list. Of measurements only those that say something, and the built-in ones too: an answered
+ * reminder leaves them in the log's own fields, without a place in the list.
+ */
+function itemsOf(log: LogEntry, { kind, list }: LoggedList): LoggedRow[] {
+  const items = (log[list] ?? []) as LoggedRow[];
+  if (kind !== 'measurement') return items;
+  const isListed = (name: string) => items.some((item) => item.name === name);
+  const others = logKindOf('vital')
+    .entriesIn(log)
+    .filter(({ name }) => !isListed(name));
+  return [...items, ...others].filter(({ value }) => isValue(value));
+}
+
 /** What was logged of an item of a plan, the newest day first. */
 function* loggedOf(
   logs: IndexedLogs,
@@ -47,8 +62,9 @@ function* loggedOf(
   for (const day of logs.daysWith(itemKey(kind, name))) {
     for (const log of logs.entriesOn(day)) {
       if (!sameId(log.stack_id, planId)) continue;
-      for (const item of (log[row.list] ?? []) as LoggedRow[]) {
-        if (sameName(item[row.name], name)) yield { log, item, time: item[row.time] as string, row };
+      for (const item of itemsOf(log, row)) {
+        if (sameName(item[row.name], name))
+          yield { log, item, time: (item[row.time] as string) ?? log.date_time, row };
       }
     }
   }

@@ -2,6 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { displayName } from '../displayName';
 import { doseAmount } from '../doses';
 import { byName } from '../logHistory/summaries';
+import { isValue, valueText } from '../measuredValues';
 import { itemsOf } from '../planItems/itemViews';
 import type { Tap } from '../planItems/waitingSaves';
 import type { CarePlan, CustomField, MeasurementValue } from '../records';
@@ -13,28 +14,9 @@ import { found, iconsOf, numberIn } from './answering';
 import { listed } from './holding';
 import { trimmed } from './travelling';
 import type { LogKind } from './types';
-import { amountOrWord, emojiOf, firstTime, list, notesOf } from './wording';
-
-/** Neither empty nor zero: "Yes" and -2 are values too. */
-export function isValue(value: unknown): boolean {
-  if (typeof value === 'object' && value) return Object.values(value).some(isValue);
-  const text = String(value ?? '').trim();
-  return text !== '' && Number(text.replace(',', '.')) !== 0;
-}
+import { emojiOf, firstTime, list, notesOf } from './wording';
 
 export const isScore = ({ unit }: MeasurementValue): boolean => unit === 'score' || unit === 'sum';
-
-const unitSigns: Record<string, string> = {
-  Fahrenheit: '°F',
-  Celcius: '°C',
-  'Yes/No': '',
-  score: '',
-  sum: '',
-};
-
-// A score of 0 is kept as 0.001, for 0 would pass for none.
-const amountOf = ({ value }: MeasurementValue): string =>
-  Number(value) === 0.001 ? '0' : amountOrWord(value);
 
 function measurementOf(tap: Tap, { stack_id, plan_name, id }: PlanOccurrence): CustomField | undefined {
   const fields = itemsOf(tap, 'measurement', stack_id) as CustomField[];
@@ -43,7 +25,7 @@ function measurementOf(tap: Tap, { stack_id, plan_name, id }: PlanOccurrence): C
 
 /** What scores of questionnaires have in common with measurements: a log keeps both in one list. */
 export const measured = {
-  value: ({ value, unit }: MeasurementValue) => `${value ?? ''} ${unit ?? ''}`.trim(),
+  value: ({ value, unit }: MeasurementValue) => valueText(value, unit),
   isNumberedElsewhere: true,
   needsOwnLog: true,
   empty: (time: string): MeasurementValue => ({
@@ -57,8 +39,8 @@ export const measured = {
   words: (value, log) => ({
     ...emojiOf(value),
     name: displayName(value.name),
-    value: `${amountOf(value)} ${unitSigns[value.unit ?? ''] ?? value.unit ?? ''}`.trim(),
-    ...(value.name === 'Well Being' && { tone: wellnessTone(doseAmount(value.value)) }),
+    value: valueText(value.value, value.unit),
+    ...(value.name === 'Well Being' && { tone: wellnessTone(doseAmount(String(value.value))) }),
     time: firstTime(value.start_time, log.date_time),
     ...notesOf(value.notes),
   }),
@@ -70,6 +52,10 @@ export const measuredList = {
   time: 'start_time',
   reminder: 'reminder_id',
 } as const;
+
+/** "No pain" is an answer to who was reminded of it, though it is 0. */
+const saysSomething = ({ value, reminder_id }: MeasurementValue): boolean =>
+  isValue(value) || (Boolean(reminder_id) && (value === 0 || value === '0'));
 
 export const measurement: LogKind<MeasurementValue> = {
   ...listed<MeasurementValue>(measuredList, (item) => !isVital(item) && !isScore(item)),
@@ -109,7 +95,8 @@ export const measurement: LogKind<MeasurementValue> = {
   step: {
     shortcut: 'VitalsMenu',
     question: 'checkin_ask_measurement',
-    line: (values) => list(values.filter(({ value }) => isValue(value)).map(({ name }) => displayName(name))),
+    hasContent: saysSomething,
+    line: (values) => list(values.map(({ name }) => displayName(name))),
   },
   history: {
     title: 'measurements',

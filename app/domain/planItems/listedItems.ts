@@ -19,12 +19,16 @@ export function withName(kind: TrackerKind, name: string): ItemRow {
   return { [field]: name };
 }
 
+/** Measurements are no longer active, the others archived. */
+const isPutAway = ({ archive, is_active }: ItemRow): boolean =>
+  Number(archive ?? 0) === 1 || Number(is_active ?? 1) === 0;
+
 /** The plan's items of a kind as lists show them: in their order, each name once, none that was put away. */
 export function listedItems(records: ReadRecords, kind: TrackerKind, planId: Id | undefined): ItemRow[] {
   const names = new Set<string>();
   return byPosition(itemsOf(records, kind, planId)).filter((item) => {
     const name = recordName(item).trim().toLowerCase();
-    if (Number(item.archive ?? 0) === 1 || names.has(name)) return false;
+    if (isPutAway(item) || names.has(name)) return false;
     names.add(name);
     return true;
   });

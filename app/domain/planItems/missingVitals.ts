@@ -7,12 +7,16 @@ import type { Tap } from './waitingSaves';
 /** The first number of people who never had the early ones. */
 const firstWithoutEarly = 170_000;
 
+/** Who has two measurements more than everybody since. */
+export const isEarlyPerson = (userId: unknown): boolean =>
+  Number(userId || firstWithoutEarly) < firstWithoutEarly;
+
 /** Those that the plan lacks. An archived one counts as missing. */
 function missingIn(tap: Tap, planId: Id): Vital[] {
   const known = itemsOf(tap, 'measurement', planId).filter(({ is_active }) => Number(is_active ?? 1) !== 0);
-  const isEarlyPerson = Number(ownerOf(tap, planId) ?? firstWithoutEarly) < firstWithoutEarly;
+  const isEarlyOwner = isEarlyPerson(ownerOf(tap, planId));
   return vitals.filter(
-    ({ name, isEarly }) => !known.some((item) => item.name === name) && (isEarlyPerson || !isEarly),
+    ({ name, isEarly }) => !known.some((item) => item.name === name) && (isEarlyOwner || !isEarly),
   );
 }
 

@@ -35,6 +35,6 @@ export function readEntered(measure: Measure | null, { value, lower }: Entered):
   if (!value || !lower) return { problem: 'check_in_missing_message' };
   if (first < 50) return { problem: 'systolic_alert' };
   if (second < 50) return { problem: 'disystolic_alert' };
-  if (second > first) return { problem: 'vitals_sistolic_message' };
+  if (second >= first) return { problem: 'vitals_sistolic_message' };
   return { value: { top: first, bottom: second } };
 }

@@ -1,5 +1,6 @@
 import { emojiRows } from './emojiRows';
 import english from './measurements.en';
+import translations from '../translations';
 import { translatedList } from './translatedList';
 
 export interface MeasurementListItem {
@@ -54,6 +55,21 @@ function counterpart(known: MeasurementListItem, code: string): MeasurementListI
   const shared = measurementList('en').filter((row) => !onlyEnglish.includes(row.name));
   return list[shared.indexOf(known)];
 }
+
+/** Whether a name means this one of the catalogue: its English name does, and that in the person's language. */
+export function isMeasurementOf(name: string, english: string): boolean {
+  const own = loadTranslatedData({ name: english }, translations.getLanguage()).name;
+  return [english, own].some((one) => one.toLowerCase() === name.trim().toLowerCase());
+}
+
+/** Answered with yes or no. */
+export const isYesOrNo = (unit: string | null | undefined): boolean =>
+  unit === 'Yes/No' ||
+  unit === loadTranslatedData({ name: 'Ovulation Test' }, translations.getLanguage()).unit;
+
+/** Said in words, as the colour of urine is. */
+export const isSaidInWords = (name: string): boolean =>
+  measurementList('en').some((row) => !row.unit && isMeasurementOf(name, row.name));
 
 export const englishMeasurement = () => measurementList('en');
 export const danishMeasurement = () => measurementList('dn');

@@ -87,7 +87,7 @@ export default {
   check_in_missing_message_1: 'Heute nichts von {name} gespürt?',
   systolic_alert: 'Der obere Wert sollte mindestens 50 sein.',
   disystolic_alert: 'Der untere Wert sollte mindestens 50 sein.',
-  vitals_sistolic_message: 'Der untere Wert kann nicht über dem oberen liegen.',
+  vitals_sistolic_message: 'Der untere Wert sollte unter dem oberen liegen.',
   Record_Symptom: 'Symptom eintragen',
   Record_Measurement: 'Messwert eintragen',
   problem_checkin: 'Wir finden das nicht in deinem Plan. Öffne es dort und versuch es nochmal.',

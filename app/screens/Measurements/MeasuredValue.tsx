@@ -1,0 +1,147 @@
+import { observer } from 'mobx-react';
+import { useEffect, useRef } from 'react';
+import { View, type TextInput } from 'react-native';
+import type { ItemLine } from '@/components/checkIn/ItemsStep';
+import { Chip } from '@/components/Chip';
+import { useMistake } from '@/components/mistakes';
+import { Press } from '@/components/Press';
+import { AppText, AppTextInput } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import { displayName } from '@/domain/displayName';
+import { plainValueText } from '@/domain/measuredValues';
+import translations from '@/i18n/translations';
+import type { MeasurementStep, Part } from './MeasurementStep';
+
+interface ValueProps {
+  step: MeasurementStep;
+  line: ItemLine;
+}
+
+/** The value of a measurement, in its row: typed, answered or, for a scale, what the open card says. */
+export const MeasuredValue = observer(function MeasuredValue({ step, line }: ValueProps) {
+  const styles = useStyles();
+  const kind = step.kindOf(line);
+  const unit = step.unitOf(line);
+  if (kind === 'scale') return <Rating step={step} line={line} />;
+  if (kind === 'yesNo') return <YesNo step={step} line={line} />;
+  return (
+    <View style={styles.whole}>
+      {kind === 'pressure' ? (
+        <>
+          <ValueField step={step} line={line} part="top" label={translations.systolicpressure} />
+          <AppText type="note">/</AppText>
+          <ValueField step={step} line={line} part="bottom" label={translations.diastolicpressure} />
+        </>
+      ) : (
+        <>
+          <ValueField step={step} line={line} part="value" label={displayName(line.name)} unit={unit} />
+          {unit !== '' && (
+            <AppText type="note" numberOfLines={2} aria-hidden style={styles.unit}>
+              {unit}
+            </AppText>
+          )}
+        </>
+      )}
+    </View>
+  );
+});
+
+interface FieldProps extends ValueProps {
+  part: Part;
+  label: string;
+  unit?: string;
+}
+
+const ValueField = observer(function ValueField({ step, line, part, label, unit }: FieldProps) {
+  const styles = useStyles();
+  const input = useRef<TextInput>(null);
+  const isOpen = step.openKey === line.key;
+  const text = step.textIn(line, part);
+  const isWords = step.kindOf(line) === 'words';
+  const isFirst = part !== 'bottom';
+  useMistake(isFirst && step.problemOf(line) !== undefined, () => {
+    input.current?.focus();
+    step.insist();
+  });
+  // Whoever opens a row wants to fill it in.
+  useEffect(() => {
+    if (isOpen && isFirst && !text) input.current?.focus();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- when it opens, not when it is emptied
+  }, [isOpen]);
+  const isWrong = step.shownProblem(line) !== undefined;
+  return (
+    <AppTextInput
+      inputRef={input}
+      aria-label={[label, unit].filter(Boolean).join(', ')}
+      aria-invalid={isWrong}
+      value={text}
+      onChangeText={(typed) => step.type(line, part, typed)}
+      onFocus={() => step.begin(line)}
+      onBlur={() => step.end(line)}
+      placeholder="–"
+      inputMode={isWords ? 'text' : 'decimal'}
+      selectTextOnFocus
+      style={[styles.box, part !== 'value' && styles.half, isWords && styles.wide, isWrong && styles.wrong]}
+    />
+  );
+});
+
+const Rating = observer(function Rating({ step, line }: ValueProps) {
+  const styles = useStyles();
+  const value = plainValueText(step.valueOf(line));
+  const said = value ? `${value}/10` : '–';
+  return (
+    <Press
+      aria-label={`${displayName(line.name)}: ${said}`}
+      aria-expanded={step.openKey === line.key}
+      onPress={() => (line.place < 0 ? step.tick(line) : step.fold(line))}
+      style={[styles.box, styles.rating]}
+    >
+      <AppText type="row" color={value ? undefined : 'label'}>
+        {said}
+      </AppText>
+    </Press>
+  );
+});
+
+const answers = [
+  { value: 'Yes', text: 'yes' },
+  { value: 'No', text: 'no' },
+] as const;
+
+const YesNo = observer(function YesNo({ step, line }: ValueProps) {
+  const styles = useStyles();
+  const chosen = step.valueOf(line);
+  return (
+    <View role="group" aria-label={displayName(line.name)} style={styles.whole}>
+      {answers.map(({ value, text }) => (
+        <Chip
+          key={value}
+          label={translations[text]}
+          selected={chosen === value}
+          onPress={() => step.give(line, chosen === value ? '' : value)}
+        />
+      ))}
+    </View>
+  );
+});
+
+const useStyles = themedStyles(({ colors, radius, size, space, type }) => ({
+  whole: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  unit: { minWidth: 36, maxWidth: 64 },
+  box: {
+    width: 76,
+    height: size.touch,
+    borderRadius: radius.field,
+    borderWidth: 1.5,
+    borderColor: colors.tint,
+    backgroundColor: colors.tint,
+    textAlign: 'center',
+    fontFamily: type.row.fontFamily,
+    fontWeight: type.row.fontWeight,
+  },
+  half: { width: 56 },
+  wide: { width: 120 },
+  wrong: { borderColor: colors.danger },
+  rating: { alignItems: 'center', justifyContent: 'center' },
+}));

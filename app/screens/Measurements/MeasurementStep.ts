@@ -1,0 +1,204 @@
+import { action, makeObservable, observable } from 'mobx';
+import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
+import type { TrackerParams } from '@/components/checkIn/TrackerStep';
+import type { CheckInEntry } from '@/domain/checkIn/checkIn';
+import { shownGoal } from '@/domain/goals';
+import { isScore } from '@/domain/logKinds/measurement';
+import {
+  isValue,
+  limitsOf,
+  pressureOf,
+  pressureProblem,
+  unitText,
+  valueKind,
+  valueText,
+  type ValueKind,
+} from '@/domain/measuredValues';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import type { SuggestedItem } from '@/domain/plans/suggestions';
+import type { Id, MeasurementValue } from '@/domain/records';
+import type { TypeaheadItem } from '@/domain/typeahead';
+import { isVital, vitalNamed } from '@/domain/vitals';
+import { numberText, readNumber } from '@/i18n/numbers';
+import translations, { fill } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { records } from '@/store/records';
+import { builtInNamed, measurementCatalogue, switchVital } from './builtIn';
+
+/** The fields of a row: one, or the two of a blood pressure. */
+export type Part = 'value' | 'top' | 'bottom';
+
+/** What was measured: the value is entered in the row of each measurement. */
+export class MeasurementStep extends ItemsStep<'measurement'> {
+  /** What was typed, as it was typed: it stays, also where it can't be taken. */
+  private readonly typed = observable.map<string, string>();
+  /** The row in which the person is typing: half a value is no mistake yet. */
+  private typingKey: string | null = null;
+
+  constructor(params?: TrackerParams) {
+    super('measurement', params);
+    makeObservable<this, 'typingKey'>(this, {
+      typingKey: observable,
+      type: action,
+      begin: action,
+      end: action,
+      insist: action,
+    });
+  }
+
+  /** Scores have a step of their own, and built-in measurements can be switched off. */
+  protected isUsed(item: ItemRow): boolean {
+    const vital = vitalNamed(item.name);
+    return !isScore(item as MeasurementValue) && (!vital || Boolean(GlobalStore[vital.shownBy]));
+  }
+
+  protected newEntry(item: ItemRow): CheckInEntry<'measurement'> {
+    return { ...super.newEntry(item), value: '' };
+  }
+
+  /** In one log, a second value goes by the number of its measurement too. Built-in ones get a log of their own. */
+  protected repeated(entry: CheckInEntry<'measurement'>): CheckInEntry<'measurement'> {
+    const id = isVital(entry) ? entry.id : `custom_${String(entry.id).replace('custom_', '')}`;
+    return { ...entry, id: id as Id, value: '' };
+  }
+
+  // ---------------------------------------------------------------- what the plan lacks
+
+  protected catalogue(): readonly TypeaheadItem[] {
+    return measurementCatalogue(this.planId);
+  }
+
+  protected newItem(chosen: SuggestedItem, listed?: TypeaheadItem): ItemRow {
+    return { ...super.newItem(chosen, listed), unit: chosen.unit ?? listed?.unit ?? '' };
+  }
+
+  /** Without a value there is nothing to tick. */
+  protected isSettled(): boolean {
+    return true;
+  }
+
+  /** "Weight" means the built-in one, whatever the language, also while it is switched off. */
+  async choose(chosen: SuggestedItem): Promise<string | undefined> {
+    const vital = this.planId && builtInNamed(this.planId, chosen.name);
+    if (vital) await switchVital(vital, true, this.planId);
+    return super.choose(vital ? { name: vital.name } : chosen);
+  }
+
+  // ---------------------------------------------------------------- what a row says
+
+  private entryOf({ place }: ItemLine): CheckInEntry<'measurement'> | undefined {
+    return place < 0 ? undefined : this.entries[place];
+  }
+
+  private measured(line: ItemLine) {
+    return { name: line.name, unit: this.entryOf(line)?.unit ?? line.item?.unit };
+  }
+
+  kindOf(line: ItemLine): ValueKind {
+    return valueKind(this.measured(line));
+  }
+
+  unitOf(line: ItemLine): string {
+    return unitText(this.measured(line).unit);
+  }
+
+  valueOf(line: ItemLine): MeasurementValue['value'] {
+    return this.entryOf(line)?.value ?? '';
+  }
+
+  /** "Last time 70.6 · Goal 68" */
+  stateOf(line: ItemLine): string {
+    const last = this.checkIn.isEdit ? undefined : this.lastOf(line);
+    const goal = shownGoal(records, this.planId, line.name);
+    const parts = [
+      last && fill(translations.measured_last, { value: valueText(last.value, '') }),
+      goal && fill(translations.measured_goal, { value: goal }),
+      this.openKey !== line.key && this.entryOf(line)?.notes,
+    ];
+    return parts.filter(Boolean).join(' · ');
+  }
+
+  /** What is wrong with what was typed, in words. */
+  problemOf(line: ItemLine): string | undefined {
+    const kind = this.kindOf(line);
+    if (kind === 'pressure') {
+      const wrong = this.mistakeIn(line, 'top') ?? this.mistakeIn(line, 'bottom');
+      return wrong ?? pressureProblem(pressureOf(this.valueOf(line)));
+    }
+    return kind === 'number' ? this.mistakeIn(line, 'value') : undefined;
+  }
+
+  /** The problem, once the person has done with the row. */
+  shownProblem(line: ItemLine): string | undefined {
+    return this.typingKey === line.key ? undefined : this.problemOf(line);
+  }
+
+  private mistakeIn(line: ItemLine, part: Part): string | undefined {
+    return readNumber(this.textIn(line, part), limitsOf(this.measured(line))).problem;
+  }
+
+  // ---------------------------------------------------------------- typing
+
+  private storedIn(line: ItemLine, part: Part): string {
+    const value = this.valueOf(line);
+    return String((part === 'value' ? value : pressureOf(value)[part]) ?? '');
+  }
+
+  private read(line: ItemLine, text: string): string {
+    return this.kindOf(line) === 'words' ? text : readNumber(text, limitsOf(this.measured(line))).value;
+  }
+
+  /** As it was typed, unless the value has become another one since. */
+  textIn(line: ItemLine, part: Part): string {
+    const stored = this.storedIn(line, part);
+    const typed = this.typed.get(`${line.key} ${part}`);
+    if (typed !== undefined && this.read(line, typed) === stored) return typed;
+    return this.kindOf(line) === 'words' ? stored : numberText(stored);
+  }
+
+  type(line: ItemLine, part: Part, text: string) {
+    this.typed.set(`${line.key} ${part}`, text);
+    const value = this.read(line, text);
+    const pressure = pressureOf(this.valueOf(line));
+    this.give(line, part === 'value' ? value : { ...pressure, [part]: value });
+  }
+
+  /** A value that was chosen, not typed. */
+  give(line: ItemLine, value: MeasurementValue['value']) {
+    if (line.place >= 0) this.change(line.place, { value });
+    else if (value !== '') this.tick(line, { value }, false);
+  }
+
+  begin(line: ItemLine) {
+    this.typingKey = line.key;
+  }
+
+  end(line: ItemLine) {
+    if (this.typingKey === line.key) this.typingKey = null;
+    if (this.openKey !== line.key) this.dropEmpty(line.key);
+  }
+
+  /** Says what is wrong though the person is still in the row. */
+  insist() {
+    this.typingKey = null;
+  }
+
+  fold(line: ItemLine) {
+    super.fold(line);
+    if (this.openKey !== line.key) this.dropEmpty(line.key);
+  }
+
+  clear() {
+    this.typed.clear();
+    super.clear();
+  }
+
+  /** An entry without a value, and without anything else that would be lost. */
+  private dropEmpty(key: string) {
+    const line = this.lines.find((one) => one.key === key);
+    const entry = line && this.entryOf(line);
+    if (!entry || isValue(entry.value) || entry.notes || entry.reminder_id) return;
+    const isBegun = (['value', 'top', 'bottom'] as const).some((part) => this.textIn(line, part) !== '');
+    if (!isBegun) this.remove(line.place);
+  }
+}

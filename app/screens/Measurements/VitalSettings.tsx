@@ -1,0 +1,47 @@
+import { observer } from 'mobx-react';
+import { Card } from '@/components/Card';
+import { ItemTile } from '@/components/planItem/ItemTile';
+import { Row } from '@/components/Row';
+import { Screen } from '@/components/Screen';
+import { AppText } from '@/components/texts';
+import { showToast } from '@/components/Toast';
+import { displayName } from '@/domain/displayName';
+import { isEarlyPerson } from '@/domain/planItems/missingVitals';
+import { vitalOf, type Vital } from '@/domain/vitals';
+import translations, { fill } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { isVitalOn, switchVital } from './builtIn';
+
+const rows = [
+  ...(['weight', 'calories_consumed', 'calories_burned', 'bp_top'] as const),
+  ...(['pain', 'energy', 'focus', 'clarity'] as const),
+].map(vitalOf);
+
+/** Which of the built-in measurements the person uses. */
+export default observer(function VitalSettings() {
+  const change = (vital: Vital) => {
+    const isNowOn = !isVitalOn(vital);
+    const text = isNowOn ? translations.vital_on : translations.vital_off;
+    showToast(fill(text, { name: displayName(vital.name) }));
+    void switchVital(vital, isNowOn, GlobalStore.user_default_plan);
+  };
+  const offered = rows.filter(({ isEarly }) => !isEarly || isEarlyPerson(GlobalStore.user_id));
+  return (
+    <Screen back title={translations.vital_settings}>
+      <AppText type="body" color="label">
+        {translations.enable_disable_1}
+      </AppText>
+      <Card>
+        {offered.map((vital) => (
+          <Row
+            key={vital.name}
+            name={displayName(vital.name)}
+            tile={<ItemTile kind="measurement" item={vital} />}
+            on={isVitalOn(vital)}
+            onPress={() => change(vital)}
+          />
+        ))}
+      </Card>
+    </Screen>
+  );
+});

@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import type { ItemLook } from '@/components/checkIn/ItemCard';
+import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
+import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
+import translations from '@/i18n/translations';
+import { MeasuredValue } from './MeasuredValue';
+import { MeasurementStep } from './MeasurementStep';
+import { ValueDetails } from './ValueDetails';
+
+const info = { topic: 'measurement', setting: 'info_pop_checkin_vitals' } as const;
+const screens = { add: 'AddMeasurement', edit: 'MeasurementReminders', settings: 'VitalSettings' };
+
+/** What was measured: a row for each measurement, with its value in it. */
+class VitalsMenu extends Component<TrackerStepProps> {
+  step = new MeasurementStep(this.props.route.params);
+
+  look: ItemLook<'measurement'> = {
+    say: () => '',
+    sayLast: () => '',
+    inRow: {
+      value: (line) => <MeasuredValue step={this.step} line={line} />,
+      state: (line) => this.step.stateOf(line),
+      problem: (line) => this.step.shownProblem(line),
+    },
+    fields: (line) => <ValueDetails step={this.step} line={line} />,
+    notes: translations.measured_notes,
+    again: translations.measured_again,
+  };
+
+  render() {
+    return (
+      <ItemsFrame
+        step={this.step}
+        look={this.look}
+        info={info}
+        source="Measurement"
+        placeholder={translations.add_measure}
+        screens={screens}
+        empty={{ title: translations.measured_none, subTitle: translations.measured_none_hint }}
+      />
+    );
+  }
+}
+export default observer(VitalsMenu);

@@ -6,6 +6,7 @@ import { AccountFiles } from './accountFiles';
 import { addAccountPages } from './accountPages';
 import { AppFiles } from './appFiles';
 import { addDemoAccounts } from './demo';
+import { addHealthData } from './healthData';
 import { addPhotoTexts } from './photoTexts';
 import { multipartForm, urlencodedForm } from './forms';
 import { JournalService } from './journalService';
@@ -186,6 +187,7 @@ async function start(): Promise<void> {
   addSitePages(server, service);
   addWeather(server);
   addPhotoTexts(server);
+  addHealthData(server);
   addPictures(server, service);
   server.get('/health', () => ({ ok: true }));
   if (mayMisbehave) {

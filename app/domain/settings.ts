@@ -272,6 +272,16 @@ function namesOf(key: string): string[] {
   return names.length > 0 ? names : ['showExerciseLibrary'];
 }
 
+/** Whether a switch is on, in all places where the store keeps it. */
+export const isSwitchedOn = (key: SettingKey, fields: SettingFields): boolean =>
+  namesOf(key)
+    .flatMap((name) => settings[name].fields ?? [name])
+    .map((field) => field.split('.'))
+    .every(([group, kind]) => {
+      const value = (fields as Fields)[group];
+      return Boolean(kind ? (value as Fields)[kind] : value);
+    });
+
 /** What a change of one setting means for the store. The value is taken as it comes. */
 export function changedFields(
   key: string,

@@ -1,0 +1,60 @@
+/** A reading's time. One taken in a moment begins and ends with it. */
+export interface Span {
+  from: Date;
+  to: Date;
+}
+
+/** How deep somebody slept, in the order of the setting that picks one of them. */
+export const sleepStages = ['asleep', 'inBed', 'deep', 'core', 'rem'] as const;
+export type SleepStage = (typeof sleepStages)[number];
+
+/** What is read as one number, and the unit it always has. */
+export interface HealthUnits {
+  // A day's total: what phone and watch have both counted is in it once.
+  steps: 'steps';
+  swimming: 'm';
+  cycling: 'm';
+  standing: 'min';
+  activeMinutes: 'min';
+  // Each reading as it was taken.
+  mindfulness: 'min';
+  water: 'ml';
+  weight: 'kg';
+  height: 'cm';
+  bodyFat: '%';
+  temperature: '°C';
+  heartRate: '/min';
+  restingHeartRate: '/min';
+  heartRateVariability: 'ms';
+  oxygen: '%';
+  breathing: '/min';
+  oxygenUptake: 'ml/kg/min';
+}
+
+export type AmountKind = keyof HealthUnits;
+
+type Amounts = Record<AmountKind, Span & { value: number }>;
+
+export interface HealthReadings extends Amounts {
+  /** Pieces of a night. Without a stage, where the source tells none. */
+  sleep: Span & { stage: SleepStage | null };
+  /** In mmHg. */
+  bloodPressure: Span & { systolic: number; diastolic: number };
+  /** In metres and kilocalories, 0 where nothing was measured. The name is English: "Mixed Cardio". */
+  workouts: Span & { name: string; distance: number; calories: number };
+}
+
+export type HealthKind = keyof HealthReadings;
+
+/** The health data that a phone keeps for all its apps. It is only read, never written. */
+export interface Health {
+  /** Whose switches say what may be read here. Null where there is no such data. */
+  store: 'apple' | 'google' | null;
+  /**
+   * Asks the person for access; again only for what they have not been asked before. False when they refuse, as far
+   * as the phone tells: some keep it to themselves, and then there is nothing to read.
+   */
+  connect(kinds: HealthKind[]): Promise<boolean>;
+  /** The readings that end in this time, oldest first. Fails when they can't be had. */
+  read<Kind extends HealthKind>(kind: Kind, from: Date, to: Date): Promise<HealthReadings[Kind][]>;
+}

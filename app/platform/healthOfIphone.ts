@@ -1,0 +1,158 @@
+import {
+  CategoryValueSleepAnalysis as Asleep,
+  isHealthDataAvailable,
+  queryCategorySamples,
+  queryCorrelationSamples,
+  queryQuantitySamples,
+  queryStatisticsCollectionForQuantity,
+  queryWorkoutSamples,
+  requestAuthorization,
+  WorkoutActivityType,
+  type ObjectTypeIdentifier,
+  type QuantityTypeIdentifier,
+  type UnitForIdentifier,
+} from '@kingstinct/react-native-healthkit';
+import type { HealthStore } from './health';
+import type { AmountKind, HealthKind, SleepStage, Span } from './health.types';
+
+interface Quantity {
+  type: QuantityTypeIdentifier;
+  unit: UnitForIdentifier;
+  /** A day's total instead of each reading. */
+  isTotal?: boolean;
+  /** Shares of one, which we tell in percent. */
+  isShare?: boolean;
+}
+
+const quantities: Partial<Record<AmountKind, Quantity>> = {
+  steps: { type: 'HKQuantityTypeIdentifierStepCount', unit: 'count', isTotal: true },
+  swimming: { type: 'HKQuantityTypeIdentifierDistanceSwimming', unit: 'm', isTotal: true },
+  cycling: { type: 'HKQuantityTypeIdentifierDistanceCycling', unit: 'm', isTotal: true },
+  standing: { type: 'HKQuantityTypeIdentifierAppleStandTime', unit: 'min', isTotal: true },
+  water: { type: 'HKQuantityTypeIdentifierDietaryWater', unit: 'mL' },
+  weight: { type: 'HKQuantityTypeIdentifierBodyMass', unit: 'kg' },
+  height: { type: 'HKQuantityTypeIdentifierHeight', unit: 'cm' },
+  bodyFat: { type: 'HKQuantityTypeIdentifierBodyFatPercentage', unit: '%', isShare: true },
+  temperature: { type: 'HKQuantityTypeIdentifierBodyTemperature', unit: 'degC' },
+  heartRate: { type: 'HKQuantityTypeIdentifierHeartRate', unit: 'count/min' },
+  restingHeartRate: { type: 'HKQuantityTypeIdentifierRestingHeartRate', unit: 'count/min' },
+  heartRateVariability: { type: 'HKQuantityTypeIdentifierHeartRateVariabilitySDNN', unit: 'ms' },
+  oxygen: { type: 'HKQuantityTypeIdentifierOxygenSaturation', unit: '%', isShare: true },
+  breathing: { type: 'HKQuantityTypeIdentifierRespiratoryRate', unit: 'count/min' },
+};
+
+const pressures = {
+  systolic: 'HKQuantityTypeIdentifierBloodPressureSystolic',
+  diastolic: 'HKQuantityTypeIdentifierBloodPressureDiastolic',
+} as const;
+
+const typesOf = (kind: HealthKind): ObjectTypeIdentifier[] => {
+  if (kind === 'sleep') return ['HKCategoryTypeIdentifierSleepAnalysis'];
+  if (kind === 'mindfulness') return ['HKCategoryTypeIdentifierMindfulSession'];
+  if (kind === 'bloodPressure') return Object.values(pressures);
+  if (kind === 'workouts') return ['HKWorkoutTypeIdentifier'];
+  const quantity = quantities[kind];
+  return quantity ? [quantity.type] : [];
+};
+
+/** All that are there from then on, until then. */
+const during = (startDate: Date, endDate: Date) => ({ limit: 0, filter: { date: { startDate, endDate } } });
+const spanOf = ({ startDate, endDate }: { startDate: Date; endDate: Date }): Span => ({
+  from: startDate,
+  to: endDate,
+});
+
+const stages: Partial<Record<Asleep, SleepStage>> = {
+  [Asleep.asleep]: 'asleep',
+  [Asleep.inBed]: 'inBed',
+  [Asleep.asleepDeep]: 'deep',
+  [Asleep.asleepCore]: 'core',
+  [Asleep.asleepREM]: 'rem',
+};
+
+async function readSleep(from: Date, to: Date) {
+  const found = await queryCategorySamples('HKCategoryTypeIdentifierSleepAnalysis', during(from, to));
+  return found.flatMap((piece) => {
+    const stage = stages[piece.value];
+    return stage ? [{ ...spanOf(piece), stage }] : [];
+  });
+}
+
+async function readMindfulness(from: Date, to: Date) {
+  const found = await queryCategorySamples('HKCategoryTypeIdentifierMindfulSession', during(from, to));
+  const minutes = ({ startDate, endDate }: (typeof found)[number]) =>
+    (endDate.getTime() - startDate.getTime()) / 60_000;
+  return found.map((session) => ({ ...spanOf(session), value: minutes(session) }));
+}
+
+/** Each reading holds both pressures, always told in mmHg. */
+async function readBloodPressure(from: Date, to: Date) {
+  const found = await queryCorrelationSamples('HKCorrelationTypeIdentifierBloodPressure', during(from, to));
+  return found.map((reading) => {
+    const pressure = (type: string) => {
+      const part = reading.objects.find((one) => 'quantityType' in one && one.quantityType === type);
+      return part && 'quantity' in part ? part.quantity : 0;
+    };
+    return {
+      ...spanOf(reading),
+      systolic: pressure(pressures.systolic),
+      diastolic: pressure(pressures.diastolic),
+    };
+  });
+}
+
+/** "mixedCardio" is "Mixed Cardio". */
+const spaced = (name: string): string =>
+  (name.charAt(0).toUpperCase() + name.slice(1)).replace(/(?<=[a-z])(?=[A-Z])/g, ' ');
+
+async function readWorkouts(from: Date, to: Date) {
+  const found = await queryWorkoutSamples(during(from, to));
+  return found.map((workout) => ({
+    ...spanOf(workout),
+    name: spaced(WorkoutActivityType[workout.workoutActivityType] ?? 'other'),
+    distance: workout.totalDistance?.quantity ?? 0,
+    calories: workout.totalEnergyBurned?.quantity ?? 0,
+  }));
+}
+
+async function readTotals({ type, unit }: Quantity, from: Date, to: Date) {
+  const firstDay = new Date(from.getFullYear(), from.getMonth(), from.getDate());
+  const { filter } = during(from, to);
+  const options = { unit, filter };
+  const days = await queryStatisticsCollectionForQuantity(
+    type,
+    ['cumulativeSum'],
+    firstDay,
+    { day: 1 },
+    options,
+  );
+  return days.flatMap(({ startDate, endDate, sumQuantity }) =>
+    startDate && endDate && sumQuantity
+      ? [{ from: startDate, to: endDate < to ? endDate : to, value: sumQuantity.quantity }]
+      : [],
+  );
+}
+
+async function readQuantities({ type, unit, isShare }: Quantity, from: Date, to: Date) {
+  const found = await queryQuantitySamples(type, { ...during(from, to), unit });
+  return found.map((reading) => ({
+    ...spanOf(reading),
+    value: isShare ? reading.quantity * 100 : reading.quantity,
+  }));
+}
+
+/** What an iPhone knows. It never tells which readings the person keeps from us: there are none then. */
+export const healthOfIphone: HealthStore = {
+  connect: async (kinds) =>
+    isHealthDataAvailable() && (await requestAuthorization({ toRead: kinds.flatMap(typesOf) })),
+
+  async read(kind, from, to) {
+    if (kind === 'sleep') return readSleep(from, to);
+    if (kind === 'mindfulness') return readMindfulness(from, to);
+    if (kind === 'bloodPressure') return readBloodPressure(from, to);
+    if (kind === 'workouts') return readWorkouts(from, to);
+    const quantity = quantities[kind];
+    if (!quantity) return [];
+    return quantity.isTotal ? readTotals(quantity, from, to) : readQuantities(quantity, from, to);
+  },
+};

@@ -1,0 +1,103 @@
+import { outsideServices } from '@/config/outsideServices';
+import { settingsAtReset, type SettingFields } from '@/domain/settings';
+import { health } from '@/platform/health';
+import type { HealthKind } from '@/platform/health.types';
+import {
+  canHaveReadings,
+  connectHealth,
+  disconnection,
+  readHealth,
+  sourceOf,
+  type HealthState,
+} from './healthReadings';
+import { outsideClient } from './httpClient';
+
+type Changes = Partial<Omit<HealthState, 'toggle' | 'toggleFit'>> & {
+  toggle?: object;
+  toggleFit?: object;
+};
+
+function person({ toggle, toggleFit, ...others }: Changes): HealthState {
+  const fields: SettingFields = settingsAtReset();
+  return {
+    ...{ ...fields, fitbit_token: 'secret', fitbit_user_id: 'A/1', isConnected: true },
+    ...others,
+    toggle: { ...fields.toggle, ...toggle },
+    toggleFit: { ...fields.toggleFit, ...toggleFit },
+  };
+}
+
+const apple = { isAppleHealthActive: true };
+const fitbit = { isFitbitActive: true, fitbit_scopes: 'SLEEP WEIGHT' };
+
+beforeEach(() => {
+  outsideServices.healthData = { address: 'https://phone.example' };
+  outsideServices.fitbit = { address: 'https://band.example/' };
+});
+
+test.each<[string, HealthKind, Changes, ReturnType<typeof sourceOf>]>([
+  ['nothing is connected', 'sleep', { toggle: { sleep: true } }, null],
+  ['the phone is, without this kind', 'sleep', apple, null],
+  ['the phone gives it', 'sleep', { ...apple, toggle: { sleep: true } }, 'apple'],
+  ['both give it', 'sleep', { ...apple, ...fitbit, toggle: { sleep: true }, fitbitSleep: true }, 'apple'],
+  ['only the band gives it', 'sleep', { ...apple, ...fitbit, fitbitSleep: true }, 'fitbit'],
+  ['the switch of all body values is off', 'weight', { ...apple, toggle: { weight: true } }, null],
+  ['both switches are on', 'weight', { ...apple, toggle: { weight: true, body: true } }, 'apple'],
+  [
+    'the sign-in at the band does not include it',
+    'heartRate',
+    { ...fitbit, fitbitMeasurement: true, fitbitHeartRate: true },
+    null,
+  ],
+])('where readings come from: %s', (_, kind, changes, source) => {
+  expect(sourceOf(kind, person(changes))).toBe(source);
+});
+
+test('a kind is switched on where it can be, and off again alone', async () => {
+  const on = { healthBody: true, healthWeight: true, isAppleHealthActive: true };
+  expect(await connectHealth('weight', person({}))).toEqual({ answer: 'on', changes: on });
+  expect(disconnection('weight', person({ ...apple, toggle: { weight: true, body: true } }))).toEqual({
+    healthWeight: false,
+  });
+  jest.spyOn(health, 'connect').mockResolvedValueOnce(false);
+  expect(await connectHealth('weight', person({}))).toEqual({ answer: 'refused' });
+
+  const answer = async (kind: HealthKind, changes: Changes) =>
+    (await connectHealth(kind, person({ ...fitbit, ...changes }))).answer;
+  expect(await answer('sleep', {})).toBe('on');
+  expect(await answer('weight', {})).toBe('elsewhere');
+  expect(await answer('weight', { fitbitBody: true })).toBe('on');
+  expect(await answer('steps', {})).toBe('forbidden');
+  expect(await answer('bloodPressure', {})).toBe('never');
+});
+
+test('a released app in a browser has only the band', async () => {
+  outsideServices.healthData = { address: '' };
+  expect(canHaveReadings('sleep', person({}))).toBe(false);
+  expect(canHaveReadings('sleep', person(fitbit))).toBe(true);
+  expect(await health.read('sleep', new Date(0), new Date())).toEqual([]);
+});
+
+test('the band is asked for whole days; an answer without readings is none', async () => {
+  const get = jest.spyOn(outsideClient, 'get');
+  const read = (changes: Changes = {}) =>
+    readHealth(
+      'weight',
+      new Date(2026, 2, 4, 12),
+      new Date(2026, 2, 5),
+      person({ ...fitbit, fitbitBody: true, fitbitWeight: true, ...changes }),
+    );
+  get.mockResolvedValueOnce({ data: { weight: [{ date: '2026-03-04', time: '07:10:00', weight: 160 }] } });
+  const at = new Date(2026, 2, 4, 7, 10);
+  expect(await read()).toEqual([{ from: at, to: at, value: expect.closeTo(72.57, 2) }]);
+  const [address, options] = get.mock.calls[0];
+  expect(address).toBe('https://band.example/1/user/A%2F1/body/log/weight/date/2026-03-04/2026-03-05.json');
+  expect(options?.headers).toMatchObject({ Authorization: 'Bearer secret' });
+
+  get.mockResolvedValueOnce({ data: { errors: [{ errorType: 'expired_token' }] } });
+  expect(await read()).toEqual([]);
+  get.mockRejectedValueOnce(new Error('Network Error'));
+  expect(await read()).toBeNull();
+  expect(await read({ isConnected: false })).toBeNull();
+  expect(get).toHaveBeenCalledTimes(3);
+});

@@ -1,0 +1,140 @@
+import { isSwitchedOn, type SettingFields, type SettingKey } from '@/domain/settings';
+import { health } from '@/platform/health';
+import type { HealthKind, HealthReadings } from '@/platform/health.types';
+import { fitbitGives, readFitbit, type FitbitAccess } from './fitbit';
+
+/** Where readings come from: what the phone keeps for all its apps, or the service behind a band. */
+export type HealthSource = 'apple' | 'google' | 'fitbit';
+
+/** What the person has chosen, and what is needed to follow it. */
+export type HealthState = SettingFields & FitbitAccess & { isConnected: boolean };
+
+const connected = {
+  apple: 'isAppleHealthActive',
+  google: 'isGoogleFitActive',
+  fitbit: 'isFitbitActive',
+} as const satisfies Record<HealthSource, SettingKey>;
+
+type Switches = { [Source in HealthSource]?: readonly [...SettingKey[], SettingKey] };
+
+/** The switches that let a source give a kind, the kind's own last. A source without any doesn't have it. */
+const switches: Record<HealthKind, Switches> = {
+  sleep: { apple: ['healthSleep'], google: ['googleSleep'], fitbit: ['fitbitSleep'] },
+  steps: {
+    apple: ['healthActivity', 'healthWalking'],
+    google: ['googleActivity'],
+    fitbit: ['fitbitActivity', 'fitbitWalking'],
+  },
+  swimming: { apple: ['healthActivity', 'healthSwimming'] },
+  cycling: { apple: ['healthActivity', 'healthCycling'] },
+  standing: { apple: ['healthActivity', 'healthStandTime'] },
+  activeMinutes: { fitbit: ['fitbitActivity', 'fitbitActiveZone'] },
+  workouts: { apple: ['healthWorkouts'] },
+  mindfulness: { apple: ['healthTherapy'] },
+  water: { apple: ['healthFluid'], google: ['googleFluid'] },
+  weight: {
+    apple: ['healthBody', 'healthWeight'],
+    google: ['googleBody', 'googleWeight'],
+    fitbit: ['fitbitBody', 'fitbitWeight'],
+  },
+  height: { apple: ['healthBody', 'healthHeight'], google: ['googleBody', 'googleHeight'] },
+  bodyFat: { apple: ['healthBody', 'healthBodyFat'], fitbit: ['fitbitBody', 'fitbitBodyFat'] },
+  temperature: { apple: ['healthBody', 'healthBodyTemperature'] },
+  bloodPressure: {
+    apple: ['healthBody', 'healthBloodPressure'],
+    google: ['googleBody', 'googleBloodPressure'],
+  },
+  heartRate: {
+    apple: ['healthMeasurements', 'healthHeartRate'],
+    google: ['googleMeasurement', 'googleHeartRate'],
+    fitbit: ['fitbitMeasurement', 'fitbitHeartRate'],
+  },
+  restingHeartRate: { apple: ['healthMeasurements', 'healthRestingHeartRate'] },
+  heartRateVariability: {
+    apple: ['healthMeasurements', 'heartRateVariability'],
+    fitbit: ['fitbitMeasurement', 'fitbitHeartRateVariability'],
+  },
+  oxygen: {
+    apple: ['healthMeasurements', 'healthOxygenSaturation'],
+    fitbit: ['fitbitMeasurement', 'fitbitOxygenSaturation'],
+  },
+  breathing: {
+    apple: ['healthMeasurements', 'healthRespiratoryRate'],
+    fitbit: ['fitbitMeasurement', 'fitbitRespiratoryRate'],
+  },
+  oxygenUptake: { fitbit: ['fitbitMeasurement', 'fitbitVO2'] },
+};
+
+/** The phone's own data comes first. */
+const sourcesHere = (): HealthSource[] => [...(health.store ? [health.store] : []), 'fitbit'];
+
+/** Whether this phone, or a band that the person has connected, has readings of the kind. */
+export const canHaveReadings = (kind: HealthKind, state: HealthState): boolean =>
+  sourcesHere().some((source) => switches[kind][source] && (source !== 'fitbit' || state.isFitbitActive));
+
+/** Where the person wants this kind read. Null when nowhere. */
+export const sourceOf = (kind: HealthKind, state: HealthState): HealthSource | null =>
+  sourcesHere().find((source) => {
+    const needed = switches[kind][source];
+    const isOn = needed && [connected[source], ...needed].every((key) => isSwitchedOn(key, state));
+    return isOn && (source !== 'fitbit' || fitbitGives(kind, state) === 'yes');
+  }) ?? null;
+
+/**
+ * The readings that end in this time, oldest first, from where the person wants them read. Null when they want none,
+ * and when they can't be had.
+ */
+export async function readHealth<Kind extends HealthKind>(
+  kind: Kind,
+  from: Date,
+  to: Date,
+  state: HealthState,
+): Promise<HealthReadings[Kind][] | null> {
+  const source = sourceOf(kind, state);
+  if (!source || (source === 'fitbit' && !state.isConnected)) return null;
+  try {
+    return await (source === 'fitbit' ? readFitbit(kind, from, to, state) : health.read(kind, from, to));
+  } catch {
+    return null;
+  }
+}
+
+/**
+ * What came of the wish to have a kind read: "on", or why not. "refused": the phone may not give it. "never": what is
+ * connected doesn't have it. "forbidden": the sign-in at Fitbit doesn't include it. "elsewhere": Fitbit's own screen
+ * has the switch that it needs.
+ */
+export type Connected = 'on' | 'refused' | 'never' | 'forbidden' | 'elsewhere';
+
+type Changes = Partial<Record<SettingKey, boolean>>;
+const allOn = (keys: readonly SettingKey[]): Changes => Object.fromEntries(keys.map((key) => [key, true]));
+
+function connectFitbit(kind: HealthKind, state: HealthState): { answer: Connected; changes?: Changes } {
+  const needed = switches[kind].fitbit;
+  const gives = fitbitGives(kind, state);
+  if (!needed || gives === 'never') return { answer: 'never' };
+  if (gives === 'no') return { answer: 'forbidden' };
+  if (!needed.slice(0, -1).every((key) => isSwitchedOn(key, state))) return { answer: 'elsewhere' };
+  return { answer: 'on', changes: allOn(needed) };
+}
+
+/** Asks for access to a kind. The settings that change with a yes are for the caller to change. */
+export async function connectHealth(
+  kind: HealthKind,
+  state: HealthState,
+): Promise<{ answer: Connected; changes?: Changes }> {
+  const { store } = health;
+  const isStoreInUse = store !== null && isSwitchedOn(connected[store], state);
+  if (!store || (state.isFitbitActive && !isStoreInUse)) return connectFitbit(kind, state);
+  const needed = switches[kind][store];
+  if (!needed) return state.isFitbitActive ? connectFitbit(kind, state) : { answer: 'never' };
+  if (!(await health.connect([kind]))) return { answer: 'refused' };
+  return { answer: 'on', changes: allOn([connected[store], ...needed]) };
+}
+
+/** What stops the reading of a kind, and of no other. */
+export function disconnection(kind: HealthKind, state: HealthState): Changes {
+  const source = sourceOf(kind, state);
+  const own = source && switches[kind][source]?.at(-1);
+  return own ? { [own]: false } : {};
+}

@@ -1,0 +1,98 @@
+import dayjs from 'dayjs';
+import type { FastifyInstance } from 'fastify';
+
+/*
+ * Stands in for what a phone knows of its person's health, and for the service behind a band: the same unhurried days
+ * and nights, one after the other. Tests say what they need instead.
+ */
+
+type Reading = { from: string; to: string; [field: string]: unknown };
+
+const time = (day: dayjs.Dayjs, minutes: number) => day.startOf('day').add(minutes, 'minute');
+const span = (day: dayjs.Dayjs, from: number, to: number, fields: object): Reading => ({
+  from: time(day, from).toISOString(),
+  to: time(day, to).toISOString(),
+  ...fields,
+});
+const moment = (hour: number, fields: object) => (day: dayjs.Dayjs) => [
+  span(day, hour * 60, hour * 60, fields),
+];
+const total = (value: number) => (day: dayjs.Dayjs) => [span(day, 0, 24 * 60 - 1, { value })];
+
+/** What one day brings, in minutes after its midnight. */
+const ofDay: Record<string, (day: dayjs.Dayjs) => Reading[]> = {
+  sleep: (day) => [
+    span(day, -65, 425, { stage: 'inBed' }),
+    span(day, -50, 60, { stage: 'core' }),
+    span(day, 60, 130, { stage: 'deep' }),
+    span(day, 130, 200, { stage: 'rem' }),
+    span(day, 220, 420, { stage: 'core' }),
+  ],
+  steps: total(6240),
+  swimming: total(800),
+  cycling: total(5200),
+  standing: total(95),
+  activeMinutes: total(32),
+  workouts: (day) => [span(day, 1080, 1125, { name: 'Running', distance: 6100, calories: 410 })],
+  mindfulness: (day) => [span(day, 390, 400, { value: 10 })],
+  water: moment(9, { value: 250 }),
+  weight: moment(7, { value: 72.4 }),
+  height: moment(7, { value: 176 }),
+  bodyFat: moment(7, { value: 21.3 }),
+  temperature: moment(7, { value: 36.6 }),
+  bloodPressure: moment(7, { systolic: 121, diastolic: 79 }),
+  heartRate: moment(7, { value: 64 }),
+  restingHeartRate: moment(7, { value: 58 }),
+  heartRateVariability: moment(7, { value: 43 }),
+  oxygen: moment(7, { value: 97 }),
+  breathing: moment(7, { value: 14 }),
+  oxygenUptake: moment(7, { value: 42 }),
+};
+
+const daysBetween = (from: dayjs.Dayjs, to: dayjs.Dayjs): dayjs.Dayjs[] =>
+  Array.from({ length: Math.max(0, to.startOf('day').diff(from.startOf('day'), 'day') + 1) }, (_, days) =>
+    from.startOf('day').add(days, 'day'),
+  );
+
+/** What the band's service calls them, by the end of the address. */
+const ofBand: Record<string, (day: dayjs.Dayjs) => object> = {
+  sleep: (day) => ({
+    startTime: time(day, -50).format('YYYY-MM-DDTHH:mm:ss.000'),
+    endTime: time(day, 420).format('YYYY-MM-DDTHH:mm:ss.000'),
+  }),
+  weight: (day) => ({ date: day.format('YYYY-MM-DD'), time: '07:00:00', weight: 159.6 }),
+  'activities-steps': (day) => ({ dateTime: day.format('YYYY-MM-DD'), value: '6240' }),
+  'activities-active-zone-minutes': (day) => ({
+    dateTime: day.format('YYYY-MM-DD'),
+    value: { activeZoneMinutes: 32 },
+  }),
+  'activities-heart': (day) => ({ dateTime: day.format('YYYY-MM-DD'), value: { restingHeartRate: 58 } }),
+};
+
+export function addHealthData(server: FastifyInstance): void {
+  /** The readings that a test has set, by kind. `{ sleep: [] }` for a phone without any. */
+  let set: Record<string, Reading[]> = {};
+  server.post<{ Body: typeof set | undefined }>('/stand-in/health', ({ body }) => {
+    set = body ?? {};
+    return { data: 1 };
+  });
+
+  server.get<{ Params: { kind: string }; Querystring: { from: string; to: string } }>(
+    '/stand-in/health/:kind',
+    ({ params: { kind }, query }) => {
+      const [from, to] = [dayjs(query.from), dayjs(query.to)];
+      const found = set[kind] ?? daysBetween(from, to).flatMap((day) => ofDay[kind]?.(day) ?? []);
+      return found.filter((reading) => !dayjs(reading.to).isBefore(from) && !dayjs(reading.to).isAfter(to));
+    },
+  );
+
+  server.get<{ Params: { '*': string } }>('/stand-in/fitbit/*', ({ params, headers }, reply) => {
+    const [, path, from, to] =
+      /^[\d.]+\/user\/[^/]+\/(.+)\/date\/([\d-]+)\/([\d-]+)\.json$/.exec(params['*']) ?? [];
+    if (!path) return reply.code(404).send({ errors: [] });
+    if (!/^Bearer ./.test(headers.authorization ?? '')) return reply.code(401).send({ errors: [] });
+    const list = path.replace(/^body\/log\//, '').replace('/', '-');
+    const entry = ofBand[list];
+    return { [list]: entry ? daysBetween(dayjs(from), dayjs(to)).map(entry) : [] };
+  });
+}

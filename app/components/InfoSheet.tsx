@@ -13,6 +13,7 @@ import { Tile } from './Tile';
 
 /** What a screen can explain: a picture for the whole, and one for each of the three points. */
 const pictures = {
+  assessment: ['📋', '👆', '📈', '🩺'],
   appointment: ['📅', '🔔', '👨‍👩‍👧', '❓'],
   careteam: ['👪', '🧑‍⚕️', '👵', '🔐'],
   checkin: ['✅', '🗂️', '👆', '⏰'],

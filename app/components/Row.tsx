@@ -17,6 +17,10 @@ export interface RowProps {
   state?: string;
   /** What is wrong here, in words: it stands in the place of the state. */
   problem?: string;
+  /** A further line, below it: "9 questions · 2 minutes". */
+  detail?: string;
+  /** Shows name and state whole, however many lines they take. */
+  whole?: boolean;
 
   /** The tile: an emoji or an icon on the tracker's tint, or a `Tile` of your own. */
   emoji?: string;
@@ -57,19 +61,19 @@ export interface RowProps {
 
 /** The app's list row, for a `Card`. At least 64 high, and all of it answers. */
 export function Row(props: RowProps) {
-  const { name, problem, control, onPress, onLongPress, disabled } = props;
+  const { name, problem, detail, whole, control, onPress, onLongPress, disabled } = props;
   const state = problem ?? props.state;
   const styles = useStyles();
   const isNarrow = useIsNarrow();
   const { role, checked } = answerOf(props);
   // An answer has to be read whole before it is chosen.
-  const lines = isNarrow || problem || props.choice !== undefined ? undefined : 2;
+  const lines = whole || isNarrow || problem || props.choice !== undefined ? undefined : 2;
   const words = (
     <View style={[styles.words, isNarrow && styles.below]}>
       <AppText
         type={props.done ? 'rowDone' : 'row'}
         color={props.color}
-        numberOfLines={props.expanded ? undefined : isNarrow ? 4 : 2}
+        numberOfLines={whole || props.expanded ? undefined : isNarrow ? 4 : 2}
       >
         {name}
       </AppText>
@@ -83,6 +87,7 @@ export function Row(props: RowProps) {
           {state}
         </AppText>
       )}
+      {!!detail && <AppText type="note">{detail}</AppText>}
     </View>
   );
   const content = (
@@ -105,7 +110,9 @@ export function Row(props: RowProps) {
           role={role}
           aria-checked={checked}
           aria-expanded={props.expanded}
-          aria-label={props.label ?? [name, state, props.value, props.badge].filter(Boolean).join(', ')}
+          aria-label={
+            props.label ?? [name, state, detail, props.value, props.badge].filter(Boolean).join(', ')
+          }
           disabled={disabled}
           onPress={press}
           onLongPress={onLongPress}

@@ -56,6 +56,7 @@ export const outsideServices = {
     exitSupport: process.env.EXPO_PUBLIC_EXIT_SUPPORT_FORM ?? '',
     community: process.env.EXPO_PUBLIC_COMMUNITY_ADDRESS ?? '',
     website: process.env.EXPO_PUBLIC_WEBSITE ?? '',
+    request: process.env.EXPO_PUBLIC_REQUEST_FORM ?? '',
     survey: process.env.EXPO_PUBLIC_SURVEY_FORM ?? '',
     terms: process.env.EXPO_PUBLIC_TERMS_PAGE ?? '',
   },

@@ -1,5 +1,6 @@
 import { decode } from 'html-entities';
 import translations, { type TextKey } from '@/i18n/translations';
+import { assessmentText } from './assessments';
 
 /** Items that the app makes itself carry these names in records; people read the text of the key. */
 const builtInNames: Record<string, TextKey> = {
@@ -32,5 +33,5 @@ const builtInNames: Record<string, TextKey> = {
 export function displayName(name: string | null | undefined): string {
   const text = name ?? '';
   if (Object.hasOwn(builtInNames, text)) return translations[builtInNames[text]];
-  return text.includes('&') ? decode(text) : text;
+  return assessmentText(text) ?? (text.includes('&') ? decode(text) : text);
 }

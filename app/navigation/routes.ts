@@ -229,6 +229,11 @@ export const routes: RouteRow[] = [
     load: () => import('@/screens/Weather/WeatherTracker'),
   },
   {
+    name: 'Questionnaire',
+    path: 'check-in/assessments',
+    load: () => import('@/screens/Questionnaire/Questionnaire'),
+  },
+  {
     name: 'NotificationHandler',
     path: 'due',
     load: () => import('@/screens/Reminders/NotificationHandler'),

@@ -2,5 +2,6 @@
 export const screenFocus = {
   start: (): void => undefined,
   setShown: (_frame: unknown, _isShown: boolean): void => undefined,
+  begin: (): void => undefined,
   coverPage: (): (() => void) => () => undefined,
 };

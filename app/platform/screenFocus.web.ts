@@ -123,6 +123,14 @@ export const screenFocus = {
     (frame as HTMLElement | null)?.toggleAttribute('inert', !isShown);
   },
 
+  /** A page in the place of the one before, on the same screen: one begins at its heading. */
+  begin(): void {
+    clearTimeout(waiting);
+    waiting = undefined;
+    const area = sheetInSight() ?? screenInSight();
+    if (area) takeHeading(area);
+  },
+
   /** While something lies above the page, until the result is called. */
   coverPage(): () => void {
     const change = (step: number) => {

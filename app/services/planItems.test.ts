@@ -114,6 +114,20 @@ async function openPhone(failure: (path: string) => string | undefined = () => u
   return { journal, sync, sent, tap, merge: (answer: OfflineData = account()) => sync.takeChanges(answer) };
 }
 
+test('a second measurement of a name is the first one, with the reminder times of both', async () => {
+  const { journal, tap } = await openPhone();
+  const add = (name: string, times: ReminderScheduleRow[]) =>
+    tap((changes) =>
+      addItems(changes, 'measurement', [{ name, stack_id: plan, weekly_plan_time: times }], now),
+    );
+  const [first] = await add('Waist', [daily]);
+  expect((await add('waist', []))[0].id).toBe(first.id);
+  const [again] = await add('Waist', [{ ...daily, plan_time: '20:00:00' }]);
+  expect([again.id, (again.weekly_plan_time as object[]).length]).toEqual([first.id, 2]);
+  expect(views(journal, 'Waist')).toEqual(own);
+  expect(journal.queue.length).toBe(1);
+});
+
 const nameOf = (row: ItemRow) => row.type_name ?? row.name ?? row.ele_name;
 
 /** How often each view shows an item of the name: logging, page, reminders, a list of its own. */

@@ -11,6 +11,7 @@ import { shareScreen } from '@/components/shareScreen';
 import { showToast } from '@/components/Toast';
 import { themedStyles } from '@/components/theme';
 import { UnsavedChanges } from '@/components/UnsavedChanges';
+import { isScoreName } from '@/domain/assessments';
 import { displayName } from '@/domain/displayName';
 import { formOf } from '@/domain/planItems/itemForms';
 import { trackerOfKind } from '@/domain/trackers';
@@ -59,11 +60,12 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
     showToast(texts.deleted);
     leave();
   };
-  const tracker = trackerOfKind(kind);
+  // What keeps a score is filled by its questionnaire.
+  const tracker = trackerOfKind(isScoreName(draft.name) ? 'assessment' : kind);
   const logIt = () => {
     // The step is right behind this page.
     if (fromTracker) return leave();
-    openTracker(navigation, kind, { planId: item.stack_id, itemId: saved![formOf(kind).id] });
+    openTracker(navigation, tracker.kind, { planId: item.stack_id, itemId: saved![formOf(kind).id] });
   };
   const canLog = !isNew && hasScreen(navigation, tracker.route);
   return (

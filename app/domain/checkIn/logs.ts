@@ -3,6 +3,7 @@ import { logKindOf, logKinds } from '../logKinds';
 import { NotLogged } from '../logKinds/answering';
 import { hasItemEntries, withItemNumber } from '../logKinds/itemEntries';
 import { addFilledLog, changeLogIn } from '../logKinds/logChanges';
+import { addItems } from '../planItems/itemChanges';
 import type { Tap } from '../planItems/waitingSaves';
 import type { Factor, Id, LogEntry, MeasurementValue } from '../records';
 import type { TrackerKind } from '../trackers';
@@ -204,7 +205,7 @@ const isRecorded = ({ notes, start_date }: CheckInEntry<'cycle'>): boolean => Bo
  * number of its own log, or of another day's when there is nothing else.
  */
 export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): Id | undefined {
-  const [own, ...others] = splitByDay(withItemNumbers(tap, checkIn, planId));
+  const [own, ...others] = splitByDay(withItemNumbers(tap, checkIn, planId, now));
   const add = (part: CheckIn) => {
     const { time, reminder } = part;
     return addFilledLog(
@@ -219,13 +220,24 @@ export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): 
   return Object.keys(own.entries).length > 0 ? add(own) : ofOtherDay;
 }
 
-function withItemNumbers(tap: Tap, checkIn: CheckIn, planId: Id): CheckIn {
+function withItemNumbers(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): CheckIn {
   const kinds = (Object.keys(checkIn.entries) as TrackerKind[]).filter(hasItemEntries);
   const entries = kinds.map((kind) => [
     kind,
     entriesOf(checkIn, kind).map((entry) => withItemNumber(tap, kind, planId, entry)),
   ]);
-  return { ...checkIn, entries: { ...checkIn.entries, ...Object.fromEntries(entries) } };
+  const scores = entriesOf(checkIn, 'assessment').map((score) => withField(tap, planId, score, now));
+  const assessment = scores.length > 0 ? { assessment: scores } : {};
+  return { ...checkIn, entries: { ...checkIn.entries, ...Object.fromEntries(entries), ...assessment } };
+}
+
+/** The first score of a questionnaire gives the plan its measurement. */
+function withField(tap: Tap, planId: Id, score: CheckInEntry<'assessment'>, now: Date) {
+  if (score.id != null) return score;
+  const { name, unit } = score;
+  const field = { stack_id: planId, name, unit: unit ?? '', value: Number(score.value) };
+  const [{ id }] = addItems(tap, 'measurement', [field], now);
+  return { ...score, id };
 }
 
 const withoutLog = (checkIn: CheckIn): CheckIn => {

@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { isScoreName } from '../assessments';
 import { displayName } from '../displayName';
 import { doseAmount } from '../doses';
 import { byName } from '../logHistory/summaries';
@@ -16,7 +17,7 @@ import { trimmed } from './travelling';
 import type { LogKind } from './types';
 import { emojiOf, firstTime, list, notesOf } from './wording';
 
-export const isScore = ({ unit }: MeasurementValue): boolean => unit === 'score' || unit === 'sum';
+export const isScore = ({ name }: Pick<MeasurementValue, 'name'>): boolean => isScoreName(name);
 
 function measurementOf(tap: Tap, { stack_id, plan_name, id }: PlanOccurrence): CustomField | undefined {
   const fields = itemsOf(tap, 'measurement', stack_id) as CustomField[];

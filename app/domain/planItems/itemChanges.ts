@@ -2,11 +2,11 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { timeText } from '../dates';
 import { isLocalId } from '../localIds';
 import type { Id } from '../records';
-import { sameId } from '../same';
+import { sameId, sameName } from '../same';
 import { trackerOfKind, type TrackerKind } from '../trackers';
 import { formOf, toEntry, type ItemOf, type ItemRow } from './itemForms';
 import { findItem, itemsOf, ownerOf } from './itemViews';
-import { byPosition } from './listedItems';
+import { byPosition, recordName } from './listedItems';
 import { removalPaths, withEntries } from './savePaths';
 import { changeSave, dropSaves, localIdSource, type Saves, type Tap } from './waitingSaves';
 
@@ -43,6 +43,16 @@ function newItem(tap: Tap, kind: TrackerKind, item: ItemRow, id: Id, now: Date):
   return { ...made, ...item, [form.id]: id };
 }
 
+/** The plan's item of that name, where a second one would be the same. It gets the new one's reminder times too. */
+function sameInPlan(tap: Tap, kind: TrackerKind, known: readonly ItemRow[], item: ItemRow) {
+  const { isOnceByName, times, id } = formOf(kind);
+  const isIt = (one: ItemRow) =>
+    Number(one.is_active ?? 1) !== 0 && sameName(recordName(one), recordName(item));
+  const same = isOnceByName && known.find(isIt);
+  if (!same || !item[times]?.length) return same || undefined;
+  return editItem(tap, kind, { [id]: same[id], [times]: [...(same[times] ?? []), ...item[times]] });
+}
+
 /**
  * Adds items of one kind to a plan and gives them as they are cached. An item is the cached record as far as its
  * screen fills it: `stack_id`, name, reminder times and what else the kind has.
@@ -61,6 +71,21 @@ export function addItems<Kind extends TrackerKind>(
     return [editItem(tap, kind, { ...items[0], id: known[0].id })];
   }
 
+  const same = items.map((item) => sameInPlan(tap, kind, known, item));
+  const fresh = items.filter((_, place) => !same[place]);
+  const added = addNew(tap, kind, fresh, known, now);
+  return same.map((item) => (item ?? added.shift()!) as ItemOf<Kind>);
+}
+
+function addNew<Kind extends TrackerKind>(
+  tap: Tap,
+  kind: Kind,
+  items: Partial<ItemOf<Kind>>[],
+  known: readonly ItemRow[],
+  now: Date,
+): ItemOf<Kind>[] {
+  if (items.length === 0) return [];
+  const form = formOf(kind);
   const newId = idSource(tap);
   const highest = Math.max(
     -1,
@@ -76,7 +101,7 @@ export function addItems<Kind extends TrackerKind>(
   );
   const save = (rows.length > 1 && form.createSeveral) || form.create;
   const entries = rows.map((row) => toEntry(kind, row, true));
-  const body = form.saysPlan ? { stack_id: planId } : {};
+  const body = form.saysPlan ? { stack_id: items[0].stack_id } : {};
   tap.write({ path: save.path, data: withEntries(save, body, entries) });
   return rows.map((row) => findItem(tap, kind, row[form.id]) ?? (row as ItemOf<Kind>));
 }

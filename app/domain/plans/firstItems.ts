@@ -3,7 +3,7 @@ import type { Id } from '../records';
 import { weekdayFlags } from '../reminders/scheduleRows';
 
 /** A reminder for every day, at "HH:mm:ss". */
-const everyDay = (time: string, today: string): ItemRow => ({
+export const everyDay = (time: string, today: string): ItemRow => ({
   ...weekdayFlags(() => true),
   plan_time: time,
   reminder_date: null,

@@ -1,3 +1,4 @@
+import { assessmentNamed } from '../assessments';
 import { dayIn, timeOf } from '../dates';
 import { displayName } from '../displayName';
 import { amountTaken, doseAmount, doseText } from '../doses';
@@ -5,7 +6,6 @@ import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
 import { kindOfReminder } from '../logKinds/answers';
 import type { Id, LogEntry } from '../records';
 import { sameId } from '../same';
-import { reminderName } from './reminderTexts';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from './types';
 
 /** Something that was logged without naming a reminder: in the check-in, or by itself. */
@@ -44,7 +44,11 @@ type Answerable = MedicationOccurrence | PlanOccurrence;
 
 /** The item of a plan that an entry or a reminder is about. What a plan has once, such as the mood, needs no name. */
 const itemOf = (kind: LogKindName, planId: unknown, name: string): string =>
-  [kind, planId, logKindOf(kind).isNamed && displayName(name).trim().toLowerCase()].join('|');
+  [kind, planId, logKindOf(kind).isNamed && nameOf(kind, name)].join('|');
+
+/** A reminder names the questionnaire, its entry the score. */
+const nameOf = (kind: LogKindName, name: string): string | undefined =>
+  kind === 'assessment' ? assessmentNamed(name)?.slot : displayName(name).trim().toLowerCase();
 
 /** The day's reminders of each item. */
 function byItem(due: readonly DayReminder[]): Map<string, Answerable[]> {
@@ -52,7 +56,8 @@ function byItem(due: readonly DayReminder[]): Map<string, Answerable[]> {
   for (const reminder of due) {
     const kind = kindOfReminder(reminder);
     if (!kind || reminder.reminder_type === 'stack_reminder') continue;
-    const item = itemOf(kind, reminder.stack_id, reminderName(reminder));
+    const name = reminder.reminder_type === 'supp_reminder' ? reminder.name : reminder.plan_name;
+    const item = itemOf(kind, reminder.stack_id, name);
     items.set(item, [...(items.get(item) ?? []), reminder]);
   }
   return items;

@@ -1,8 +1,9 @@
 import translations from '@/i18n/translations';
+import { isScoreName } from '../assessments';
 import { dayOf, weekdayOf } from '../dates';
 import { doseForm, doseUnit } from '../doses';
 import type { MedicationReminder, PlanReminder, RemindersPayload, ReminderScheduleRow } from '../records';
-import { trackerOfItemType } from '../trackers';
+import { trackerOfItemType, trackerOfKind } from '../trackers';
 import { reminderKey } from './announced';
 import { fallsOn } from './fallsOn';
 import { looseAnswers, type LooseEntry } from './looseEntries';
@@ -147,7 +148,9 @@ function medicationReminder(item: MedicationReminder, due: Due): MedicationOccur
 }
 
 function planReminder(item: PlanReminder, due: Due): PlanOccurrence {
-  const type = Number(item.type);
+  // The measurement of a score asks for its questionnaire.
+  const isScore = Boolean(item.isMeasurement) && isScoreName(item.type_name);
+  const type = isScore ? trackerOfKind('assessment').itemType : Number(item.type);
   const field = <Value>(name: string, absent: Value) => (item[name] as Value | undefined) || absent;
   return {
     reminder_type: 'plan_reminder',
@@ -161,7 +164,7 @@ function planReminder(item: PlanReminder, due: Due): PlanOccurrence {
     users_med_symptoms_id: field('users_med_symptoms_id', null),
     symp_id: field('symp_id', null),
     isSymptom: Boolean(item.isSymptom),
-    isMeasurement: Boolean(item.isMeasurement),
+    isMeasurement: Boolean(item.isMeasurement) && !isScore,
     isAppointment: type === appointmentType,
     isCycle: Boolean(item.isCycle),
     isBuiltIn: type >= 7 && type < appointmentType,

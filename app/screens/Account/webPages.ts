@@ -36,6 +36,10 @@ export function exitSupportForm(): string {
   return pages.exitSupport && `${pages.exitSupport}#${phoneFields()}&${person}`;
 }
 
+/** For a questionnaire that the app doesn't have. */
+export const requestForm = (): string =>
+  pages.request && `${pages.request}#user_id=${GlobalStore.user_id}&${phoneFields()}`;
+
 /** What we ask people who would rather not rate the app. */
 export const surveyForm = (): string =>
   pages.survey && `${pages.survey}#user_id=${GlobalStore.user_id}&${phoneFields()}`;

@@ -80,6 +80,15 @@ class MoreMenu extends Component<Props, State> {
             />
           </Card>
         )}
+        {hasScreen(navigation, 'Questionnaire') && !hasScreen(navigation, 'PathwaysHub') && (
+          <Card>
+            <Row
+              emoji="📋"
+              name={translations.assesment}
+              onPress={() => navigation.navigate('Questionnaire', { isNormal: true })}
+            />
+          </Card>
+        )}
         <Card>
           <Row
             emoji="🌐"

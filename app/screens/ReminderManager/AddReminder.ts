@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { sheetFlow } from '@/components/SheetFlow';
 import type { TrackerColor } from '@/config/palette';
 import type { Route } from '@/domain/route';
+import { offered } from '@/domain/assessments';
 import { displayName } from '@/domain/displayName';
 import { factorCatalogue, factorEmoji, isOffered, type FactorCategory } from '@/domain/factors/catalogue';
 import { planName, type PlanListEntry } from '@/domain/plans/planList';
@@ -12,7 +13,7 @@ import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 import { screenToAdd, toNewItem, type Subject } from './itemScreens';
 
-type Step = 'tracker' | 'plan' | 'category' | 'factor';
+type Step = 'tracker' | 'plan' | 'category' | 'factor' | 'assessment';
 
 export interface Choice {
   key: string;
@@ -48,11 +49,10 @@ export class AddReminder {
     this.isOpen = true;
   }
 
-  /** Asks for the factor only: the plan is known. */
-  beginWithFactor(plan: PlanListEntry) {
-    this.tracker = trackerOfKind('factor');
-    this.plan = plan;
-    this.step = 'category';
+  /** Asks for the factor or the questionnaire only: the plan is known. */
+  beginWith(tracker: Tracker, plan: PlanListEntry) {
+    this.tracker = tracker;
+    this.choosePlan(plan);
     this.isOpen = true;
   }
 
@@ -63,6 +63,7 @@ export class AddReminder {
   get title(): string {
     if (this.step === 'plan') return translations.SELECTCAREPLAN;
     if (this.step === 'factor') return displayName(this.category?.title);
+    if (this.step === 'assessment') return translations.assesment;
     return this.step === 'category' ? translations.jfactor : translations.reminder_of_what;
   }
 
@@ -84,9 +85,17 @@ export class AddReminder {
         choose: () => this.finish(factor),
       }));
     }
+    if (this.step === 'assessment') {
+      return offered.map(({ id, title: name }) => ({
+        key: String(id),
+        name: displayName(name),
+        emoji: trackerOfKind('assessment').icon,
+        choose: () => this.finish({ id, name }),
+      }));
+    }
     return GlobalStore.trackersArray
       .map(({ id }) => trackerById(id)!)
-      .filter(({ kind, moduleSwitch }) => GlobalStore[moduleSwitch] && kind !== 'assessment')
+      .filter(({ moduleSwitch }) => GlobalStore[moduleSwitch])
       .filter(({ kind }) => this.hasScreen(screenToAdd(kind)))
       .map((tracker) => ({
         key: tracker.kind,
@@ -118,6 +127,7 @@ export class AddReminder {
   private choosePlan(plan: PlanListEntry) {
     this.plan = plan;
     if (this.tracker?.kind === 'factor') this.step = 'category';
+    else if (this.tracker?.kind === 'assessment') this.step = 'assessment';
     else this.finish();
   }
 

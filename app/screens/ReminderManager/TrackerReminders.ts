@@ -1,5 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { showToast } from '@/components/Toast';
+import { assessmentById } from '@/domain/assessments';
 import { displayName } from '@/domain/displayName';
 import { factorCatalogue } from '@/domain/factors/catalogue';
 import type { ItemRow } from '@/domain/planItems/itemForms';
@@ -7,7 +8,7 @@ import { itemsOf } from '@/domain/planItems/itemViews';
 import { sameId } from '@/domain/same';
 import type { Id, ReminderScheduleRow } from '@/domain/records';
 import { planName } from '@/domain/plans/planList';
-import { trackerOfItemType, trackerOfKind, type Tracker } from '@/domain/trackers';
+import { trackerOfItemType, trackerOfKind, type Tracker, type TrackerKind } from '@/domain/trackers';
 import translations from '@/i18n/translations';
 import { journal } from '@/services/data';
 import { Changes } from '@/services/journal/Journal';
@@ -26,7 +27,10 @@ export interface TrackerReminderParams {
   type_id?: Id | string;
 }
 
-/** An address knows a factor by its number only. */
+/** An address knows a factor or a questionnaire by its number only. */
+const subjectName = (kind: TrackerKind, id: unknown): string | undefined =>
+  kind === 'assessment' ? assessmentById(id)?.title : kind === 'factor' ? factorName(id) : undefined;
+
 const factorName = (id: unknown): string | undefined =>
   factorCatalogue(journal, { showMood: true })
     .flatMap(({ data }) => data)
@@ -50,7 +54,7 @@ export class TrackerReminders {
     this.tracker = tracker?.builtIn ? tracker : trackerOfKind('diary');
     this.planId = Number(plan_id);
     const { kind } = this.tracker;
-    const name = title || (kind === 'factor' && factorName(type_id)) || `backend_${kind}`;
+    const name = title || subjectName(kind, type_id) || `backend_${kind}`;
     const items = itemsOf(new Changes(journal), kind, this.planId);
     this.saved =
       items.find(({ id }) => sameId(id, tracker_id)) ??

@@ -14,12 +14,12 @@ const mostItems = 5;
 /** What can be logged or added from the Today tab. */
 export class Adding {
   isOpen = false;
-  /** Asks for the factor that a reminder is about. */
-  readonly factor: AddReminder;
+  /** Asks for the factor or the questionnaire that a reminder is about. */
+  readonly subject: AddReminder;
 
   constructor(private readonly ways: Ways) {
-    this.factor = new AddReminder(({ name, params }) => ways.navigation.navigate(name, params));
-    makeAutoObservable<this, 'ways'>(this, { ways: false, factor: false }, { autoBind: true, deep: false });
+    this.subject = new AddReminder(({ name, params }) => ways.navigation.navigate(name, params));
+    makeAutoObservable<this, 'ways'>(this, { ways: false, subject: false }, { autoBind: true, deep: false });
   }
 
   open() {
@@ -52,7 +52,7 @@ export class Adding {
     const { plan } = this;
     if (!plan) return [];
     const isNamed = (tracker: Tracker) => tracker.builtIn && this.loggable.includes(tracker);
-    const canAdd = ({ kind }: Tracker) => kind !== 'assessment' && this.ways.has(toNewItem(kind, plan).name);
+    const canAdd = ({ kind }: Tracker) => this.ways.has(toNewItem(kind, plan).name);
     return this.used.filter((tracker) => canAdd(tracker) && !isNamed(tracker)).slice(0, mostItems);
   }
 
@@ -64,9 +64,12 @@ export class Adding {
     this.then(() => void openTracker(this.ways.navigation, 'stool', { form }));
   }
 
-  add({ kind }: Tracker) {
+  add(tracker: Tracker) {
     const plan = this.plan!;
-    if (kind === 'factor') return this.then(() => this.factor.beginWithFactor(plan));
+    const { kind } = tracker;
+    if (kind === 'factor' || kind === 'assessment') {
+      return this.then(() => this.subject.beginWith(tracker, plan));
+    }
     const { name, params } = toNewItem(kind, plan);
     this.go(name, params);
   }

@@ -191,7 +191,7 @@ const Rest = observer(({ day, ways, adding, prompts }: RestProps) => {
       <LaterSheet day={day} />
       <CalendarSheet day={day} />
       <AddSheet adding={adding} />
-      <AddReminderSheet adding={adding.factor} />
+      <AddReminderSheet adding={adding.subject} />
       <PromptSheets prompts={prompts} />
     </>
   );

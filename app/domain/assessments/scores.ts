@@ -1,0 +1,37 @@
+import { askedIn, type Answers, type Assessment, type ScorePart } from './index';
+
+export interface Score {
+  /** The measurement that keeps it. */
+  measurement: string;
+  value: number;
+  /** The lowest and the highest that there is. */
+  range: readonly [number, number];
+}
+
+const sum = (numbers: readonly number[]): number => numbers.reduce((all, number) => all + number, 0);
+
+function scoreOf({ measurement, counts }: ScorePart, assessment: Assessment, answers: Answers): Score {
+  const { rounded = (whole: number) => whole, range } = assessment;
+  const asked = askedIn(assessment, answers);
+  const edge = (of: (...numbers: number[]) => number) => rounded(sum(counts.map((row) => of(...row))));
+  return {
+    measurement,
+    value: rounded(sum(asked.map((place) => counts[place][answers[place]!]))),
+    range: range ?? [edge(Math.min), edge(Math.max)],
+  };
+}
+
+/** The first question that is still open. */
+export const openQuestion = (assessment: Assessment, answers: Answers): number | undefined =>
+  askedIn(assessment, answers).find((place) => answers[place] === undefined);
+
+/** What the answers come to. Each question that is asked must have one. */
+export function scoresOf(assessment: Assessment, answers: Answers): Score[] {
+  const scores = assessment.parts.map((part) => scoreOf(part, assessment, answers));
+  // Those that are equal keep their order.
+  return assessment.isRanking ? scores.sort((one, other) => other.value - one.value) : scores;
+}
+
+/** The person needs to know now where there is help, whatever the score says. */
+export const saysSelfHarm = ({ selfHarm, parts }: Assessment, answers: Answers): boolean =>
+  selfHarm !== undefined && parts[0].counts[selfHarm][answers[selfHarm]!] > 0;

@@ -1,0 +1,118 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { TextButton } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { ChipRow } from '@/components/Chip';
+import { EmptyState } from '@/components/EmptyState';
+import { Row } from '@/components/Row';
+import { SearchBar } from '@/components/SearchBar';
+import { AppText } from '@/components/texts';
+import { Tile } from '@/components/Tile';
+import { useSpokenCount } from '@/components/useSpokenCount';
+import type { TrackerColor } from '@/config/palette';
+import { offered, type Assessment } from '@/domain/assessments';
+import { displayName } from '@/domain/displayName';
+import { valueText } from '@/domain/measuredValues';
+import translations, { fill } from '@/i18n/translations';
+import { openPage, requestForm } from '@/screens/Account/webPages';
+import type { QuestionnaireStep } from './QuestionnaireStep';
+import { SymptomPack } from './SymptomPack';
+import { aboutText, sizeText } from './words';
+
+/** The groups in their order, each with its colour. */
+const groups: readonly { key: 1 | 2 | 3 | 4 | 5 | 6; color: TrackerColor }[] = [
+  { key: 1, color: 'mood' },
+  { key: 6, color: 'focus' },
+  { key: 2, color: 'factors' },
+  { key: 4, color: 'sleep' },
+  { key: 5, color: 'symptoms' },
+  { key: 3, color: 'activity' },
+];
+
+const holds = (text: string, words: string): boolean => text.toUpperCase().includes(words.toUpperCase());
+
+interface ListProps {
+  step: QuestionnaireStep;
+  onOpen: (assessment: Assessment) => void;
+}
+
+/** All questionnaires, by group and by name. */
+export const AssessmentList = observer(({ step, onOpen }: ListProps) => {
+  const navigation = useNavigation<any>();
+  const [group, setGroup] = useState(0);
+  const [search, setSearch] = useState('');
+  const words = search.trim();
+  const isShown = (category: number, ...texts: string[]) =>
+    (group === 0 || group === category) && texts.some((text) => holds(text, words));
+  const found = offered.filter((one) =>
+    isShown(one.category, displayName(one.title), one.title, aboutText(one), one.slot),
+  );
+  const { assessment_pack, assessment_pack_about } = translations;
+  const hasPack = step.isBrowsing && isShown(5, assessment_pack, assessment_pack_about);
+  const count = found.length + Number(hasPack);
+  useSpokenCount(words ? count : null);
+  const options = [
+    { key: 0, label: translations.all },
+    ...groups.map(({ key }) => ({ key, label: translations[`assessment_group_${key}`] })),
+  ];
+  const form = requestForm();
+  return (
+    <>
+      <SearchBar value={search} onChangeText={setSearch} placeHolder={translations.assessment_search} />
+      <ChipRow options={options} value={group} onPress={setGroup} label={translations.assesment} />
+      {count > 0 && (
+        <Card>
+          {found.map((one) => (
+            <AssessmentRow key={one.id} assessment={one} step={step} onPress={() => onOpen(one)} />
+          ))}
+          {hasPack && <SymptomPack />}
+        </Card>
+      )}
+      {count === 0 && (
+        <EmptyState
+          icon="search"
+          title={fill(translations.nothing_found, { text: words })}
+          subTitle={translations.assessment_search_hint}
+        />
+      )}
+      {form !== '' && (
+        <TextButton
+          icon="message"
+          text={translations.assessment_request}
+          onPress={() => openPage(navigation, translations.contactsupport, form)}
+        />
+      )}
+    </>
+  );
+});
+
+interface AssessmentRowProps {
+  assessment: Assessment;
+  step: QuestionnaireStep;
+  onPress: () => void;
+}
+
+const AssessmentRow = observer(({ assessment, step, onPress }: AssessmentRowProps) => {
+  const [score, ...others] = step.scoresOf(assessment);
+  const badge = score && (others.length > 0 ? '✓' : valueText(score.value, ''));
+  const name = displayName(assessment.title);
+  const [state, detail] = [aboutText(assessment), sizeText(assessment)];
+  return (
+    <Row
+      whole
+      tile={<ShortForm assessment={assessment} />}
+      label={[assessment.slot.toUpperCase(), name, state, detail, badge].filter(Boolean).join(', ')}
+      {...{ name, state, detail, badge }}
+      onPress={onPress}
+    />
+  );
+});
+
+const ShortForm = ({ assessment: { slot, category } }: { assessment: Assessment }) => (
+  <Tile tracker={groups.find(({ key }) => key === category)!.color}>
+    <AppText type="caption" color="strong" style={{ fontSize: slot.length > 4 ? 9 : 11 }}>
+      {slot.toUpperCase()}
+    </AppText>
+  </Tile>
+);

@@ -1,0 +1,83 @@
+import { StackActions, useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { Card } from '@/components/Card';
+import { hasScreen } from '@/components/hasScreen';
+import { Row } from '@/components/Row';
+import { AppText } from '@/components/texts';
+import { unitOf, type Assessment } from '@/domain/assessments';
+import { displayName } from '@/domain/displayName';
+import { valueText } from '@/domain/measuredValues';
+import { planName, type PlanListEntry } from '@/domain/plans/planList';
+import type { MeasurementValue } from '@/domain/records';
+import type { Route } from '@/domain/route';
+import { dateText } from '@/i18n/dates';
+import translations, { fill } from '@/i18n/translations';
+import { toItemScreen, toNewItem } from '@/screens/ReminderManager/itemScreens';
+import { planItems } from '@/services/planItems';
+import GlobalStore from '@/store/GlobalStore';
+import type { QuestionnaireStep } from './QuestionnaireStep';
+
+/** "Last time: 7, May 21" */
+export const lastText = (last: MeasurementValue): string =>
+  fill(translations.today_last_value, {
+    value: valueText(last.value, ''),
+    date: dateText(last.start_time),
+  });
+
+interface FurtherProps {
+  step: QuestionnaireStep;
+  assessment: Assessment;
+  /** The scores are on the page already, to be kept before another screen takes its place. */
+  onLeave?: () => void;
+}
+
+/** What came of it earlier, when to take it again, and what it is not. */
+export const Further = observer(({ step, assessment, onLeave }: FurtherProps) => {
+  const navigation = useNavigation<any>();
+  const { measurement } = assessment.parts[assessment.parts.length - 1];
+  const last = step.lastOf(measurement);
+  const showEarlier = () => {
+    onLeave?.();
+    GlobalStore.clearFiltersReportArray();
+    GlobalStore.updateFiltersReportArray({ id: 'custom', name: 'custom' });
+    GlobalStore.setFilterValue(displayName(measurement));
+    const params = { plan_id: step.plan?.key, endDate: last!.start_time.slice(0, 10), isRatting: false };
+    navigation.dispatch(StackActions.popTo('TabNavigator', { screen: 'Reports', params }));
+  };
+  const remind = async () => {
+    const canKeepScore = hasScreen(navigation, 'MeasurementReminders');
+    const { name, params } = await reminderRoute(assessment, step.plan!, canKeepScore);
+    navigation.navigate(name, params);
+  };
+  return (
+    <>
+      <Card>
+        {last && (
+          <Row
+            icon="history"
+            name={translations.assessment_earlier}
+            state={onLeave ? undefined : lastText(last)}
+            onPress={showEarlier}
+          />
+        )}
+        {step.plan && <Row icon="bell" name={translations.assessment_remind} onPress={() => void remind()} />}
+      </Card>
+      <AppText type="note" style={{ textAlign: 'center' }}>
+        {translations.assessment_own_words}
+      </AppText>
+    </>
+  );
+});
+
+/** The reminder belongs to the measurement that keeps the score; where there are several, to the questionnaire. */
+async function reminderRoute(
+  assessment: Assessment,
+  plan: PlanListEntry,
+  canKeepScore: boolean,
+): Promise<Route> {
+  const { id, title, parts } = assessment;
+  if (parts.length > 1 || !canKeepScore) return toNewItem('assessment', plan, { id, name: title });
+  const score = { stack_id: plan.key, name: parts[0].measurement, unit: unitOf(assessment) };
+  const [field] = await planItems.add('measurement', [score]);
+  return toItemScreen('measurement', plan.key, field, planName(plan));
+}

@@ -1,0 +1,84 @@
+import { makeAutoObservable } from 'mobx';
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { IconButton } from '@/components/Button';
+import { StepFrame } from '@/components/checkIn/StepFrame';
+import { hasScreen, type Navigator } from '@/components/hasScreen';
+import type { Navigation } from '@/components/navigation';
+import { withNotifications } from '@/components/SilentHint';
+import type { Assessment } from '@/domain/assessments';
+import translations from '@/i18n/translations';
+import { AnalyticsService } from '@/services/analytics';
+import { AssessmentList } from './AssessmentList';
+import { QuestionnaireStep, type QuestionnaireParams } from './QuestionnaireStep';
+import { Run } from './Run';
+import { RunPages } from './RunPages';
+
+const info = { topic: 'assessment', setting: 'info_pop_questionnaire', isHeld: true } as const;
+
+/** The questionnaires that were begun here, and the open one. */
+class Runs {
+  open: Run | null = null;
+  private readonly begun = new Map<Assessment, Run>();
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true, deep: false });
+  }
+
+  begin(assessment: Assessment) {
+    const run = this.begun.get(assessment) ?? new Run(assessment);
+    this.begun.set(assessment, run);
+    run.open();
+    this.open = run;
+  }
+
+  close() {
+    this.open = null;
+  }
+}
+
+interface Props {
+  navigation: Navigation & Navigator;
+  route: { params?: QuestionnaireParams };
+}
+
+/** The self-assessments: a step of the check-in, or opened to look around. */
+class Questionnaire extends Component<Props> {
+  step = new QuestionnaireStep(this.props.route.params);
+  runs = new Runs();
+
+  componentDidMount() {
+    if (this.step.meant) this.runs.begin(this.step.meant);
+  }
+
+  open = (assessment: Assessment) => {
+    if (assessment.id === 1) {
+      AnalyticsService.trackEventWithParams('a_pathways_assessment', { questionnaire: assessment.title });
+    }
+    this.runs.begin(assessment);
+  };
+
+  showReminders = () =>
+    void withNotifications(async () => void this.props.navigation.navigate('ManageReminder'));
+
+  render() {
+    const { step, runs } = this;
+    return (
+      <>
+        <StepFrame
+          step={step}
+          info={info}
+          button={
+            hasScreen(this.props.navigation, 'ManageReminder') && (
+              <IconButton icon="bell" label={translations.Manage_Reminders} onPress={this.showReminders} />
+            )
+          }
+        >
+          <AssessmentList step={step} onOpen={this.open} />
+        </StepFrame>
+        {runs.open && <RunPages run={runs.open} step={step} onClose={runs.close} />}
+      </>
+    );
+  }
+}
+export default observer(Questionnaire);

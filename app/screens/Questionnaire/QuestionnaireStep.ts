@@ -1,0 +1,86 @@
+import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerStep';
+import { blankEntry } from '@/domain/checkIn/checkIn';
+import { assessmentById, assessmentNamed, unitOf, type Assessment } from '@/domain/assessments';
+import type { Score } from '@/domain/assessments/scores';
+import { scoreValue } from '@/domain/logKinds/assessment';
+import { lastEntry } from '@/domain/logKinds/loggedLists';
+import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
+import { itemsOf } from '@/domain/planItems/itemViews';
+import { recordName } from '@/domain/planItems/listedItems';
+import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
+import type { MeasurementValue } from '@/domain/records';
+import { sameId } from '@/domain/same';
+import { logBook } from '@/services/logBook';
+import GlobalStore from '@/store/GlobalStore';
+import { followLogs, records } from '@/store/records';
+
+export interface QuestionnaireParams extends TrackerParams {
+  /** Opened to look around, not from a check-in or a reminder: the scores are for the person's default plan. */
+  isNormal?: boolean;
+  /** The questionnaire to open at once. */
+  id?: number | string;
+}
+
+const defaultPlan = (): PlanListEntry | undefined =>
+  planOrFirst(GlobalStore.responses.planlist, GlobalStore.user_default_plan);
+
+/** The scores of the check-in, one for each questionnaire that was answered. */
+export class QuestionnaireStep extends TrackerStep<'assessment'> {
+  readonly isBrowsing: boolean;
+  /** The questionnaire that the person came here for. */
+  readonly meant: Assessment | undefined;
+
+  constructor(params: QuestionnaireParams = {}) {
+    const isBrowsing = Boolean(params.isNormal);
+    super('assessment', isBrowsing ? { ...params, plan_id: defaultPlan()?.key } : params);
+    this.isBrowsing = isBrowsing;
+    this.meant = assessmentById(params.id) ?? this.askedBy(params.item_id);
+  }
+
+  get plan(): PlanListEntry | undefined {
+    return GlobalStore.planOfCheckIn(this.checkIn.state);
+  }
+
+  /** The one of the reminder, or of a measurement that keeps a score. */
+  private askedBy(fieldId?: unknown): Assessment | undefined {
+    for (const kind of ['assessment', 'measurement'] as const) {
+      const isTime = (time: ItemRow) => sameId(time.id, this.reminder?.reminder_id);
+      const isIt = (item: ItemRow) =>
+        (kind === 'measurement' && sameId(item.id, fieldId)) || (item[formOf(kind).times] ?? []).some(isTime);
+      const item: ItemRow | undefined = itemsOf(records, kind, this.plan?.key).find(isIt);
+      const found = item && (assessmentNamed(recordName(item)) ?? assessmentById(item.type_id));
+      if (found) return found;
+    }
+    return undefined;
+  }
+
+  /** How many questionnaires were answered; some give several scores. */
+  get count(): number {
+    return new Set(this.entries.map(({ name }) => assessmentNamed(name))).size;
+  }
+
+  /** What was scored in this check-in. */
+  scoresOf(assessment: Assessment): readonly MeasurementValue[] {
+    return this.entries.filter(({ name }) => assessmentNamed(name) === assessment);
+  }
+
+  /** Takes the scores in, in place of those of an earlier try. */
+  take(assessment: Assessment, scores: readonly Score[]) {
+    const others = this.entries.filter(({ name }) => assessmentNamed(name) !== assessment);
+    const answers = assessment === this.meant ? this.reminder : null;
+    const added = scores.map(({ measurement, value }) => ({
+      ...blankEntry('assessment', this.now),
+      name: measurement,
+      unit: unitOf(assessment),
+      value: scoreValue(value),
+      ...answers,
+    }));
+    this.set([...others, ...added]);
+  }
+
+  /** The score before this one, in the journal of the plan. */
+  lastOf(measurement: string): MeasurementValue | undefined {
+    followLogs();
+    return lastEntry(logBook, 'assessment', measurement, this.plan?.key) as MeasurementValue | undefined;
+  }
+}

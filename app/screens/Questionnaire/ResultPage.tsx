@@ -1,0 +1,105 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { Button, ButtonRow } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { Hint } from '@/components/Hint';
+import { Row } from '@/components/Row';
+import { Screen } from '@/components/Screen';
+import { AppText } from '@/components/texts';
+import { useTheme } from '@/components/theme';
+import type { Score } from '@/domain/assessments/scores';
+import { displayName } from '@/domain/displayName';
+import { numberText } from '@/i18n/numbers';
+import translations, { fill } from '@/i18n/translations';
+import { Further, lastText } from './Further';
+import type { QuestionnaireStep } from './QuestionnaireStep';
+import type { RunProps } from './RunPages';
+
+/** What the answers come to. It goes into the check-in when the person says so. */
+export const ResultPage = observer(({ run, step, onClose }: RunProps) => {
+  const navigation = useNavigation<any>();
+  const { assessment, scores } = run;
+  const end = () => {
+    run.end();
+    onClose();
+  };
+  const save = () => {
+    step.take(assessment, scores);
+    end();
+  };
+  const makePlan = () => navigation.navigate('CarePlanMake', { isNew: true });
+  return (
+    <Screen
+      back={() => void run.goBack()}
+      title={displayName(assessment.title)}
+      action={
+        <ButtonRow>
+          <Button kind="quiet" text={translations.discard_title} onPress={end} style={{ flex: 1 }} />
+          {step.plan ? (
+            <Button text={translations.save} onPress={save} style={{ flex: 2 }} />
+          ) : (
+            <Button text={translations.create_care_plan} onPress={makePlan} style={{ flex: 2 }} />
+          )}
+        </ButtonRow>
+      }
+    >
+      {run.saysSelfHarm && <Help />}
+      {scores.length === 1 ? (
+        <OneScore step={step} score={scores[0]} />
+      ) : (
+        <Card>
+          {scores.map((score) => {
+            const last = step.lastOf(score.measurement);
+            return (
+              <Row
+                whole
+                key={score.measurement}
+                name={displayName(score.measurement)}
+                state={rangeText(score)}
+                detail={last && lastText(last)}
+                badge={numberText(score.value)}
+              />
+            );
+          })}
+        </Card>
+      )}
+      {run.isForDoctor && <Hint text={translations.assessment_see_doctor} />}
+      <Further step={step} assessment={assessment} onLeave={save} />
+    </Screen>
+  );
+});
+
+/** Where there is help, before anything else and not to be overlooked. */
+function Help() {
+  const { colors } = useTheme();
+  return (
+    <Card padded style={{ backgroundColor: colors.attentionTint }}>
+      <AppText role="alert" type="body" color="strong">
+        {translations.assessment_help}
+      </AppText>
+    </Card>
+  );
+}
+
+const rangeText = ({ range: [from, to] }: Score): string =>
+  fill(translations.assessment_range, { from: numberText(from), to: numberText(to) });
+
+const centred = { textAlign: 'center' } as const;
+
+const OneScore = observer(({ step, score }: { step: QuestionnaireStep; score: Score }) => {
+  const last = step.lastOf(score.measurement);
+  return (
+    <Card padded>
+      <AppText style={centred}>{translations.assessment_result}</AppText>
+      <AppText type="figure" style={centred}>
+        {numberText(score.value)}
+      </AppText>
+      <AppText type="note" style={centred}>
+        {rangeText(score)}
+      </AppText>
+      <AppText type="note" style={centred}>
+        {last ? lastText(last) : translations.assessment_first}
+      </AppText>
+    </Card>
+  );
+});

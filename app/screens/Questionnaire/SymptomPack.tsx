@@ -1,0 +1,64 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Row } from '@/components/Row';
+import { Sheet } from '@/components/Sheet';
+import { showToast } from '@/components/Toast';
+import { packItems } from '@/domain/assessments/symptomPack';
+import { dayText } from '@/domain/dates';
+import { planName, planOrFirst } from '@/domain/plans/planList';
+import { planPurpose } from '@/domain/plans/planPurposes';
+import { sameId } from '@/domain/same';
+import translations, { textsOf } from '@/i18n/translations';
+import { planItems } from '@/services/planItems';
+import GlobalStore from '@/store/GlobalStore';
+import { records } from '@/store/records';
+
+/** No questionnaire: symptoms to follow, for a plan that the person chooses. */
+export const SymptomPack = observer(() => {
+  const [isOpen, setOpen] = useState(false);
+  const [chosen, setChosen] = useState<number>();
+  const plans = GlobalStore.responses.planlist;
+  const plan = planOrFirst(plans, chosen ?? GlobalStore.user_default_plan);
+  const names = textsOf('assessment_pack_');
+  const add = async () => {
+    setOpen(false);
+    await planItems.add('symptom', packItems(names, records, plan!.key, dayText()));
+    showToast(translations.assessment_pack_added);
+  };
+  return (
+    <>
+      <Row
+        whole
+        emoji="😖"
+        tracker="symptoms"
+        name={translations.assessment_pack}
+        state={translations.assessment_pack_about}
+        disabled={!plan}
+        onPress={() => setOpen(true)}
+      />
+      <Sheet
+        flush
+        visible={isOpen}
+        onClose={() => setOpen(false)}
+        title={translations.assessment_pack}
+        text={`${translations.assessment_pack_text} ${names.join(', ')}`}
+        action={<Button text={translations.add} onPress={add} />}
+      >
+        <View role="radiogroup" aria-label={translations.SELECTCAREPLAN}>
+          {plans.map((one) => (
+            <Row
+              key={one.key}
+              name={planName(one)}
+              emoji={planPurpose(one.purpose_id)?.emoji}
+              icon="plan"
+              choice={sameId(one.key, plan?.key)}
+              onPress={() => setChosen(Number(one.key))}
+            />
+          ))}
+        </View>
+      </Sheet>
+    </>
+  );
+});

@@ -1,4 +1,4 @@
-import { hasQuestions, type Slot } from '@/i18n/assessments';
+import type { Slot } from '@/i18n/assessments';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { downFrom, each, except, upTo, type Counts } from './counts';
 
@@ -193,9 +193,6 @@ export const assessments: readonly Assessment[] = [
     ],
   },
 ];
-
-/** Those whose questions are there. */
-export const offered = assessments.filter(({ slot }) => hasQuestions(slot));
 
 export const assessmentById = (id: unknown): Assessment | undefined =>
   assessments.find((one) => one.id === Number(id));

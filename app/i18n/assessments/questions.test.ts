@@ -1,4 +1,4 @@
-import { offered, type Assessment } from '@/domain/assessments';
+import { assessments, type Assessment } from '@/domain/assessments';
 import { loadQuestionnaire, questionIn, type Question } from '.';
 
 async function questionsIn(assessment: Assessment, code: string): Promise<Question[][]> {
@@ -12,7 +12,7 @@ async function questionsIn(assessment: Assessment, code: string): Promise<Questi
 const expected = ({ input, parts: [{ counts }] }: Assessment): number[] =>
   counts.map(({ length }) => ({ days: 5, scale: 0 })[input!] ?? length);
 
-test.each(offered)('$slot asks what the scoring counts, in both languages', async (assessment) => {
+test.each(assessments)('$slot asks what the scoring counts, in both languages', async (assessment) => {
   const [english, german] = [await questionsIn(assessment, 'en'), await questionsIn(assessment, 'gr')];
   for (const forms of [english, german]) {
     for (const questions of forms) {

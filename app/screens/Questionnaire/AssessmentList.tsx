@@ -11,7 +11,7 @@ import { AppText } from '@/components/texts';
 import { Tile } from '@/components/Tile';
 import { useSpokenCount } from '@/components/useSpokenCount';
 import type { TrackerColor } from '@/config/palette';
-import { offered, type Assessment } from '@/domain/assessments';
+import { assessments, type Assessment } from '@/domain/assessments';
 import { displayName } from '@/domain/displayName';
 import { valueText } from '@/domain/measuredValues';
 import translations, { fill } from '@/i18n/translations';
@@ -45,7 +45,7 @@ export const AssessmentList = observer(({ step, onOpen }: ListProps) => {
   const words = search.trim();
   const isShown = (category: number, ...texts: string[]) =>
     (group === 0 || group === category) && texts.some((text) => holds(text, words));
-  const found = offered.filter((one) =>
+  const found = assessments.filter((one) =>
     isShown(one.category, displayName(one.title), one.title, aboutText(one), one.slot),
   );
   const { assessment_pack, assessment_pack_about } = translations;

@@ -110,7 +110,7 @@ const Days = observer(({ run, isMissing }: InputProps) => (
 
 const Scale = observer(({ run, isMissing }: InputProps) => {
   const styles = useStyles();
-  const { answer, question, texts } = run;
+  const { answer, question } = run;
   return (
     <Card padded>
       <AppText type="figure" style={styles.figure}>
@@ -124,7 +124,7 @@ const Scale = observer(({ run, isMissing }: InputProps) => {
         onChange={run.set}
       />
       <View style={styles.ends}>
-        {texts!.ends!.map((end) => (
+        {question.ends!.map((end) => (
           <AppText key={end} type="note">
             {end}
           </AppText>

@@ -1,7 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { IconButton } from '@/components/Button';
 import { StepFrame } from '@/components/checkIn/StepFrame';
 import { hasScreen, type Navigator } from '@/components/hasScreen';
 import type { Navigation } from '@/components/navigation';
@@ -68,10 +67,10 @@ class Questionnaire extends Component<Props> {
         <StepFrame
           step={step}
           info={info}
-          button={
-            hasScreen(this.props.navigation, 'ManageReminder') && (
-              <IconButton icon="bell" label={translations.Manage_Reminders} onPress={this.showReminders} />
-            )
+          menu={
+            hasScreen(this.props.navigation, 'ManageReminder')
+              ? [{ icon: 'bell', text: translations.Manage_Reminders, onPress: this.showReminders }]
+              : undefined
           }
         >
           <AssessmentList step={step} onOpen={this.open} />

@@ -54,7 +54,7 @@ export const ResultPage = observer(({ run, step, onClose }: RunProps) => {
               <Row
                 whole
                 key={score.measurement}
-                name={displayName(score.measurement)}
+                name={ownName(score)}
                 state={rangeText(score)}
                 detail={last && lastText(last)}
                 badge={numberText(score.value)}
@@ -80,6 +80,9 @@ function Help() {
     </Card>
   );
 }
+
+/** "Quality Time" for "Love Language: Quality Time": the title says the rest. */
+const ownName = ({ measurement }: Score): string => displayName(measurement).split(': ').at(-1)!;
 
 const rangeText = ({ range: [from, to] }: Score): string =>
   fill(translations.assessment_range, { from: numberText(from), to: numberText(to) });

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { sheetFlow } from '@/components/SheetFlow';
 import type { TrackerColor } from '@/config/palette';
 import type { Route } from '@/domain/route';
-import { offered } from '@/domain/assessments';
+import { assessments } from '@/domain/assessments';
 import { displayName } from '@/domain/displayName';
 import { factorCatalogue, factorEmoji, isOffered, type FactorCategory } from '@/domain/factors/catalogue';
 import { planName, type PlanListEntry } from '@/domain/plans/planList';
@@ -86,7 +86,7 @@ export class AddReminder {
       }));
     }
     if (this.step === 'assessment') {
-      return offered.map(({ id, title: name }) => ({
+      return assessments.map(({ id, title: name }) => ({
         key: String(id),
         name: displayName(name),
         emoji: trackerOfKind('assessment').icon,

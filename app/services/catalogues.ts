@@ -2,13 +2,20 @@ import { withUnknown } from '@/domain/typeahead';
 import { journal } from './data';
 import { offlineWrite } from './offlineWrite';
 
+/** What searches found that a catalogue lacks stands beside it: the catalogue itself has thousands of rows. */
+export const foundKey = (catalogueKey: string): string => `found${catalogueKey}`;
+
+const mostFound = 500;
+
 /**
- * Keeps what a search found in the cached catalogue (GET_ALL_NUTRITION, GET_ALL_MEDICINE), so that it is found
- * offline next time. The records come as the service sent them.
+ * Keeps what a search found beside the cached catalogue (GET_ALL_NUTRITION, GET_ALL_MEDICINE), so that it is found
+ * offline next time: `catalogue` in `store/catalogues` has both. The records come as the service sent them.
  */
 export async function keepFound(catalogueKey: string, found: readonly object[]): Promise<void> {
   const known = journal.get<object[]>(catalogueKey) ?? [];
-  const all = withUnknown(known, found);
-  if (all === known) return;
-  await offlineWrite({ patches: (changes) => changes.set(catalogueKey, all) });
+  const before = journal.get<object[]>(foundKey(catalogueKey)) ?? [];
+  const fresh = withUnknown([...known, ...before], found).slice(known.length + before.length);
+  if (fresh.length === 0) return;
+  const all = [...fresh, ...before].slice(0, mostFound);
+  await offlineWrite({ patches: (changes) => changes.set(foundKey(catalogueKey), all) });
 }

@@ -1,5 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/dates';
+import { countDoses } from '@/domain/logKinds/dosesLeft';
 import { itemKey } from '@/domain/logKinds/logIndex';
 import { emptyLog, logFromRequest } from '@/domain/logKinds/logs';
 import type { CreateLogRequest } from '@/domain/records';
@@ -215,6 +216,45 @@ test('a stored text that cannot be read is kept aside, and the rest of the journ
     await again.store({});
     expect([again.queue.length, aside().length]).toEqual([queued, 3]);
   }
+});
+
+test('a ticked dose stores the medications of its plan, and nothing else of any plan', async () => {
+  const { journal, storage } = await openJournal();
+  const pill = (id: number) => ({ id, med_id: id, med_name: `Pill ${id}`, dose_q1: 800, total_doses: 20 });
+  const planOf = (id: number) => ({ id, name: `Plan ${id}`, trackers: [pill(id + 1)], activities: [{ id }] });
+  const plans = [1_000_100, 1_000_200].map(planOf);
+  const pageOf = (id: number) => apiEndpoints.GET_STACK_ALL_INFO + id;
+  await journal.change('server', (changes) => {
+    changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: plans, note: 'kept' });
+    for (const plan of plans) changes.set(pageOf(plan.id), plan);
+  });
+  const setMany = jest.spyOn(storage, 'setMany');
+  const dose = { med_id: 1_000_101, med_name: 'Pill 1000101', dose: 800 };
+  await journal.change('local', (changes) => countDoses(changes, 1_000_100, [], [dose as never]));
+  const written = JSON.stringify(setMany.mock.calls);
+  expect(written).toContain('total_doses\\":19');
+  expect(written).not.toContain('Pill 1000201');
+
+  const { journal: reopened } = await openJournal(createMemoryStorage(storage.rows));
+  const left = (one: Journal) =>
+    one
+      .get<{ stacks: typeof plans }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT)
+      ?.stacks.map(({ trackers }) => trackers.map(({ total_doses }) => total_doses));
+  expect(left(reopened)).toEqual([[19], [20]]);
+  expect(reopened.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)).toMatchObject({
+    ...{ note: 'kept', stacks: [{ activities: [{ id: 1_000_100 }] }, planOf(1_000_200)] },
+  });
+
+  // A plan that goes takes its rows with it, also when nobody has looked at it since the start.
+  const { journal: third, storage: rows } = await openJournal(createMemoryStorage(storage.rows));
+  await third.change('server', (changes) => {
+    changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [planOf(1_000_200)] });
+    changes.set(pageOf(1_000_100), undefined);
+  });
+  expect(JSON.stringify([...rows.rows])).not.toContain('Plan 1000100');
+  expect(left((await openJournal(rows)).journal)).toEqual([[20]]);
+  await third.clear();
+  expect([...rows.rows.keys()].filter((key) => key.startsWith('journal/'))).toEqual([]);
 });
 
 test('with a damaged index, every log of the month is found again', async () => {

@@ -8,11 +8,11 @@ import type { Write } from '@/domain/writeRules/types';
 import type { KeyValueStorage } from '@/platform/storage.types';
 import { LogBook, LogChanges, NotRead } from './LogBook';
 import { setPhotosAside, withPhotos } from './photos';
+import { Records } from './Records';
 import { dayKey, firstRecentDay, journalRows, pastKey, withPrefix } from './rowKeys';
 import { StoredRows, type RowChanges } from './StoredRows';
 import { QueueChanges, WriteQueue } from './WriteQueue';
 
-const recordKey = 'journal/record/';
 /** Stored texts that could not be read. */
 export const asideRows = 'aside/';
 /** The service's date of the last answer that was merged, sent back to ask for what changed since. */
@@ -93,8 +93,7 @@ export class Changes implements CachedRecords {
 export class Journal {
   readonly logs = new LogBook((key, text) => this.keepAside(key, text));
   readonly queue = new WriteQueue((key, text) => this.read(key, text));
-  private texts = new Map<string, string>();
-  private records = new Map<string, unknown>();
+  private readonly records = new Records((key, text) => this.read(key, text));
   private readonly rows: StoredRows;
   private readonly listeners = new Set<Listener>();
   private loadingRecent: Promise<void> | null = null;
@@ -134,11 +133,6 @@ export class Journal {
 
   get<T>(key: string): T | undefined {
     if (key === apiEndpoints.GET_LOG_DATA) return this.logs.allDays() as T;
-    const text = this.texts.get(key);
-    if (text !== undefined) {
-      this.texts.delete(key);
-      this.records.set(key, this.read(recordKey + key, text));
-    }
     return this.records.get(key) as T | undefined;
   }
 
@@ -157,7 +151,7 @@ export class Journal {
   }
 
   keys(): string[] {
-    return [...this.texts.keys(), ...this.records.keys()];
+    return this.records.keys();
   }
 
   /**
@@ -217,11 +211,8 @@ export class Journal {
   async clear(rows: RowChanges = {}): Promise<void> {
     if (!this.logs.isWhole) await this.load();
     this.timesCleared++;
-    const gone: RowChanges = { ...this.logs.clear(), ...this.queue.clear() };
     const keys = new Set(this.keys());
-    for (const key of keys) gone[recordKey + key] = null;
-    this.texts.clear();
-    this.records.clear();
+    const gone: RowChanges = { ...this.logs.clear(), ...this.queue.clear(), ...this.records.clear() };
     this.newIds.clear();
     this.tell(new Set([...keys, apiEndpoints.GET_LOG_DATA]), 'local');
     return this.rows.write({ ...gone, ...rows });
@@ -230,12 +221,7 @@ export class Journal {
   private take(changes: Changes, source: ChangeSource): Promise<void> {
     const rows: RowChanges = { ...changes.rows };
     const keys = new Set(changes.changed.keys());
-    for (const [key, value] of changes.changed) {
-      this.texts.delete(key);
-      if (value === undefined) this.records.delete(key);
-      else this.records.set(key, value);
-      rows[recordKey + key] = value === undefined ? null : JSON.stringify(value);
-    }
+    for (const [key, value] of changes.changed) Object.assign(rows, this.records.set(key, value));
     if (changes.logs.changed.size > 0) keys.add(apiEndpoints.GET_LOG_DATA);
     Object.assign(
       rows,
@@ -302,9 +288,7 @@ export class Journal {
       ...(await this.storage.getBetween([start, dayKey])),
       ...(await this.storage.getBetween([dayKey + firstDay, end])),
     };
-    for (const [key, text] of Object.entries(rows)) {
-      if (key.startsWith(recordKey)) this.texts.set(key.slice(recordKey.length), text);
-    }
+    this.records.load(rows);
     this.logs.load(firstDay, rows);
     this.queue.load(rows);
     this.isLoaded = true;

@@ -143,7 +143,7 @@ function addRequests(server: FastifyInstance, service: JournalService, files: Ac
 
   server.all('/*', async (request, reply) => {
     const { pathname } = new URL(request.url.replace(/^\/+/, '/'), 'http://localhost');
-    const isForService = /^\/(api|api_v2|supplements)\//i.test(pathname);
+    const isForService = /^\/(api|api_v2|supplements|csearch)\//i.test(pathname);
     if (!isForService && ['GET', 'HEAD'].includes(request.method)) return sendFile(request, reply, pathname);
 
     const answer = await service.handle({

@@ -7,6 +7,7 @@ import { loggedLists } from '@/domain/logKinds/loggedLists';
 import { sameId, sameName } from '@/domain/same';
 import { trackers, type Tracker, type TrackerKind } from '@/domain/trackers';
 import type { Account, Kept, Row, Table } from './account';
+import { medications } from './medications';
 
 /**
  * What the app reads, made from the stored records. `since` is a version of the account: only what changed after
@@ -251,6 +252,7 @@ export const views: Record<string, View> = {
   '/api/user/list_supp_bookmarks': bookmarks,
   [apiEndpoints.GET_CORRELATION]: list('correlations'),
   [apiEndpoints.GET_ALL_STREAKS]: (_, since) => (since === 0 ? {} : undefined),
+  [apiEndpoints.GET_ALL_MEDICINE]: (_, since) => (since === 0 ? medications : undefined),
 };
 
 /** A plan's own page, when the plan has changed. */

@@ -31,6 +31,20 @@ export function doseUnitCode(text: Code): number | undefined {
   return place < 0 ? undefined : place + 1;
 }
 
+const microgram = /^[µμu]g$/;
+
+/**
+ * One plain amount with a unit that we know: "500 mg", "2.5mg", "100 µg". Nothing else is guessed at: neither "20mg/5ml"
+ * nor "1,000 IU" nor a number alone.
+ */
+export function readDose(text: Code): { amount: number; unit: number } | undefined {
+  const [, number, written] = /^(\d+(?:\.\d+)?)\s*([^\d\s].*)$/.exec(String(text ?? '').trim()) ?? [];
+  if (!(Number(number) > 0)) return undefined;
+  const unit = written.toLowerCase().replace(microgram, 'mcg');
+  const place = doseUnitNames.findIndex((name) => name.toLowerCase() === unit);
+  return place < 0 ? undefined : { amount: Number(number), unit: place + 1 };
+}
+
 /** The form's name; empty for anything but a code from 1 to 23. */
 export const doseForm = (code: Code): string =>
   typeof code === 'number' ? (doseFormNames[code - 1] ?? '') : '';

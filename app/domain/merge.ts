@@ -115,7 +115,8 @@ export function mergeAnswer(
   mergeBookmarks(records, fresh('/api/user/list_supp_bookmarks'));
 
   mergeCorrelations(records, rows(apiEndpoints.GET_CORRELATION));
-  for (const key of [apiEndpoints.GET_ALL_STREAKS, apiEndpoints.GET_ALL_PROMPTS]) {
+  const { GET_ALL_STREAKS, GET_ALL_PROMPTS, GET_ALL_MEDICINE } = apiEndpoints;
+  for (const key of [GET_ALL_STREAKS, GET_ALL_PROMPTS, GET_ALL_MEDICINE]) {
     if (answer[key]) records.set(key, answer[key]);
   }
   // An upload on its way is newer than what the service says.

@@ -24,10 +24,12 @@ interface Suggested {
   names?: () => readonly { id: Id; name: string }[];
   /** Where they have none: the suggestion in the person's language. */
   translate?: (item: SuggestedItem) => SuggestedItem;
+  /** The field with their pictures: older answers lack it, and are asked for again. */
+  picture?: string;
 }
 
 const suggested: Partial<Record<TrackerKind, Suggested>> = {
-  medication: { lists: ['medications', 'supplements'] },
+  medication: { lists: ['medications', 'supplements'], picture: 'pill_color' },
   symptom: { lists: ['symptoms'], names: SymptomListProvider.symptomsData },
   measurement: { lists: ['measurements'], translate: translateMeasurement },
   activity: { lists: ['activity'] },
@@ -76,7 +78,9 @@ const asked = new Set<string>();
 
 /** Has the plan's suggestions fetched, unless they are here. */
 export async function fetchSuggestions(planId: Id, kind: TrackerKind): Promise<void> {
-  if (asked.has(String(planId)) || known(planId, kind).some(({ icon_unicode }) => icon_unicode)) return;
+  const picture = suggested[kind]?.picture ?? 'icon_unicode';
+  const isKnown = known(planId, kind).some((item) => (item as ItemRow)[picture]);
+  if (isKnown || asked.has(String(planId))) return;
   asked.add(String(planId));
   const conditions = record<UserMedCondition[]>(apiEndpoints.GET_USER_MED_CONDITIONS) ?? [];
   const conditionIds = conditions.filter(({ stack_id }) => sameId(stack_id, planId)).map(({ id }) => id);

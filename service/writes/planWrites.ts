@@ -5,6 +5,7 @@ import { sameId } from '@/domain/same';
 import { onlyChanged } from '@/domain/writeRules/changedFields';
 import type { Account, Row, Table } from '../account';
 import { Saved } from '../answers';
+import { commonMedications } from '../medications';
 import type { Item } from '../views';
 import { defined, done, numberIn, timeNow, type Write } from './types';
 
@@ -82,8 +83,11 @@ const toggleReminders: Write = (account, { stack_id, toggle_value }) => {
 };
 
 /** What to put into a new plan, for its purpose or for the person's conditions. */
-const suggestions: Write = (_, { stack_type, condition }) =>
-  commonItems(Number(stack_type) || 0, [condition ?? []].flat().map(Number));
+const suggestions: Write = (_, { stack_type, condition }) => {
+  const purpose = Number(stack_type) || 0;
+  const conditionIds = [condition ?? []].flat().map(Number);
+  return { ...commonItems(purpose, conditionIds), ...commonMedications(purpose, conditionIds) };
+};
 
 const saveGoals: Write = (account, { goals = [] }) => {
   const named = new Map<string, unknown>();

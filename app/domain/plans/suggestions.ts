@@ -181,9 +181,13 @@ const withIcon = <Row extends SuggestedItem>({ id, name, unit, icon_unicode }: R
   icon_type: icon_unicode ? 1 : null,
 });
 
+/** The English heading under which a condition stands. */
+export const conditionGroup = (conditionId: Id | undefined): string | undefined =>
+  newEnglishChronicCondition().find(({ data }) => data.some(({ id }) => id === conditionId))?.title;
+
 const themeOf = (purpose: number, conditionId: Id | undefined): Theme => {
-  const group = newEnglishChronicCondition().find(({ data }) => data.some(({ id }) => id === conditionId));
-  return (group ? byConditionGroup[group.title] : byPurpose[purpose]) ?? general;
+  const group = conditionGroup(conditionId);
+  return (group ? byConditionGroup[group] : byPurpose[purpose]) ?? general;
 };
 
 /** What people with this purpose or this condition commonly track. */

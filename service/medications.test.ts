@@ -1,0 +1,39 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { doseFormNames, readDose } from '@/domain/doses';
+import { JournalService } from './journalService';
+import { findMedications, medications } from './medications';
+import { Phone } from './testPhone';
+
+const names = (text: string) => findMedications(text).map(({ name }) => name);
+
+test('a medication is found by any of its names', () => {
+  expect(names('acetaminophen')).toEqual(['Paracetamol']);
+  expect(names('Fischöl')).toEqual(['Omega-3']);
+  expect(names('mag')).toContain('Magnesium');
+  expect(names(' ')).toEqual([]);
+});
+
+test('every row can be read', () => {
+  expect(new Set(medications.map(({ name }) => name)).size).toBe(medications.length);
+  for (const { name, dose_q1, dose_form } of medications) {
+    expect([name, doseFormNames[Number(dose_form) - 1]]).toEqual([name, expect.any(String)]);
+    if (dose_q1) expect([name, readDose(dose_q1)]).toEqual([name, expect.anything()]);
+  }
+});
+
+test('a phone that signs in has them all, and changes do not bring them again', async () => {
+  const service = new JournalService({
+    now: () => new Date(2024, 4, 22, 9, 41),
+    hashPassword: (text) => text,
+    checkPassword: (text, hash) => hash === text,
+  });
+  await service.addAccount({ email: 'anna@example.com', password: 'long-enough', name: 'anna' });
+  const phone = await new Phone(service).start();
+  await phone.signIn('anna@example.com', 'long-enough');
+  expect(phone.journal.get(apiEndpoints.GET_ALL_MEDICINE)).toHaveLength(medications.length);
+  const { data } = await phone.client.get(`${apiEndpoints.GET_ALL_MEDICINE}/vitamin+b12`);
+  expect(data).toMatchObject([{ name: 'Vitamin B12', kind: 'supplement' }]);
+  const all = async (since = '') =>
+    (await phone.client.get(`${apiEndpoints.GET_ALL_SYNCED_DATA}?last_online_date=${since}`)).data;
+  expect(await all((await all()).complete_offline_date)).not.toHaveProperty([apiEndpoints.GET_ALL_MEDICINE]);
+});

@@ -86,8 +86,24 @@ const countedUnits: Record<string, TextKey> = {
   inhalation: 'count_inhalations',
 };
 
+/**
+ * One dose of an item. Where nobody said how much it is, one of what is counted is taken: one pill, one patch, but never
+ * "1 mg".
+ */
+export function oneDose(amount: Code, unit: string | undefined): { dose: number; unit: string } {
+  const dose = doseAmount(amount);
+  if (dose > 0) return { dose, unit: unit ?? 'mg' };
+  return { dose: 1, unit: countedUnits[unit ?? ''] ? unit! : 'pill(s)' };
+}
+
+/** "pills", "mg": the unit of so much, by itself. */
+export const unitText = (unit: string, amount: Code = 2): string =>
+  amountText(amount, unit).replace(shownAmount(amount), '').replace('×', '').trim();
+
 /** "1 pill", "0.5 ml": how much it is, for the person. */
 export function amountText(amount: Code, unit: string | null | undefined): string {
   const counted = countedUnits[unit ?? ''];
+  // Older logs write it small.
+  if (unit === 'iu') return amountText(amount, 'IU');
   return counted ? plural(counted, Number(doseText(amount))) : `${shownAmount(amount)} ${unit ?? ''}`.trim();
 }

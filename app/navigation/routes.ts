@@ -199,6 +199,11 @@ export const routes: RouteRow[] = [
     load: () => import('@/screens/Symptoms/EditSymptoms'),
   },
   {
+    name: 'AdheranceMenu',
+    path: 'check-in/medication',
+    load: () => import('@/screens/Medications/AdheranceMenu'),
+  },
+  {
     name: 'VitalsMenu',
     path: 'check-in/measurements',
     load: () => import('@/screens/Measurements/VitalsMenu'),

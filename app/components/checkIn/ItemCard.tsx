@@ -9,6 +9,7 @@ import { Row } from '@/components/Row';
 import { themedStyles } from '@/components/theme';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { displayName } from '@/domain/displayName';
+import type { ItemRow as Item } from '@/domain/planItems/itemForms';
 import { itemEntryOf, type ItemKind } from '@/domain/logKinds/itemEntries';
 import type { LoggedRow } from '@/domain/logKinds/loggedLists';
 import translations, { fill } from '@/i18n/translations';
@@ -21,9 +22,11 @@ export interface ItemLook<Kind extends ItemKind> {
   /** What was entered, in a few words. */
   say: (entry: CheckInEntry<Kind>) => string;
   /** What was logged the last time. */
-  sayLast: (entry: LoggedRow) => string;
-  /** The kind's own fields, in the open card. */
-  fields: (line: ItemLine) => React.ReactNode;
+  sayLast: (entry: LoggedRow, line: ItemLine) => string;
+  /** What there is to say of an item that was never logged. */
+  sayNew?: (item: Item) => string;
+  /** The kind's own fields, in the open card. `onEdit` opens the item's own page, when there is one. */
+  fields: (line: ItemLine, onEdit?: () => void) => React.ReactNode;
   /** Another answer than the tick, beside it. */
   control?: (line: ItemLine) => React.ReactNode;
   /** With it the control takes the tick's place. */
@@ -61,19 +64,23 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
   const last = entry || step.checkIn.isEdit ? undefined : step.lastOf(line);
   const name = displayName(line.name) || translations.no_name;
   const { inRow } = look;
+  const canEdit = onEdit !== undefined && line.item !== undefined && !line.isMore;
   const hidesTick = inRow || (entry !== undefined && look.hidesTick?.(entry));
+  const said = entry
+    ? look.say(entry)
+    : (last && look.sayLast(last, line)) || (line.item && look.sayNew?.(line.item));
   return (
     <View style={step.litKey === line.key && styles.lit}>
       <Row
         name={name}
-        state={inRow ? inRow.state(line) : entry ? look.say(entry) : last && look.sayLast(last)}
+        state={inRow ? inRow.state(line) : said}
         problem={inRow?.problem(line)}
         tile={<ItemTile kind={step.step.kind} item={line.item ?? entry ?? {}} />}
         expanded={entry && isOpen}
         onPress={() => (entry ? step.fold(line) : step.tick(line))}
         control={
           <View style={styles.controls}>
-            {isOpen && onEdit && line.item && !line.isMore && (
+            {isOpen && canEdit && (
               <IconButton
                 on="bare"
                 color="label"
@@ -95,7 +102,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
           </View>
         }
       />
-      {isOpen && <OpenCard key={line.key} {...props} entry={entry} />}
+      {isOpen && <OpenCard key={line.key} {...props} entry={entry} onEdit={canEdit ? onEdit : undefined} />}
     </View>
   );
 });
@@ -107,6 +114,7 @@ const OpenCard = observer(
     line,
     look,
     entry,
+    onEdit,
   }: ItemCardProps<Kind> & { entry: CheckInEntry<Kind> }) => {
     const styles = useStyles();
     const { start, end } = itemEntryOf(step.step.kind);
@@ -115,7 +123,7 @@ const OpenCard = observer(
     const change = (changes: object) => step.change(line.place, changes as Partial<CheckInEntry<Kind>>);
     return (
       <View style={styles.open}>
-        {look.fields(line)}
+        {look.fields(line, onEdit && (() => onEdit(line)))}
         {showsNotes && (
           <EntryNotes
             value={entry.notes}

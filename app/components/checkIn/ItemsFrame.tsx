@@ -28,6 +28,8 @@ interface ItemsFrameProps<Kind extends ItemKind> {
   source: TypeaheadSource;
   /** "Add a symptom" */
   placeholder: string;
+  /** Looks for names beyond those that the phone knows. */
+  search?: React.ComponentProps<typeof Typeahead>['search'];
   /** Where an item is made with all that belongs to it, and where it is changed; where built-in ones are switched. */
   screens: { add: string; edit: string; settings?: string };
   empty: { title: string; subTitle: string };
@@ -129,7 +131,7 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
 /** What the plan lacks, by one touch or by its name. */
 const NewItem = observer(
   <Kind extends ItemKind>(props: ItemsFrameProps<Kind> & { onChosen: (key?: string) => void }) => {
-    const { step, source, placeholder, onChosen } = props;
+    const { step, source, placeholder, search, onChosen } = props;
     const choose = (item: SuggestedItem) => void step.choose(item).then(onChosen);
     return (
       <>
@@ -138,6 +140,7 @@ const NewItem = observer(
           items={step.names}
           source={source}
           placeholder={placeholder}
+          search={search}
           onItemSelect={choose}
         />
         <SuggestionChips items={step.suggestions} label={placeholder} onPress={choose} />

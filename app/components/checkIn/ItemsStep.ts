@@ -256,13 +256,12 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
 
   /** What was entered stays. */
   tickAll() {
-    for (const { key, place } of this.lines) {
-      if (place < 0)
-        this.addEntryOf(
-          this.lines.find((line) => line.key === key)!,
-          {},
-        );
-    }
+    const left = this.lines.filter((line) => line.place < 0 && !this.isSettled(line));
+    for (const { key } of left)
+      this.addEntryOf(
+        this.lines.find((line) => line.key === key)!,
+        {},
+      );
     this.openKey = null;
   }
 
@@ -306,7 +305,10 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     const named = new Map<string, TypeaheadItem>();
     for (const item of [...suggested, ...own, ...this.catalogue()] as TypeaheadItem[]) {
       const key = plain(item.name);
-      if (!named.has(key)) named.set(key, item);
+      const known = named.get(key);
+      // It is found by all of its names, also when the plan knows it by one.
+      if (!known) named.set(key, item);
+      else if (item.tradenames) named.set(key, { ...known, tradenames: item.tradenames });
     }
     return [...named.values()].map((item, place) => ({ ...item, id: item.id ?? -place }));
   }

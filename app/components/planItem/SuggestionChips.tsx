@@ -20,7 +20,7 @@ export function SuggestionChips({ items, label, onPress }: SuggestionChipsProps)
       options={items.map(({ name, icon_unicode }) => ({
         key: name,
         label: displayName(name),
-        emoji: emoji(icon_unicode) || '＋',
+        emoji: emoji(icon_unicode) || '+',
       }))}
       value={null}
       onPress={(name) => onPress(items.find((item) => item.name === name)!)}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { dayText } from '@/domain/dates';
-import { amountText, doseAmount } from '@/domain/doses';
+import { amountText, oneDose } from '@/domain/doses';
 import { atTime } from '@/domain/pickedTime';
 import {
   amountChoices,
@@ -36,8 +36,10 @@ export interface Dose {
 }
 
 /** "400 mg": so many doses at once. */
-export const dosesText = ({ amount, unit }: Dose, count: number): string =>
-  amountText((doseAmount(amount) || 1) * count, unit);
+export function dosesText({ amount, unit: stored }: Dose, count: number): string {
+  const { dose, unit } = oneDose(amount, stored);
+  return amountText(dose * count, unit);
+}
 
 const kindNames: Record<ScheduleKind, TextKey> = {
   Daily: 'prompt_label_daily',

@@ -17,8 +17,9 @@ export function dosesLeft(
   const isCounted = left > 0 || Boolean(Number(item.refill_status));
   if (!isCounted || item.total_doses == null || item.total_doses === '') return undefined;
   const size = doseAmount(item.dose_q1);
+  // An amount that nobody said counts as one dose.
   const count = (doses: AdherenceItem[]) =>
-    doses.reduce((sum, { dose }) => sum + (size ? doseAmount(dose) / size : 1), 0);
+    doses.reduce((sum, { dose }) => sum + (size && doseAmount(dose) ? doseAmount(dose) / size : 1), 0);
   const used = count(taken) - count(back);
   return used === 0 ? undefined : Number(doseText(Math.max(0, left - used)));
 }

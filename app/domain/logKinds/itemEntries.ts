@@ -9,6 +9,8 @@ import { logKindOf, type LogEntries } from './index';
 interface ItemEntry<Entry> {
   /** The field that names the item by its number. */
   id: keyof Entry & string;
+  /** Where some items have theirs instead. */
+  otherId?: keyof Entry & string;
   /** From when to when it was; some kinds have one moment only. */
   start: keyof Entry & string;
   end?: keyof Entry & string;
@@ -16,6 +18,9 @@ interface ItemEntry<Entry> {
 
 /** A row for each kind whose step lists the plan's items. */
 export const itemEntries = {
+  medication: { id: 'element_id', otherId: 'med_id', start: 'date_time' } satisfies ItemEntry<
+    LogEntries['medication']
+  >,
   symptom: { id: 'symp_id', start: 'symptom_start', end: 'symptom_end' } satisfies ItemEntry<
     LogEntries['symptom']
   >,
@@ -33,13 +38,15 @@ export function withItemNumber<Entry extends object>(
   planId: Id,
   entry: Entry,
 ): Entry {
-  const { id } = itemEntryOf(kind);
-  const said = String((entry as Record<string, unknown>)[id]);
+  const { id, otherId = id } = itemEntryOf(kind);
+  const said = entry as Record<string, unknown>;
   // A second value of a measurement says "custom_" in front of the number.
-  const [, before, number] = /^(\D*)(\d+)$/.exec(said) ?? [];
+  const [, before, number] = /^(\D*)(\d+)$/.exec(String(said[id] ?? said[otherId])) ?? [];
   if (!isLocalId(Number(number))) return entry;
   const { name, ofItem } = logKindOf(kind);
   const item = listedItems(records, kind, planId).find((one) => sameName(recordName(one), name(entry)));
-  const known = item && ofItem!(item)[id];
-  return item ? { ...entry, [id]: before ? before + known : known } : entry;
+  if (!item) return entry;
+  const known = ofItem!(item);
+  if (before) return { ...entry, [id]: before + known[id] };
+  return { ...entry, [id]: known[id], [otherId]: known[otherId] };
 }

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { displayName } from '../displayName';
-import { amountTaken, amountText, doseAmount, doseText, doseUnit, doseUnitCode } from '../doses';
+import { amountTaken, amountText, doseAmount, doseText, doseUnit, doseUnitCode, oneDose } from '../doses';
 import { byName } from '../logHistory/summaries';
 import type { AdherenceItem, CarePlanInfo, SentAdherence } from '../records';
 import type { MedicationOccurrence } from '../reminders/types';
@@ -60,10 +60,10 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> = {
     },
   }),
   ofItem: ({ med_id, el_id, med_name, ele_name, dose_q1, dose_u1, dose_form }) => ({
-    ...(ele_name ? { element_id: el_id } : { med_id }),
+    med_id: med_id || null,
+    element_id: med_id ? null : el_id,
     name: ele_name || med_name,
-    dose: doseAmount(dose_q1) || 1,
-    unit: doseUnit(dose_u1) ?? 'mg',
+    ...oneDose(dose_q1, doseUnit(dose_u1)),
     dose_from: dose_form,
   }),
   answer: (reminder) => ({
@@ -75,13 +75,14 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> = {
   }),
 
   step: {
+    event: 's_adherence',
     shortcut: 'AdheranceMenu',
     question: 'checkin_ask_medication',
     line: (doses) => list(doses.map(({ name }) => displayName(name))),
   },
   words: ({ name, dose, unit, date_time, notes }, log) => ({
     name: displayName(name),
-    ...(doseAmount(dose) > 0 ? { value: amountText(dose, unit === 'iu' ? 'IU' : unit) } : tick),
+    ...(doseAmount(dose) > 0 ? { value: amountText(dose, unit) } : tick),
     time: firstTime(date_time, log.date_time),
     ...notesOf(notes),
   }),

@@ -1,7 +1,7 @@
 import translations from '@/i18n/translations';
 import { isScoreName } from '../assessments';
 import { dayOf, weekdayOf } from '../dates';
-import { doseForm, doseUnit } from '../doses';
+import { doseForm, doseUnit, oneDose } from '../doses';
 import type { MedicationReminder, PlanReminder, RemindersPayload, ReminderScheduleRow } from '../records';
 import { trackerOfItemType, trackerOfKind } from '../trackers';
 import { reminderKey } from './announced';
@@ -125,18 +125,18 @@ function shared(item: PlanReminder | MedicationReminder, { row, place, time }: D
 }
 
 function medicationReminder(item: MedicationReminder, due: Due): MedicationOccurrence {
-  const isSupplement = Boolean(item.ele_name);
+  const isSupplement = !item.med_id && Boolean(item.ele_name);
   return {
     reminder_type: 'supp_reminder',
     type: 0,
-    name: (isSupplement ? item.ele_name : item.med_name) ?? '',
+    name: (isSupplement ? item.ele_name : item.med_name || item.ele_name) ?? '',
     medicine_id: (isSupplement ? item.el_id : item.med_id) ?? null,
     isMed: !isSupplement,
     isSupplement,
     dose: item.dose_q1 ?? null,
     dose_q: due.row.dose_q || 1,
     unit_id: item.dose_u1 ?? null,
-    unit: doseUnit(item.dose_u1) ?? 'mg',
+    unit: oneDose(item.dose_q1, doseUnit(item.dose_u1)).unit,
     dose_form: item.dose_form ?? null,
     medicine_type: doseForm(item.dose_form),
     color: item.dose_color,

@@ -9,6 +9,11 @@ export default {
   Specific_Time: 'Specific time',
   dosequantity: 'Dose',
   notesRxnumber: 'Notes or prescription number',
+  medication_again: 'One more dose',
+  dose_less: 'One dose less',
+  dose_more: 'One dose more',
+  medication_none: 'What do you take?',
+  medication_none_hint: 'Add it above, and log it with one touch from then on.',
   // Adding and editing
   addmedication: 'Add medication',
   editmeds: 'Edit medication',

@@ -10,6 +10,11 @@ export default {
   Specific_Time: 'Bestimmte Uhrzeit',
   dosequantity: 'Dosis',
   notesRxnumber: 'Notizen oder Rezeptnummer',
+  medication_again: 'Noch eine Dosis',
+  dose_less: 'Eine Dosis weniger',
+  dose_more: 'Eine Dosis mehr',
+  medication_none: 'Was nimmst du ein?',
+  medication_none_hint: 'Füg es oben hinzu und trag es ab dann mit einer Berührung ein.',
   // Adding and editing
   addmedication: 'Medikament hinzufügen',
   editmeds: 'Medikament bearbeiten',

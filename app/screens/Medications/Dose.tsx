@@ -1,0 +1,93 @@
+import { observer } from 'mobx-react';
+import { View } from 'react-native';
+import { IconButton, TextButton } from '@/components/Button';
+import type { ItemLine } from '@/components/checkIn/ItemsStep';
+import { Chip } from '@/components/Chip';
+import { NumberField } from '@/components/NumberField';
+import { AppText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import { displayName } from '@/domain/displayName';
+import { amountText, doseAmount, doseText, unitText } from '@/domain/doses';
+import translations, { fill } from '@/i18n/translations';
+import { AnalyticsService } from '@/services/analytics';
+import type { MedicationStep } from './MedicationStep';
+import { takenText } from './takenText';
+
+interface DoseProps {
+  step: MedicationStep;
+  line: ItemLine;
+  /** Opens the medication, where its unit and its usual dose stand. */
+  onEdit?: () => void;
+}
+
+/** How much was taken this time. */
+export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
+  const styles = useStyles();
+  const { dose, unit } = step.entries[line.place];
+  const label = `${translations.dosequantity}: ${displayName(line.name)}`;
+  const shownUnit = unitText(unit, dose);
+  const before = step.takenBefore(line);
+  const last = step.checkIn.isEdit ? undefined : step.lastOf(line);
+  const isOther = last && doseAmount(last.dose) > 0 && last.unit === unit && doseAmount(last.dose) !== dose;
+  const takeLast = () => {
+    AnalyticsService.trackSingleEvent('a_last_medication');
+    step.setDose(line, doseText(last!.dose));
+  };
+  return (
+    <View style={styles.whole}>
+      {before.length > 0 && (
+        <AppText type="strongNote" color="attention" role="note">
+          {takenText(before)}
+        </AppText>
+      )}
+      <View style={styles.row}>
+        <IconButton
+          on="tint"
+          icon="minus"
+          label={translations.dose_less}
+          onPress={() => step.addDoses(line, -1)}
+        />
+        <View style={styles.field}>
+          <NumberField
+            quietLabel
+            label={label}
+            value={doseAmount(dose) > 0 ? doseText(dose) : ''}
+            onChange={(amount) => step.setDose(line, amount)}
+            limits={[0, Infinity]}
+          />
+        </View>
+        <IconButton
+          on="tint"
+          icon="plus"
+          label={translations.dose_more}
+          onPress={() => step.addDoses(line, 1)}
+        />
+        {onEdit ? (
+          <TextButton
+            text={shownUnit}
+            label={`${shownUnit}, ${fill(translations.edit_named, { name: displayName(line.name) })}`}
+            onPress={onEdit}
+          />
+        ) : (
+          <View style={styles.unit}>
+            <AppText type="text">{shownUnit}</AppText>
+          </View>
+        )}
+      </View>
+      {isOther && (
+        <Chip
+          role="button"
+          label={fill(translations.checkin_last_time, { value: amountText(last.dose, last.unit) })}
+          onPress={takeLast}
+        />
+      )}
+    </View>
+  );
+});
+
+const useStyles = themedStyles(({ size, space }) => ({
+  whole: { gap: space.s },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: space.s },
+  field: { flex: 1 },
+  unit: { minHeight: size.field, justifyContent: 'center' },
+}));

@@ -1,0 +1,88 @@
+import { computed, makeObservable } from 'mobx';
+import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
+import type { TrackerParams } from '@/components/checkIn/TrackerStep';
+import { dayOf, timeOf } from '@/domain/dates';
+import { doseAmount, doseText, doseUnit, oneDose } from '@/domain/doses';
+import { medicationFrom, type CatalogueMedication } from '@/domain/medicationFrom';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import type { SuggestedItem } from '@/domain/plans/suggestions';
+import type { AdherenceItem } from '@/domain/records';
+import { occurrencesOn } from '@/domain/reminders/occurrences';
+import type { MedicationOccurrence } from '@/domain/reminders/types';
+import { sameId, sameName } from '@/domain/same';
+import type { TypeaheadItem } from '@/domain/typeahead';
+import { logBook } from '@/services/logBook';
+import GlobalStore from '@/store/GlobalStore';
+import { followLogs } from '@/store/records';
+import { medicationCatalogue } from './catalogue';
+
+/** What the person takes: which of it, how much, and when. */
+export class MedicationStep extends ItemsStep<'medication'> {
+  constructor(params?: TrackerParams) {
+    super('medication', params);
+    makeObservable<this, 'takenThatDay' | 'dueThatDay'>(this, { takenThatDay: computed, dueThatDay: computed });
+  }
+
+  protected catalogue(): readonly TypeaheadItem[] {
+    return medicationCatalogue();
+  }
+
+  protected newItem(chosen: SuggestedItem, listed?: TypeaheadItem): ItemRow {
+    const isOfCatalogue = (chosen as CatalogueMedication).kind !== undefined;
+    return medicationFrom((isOfCatalogue ? chosen : (listed ?? chosen)) as CatalogueMedication);
+  }
+
+  // ---------------------------------------------------------------- how much
+
+  /** One dose, as the plan has it. */
+  usualDose({ item }: ItemLine): number | undefined {
+    return item && oneDose(item.dose_q1, doseUnit(item.dose_u1)).dose;
+  }
+
+  /** '' for an amount that nobody knows. */
+  setDose(line: ItemLine, dose: string) {
+    this.change(line.place, { dose: doseAmount(dose) });
+  }
+
+  /** A dose more, or less. */
+  addDoses(line: ItemLine, count: number) {
+    const { dose } = this.entries[line.place];
+    const next = doseAmount(dose) + count * (this.usualDose(line) ?? 1);
+    if (next > 0) this.setDose(line, doseText(next));
+  }
+
+  // ---------------------------------------------------------------- what was taken already
+
+  /** What is in the journal of the check-in's day, but not in the log that is being changed. */
+  private get takenThatDay(): AdherenceItem[] {
+    followLogs();
+    const { opened } = this.checkIn.state;
+    return logBook
+      .entriesOn(dayOf(this.now))
+      .filter(({ log_id, stack_id }) => sameId(stack_id, this.planId) && !sameId(log_id, opened?.log_id))
+      .flatMap(({ adherence }) => adherence ?? []);
+  }
+
+  private get dueThatDay(): MedicationOccurrence[] {
+    const due = occurrencesOn(dayOf(this.now), GlobalStore.responseArray, GlobalStore.taken);
+    return due.filter((one) => one.reminder_type === 'supp_reminder');
+  }
+
+  /** The doses of that day, the first one first: nobody is to take or log one twice. */
+  takenBefore({ name }: ItemLine): AdherenceItem[] {
+    return this.takenThatDay
+      .filter((dose) => sameName(dose.name, name))
+      .sort((a, b) => String(a.date_time).localeCompare(String(b.date_time)));
+  }
+
+  /** It was taken, and the reminder that is nearest to now is not open. */
+  protected isSettled(line: ItemLine): boolean {
+    if (this.takenBefore(line).length === 0) return false;
+    const distance = ({ time }: MedicationOccurrence) =>
+      Math.abs(timeOf(time).getTime() - timeOf(this.now).getTime());
+    const [nearest] = this.dueThatDay
+      .filter((due) => sameId(due.stack_id, this.planId) && sameName(due.name, line.name))
+      .sort((a, b) => distance(a) - distance(b));
+    return !nearest || Boolean(nearest.last_taken);
+  }
+}

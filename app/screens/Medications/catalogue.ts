@@ -1,0 +1,20 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { CatalogueMedication } from '@/domain/medicationFrom';
+import { keepFound } from '@/services/catalogues';
+import { requestHelpers } from '@/services/requestHelpers';
+import { record } from '@/store/records';
+
+const { GET_ALL_MEDICINE } = apiEndpoints;
+
+/** The medications that the phone knows, with or without a connection. */
+export const medicationCatalogue = (): readonly CatalogueMedication[] =>
+  record<CatalogueMedication[]>(GET_ALL_MEDICINE) ?? [];
+
+/** Asks the service for more of them, by any of their names. What it finds, the phone knows from then on. */
+export async function searchMedications(text: string): Promise<CatalogueMedication[]> {
+  const words = encodeURIComponent(text).replaceAll('%20', '+');
+  const { data, isNetworkError } = await requestHelpers.get(`${GET_ALL_MEDICINE}/${words}`);
+  if (isNetworkError || !Array.isArray(data)) return [];
+  await keepFound(GET_ALL_MEDICINE, data);
+  return data;
+}

@@ -1,7 +1,11 @@
 import { doseUnit } from './doses';
 import { medicationFrom, type CatalogueMedication } from './medicationFrom';
 
-const row = (fields: Partial<CatalogueMedication>): CatalogueMedication => ({ id: 7, name: 'Zinc', ...fields });
+const row = (fields: Partial<CatalogueMedication>): CatalogueMedication => ({
+  id: 7,
+  name: 'Zinc',
+  ...fields,
+});
 
 test.each<[Partial<CatalogueMedication>, string]>([
   [{ dose_q1: '500 mg', pill_dose: '20mg' }, '500 mg'],
@@ -29,7 +33,7 @@ test('a drug stays a drug, a supplement a supplement, and a typed name has no nu
     const { med_id, med_name, el_id, ele_name } = medicationFrom(row({ kind }));
     return [med_id, med_name, el_id, ele_name];
   };
-  expect(identity('drug')).toEqual([7, 'Zinc', undefined, undefined]);
+  expect(identity('drug')).toEqual([7, 'Zinc', undefined, null]);
   expect(identity('supplement')).toEqual([undefined, undefined, 7, 'Zinc']);
   expect(identity()).toEqual([undefined, undefined, undefined, 'Zinc']);
 });

@@ -22,7 +22,7 @@ export function medicationFrom(row: CatalogueMedication): Partial<PlanMedication
   const { amount, unit } = readDose(row.dose_q1) ?? readDose(row.pill_dose) ?? onePill;
   const color = colors[getColorIndex(dose_color, pill_color ?? '')];
   return {
-    ...(kind === 'drug' ? { med_id: id, med_name: name } : { ele_name: name }),
+    ...(kind === 'drug' ? { med_id: id, med_name: name, ele_name: null } : { ele_name: name }),
     // The number of a typed name is the search field's own: another substance may have it.
     ...(kind === 'supplement' && { el_id: id }),
     dose_q1: amount,

@@ -204,6 +204,12 @@ export const routes: RouteRow[] = [
     load: () => import('@/screens/Medications/AdheranceMenu'),
   },
   {
+    name: 'AddSupplement',
+    path: 'plans/:plan_id/medication',
+    needs: ['plan_id'],
+    load: () => import('@/screens/Medications/AddSupplement'),
+  },
+  {
     name: 'VitalsMenu',
     path: 'check-in/measurements',
     load: () => import('@/screens/Measurements/VitalsMenu'),

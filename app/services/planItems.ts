@@ -2,9 +2,7 @@ import { addItems, editItem, removeItem, removeTime, reorderItems } from '@/doma
 import type { ItemOf, ItemRow } from '@/domain/planItems/itemForms';
 import type { Id } from '@/domain/records';
 import type { TrackerKind } from '@/domain/trackers';
-import { reportError } from './analytics';
 import { offlineWrite } from './offlineWrite';
-import { keepRefillWarnings } from './reminders/refills';
 
 /**
  * The items of care plans: medications, symptoms, measurements, foods, drinks, activities, therapies and the
@@ -28,8 +26,6 @@ export const planItems = {
 
   async remove(kind: TrackerKind, item: ItemRow): Promise<void> {
     await offlineWrite({ patches: (changes) => removeItem(changes, kind, item) });
-    // Nobody needs to refill what they no longer take.
-    if (kind === 'medication') await keepRefillWarnings().catch(reportError);
   },
 
   /** Takes one reminder time from an item; the item stays. */

@@ -9,7 +9,7 @@ import { restart } from '@/platform/restart';
 import * as timeZone from '@/platform/timeZone';
 import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';
-import { takeReminder } from '@/services/quickLog';
+import { quickLog, takeReminder } from '@/services/quickLog';
 import { createStore, type GlobalStore } from './GlobalStore';
 
 jest.mock('@/platform/secureStorage', () => ({
@@ -258,4 +258,24 @@ describe('a notification of a pill and a measurement', () => {
     await settle();
     expect(await announced()).toEqual([]);
   });
+});
+
+test('the warning about what runs out follows the count, the switch and the doses taken', async () => {
+  const warns = async () => {
+    await settle();
+    return (await notifications.pending()).some(({ id }) => id === '2601');
+  };
+  const [{ id, el_id }] = await planItems.add('medication', [
+    { stack_id: plan, ele_name: 'Iron', dose_q1: 50, dose_u1: 1, total_doses: 15, refill_status: true },
+  ]);
+  expect(await warns()).toBe(false);
+  const time = `${dayText()} 00:00:00`;
+  await quickLog('medication', { element_id: el_id, name: 'Iron', dose: 50, unit: 'mg' }, { planId: plan, time });
+  expect(await warns()).toBe(true);
+  await planItems.edit('medication', { id, total_doses: 90 });
+  expect(await warns()).toBe(false);
+  await planItems.edit('medication', { id, total_doses: 3 });
+  expect(await warns()).toBe(true);
+  await planItems.edit('medication', { id, refill_status: false });
+  expect(await warns()).toBe(false);
 });

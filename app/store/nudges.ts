@@ -1,7 +1,9 @@
 import { dayText } from '@/domain/dates';
+import { refillItems } from '@/domain/refills';
 import { notifications } from '@/platform/notifications';
 import type { ShownNotification } from '@/platform/notifications.types';
 import { AnalyticsService } from '@/services/analytics';
+import { journal } from '@/services/data';
 import {
   announceLesson,
   idsOf,
@@ -29,6 +31,8 @@ const countedTargets = [
 export class Nudges {
   /** "YYYY-MM-DD" */
   nudgesMovedOn = '';
+  /** The medications that the last warnings were about. */
+  refillsWarnedOf = '';
 
   /** One nudge, moved to a friendly hour. Nothing for a person who wants none. */
   async scheduleNotification(
@@ -113,6 +117,14 @@ export class Nudges {
   async addRefillReminders(this: GlobalStore): Promise<void> {
     await keepRefillWarnings();
     await this.getScheduledLocalNotifications();
+  }
+
+  /** Renews the warnings when something else runs out than before, whoever took it, filled it up or switched it off. */
+  async followRefills(this: GlobalStore): Promise<void> {
+    const runsOut = refillItems(journal).map(({ id }) => id);
+    if (runsOut.join() === this.refillsWarnedOf) return;
+    this.refillsWarnedOf = runsOut.join();
+    await this.addRefillReminders();
   }
 
   /** The way back to an export that was made and left. */

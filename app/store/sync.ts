@@ -102,6 +102,7 @@ export class Sync {
     const plans = changed<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK);
     if (plans) await this.updatePlanList();
     if (plans || keys.has(apiEndpoints.GET_LOG_DATA)) await this.findDataExistence();
+    if ([...keys].some((key) => key.startsWith(apiEndpoints.GET_STACK_ALL_INFO))) await this.followRefills();
   }
 
   /** Takes the care team as the web service has just told it. */

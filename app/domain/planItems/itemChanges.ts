@@ -35,6 +35,12 @@ function withTimeIds(tap: Tap, kind: TrackerKind, item: ItemRow, newId: () => Id
   };
 }
 
+/** The item with its changes, and with what they bring along. */
+function withRest(kind: TrackerKind, changes: ItemRow, before?: ItemRow): ItemRow {
+  const row = { ...before, ...changes };
+  return formOf(kind).withRest?.(row, changes, before) ?? row;
+}
+
 /** What a new item holds besides what its screen says. */
 function newItem(tap: Tap, kind: TrackerKind, item: ItemRow, id: Id, now: Date): ItemRow {
   const form = formOf(kind);
@@ -95,7 +101,7 @@ function addNew<Kind extends TrackerKind>(
     withTimeIds(
       tap,
       kind,
-      newItem(tap, kind, { ...item, item_pos: highest + 1 + place }, newId(), now),
+      newItem(tap, kind, { ...withRest(kind, item), item_pos: highest + 1 + place }, newId(), now),
       newId,
     ),
   );
@@ -115,9 +121,11 @@ export function editItem<Kind extends TrackerKind>(
   const item: ItemRow = changes;
   const form = formOf(kind);
   const id = tap.currentId(item[form.id]);
-  const whole: ItemRow = { ...findItem(tap, kind, id), ...item, [form.id]: id };
+  const before: ItemRow | undefined = findItem(tap, kind, id);
+  const whole: ItemRow = { ...withRest(kind, item, before), [form.id]: id };
   whole.stack_id = tap.currentId(whole.stack_id);
   const row = withTimeIds(tap, kind, whole, idSource(tap));
+  form.changePlan?.(tap, row, item);
   const isChanged = changeSave(tap, savesOf(kind, id), (entry) => ({
     ...entry,
     ...toEntry(kind, row, form.isNew(entry)),

@@ -12,13 +12,15 @@ export const itemName = (item: ItemRow): string =>
     .replaceAll('_', ' ')
     .trim();
 
-const instructions: Record<string, TextKey> = {
+/** How a medication can be taken, by code. The person's own words have the last one. */
+export const instructions: Record<string, TextKey> = {
+  0: 'without_instructions',
   1: 'before_food',
   2: 'with_food',
   3: 'after_food',
   4: 'before_bedtime',
 };
-const ownWords = '5';
+export const ownWords = '5';
 
 /** How a medication is to be taken; an empty text when nothing is said. */
 export function instructionOf({ instr, instr_desc }: ItemRow): string {

@@ -44,16 +44,15 @@ async function open({ times = [] as object[] } = {}) {
       supp_reminders,
     });
   });
-  await GlobalStore.reloadReminders(
-    journal.get<RemindersPayload>(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT),
-  );
+  await GlobalStore.reloadReminders(journal.get<RemindersPayload>(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
   GlobalStore.checkIn.clear();
   return new MedicationStep();
 }
 
 const line = (step: MedicationStep, name: string, count = 0) =>
   step.lines.filter((one) => one.name === name)[count];
-const entered = (step: MedicationStep) => step.entries.map(({ name, dose, unit }) => `${name} ${dose} ${unit}`);
+const entered = (step: MedicationStep) =>
+  step.entries.map(({ name, dose, unit }) => `${name} ${dose} ${unit}`);
 const left = (name: string) =>
   journal
     .get<CarePlanInfo>(apiEndpoints.GET_STACK_ALL_INFO + planId)!

@@ -20,7 +20,10 @@ import { medicationCatalogue } from './catalogue';
 export class MedicationStep extends ItemsStep<'medication'> {
   constructor(params?: TrackerParams) {
     super('medication', params);
-    makeObservable<this, 'takenThatDay' | 'dueThatDay'>(this, { takenThatDay: computed, dueThatDay: computed });
+    makeObservable<this, 'takenThatDay' | 'dueThatDay'>(this, {
+      takenThatDay: computed,
+      dueThatDay: computed,
+    });
   }
 
   protected catalogue(): readonly TypeaheadItem[] {

@@ -2,13 +2,12 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CatalogueMedication } from '@/domain/medicationFrom';
 import { keepFound } from '@/services/catalogues';
 import { requestHelpers } from '@/services/requestHelpers';
-import { record } from '@/store/records';
+import { catalogue } from '@/store/catalogues';
 
 const { GET_ALL_MEDICINE } = apiEndpoints;
 
 /** The medications that the phone knows, with or without a connection. */
-export const medicationCatalogue = (): readonly CatalogueMedication[] =>
-  record<CatalogueMedication[]>(GET_ALL_MEDICINE) ?? [];
+export const medicationCatalogue = (): readonly CatalogueMedication[] => catalogue(GET_ALL_MEDICINE);
 
 /** Asks the service for more of them, by any of their names. What it finds, the phone knows from then on. */
 export async function searchMedications(text: string): Promise<CatalogueMedication[]> {

@@ -6,7 +6,9 @@ import translations, { fill } from '@/i18n/translations';
 /** "Taken at 8:00 AM, 12:30 PM · 400 mg": the doses of a day. */
 export function takenText(doses: readonly AdherenceItem[]): string {
   const times = doses.map(({ date_time }) => clockText(String(date_time).slice(11)));
-  const amounts = new Set(doses.map(({ dose, unit }) => (doseAmount(dose) > 0 ? amountText(dose, unit) : '')));
+  const amounts = new Set(
+    doses.map(({ dose, unit }) => (doseAmount(dose) > 0 ? amountText(dose, unit) : '')),
+  );
   const taken = fill(translations.taken_at, { time: times.join(', ') });
   return [taken, amounts.size === 1 && [...amounts][0]].filter(Boolean).join(' · ');
 }

@@ -1,13 +1,15 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { change, mapChanged, type CachedRecords } from '@/domain/cachedRecords';
-import { dayOf } from '@/domain/dates';
+import { dayIn, dayOf } from '@/domain/dates';
 import { doseAmount } from '@/domain/doses';
 import type { CarePlanInfo, PlanMedication } from '@/domain/records';
+import { kindOf } from '@/domain/reminders/scheduleRows';
 import { sameId } from '@/domain/same';
 import { anyStock, stockOf } from '@/domain/writeRules/rows';
 import { followIds } from '@/domain/writeRules/savedIds';
 import type { WaitingWrites } from '@/domain/writeRules/types';
 import { removalPaths, savePaths, type Entry } from '../savePaths';
+import type { Tap } from '../waitingSaves';
 import { same, type ItemForm, type ItemRow } from './types';
 
 /** What changes the count of doses that are left. */
@@ -58,6 +60,8 @@ export const medication: ItemForm<PlanMedication> = {
       ...substance,
     };
   },
+  withRest: endTimes,
+  changePlan: endPlanLater,
   removal: ({ id, stack_id }) => ({ path: removalPaths.medication, data: { ele: id, stack_id } }),
   forget: forgetEffects,
   things(entry, changed) {
@@ -73,6 +77,32 @@ export const medication: ItemForm<PlanMedication> = {
     return nameSubstance(waiting, localId, saved);
   },
 };
+
+/** Nobody is reminded of what they take no more: its times end with it, unless they have an end of their own. */
+function endTimes(
+  row: PlanMedication,
+  changes: Partial<PlanMedication>,
+  before: PlanMedication | undefined,
+): PlanMedication {
+  const { tracker_frequency: times } = row;
+  if (!times || !('end_date' in changes || 'tracker_frequency' in changes)) return row;
+  const [end = null, former] = [row, before].map((one) => dayIn(one?.end_date));
+  const ended = mapChanged(times, (time) => {
+    const own = dayIn(time.end_date);
+    const follows = (!own || own === former) && kindOf(time) !== 'one-time';
+    return follows && (own ?? null) !== end ? { ...time, end_date: end } : time;
+  });
+  return ended === times ? row : { ...row, tracker_frequency: ended };
+}
+
+/** A plan lasts as long as what is taken in it. It never ends earlier for that. */
+function endPlanLater(tap: Tap, { stack_id }: PlanMedication, { end_date }: Partial<PlanMedication>): void {
+  const end = dayIn(end_date);
+  const plan = tap.get<CarePlanInfo>(apiEndpoints.GET_STACK_ALL_INFO + stack_id)?.stack_meta?.[0];
+  const planEnd = dayIn(plan?.end_date);
+  if (!end || !planEnd || end <= planEnd) return;
+  tap.write({ path: apiEndpoints.UPDATE_PLAN_INFO, data: { stack_id, end_date: end } });
+}
 
 /** What a medication does, alone and with others, goes with it. */
 function forgetEffects(records: CachedRecords, { stack_id, ele_name, med_name }: PlanMedication): void {

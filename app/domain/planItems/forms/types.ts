@@ -3,6 +3,7 @@ import type { CustomField, Id, PlanItem, PlanMedication, UserSymptom } from '@/d
 import type { TrackerKind } from '@/domain/trackers';
 import type { WaitingWrites } from '@/domain/writeRules/types';
 import type { Entry, SavePath } from '../savePaths';
+import type { Tap } from '../waitingSaves';
 
 /** A plan's item as the phone keeps it, whatever its kind. Who knows the kind takes `ItemOf`. */
 export type ItemRow = Record<string, any>;
@@ -86,6 +87,10 @@ export interface ItemForm<Item = any> {
   removal(row: Item): { path: string; data: Record<string, unknown> };
   /** It belongs to every plan: it can be switched off, not removed. */
   staysInPlan?(row: Item): boolean;
+  /** What else changes in an item with the fields that do. */
+  withRest?(row: Item, changes: Partial<Item>, before: Item | undefined): Item;
+  /** What else an item's change asks of its plan. */
+  changePlan?(tap: Tap, row: Item, changes: Partial<Item>): void;
   /** What else goes with an item that is removed. */
   forget?(records: CachedRecords, row: Item): void;
   /** What else of it other writes rest on. */

@@ -11,6 +11,7 @@ import trackers from './trackers';
 import factors from './factors';
 import symptoms from './symptoms';
 import medication from './medication';
+import pills from './pills';
 import measurements from './measurements';
 import assessments from './assessments';
 import nutrition from './nutrition';
@@ -40,6 +41,7 @@ const texts = joined(
   factors,
   symptoms,
   medication,
+  pills,
   measurements,
   assessments,
   nutrition,

@@ -1,0 +1,69 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { ItemDraft, type ItemParams } from '@/components/planItem/ItemDraft';
+import { ItemEditor } from '@/components/planItem/ItemEditor';
+import type { ItemNames } from '@/components/planItem/NameField';
+import { NewItems } from '@/components/planItem/NewItems';
+import { NewItemsEditor } from '@/components/planItem/NewItemsEditor';
+import { amountText, doseAmount } from '@/domain/doses';
+import type { LoggedRow } from '@/domain/logKinds/loggedLists';
+import { medicationFrom, type CatalogueMedication } from '@/domain/medicationFrom';
+import translations from '@/i18n/translations';
+import { medicationCatalogue, searchMedications } from './catalogue';
+import { MedicationFields } from './MedicationFields';
+
+interface MedicationProps {
+  params: ItemParams;
+}
+
+/** Medications of a plan: several new ones at once, or a known one to change. */
+const AddSupplement = ({ route: { params } }: { route: { params: ItemParams } }) =>
+  params.tracker_id === undefined ? <NewMedications params={params} /> : <KnownMedication params={params} />;
+export default AddSupplement;
+
+const names = (): ItemNames => ({
+  catalogue: medicationCatalogue(),
+  source: 'Supplement',
+  placeholder: translations.searchformedication,
+  search: searchMedications,
+  fieldsOf: (chosen) => medicationFrom(chosen as CatalogueMedication),
+});
+
+/** A link means something in one plan only. */
+const ofPlan = { symp_id: 0 };
+
+const NewMedications = observer(({ params }: MedicationProps) => {
+  const [items] = useState(() => new NewItems('medication', params));
+  return (
+    <NewItemsEditor items={items} title={translations.addmedication} names={names()}>
+      {(draft) => <MedicationFields draft={draft} />}
+    </NewItemsEditor>
+  );
+});
+
+const sayLast = ({ dose, unit }: LoggedRow) => ({
+  text: doseAmount(dose) > 0 ? amountText(dose, unit) : translations.taken,
+});
+
+const KnownMedication = observer(({ params }: MedicationProps) => {
+  const [draft] = useState(() => new ItemDraft('medication', params, { ofPlan }));
+  const {
+    medicine_added: added,
+    medication_updated: saved,
+    medication_deleted: deleted,
+    editmeds: title,
+  } = translations;
+  return (
+    <ItemEditor
+      draft={draft}
+      title={title}
+      names={names()}
+      shareSource="add_medication"
+      texts={{ added, saved, deleted }}
+      sayLast={sayLast}
+      fromTracker={params.fromTracker}
+    >
+      <MedicationFields draft={draft} />
+    </ItemEditor>
+  );
+});

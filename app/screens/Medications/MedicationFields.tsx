@@ -31,11 +31,15 @@ export const MedicationFields = observer(({ draft }: PartProps) => {
     <ItemFields
       draft={draft}
       countedAs="medication"
-      picture={<Look draft={draft} />}
+      picture={
+        <>
+          <Look draft={draft} />
+          <Dose draft={draft} />
+        </>
+      }
       dose={{ amount, unit: doseUnit(dose_u1) ?? '' }}
       below={<Supply draft={draft} />}
     >
-      <Dose draft={draft} />
       <Instruction draft={draft} />
       <TakenFor draft={draft} />
       <Days draft={draft} />
@@ -176,7 +180,7 @@ const Supply = observer(({ draft }: PartProps) => {
 });
 
 const useStyles = themedStyles(({ space }) => ({
-  dose: { flexDirection: 'row', gap: space.s, paddingHorizontal: space.m, paddingBottom: space.m },
+  dose: { flexDirection: 'row', gap: space.s, paddingHorizontal: space.l, paddingBottom: space.l },
   half: { flex: 1 },
-  supply: { padding: space.m },
+  supply: { padding: space.l },
 }));

@@ -270,7 +270,11 @@ test('the warning about what runs out follows the count, the switch and the dose
   ]);
   expect(await warns()).toBe(false);
   const time = `${dayText()} 00:00:00`;
-  await quickLog('medication', { element_id: el_id, name: 'Iron', dose: 50, unit: 'mg' }, { planId: plan, time });
+  await quickLog(
+    'medication',
+    { element_id: el_id, name: 'Iron', dose: 50, unit: 'mg' },
+    { planId: plan, time },
+  );
   expect(await warns()).toBe(true);
   await planItems.edit('medication', { id, total_doses: 90 });
   expect(await warns()).toBe(false);

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react';
-import { useState } from 'react';
+import { use, useState } from 'react';
 import { View } from 'react-native';
 import { IconButton, TextButton } from '@/components/Button';
 import { Chip } from '@/components/Chip';
 import { MarkCircle } from '@/components/MarkCircle';
+import { MistakesContext } from '@/components/mistakes';
 import { ItemTile } from '@/components/planItem/ItemTile';
 import { Row } from '@/components/Row';
 import { themedStyles } from '@/components/theme';
@@ -69,6 +70,12 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
   const said = entry
     ? look.say(entry)
     : (last && look.sayLast(last, line)) || (line.item && look.sayNew?.(line.item));
+  const mistakes = use(MistakesContext);
+  /** Folded away, a number that can't be taken would be lost. Those in the rows stay in sight. */
+  const unlessWrong = (act: () => void) => () => {
+    if (inRow || !mistakes?.showFirst()) act();
+  };
+  const toggle = () => step.toggle(line);
   return (
     <View style={step.litKey === line.key && styles.lit}>
       <Row
@@ -77,7 +84,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
         problem={inRow?.problem(line)}
         tile={<ItemTile kind={step.step.kind} item={line.item ?? entry ?? {}} />}
         expanded={entry && isOpen}
-        onPress={() => (entry ? step.fold(line) : step.tick(line))}
+        onPress={unlessWrong(() => (entry ? step.fold(line) : step.tick(line)))}
         control={
           <View style={styles.controls}>
             {isOpen && canEdit && (
@@ -96,7 +103,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
                 on={entry !== undefined}
                 color="accent"
                 label={fill(translations.mark_tracked, { name })}
-                onPress={() => step.toggle(line)}
+                onPress={isOpen ? toggle : unlessWrong(toggle)}
               />
             )}
           </View>

@@ -9,6 +9,7 @@ import { isWordOfProvider } from './providerTokens';
 import { randomToken } from './tokens';
 import { logDays, offlineData, planPage, views } from './views';
 import { writes } from './writes';
+import { publicPlanPage } from './writes/sharedPlanWrites';
 import { settingsKey } from './writes/accountWrites';
 import { Refusal } from './writes/types';
 
@@ -69,7 +70,9 @@ function read(account: Account, address: string, query: ServiceRequest['query'] 
   const [, text] = /^(?:supplements\/ajax_all_elements\/typeahead|csearch)\/(.+)$/.exec(address) ?? [];
   if (text) return findMedications(decodeURIComponent(text.replaceAll('+', ' ')));
   const plan = /^stacks\/stack_all_info\/(\d+)$/.exec(address)?.[1];
-  return plan ? planPage(account, plan) : viewAt.get(address)?.(account, 0);
+  return plan
+    ? (planPage(account, plan) ?? publicPlanPage(account, plan))
+    : viewAt.get(address)?.(account, 0);
 }
 
 function userRecord(account: Account): Row {

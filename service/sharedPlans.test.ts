@@ -87,6 +87,16 @@ test('only own and public plans can be copied, only a known provider linked', as
   expect(await anna.post('api/user/add_referral', { ref_code: 'dr.vogel' })).toEqual({ status: true });
 });
 
+test('somebody else reads a plan once it is public', async () => {
+  const { anna, tom } = await open();
+  const { id: stack_id } = await tom.post(apiEndpoints.CREATE_PLAN_ENDPOINT, { name: 'Heart', randomId: 5 });
+  await tom.post('api/med_symptoms/save_symp', { symptom: 'Palpitations', stack_id, weekly_plan_time: [] });
+  const read = async () => anna.get(apiEndpoints.GET_STACK_ALL_INFO + stack_id);
+  expect(await read()).not.toHaveProperty('stack_meta');
+  await tom.post(apiEndpoints.UPDATE_PLAN_INFO, { stack_id, is_public: true });
+  expect(await read()).toMatchObject({ is_owner: false, user_symptoms: [{ name: 'Palpitations' }] });
+});
+
 test("a dependent's plan is shown to those whom they accepted, and to nobody else", async () => {
   const { anna, tom } = await open();
   const { id: stack_id } = await tom.post(apiEndpoints.CREATE_PLAN_ENDPOINT, { name: 'Heart', randomId: 5 });

@@ -47,7 +47,7 @@ const hasNews = (account: Account, tables: Table[], since: number): boolean =>
 const newestFirst = <T>(rows: T[], since: number): T[] => (since === 0 ? [...rows].reverse() : rows);
 
 function summaryOf(plan: Row): Row {
-  const { made_on, start_date, end_date, updated, ...summary } = plan;
+  const { made_on, start_date, end_date, updated, all_interactions, overall_effects, ...summary } = plan;
   return summary;
 }
 
@@ -92,7 +92,7 @@ function plansForLogging(account: Account, since: number): { stacks: Row[] } | u
 function planInfo(account: Account, plan: Row): Row {
   const lists = listsOf(account, plan.id, (tracker) => tracker.inPlanInfo);
   const builtIn = listsOf(account, plan.id, (tracker) => tracker.builtIn);
-  const { made_on, ...meta } = plan;
+  const { made_on, all_interactions = [], overall_effects = [], ...meta } = plan;
   const items = account.rows<Item>('items').filter((item) => sameId(item.stack_id, plan.id));
   return {
     stack_meta: [
@@ -109,8 +109,8 @@ function planInfo(account: Account, plan: Row): Row {
     trackers_reminders: builtIn,
     is_owner: true,
     total_reminders: items.reduce((total, item) => total + timesOf(item).length, 0),
-    all_interactions: [],
-    overall_effects: [],
+    all_interactions,
+    overall_effects,
   };
 }
 
@@ -266,6 +266,14 @@ function planPages(account: Account, since: number): Record<string, Row> {
 export const planPage = (account: Account, planId: unknown): Row | undefined => {
   const plan = account.get('plans', planId);
   return plan && planInfo(account, plan);
+};
+
+/** The same for somebody else, whose phone has no other lists of the owner's. */
+export const planPageForOthers = (owner: Account, planId: unknown): Row | undefined => {
+  const page = planPage(owner, planId);
+  const lists = { user_symptoms: 'symptom', custom_fields: 'measurement' } as const;
+  const items = Object.entries(lists).map(([name, kind]) => [name, itemsOf(owner, planId, kind)]);
+  return page && { ...page, is_owner: false, ...Object.fromEntries(items) };
 };
 
 /** The answer's date. Phones send it back as it is to ask for what changed since. */

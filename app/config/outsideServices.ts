@@ -59,6 +59,8 @@ export const outsideServices = {
     request: process.env.EXPO_PUBLIC_REQUEST_FORM ?? '',
     survey: process.env.EXPO_PUBLIC_SURVEY_FORM ?? '',
     terms: process.env.EXPO_PUBLIC_TERMS_PAGE ?? '',
+    /** Where people's public care plans stand; a plan's own part follows directly. */
+    plans: process.env.EXPO_PUBLIC_PLAN_PAGES ?? standIn('plan/'),
   },
   /** Tells which version a phone's store offers: `{ version }` for `?platform=…&id=…`. */
   storeVersions: process.env.EXPO_PUBLIC_STORE_VERSIONS ?? '',

@@ -3,6 +3,7 @@ import { showToast } from '@/components/Toast';
 import { buildConstants } from '@/config/buildConstants';
 import { outsideServices } from '@/config/outsideServices';
 import type { CopyOutcome } from '@/domain/account/arrival';
+import { linkedPlan } from '@/domain/plans/planLinks';
 import {
   intentTarget,
   type Intent,
@@ -61,10 +62,12 @@ export function openWaiting(): void {
   if (GlobalStore.user_id !== '' && hasTabs()) openOfferedPlan();
 }
 
-/** A plan of the store that a link has offered, be it before the sign-in or the first steps. */
+/** A plan that a link has offered, be it before the sign-in or the first steps: one of the store, or a person's own. */
 function openOfferedPlan(): void {
-  const id = GlobalStore.takeStoreOffer();
-  if (id) openScreen('CarePlanStore', { id });
+  const offer = GlobalStore.takeStoreOffer();
+  const planId = linkedPlan(offer);
+  if (planId !== undefined) openScreen('CarePlanView', { plan_id: copiesOf(planId)[0]?.id ?? planId });
+  else if (offer) openScreen('CarePlanStore', { id: offer });
 }
 
 /** A plan that somebody is invited to may be their first: it comes during the first steps, all else after them. */
@@ -177,10 +180,10 @@ async function connectFitness({ token, userId, state }: FitnessAnswer): Promise<
 }
 
 function linkFacts(): LinkFacts {
-  const { linkDomain } = outsideServices;
+  const { linkDomain, pages } = outsideServices;
   const isInCanada = GlobalStore.country?.country === 'CA';
   return {
-    origins: [linkDomain && `https://${linkDomain}/`, buildConstants.BASE_API_URL],
+    origins: [linkDomain && `https://${linkDomain}/`, buildConstants.BASE_API_URL, pages.plans],
     copyOf: (templateId) => copiesOf(templateId)[0]?.id,
     canUsePharmacy: Boolean(GlobalStore.referral_code) || (Boolean(GlobalStore.showPharmacy) && isInCanada),
   };

@@ -14,13 +14,7 @@ import translations, { fill } from '@/i18n/translations';
 import { notifications } from '@/platform/notifications';
 import { journal } from './data';
 import { notify } from './reminders/notify';
-import { requestHelpers, type Asked } from './requestHelpers';
-
-const formOf = (fields: Record<string, unknown>): FormData => {
-  const form = new FormData();
-  for (const [name, value] of Object.entries(fields)) form.append(name, String(value));
-  return form;
-};
+import { formOf, requestHelpers, type Asked } from './requestHelpers';
 
 /** Counts the marks that the service took: an answer that was asked for before one is out of date. */
 let timesMarked = 0;

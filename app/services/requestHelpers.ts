@@ -57,6 +57,13 @@ export async function attempt(send: () => Promise<any>, mayRenew = true): Promis
   }
 }
 
+/** The body of a request that the service takes as a form. */
+export function formOf(fields: Record<string, unknown>): FormData {
+  const form = new FormData();
+  for (const [name, value] of Object.entries(fields)) form.append(name, String(value));
+  return form;
+}
+
 /** Reads and writes that go to the web service at once. What must not be lost goes through `offlineWrite`. */
 export const requestHelpers = {
   /**
@@ -103,11 +110,13 @@ export const requestHelpers = {
    * it has come back when what it changed is in the records.
    */
   async ask(address: string, body?: unknown, { changes = false } = {}): Promise<Asked> {
-    const asked = await attempt(async () => (await post(address, body, 'ask_api_issue')).data);
-    if (asked.outcome === 'expired') above.loginEnded();
+    const asked = await askWith(() => post(address, body, 'ask_api_issue'));
     if (asked.outcome === 'answered' && changes) await fetchChanges();
     return asked;
   },
+
+  /** Reads in the same way what is not the person's own: nothing of it is kept. */
+  look: (address: string): Promise<Asked> => askWith(() => httpClient.get(address)),
 
   postWithoutUpdatedData: (
     address: string,
@@ -131,6 +140,12 @@ function fetchChanges(): Promise<unknown> {
   // A refresh that is under way was asked for too early.
   sync.sender.settled++;
   return sync.refresh();
+}
+
+async function askWith(send: () => Promise<{ data: any }>): Promise<Asked> {
+  const asked = await attempt(async () => (await send()).data);
+  if (asked.outcome === 'expired') above.loginEnded();
+  return asked;
 }
 
 async function post(address: string, body: unknown, tag: string): Promise<any> {

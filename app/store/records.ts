@@ -4,7 +4,7 @@ import type { ReadRecords } from '@/domain/cachedRecords';
 import { journal } from '@/services/data';
 
 const atoms = new Map<string, IAtom>();
-/** Stands for which keys there are. */
+/** Stands for which keys there are, and which writes wait. */
 const allKeys = createAtom('keys');
 
 function atomOf(key: string): IAtom {
@@ -38,6 +38,12 @@ export const records: ReadRecords = {
     return journal.keys().filter((key) => key.startsWith(prefix));
   },
 };
+
+/** Whether such a write still waits for the service. */
+export function isWaiting(path: string, isIt: (data: any) => boolean): boolean {
+  allKeys.reportObserved();
+  return journal.queue.all().some((write) => write.path === path && isIt(write.data));
+}
 
 /** Ties what is computed from the logs to them. */
 export const followLogs = (): void => void atomOf(apiEndpoints.GET_LOG_DATA).reportObserved();

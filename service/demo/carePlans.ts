@@ -21,6 +21,8 @@ interface Medication {
   notes?: string;
   left?: number;
   times: Times;
+  /** The dose is more than recommended. */
+  isOver?: true;
 }
 
 /** An emoji and a name, the reminder times, and what else the kind has. */
@@ -44,6 +46,10 @@ export interface Plan {
   therapies: Listed[];
   /** Built-in trackers of the plan, by their kind, some with a reminder. */
   trackers: Partial<Record<TrackerKind, [name: string, time?: string]>>;
+  /** What its medications do to each other: 1 harm, 2 nothing, 3 help. */
+  interactions?: [name1: string, name2: string, type: 1 | 2 | 3, note: string][];
+  /** What its medications bring about, with those that do. */
+  effects?: [name: string, by: string, total: number][];
 }
 
 const food = (
@@ -76,7 +82,15 @@ const plans: Record<PlanName, Plan> = {
         times: ['07:30'],
       },
       { name: 'Probiotic', dose: 1, unit: 'pill(s)', form: 1, color: '#FFFFFF', left: 18, times: ['07:30'] },
-      { name: 'Vitamin D3', dose: 1000, unit: 'IU', form: 7, color: '#F6CE3C', times: ['12:45'] },
+      {
+        name: 'Vitamin D3',
+        dose: 10_000,
+        unit: 'IU',
+        form: 7,
+        color: '#F6CE3C',
+        times: ['12:45'],
+        isOver: true,
+      },
       {
         name: 'Peppermint oil',
         dose: 0.2,
@@ -86,6 +100,20 @@ const plans: Record<PlanName, Plan> = {
         left: 6,
         times: ['12:45', '18:45'],
       },
+    ],
+    interactions: [
+      [
+        'Omeprazole',
+        'Peppermint oil',
+        1,
+        'With less acid in the stomach, the capsule opens too early and may cause heartburn. Take them two hours apart.',
+      ],
+      ['Omeprazole', 'Vitamin D3', 2, ''],
+      ['Probiotic', 'Peppermint oil', 3, 'Both calm the belly, each in its own way.'],
+    ],
+    effects: [
+      ['Calmer digestion', 'Probiotic, Peppermint oil', 2],
+      ['Less stomach acid', 'Omeprazole', 1],
     ],
     symptoms: [['🎈 Bloating', ['20:00']], ['🔥 Heartburn'], ['😖 Stomach pain'], ['🥱 Fatigue']],
     measurements: [
@@ -329,6 +357,13 @@ export function addPlan(account: Account, plan: Plan, from: string, until: strin
     end_date: until,
     time_end: until,
     updated: time,
+    all_interactions: (plan.interactions ?? []).map(([name1, name2, inter_type, note]) => ({
+      name1,
+      name2,
+      inter_type,
+      note,
+    })),
+    overall_effects: (plan.effects ?? []).map(([name, supp, total]) => ({ name, supp, total })),
   });
   account.put('plans', row.id, row);
 
@@ -345,6 +380,11 @@ export function addPlan(account: Account, plan: Plan, from: string, until: strin
   send(account, savePaths.medications.path, {
     plans_array: placed(plan.medications.map((one) => medication(one, made))),
   });
+  const tooMuch = plan.medications.filter(({ isOver }) => isOver).map(({ name }) => name);
+  for (const item of account.rows<Row>('items')) {
+    if (item.stack_id === row.id && tooMuch.includes(item.ele_name))
+      account.put('items', item.id, { ...item, dose_status: 'Over' });
+  }
   send(account, savePaths.symptoms.path, {
     symptoms: placed(plan.symptoms.map((one) => symptom(one, made))),
   });

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { sameId } from '@/domain/same';
 import type { Account, Row } from '../account';
-import { planPage, type Item } from '../views';
+import { planPageForOthers, type Item } from '../views';
 import { copyItem } from './itemWrites';
 import { newPlan } from './planWrites';
 import { done, numberIn, Refusal, type Write } from './types';
@@ -18,15 +18,23 @@ export function copyPlan(account: Account, owner: Account, template: Row): Row {
   return plan;
 }
 
-/** The person's own plans can be copied, and those of others that are public. */
+/** Whose plan it is, when that is the person or somebody who has made it public. */
+const ownerOfOpenPlan = (account: Account, planId: unknown): Account | undefined =>
+  [account, ...account.tools.accounts()].find((owner) => {
+    const plan = owner.get('plans', planId);
+    return plan && (owner === account || plan.is_public);
+  });
+
+/** The page of a plan that somebody else has made public. */
+export function publicPlanPage(account: Account, planId: unknown): Row | undefined {
+  const owner = ownerOfOpenPlan(account, planId);
+  return owner && planPageForOthers(owner, planId);
+}
+
 const replicatePlan: Write = (account, { current_stack_id }) => {
-  for (const owner of [account, ...account.tools.accounts()]) {
-    const plan = owner.get('plans', current_stack_id);
-    if (plan && (owner === account || plan.is_public)) {
-      return { success: true, id: copyPlan(account, owner, plan).id };
-    }
-  }
-  throw new Refusal(404, 'There is no such care plan');
+  const owner = ownerOfOpenPlan(account, current_stack_id);
+  if (!owner) throw new Refusal(404, 'There is no such care plan');
+  return { success: true, id: copyPlan(account, owner, owner.get('plans', current_stack_id)!).id };
 };
 
 // ---------------------------------------------------------------- the plan store
@@ -131,5 +139,5 @@ export const sharedPlanWrites: Record<string, Write> = {
       .map(summaryOf),
   'api/store/mark_lesson_complete': markLesson,
   'api/caregivers/get_dependent_careplan_trackers': (account, { dependent, stack_id }) =>
-    planPage(dependentOf(account, dependent), stack_id) ?? { message: 'There is no such care plan' },
+    planPageForOthers(dependentOf(account, dependent), stack_id) ?? { message: 'There is no such care plan' },
 };

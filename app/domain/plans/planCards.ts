@@ -12,9 +12,12 @@ export interface PlanCard {
   purpose: number;
   /** "YYYY-MM-DD" */
   since?: string;
-  items: number;
+  /** Not known of every plan of somebody else. */
+  items?: number;
   /** How many times a reminder is set for. */
   reminders: number;
+  /** The number in the care team of the person it is for, when that is not the owner. */
+  dependentId?: Id;
 }
 
 const isKept = ({ archive }: { archive?: unknown }): boolean => Number(archive ?? 0) === 0;
@@ -49,6 +52,19 @@ function countReminders(records: ReadRecords, contents: readonly CarePlan[]): Ma
   return counts;
 }
 
+const cardOf = (plan: CarePlanSummary): Omit<PlanCard, 'items'> => ({
+  id: plan.id,
+  name: planName(plan),
+  purpose: Number(plan.type ?? 0),
+  since: dayIn(plan.time),
+  reminders: 0,
+  dependentId: Number(plan.dependent_id) || undefined,
+});
+
+/** The plans of somebody else, in the service's order. It may tell their names alone. */
+export const givenCards = (plans: readonly CarePlan[]): PlanCard[] =>
+  plans.map((plan) => ({ ...cardOf(plan), ...(plan.trackers && { items: countItems(plan) }) }));
+
 /** The plans that are not deleted, newest first; nothing while they are not known yet. */
 export function planCards(records: ReadRecords): PlanCard[] | undefined {
   const plans = records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK);
@@ -59,10 +75,7 @@ export function planCards(records: ReadRecords): PlanCard[] | undefined {
   return plans
     .filter((plan) => !isDeleted(plan))
     .map((plan) => ({
-      id: plan.id,
-      name: planName(plan),
-      purpose: Number(plan.type ?? 0),
-      since: dayIn(plan.time),
+      ...cardOf(plan),
       items: countItems(contentOf.get(String(plan.id))),
       reminders: reminders.get(String(plan.id)) ?? 0,
     }))

@@ -18,6 +18,7 @@ test('a request says what the person changed in the settings, and nothing else',
     start: '2026-12-01',
     end: '',
     isPublic: true,
+    dependentId: null,
   });
   expect(settingsRequest(before, { ...before, name: ' My back ' })).toEqual({});
   expect(settingsRequest(before, { ...before, name: 'Neck', end: '2027-01-31' })).toEqual({
@@ -25,6 +26,7 @@ test('a request says what the person changed in the settings, and nothing else',
     end_date: '2027-01-31',
   });
   expect(settingsRequest(before, { ...before, isPublic: false })).toEqual({ is_public: false });
+  expect(settingsRequest(before, { ...before, dependentId: 3 })).toEqual({ dependent_id: 3 });
 });
 
 test('a description can be taken away, though the goal of the first day stays stored', () => {

@@ -3,7 +3,7 @@ import type { TextKey } from '@/i18n/translations';
 import type { ReadRecords } from '../cachedRecords';
 import { dayIn } from '../dates';
 import { planOf } from '../planItems/itemViews';
-import type { CarePlanInfo, CarePlanSummary } from '../records';
+import type { CarePlanInfo, CarePlanSummary, Id } from '../records';
 import { isDeleted, planName } from './planList';
 
 /** What a person can change about a plan itself. */
@@ -14,6 +14,8 @@ export interface PlanSettings {
   start: string;
   end: string;
   isPublic: boolean;
+  /** The number in the care team of the person it is for; null for the owner. */
+  dependentId: Id | null;
 }
 
 /** The plan's settings as they are stored; nothing for a plan that isn't there. */
@@ -28,11 +30,13 @@ export function settingsOf(records: ReadRecords, planId: unknown): PlanSettings 
     start: dayIn(meta.start_date) ?? dayIn(plan.time) ?? '',
     end: dayIn(meta.end_date) ?? dayIn(plan.time_end) ?? '',
     isPublic: Number(meta.is_public ?? plan.is_public ?? 0) !== 0,
+    dependentId: Number(meta.dependent_id ?? plan.dependent_id) || null,
   };
 }
 
 type Sent = Partial<Record<'new_name' | 'desc' | 'start_date' | 'end_date', string>> & {
   is_public?: boolean;
+  dependent_id?: Id | null;
 };
 
 /** What a request says of the change: the fields that differ, and no other. */
@@ -46,6 +50,7 @@ export function settingsRequest(before: PlanSettings, after: PlanSettings): Sent
     ...(after.start !== before.start && { start_date: after.start }),
     ...(after.end !== before.end && { end_date: after.end }),
     ...(after.isPublic !== before.isPublic && { is_public: after.isPublic }),
+    ...(after.dependentId !== before.dependentId && { dependent_id: after.dependentId }),
   };
 }
 

@@ -35,6 +35,8 @@ test.each([
 test.each([
   ['https://go.example/plan/acme/9/?refcode=A%20B', { planId: '9', provider: 'acme', refcode: 'A B' }],
   ['https://go.example/plan/9?refcode=A', { planId: '9', provider: '' }],
+  ['https://go.example/plan/stack-My-Plan-42?utm_source=app', { planId: 'stack-My-Plan-42', provider: '' }],
+  ['https://service.example/stack-My-Plan-42', { planId: 'stack-My-Plan-42', provider: '' }],
   ['https://go.example/referral/acme/9', { planId: '9', provider: 'acme' }],
   ['https://go.example/share?referral_id=5&source=notif', { sharedBy: { id: '5', source: 'notif' } }],
 ])('the invitation %s', (key, referral) => {

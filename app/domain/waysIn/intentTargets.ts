@@ -2,6 +2,7 @@ import { buildConstants } from '@/config/buildConstants';
 import translations, { type TextKey } from '@/i18n/translations';
 import type { NotificationTarget } from './notificationTargets';
 import { trackers } from '../trackers';
+import { linkedPlan } from '../plans/planLinks';
 import { shortcutRoutes } from './voiceShortcuts';
 
 /** What opens the app, or calls it while it runs, and is not a notification. */
@@ -187,13 +188,14 @@ function pageTarget(link: string, address: string, facts: LinkFacts): Target | u
 function referralIn(link: string, parts: string[], query?: string): Referral | undefined {
   const fields = new URLSearchParams(query);
   const codes = { refcode: fields.get('refcode') ?? '', rcode: fields.get('rcode') ?? '' };
-  const [provider, planId] = parts.slice(-2);
+  const [provider = '', planId = ''] = [parts.at(-2), parts.at(-1)];
   if (parts[0] === 'share') {
     if (!query) return undefined;
     const sharedBy = { id: fields.get('referral_id') ?? '', source: fields.get('source') ?? '' };
     return { link, ...codes, planId: '', provider: '', sharedBy };
   }
   if (parts[0] === 'referral' && parts.length > 2) return { link, ...codes, planId, provider };
+  if (linkedPlan(planId) !== undefined) return { link, ...codes, planId, provider: '' };
   if (parts[0] !== 'plan' || parts.length < 2) return undefined;
   // A provider's link names the provider before the plan.
   const namesProvider = parts.length > 2 && link.includes('ref');

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react';
-import { Component } from 'react';
+import { Component, useState } from 'react';
 import { View } from 'react-native';
 import { Button, IconButton } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
 import { Hint } from '@/components/Hint';
+import type { Navigation } from '@/components/navigation';
 import { AnimationModal } from '@/components/overlays';
 import { ItemRow } from '@/components/planItem/ItemRow';
 import { Question } from '@/components/Question';
@@ -12,40 +13,76 @@ import { Screen } from '@/components/Screen';
 import { SwipeRow } from '@/components/SwipeRow';
 import { Tabs } from '@/components/Tabs';
 import { itemName } from '@/domain/planItems/itemWords';
+import type { Id } from '@/domain/records';
 import translations, { fill } from '@/i18n/translations';
+import { leadToFirstPlan, NoPlan } from '@/screens/CarePlans/NoPlan';
 import { PlanLessons } from '@/screens/Lessons/PlanLessons';
 import GlobalStore from '@/store/GlobalStore';
 import { AddTreatmentSheet } from './AddTreatmentSheet';
 import { MedicationNotes } from './MedicationNotes';
-import { keyOfItem, PlanPage, type PageItem, type PlanNavigation, type PlanPageParams } from './PlanPage';
+import { OthersPlanView } from './OthersPlanView';
+import {
+  isOwnPlan,
+  keyOfItem,
+  PlanPage,
+  type PageItem,
+  type PlanNavigation,
+  type PlanPageParams,
+} from './PlanPage';
 import { PlanSettingsSheet } from './PlanSettingsSheet';
 import { SectionMenu } from './SectionMenu';
 
+interface Params extends PlanPageParams {
+  plan_name?: string;
+  /** The user whose plan it is, when the person looks after them. */
+  dependent?: Id | string;
+}
+
 interface Props {
-  navigation: PlanNavigation;
-  route: { name?: string; params?: PlanPageParams };
+  navigation: PlanNavigation & Navigation;
+  route: { params?: Params };
 }
 
 /** One care plan with all that is in it. As a tab it shows the current one. */
-class CarePlanView extends Component<Props> {
-  page = new PlanPage(this.props.route.params ?? {}, this.props.navigation);
+export default function CarePlanView({ navigation, route: { params = {} } }: Props) {
+  const { plan_id, dependent } = params;
+  // Whoever is already here may be led on to another plan.
+  return <OpenPlan key={`${plan_id} ${dependent}`} navigation={navigation} params={params} />;
+}
+
+function OpenPlan({ navigation, params }: { navigation: Props['navigation']; params: Params }) {
+  const { plan_id, dependent, plan_name } = params;
+  // Only at first: one that is deleted here stays the person's own until the screen has gone.
+  const [isOwn] = useState(() => dependent === undefined && (plan_id === undefined || isOwnPlan(plan_id)));
+  if (isOwn) return <OwnPlan navigation={navigation} params={params} />;
+  return (
+    <OthersPlanView planId={Number(plan_id)} dependent={dependent} name={plan_name} navigation={navigation} />
+  );
+}
+
+interface OwnPlanProps {
+  navigation: Props['navigation'];
+  params: PlanPageParams;
+}
+
+class OwnPlan extends Component<OwnPlanProps> {
+  page = new PlanPage(this.props.params, this.props.navigation);
+  isTab = this.props.params.plan_id === undefined;
 
   componentDidMount() {
     this.page.follow();
+    const toMakingOne = { plan_name: '', plan_desc: '' };
+    if (this.isTab) leadToFirstPlan(() => this.props.navigation.navigate('CarePlanGoals', toMakingOne));
   }
 
   render() {
-    const { navigation, route } = this.props;
-    return (
-      <PlanScreen page={this.page} navigation={navigation} isTab={route.params?.plan_id === undefined} />
-    );
+    return <PlanScreen page={this.page} navigation={this.props.navigation} isTab={this.isTab} />;
   }
 }
-export default observer(CarePlanView);
 
 interface PlanScreenProps {
   page: PlanPage;
-  navigation: PlanNavigation;
+  navigation: Navigation;
   isTab: boolean;
 }
 
@@ -80,7 +117,7 @@ const PlanScreen = observer(({ page, navigation, isTab }: PlanScreenProps) => {
             <PlanLessons planId={page.planId!} templateId={page.templateId!} />
           </>
         ) : (
-          <Items page={page} onMakePlan={() => navigation.navigate('CarePlanMake')} />
+          <Items page={page} navigation={navigation} />
         )}
       </Screen>
       <SectionMenu page={page} />
@@ -119,7 +156,7 @@ const Views = observer(({ page }: { page: PlanPage }) =>
   ),
 );
 
-const Items = observer(({ page, onMakePlan }: { page: PlanPage; onMakePlan: () => void }) => {
+const Items = observer(({ page, navigation }: { page: PlanPage; navigation: Navigation }) => {
   const groups = page.kinds
     .map((tracker) => ({
       title: translations[tracker.title],
@@ -159,7 +196,7 @@ const Items = observer(({ page, onMakePlan }: { page: PlanPage; onMakePlan: () =
           />
         ) : undefined
       }
-      empty={<NothingHere page={page} canAdd={canAdd} onMakePlan={onMakePlan} />}
+      empty={page.plan ? <NothingHere page={page} canAdd={canAdd} /> : <NoPlan navigation={navigation} />}
     />
   );
 });
@@ -181,31 +218,12 @@ const PlanItemRow = observer(({ page, one }: { page: PlanPage; one: PageItem }) 
   );
 });
 
-interface NothingHereProps {
-  page: PlanPage;
-  canAdd: boolean;
-  onMakePlan: () => void;
-}
-
-const NothingHere = observer(({ page, canAdd, onMakePlan }: NothingHereProps) => {
-  if (!page.plan) {
-    return (
-      <EmptyState
-        emoji="🌱"
-        title={translations.placeholder_planlist_title}
-        subTitle={translations.placeholder_planlist_subtitle}
-        btnText={translations.placeholder_planlist_btnText}
-        btnPress={onMakePlan}
-      />
-    );
-  }
-  return (
-    <EmptyState
-      emoji="🌱"
-      title={translations.plan_placeholder_heading}
-      subTitle={canAdd ? translations.add_treatment_header : undefined}
-      btnText={canAdd ? translations.add_treatment : undefined}
-      btnPress={canAdd ? () => page.setAdding(true) : undefined}
-    />
-  );
-});
+const NothingHere = ({ page, canAdd }: { page: PlanPage; canAdd: boolean }) => (
+  <EmptyState
+    emoji="🌱"
+    title={translations.plan_placeholder_heading}
+    subTitle={canAdd ? translations.add_treatment_header : undefined}
+    btnText={canAdd ? translations.add_treatment : undefined}
+    btnPress={canAdd ? () => page.setAdding(true) : undefined}
+  />
+);

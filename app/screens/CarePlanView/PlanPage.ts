@@ -14,6 +14,7 @@ import { sameId } from '@/domain/same';
 import { trackerOfKind, type Tracker, type TrackerKind } from '@/domain/trackers';
 import translations, { type TextKey } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
+import { journal } from '@/services/data';
 import { offlineWrite } from '@/services/offlineWrite';
 import { planItems } from '@/services/planItems';
 import { templateOf } from '@/screens/Lessons/Course';
@@ -78,7 +79,9 @@ export class PlanPage {
   }
 
   get planId(): Id | undefined {
-    return Number(this.params.plan_id ?? GlobalStore.user_default_plan) || undefined;
+    // One that was made on this phone gets another number when the service has it.
+    void GlobalStore.responses;
+    return journal.currentId(Number(this.params.plan_id ?? GlobalStore.user_default_plan)) || undefined;
   }
 
   get plan(): PlanListEntry | undefined {
@@ -236,6 +239,10 @@ export class PlanPage {
     void this.putRight().catch(reportError);
   }
 }
+
+/** One made on this phone may have got its number from the service since. */
+export const isOwnPlan = (planId: Id | string): boolean =>
+  GlobalStore.existing_plans.includes(String(journal.currentId(Number(planId))));
 
 const usedTracker = (id: number): Tracker[] => {
   const tracker = trackersById.get(id);

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { Button } from '@/components/Button';
+import { Button, IconButton } from '@/components/Button';
 import { Card } from '@/components/Card';
 import { EmptyState } from '@/components/EmptyState';
 import { Field } from '@/components/Field';
@@ -16,14 +16,21 @@ import type { Id } from '@/domain/records';
 import { dateText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
+import { Conditions } from './Conditions';
+import { lookedAfter, nameOfPerson, personOf } from './people';
+import { PersonSheet } from './PersonSheet';
 import { PlanEditor } from './PlanEditor';
 
 interface Props {
-  navigation: { pop(count: number): unknown; getState(): { routes: { name: string }[] } };
+  navigation: {
+    navigate(name: string, params?: object): unknown;
+    pop(count: number): unknown;
+    getState(): { routes: { name: string }[]; routeNames: string[] };
+  };
   route: { params: { plan_id: Id | string } };
 }
 
-type Sheet = 'dates' | 'delete';
+type Sheet = 'dates' | 'person' | 'delete';
 
 /** What a plan is called, says, lasts, and who may see it; and the way to be rid of it. */
 class EditPlanScreen extends Component<Props, { sheet: Sheet | null }> {
@@ -46,7 +53,7 @@ class EditPlanScreen extends Component<Props, { sheet: Sheet | null }> {
 
   render() {
     const { editor } = this;
-    const { settings, card, canSave, change } = editor;
+    const { settings, card, canSave, change, link, share } = editor;
     const sheet: Sheet | null = this.state.sheet;
     if (!settings) {
       return (
@@ -59,9 +66,15 @@ class EditPlanScreen extends Component<Props, { sheet: Sheet | null }> {
       <Screen
         back
         title={translations.edit_care_plan}
+        actions={link && <IconButton icon="share" label={translations.store_share} onPress={share} />}
         action={<Button text={translations.save} disabled={!canSave} onPress={this.save} />}
       >
-        <SettingsForm editor={editor} settings={settings} onDates={() => this.setState({ sheet: 'dates' })} />
+        <SettingsForm
+          editor={editor}
+          settings={settings}
+          onOpen={(opened) => this.setState({ sheet: opened })}
+        />
+        <Conditions editor={editor} navigation={this.props.navigation} />
         <Card>
           <Row
             icon="trash"
@@ -79,6 +92,15 @@ class EditPlanScreen extends Component<Props, { sheet: Sheet | null }> {
           update={({ startTime, endTime, isNull }) =>
             change({ start: dayText(startTime), end: isNull ? '' : dayText(endTime) })
           }
+          onClose={this.close}
+        />
+        <PersonSheet
+          visible={sheet === 'person'}
+          chosen={settings.dependentId}
+          onChoose={(dependentId) => {
+            change({ dependentId });
+            this.close();
+          }}
           onClose={this.close}
         />
         <Question
@@ -104,12 +126,13 @@ export default observer(EditPlanScreen);
 interface FormProps {
   editor: PlanEditor;
   settings: PlanSettings;
-  onDates: () => void;
+  onOpen: (sheet: Sheet) => void;
 }
 
-const SettingsForm = observer(({ editor, settings, onDates }: FormProps) => {
+const SettingsForm = observer(({ editor, settings, onOpen }: FormProps) => {
   const { mistakes, change } = editor;
-  const { name, description, start, end, isPublic } = settings;
+  const { name, description, start, end, isPublic, dependentId } = settings;
+  const person = personOf(dependentId);
   const dates = [start, end].map((day) => (day ? dateText(day) : '–')).join(' – ');
   return (
     <>
@@ -131,11 +154,19 @@ const SettingsForm = observer(({ editor, settings, onDates }: FormProps) => {
         />
       </Card>
       <Card>
-        <Row icon="calendar" name={translations.plan_dates} state={dates} onPress={onDates} />
+        <Row icon="calendar" name={translations.plan_dates} state={dates} onPress={() => onOpen('dates')} />
         {mistakes.dates && (
           <AppText type="note" color="danger" role="alert" style={{ padding: 14, paddingTop: 0 }}>
             {translations[mistakes.dates]}
           </AppText>
+        )}
+        {lookedAfter().length > 0 && (
+          <Row
+            icon="user"
+            name={translations.selectdependent}
+            state={person ? nameOfPerson(person) : translations.my_self}
+            onPress={() => onOpen('person')}
+          />
         )}
         <Row
           icon="globe"

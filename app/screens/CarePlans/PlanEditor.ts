@@ -1,23 +1,28 @@
 import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
 import { showToast } from '@/components/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { outsideServices } from '@/config/outsideServices';
+import { isLocalId } from '@/domain/localIds';
 import { planCards, type PlanCard } from '@/domain/plans/planCards';
+import { planLink } from '@/domain/plans/planLinks';
 import {
   settingsMistakes,
   settingsOf,
   settingsRequest,
   type PlanSettings,
 } from '@/domain/plans/planSettings';
-import type { Id } from '@/domain/records';
+import type { Id, UserMedCondition } from '@/domain/records';
 import { sameId } from '@/domain/same';
 import translations from '@/i18n/translations';
+import { sharing } from '@/platform/sharing';
 import { carePlans } from '@/services/carePlans';
+import { journal } from '@/services/data';
 import { offlineWrite } from '@/services/offlineWrite';
-import { records } from '@/store/records';
+import GlobalStore from '@/store/GlobalStore';
+import { isWaiting, record, records } from '@/store/records';
 
 /** The settings of one plan until they are saved. What somebody else changes meanwhile shows, unless it is edited here. */
 export class PlanEditor {
-  readonly planId: Id;
   private edits: Partial<PlanSettings> = {};
   /** A save was refused: from now on mistakes show. */
   isRefused = false;
@@ -25,9 +30,17 @@ export class PlanEditor {
   isRemoved = false;
 
   /** The id may come from the address, as text. */
-  constructor(planId: Id | string) {
-    this.planId = Number(planId);
-    makeAutoObservable(this, { planId: false, stored: computedStruct }, { autoBind: true, deep: false });
+  constructor(private readonly openedId: Id | string) {
+    makeAutoObservable<this, 'openedId'>(
+      this,
+      { openedId: false, planId: false, stored: computedStruct },
+      { autoBind: true, deep: false },
+    );
+  }
+
+  /** A plan that was made on this phone gets another number when the service has it. */
+  get planId(): Id {
+    return journal.currentId(Number(this.openedId));
   }
 
   get stored(): PlanSettings | undefined {
@@ -48,6 +61,29 @@ export class PlanEditor {
 
   get mistakes(): ReturnType<typeof settingsMistakes> {
     return this.isRefused && this.settings ? settingsMistakes(this.settings) : {};
+  }
+
+  /** The plan's conditions, each name once. */
+  get conditions(): UserMedCondition[] {
+    const all = record<UserMedCondition[]>(apiEndpoints.GET_USER_MED_CONDITIONS) ?? [];
+    const own = all.filter(({ stack_id }) => sameId(stack_id, this.planId));
+    return own.filter(({ name }, place) => own.findIndex((other) => other.name === name) === place);
+  }
+
+  /** Opens the plan for others, once the service lets them see it. */
+  get link(): string | undefined {
+    const { stored, planId } = this;
+    const { plans } = outsideServices.pages;
+    const isOnItsWay = isWaiting(apiEndpoints.UPDATE_PLAN_INFO, (data) => sameId(data.stack_id, planId));
+    if (!plans || !stored?.isPublic || isLocalId(planId) || isOnItsWay) return undefined;
+    return planLink(plans, { id: planId, name: stored.name });
+  }
+
+  async share(): Promise<void> {
+    const message = [translations.share_care_plan_message, this.link].join(' ');
+    const shared = await sharing.text({ title: 'Share via', message });
+    if (shared === 'copied') showToast(translations.link_copied);
+    if (shared === 'shared') await GlobalStore.recordShare('edit_plan');
   }
 
   /** What the plan holds, to name what goes with it. */

@@ -4,7 +4,7 @@ import { Button, IconButton } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
 import { Hint } from '@/components/Hint';
 import { InfoSheet } from '@/components/InfoSheet';
-import type { Navigation } from '@/components/navigation';
+import type { ScreenProps } from '@/components/navigation';
 import { RecordList } from '@/components/RecordList';
 import { Row } from '@/components/Row';
 import { Screen } from '@/components/Screen';
@@ -12,27 +12,43 @@ import { SearchBar } from '@/components/SearchBar';
 import type { PlanCard } from '@/domain/plans/planCards';
 import { planPurpose } from '@/domain/plans/planPurposes';
 import { remindersText } from '@/domain/planItems/itemWords';
+import type { CarePlan, Id } from '@/domain/records';
 import { shortMonthText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { OwnPlans } from './OwnPlans';
+import { ListedPlans } from './ListedPlans';
+import { leadToFirstPlan, NoPlan } from './NoPlan';
+import { personOf, PersonPicture } from './people';
 
-interface Props {
-  navigation: Navigation;
+interface Params {
+  /** The user whom the person looks after, and that user's plans. */
+  dependent?: Id | string;
+  data?: CarePlan[];
 }
 
-/** All care plans, newest first, with the way to a new one and to the ready-made ones. */
-class PlanList extends Component<Props, { isExplained: boolean }> {
+/**
+ * All care plans, newest first, with the way to a new one and to the ready-made ones; or those of somebody else, to
+ * look at.
+ */
+class PlanList extends Component<ScreenProps<Params | undefined>, { isExplained: boolean }> {
   state = { isExplained: false };
-  list = new OwnPlans();
+  params = this.props.route.params ?? {};
+  list = new ListedPlans(this.params.data);
 
-  makePlan = () => this.props.navigation.navigate('CarePlanMake');
+  componentDidMount() {
+    if (this.list.isOwn) leadToFirstPlan(this.makePlan);
+  }
+
+  makePlan = () =>
+    this.props.navigation.navigate('CarePlanMake', { isNew: GlobalStore.responses.planlist.length === 0 });
 
   openStore = () => this.props.navigation.navigate('CarePlanStore');
 
-  openPlan = ({ id, name }: PlanCard) =>
-    this.props.navigation.navigate('CarePlanView', { plan_id: id, plan_name: name });
+  openPlan = ({ id, name }: PlanCard) => {
+    const { dependent } = this.params;
+    this.props.navigation.navigate('CarePlanView', { plan_id: id, plan_name: name, dependent });
+  };
 
   explain = (isExplained: boolean) => this.setState({ isExplained });
 
@@ -44,12 +60,19 @@ class PlanList extends Component<Props, { isExplained: boolean }> {
         scroll={false}
         title={translations.careplan}
         actions={
-          <>
-            <IconButton icon="info" label={translations.checkin_explain} onPress={() => this.explain(true)} />
-            <IconButton icon="compass" label={translations.Store_Beta} onPress={this.openStore} />
-          </>
+          this.list.isOwn && (
+            <>
+              <IconButton
+                icon="info"
+                label={translations.checkin_explain}
+                onPress={() => this.explain(true)}
+              />
+              <IconButton icon="compass" label={translations.Store_Beta} onPress={this.openStore} />
+            </>
+          )
         }
         action={
+          this.list.isOwn &&
           !!plans?.length && <Button icon="plus" text={translations.addCarePlan} onPress={this.makePlan} />
         }
       >
@@ -59,7 +82,7 @@ class PlanList extends Component<Props, { isExplained: boolean }> {
           extraData={GlobalStore.user_default_plan}
           renderRow={(plan) => <PlanRow plan={plan} onPress={() => this.openPlan(plan)} />}
           isLoading={isLoading}
-          onRefresh={refresh}
+          onRefresh={this.list.isOwn ? refresh : undefined}
           refreshing={isRefreshing}
           header={<Head list={this.list} />}
           empty={
@@ -69,14 +92,10 @@ class PlanList extends Component<Props, { isExplained: boolean }> {
                 title={fill(translations.nothing_found, { text: this.list.search })}
                 subTitle={translations.nothing_found_hint}
               />
+            ) : this.list.isOwn ? (
+              <NoPlan navigation={this.props.navigation} />
             ) : (
-              <EmptyState
-                emoji="🌱"
-                title={translations.placeholder_planlist_title}
-                subTitle={translations.placeholder_planlist_subtitle}
-                btnText={translations.placeholder_planlist_btnText}
-                btnPress={this.makePlan}
-              />
+              <EmptyState emoji="🌱" title={translations.no_careplan_found} />
             )
           }
         />
@@ -93,12 +112,12 @@ class PlanList extends Component<Props, { isExplained: boolean }> {
 }
 export default observer(PlanList);
 
-const Head = observer(({ list }: { list: OwnPlans }) => (
+const Head = observer(({ list }: { list: ListedPlans }) => (
   <>
     {list.canSearch && (
       <SearchBar value={list.search} placeHolder={translations.storesearch} onChangeText={list.setSearch} />
     )}
-    {GlobalStore.lbl_plan_list && list.found.length > 0 && (
+    {GlobalStore.lbl_plan_list && list.isOwn && list.found.length > 0 && (
       <Hint
         text={translations.plans_header}
         onClose={() => void GlobalStore.updateEnableModule('lbl_plan_list', false)}
@@ -111,11 +130,13 @@ const PlanRow = observer(({ plan, onPress }: { plan: PlanCard; onPress: () => vo
   const name = plan.name || translations.default_plan_name;
   const state = stateOf(plan, String(GlobalStore.user_default_plan) === String(plan.id));
   const { reminders } = plan;
+  const person = personOf(plan.dependentId);
   return (
     <Row
       name={name}
       state={state}
       emoji={planPurpose(plan.purpose)?.emoji ?? '📋'}
+      tile={person && <PersonPicture person={person} />}
       value={reminders > 0 ? `⏰\u00a0${reminders}` : undefined}
       label={[name, state, reminders > 0 && remindersText(reminders)].filter(Boolean).join(', ')}
       onPress={onPress}
@@ -135,6 +156,7 @@ function stateOf({ purpose, since, items }: PlanCard, isCurrent: boolean): strin
     .join('\n');
 }
 
-function countOf(items: number): string {
+function countOf(items: number | undefined): string {
+  if (items === undefined) return '';
   return items === 0 ? translations.plan_no_items : plural('plan_items', items);
 }

@@ -32,7 +32,7 @@ export const medication: ItemForm<PlanMedication> = {
     dose_color: 'doseColor',
     dose_form: 'doseForm',
   },
-  madeFrom: { dose_q1: 'dose' },
+  madeFrom: { dose_q1: 'dose', dose_status: 'dose' },
   reminders: 'supp_reminders',
   namesPlan: true,
 
@@ -56,6 +56,8 @@ export const medication: ItemForm<PlanMedication> = {
     return {
       id,
       dose_q1: doseAmount(entry.dose),
+      // Whether it is too much, the service says anew of each dose.
+      dose_status: '',
       ...(isNamed ? {} : { ele_name: entry.name }),
       ...substance,
     };

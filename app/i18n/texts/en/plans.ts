@@ -48,6 +48,13 @@ export default {
   plan_delete_hint:
     'It takes everything with it: {items}, {reminders} and all that you logged in it. This can’t be undone.',
   plan_not_there: 'This plan isn’t here any more.',
+  // Somebody else’s plan
+  plan_copy: 'Add to my plans',
+  plan_copy_hint: 'You get a copy of your own. What you log in it is yours alone.',
+  plan_nothing_in_it: 'Nothing in this plan yet',
+  plan_not_shared: 'You can’t see this plan',
+  plan_not_shared_hint: 'It’s gone, or no longer shared with you.',
+  plan_needs_connection: 'Other people’s plans need a connection.',
   default_plan_name: 'My CarePlan',
   // What a plan can be for
   cognitive_enhancement: 'A clearer head',

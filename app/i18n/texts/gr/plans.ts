@@ -51,6 +51,13 @@ export default {
   plan_delete_hint:
     'Damit verschwindet alles darin: {items}, {reminders} und was du dazu eingetragen hast. Das lässt sich nicht rückgängig machen.',
   plan_not_there: 'Diesen Plan gibt es nicht mehr.',
+  // Somebody else’s plan
+  plan_copy: 'Zu meinen Plänen hinzufügen',
+  plan_copy_hint: 'Du bekommst eine eigene Kopie. Was du darin einträgst, gehört dir allein.',
+  plan_nothing_in_it: 'In diesem Plan ist noch nichts',
+  plan_not_shared: 'Du kannst diesen Plan nicht sehen',
+  plan_not_shared_hint: 'Es gibt ihn nicht mehr, oder er wird nicht mehr mit dir geteilt.',
+  plan_needs_connection: 'Für Pläne anderer brauchst du eine Verbindung.',
   default_plan_name: 'Mein Plan',
   // What a plan can be for
   cognitive_enhancement: 'Klarer Kopf',

@@ -1,6 +1,7 @@
 import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
 import { showToast } from '@/components/Toast';
-import { planCards, type PlanCard } from '@/domain/plans/planCards';
+import { givenCards, planCards, type PlanCard } from '@/domain/plans/planCards';
+import type { CarePlan } from '@/domain/records';
 import translations from '@/i18n/translations';
 import { sync } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
@@ -9,18 +10,26 @@ import { records } from '@/store/records';
 /** Fewer plans are seen at a glance. */
 const firstToSearch = 6;
 
-/** The person's care plans as the phone keeps them. */
-export class OwnPlans {
+/** The person's own care plans as the phone keeps them, or those of somebody whom they look after. */
+export class ListedPlans {
   search = '';
   isRefreshing = false;
 
-  constructor() {
+  constructor(private readonly given?: readonly CarePlan[]) {
     // The records behind them change with every dose that is counted, and mostly say the same here.
-    makeAutoObservable(this, { plans: computedStruct }, { deep: false, autoBind: true });
+    makeAutoObservable<this, 'given'>(
+      this,
+      { plans: computedStruct, given: false },
+      { deep: false, autoBind: true },
+    );
   }
 
   get plans(): PlanCard[] | undefined {
-    return planCards(records);
+    return this.given ? givenCards(this.given) : planCards(records);
+  }
+
+  get isOwn(): boolean {
+    return !this.given;
   }
 
   get found(): PlanCard[] {

@@ -1,0 +1,89 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { showToast } from '@/components/Toast';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import { symptomsOfPlan } from '@/domain/plans/planList';
+import { itemKinds, planView, shownItems, type PlanView } from '@/domain/plans/planView';
+import type { Id } from '@/domain/records';
+import { sameId } from '@/domain/same';
+import { trackerOfKind, type TrackerKind } from '@/domain/trackers';
+import translations from '@/i18n/translations';
+import { lookedAfter, nameOfPerson } from '@/screens/CarePlans/people';
+import { askForDependentPlan, askForPublicPlan, type SharedPlanInfo } from '@/services/othersPlans';
+import type { Asked } from '@/services/requestHelpers';
+import GlobalStore from '@/store/GlobalStore';
+
+/** The plan of a person whom one looks after, or one that somebody has shared. Nothing in it can be changed. */
+export class OthersPlan {
+  /** How the last request for it went. */
+  outcome: Asked['outcome'] | null = null;
+  isCopying = false;
+  private info: SharedPlanInfo | null = null;
+
+  constructor(
+    private readonly planId: Id,
+    /** The user whose plan it is; without one, it was shared with everybody. */
+    private readonly dependent?: Id | string,
+  ) {
+    makeAutoObservable<this, 'planId' | 'dependent'>(
+      this,
+      { planId: false, dependent: false },
+      { autoBind: true, deep: false },
+    );
+  }
+
+  async load(): Promise<void> {
+    this.outcome = null;
+    const { planId, dependent } = this;
+    const asked = await (dependent === undefined
+      ? askForPublicPlan(planId)
+      : askForDependentPlan(dependent, planId));
+    const info = asked.outcome === 'answered' && asked.data?.stack_meta ? asked.data : null;
+    runInAction(() => {
+      this.info = info ?? this.info;
+      // An answer that holds no plan says why there is none.
+      this.outcome = asked.outcome === 'answered' && !info ? 'refused' : asked.outcome;
+    });
+  }
+
+  get page(): PlanView | null {
+    const { info, planId } = this;
+    if (!info) return null;
+    const { user_symptoms = [], custom_fields: fields = [] } = info;
+    return planView({ info, symptoms: symptomsOfPlan(user_symptoms, planId, [String(planId)]), fields });
+  }
+
+  /** Every kind that it has items of, whatever the person uses in their own plans. */
+  get lists(): { kind: TrackerKind; title: string; items: ItemRow[] }[] {
+    const { page } = this;
+    if (!page) return [];
+    return itemKinds
+      .map((kind) => ({
+        kind,
+        title: translations[trackerOfKind(kind).title],
+        items: shownItems(page, kind),
+      }))
+      .filter(({ items }) => items.length > 0);
+  }
+
+  /** Whose plan it is, when one looks after them. */
+  get person(): string | undefined {
+    const one = lookedAfter().find(({ user_id }) => sameId(user_id, this.dependent));
+    return one && nameOfPerson(one);
+  }
+
+  get canCopy(): boolean {
+    return this.dependent === undefined && this.page !== null;
+  }
+
+  /** True when the person has a copy of their own, which is their current plan from now on. */
+  async copy(): Promise<boolean> {
+    this.isCopying = true;
+    const outcome = await GlobalStore.copyPlanLoginUser(this.planId, '');
+    runInAction(() => (this.isCopying = false));
+    if (outcome === 'copied') return true;
+    const problem =
+      outcome === 'offline' ? translations.no_internet_connection : translations.there_is_something_wrong;
+    showToast(problem, { kind: 'error' });
+    return false;
+  }
+}

@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react';
+import { Card } from '@/components/Card';
+import { hasScreen, type Navigator } from '@/components/hasScreen';
+import { Row } from '@/components/Row';
+import { Section } from '@/components/Section';
+import { displayName } from '@/domain/displayName';
+import translations from '@/i18n/translations';
+import type { PlanEditor } from './PlanEditor';
+
+interface ConditionsProps {
+  editor: PlanEditor;
+  navigation: Navigator & { navigate(name: string, params?: object): unknown };
+}
+
+/** The conditions that a plan is about, each with the way to its own page. */
+export const Conditions = observer(({ editor, navigation }: ConditionsProps) => {
+  const { planId, conditions } = editor;
+  const canAdd = hasScreen(navigation, 'AddConditionSettingsScreen');
+  const canOpen = hasScreen(navigation, 'ConditionDetails');
+  if (conditions.length === 0 && !canAdd) return null;
+  const add = () => navigation.navigate('AddConditionSettingsScreen', { plan_id: planId });
+  return (
+    <>
+      <Section
+        title={translations.conditions}
+        action={
+          canAdd ? { text: translations.add, label: translations.add_condition, onPress: add } : undefined
+        }
+      />
+      {conditions.length > 0 && (
+        <Card>
+          {conditions.map((condition) => (
+            <Row
+              key={condition.id}
+              emoji="🩺"
+              name={displayName(condition.name)}
+              onPress={
+                canOpen ? () => navigation.navigate('ConditionDetails', { item: condition }) : undefined
+              }
+            />
+          ))}
+        </Card>
+      )}
+    </>
+  );
+});

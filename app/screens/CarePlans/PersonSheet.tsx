@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react';
+import { View } from 'react-native';
+import { Avatar } from '@/components/Avatar';
+import { Row } from '@/components/Row';
+import { Sheet } from '@/components/Sheet';
+import type { Id } from '@/domain/records';
+import { sameId } from '@/domain/same';
+import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { lookedAfter, nameOfPerson, PersonPicture } from './people';
+
+interface PersonSheetProps {
+  visible: boolean;
+  /** Null for the person themselves. */
+  chosen: Id | null;
+  onChoose: (dependentId: Id | null) => void;
+  onClose: () => void;
+}
+
+/** Asks whom a care plan is for: the person, or somebody whom they look after. */
+export const PersonSheet = observer(({ visible, chosen, onChoose, onClose }: PersonSheetProps) => {
+  const { userAvatar, user_id, user_name } = GlobalStore;
+  const others = lookedAfter();
+  return (
+    <Sheet visible={visible} onClose={onClose} title={translations.selectdependent} flush>
+      <View role="radiogroup">
+        <Row
+          name={translations.my_self}
+          tile={<Avatar picture={userAvatar} userId={user_id} userName={user_name} />}
+          choice={!others.some(({ id }) => sameId(id, chosen))}
+          onPress={() => onChoose(null)}
+        />
+        {others.map((person) => (
+          <Row
+            key={person.id}
+            name={nameOfPerson(person)}
+            tile={<PersonPicture person={person} />}
+            choice={sameId(person.id, chosen)}
+            onPress={() => onChoose(person.id)}
+          />
+        ))}
+      </View>
+    </Sheet>
+  );
+});

@@ -1,0 +1,23 @@
+import { Avatar } from '@/components/Avatar';
+import type { CaregiverRecord, Id } from '@/domain/records';
+import { sameId } from '@/domain/same';
+import GlobalStore from '@/store/GlobalStore';
+
+const accepted = 2;
+
+/** Those who have made the person their caregiver. */
+export const lookedAfter = (): CaregiverRecord[] =>
+  GlobalStore.dependents.filter((one) => Number(one.accepted) === accepted);
+
+export const personOf = (dependentId: Id | undefined | null): CaregiverRecord | undefined =>
+  lookedAfter().find(({ id }) => sameId(id, dependentId));
+
+export const nameOfPerson = ({ user, email }: CaregiverRecord): string => String(user || email || '');
+
+export const PersonPicture = ({ person }: { person: CaregiverRecord }) => (
+  <Avatar
+    picture={person.img as number | string | undefined}
+    userId={person.user_id as Id}
+    userName={String(person.user)}
+  />
+);

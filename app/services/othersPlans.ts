@@ -1,0 +1,20 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { CarePlanInfo, CustomField, Id, UserSymptom } from '@/domain/records';
+import { formOf, requestHelpers, type Asked } from './requestHelpers';
+
+/** A plan's page as the service shows it to somebody else: with what the owner's phone has in lists of its own. */
+export interface SharedPlanInfo extends CarePlanInfo {
+  user_symptoms?: UserSymptom[];
+  custom_fields?: CustomField[];
+}
+
+/** The plan of a person who has made one their caregiver. */
+export const askForDependentPlan = (dependent: Id | string, planId: Id): Promise<Asked> =>
+  requestHelpers.ask(
+    'api/caregivers/get_dependent_careplan_trackers',
+    formOf({ dependent, stack_id: planId }),
+  );
+
+/** The plan of somebody who has made it public. */
+export const askForPublicPlan = (planId: Id): Promise<Asked> =>
+  requestHelpers.look(apiEndpoints.GET_STACK_ALL_INFO + planId);

@@ -7,7 +7,7 @@ import type { CreateLogRequest, LogEntry, OfflineData } from '@/domain/records';
 import { weekdayFlags } from '@/domain/reminders/scheduleRows';
 import { trackerOfKind, type TrackerKind } from '@/domain/trackers';
 
-const planId = 1_000_001;
+export const planId = 1_000_001;
 const today = dayText();
 let lastId = 2_000_000;
 

@@ -1,10 +1,14 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
 import translations, { fill } from '@/i18n/translations';
+import type { ReadRecords } from '../cachedRecords';
 import { doseUnit, shownAmount } from '../doses';
+import { planOf } from '../planItems/itemViews';
 import { itemName } from '../planItems/itemWords';
-import type { CarePlanInfo, CustomField, PlanItem, PlanMedication, UserSymptom } from '../records';
+import type { CarePlan, CarePlanInfo, CustomField, PlanItem, PlanMedication, UserSymptom } from '../records';
 import type { SettingFields } from '../settings';
 import type { TrackerKind } from '../trackers';
 import { vitalNamed } from '../vitals';
+import { fieldsOfPlan, isDeleted, symptomsOfPlan } from './planList';
 
 export interface PlanEffect {
   name: string;
@@ -168,6 +172,25 @@ export function planView({ info, symptoms, fields, switches }: PlanParts): PlanV
     interactionArray: groupInteractions(interactions),
     interactionLength: interactions.length,
   };
+}
+
+/** The plan's page from all records that have a part in it; empty for a plan that is not there. */
+export function planPageIn(
+  records: ReadRecords,
+  planId: unknown,
+  switches?: Partial<SettingFields>,
+): PlanView {
+  const info = records.get<CarePlanInfo | []>(`${apiEndpoints.GET_STACK_ALL_INFO}${planId}`);
+  const plan = planOf(records, planId);
+  if (!info || Array.isArray(info) || (plan && isDeleted(plan))) return emptyPlanView;
+  const forLogging = records.get<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
+  const felt = records.get<UserSymptom[]>(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
+  return planView({
+    info,
+    symptoms: plan ? symptomsOfPlan(felt, planId, [String(planId)]) : [],
+    fields: fieldsOfPlan(forLogging?.stacks, planId),
+    switches,
+  });
 }
 
 type PlanLists = Pick<

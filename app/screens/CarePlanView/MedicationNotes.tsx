@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Accordion } from '@/components/Accordion';
 import { Card } from '@/components/Card';
+import { ChipRow } from '@/components/Chip';
 import { Row } from '@/components/Row';
 import { Section } from '@/components/Section';
 import { Sheet } from '@/components/Sheet';
@@ -18,46 +19,36 @@ type Notes = 'doses' | 'interactions' | 'effects';
 export const MedicationNotes = observer(({ page: { page } }: { page: PlanPage }) => {
   const [open, setOpen] = useState<Notes | null>(null);
   const { doseStatusArray, interactionLength, effectsArray } = page;
-  const rows = [
-    {
-      key: 'doses',
-      emoji: '⚠️',
-      name: plural('plan_dose_notes', doseStatusArray.length),
-      count: doseStatusArray.length,
-    },
+  const [doses, effects] = [doseStatusArray.length, effectsArray.length];
+  const notes: { key: Notes; emoji: string; label: string; count: number }[] = [
+    { key: 'doses', emoji: '⚠️', label: plural('plan_dose_notes', doses), count: doses },
     {
       key: 'interactions',
       emoji: '🔗',
-      name: plural('plan_interactions', interactionLength),
+      label: plural('plan_interactions', interactionLength),
       count: interactionLength,
     },
-    {
-      key: 'effects',
-      emoji: '✨',
-      name: plural('plan_effects', effectsArray.length),
-      count: effectsArray.length,
-    },
-  ] as const;
-  const shown = rows.filter(({ count }) => count > 0);
-  if (shown.length === 0) return null;
+    { key: 'effects', emoji: '✨', label: plural('plan_effects', effects), count: effects },
+  ];
+  const known = notes.filter(({ count }) => count > 0);
+  if (known.length === 0) return null;
   return (
     <>
-      <Card>
-        {shown.map(({ key, emoji, name }) => (
-          <Row key={key} emoji={emoji} name={name} onPress={() => setOpen(key)} />
-        ))}
-      </Card>
+      <ChipRow buttons label={translations.plan_notes} options={known} value={null} onPress={setOpen} />
       <Sheet
         visible={open !== null}
         onClose={() => setOpen(null)}
-        title={rows.find(({ key }) => key === open)?.name}
+        title={notes.find(({ key }) => key === open)?.label}
       >
-        {open === 'doses' &&
-          doseStatusArray.map((note) => (
-            <AppText key={note} type="body">
-              {note}
-            </AppText>
-          ))}
+        {open === 'doses' && (
+          <Card padded>
+            {doseStatusArray.map((note) => (
+              <AppText key={note} type="body">
+                {note}
+              </AppText>
+            ))}
+          </Card>
+        )}
         {open === 'interactions' && <Interactions groups={page.interactionArray} />}
         {open === 'effects' && <Effects effects={page.entriesToshow} />}
       </Sheet>
@@ -70,18 +61,17 @@ const Interactions = ({ groups }: { groups: PlanView['interactionArray'] }) => (
     {groups.map(({ title, data }) => (
       <View key={title.name} style={{ gap: 8 }}>
         <Section title={title.name} />
-        {data.map(({ name1, name2, note }) => {
-          const name = `${name1} ${translations.with} ${name2}`;
-          return note ? (
-            <Accordion key={name} headerContent={name}>
-              <AppText type="body">{note}</AppText>
-            </Accordion>
-          ) : (
-            <AppText key={name} type="body">
-              {name}
-            </AppText>
-          );
-        })}
+        <Card>
+          {data.map(({ name1, name2, note }) => {
+            const name = `${name1} ${translations.with} ${name2}`;
+            if (!note) return <Row key={name} name={name} />;
+            return (
+              <Accordion key={name} headerContent={name}>
+                <AppText type="body">{note}</AppText>
+              </Accordion>
+            );
+          })}
+        </Card>
       </View>
     ))}
   </>

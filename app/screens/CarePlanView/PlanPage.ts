@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { makeAutoObservable } from 'mobx';
 import { hasScreen, type Navigator } from '@/components/hasScreen';
 import { switchReminders } from '@/components/schedule/reminderChanges';
@@ -51,6 +52,13 @@ const goneWords: Partial<Record<TrackerKind, TextKey>> = {
   activity: 'activity_deleted',
   therapy: 'therapy_deleted',
 };
+
+/** The screens that look deeper into what was logged of a kind. */
+const insights: Partial<Record<TrackerKind, string>> = {
+  medication: 'MedicationInsights',
+  symptom: 'SymptomInsights',
+};
+const usualDays = 7;
 
 /** A plan that has ended goes on by so many days. */
 const extension = 90;
@@ -162,10 +170,29 @@ export class PlanPage {
   }
 
   showLogs({ kind }: Tracker) {
-    const name = historyKindNames.find((one) => historyKinds[one].tracker === kind) ?? '';
+    const names = historyKindNames.filter((one) => historyKinds[one].tracker === kind);
     GlobalStore.clearFiltersReportArray();
-    GlobalStore.updateFiltersReportArray({ id: name, name });
+    for (const name of names) GlobalStore.updateFiltersReportArray({ id: name, name });
     this.navigation.navigate('Reports', { plan_id: this.planId });
+  }
+
+  hasCharts(tracker: Tracker): boolean {
+    return this.hasLogs(tracker) && tracker.chart !== null && this.has('FullChart');
+  }
+
+  showCharts({ chart }: Tracker) {
+    this.navigation.navigate('Reports', { plan_id: this.planId, chart });
+  }
+
+  hasInsights(tracker: Tracker): boolean {
+    const route = insights[tracker.kind];
+    return route !== undefined && this.hasLogs(tracker) && this.has(route);
+  }
+
+  showInsights({ kind }: Tracker) {
+    const [days, endTime] = [GlobalStore.chart_duration || usualDays, Date.now()];
+    const startTime = dayjs(endTime).subtract(days, 'day').valueOf();
+    this.navigation.navigate(insights[kind]!, { plan_id: this.planId, startTime, endTime });
   }
 
   sort({ kind }: Tracker) {

@@ -29,6 +29,20 @@ export const SectionMenu = observer(({ page }: { page: PlanPage }) => {
               onPress={() => page.fromMenu(() => page.showLogs(tracker))}
             />
           )}
+          {page.hasCharts(tracker) && (
+            <Row
+              icon="chart"
+              name={translations.charts}
+              onPress={() => page.fromMenu(() => page.showCharts(tracker))}
+            />
+          )}
+          {page.hasInsights(tracker) && (
+            <Row
+              icon="bulb"
+              name={translations.insight}
+              onPress={() => page.fromMenu(() => page.showInsights(tracker))}
+            />
+          )}
         </>
       )}
     </Sheet>

@@ -75,6 +75,7 @@ export default {
   popular: 'Popular',
   // A plan’s own page
   remove_item_hint: 'Its reminders go too. What you have logged stays.',
+  plan_notes: 'About your medication',
   plan_dose_notes: '1 dose to check | {count} doses to check',
   plan_interactions: '1 interaction | {count} interactions',
   plan_effects: '1 effect | {count} effects',

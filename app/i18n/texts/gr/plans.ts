@@ -78,6 +78,7 @@ export default {
   popular: 'Beliebt',
   // A plan’s own page
   remove_item_hint: 'Die Erinnerungen verschwinden mit. Was du eingetragen hast, bleibt.',
+  plan_notes: 'Zu deinen Medikamenten',
   plan_dose_notes: '1 Dosis zum Prüfen | {count} Dosen zum Prüfen',
   plan_interactions: '1 Wechselwirkung | {count} Wechselwirkungen',
   plan_effects: '1 Wirkung | {count} Wirkungen',

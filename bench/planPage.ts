@@ -1,0 +1,34 @@
+// What it costs to open the page of a plan with thirty items of every kind, in a journal that has just changed.
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { dayText } from '@/domain/dates';
+import { itemLines, itemName } from '@/domain/planItems/itemWords';
+import { addMissingVitals } from '@/domain/planItems/missingVitals';
+import { itemKinds, planPageIn, shownItems } from '@/domain/plans/planView';
+import type { Journal } from '@/services/journal/Journal';
+import { newLog, planId } from './heavyUser';
+import { median } from './median';
+
+/** All words of the page, and what the plan gets when it is opened. */
+function open(journal: Journal): number {
+  void journal.change('local', (changes) => addMissingVitals(changes, planId, 'kg'));
+  const page = planPageIn(journal, planId);
+  const rows = itemKinds.flatMap((kind) =>
+    shownItems(page, kind).map((item) => [itemName(item), itemLines(kind, item)]),
+  );
+  return rows.length;
+}
+
+export function timePlanPage(journal: Journal): number {
+  const taken: number[] = [];
+  for (let turn = 0; turn < 41; turn++) {
+    const data = newLog(9_000 + turn, dayText());
+    void journal.change('local', (changes) =>
+      changes.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data }),
+    );
+    const start = performance.now();
+    const count = open(journal);
+    taken.push(performance.now() - start);
+    if (count < 7 * 30) throw new Error(`${count} items in place of thirty of each kind`);
+  }
+  return median(taken);
+}

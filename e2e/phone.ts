@@ -6,6 +6,7 @@ import { createRequire } from 'node:module';
 import { createServer, type AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import { after, before } from 'node:test';
 import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
 
 const isNearMidnight = (zone: string) =>
@@ -92,6 +93,17 @@ export class TestService {
   }
 }
 
+/** The service of a whole journey, which ends with its phones. */
+export function startService(): TestService {
+  const service = new TestService();
+  before(() => service.start());
+  after(async () => {
+    await closePhones();
+    await service.end();
+  });
+  return service;
+}
+
 let browser: Promise<Browser> | null = null;
 /** What the browser kept the app from doing. */
 const refused: string[] = [];
@@ -123,6 +135,10 @@ export async function closePhones(): Promise<void> {
   browser = null;
   assert.deepEqual(refused, []);
 }
+
+/** The button on the screen before the person; those behind it are there too. */
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).locator('visible=true').last();
 
 /** Puts away what explains a screen at the first visit, whenever it stands in the way of a touch. */
 const passIntroductions = (page: Page): Promise<void> =>

@@ -15,6 +15,8 @@ export interface LongListProps<Line> {
   kindOf: (line: Line) => string;
   /** What else the lines are drawn from. */
   extraData?: unknown;
+  /** No line answers: the list itself takes the focus, so that keys can move it. */
+  readOnly?: boolean;
   header?: React.ReactElement;
   footer?: React.ReactElement;
   /** Stands in the place of the lines when there are none. */

@@ -40,6 +40,7 @@ export function LongList<Line>(props: LongListProps<Line>) {
   return (
     <ScrollView
       ref={list}
+      tabIndex={props.readOnly ? 0 : undefined}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={style}
       refreshControl={refreshControl}

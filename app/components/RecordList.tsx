@@ -27,6 +27,8 @@ interface RecordListProps<Item> {
   /** One `Row`. It should depend on the item alone, or on what is given as `extraData`. */
   renderRow: (item: Item) => React.ReactElement;
   extraData?: unknown;
+  /** None of the rows answers to a press. */
+  readOnly?: boolean;
   /** Nothing is known yet: the list shows the shape of what will come. */
   isLoading?: boolean;
   /** Stands in the place of an empty list: an `EmptyState`. */
@@ -108,6 +110,7 @@ export function RecordList<Item>(props: RecordListProps<Item>) {
       keyOf={(line) => keyOfLine(line, keyOf)}
       kindOf={(line) => line.kind}
       extraData={extraData}
+      readOnly={props.readOnly}
       style={styles.content}
       header={header && <View style={styles.header}>{header}</View>}
       footer={footer && <View style={styles.header}>{footer}</View>}

@@ -45,6 +45,7 @@ export const OthersPlanView = observer(({ planId, dependent, name, navigation }:
       }
     >
       <RecordList
+        readOnly
         groups={lists.map(({ kind, title, items }) => ({
           title,
           data: items.map((item) => ({ kind, item })),

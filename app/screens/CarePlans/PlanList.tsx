@@ -11,6 +11,7 @@ import { Screen } from '@/components/Screen';
 import { SearchBar } from '@/components/SearchBar';
 import type { PlanCard } from '@/domain/plans/planCards';
 import { planPurpose } from '@/domain/plans/planPurposes';
+import { sameId } from '@/domain/same';
 import { remindersText } from '@/domain/planItems/itemWords';
 import type { CarePlan, Id } from '@/domain/records';
 import { shortMonthText } from '@/i18n/dates';
@@ -19,7 +20,7 @@ import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { ListedPlans } from './ListedPlans';
 import { leadToFirstPlan, NoPlan } from './NoPlan';
-import { personOf, PersonPicture } from './people';
+import { lookedAfter, nameOfPerson, personOf, PersonPicture } from './people';
 
 interface Params {
   /** The user whom the person looks after, and that user's plans. */
@@ -54,11 +55,13 @@ class PlanList extends Component<ScreenProps<Params | undefined>, { isExplained:
 
   render() {
     const { plans, found, isLoading, isRefreshing, refresh } = this.list;
+    const owner = lookedAfter().find(({ user_id }) => sameId(user_id, this.params.dependent));
     return (
       <Screen
         back
         scroll={false}
         title={translations.careplan}
+        subtitle={owner && nameOfPerson(owner)}
         actions={
           this.list.isOwn && (
             <>

@@ -2,12 +2,10 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Accordion } from '@/components/Accordion';
-import { Card } from '@/components/Card';
 import { ChipRow } from '@/components/Chip';
 import { Row } from '@/components/Row';
-import { Section } from '@/components/Section';
 import { Sheet } from '@/components/Sheet';
-import { AppText } from '@/components/texts';
+import { AppText, HeaderText } from '@/components/texts';
 import type { PlanView } from '@/domain/plans/planView';
 import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
@@ -39,16 +37,9 @@ export const MedicationNotes = observer(({ page: { page } }: { page: PlanPage })
         visible={open !== null}
         onClose={() => setOpen(null)}
         title={notes.find(({ key }) => key === open)?.label}
+        flush
       >
-        {open === 'doses' && (
-          <Card padded>
-            {doseStatusArray.map((note) => (
-              <AppText key={note} type="body">
-                {note}
-              </AppText>
-            ))}
-          </Card>
-        )}
+        {open === 'doses' && doseStatusArray.map((note) => <Row key={note} name={note} expanded />)}
         {open === 'interactions' && <Interactions groups={page.interactionArray} />}
         {open === 'effects' && <Effects effects={page.entriesToshow} />}
       </Sheet>
@@ -59,35 +50,32 @@ export const MedicationNotes = observer(({ page: { page } }: { page: PlanPage })
 const Interactions = ({ groups }: { groups: PlanView['interactionArray'] }) => (
   <>
     {groups.map(({ title, data }) => (
-      <View key={title.name} style={{ gap: 8 }}>
-        <Section title={title.name} />
-        <Card>
-          {data.map(({ name1, name2, note }) => {
-            const name = `${name1} ${translations.with} ${name2}`;
-            if (!note) return <Row key={name} name={name} />;
-            return (
-              <Accordion key={name} headerContent={name}>
-                <AppText type="body">{note}</AppText>
-              </Accordion>
-            );
-          })}
-        </Card>
+      <View key={title.name}>
+        <HeaderText type="strongNote" style={{ paddingHorizontal: 16, paddingTop: 20, paddingBottom: 8 }}>
+          {title.name}
+        </HeaderText>
+        {data.map(({ name1, name2, note }) => {
+          const name = `${name1} ${translations.with} ${name2}`;
+          if (!note) return <Row key={name} name={name} />;
+          return (
+            <Accordion key={name} headerContent={name}>
+              <AppText type="body">{note}</AppText>
+            </Accordion>
+          );
+        })}
       </View>
     ))}
   </>
 );
 
-const Effects = ({ effects }: { effects: PlanView['entriesToshow'] }) => (
-  <Card>
-    {effects.map(({ name, supp }) => (
-      <Row
-        key={name}
-        name={name}
-        state={[supp]
-          .flat()
-          .map((one) => one.trim())
-          .join(', ')}
-      />
-    ))}
-  </Card>
-);
+const Effects = ({ effects }: { effects: PlanView['entriesToshow'] }) =>
+  effects.map(({ name, supp }) => (
+    <Row
+      key={name}
+      name={name}
+      state={[supp]
+        .flat()
+        .map((one) => one.trim())
+        .join(', ')}
+    />
+  ));

@@ -105,7 +105,7 @@ test('a reminder is set and rings; one dose is taken, one put off, one skipped',
   await control('Hours').press('ArrowUp');
   await control('Done').click();
   await control(`Edit Reminder: Ramipril, ${clockAt(due)}`).waitFor();
-  const areTogether = async () => /Ramipril.*Magnesium.*Zinc/.test(await pendingTexts(phone));
+  const areTogether = async () => /"body":"Ramipril[^"]*Magnesium[^"]*Zinc/.test(await pendingTexts(phone));
   await until('the three are scheduled together', areTogether);
 
   await phone.clock.fastForward(wait);

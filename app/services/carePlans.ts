@@ -1,8 +1,12 @@
 import { removePlan } from '@/domain/plans/planRemoval';
 import type { Id } from '@/domain/records';
+import { monitoring } from '@/platform/monitoring';
 import { offlineWrite } from './offlineWrite';
 
 export const carePlans = {
   /** Deletes a plan with its items, reminders and logs. Who showed it chooses another one. */
-  remove: (planId: Id): Promise<void> => offlineWrite({ patches: (changes) => removePlan(changes, planId) }),
+  remove(planId: Id): Promise<void> {
+    monitoring.log('careplan_delete', `plan ${planId}`);
+    return offlineWrite({ patches: (changes) => removePlan(changes, planId) });
+  },
 };

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { Row } from '@/components/Row';
 import { Sheet } from '@/components/Sheet';
+import { AppText } from '@/components/texts';
 import translations from '@/i18n/translations';
 import type { PlanPage } from './PlanPage';
 
@@ -12,6 +13,9 @@ export const AddTreatmentSheet = observer(({ page }: { page: PlanPage }) => (
     title={translations.add_treatment}
     flush
   >
+    <AppText type="note" style={{ textAlign: 'center', paddingHorizontal: 16, paddingBottom: 12 }}>
+      {`👆🏻 ${translations.add_treatment_header}`}
+    </AppText>
     {page.kinds.filter(page.canAdd).map((tracker) => (
       <Row
         key={tracker.id}
@@ -22,5 +26,8 @@ export const AddTreatmentSheet = observer(({ page }: { page: PlanPage }) => (
         onPress={() => page.chooseToAdd(tracker)}
       />
     ))}
+    {page.canChooseTrackers && (
+      <Row icon="settings" name={translations.edit_trackers} onPress={page.chooseTrackers} />
+    )}
   </Sheet>
 ));

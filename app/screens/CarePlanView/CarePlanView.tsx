@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react';
-import { Component, useState } from 'react';
+import { Component, createRef, useState } from 'react';
 import { View } from 'react-native';
-import { Button, IconButton } from '@/components/Button';
+import { Button, IconButton, TextButton } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
 import { Hint } from '@/components/Hint';
 import type { Navigation } from '@/components/navigation';
 import { AnimationModal } from '@/components/overlays';
 import { ItemRow } from '@/components/planItem/ItemRow';
 import { Question } from '@/components/Question';
-import { RecordList } from '@/components/RecordList';
+import { RecordList, type RecordListHandle } from '@/components/RecordList';
 import { Screen } from '@/components/Screen';
 import { SwipeRow } from '@/components/SwipeRow';
 import { Tabs } from '@/components/Tabs';
@@ -39,7 +39,8 @@ interface Params extends PlanPageParams {
 }
 
 interface Props {
-  navigation: PlanNavigation & Navigation;
+  navigation: PlanNavigation &
+    Navigation & { addListener(event: 'tabPress', listener: () => void): () => void };
   route: { params?: Params };
 }
 
@@ -67,26 +68,34 @@ interface OwnPlanProps {
 
 class OwnPlan extends Component<OwnPlanProps> {
   page = new PlanPage(this.props.params, this.props.navigation);
-  isTab = this.props.params.plan_id === undefined;
+  list = createRef<RecordListHandle>();
+  stops: (() => void)[] = [];
 
   componentDidMount() {
-    this.page.follow();
-    const toMakingOne = { plan_name: '', plan_desc: '' };
-    if (this.isTab) leadToFirstPlan(() => this.props.navigation.navigate('CarePlanGoals', toMakingOne));
+    const { page, list } = this;
+    const { navigation } = this.props;
+    this.stops = [page.follow(), navigation.addListener('tabPress', () => list.current?.toTop())];
+    const noWords = { plan_name: '', plan_desc: '' };
+    if (page.isTab) leadToFirstPlan(() => navigation.navigate('CarePlanGoals', noWords));
+  }
+
+  componentWillUnmount() {
+    this.stops.forEach((stop) => stop());
   }
 
   render() {
-    return <PlanScreen page={this.page} navigation={this.props.navigation} isTab={this.isTab} />;
+    return <PlanScreen page={this.page} navigation={this.props.navigation} list={this.list} />;
   }
 }
 
 interface PlanScreenProps {
   page: PlanPage;
   navigation: Navigation;
-  isTab: boolean;
+  list: React.RefObject<RecordListHandle | null>;
 }
 
-const PlanScreen = observer(({ page, navigation, isTab }: PlanScreenProps) => {
+const PlanScreen = observer(({ page, navigation, list }: PlanScreenProps) => {
+  const { isTab } = page;
   const isOnLessons = page.showsLessons && page.templateId !== undefined;
   return (
     <>
@@ -117,7 +126,7 @@ const PlanScreen = observer(({ page, navigation, isTab }: PlanScreenProps) => {
             <PlanLessons planId={page.planId!} templateId={page.templateId!} />
           </>
         ) : (
-          <Items page={page} navigation={navigation} />
+          <Items page={page} navigation={navigation} list={list} />
         )}
       </Screen>
       <SectionMenu page={page} />
@@ -156,7 +165,7 @@ const Views = observer(({ page }: { page: PlanPage }) =>
   ),
 );
 
-const Items = observer(({ page, navigation }: { page: PlanPage; navigation: Navigation }) => {
+const Items = observer(({ page, navigation, list }: PlanScreenProps) => {
   const groups = page.kinds
     .map((tracker) => ({
       title: translations[tracker.title],
@@ -170,6 +179,7 @@ const Items = observer(({ page, navigation }: { page: PlanPage; navigation: Navi
   const canAdd = page.kinds.some(page.canAdd);
   return (
     <RecordList
+      ref={list}
       groups={groups}
       keyOf={keyOfItem}
       extraData={page.deleting}
@@ -187,13 +197,20 @@ const Items = observer(({ page, navigation }: { page: PlanPage; navigation: Navi
         </View>
       }
       footer={
-        canAdd ? (
-          <Button
-            kind="quiet"
-            icon="plus"
-            text={translations.add_treatment}
-            onPress={() => page.setAdding(true)}
-          />
+        canAdd || page.canChooseTrackers ? (
+          <>
+            {canAdd && (
+              <Button
+                kind="quiet"
+                icon="plus"
+                text={translations.add_treatment}
+                onPress={() => page.setAdding(true)}
+              />
+            )}
+            {page.canChooseTrackers && (
+              <TextButton text={translations.edit_trackers} onPress={page.chooseTrackers} />
+            )}
+          </>
         ) : undefined
       }
       empty={page.plan ? <NothingHere page={page} canAdd={canAdd} /> : <NoPlan navigation={navigation} />}
@@ -218,12 +235,25 @@ const PlanItemRow = observer(({ page, one }: { page: PlanPage; one: PageItem }) 
   );
 });
 
-const NothingHere = ({ page, canAdd }: { page: PlanPage; canAdd: boolean }) => (
-  <EmptyState
-    emoji="🌱"
-    title={translations.plan_placeholder_heading}
-    subTitle={canAdd ? translations.add_treatment_header : undefined}
-    btnText={canAdd ? translations.add_treatment : undefined}
-    btnPress={canAdd ? () => page.setAdding(true) : undefined}
-  />
-);
+function NothingHere({ page, canAdd }: { page: PlanPage; canAdd: boolean }) {
+  if (!canAdd && page.canChooseTrackers) {
+    return (
+      <EmptyState
+        emoji="🌱"
+        title={translations.plan_placeholder_heading}
+        subTitle={translations.plan_placeholder_sub_heading}
+        btnText={translations.plan_placeholder_btn}
+        btnPress={page.chooseTrackers}
+      />
+    );
+  }
+  return (
+    <EmptyState
+      emoji="🌱"
+      title={translations.plan_placeholder_heading}
+      subTitle={canAdd ? translations.add_treatment_header : undefined}
+      btnText={canAdd ? translations.add_treatment : undefined}
+      btnPress={canAdd ? () => page.setAdding(true) : undefined}
+    />
+  );
+}

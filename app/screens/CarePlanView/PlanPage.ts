@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, reaction } from 'mobx';
 import { hasScreen, type Navigator } from '@/components/hasScreen';
+import { resetTo, type Navigation } from '@/components/navigation';
 import { switchReminders } from '@/components/schedule/reminderChanges';
 import { sheetFlow } from '@/components/SheetFlow';
 import { showToast } from '@/components/Toast';
@@ -11,6 +12,7 @@ import { addMissingVitals } from '@/domain/planItems/missingVitals';
 import { planName, planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import { itemKinds, shownItems, type PlanView } from '@/domain/plans/planView';
 import type { Id } from '@/domain/records';
+import { tabsRoute } from '@/domain/route';
 import { sameId } from '@/domain/same';
 import { trackerOfKind, type Tracker, type TrackerKind } from '@/domain/trackers';
 import translations, { type TextKey } from '@/i18n/translations';
@@ -32,8 +34,8 @@ export interface PlanPageParams {
   isLesson?: boolean;
 }
 
-export interface PlanNavigation extends Navigator {
-  navigate(name: string, params?: object): unknown;
+export interface PlanNavigation extends Navigator, Pick<Navigation, 'navigate' | 'reset'> {
+  getState(): { routeNames: string[] };
 }
 
 /** An item with its kind, for a list that holds several. */
@@ -84,6 +86,10 @@ export class PlanPage {
       { params: false, navigation: false },
       { autoBind: true, deep: false },
     );
+  }
+
+  get isTab(): boolean {
+    return this.params.plan_id === undefined;
   }
 
   get planId(): Id | undefined {
@@ -232,13 +238,16 @@ export class PlanPage {
     return GlobalStore.responses.planlist.length < 2;
   }
 
-  /** Switched off, the first other plan takes its place. */
+  /** Its page is the tab from then on. Switched off, the first other plan takes its place. */
   async makeCurrent(isCurrent: boolean): Promise<void> {
     const other = GlobalStore.responses.planlist.find(({ key }) => !sameId(key, this.planId));
     const planId = isCurrent ? this.planId : other?.key;
     if (planId === undefined) return;
+    this.isSettingsOpen = false;
     await GlobalStore.setDefaultPlan(planId);
     await GlobalStore.loadDefaultCarePlan(planId);
+    if (!isCurrent || this.isTab || !GlobalStore.isPlanTab) return;
+    sheetFlow.afterwards(() => resetTo(this.navigation, tabsRoute('Care Plans')));
   }
 
   async switchReminders(isOn: boolean): Promise<void> {
@@ -248,6 +257,16 @@ export class PlanPage {
   edit() {
     this.isSettingsOpen = false;
     sheetFlow.afterwards(() => this.navigation.navigate('EditPlanScreen', { plan_id: this.planId }));
+  }
+
+  /** The trackers to choose from are switched on there. */
+  get canChooseTrackers(): boolean {
+    return this.has('AdvanceModule');
+  }
+
+  chooseTrackers() {
+    this.isAdding = false;
+    sheetFlow.afterwards(() => this.navigation.navigate('AdvanceModule'));
   }
 
   /** Every plan has the built-in measurements. One that has ended goes on: nobody stops taking pills for that. */
@@ -262,8 +281,15 @@ export class PlanPage {
     await offlineWrite({ request: { path: 'api/stacks/update_careplan_info', data } });
   }
 
-  follow() {
-    void this.putRight().catch(reportError);
+  /** As a tab, the page turns from plan to plan. The result ends it. */
+  follow(): () => void {
+    if (this.params.showModal && !this.params.isFromStore)
+      GlobalStore.updateLastWizard('8-add-treatment-triggered');
+    return reaction(
+      () => this.page.fullResponce && this.planId,
+      () => void this.putRight().catch(reportError),
+      { fireImmediately: true },
+    );
   }
 }
 

@@ -100,7 +100,7 @@ export class OfferDetails {
       this.isStarting = false;
       this.planId = planId ?? null;
     });
-    if (planId === undefined) return showToast(translations.retrieving_store_items, { kind: 'error' });
+    if (planId === undefined) return showToast(translations.store_start_failed, { kind: 'error' });
     this.timer = setTimeout(this.goOn, successTime);
   }
 

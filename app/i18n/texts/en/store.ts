@@ -6,6 +6,7 @@ export default {
   store_empty: 'The first plans will be here soon',
   store_from_before: 'You’re offline. These are the plans from your last visit.',
   store_start: 'Start this plan',
+  store_start_failed: 'We couldn’t start the plan. Check your connection and try again.',
   store_copy: 'Make a copy',
   store_share: 'Share this plan',
   store_lessons: 'A lesson a day',

@@ -8,6 +8,7 @@ export default {
   store_empty: 'Bald findest du hier die ersten Pläne',
   store_from_before: 'Du bist offline. Das sind die Pläne von deinem letzten Besuch.',
   store_start: 'Plan starten',
+  store_start_failed: 'Der Plan ließ sich nicht starten. Prüf deine Verbindung und versuch es nochmal.',
   store_copy: 'Kopie anlegen',
   store_share: 'Plan teilen',
   store_lessons: 'Eine Lektion am Tag',

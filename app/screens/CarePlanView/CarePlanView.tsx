@@ -15,7 +15,7 @@ import { Tabs } from '@/components/Tabs';
 import { itemName } from '@/domain/planItems/itemWords';
 import type { Id } from '@/domain/records';
 import translations, { fill } from '@/i18n/translations';
-import { leadToFirstPlan, NoPlan } from '@/screens/CarePlans/NoPlan';
+import { NoPlan } from '@/screens/CarePlans/NoPlan';
 import { PlanLessons } from '@/screens/Lessons/PlanLessons';
 import GlobalStore from '@/store/GlobalStore';
 import { AddTreatmentSheet } from './AddTreatmentSheet';
@@ -75,8 +75,6 @@ class OwnPlan extends Component<OwnPlanProps> {
     const { page, list } = this;
     const { navigation } = this.props;
     this.stops = [page.follow(), navigation.addListener('tabPress', () => list.current?.toTop())];
-    const noWords = { plan_name: '', plan_desc: '' };
-    if (page.isTab) leadToFirstPlan(() => navigation.navigate('CarePlanGoals', noWords));
   }
 
   componentWillUnmount() {

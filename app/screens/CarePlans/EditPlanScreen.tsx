@@ -133,7 +133,9 @@ const SettingsForm = observer(({ editor, settings, onOpen }: FormProps) => {
   const { mistakes, change } = editor;
   const { name, description, start, end, isPublic, dependentId } = settings;
   const person = personOf(dependentId);
-  const dates = [start, end].map((day) => (day ? dateText(day) : '–')).join(' – ');
+  // A new plan ends on its first day, and goes on while it is in use.
+  const days = end && end !== start ? [start, end] : [start];
+  const dates = days.map((day) => (day ? dateText(day) : '–')).join(' – ');
   return (
     <>
       <Card padded>

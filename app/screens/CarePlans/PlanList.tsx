@@ -19,7 +19,7 @@ import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { ListedPlans } from './ListedPlans';
-import { leadToFirstPlan, NoPlan } from './NoPlan';
+import { NoPlan } from './NoPlan';
 import { lookedAfter, nameOfPerson, personOf, PersonPicture } from './people';
 
 interface Params {
@@ -37,12 +37,7 @@ class PlanList extends Component<ScreenProps<Params | undefined>, { isExplained:
   params = this.props.route.params ?? {};
   list = new ListedPlans(this.params.data);
 
-  componentDidMount() {
-    if (this.list.isOwn) leadToFirstPlan(this.makePlan);
-  }
-
-  makePlan = () =>
-    this.props.navigation.navigate('CarePlanMake', { isNew: GlobalStore.responses.planlist.length === 0 });
+  makePlan = () => this.props.navigation.navigate('CarePlanMake', { isNew: false });
 
   openStore = () => this.props.navigation.navigate('CarePlanStore');
 

@@ -46,7 +46,7 @@ export default {
   plan_description: 'Beschreibung',
   plan_dates: 'Beginn und Ende',
   plan_public: 'Öffentlich',
-  plan_public_hint: 'Andere können ihn übernehmen, ohne deine Einträge.',
+  plan_public_hint: 'Andere bekommen ihn ohne deine Einträge.',
   plan_delete: 'Plan löschen',
   plan_delete_hint:
     'Damit verschwindet alles darin: {items}, {reminders} und was du dazu eingetragen hast. Das lässt sich nicht rückgängig machen.',

@@ -2,7 +2,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { closePhones, openPhone, signIn, TestService, until } from './phone';
+import { checkAccess, closePhones, openPhone, signIn, TestService, until } from './phone';
 
 const service = new TestService();
 before(() => service.start());
@@ -16,7 +16,7 @@ const mark = (page: Page, name: string) => page.getByRole('checkbox', { name }).
 
 interface Records {
   logged: { name: string; scale: number }[];
-  planned: { name: string; tracker_frequency: object[] }[];
+  planned: { name: string; item_pos: number; tracker_frequency: object[] }[];
 }
 
 /** The logged symptoms and those of the plan, as the service has them. */
@@ -66,6 +66,19 @@ test('offline, symptoms are added, rated, reminded of and deleted; another phone
   await phone.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
   await phone.getByRole('button', { name: /^Tingling nose, 5\/10/ }).waitFor();
   await phone.getByRole('button', { name: /^Bloating/ }).waitFor({ state: 'detached' });
+
+  // What bothers most goes to the top, and stands there in the step.
+  await phone.getByRole('button', { name: 'More', exact: true }).last().click();
+  await press(phone, 'Sort');
+  const handle = phone.getByRole('button', { name: /^Move Heartburn/ });
+  await checkAccess(phone);
+  const placeOf = async () => Number(/, (\d+) of /.exec((await handle.getAttribute('aria-label'))!)![1]);
+  for (let place = await placeOf(); place > 1; place--) await handle.press('ArrowUp');
+  assert.equal(await placeOf(), 1);
+  await press(phone, /^Back$/);
+  const marks = phone.getByRole('checkbox', { name: /: (logged|not felt)$/ });
+  await marks.first().waitFor();
+  assert.match((await marks.first().getAttribute('aria-label'))!, /^Heartburn/);
   await press(phone, 'Post Check-in');
 
   await phone.context().setOffline(false);
@@ -83,6 +96,8 @@ test('offline, symptoms are added, rated, reminded of and deleted; another phone
     [1],
   );
   assert.ok(!planned.some(({ name }) => name === 'Bloating'));
+  const [top] = planned.sort((one, another) => another.item_pos - one.item_pos);
+  assert.equal(top.name, 'Heartburn');
 
   // What was logged of it stays.
   assert.ok(logged.some(({ name }) => name === 'Bloating'));

@@ -1,4 +1,4 @@
-import { emoji } from './emoji';
+import { emoji, withoutEmoji } from './emoji';
 
 test.each([
   ['1F4A9', '💩'],
@@ -12,4 +12,11 @@ test.each([
   ['smile', ''],
 ])('%s is drawn as %s', (codePoints, drawn) => {
   expect(emoji(codePoints)).toBe(drawn);
+});
+
+test.each([
+  ['Slept 😴 ✨', 'Slept  '],
+  ['Bad 👩🏽‍🍳❤️, 𠮟 – “better” 5 € ☕', 'Bad , 𠮟 – “better” 5 € ☕'],
+])('%s without emoji', (text, plain) => {
+  expect(withoutEmoji(text)).toBe(plain);
 });

@@ -1,4 +1,5 @@
 import { Field } from '@/components/Field';
+import { withoutEmoji } from '@/domain/emoji';
 import translations from '@/i18n/translations';
 
 interface EntryNotesProps {
@@ -7,9 +8,17 @@ interface EntryNotesProps {
   /** A question that helps to begin. */
   placeholder: string;
   autoFocus?: boolean;
+  /** Emoji go as they are typed. */
+  isPlain?: boolean;
 }
 
 /** What else there is to say about an entry. */
-export const EntryNotes = ({ value, onChange, ...rest }: EntryNotesProps) => (
-  <Field multiline label={translations.notes} value={value ?? ''} onChangeText={onChange} {...rest} />
+export const EntryNotes = ({ value, onChange, isPlain, ...rest }: EntryNotesProps) => (
+  <Field
+    multiline
+    label={translations.notes}
+    value={value ?? ''}
+    onChangeText={(notes) => onChange(isPlain ? withoutEmoji(notes) : notes)}
+    {...rest}
+  />
 );

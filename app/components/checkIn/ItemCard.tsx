@@ -133,6 +133,7 @@ const OpenCard = observer(
         {look.fields(line, onEdit && (() => onEdit(line)))}
         {showsNotes && (
           <EntryNotes
+            isPlain
             value={entry.notes}
             placeholder={look.notes}
             autoFocus={!entry.notes}

@@ -5,9 +5,11 @@ import { IconButton } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
 import { hasScreen } from '@/components/hasScreen';
 import { Hint } from '@/components/Hint';
+import { openPage } from '@/components/openPage';
 import { SuggestionChips } from '@/components/planItem/SuggestionChips';
 import { RecordList, type RecordGroup, type RecordListHandle } from '@/components/RecordList';
 import { Typeahead, type TypeaheadSource } from '@/components/Typeahead';
+import { outsideServices } from '@/config/outsideServices';
 import { timeOf, timeText } from '@/domain/dates';
 import type { ItemKind } from '@/domain/logKinds/itemEntries';
 import { formOf } from '@/domain/planItems/itemForms';
@@ -20,6 +22,7 @@ import type { ItemLine, ItemsStep } from './ItemsStep';
 import { SpanSheet } from './SpanSheet';
 import { StepFrame } from './StepFrame';
 import type { StepAction } from './StepMenu';
+import { useTickHint } from './useTickHint';
 
 interface ItemsFrameProps<Kind extends ItemKind> {
   step: ItemsStep<Kind>;
@@ -64,6 +67,7 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
   }, [step]);
 
   useEffect(() => navigation.addListener('focus', () => step.comeBack()), [navigation, step]);
+  useTickHint(step, !look.inRow);
 
   const edit = (line: ItemLine) => {
     step.leaveFor(line);
@@ -74,6 +78,7 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
     step.leaveFor();
     navigation.navigate(screens.add, { plan_id: step.planId });
   };
+  const { community } = outsideServices.pages;
   const sort = () => navigation.navigate(sortScreen, { plan_id: step.planId, type: step.step.kind });
   const menu: StepAction[] = [
     ...(step.isAllTicked
@@ -91,6 +96,15 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
             icon: 'settings' as const,
             text: translations.vital_settings,
             onPress: () => navigation.navigate(screens.settings!),
+          },
+        ]
+      : []),
+    ...(community
+      ? [
+          {
+            icon: 'users' as const,
+            text: translations.user_community,
+            onPress: () => openPage(navigation, translations.community, community),
           },
         ]
       : []),

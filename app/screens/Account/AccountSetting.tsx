@@ -17,7 +17,8 @@ import { Deactivation } from './Deactivation';
 import { DeactivationSheet } from './DeactivationSheet';
 import { PictureChoice } from './PictureChoice';
 import { PictureSheet } from './PictureSheet';
-import { exitSupportForm, openPage } from './webPages';
+import { openPage } from '@/components/openPage';
+import { exitSupportForm } from './webPages';
 
 class AccountSetting extends Component<ScreenProps> {
   picture = new PictureChoice();

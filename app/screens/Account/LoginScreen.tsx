@@ -22,7 +22,8 @@ import { ProviderButtons } from './ProviderButtons';
 import { ProviderSignIn } from './ProviderSignIn';
 import { ProviderProblem } from './ProviderProblem';
 import { SignInForm } from './SignInForm';
-import { openPage, supportForm } from './webPages';
+import { openPage } from '@/components/openPage';
+import { supportForm } from './webPages';
 
 class LoginScreen extends Component<ScreenProps> {
   form = new SignInForm();

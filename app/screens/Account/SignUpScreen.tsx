@@ -25,7 +25,7 @@ import { ProviderProblem } from './ProviderProblem';
 import { ProviderSignIn } from './ProviderSignIn';
 import { SignUpForm } from './SignUpForm';
 import { signUpSecrets, type SignUpPageParams } from './signUpParams';
-import { openPage } from './webPages';
+import { openPage } from '@/components/openPage';
 
 const totalPage = 8;
 const firstPrompt = 9_000;

@@ -1,17 +1,8 @@
-import type { Navigation } from '@/components/navigation';
-import { showToast } from '@/components/Toast';
 import { flavourConstants } from '@/config/flavourConstants';
 import { outsideServices } from '@/config/outsideServices';
-import translations from '@/i18n/translations';
 import { deviceInfo } from '@/platform/deviceInfo';
 import GlobalStore from '@/store/GlobalStore';
 import { appVersion } from '@/store/outside';
-
-/** Shows a page of ours inside the app. */
-export function openPage(navigation: Pick<Navigation, 'navigate'>, title: string, link: string): void {
-  if (GlobalStore.isConnected) navigation.navigate('WebWrapper', { title, link });
-  else showToast(translations.connect_to_the_internet, { kind: 'error' });
-}
 
 /** What a support form is told of the phone, so that nobody has to ask for it. */
 function phoneFields(): string {

@@ -15,7 +15,7 @@ import { SkeletonRows } from '@/components/Skeleton';
 import { outsideServices } from '@/config/outsideServices';
 import type { SectionCode, StoreSection } from '@/domain/plans/storeSections';
 import translations from '@/i18n/translations';
-import { openPage } from '@/screens/Account/webPages';
+import { openPage } from '@/components/openPage';
 import { usePutAway } from '@/screens/Today/usePutAway';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';

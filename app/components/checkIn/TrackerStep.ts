@@ -105,13 +105,16 @@ export class TrackerStep<Kind extends TrackerKind> {
     checkIn.onSelect(this.step.kind, entries, GlobalStore.planOfCheckIn(checkIn.state)?.key);
   }
 
+  /** The entry as its first change finds it: it begins with that, not when the screen was opened. */
+  protected begun(entry: CheckInEntry<Kind>): CheckInEntry<Kind> {
+    return this.notBegun.has(entry) ? begunAt(this.step.kind, entry, this.now) : entry;
+  }
+
   /** Changes fields of the entry at that place. */
   change(place: number, changes: Partial<CheckInEntry<Kind>>) {
-    const entries = this.entries.map((entry, index) => {
-      if (index !== place) return entry;
-      const known = this.notBegun.has(entry) ? begunAt(this.step.kind, entry, this.now) : entry;
-      return { ...known, ...changes };
-    });
+    const entries = this.entries.map((entry, index) =>
+      index === place ? { ...this.begun(entry), ...changes } : entry,
+    );
     this.set(entries);
   }
 

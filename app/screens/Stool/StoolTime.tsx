@@ -1,10 +1,7 @@
 import { observer } from 'mobx-react';
-import { useState } from 'react';
 import { Card } from '@/components/Card';
+import { StopwatchChip, StopwatchTime } from '@/components/checkIn/EntryStopwatch';
 import { EntryTime } from '@/components/checkIn/EntryTime';
-import { Chip } from '@/components/Chip';
-import { Elapsed } from '@/components/Elapsed';
-import { Question } from '@/components/Question';
 import { durationText } from '@/domain/durations';
 import translations, { fill } from '@/i18n/translations';
 import type { StoolStep } from './StoolStep';
@@ -22,9 +19,8 @@ const doubt = (minutes: number): string | undefined =>
 
 /** From when to when it was: with a stopwatch, or set by hand. */
 export const StoolTime = observer(function StoolTime({ step, place }: StoolTimeProps) {
-  const [asksToStop, setAsksToStop] = useState(false);
   const { start_time, end_time } = step.entries[place];
-  const isRunning = step.timedPlace === place;
+  const question = { title: translations.stool_tracker, text: translations.stool_time_question };
   return (
     <Card>
       <EntryTime
@@ -34,46 +30,12 @@ export const StoolTime = observer(function StoolTime({ step, place }: StoolTimeP
         onChange={(start, end) => step.setTimes(place, start, end)}
         doubt={doubt}
         control={
-          isRunning ? (
-            <Chip
-              role="button"
-              selected
-              label={translations.stop_timer}
-              onPress={() => setAsksToStop(true)}
-            />
-          ) : (
-            step.canTime(place) && (
-              <Chip
-                role="button"
-                emoji="⏱️"
-                label={translations.stopwatch}
-                onPress={() => step.startStopwatch(place)}
-              />
-            )
+          (step.timedPlace === place || step.canTime(place)) && (
+            <StopwatchChip step={step} place={place} question={question} />
           )
         }
       />
-      {isRunning && <Running step={step} />}
-      <Question
-        mustAnswer
-        visible={asksToStop}
-        title={translations.stool_tracker}
-        text={translations.stool_time_question}
-        onYes={() => {
-          step.keepTime();
-          void step.stopwatch.stop();
-        }}
-        onClose={() => setAsksToStop(false)}
-      />
+      <StopwatchTime step={step} place={place} />
     </Card>
   );
 });
-
-const Running = observer(({ step }: { step: StoolStep }) => (
-  <Elapsed
-    type="figure"
-    since={step.stopwatch.startedAt!}
-    onMinute={() => step.keepTime()}
-    style={{ textAlign: 'center', paddingBottom: 12 }}
-  />
-));

@@ -1,0 +1,63 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { Chip } from '@/components/Chip';
+import { Elapsed } from '@/components/Elapsed';
+import { Question } from '@/components/Question';
+import translations from '@/i18n/translations';
+import type { TimedStep } from './TimedStep';
+
+interface EntryStopwatchProps {
+  step: TimedStep<any>;
+  place?: number;
+  /** Asked before the measured time is taken. */
+  question?: { title: string; text: string };
+}
+
+/** Starts and stops the stopwatch of an entry. Nothing where it can't be timed. */
+export const StopwatchChip = observer(function StopwatchChip(props: EntryStopwatchProps) {
+  const { step, place = 0, question } = props;
+  const [asksToStop, setAsksToStop] = useState(false);
+  const stop = () => step.stopStopwatch();
+  if (step.timedPlace !== place) {
+    return step.canTime(place) ? (
+      <Chip
+        role="button"
+        emoji="⏱️"
+        label={translations.stopwatch}
+        onPress={() => step.startStopwatch(place)}
+      />
+    ) : null;
+  }
+  return (
+    <>
+      <Chip
+        role="button"
+        selected
+        label={translations.stop_timer}
+        onPress={question ? () => setAsksToStop(true) : stop}
+      />
+      {question && (
+        <Question
+          mustAnswer
+          visible={asksToStop}
+          {...question}
+          onYes={stop}
+          onClose={() => setAsksToStop(false)}
+        />
+      )}
+    </>
+  );
+});
+
+/** The time that the stopwatch shows, while it runs for this entry. */
+export const StopwatchTime = observer(function StopwatchTime({ step, place = 0 }: EntryStopwatchProps) {
+  if (step.timedPlace !== place) return null;
+  return (
+    <Elapsed
+      type="figure"
+      since={step.stopwatch.startedAt!}
+      onMinute={() => step.keepTime()}
+      style={{ textAlign: 'center', paddingBottom: 12 }}
+    />
+  );
+});

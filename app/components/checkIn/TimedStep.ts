@@ -1,0 +1,96 @@
+import { type CheckInEntry } from '@/domain/checkIn/checkIn';
+import { dayOf, dayText, timeOf, timeText } from '@/domain/dates';
+import { logKindOf } from '@/domain/logKinds';
+import { logBook } from '@/services/logBook';
+import GlobalStore from '@/store/GlobalStore';
+import { Stopwatch } from '@/store/Stopwatch';
+import { TrackerStep, type TrackerParams } from './TrackerStep';
+
+/** Kinds whose entries take a while, which a stopwatch can measure. */
+export type TimedKind = 'stool' | 'sleep';
+
+const minute = 60_000;
+
+/** A step whose entries begin and end. One that happens now can be timed, also over the end of the app. */
+export abstract class TimedStep<Kind extends TimedKind> extends TrackerStep<Kind> {
+  readonly stopwatch: Stopwatch;
+
+  constructor(kind: Kind, params?: TrackerParams) {
+    super(kind, params);
+    this.stopwatch = new Stopwatch(kind);
+  }
+
+  /** What an entry says that went from then to then. */
+  protected lasting(start_time: string, end_time: string): Partial<CheckInEntry<Kind>> {
+    return { start_time, end_time } as Partial<CheckInEntry<Kind>>;
+  }
+
+  remove(place: number) {
+    if (place === this.timedPlace) void this.stopwatch.stop();
+    super.remove(place);
+  }
+
+  clear() {
+    void this.stopwatch.stop();
+    super.clear();
+  }
+
+  setTimes(place: number, start: string, end: string) {
+    if (place === this.timedPlace) void this.stopwatch.stop();
+    this.change(place, this.lasting(start, end));
+  }
+
+  /** Only what happens now can be timed. */
+  canTime(place: number): boolean {
+    return dayOf(this.entries[place].start_time) === dayText();
+  }
+
+  /** The start of the entry that is being timed. */
+  private get timedFrom(): string | null {
+    const { startedAt } = this.stopwatch;
+    return startedAt === null ? null : timeText(new Date(startedAt));
+  }
+
+  get timedPlace(): number {
+    const { timedFrom } = this;
+    return timedFrom ? this.entries.map(({ start_time }) => start_time).lastIndexOf(timedFrom) : -1;
+  }
+
+  startStopwatch(place: number) {
+    void this.stopwatch.start();
+    const start = this.timedFrom!;
+    this.change(place, this.lasting(start, start));
+  }
+
+  stopStopwatch() {
+    this.keepTime();
+    void this.stopwatch.stop();
+  }
+
+  /** The entry grows with the stopwatch, so its end is right whenever the person posts or leaves. */
+  keepTime() {
+    const { timedPlace, timedFrom } = this;
+    if (timedPlace < 0) return;
+    const minutes = Math.floor((Date.now() - this.stopwatch.startedAt!) / minute);
+    const end = timeText(new Date(timeOf(timedFrom!).getTime() + minutes * minute));
+    this.change(timedPlace, this.lasting(timedFrom!, end));
+  }
+
+  /** Goes on with a stopwatch from before the app was left, also when it was killed before the entry was stored. */
+  async goOnTiming() {
+    if (this.checkIn.isEdit) return;
+    await this.stopwatch.restore();
+    const start = this.timedFrom;
+    if (!start) return;
+    const isIt = (entry: { start_time: string }) => entry.start_time === start;
+    const { entriesIn } = logKindOf(this.step.kind);
+    const logs = [...new Set([dayOf(start), dayText()])].flatMap((day) => logBook.entriesOn(day));
+    if (logs.some((log) => entriesIn(log).some(isIt))) return this.stopwatch.stop();
+    const isInOpenCheckIn = GlobalStore.checkIn.entriesOf(this.step.kind).some(isIt);
+    if (this.timedPlace < 0 && !isInOpenCheckIn) this.takeTimed(start);
+    this.keepTime();
+  }
+
+  /** Finds an entry for what was being timed when the app ended. */
+  protected abstract takeTimed(start: string): void;
+}

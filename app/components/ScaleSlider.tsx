@@ -11,6 +11,8 @@ interface ScaleSliderProps {
   range?: Range;
   step?: number;
   color?: AnyColor;
+  /** For a screen reader, where the number alone says little. */
+  textOf?: (value: number) => string;
 }
 
 export type Range = readonly [lowest: number, highest: number];
@@ -23,12 +25,14 @@ export function stepped(value: number | null, by: 1 | -1, [lowest, highest]: Ran
 }
 
 /** In a browser, the slider neither answers to the arrow keys nor tells where it stands. */
-function keyboard({ value, onChange, range = usualRange, step = 1 }: ScaleSliderProps): object {
+function keyboard(props: ScaleSliderProps): object {
+  const { value, onChange, range = usualRange, step = 1, textOf } = props;
   if (Platform.OS !== 'web') return {};
   const directions: Record<string, 1 | -1> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
   return {
     tabIndex: 0,
-    'aria-valuenow': value ?? undefined,
+    'aria-valuenow': value ?? range[0],
+    'aria-valuetext': value === null ? '–' : textOf?.(value),
     'aria-valuemin': range[0],
     'aria-valuemax': range[1],
     onKeyDown(event: KeyboardEvent) {

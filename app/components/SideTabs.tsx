@@ -12,8 +12,8 @@ interface SideTabsProps {
   values: Record<Side, string>;
   chosen: Side;
   onChoose: (side: Side) => void;
-  /** The end comes before the start. */
-  isWrong?: boolean;
+  /** The end comes before the start, or what else is wrong with it, in words. */
+  isWrong?: boolean | string;
 }
 
 /** The two ends of a time, of which one is being set. */
@@ -42,7 +42,7 @@ export function SideTabs({ labels, values, chosen, onChoose, isWrong }: SideTabs
       </View>
       {isWrong && (
         <AppText type="note" color="danger" role="alert" style={styles.mistake}>
-          {translations.symptoms_message}
+          {isWrong === true ? translations.symptoms_message : isWrong}
         </AppText>
       )}
     </>

@@ -230,6 +230,11 @@ export const routes: RouteRow[] = [
     load: () => import('@/screens/Stool/StoolTracker'),
   },
   {
+    name: 'SleepTracker',
+    path: 'check-in/sleep',
+    load: () => import('@/screens/Sleep/SleepTracker'),
+  },
+  {
     name: 'MoodTracker',
     path: 'check-in/mood',
     load: () => import('@/screens/Mood/MoodTracker'),

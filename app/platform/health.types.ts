@@ -4,9 +4,7 @@ export interface Span {
   to: Date;
 }
 
-/** How deep somebody slept, in the order of the setting that picks one of them. */
-export const sleepStages = ['asleep', 'inBed', 'deep', 'core', 'rem'] as const;
-export type SleepStage = (typeof sleepStages)[number];
+export type SleepStage = 'asleep' | 'inBed' | 'deep' | 'core' | 'rem';
 
 /** What is read as one number, and the unit it always has. */
 export interface HealthUnits {

@@ -22,14 +22,14 @@ export interface ReferredPlan {
 
 /** Word of mouth, and plans that come from a care provider. */
 export class Sharing {
-  /** Invites somebody to the app. */
-  async shareAppFunction(this: GlobalStore): Promise<void> {
+  /** Invites somebody to the app; `source` names the place it was asked from. */
+  async shareAppFunction(this: GlobalStore, source = 'notif'): Promise<void> {
     void this.cancelShareAppNotifications().catch(() => undefined);
     const shared = await sharing.text({
       title: 'Share via',
-      message: translations.message_share_app + this.invitationLink(),
+      message: translations.message_share_app + this.invitationLink(source),
     });
-    if (shared === 'shared' || shared === 'copied') await this.recordShare('notif');
+    if (shared === 'shared' || shared === 'copied') await this.recordShare(source);
   }
 
   /** Counts that the person has shared something of the app; `source` names the place they did it from. */
@@ -42,11 +42,11 @@ export class Sharing {
   }
 
   /** Names who invites, and the provider that they are linked to. */
-  invitationLink(this: GlobalStore): string {
+  invitationLink(this: GlobalStore, source: string): string {
     const { linkDomain } = outsideServices;
     const start = linkDomain ? `https://${linkDomain}/` : buildConstants.BASE_API_URL;
     const code = this.referral_code;
-    const origin = code ? `refcode=${encodeURIComponent(code)}` : 'source=notif';
+    const origin = code ? `refcode=${encodeURIComponent(code)}` : `source=${source}`;
     return `${start}share?referral_id=${this.user_id}&${origin}`;
   }
 

@@ -22,9 +22,13 @@ export const noSleep = (time: string, stage: number | string = 1): SleepRecord =
 
 const sleepStages = ['asleep_from', 'inbed_from', 'deep_from', 'core_from', 'rem_from'] as const;
 
+/** How long it was, how it felt, or a few words: each is worth keeping. */
+const isNight = ({ value, feeling, notes }: SleepRecord): boolean =>
+  value > 0 || Boolean(feeling) || Boolean(notes?.trim());
+
 export const sleep: LogKind<SleepRecord> = {
   ...once<SleepRecord>(
-    ({ sleep_data: night }) => night?.value > 0 && night,
+    ({ sleep_data: night }) => night && isNight(night) && night,
     (night, log) => ({ sleep_data: night ?? noSleep(log.date_time) }),
   ),
   name: () => '',
@@ -44,17 +48,22 @@ export const sleep: LogKind<SleepRecord> = {
   answer: ownEntry,
 
   step: {
+    event: 's_sleep',
     shortcut: 'Sleep',
     question: 'sleep_duration',
     factors: [16],
+    takesFactorsAlone: true,
     ticks: true,
-    hasContent: ({ value }) => value > 0,
+    hasContent: (night) => isNight(night) || Boolean(night.factors?.length),
     holdsOne: true,
-    line: ([night], { clock }) => {
-      const stage = translations[sleepStages[Number(night.sleep_type ?? 0)] ?? 'rem_from'];
+    line: ([{ value, sleep_type, start_time, end_time, feeling, factors, notes }], { clock }) => {
+      const stage = translations[sleepStages[Number(sleep_type ?? 0)] ?? 'rem_from'];
+      const times = value > 0 && `${stage}: ${clock(start_time)} – ${clock(end_time)}`;
       return list([
-        `${stage}: ${clock(night.start_time)} – ${clock(night.end_time)}`,
-        namesOf(night.factors),
+        times,
+        !!feeling && translations[qualityOf(feeling).title],
+        namesOf(factors),
+        notes?.trim(),
       ]);
     },
   },
@@ -72,6 +81,9 @@ const qualities: readonly { title: TextKey; tone?: Tone }[] = [
   { title: 'sleep_tracker_good', tone: 'done' },
   { title: 'sleep_tracker_great', tone: 'done' },
 ];
+/** How somebody woke up, from awful to great; a night names them from 1. */
+export const sleepQualities = (): string[] => qualities.map(({ title }) => translations[title]);
+const qualityOf = (feeling: number) => qualities[feeling - 1] ?? qualities.at(-1)!;
 
 /** A night, and after it how it was. */
 export function nightWords(night: SleepRecord | undefined, log: LogEntry): (HistoryWords | undefined)[] {
@@ -85,7 +97,7 @@ export function nightWords(night: SleepRecord | undefined, log: LogEntry): (Hist
   const times = span(firstTime(night?.start_time, log.date_time), night?.end_time);
   const stage = stages[Number(sleep_type ?? 0)];
   const factors = (sleepFactors ?? []).map(({ name }) => displayName(name)).join(', ');
-  const quality = feeling ? (qualities[feeling - 1] ?? qualities.at(-1)) : undefined;
+  const quality = feeling ? qualityOf(feeling) : undefined;
   const slept = {
     name: stage ? translations[stage] : '',
     ...(minutes > 0 && { value: shortDuration(minutes), numbers: sleep.numbers!(night!) }),

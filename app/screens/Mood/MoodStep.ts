@@ -1,3 +1,4 @@
+import { faceColors } from '@/components/Face';
 import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerStep';
 
 export interface Band {
@@ -10,11 +11,11 @@ export interface Band {
 
 /** Two values each, from terrible to great. */
 export const bands: readonly Band[] = [
-  { value: 1, color: '#FC5A4A', question: 'mood_tracker_text' },
-  { value: 3, color: '#FE9A27', question: 'mood_tracker_text1' },
-  { value: 5, color: '#FFD65B', question: 'mood_tracker_text2' },
-  { value: 7, color: '#6BCF95', question: 'mood_tracker_text3' },
-  { value: 9, color: '#53BE6F', question: 'mood_tracker_text4' },
+  { value: 1, color: faceColors[0], question: 'mood_tracker_text' },
+  { value: 3, color: faceColors[1], question: 'mood_tracker_text1' },
+  { value: 5, color: faceColors[2], question: 'mood_tracker_text2' },
+  { value: 7, color: faceColors[3], question: 'mood_tracker_text3' },
+  { value: 9, color: faceColors[4], question: 'mood_tracker_text4' },
 ];
 
 /** None for 0. */

@@ -1,21 +1,16 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { View } from 'react-native';
 import { Card } from '@/components/Card';
-import { useIsNarrow } from '@/components/Flanked';
+import { FaceChoice } from '@/components/FaceChoice';
 import { EntryFactors } from '@/components/checkIn/EntryFactors';
 import { EntryNotes } from '@/components/checkIn/EntryNotes';
 import { EntryTime } from '@/components/checkIn/EntryTime';
 import { StepFrame } from '@/components/checkIn/StepFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
-import { Press } from '@/components/Press';
 import { RatingScale } from '@/components/RatingScale';
-import { AppText, HeaderText } from '@/components/texts';
-import { themedStyles } from '@/components/theme';
+import { HeaderText } from '@/components/texts';
 import { moodWord } from '@/domain/logKinds/mood';
 import translations from '@/i18n/translations';
-import { haptics } from '@/platform/haptics';
-import { Face } from './Face';
 import { bandOf, bands, feelingsOf, MoodStep } from './MoodStep';
 
 const info = { topic: 'mood', setting: 'info_pop_checkin_mood', isHeld: true } as const;
@@ -49,43 +44,20 @@ interface PartProps {
 }
 
 const Rating = observer(({ step }: PartProps) => {
-  const styles = useStyles();
-  const isNarrow = useIsNarrow();
   const { value } = step.mood;
   const band = bandOf(value);
   return (
     <Card padded>
-      <HeaderText type="sheetTitle" style={styles.centred}>
+      <HeaderText type="sheetTitle" style={{ textAlign: 'center' }}>
         {translations.rate_mood}
       </HeaderText>
-      <View
-        role="radiogroup"
-        aria-label={translations.rate_mood}
-        style={[styles.faces, isNarrow && styles.wrapped]}
-      >
-        {bands.map((one, mood) => (
-          <Press
-            key={one.value}
-            role="radio"
-            aria-checked={one === band}
-            aria-label={moodWord(one.value)}
-            onPress={() => {
-              haptics.tap();
-              step.setValue(one.value);
-            }}
-            style={[styles.face, isNarrow && styles.third]}
-          >
-            <Face mood={mood} color={one.color} state={!band ? 'open' : one === band ? 'chosen' : 'other'} />
-          </Press>
-        ))}
-      </View>
-      <View aria-live="polite" style={styles.said}>
-        {band && (
-          <View style={[styles.badge, { backgroundColor: `${band.color}38` }]}>
-            <AppText type="strongText">{`${moodWord(value)} ${value}/10`}</AppText>
-          </View>
-        )}
-      </View>
+      <FaceChoice
+        label={translations.rate_mood}
+        names={bands.map((one) => moodWord(one.value))}
+        chosen={band ? bands.indexOf(band) : null}
+        onChoose={(place) => step.setValue(bands[place].value)}
+        said={`${moodWord(value)} ${value}/10`}
+      />
       <RatingScale
         label={translations.rate_mood}
         less={translations.mood_less}
@@ -118,19 +90,3 @@ const Notes = observer(({ step }: PartProps) => (
     />
   </Card>
 ));
-
-const useStyles = themedStyles(({ radius, space }) => ({
-  centred: { textAlign: 'center' },
-  faces: { flexDirection: 'row', justifyContent: 'space-between', columnGap: space.xs },
-  face: { flexShrink: 1, width: 52, aspectRatio: 1, borderRadius: 26 },
-  wrapped: { flexWrap: 'wrap', justifyContent: 'center', columnGap: 0 },
-  third: { width: '33%', maxWidth: 52 },
-  // As high without the badge, so that nothing moves under the finger.
-  said: { minHeight: 32, alignItems: 'center' },
-  badge: {
-    minHeight: 32,
-    justifyContent: 'center',
-    paddingHorizontal: space.m,
-    borderRadius: radius.round,
-  },
-}));

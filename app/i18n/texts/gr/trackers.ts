@@ -67,6 +67,25 @@ export default {
   sleep_tracker_txt:
     'Wir haben keinen Schlaf von letzter Nacht gefunden. Trag nachts deine Uhr oder gib den Schlaf selbst ein.',
   sleeptracker_txt: 'Google Fit hat keinen Schlaf aus den letzten Tagen. Du kannst ihn selbst eintragen.',
+  sleep_less: 'Eine halbe Stunde weniger',
+  sleep_more: 'Eine halbe Stunde mehr',
+  sleep_times: 'Von wann bis wann?',
+  sleep_bedtime: 'Ins Bett',
+  sleep_waking: 'Aufgestanden',
+  sleep_not_yet: '{time} ist noch nicht.',
+  sleep_what_with: 'Wie war die Nacht?',
+  sleep_notes: 'Träume, Geräusche, etwas auf dem Herzen?',
+  sleep_reading: 'Letzte Nacht wird gesucht …',
+  infopop_sleep_title: 'Gute Nächte merkt man',
+  infopop_sleep_subtitle: 'Dein Schlaf sagt viel darüber, wie es dir geht.',
+  infopop_sleep_heading1: 'Morgens ein Handgriff',
+  infopop_sleep_description1:
+    'Wie immer geschlafen? Übernimm die letzte Nacht. Oder nimm den Regler, die Uhrzeiten oder die Stoppuhr.',
+  infopop_sleep_heading2: 'Deine Uhr weiß es schon',
+  infopop_sleep_description2:
+    'Ist deine Gesundheits-App verbunden, steht die letzte Nacht hier, wenn du die Seite öffnest.',
+  infopop_sleep_heading3: 'Finde heraus, was hilft',
+  infopop_sleep_description3: 'Deine Diagramme zeigen deinen Schlaf neben Symptomen und Stimmung.',
   // The start and end times follow.
   asleep_from: 'Geschlafen',
   inbed_from: 'Im Bett',

@@ -1,5 +1,8 @@
 import Svg, { Circle, Path } from 'react-native-svg';
-import { useTheme } from '@/components/theme';
+import { useTheme } from './theme';
+
+/** From the lowest mood to the best. */
+export const faceColors = ['#FC5A4A', '#FE9A27', '#FFD65B', '#6BCF95', '#53BE6F'] as const;
 
 /** From the lowest mood to the best, on a field of 48 by 48. */
 const mouths = [

@@ -1,0 +1,70 @@
+import { View } from 'react-native';
+import { haptics } from '@/platform/haptics';
+import { Face, faceColors } from './Face';
+import { useIsNarrow } from './Flanked';
+import { Press } from './Press';
+import { AppText } from './texts';
+import { themedStyles } from './theme';
+
+interface FaceChoiceProps {
+  /** The question that the faces answer. */
+  label: string;
+  /** What each face says, from the lowest mood to the best. */
+  names: readonly string[];
+  /** The place of the chosen face. */
+  chosen: number | null;
+  onChoose: (place: number) => void;
+  /** Stands below the faces once one is chosen. */
+  said: string;
+}
+
+/** Five faces, from bad to great, for whoever would rather not think in numbers. */
+export function FaceChoice({ label, names, chosen, onChoose, said }: FaceChoiceProps) {
+  const styles = useStyles();
+  const isNarrow = useIsNarrow();
+  const stateOf = (place: number) =>
+    chosen === null ? 'open' : place === chosen ? 'chosen' : ('other' as const);
+  return (
+    <>
+      <View role="radiogroup" aria-label={label} style={[styles.faces, isNarrow && styles.wrapped]}>
+        {names.map((name, place) => (
+          <Press
+            key={name}
+            role="radio"
+            aria-checked={place === chosen}
+            aria-label={name}
+            onPress={() => {
+              haptics.tap();
+              onChoose(place);
+            }}
+            style={[styles.face, isNarrow && styles.third]}
+          >
+            <Face mood={place} color={faceColors[place]} state={stateOf(place)} />
+          </Press>
+        ))}
+      </View>
+      <View aria-live="polite" style={styles.said}>
+        {chosen !== null && (
+          <View style={[styles.badge, { backgroundColor: `${faceColors[chosen]}38` }]}>
+            <AppText type="strongText">{said}</AppText>
+          </View>
+        )}
+      </View>
+    </>
+  );
+}
+
+const useStyles = themedStyles(({ radius, space }) => ({
+  faces: { flexDirection: 'row', justifyContent: 'space-between', columnGap: space.xs },
+  face: { flexShrink: 1, width: 52, aspectRatio: 1, borderRadius: 26 },
+  wrapped: { flexWrap: 'wrap', justifyContent: 'center', columnGap: 0 },
+  third: { width: '33%', maxWidth: 52 },
+  // As high without the badge, so that nothing moves under the finger.
+  said: { minHeight: 32, alignItems: 'center' },
+  badge: {
+    minHeight: 32,
+    justifyContent: 'center',
+    paddingHorizontal: space.m,
+    borderRadius: radius.round,
+  },
+}));

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { Button } from '@/components/Button';
+import { Sheet, useOpening } from '@/components/Sheet';
+import { SideTabs, type Side } from '@/components/SideTabs';
+import { AppText } from '@/components/texts';
+import { TimeWheels } from '@/components/TimeWheels';
+import { shortDuration } from '@/domain/durations';
+import { minutesOf } from '@/domain/entrySpan';
+import { clockText } from '@/i18n/clock';
+import translations, { fill } from '@/i18n/translations';
+import type { SleepStep } from './SleepStep';
+
+interface NightSheetProps {
+  step: SleepStep;
+  visible: boolean;
+  onClose: () => void;
+}
+
+/** Asks for two times of day. Their dates follow: the night ends on the day of the check-in. */
+export function NightSheet({ step, visible, onClose }: NightSheetProps) {
+  const [clocks, setClocks] = useState(step.clocks);
+  const [side, setSide] = useState<Side>('start');
+  const [mistake, setMistake] = useState('');
+  useOpening(visible, () => {
+    setClocks(step.clocks);
+    setSide('start');
+    setMistake('');
+  });
+  const { bedtime, waking } = clocks;
+  const turn = (time: Date) => {
+    setClocks(side === 'start' ? { bedtime: time, waking } : { bedtime, waking: time });
+    setMistake('');
+  };
+  const complete = () => {
+    if (step.setClocks(bedtime, waking)) onClose();
+    else setMistake(fill(translations.sleep_not_yet, { time: clockText(waking) }));
+  };
+  return (
+    <Sheet
+      visible={visible}
+      onClose={onClose}
+      title={translations.sleep_times}
+      action={<Button text={translations.done} onPress={complete} />}
+    >
+      <AppText type="figure" aria-live="polite" style={{ textAlign: 'center' }}>
+        {shortDuration(minutesOf(step.nightBetween(bedtime, waking)))}
+      </AppText>
+      <SideTabs
+        labels={{ start: translations.sleep_bedtime, end: translations.sleep_waking }}
+        values={{ start: clockText(bedtime), end: clockText(waking) }}
+        chosen={side}
+        onChoose={setSide}
+        isWrong={mistake}
+      />
+      <TimeWheels key={side} value={side === 'start' ? bedtime : waking} onChange={turn} />
+    </Sheet>
+  );
+}

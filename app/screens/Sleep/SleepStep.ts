@@ -1,0 +1,203 @@
+import { makeObservable, observable, runInAction } from 'mobx';
+import { TimedStep } from '@/components/checkIn/TimedStep';
+import type { TrackerParams } from '@/components/checkIn/TrackerStep';
+import type { CheckInEntry } from '@/domain/checkIn/checkIn';
+import { addDays, dayOf, dayText, timeOf, timeText } from '@/domain/dates';
+import { itemKey } from '@/domain/logKinds/logIndex';
+import { nightBetween, nightOn, nightsOf, type Night } from '@/domain/nights';
+import type { LogEntry, SleepRecord } from '@/domain/records';
+import { sameId } from '@/domain/same';
+import { logBook } from '@/services/logBook';
+import GlobalStore from '@/store/GlobalStore';
+
+/** No night is longer, in minutes. */
+const longest = 24 * 60;
+/** A night from longer ago is none that the person goes by, in days with sleep. */
+const searched = 30;
+
+const ordinaryNight = (day: string) => ({ start_time: `${day} 23:00:00`, end_time: `${day} 07:00:00` });
+
+const nightsIn = (logs: readonly LogEntry[]): SleepRecord[] =>
+  logs.map(({ sleep_data }) => sleep_data).filter((night) => night?.value > 0);
+
+const minutesBetween = (start: string, end: string): number =>
+  Math.round((timeOf(end).getTime() - timeOf(start).getTime()) / 60_000);
+const before = (end: string, minutes: number): string =>
+  timeText(new Date(timeOf(end).getTime() - minutes * 60_000));
+
+/** When the pieces of a night can end that belongs to this day. */
+function aroundNight(day: string): [from: Date, to: Date] {
+  const [midnight, now] = [timeOf(`${day} 23:59:59`), new Date()];
+  return [timeOf(`${addDays(day, -1)} 00:00:00`), midnight < now ? midnight : now];
+}
+
+/** What came of the wish for a reading, as far as there is anything to say. */
+type Found = 'nothing' | 'refused' | null;
+
+/** One night: how long it was, and how the person woke up. It ends on the day of the check-in, and never after now. */
+export class SleepStep extends TimedStep<'sleep'> {
+  isReading = false;
+  found: Found = null;
+  /** Only the newest reading may fill anything in. */
+  private turn = 0;
+
+  constructor(params?: TrackerParams) {
+    super('sleep', params);
+    makeObservable(this, { isReading: observable, found: observable });
+  }
+
+  get night(): CheckInEntry<'sleep'> {
+    return this.entries[0];
+  }
+
+  private get day(): string {
+    return dayOf(this.checkIn.state.time);
+  }
+
+  private get planId() {
+    return GlobalStore.planOfCheckIn(this.checkIn.state)?.key;
+  }
+
+  /** A new night is of the kind that the person usually logs. */
+  change(place: number, changes: Partial<CheckInEntry<'sleep'>>) {
+    const kind = this.says(this.night) ? {} : { sleep_type: GlobalStore.sleep_stage };
+    super.change(place, { ...kind, ...changes });
+  }
+
+  // ---------------------------------------------------------------- how long it was
+
+  protected lasting(start_time: string, end_time: string) {
+    return { start_time, end_time, value: minutesBetween(start_time, end_time) };
+  }
+
+  /** The person knows when they woke up: a longer night began earlier. */
+  setMinutes(minutes: number) {
+    const value = Math.min(longest, Math.max(0, Math.round(minutes)));
+    this.setNight(this.begun(this.night).end_time, value);
+  }
+
+  private setNight(end_time: string, value: number) {
+    void this.stopwatch.stop();
+    this.change(0, { value, end_time, start_time: before(end_time, value) });
+  }
+
+  /** Where the wheels begin: with this night, else with the last one, else with an ordinary one. */
+  get clocks(): { bedtime: Date; waking: Date } {
+    const { start_time, end_time } =
+      this.night.value > 0 ? this.night : (this.lastLogged ?? ordinaryNight(this.day));
+    const [waking, now] = [timeOf(this.day + end_time.slice(10)), new Date()];
+    return { bedtime: timeOf(start_time), waking: waking < now ? waking : now };
+  }
+
+  /** Between two times of day. False when the person can't have woken up yet. */
+  setClocks(bedtime: Date, waking: Date): boolean {
+    const { start, end } = this.nightBetween(bedtime, waking);
+    if (end > new Date()) return false;
+    this.setTimes(0, timeText(start), timeText(end));
+    return true;
+  }
+
+  nightBetween(bedtime: Date, waking: Date): { start: Date; end: Date } {
+    return nightBetween(bedtime, waking, this.day);
+  }
+
+  /** Chosen once more, it is taken back. */
+  chooseFeeling(feeling: number) {
+    this.change(0, { feeling: this.night.feeling === feeling ? null : feeling });
+  }
+
+  // ---------------------------------------------------------------- the stopwatch
+
+  canTime(): boolean {
+    return this.night.value === 0 && !this.checkIn.isEdit && this.day === dayText();
+  }
+
+  protected takeTimed(start: string) {
+    if (this.night.value > 0) void this.stopwatch.stop();
+    else this.change(0, this.lasting(start, start));
+  }
+
+  // ---------------------------------------------------------------- the night before
+
+  /** The last night with a log, whichever plan has it, while nobody has said anything about this one. */
+  get lastNight(): SleepRecord | undefined {
+    const { value, feeling } = this.night;
+    return value > 0 || feeling || this.timedPlace >= 0 || this.checkIn.isEdit ? undefined : this.lastLogged;
+  }
+
+  private get lastLogged(): SleepRecord | undefined {
+    let left = searched;
+    for (const day of logBook.daysWith(itemKey('sleep'))) {
+      if (left-- === 0) return undefined;
+      const [latest] = nightsIn(logBook.entriesOn(day)).sort((one, other) =>
+        one.end_time < other.end_time ? 1 : -1,
+      );
+      if (latest) return latest;
+    }
+    return undefined;
+  }
+
+  /** As long as that one, up to the same time of day. */
+  sleepLike({ value, end_time }: SleepRecord) {
+    const now = timeText(new Date());
+    const end = this.day + end_time.slice(10);
+    this.setNight(end < now ? end : now, Math.round(value));
+  }
+
+  // ---------------------------------------------------------------- what the phone knows
+
+  get isFilledIn(): boolean {
+    return GlobalStore.healthSource('sleep') !== null;
+  }
+
+  async open(): Promise<void> {
+    await this.goOnTiming();
+    if (this.isFilledIn && !this.checkIn.isEdit) await this.read(false);
+  }
+
+  /** Asks for access and reads, or never reads again until it is switched on. */
+  async fillIn(isWanted: boolean): Promise<void> {
+    this.say(null);
+    if (!isWanted) return GlobalStore.disconnectHealth('sleep');
+    if ((await GlobalStore.connectHealth('sleep')) === 'on') await this.read(true);
+    else this.say('refused');
+  }
+
+  private say(found: Found) {
+    runInAction(() => (this.found = found));
+  }
+
+  private isOpenToReadings(): boolean {
+    return this.night.value === 0 && this.timedPlace < 0;
+  }
+
+  /**
+   * Fills in the day's longest night, unless the person has been quicker or the plan has a log of it. `isAsked`: they
+   * want to hear when there is none.
+   */
+  private async read(isAsked: boolean): Promise<void> {
+    if (!this.isOpenToReadings()) return;
+    const turn = ++this.turn;
+    runInAction(() => (this.isReading = true));
+    const { day } = this;
+    const pieces = await GlobalStore.readHealth('sleep', ...aroundNight(day));
+    if (turn !== this.turn) return;
+    runInAction(() => (this.isReading = false));
+    const night = pieces && nightOn(day, nightsOf(pieces, GlobalStore.sleep_stage));
+    if (isAsked && pieces && !night) this.say('nothing');
+    if (night && this.isOpenToReadings() && !this.isLogged(night)) this.take(night);
+  }
+
+  private isLogged(night: Night): boolean {
+    const isSame = ({ start_time, end_time }: SleepRecord) =>
+      timeOf(start_time) < night.end && timeOf(end_time) > night.start;
+    const ofPlan = logBook
+      .entriesOn(dayText(night.end))
+      .filter(({ stack_id }) => sameId(stack_id, this.planId));
+    return nightsIn(ofPlan).some(isSame);
+  }
+
+  private take({ start, end, minutes }: Night) {
+    this.change(0, { value: Math.floor(minutes), start_time: timeText(start), end_time: timeText(end) });
+  }
+}

@@ -1,0 +1,199 @@
+import { observer } from 'mobx-react';
+import { Component, useState } from 'react';
+import { Button, IconButton } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { EntryFactors } from '@/components/checkIn/EntryFactors';
+import { EntryNotes } from '@/components/checkIn/EntryNotes';
+import { StopwatchChip, StopwatchTime } from '@/components/checkIn/EntryStopwatch';
+import { StepFrame } from '@/components/checkIn/StepFrame';
+import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
+import { FaceChoice } from '@/components/FaceChoice';
+import { Flanked, useIsNarrow } from '@/components/Flanked';
+import { Row } from '@/components/Row';
+import { ScaleSlider } from '@/components/ScaleSlider';
+import { AppText, HeaderText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import { timeOf } from '@/domain/dates';
+import { shortDuration } from '@/domain/durations';
+import { sleepQualities } from '@/domain/logKinds/sleep';
+import type { SleepRecord } from '@/domain/records';
+import { clockText } from '@/i18n/clock';
+import translations from '@/i18n/translations';
+import { health } from '@/platform/health';
+import GlobalStore from '@/store/GlobalStore';
+import { NightSheet } from './NightSheet';
+import { SleepStep } from './SleepStep';
+
+const info = { topic: 'sleep', setting: 'info_pop_checkin_sleep', isHeld: true } as const;
+const sleepFactors = 16;
+
+/** The buttons go on from there, up to a whole day. */
+const sliderRange = [0, 12 * 60] as const;
+const halfHour = 30;
+
+/** Last night: how long it was, how the person woke up, and what went with it. */
+class SleepTracker extends Component<TrackerStepProps> {
+  step = new SleepStep(this.props.route.params);
+
+  componentDidMount() {
+    void this.step.open();
+  }
+
+  render() {
+    const { step } = this;
+    const invite = () => void GlobalStore.shareAppFunction('sleep_tracker');
+    return (
+      <StepFrame
+        step={step}
+        info={info}
+        menu={[{ icon: 'share', text: translations.more_share, onPress: invite }]}
+      >
+        <Duration step={step} />
+        <Times step={step} />
+        <Feeling step={step} />
+        <Card padded>
+          <EntryFactors step={step} groupId={sleepFactors} title={translations.sleep_what_with} />
+        </Card>
+        <Card padded>
+          <EntryNotes
+            isPlain
+            value={step.night.notes}
+            placeholder={translations.sleep_notes}
+            onChange={(notes) => step.change(0, { notes })}
+          />
+        </Card>
+      </StepFrame>
+    );
+  }
+}
+export default observer(SleepTracker);
+
+interface PartProps {
+  step: SleepStep;
+}
+
+/** Without an end in the first minute of the stopwatch. */
+const clocksOf = ({ value, start_time, end_time }: SleepRecord): string =>
+  (value > 0 ? [start_time, end_time] : [start_time]).map((time) => clockText(timeOf(time))).join(' – ');
+
+const Duration = observer(({ step }: PartProps) => {
+  const styles = useStyles();
+  const { value } = step.night;
+  const { lastNight } = step;
+  const change = (by: number) => () => step.setMinutes(value + by);
+  return (
+    <Card padded>
+      <HeaderText type="sheetTitle" style={styles.centred}>
+        {translations.sleep_duration}
+      </HeaderText>
+      <AppText
+        type="figure"
+        color={value > 0 ? 'strong' : 'placeholder'}
+        aria-live="polite"
+        style={styles.centred}
+      >
+        {shortDuration(value) || '0h'}
+      </AppText>
+      <Flanked
+        gap={8}
+        left={
+          <IconButton on="tint" icon="minus" label={translations.sleep_less} onPress={change(-halfHour)} />
+        }
+        right={
+          <IconButton on="tint" icon="plus" label={translations.sleep_more} onPress={change(halfHour)} />
+        }
+      >
+        <ScaleSlider
+          label={translations.sleep_duration}
+          range={sliderRange}
+          step={halfHour}
+          value={value > 0 ? Math.min(value, sliderRange[1]) : null}
+          onChange={(minutes) => step.setMinutes(minutes)}
+          textOf={shortDuration}
+        />
+      </Flanked>
+      {lastNight && (
+        <Button
+          kind="quiet"
+          icon="history"
+          text={`${translations.use_last_value}: ${shortDuration(Math.round(lastNight.value))}`}
+          onPress={() => step.sleepLike(lastNight)}
+        />
+      )}
+    </Card>
+  );
+});
+
+/** From when to when: set by hand, timed, or read from the phone. */
+const Times = observer(({ step }: PartProps) => {
+  const [isOpen, setOpen] = useState(false);
+  const isNarrow = useIsNarrow();
+  const { night } = step;
+  const hasTimes = night.value > 0 || step.timedPlace === 0;
+  return (
+    <Card>
+      <Row
+        icon={isNarrow ? undefined : 'clock'}
+        name={hasTimes ? clocksOf(night) : translations.sleep_times}
+        onPress={() => setOpen(true)}
+        control={(step.timedPlace === 0 || step.canTime()) && <StopwatchChip step={step} />}
+      />
+      <StopwatchTime step={step} />
+      <Readings step={step} />
+      <NightSheet step={step} visible={isOpen} onClose={() => setOpen(false)} />
+    </Card>
+  );
+});
+
+const Readings = observer(({ step }: PartProps) => {
+  const styles = useStyles();
+  if (step.checkIn.isEdit || !GlobalStore.canReadHealth('sleep')) return null;
+  const { isFilledIn, found, isReading } = step;
+  return (
+    <>
+      <Row
+        name={translations.sleep_auto}
+        state={isReading ? translations.sleep_reading : undefined}
+        on={isFilledIn}
+        onPress={() => void step.fillIn(!isFilledIn)}
+      />
+      {found && (
+        <AppText type="note" role="alert" style={styles.found}>
+          {found === 'nothing' ? nothingFound() : refused()}
+        </AppText>
+      )}
+    </>
+  );
+});
+
+const nothingFound = () =>
+  GlobalStore.healthSource('sleep') === 'google'
+    ? translations.sleeptracker_txt
+    : translations.sleep_tracker_txt;
+const refused = () =>
+  health.store === 'google' ? translations.integration_message : translations.jact_acces;
+
+const Feeling = observer(({ step }: PartProps) => {
+  const styles = useStyles();
+  const { feeling } = step.night;
+  const names = sleepQualities();
+  return (
+    <Card padded>
+      <HeaderText type="sheetTitle" style={styles.centred}>
+        {translations.sleep_quality_question}
+      </HeaderText>
+      <FaceChoice
+        label={translations.sleep_quality_question}
+        names={names}
+        chosen={feeling ? feeling - 1 : null}
+        onChoose={(place) => step.chooseFeeling(place + 1)}
+        said={feeling ? names[feeling - 1] : ''}
+      />
+    </Card>
+  );
+});
+
+const useStyles = themedStyles(({ space }) => ({
+  centred: { textAlign: 'center' },
+  found: { paddingHorizontal: space.l, paddingBottom: space.m },
+}));

@@ -1,0 +1,80 @@
+// Sleep: an ordinary night in three touches, one that the stopwatch measures over a closed app, and one from the phone.
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { checkAccess, closePhones, openPhone, signIn, TestService, until } from './phone';
+
+const service = new TestService();
+before(() => service.start());
+after(async () => {
+  await closePhones();
+  await service.end();
+});
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
+
+interface Log {
+  log_id: number;
+  date_time: string;
+  sleep_data: { value: number; start_time: string; end_time: string; feeling: number | null };
+}
+
+/** The newest logs with a night, as the service has them. */
+const savedNights = (page: Page): Promise<Log[]> =>
+  page.evaluate(async () => {
+    const answer = await fetch('/api/user/all_offline_data').catch(() => null);
+    const days: { entries: Log[] }[] = (await answer?.json())?.['/api/logs/log_data'] ?? [];
+    const logs = days.slice(0, 4).flatMap(({ entries }) => entries);
+    return logs.filter(({ sleep_data }) => sleep_data.value > 0 || sleep_data.feeling);
+  });
+
+test('an ordinary night takes three touches, and nothing changes when it is opened and posted again', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  const [last] = await savedNights(phone);
+  await press(phone, /^Sleep/);
+  await checkAccess(phone);
+  await press(phone, /^Same as last time/);
+  await press(phone, 'Post Check-in');
+  const isNew = ({ log_id }: Log) => log_id > last.log_id;
+  await until('the service has the night', async () => (await savedNights(phone)).some(isNew));
+  const posted = (await savedNights(phone)).find(isNew)!;
+  assert.equal(posted.sleep_data.value, last.sleep_data.value);
+  assert.equal(posted.sleep_data.end_time.slice(0, 10), posted.date_time.slice(0, 10));
+
+  // It stands in the log history, and is opened from there.
+  await phone.getByRole('tab', { name: 'Reports', selected: true }).waitFor();
+  await phone.getByRole('checkbox', { name: 'Sleep' }).click();
+  await phone
+    .getByRole('button', { name: /^In bed|^Time in bed/ })
+    .first()
+    .click();
+  await press(phone, 'Edit entry');
+  await phone.getByRole('slider').waitFor();
+  await press(phone, 'Save changes');
+  await phone.getByRole('tab', { name: 'Reports', selected: true }).waitFor();
+  await phone.waitForTimeout(1500);
+  assert.deepEqual((await savedNights(phone)).find(isNew), posted);
+});
+
+test('a stopwatch goes on after the app was closed; yesterday’s night comes from the phone', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  await press(phone, /^Sleep/);
+  await press(phone, 'Stopwatch');
+  await phone.getByRole('timer').waitFor();
+  await checkAccess(phone);
+  await phone.reload();
+  await phone.getByRole('timer').waitFor();
+  await press(phone, 'Stop timer');
+  await phone.getByRole('timer').waitFor({ state: 'detached' });
+
+  await press(phone, 'Back');
+  await press(phone, 'The day before');
+  await press(phone, /^Sleep/);
+  await phone.getByRole('switch', { name: 'Fill in from my health app' }).click();
+  await phone.getByText('8h 10m').waitFor();
+  await phone.getByRole('radio', { name: 'Good' }).click();
+  await press(phone, 'Back');
+  await phone.getByRole('button', { name: /^Sleep, In bed: 22:55 – 07:05, Good/ }).waitFor();
+});

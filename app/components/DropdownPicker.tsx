@@ -1,9 +1,8 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { View } from 'react-native';
+import { ChoiceSheet } from './ChoiceSheet';
 import { Icon } from './Icon';
 import { Press } from './Press';
-import { Row } from './Row';
-import { Sheet } from './Sheet';
 import { AppText } from './texts';
 import { themedStyles } from './theme';
 
@@ -15,14 +14,26 @@ interface DropdownPickerProps {
   value?: number;
   label?: string;
   disabled?: boolean;
+  /** Stands in the field while there is nothing to choose from, and says where that comes from. */
+  empty?: string;
 }
 
 /** A field that offers a list of texts, in a sheet within the thumb's reach. */
-export function DropdownPicker({ data, onValueChange, value, label, disabled }: DropdownPickerProps) {
+export function DropdownPicker({
+  data,
+  onValueChange,
+  value,
+  label,
+  disabled,
+  empty = '',
+}: DropdownPickerProps) {
   const styles = useStyles();
   const [own, setOwn] = useState(0);
   const [open, setOpen] = useState(false);
   const chosen = value ?? own;
+  const places = useMemo(() => data.map((_, place) => place), [data]);
+  const isEmpty = data.length === 0;
+  const text = isEmpty ? empty : (data[chosen] ?? '');
   const choose = (index: number) => {
     setOwn(index);
     setOpen(false);
@@ -36,24 +47,33 @@ export function DropdownPicker({ data, onValueChange, value, label, disabled }: 
         </AppText>
       )}
       <Press
-        aria-label={[label, data[chosen]].filter(Boolean).join(', ')}
+        aria-label={[label, text].filter(Boolean).join(', ')}
         aria-expanded={open}
-        disabled={disabled || data.length === 0}
+        disabled={disabled || isEmpty}
         onPress={() => setOpen(true)}
         style={[styles.field, disabled && styles.disabled]}
       >
-        <AppText type="body" color="strong" numberOfLines={1} style={styles.text}>
-          {data[chosen] ?? ''}
+        <AppText
+          type="body"
+          color={isEmpty ? 'placeholder' : 'strong'}
+          numberOfLines={isEmpty ? 2 : 1}
+          style={styles.text}
+        >
+          {text}
         </AppText>
         <Icon name="down" size={16} color="label" />
       </Press>
-      <Sheet visible={open} onClose={() => setOpen(false)} title={label} label={data[chosen]} flush>
-        <View role="radiogroup">
-          {data.map((text, index) => (
-            <Row key={text} name={text} onPress={() => choose(index)} choice={index === chosen} />
-          ))}
-        </View>
-      </Sheet>
+      <ChoiceSheet
+        visible={open}
+        close={() => setOpen(false)}
+        title={label}
+        label={data[chosen]}
+        items={places}
+        keyOf={String}
+        rowOf={(place) => ({ name: data[place] })}
+        chosen={String(chosen)}
+        onChoose={choose}
+      />
     </View>
   );
 }

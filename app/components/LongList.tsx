@@ -11,7 +11,7 @@ const firstRows = { initialDrawBatchSize: 12 };
 const staysInPlace = { disabled: true };
 
 export function LongList<Line>(props: LongListProps<Line>) {
-  const { lines, keyOf, renderLine, kindOf, extraData, header, footer, empty, style, ref } = props;
+  const { lines, keyOf, renderLine, kindOf, extraData, first = 0, header, footer, empty, style, ref } = props;
   const list = useRef<FlashListRef<Line>>(null);
   useImperativeHandle(ref, () => ({
     toTop: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
@@ -28,6 +28,7 @@ export function LongList<Line>(props: LongListProps<Line>) {
       keyExtractor={keyOf}
       renderItem={({ item }) => renderLine(item)}
       getItemType={kindOf}
+      initialScrollIndex={first > 0 ? first : undefined}
       extraData={extraData}
       overrideProps={firstRows}
       CellRendererComponent={ListCell}

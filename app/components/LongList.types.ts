@@ -19,10 +19,12 @@ export interface LongListProps<Line> {
   readOnly?: boolean;
   header?: React.ReactElement;
   footer?: React.ReactElement;
+  /** The place of the line that the list opens at. */
+  first?: number;
   /** Stands in the place of the lines when there are none. */
-  empty: React.ReactElement;
+  empty?: React.ReactElement;
   style: ViewStyle;
-  onScroll: ScrollViewProps['onScroll'];
+  onScroll?: ScrollViewProps['onScroll'];
   refreshControl?: ScrollViewProps['refreshControl'];
   ref?: React.Ref<LongListHandle>;
 }

@@ -11,29 +11,48 @@ const usualHeight = 68;
  * take another one's place: the lines stand in parts, and a part far out of sight keeps only its height.
  */
 export function LongList<Line>(props: LongListProps<Line>) {
-  const { lines, keyOf, renderLine, header, footer, empty, style, onScroll, refreshControl, ref } = props;
+  const {
+    lines,
+    keyOf,
+    renderLine,
+    first = 0,
+    header,
+    footer,
+    empty,
+    style,
+    onScroll,
+    refreshControl,
+    ref,
+  } = props;
   const list = useRef<ScrollView>(null);
   const offset = useRef(0);
   const frames = useRef<(HTMLElement | null)[]>([]);
   const scrollTo = (y: number) => list.current?.scrollTo({ y, animated: false });
+  const reveal = (place: number) => {
+    const go = (triesLeft: number) => {
+      const frame = frames.current[Math.floor(place / linesInPart)];
+      const drawn = frame?.children[place % linesInPart];
+      const line = (drawn ?? frame)?.getBoundingClientRect();
+      const sight = (list.current?.getScrollableNode() as HTMLElement | undefined)?.getBoundingClientRect();
+      if (!line || !sight) return;
+      const isSeen = line.top >= sight.top && line.bottom <= sight.bottom;
+      if (!isSeen) scrollTo(offset.current + line.top - sight.top);
+      // A part that was far away is drawn only now, and those around it take their true heights.
+      if (triesLeft > 0 && !(drawn && isSeen)) setTimeout(go, 50, triesLeft - 1);
+    };
+    go(10);
+  };
   useImperativeHandle(ref, () => ({
     toTop() {
       offset.current = 0;
       scrollTo(0);
     },
-    reveal(place) {
-      const go = () => {
-        const frame = frames.current[Math.floor(place / linesInPart)];
-        const line = (frame?.children[place % linesInPart] ?? frame)?.getBoundingClientRect();
-        const sight = (list.current?.getScrollableNode() as HTMLElement | undefined)?.getBoundingClientRect();
-        if (!line || !sight || (line.top >= sight.top && line.bottom <= sight.bottom)) return;
-        scrollTo(offset.current + line.top - sight.top);
-      };
-      go();
-      // A part that was far away is drawn only now.
-      setTimeout(go, 100);
-    },
+    reveal,
   }));
+  useEffect(() => {
+    if (first > 0) reveal(first);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- where the list begins
+  }, []);
   const parts = Array.from({ length: Math.ceil(lines.length / linesInPart) }, (_, place) =>
     lines.slice(place * linesInPart, (place + 1) * linesInPart),
   );

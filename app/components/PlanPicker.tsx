@@ -1,9 +1,7 @@
-import { View } from 'react-native';
 import { displayName } from '@/domain/displayName';
 import { planPurpose } from '@/domain/plans/planPurposes';
 import translations from '@/i18n/translations';
-import { Row } from './Row';
-import { Sheet } from './Sheet';
+import { ChoiceSheet } from './ChoiceSheet';
 
 /** A care plan, an entry of `responses.planlist`, or a medical condition. */
 export interface PickedPlan {
@@ -41,24 +39,23 @@ export function PlanPicker<Plan extends PickedPlan>(props: PlanPickerProps<Plan>
   const chosen = selectedPlan ? idOf(selectedPlan) : undefined;
   const picture = (plan: Plan) => (isCondition ? '🩺' : planPurpose(plan.type ?? plan.purpose_id)?.emoji);
   return (
-    <Sheet
+    <ChoiceSheet
       visible={visible}
-      onClose={close}
+      close={close}
       title={isCondition ? translations.select_condition : translations.SELECTCAREPLAN}
-      flush
-    >
-      <View role="radiogroup">
-        {data.map((plan) => (
-          <Row
-            key={idOf(plan)}
-            name={nameOf(plan)}
-            emoji={picture(plan)}
-            icon="plan"
-            choice={idOf(plan) === chosen}
-            onPress={() => onValueChange(plan)}
-          />
-        ))}
-      </View>
-    </Sheet>
+      items={data}
+      keyOf={idOf}
+      rowOf={(plan) => ({ name: nameOf(plan), emoji: picture(plan), icon: 'plan' })}
+      chosen={chosen}
+      onChoose={onValueChange}
+      empty={
+        isCondition
+          ? {
+              title: translations.placeholder_condition_title1,
+              subTitle: translations.no_conditions_yet_hint,
+            }
+          : { title: translations.no_plans_yet, subTitle: translations.no_plans_yet_hint }
+      }
+    />
   );
 }

@@ -1,3 +1,4 @@
+import { useImperativeHandle, useRef } from 'react';
 import {
   KeyboardAvoidingView,
   Platform,
@@ -7,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Header, type HeaderProps } from './Header';
+import { Scrolling } from './inSight';
 import { Refresh } from './Refresh';
 import { useScreenEdges } from './screenEdges';
 import { themedStyles, useTheme } from './theme';
@@ -36,6 +38,8 @@ export function Screen(props: ScreenProps) {
   const styles = useStyles();
   const theme = useTheme();
   const edges = useScreenEdges();
+  const list = useRef<ScrollView>(null);
+  useImperativeHandle(listRef, () => list.current!);
   const lowerEdge = tab ? 0 : edges.bottom;
   return (
     <View role="main" style={styles.window}>
@@ -47,7 +51,7 @@ export function Screen(props: ScreenProps) {
         {header === undefined ? <Header {...{ title, subtitle, back, actions }} /> : header}
         {scroll ? (
           <ScrollView
-            ref={listRef}
+            ref={list}
             onScroll={onScroll}
             scrollEventThrottle={onScroll && 16}
             style={[styles.fills, noBrowserReload]}
@@ -58,7 +62,7 @@ export function Screen(props: ScreenProps) {
             keyboardShouldPersistTaps="handled"
             refreshControl={onRefresh && <Refresh refreshing={refreshing} onRefresh={onRefresh} />}
           >
-            {children}
+            <Scrolling value={list}>{children}</Scrolling>
           </ScrollView>
         ) : (
           <View style={styles.fills}>{children}</View>

@@ -1,4 +1,4 @@
-import { useEffect, useId, useState } from 'react';
+import { useEffect, useId, useRef, useState } from 'react';
 import {
   Animated,
   KeyboardAvoidingView,
@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import translations from '@/i18n/translations';
 import { IconButton } from './Button';
+import { Scrolling } from './inSight';
 import { Layer, TopLayer } from './Layer';
 import { glide, useAnimated, useDrag } from './motion';
 import { noRing } from './Press';
@@ -95,6 +96,7 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
     isAbove,
   } = props;
   const textId = useId();
+  const list = useRef<ScrollView>(null);
   const Place = isAbove ? TopLayer : Layer;
   const styles = useStyles();
   const edges = useScreenEdges();
@@ -152,12 +154,13 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
           <OwnSheetFlow>
             {scroll ? (
               <ScrollView
+                ref={list}
                 keyboardShouldPersistTaps="handled"
                 contentContainerStyle={content}
                 style={styles.shrinks}
               >
                 {sentence}
-                {children}
+                <Scrolling value={list}>{children}</Scrolling>
               </ScrollView>
             ) : (
               <View style={[content, styles.shrinks]}>

@@ -1,11 +1,9 @@
 import { observer } from 'mobx-react';
-import { View } from 'react-native';
 import { trackerById } from '@/domain/trackers';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { TrackerEntry } from '@/store/settings';
-import { Row } from './Row';
-import { Sheet } from './Sheet';
+import { ChoiceSheet } from './ChoiceSheet';
 
 interface TrackerPickerProps {
   visible: boolean;
@@ -26,19 +24,15 @@ const isOffered = ({ id }: TrackerEntry) => {
 export const TrackerPicker = observer(function TrackerPicker(props: TrackerPickerProps) {
   const { visible, close, selectedPlan, onValueChange } = props;
   return (
-    <Sheet visible={visible} onClose={close} title={translations.select_treatment} flush>
-      <View role="radiogroup">
-        {GlobalStore.trackersArray.filter(isOffered).map((tracker) => (
-          <Row
-            key={tracker.id}
-            name={tracker.title}
-            emoji={tracker.icon}
-            tracker={trackerById(tracker.id)!.color}
-            choice={String(tracker.id) === String(selectedPlan)}
-            onPress={() => onValueChange(tracker)}
-          />
-        ))}
-      </View>
-    </Sheet>
+    <ChoiceSheet
+      visible={visible}
+      close={close}
+      title={translations.select_treatment}
+      items={GlobalStore.trackersArray.filter(isOffered)}
+      keyOf={({ id }) => String(id)}
+      rowOf={({ id, title, icon }) => ({ name: title, emoji: icon, tracker: trackerById(id)!.color })}
+      chosen={String(selectedPlan)}
+      onChoose={onValueChange}
+    />
   );
 });

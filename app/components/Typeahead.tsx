@@ -1,11 +1,12 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useDeferredValue, useId, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useId, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { Keyboard, Platform, View, useWindowDimensions, type Role, type TextInput } from 'react-native';
 import { displayName } from '@/domain/displayName';
 import { capitalised, matches, searchIndex, withFound, type TypeaheadItem } from '@/domain/typeahead';
 import { sameName } from '@/domain/same';
 import translations, { fill } from '@/i18n/translations';
 import { Icon } from './Icon';
+import { useInSight } from './inSight';
 import { Press } from './Press';
 import { SearchBar } from './SearchBar';
 import { AppText } from './texts';
@@ -69,6 +70,8 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
   const styles = useStyles();
   const id = useId();
   const screen = useWindowDimensions();
+  const whole = useRef<View>(null);
+  const bringInSight = useInSight();
   const input = useRef<TextInput>(null);
   const list = useRef<FlashListRef<Row>>(null);
   const [text, setText] = useState(props.defaultValue ?? '');
@@ -86,6 +89,14 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
   }, [items, index, found, wanted, source]);
 
   useSpokenCount(isOpen && wanted ? rows.filter((row) => !(row instanceof Unknown)).length : null);
+
+  useEffect(() => {
+    if (!isOpen) return;
+    // By then the keyboard is up.
+    const timer = setTimeout(() => bringInSight(whole.current), 350);
+    return () => clearTimeout(timer);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- each time it opens
+  }, [isOpen]);
 
   const open = (opens: boolean) => {
     if (opens === isOpen) return;
@@ -134,7 +145,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
   const height = Math.min(rows.length * rowHeight, Math.round(screen.height / 2.6));
 
   return (
-    <View style={styles.whole}>
+    <View ref={whole} collapsable={false} style={styles.whole}>
       <SearchBar
         value={text}
         placeHolder={props.placeholder}

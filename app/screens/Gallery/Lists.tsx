@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Card } from '@/components/Card';
+import { DropdownPicker } from '@/components/DropdownPicker';
 import { GroupedPicker } from '@/components/GroupedPicker';
 import { InfoSheet } from '@/components/InfoSheet';
 import { PlanItemHeader } from '@/components/ItemHeaders';
@@ -31,6 +32,8 @@ const foods = (): TypeaheadItem[] =>
     calories: (index * 37) % 600,
   }));
 
+const names500 = Array.from({ length: 500 }, (_, index) => `Choice no. ${index + 1}`);
+
 const findMore = async (text: string): Promise<TypeaheadItem[]> => {
   await new Promise((resolve) => setTimeout(resolve, 1500));
   return [{ id: 9001, name: `${text} from the service`, calories: 120 }];
@@ -41,6 +44,7 @@ export function Items() {
   const [items] = useState(foods);
   const [chosen, setChosen] = useState('');
   const [tab, setTab] = useState(0);
+  const [place, setPlace] = useState(321);
   return (
     <>
       <Section title="5,000 foods" note={chosen} />
@@ -52,6 +56,8 @@ export function Items() {
         search={findMore}
         clearField
       />
+      <DropdownPicker label="One of 500" data={names500} value={place} onValueChange={setPlace} />
+      <DropdownPicker label="None yet" data={[]} empty="Add a condition first" onValueChange={nothing} />
       <SegmentedTabs source="caregivers" tabIndex={tab} onTabPress={setTab} counts={[3, 0]} news={[0, 2]} />
       <SegmentedTabs source="STATUSTABS" tabIndex={tab} onTabPress={setTab} counts={[12]} />
       <Card>

@@ -13,25 +13,31 @@ import { Tile } from './Tile';
 
 /** What a screen can explain: a picture for the whole, and one for each of the three points. */
 const pictures = {
-  assessment: ['📋', '👆', '📈', '🩺'],
+  activity: ['🚶', '👆', '🏋️', '📈'],
   appointment: ['📅', '🔔', '👨‍👩‍👧', '❓'],
+  assessment: ['📋', '👆', '📈', '🩺'],
   careteam: ['👪', '🧑‍⚕️', '👵', '🔐'],
   checkin: ['✅', '🗂️', '👆', '⏰'],
   condition: ['🩺', '📌', '😖', '💡'],
   cycle: ['🌸', '📅', '✍️', '🔔'],
+  diary: ['📔', '✍️', '📷', '💡'],
   download: ['📤', '📄', '📨', '📱'],
   factor: ['🧩', '👆', '🎨', '🔎'],
+  fluid: ['💧', '🥛', '☕️', '📈'],
   goal: ['🎯', '🚩', '✍️', '📈'],
   immunization: ['💉', '📋', '👨‍👩‍👧', '🔔'],
   integrations: ['⌚️', '👆', '🔀', '📅'],
   lab: ['🧪', '📷', '🏷️', '🩺'],
   measurement: ['🩺', '⌨️', '🎯', '📈'],
+  medication: ['💊', '👆', '🧴', '🔔'],
   mood: ['🙂', '👆', '💭', '📈'],
+  nutrition: ['🥗', '👆', '🔢', '📈'],
   planlist: ['🗂️', '🎯', '🔄', '✨'],
   reports: ['📊', '📅', '📈', '🩺'],
   sleep: ['🌙', '👆', '⌚️', '📈'],
   stool: ['💩', '👀', '⏱️', '📈'],
   symptom: ['😖', '👆', '🌤️', '🔁'],
+  therapy: ['🧘', '👆', '⏱️', '📈'],
   weather: ['🌤️', '🌡️', '📈', '📍'],
 } as const;
 export type InfoTopic = keyof typeof pictures;

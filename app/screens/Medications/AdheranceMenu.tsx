@@ -11,6 +11,7 @@ import { Dose } from './Dose';
 import { MedicationStep } from './MedicationStep';
 import { takenText } from './takenText';
 
+const info = { topic: 'medication', setting: 'info_pop_adherence', isHeld: true } as const;
 const screens = { add: 'AddSupplement', edit: 'AddSupplement' };
 
 const amountOf = ({ dose, unit }: { dose?: number; unit?: string }) =>
@@ -39,6 +40,7 @@ class AdheranceMenu extends Component<TrackerStepProps> {
       <ItemsFrame
         step={this.step}
         look={this.look}
+        info={info}
         source="Supplement"
         placeholder={translations.addmedication}
         search={searchMedications}

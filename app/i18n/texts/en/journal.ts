@@ -154,4 +154,12 @@ export default {
   factors_2: 'Choose an emoji',
   factors_3: 'Name',
   reset: 'Reset',
+  infopop_diary_title: 'Your day in your words',
+  infopop_diary_subtitle: 'Some things don’t fit into numbers.',
+  infopop_diary_heading1: 'Write as much as you like',
+  infopop_diary_description1: 'One sentence is enough.',
+  infopop_diary_heading2: 'Add a photo',
+  infopop_diary_description2: 'It often says more than words.',
+  infopop_diary_heading3: 'Nothing comes to mind?',
+  infopop_diary_description3: 'A question to think about helps you begin.',
 };

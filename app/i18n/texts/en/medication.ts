@@ -132,4 +132,13 @@ export default {
   count_teaspoons: '{count} tsp',
   count_syrup: '{count} × syrup',
   count_ointment: '{count} × ointment',
+  infopop_medication_title: 'What you take, and when',
+  infopop_medication_subtitle: 'So that no dose is missed, and none taken twice.',
+  infopop_medication_heading1: 'Tick and post',
+  infopop_medication_description1:
+    'Your medication stands here with its usual dose. Change it whenever it was another one.',
+  infopop_medication_heading2: 'No box runs empty',
+  infopop_medication_description2: 'With the doses counted, you see what is left.',
+  infopop_medication_heading3: 'Reminders that fit',
+  infopop_medication_description3: 'Add a time to a medication, and we’ll remind you.',
 };

@@ -157,4 +157,12 @@ export default {
   factors_2: 'Emoji auswählen',
   factors_3: 'Name',
   reset: 'Zurücksetzen',
+  infopop_diary_title: 'Dein Tag in deinen Worten',
+  infopop_diary_subtitle: 'Manches passt nicht in Zahlen.',
+  infopop_diary_heading1: 'Schreib, so viel du magst',
+  infopop_diary_description1: 'Ein Satz genügt.',
+  infopop_diary_heading2: 'Füge ein Foto hinzu',
+  infopop_diary_description2: 'Es sagt oft mehr als Worte.',
+  infopop_diary_heading3: 'Dir fällt nichts ein?',
+  infopop_diary_description3: 'Eine Frage zum Nachdenken hilft dir beim Anfangen.',
 } satisfies Record<keyof typeof english, string>;

@@ -133,4 +133,13 @@ export default {
   count_teaspoons: '{count} TL',
   count_syrup: '{count} × Sirup',
   count_ointment: '{count} × Salbe',
+  infopop_medication_title: 'Was du nimmst und wann',
+  infopop_medication_subtitle: 'Damit du keine Dosis vergisst und keine doppelt nimmst.',
+  infopop_medication_heading1: 'Abhaken und speichern',
+  infopop_medication_description1:
+    'Deine Medikamente stehen hier mit ihrer üblichen Dosis. War es eine andere, änderst du sie.',
+  infopop_medication_heading2: 'Keine Packung geht aus',
+  infopop_medication_description2: 'Zählst du die Dosen mit, siehst du, was noch da ist.',
+  infopop_medication_heading3: 'Erinnerungen, die passen',
+  infopop_medication_description3: 'Gib einem Medikament eine Uhrzeit, und wir erinnern dich.',
 } satisfies Record<keyof typeof english, string>;

@@ -36,7 +36,10 @@ export interface NativeModules {
     setItems(items: object[]): Promise<void>;
     launchItem(): Promise<string | null>;
   };
-  /** Android's list of running apps, with a picture of each. Hidden, the app shows an empty one, open sheets included. */
+  /**
+   * Android's list of running apps, with a picture of each. Hidden, the app shows an empty one, open sheets included.
+   * Not by `expo-screen-capture`: that one would also keep people from taking pictures of their own journal.
+   */
   TaskSwitcher: {
     hide(isHidden: boolean): Promise<void>;
   };

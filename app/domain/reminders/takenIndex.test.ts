@@ -97,6 +97,11 @@ test.each<[kind: TrackerKind, name: string, takes: object[], misses: object[]]>(
     [
       { reminder_id: 9, pain: 3 },
       { reminder_id: 9, pain: 0 },
+      // So it stands among others of a check-in.
+      {
+        weight: 70,
+        custom_fields: [{ name: 'backend_pain', value: '0', reminder_id: 9, start_time: time }],
+      },
     ],
     [{ reminder_id: 9, msg: 'x' }],
   ],

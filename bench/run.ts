@@ -9,6 +9,7 @@ import { Sync } from '@/services/sync/Sync';
 import { timeCheckIns } from './checkIn';
 import { entryFor, heavyUser, newLog } from './heavyUser';
 import { median } from './median';
+import { timeMedicationStep } from './medicationStep';
 import { timePlanPage } from './planPage';
 import { timeDayOfReminders } from './reminders';
 import { timeStarts } from './starts';
@@ -100,13 +101,14 @@ async function measure(days: number): Promise<Record<string, number>> {
   const reminders = await timeDayOfReminders((await openJournal(rows)).journal);
   const checkIn = timeCheckIns((await openJournal(rows)).journal);
   const planPage = timePlanPage((await openJournal(rows)).journal);
+  const medicationStep = timeMedicationStep((await openJournal(rows)).journal);
   const phone = await openJournal(rows);
   const quickLogs = await measureQuickLogs(phone);
   const merge = await measureMerge(phone.journal);
   const sendRun = await measureSendRun(phone.journal);
   global.gc?.();
   const memory = process.memoryUsage().heapUsed / 1024 / 1024;
-  return { ...quickLogs, coldLoad, checkIn, reminders, planPage, merge, sendRun, memory };
+  return { ...quickLogs, coldLoad, checkIn, reminders, planPage, medicationStep, merge, sendRun, memory };
 }
 
 const rows: Record<string, Row> = {
@@ -116,6 +118,7 @@ const rows: Record<string, Row> = {
   checkIn: { name: 'posting a check-in of three days', unit: 'ms', limit: 8 },
   reminders: { name: "rebuild of the day's 60 reminders", unit: 'ms', limit: 2 },
   planPage: { name: "opening a plan's page", unit: 'ms', limit: 2 },
+  medicationStep: { name: 'opening the step for medication, and a tick', unit: 'ms', limit: 2 },
   merge: { name: "merging one day's changes", unit: 'ms' },
   sendRun: { name: 'a send run of 1,000 waiting writes', unit: 'ms' },
   memory: { name: 'memory', unit: 'MB' },

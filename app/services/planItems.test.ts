@@ -5,6 +5,7 @@ import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem, itemsOf } from '@/domain/planItems/itemViews';
 import { removePlan } from '@/domain/plans/planRemoval';
 import type { OfflineData, ReminderScheduleRow } from '@/domain/records';
+import { weekdayFlags } from '@/domain/reminders/scheduleRows';
 import type { TrackerKind } from '@/domain/trackers';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 import { Journal, type Changes } from './journal/Journal';
@@ -391,4 +392,56 @@ test('a plan made offline and deleted again leaves nothing behind and nothing to
   expect(journal.queue.length).toBe(0);
   expect(journal.logs.days()).toEqual([]);
   expect(JSON.stringify(journal.keys().map((key) => journal.get(key)))).not.toMatch(/Awake|Sleep/);
+});
+
+test('reminders end with their medication, unless they have an end of their own; its plan lasts as long', async () => {
+  const { journal, tap } = await openPhone();
+  const info = journal.get<any>(page);
+  await tap((changes) => changes.set(page, { ...info, stack_meta: [{ id: plan, end_date: '2024-07-01' }] }));
+  const time = (end_date: string | null, more = {}) => ({
+    ...daily,
+    dose_time: '08:00:00',
+    end_date,
+    ...more,
+  });
+  const once = { ...weekdayFlags(() => false), days_count: 0, start_date: '2024-06-30' };
+  const tracker_frequency = [time(null), time('2024-06-10'), time('2024-06-30', once)];
+  const [{ id }] = await tap((changes) =>
+    addItems(
+      changes,
+      'medication',
+      [{ ele_name: 'Iron', stack_id: plan, end_date: '2024-06-30', tracker_frequency }],
+      now,
+    ),
+  );
+  const ends = async (end_date?: string | null) => {
+    const item = await tap((changes) =>
+      end_date === undefined
+        ? findItem(changes, 'medication', id)!
+        : editItem(changes, 'medication', { id, end_date }),
+    );
+    return item.tracker_frequency!.map((one) => one.end_date);
+  };
+  expect(await ends()).toEqual(['2024-06-30', '2024-06-10', '2024-06-30']);
+  expect(await ends('2024-07-01')).toEqual(['2024-07-01', '2024-06-10', '2024-06-30']);
+  const planWrites = () => journal.queue.all().filter(({ path }) => path === apiEndpoints.UPDATE_PLAN_INFO);
+  expect(planWrites()).toEqual([]);
+  await ends('2024-08-15');
+  // Nothing else of the plan goes along.
+  expect(planWrites().map(({ data }) => data)).toEqual([{ stack_id: plan, end_date: '2024-08-15' }]);
+  expect(await ends(null)).toEqual([null, '2024-06-10', '2024-06-30']);
+  expect(planWrites()).toHaveLength(1);
+});
+
+test('a changed drug keeps its own name and number', async () => {
+  const { sent, sync, tap } = await openPhone();
+  const [{ id }] = await tap((changes) =>
+    addItems(changes, 'medication', [{ med_name: 'Ramipril', med_id: 7, stack_id: plan }], now),
+  );
+  const changed = await tap((changes) => editItem(changes, 'medication', { id, dose_q1: 2.5 }));
+  expect(changed).toMatchObject({ med_name: 'Ramipril', med_id: 7 });
+  expect([changed.ele_name ?? null, changed.el_id ?? null]).toEqual([null, null]);
+  await sync.send();
+  const [entry] = sent[0].body.plans_array;
+  expect([entry.med_name, entry.ele_name ?? null, entry.dose]).toEqual(['Ramipril', null, '2.5']);
 });

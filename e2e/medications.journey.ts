@@ -1,0 +1,107 @@
+// What somebody takes, without a connection: two new medications, one of them for a symptom that is new as well.
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { checkAccess, closePhones, goOffline, openPhone, signIn, TestService, until } from './phone';
+
+const service = new TestService();
+before(() => service.start());
+after(async () => {
+  await closePhones();
+  await service.end();
+});
+
+const search = 'Search medication and supplements';
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
+
+async function add(page: Page, field: string, typed: string, option: string) {
+  await page.getByRole('combobox', { name: field }).fill(typed);
+  await page.getByRole('option', { name: option, exact: true }).click();
+}
+
+/** The plans' medications and symptoms and the logged doses, as the service has them. */
+const saved = (page: Page) =>
+  page.evaluate(async () => {
+    const answer = await fetch('/api/user/all_offline_data').catch(() => null);
+    const all = (await answer?.json()) ?? {};
+    const plans: any[] = all['/api/logs/create_log_data']?.stacks ?? [];
+    const days: any[] = all['/api/logs/log_data'] ?? [];
+    return {
+      planned: plans.flatMap(({ trackers }) => trackers),
+      symptoms: (all['/api/med_symptoms/user_med_symptoms'] ?? []) as any[],
+      doses: days.flatMap(({ entries }) => entries).flatMap(({ adherence }) => adherence ?? []),
+    };
+  });
+
+test('offline, medications are added, logged, changed and deleted; another phone has the same, once', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  await phone.getByText('Digestive health').first().waitFor();
+  await goOffline(phone);
+
+  await press(phone, /^Symptoms/);
+  await add(phone, 'Add a symptom', 'Tingling nose', 'Add Tingling nose');
+  await press(phone, /^Back$/);
+
+  await press(phone, /^Medication/);
+  await press(phone, 'More');
+  await press(phone, 'Add medication');
+  await add(phone, search, 'Grandma’s drops', 'Add Grandma’s drops');
+  // Found by another of its names, without a connection.
+  await add(phone, search, 'acetaminophen', 'Paracetamol');
+  await phone.getByRole('textbox', { name: 'Dose', exact: true }).first().fill('2,5');
+  await press(phone, /^How to take it/);
+  await phone.getByRole('radio', { name: 'With food' }).click();
+  await press(phone, 'Done');
+  await press(phone, /^What it’s for/);
+  await phone.getByRole('radio', { name: 'Tingling nose' }).click();
+  await press(phone, 'Add a time');
+  await press(phone, 'Done');
+  await checkAccess(phone);
+  await press(phone, 'Save');
+
+  // Both stand ticked in the step, as they are taken.
+  await phone.getByRole('button', { name: /^Paracetamol, 2.5 mg/ }).waitFor();
+  await phone.getByRole('button', { name: /^Grandma’s drops, 1 pill/ }).waitFor();
+  await checkAccess(phone);
+  await press(phone, 'Post Check-in');
+  await phone.waitForTimeout(1500);
+  await phone.reload();
+
+  await phone.getByRole('tab', { name: 'Check-in' }).click();
+  await press(phone, /^Medication/);
+  await phone.getByRole('button', { name: /^Paracetamol, Taken at/ }).click();
+  await press(phone, 'Edit Paracetamol');
+  await phone.getByRole('textbox', { name: 'Dose', exact: true }).first().fill('0.125');
+  await press(phone, 'Save');
+  await phone.getByRole('button', { name: /^Grandma’s drops, Taken at/ }).click();
+  await press(phone, 'Edit Grandma’s drops');
+  await press(phone, 'Delete');
+  await phone.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
+  await phone.getByRole('button', { name: /^Grandma’s drops/ }).waitFor({ state: 'detached' });
+  await phone.getByRole('checkbox', { name: 'Paracetamol: logged' }).click();
+  await press(phone, /^Back$/);
+  await phone.getByRole('tab', { name: 'Today' }).click();
+  await phone.getByText('0.125 mg · with food').first().waitFor();
+
+  await phone.context().setOffline(false);
+  const isParacetamol = ({ med_name, name }: any) => [med_name, name].includes('Paracetamol');
+  await until('the service has it', async () => {
+    const { planned } = await saved(phone);
+    return planned.some((item) => isParacetamol(item) && Number(item.dose_q1) === 0.125);
+  });
+  const other = await openPhone(service);
+  await signIn(other);
+  const { planned, symptoms, doses } = await saved(other);
+  const [item, ...others] = planned.filter(isParacetamol);
+  assert.deepEqual([others.length, item.dose_u1, item.instr, item.tracker_frequency.length], [0, 1, 2, 1]);
+  const nose = symptoms.find(({ name }) => name === 'Tingling nose');
+  assert.equal(Number(item.symp_id), nose.users_med_symptoms_id);
+  assert.ok(!planned.some(({ ele_name }) => ele_name === 'Grandma’s drops'));
+  // What was taken stays as it was taken.
+  const taken = doses.filter((dose) => isParacetamol(dose) || dose.name === 'Grandma’s drops');
+  assert.deepEqual(taken.map(({ name, dose, unit }) => `${name} ${dose} ${unit}`).sort(), [
+    'Grandma’s drops 1 pill(s)',
+    'Paracetamol 2.5 mg',
+  ]);
+});

@@ -193,7 +193,7 @@ Magnesium = Magnesium citrate, Magnesium oxide; pills; White; 300 mg
 Melatonin; pills; White; 0.5 mg
 Milk thistle = Silymarin, Mariendistel; capsule; Brown; 140 mg
 Multivitamin = Multivitamine; pills; Orange; 1 pill(s)
-Omega-3 = Fish oil, EPA, DHA, Fischöl; capsule; Yellow; 1 g
+Omega-3 = Fish oil, EPA, DHA, Fischöl; capsule; Yellow; 1000 mg
 Passionflower = Passiflora incarnata, Passionsblume; dragee; Green; 425 mg
 Peppermint oil = Pfefferminzöl; capsule; Green; 0.2 ml
 Potassium = Potassium chloride, Kalium; pills; White

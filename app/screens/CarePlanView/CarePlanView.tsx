@@ -211,7 +211,7 @@ const Items = observer(({ page, navigation, list }: PlanScreenProps) => {
           </>
         ) : undefined
       }
-      empty={page.plan ? <NothingHere page={page} canAdd={canAdd} /> : <NoPlan navigation={navigation} />}
+      empty={<NothingHere page={page} canAdd={canAdd} navigation={navigation} />}
     />
   );
 });
@@ -233,7 +233,14 @@ const PlanItemRow = observer(({ page, one }: { page: PlanPage; one: PageItem }) 
   );
 });
 
-function NothingHere({ page, canAdd }: { page: PlanPage; canAdd: boolean }) {
+interface NothingHereProps extends Pick<PlanScreenProps, 'page' | 'navigation'> {
+  canAdd: boolean;
+}
+
+const NothingHere = observer(({ page, canAdd, navigation }: NothingHereProps) => {
+  if (!page.plan && page.isTab) return <NoPlan navigation={navigation} />;
+  // It was deleted, here or on another phone.
+  if (!page.plan) return <EmptyState emoji="🌱" title={translations.plan_not_there} />;
   if (!canAdd && page.canChooseTrackers) {
     return (
       <EmptyState
@@ -254,4 +261,4 @@ function NothingHere({ page, canAdd }: { page: PlanPage; canAdd: boolean }) {
       btnPress={canAdd ? () => page.setAdding(true) : undefined}
     />
   );
-}
+});

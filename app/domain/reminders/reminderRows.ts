@@ -1,3 +1,4 @@
+import { assessmentNamed } from '../assessments';
 import { itemKey, itemsIn, type IndexedLogs } from '../logKinds/logIndex';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { planName, type PlanListEntry } from '../plans/planList';
@@ -72,8 +73,9 @@ const reach = 30;
 
 /** The last time that the plan's logs hold the item, "YYYY-MM-DD HH:mm:ss". */
 export function lastTaken({ kind, name, planId, item }: ReminderRow, logs: IndexedLogs): string | undefined {
-  if (kind === 'assessment') return item.last_taken || undefined;
-  const key = itemKey(kind, name);
+  // A log names the score, a reminder the questionnaire.
+  const score = kind === 'assessment' && assessmentNamed(name)?.parts[0].measurement;
+  const key = itemKey(kind, score || name);
   let count = 0;
   for (const day of logs.daysWith(key)) {
     if (++count > reach) break;

@@ -5,6 +5,8 @@ import { Button } from '@/components/Button';
 import { Row } from '@/components/Row';
 import { Sheet } from '@/components/Sheet';
 import { showToast } from '@/components/Toast';
+import { AppText } from '@/components/texts';
+import { useTheme } from '@/components/theme';
 import { packItems } from '@/domain/assessments/symptomPack';
 import { dayText } from '@/domain/dates';
 import { planName, planOrFirst } from '@/domain/plans/planList';
@@ -17,6 +19,7 @@ import { records } from '@/store/records';
 
 /** No questionnaire: symptoms to follow, for a plan that the person chooses. */
 export const SymptomPack = observer(() => {
+  const { space } = useTheme();
   const [isOpen, setOpen] = useState(false);
   const [chosen, setChosen] = useState<number>();
   const plans = GlobalStore.responses.planlist;
@@ -43,9 +46,11 @@ export const SymptomPack = observer(() => {
         visible={isOpen}
         onClose={() => setOpen(false)}
         title={translations.assessment_pack}
-        text={`${translations.assessment_pack_text} ${names.join(', ')}`}
         action={<Button text={translations.add} onPress={add} />}
       >
+        <AppText type="body" style={{ paddingHorizontal: space.l, paddingBottom: space.m }}>
+          {`${translations.assessment_pack_text} ${names.join(', ')}`}
+        </AppText>
         <View role="radiogroup" aria-label={translations.SELECTCAREPLAN}>
           {plans.map((one) => (
             <Row

@@ -13,9 +13,12 @@ export default {
       text: 'How do you get dressed?',
       options: ['Somebody else does it', 'I do about half of it', 'By myself, laces and buttons too'],
     },
-    { text: 'Do your bowels obey you?', options: ['No', 'Mostly, with a mishap now and then', 'Yes'] },
     {
-      text: 'Does your bladder obey you?',
+      text: 'Do you have your bowels under control?',
+      options: ['No', 'Mostly, with a mishap now and then', 'Yes'],
+    },
+    {
+      text: 'Do you have your bladder under control?',
       options: ['No, or I have a catheter', 'Mostly, with a mishap now and then', 'Yes'],
     },
     {

@@ -9,7 +9,7 @@ export default {
     'Looking back, I noticed above all what had gone wrong.',
     'Beautiful things touched me less than they used to.',
     'My conscience gave me no peace.',
-    'I thought that bad things serve me right.',
+    'I thought that it serves me right when something bad happens.',
     'I didn’t like myself.',
     'I found fault with whatever I did.',
     { text: 'I thought of taking my life.', options: ['Never', 'Once', 'Several times', 'Often'] },

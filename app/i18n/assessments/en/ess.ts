@@ -6,11 +6,11 @@ export default {
   questions: [
     'In an armchair with a book',
     'In front of a film at home',
-    'At a long talk or in the theatre',
-    'In the passenger seat on a long drive',
+    'At a concert or a lecture',
+    'On a bus or a train, far from home',
     'On the sofa in the afternoon',
     'While you chat with somebody',
-    'At the table when lunch is over',
+    'Back at your desk after a good lunch',
     'At the wheel, waiting at a red light',
   ],
 } satisfies Questionnaire;

@@ -2,7 +2,7 @@ import type { Questionnaire } from '..';
 
 export default {
   lead: 'In the last two weeks',
-  options: ['Never', 'On a few days', 'On most days', 'Every day, or nearly'],
+  options: ['Never', 'Now and then', 'Often', 'Almost always'],
   questions: [
     'How often were your nerves stretched thin?',
     'How often did a worry keep going round, though you had had enough of it?',

@@ -12,7 +12,7 @@ export default {
     'Gurgling in your belly',
     'A belly like a balloon',
     'Burping',
-    'Wind',
+    'Passing wind',
     'Days without a bowel movement',
     'Too many bowel movements',
     'Stool that ran or fell apart',

@@ -21,7 +21,7 @@ export default {
         'Special care, also at home',
         'Care in bed around the clock',
         'Treatment in hospital, in great weakness',
-        'Company on the last way',
+        'Company on the last stretch of life',
       ],
     },
   ],

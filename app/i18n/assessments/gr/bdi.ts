@@ -9,7 +9,7 @@ export default {
     'Im Rückblick fiel mir vor allem auf, was schiefgegangen ist.',
     'Schönes hat mich weniger berührt als früher.',
     'Mein Gewissen hat mir keine Ruhe gelassen.',
-    'Ich dachte, dass mir Schlechtes recht geschieht.',
+    'Ich dachte, dass es mir recht geschieht, wenn etwas Schlimmes passiert.',
     'Ich mochte mich nicht.',
     'An allem, was ich tat, hatte ich etwas auszusetzen.',
     {

@@ -3,15 +3,15 @@ import type { Questionnaire } from '..';
 export default {
   options: ['Ja', 'Nein'],
   questions: [
-    'Sind deine engen Beziehungen stürmisch, mit Krach und Trennungen?',
-    'Hast du dich schon einmal absichtlich verletzt oder versucht, dein Leben zu beenden?',
-    'Folgst du plötzlichen Impulsen, die dir schaden, etwa beim Trinken, Essen oder Einkaufen?',
+    'Trennt ihr euch im Zorn, du und deine Liebsten, und versöhnt euch, immer wieder?',
+    'Gab es schon einmal einen Tag, an dem du dir etwas angetan hast oder sterben wolltest?',
+    'Gibst du Impulsen nach und bezahlst am nächsten Tag dafür?',
     'Kippt deine Stimmung mehrmals am Tag?',
     'Hast du Wutanfälle, die dich oder andere erschrecken?',
     'Hast du oft den Verdacht, dass andere dir schaden wollen?',
     'Kommt dir die Welt manchmal wie eine Kulisse vor?',
     'Ist da oft ein Loch in dir, das nichts ausfüllt?',
-    'Weißt du oft nicht, was für ein Mensch du bist?',
+    'Fiele es dir schwer, dich in drei Worten zu beschreiben?',
     'Würdest du fast alles tun, damit dich niemand verlässt?',
   ],
 } satisfies Questionnaire;

@@ -6,11 +6,11 @@ export default {
   questions: [
     'Im Sessel mit einem Buch',
     'Zu Hause vor einem Film',
-    'Bei einem langen Vortrag oder im Theater',
-    'Auf dem Beifahrersitz bei einer langen Fahrt',
+    'In einem Konzert oder Vortrag',
+    'Im Bus oder Zug, weit weg von zu Hause',
     'Am Nachmittag auf dem Sofa',
     'Während du dich mit jemandem unterhältst',
-    'Am Tisch, wenn das Mittagessen vorbei ist',
+    'Nach einem guten Mittagessen zurück am Schreibtisch',
     'Am Steuer vor einer roten Ampel',
   ],
 } satisfies Questionnaire;

@@ -2,7 +2,7 @@ import type { Questionnaire } from '..';
 
 export default {
   lead: 'In den letzten zwei Wochen',
-  options: ['Nie', 'An einigen Tagen', 'An den meisten Tagen', 'Jeden Tag oder fast jeden'],
+  options: ['Nie', 'Ab und zu', 'Oft', 'Fast immer'],
   questions: [
     'Wie oft lagen deine Nerven blank?',
     'Wie oft hat sich eine Sorge weitergedreht, obwohl du genug von ihr hattest?',

@@ -106,7 +106,7 @@ export default {
       text,
       options: ['Jemand fragt, wie mein Tag war, und will es wissen', 'Jemand wärmt meine kalten Füße'],
     },
-    { text, options: ['Jemand rahmt ein Bild für mich', 'An meinem Auto ist das Eis abgekratzt'] },
+    { text, options: ['Jemand rahmt ein Bild für mich', 'Das Eis an meinem Auto ist schon abgekratzt'] },
     { text, options: ['Wir schlafen Arm in Arm ein', 'Ein Brief sagt mir, was ich jemandem bedeute'] },
     { text, options: ['Jemand kümmert sich, damit ich schlafen kann', 'Wir lernen zusammen etwas Neues'] },
   ],

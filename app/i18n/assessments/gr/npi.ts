@@ -10,132 +10,165 @@ export default {
     },
     {
       text,
-      options: ['Bescheidenheit ist nicht meine Stärke.', 'Ich sage lieber zu wenig über mich als zu viel.'],
+      options: [
+        'Ich sehe keinen Grund zu verbergen, wie gut ich bin.',
+        'Ich sage lieber zu wenig über mich als zu viel.',
+      ],
     },
     { text, options: ['Wenn mich jemand herausfordert, tue ich es.', 'Eine Mutprobe lässt mich kalt.'] },
+    { text, options: ['Lob überrascht mich.', 'Lob sagt mir nichts Neues.'] },
     {
       text,
-      options: ['Lob macht mich ein wenig verlegen.', 'Lob ist nur gerecht: Ich weiß, dass ich gut bin.'],
+      options: ['Ich bin froh, dass nicht alles von mir abhängt.', 'Überlasst es mir, und alles läuft rund.'],
     },
     {
       text,
       options: [
-        'Ich möchte nicht das Sagen über die Welt haben.',
-        'Wenn ich das Sagen hätte, ginge es der Welt besser.',
+        'Mit einem Lächeln und einer Geschichte komme ich mit vielem durch.',
+        'Wenn ich etwas angerichtet habe, räume ich es auf.',
       ],
     },
-    {
-      text,
-      options: ['Ich rede mich aus jeder Klemme heraus.', 'Für das, was ich getan habe, stehe ich gerade.'],
-    },
+    { text, options: ['Ich sitze lieber im Publikum.', 'Eine Bühne ist genau der Ort für mich.'] },
+    { text, options: ['Ich bin zum Gewinnen gemacht.', 'Mir genügt es, dabei zu sein.'] },
     {
       text,
       options: [
-        'Am liebsten bin ich irgendwo mitten in der Menge.',
-        'Ich mag es, wenn alle Augen auf mir ruhen.',
+        'In einer Schlange würde mich niemand bemerken.',
+        'Ich bin aus feinerem Holz geschnitzt als die meisten.',
       ],
-    },
-    {
-      text,
-      options: [
-        'Ich werde es ganz nach oben schaffen.',
-        'Mir ist nicht wichtig, wie weit ich nach oben komme.',
-      ],
-    },
-    {
-      text,
-      options: ['Ich bin ein Mensch wie viele andere.', 'So jemanden wie mich gibt es kein zweites Mal.'],
     },
     { text, options: ['Mir muss niemand folgen.', 'Menschen folgen mir gern.'] },
     { text, options: ['Ich sage, was ich will, und bekomme es.', 'Meine Wünsche behalte ich oft für mich.'] },
     {
       text,
       options: [
-        'Ich sage anderen gern, was zu tun ist.',
-        'Es stört mich nicht, wenn jemand anders entscheidet.',
+        'Ich gebe mit Vergnügen Anweisungen.',
+        'Ich freue mich genauso über eine Aufgabe von jemand anderem.',
       ],
     },
     {
       text,
       options: [
         'Ich weiß, an welchen Fäden ich bei Menschen ziehen muss.',
-        'Ich spiele nicht gern mit Menschen.',
+        'Ich bitte offen um das, was ich brauche.',
       ],
     },
     {
       text,
       options: [
-        'Ich bestehe auf dem Respekt, der mir zusteht.',
-        'Den Respekt, den ich brauche, bekomme ich meistens.',
+        'Wer unhöflich zu mir ist, bekommt es zu hören.',
+        'Unhöflichkeit sagt mehr über andere als über mich.',
       ],
     },
+    { text, options: ['Am Strand will ich meine Ruhe.', 'Am Strand will ich gesehen werden.'] },
     {
       text,
       options: [
-        'Ich lenke die Blicke lieber nicht auf meinen Körper.',
-        'Ich zeige gern, was für eine gute Figur ich habe.',
+        'Nach zwei Minuten weiß ich, wie jemand ist.',
+        'Nach zwei Jahren überraschen mich Menschen noch.',
       ],
     },
-    { text, options: ['Ich durchschaue jeden sofort.', 'Menschen bleiben mir ein Rätsel.'] },
     { text, options: ['Ich teile eine Entscheidung lieber.', 'Ich entscheide gern für alle.'] },
-    { text, options: ['Ich will zufrieden sein, mehr nicht.', 'Die Welt soll von mir hören.'] },
+    { text, options: ['Ein ruhiges Leben genügt mir.', 'Die Welt soll von mir hören.'] },
     {
       text,
       options: [
-        'An meinem Körper gibt es nichts Besonderes zu sehen.',
-        'Ich sehe meinen Körper unheimlich gern an.',
+        'Auf einem Foto suche ich zuerst die anderen.',
+        'Auf einem Foto suche ich zuerst mich und freue mich an dem, was ich sehe.',
       ],
     },
-    { text, options: ['Ich muss nicht glänzen.', 'Wenn ich glänzen kann, tue ich es.'] },
+    { text, options: ['Ich spreche davon, wenn jemand fragt.', 'Ich erwähne gern, was ich erreicht habe.'] },
     {
       text,
-      options: ['Ich weiß immer, was richtig ist.', 'Manchmal bin ich nicht sicher, was richtig ist.'],
-    },
-    { text, options: ['Ohne andere käme ich nicht weit.', 'Ich brauche niemanden, um etwas zu schaffen.'] },
-    { text, options: ['Ich erzähle weder gut noch schlecht.', 'Wenn ich etwas erzähle, hören alle zu.'] },
-    { text, options: ['Ich verlange viel von anderen.', 'Ich tue gern etwas für andere.'] },
-    {
-      text,
-      options: ['Ich gebe keine Ruhe, bis ich habe, was mir zusteht.', 'Ich freue mich über das, was kommt.'],
-    },
-    {
-      text,
-      options: ['Bei Komplimenten sehe ich zu Boden.', 'Von Komplimenten kann ich nicht genug bekommen.'],
-    },
-    { text, options: ['Macht zieht mich an.', 'Macht interessiert mich nicht.'] },
-    { text, options: ['Trends sind mir egal.', 'Ich setze Trends.'] },
-    {
-      text,
-      options: [
-        'Ich gehe an keinem Spiegel ohne einen Blick vorbei.',
-        'Ich sehe nur in den Spiegel, wenn es sein muss.',
-      ],
+      options: ['Zweifel ist etwas für andere.', 'Bevor ich handle, hole ich eine zweite Meinung ein.'],
     },
     {
       text,
       options: [
-        'Auf einem Fest will ich der Mensch sein, über den man spricht.',
-        'Auf einem Fest mag ich eine ruhige Ecke.',
+        'Ich verdanke vieles Menschen, die mir geholfen haben.',
+        'Was ich habe, verdanke ich mir selbst.',
       ],
     },
-    { text, options: ['Die Regeln anderer gelten für mich nicht.', 'Manchmal muss man sich Regeln beugen.'] },
+    { text, options: ['Am Tisch höre ich gern zu.', 'Wenn ich zu reden beginne, wird es still am Tisch.'] },
     {
       text,
-      options: ['Es ist mir nicht wichtig, der Chef zu sein.', 'Andere sehen sofort, dass ich der Chef bin.'],
+      options: [
+        'Meine Freunde sollen alles liegen lassen, wenn ich rufe.',
+        'Wenn meine Freunde rufen, lasse ich alles liegen.',
+      ],
+    },
+    { text, options: ['Das größte Stück vom Kuchen gehört mir.', 'Ich nehme das Stück, das übrig bleibt.'] },
+    {
+      text,
+      options: [
+        'Wenn mir jemand schmeichelt, wechsle ich das Thema.',
+        'Wenn kein nettes Wort kommt, angle ich danach.',
+      ],
     },
     {
       text,
-      options: ['Ich will an der Spitze einer Gruppe stehen.', 'Mir ist gleich, wo in der Gruppe ich bin.'],
+      options: [
+        'Eine Krone würde ich nehmen, wenn man sie mir anböte.',
+        'Eine Krone würde ich weiterverschenken.',
+      ],
     },
-    { text, options: ['Eines Tages werde ich berühmt sein.', 'Ich hoffe, dass mein Leben gut verläuft.'] },
-    { text, options: ['Manche glauben mir, andere nicht.', 'Ich kann jedem alles einreden.'] },
-    { text, options: ['Ich bin zum Führen geschaffen.', 'Führen muss man lernen, und das dauert.'] },
-    { text, options: ['Mein Leben gäbe einen großartigen Film ab.', 'Mein Leben geht niemanden etwas an.'] },
     {
       text,
-      options: ['Es ärgert mich, wenn mich auf der Straße niemand beachtet.', 'Ich bleibe gern unbemerkt.'],
+      options: ['Ich trage, was im Schrank ist.', 'Was ich heute trage, tragen andere nächstes Jahr.'],
     },
-    { text, options: ['Ich kann mehr als die meisten.', 'Ich kann von jedem etwas lernen.'] },
+    {
+      text,
+      options: [
+        'Jedes Schaufenster sagt mir, dass ich gut aussehe.',
+        'Im Schaufenster sehe ich mir die Waren an.',
+      ],
+    },
+    {
+      text,
+      options: ['Am Tag nach dem Fest soll man über mich reden.', 'Auf einem Fest mag ich eine ruhige Ecke.'],
+    },
+    {
+      text,
+      options: ['Regeln sind für die, die sie brauchen.', 'Ich nehme Regeln hin, die mir nicht gefallen.'],
+    },
+    {
+      text,
+      options: [
+        'Wenn ich hereinkomme, suche ich mir einen freien Stuhl.',
+        'Wenn ich hereinkomme, verstummen die Gespräche.',
+      ],
+    },
+    { text, options: ['In einem Boot nehme ich das Steuer.', 'In einem Boot rudere ich mit.'] },
+    {
+      text,
+      options: [
+        'Nach mir wird man Straßen benennen.',
+        'Mir genügt es, wenn sich meine Freunde an mich erinnern.',
+      ],
+    },
+    {
+      text,
+      options: ['Ich könnte dort nicht einmal Wasser verkaufen.', 'Ich könnte in der Wüste Sand verkaufen.'],
+    },
+    {
+      text,
+      options: [
+        'Schon als Kind habe ich gesagt, was wir spielen.',
+        'Als Kind habe ich meistens mitgespielt.',
+      ],
+    },
+    {
+      text,
+      options: ['Mein Tagebuch wäre es wert, gedruckt zu werden.', 'Mein Tagebuch würde alle langweilen.'],
+    },
+    {
+      text,
+      options: ['Ich ziehe mich so an, dass sich Köpfe drehen.', 'Ich ziehe mich so an, dass mir warm ist.'],
+    },
+    {
+      text,
+      options: ['Die meisten könnten bei mir Unterricht nehmen.', 'Ich frage andere, wie sie es machen.'],
+    },
     { text, options: ['Ich passe dazu.', 'Ich steche heraus.'] },
   ],
 } satisfies Questionnaire;

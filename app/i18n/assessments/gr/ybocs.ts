@@ -2,17 +2,17 @@ import type { Questionnaire } from '..';
 
 export default {
   lead: 'In der letzten Woche',
-  options: ['Gar nicht', 'Ein wenig', 'Viel', 'Sehr viel'],
+  options: ['Keine', 'Ein wenig', 'Viel', 'Sehr viel'],
   questions: [
-    'Wie viel von deiner Zeit ging für Gedanken drauf, die du nicht willst?',
-    'Wie viel haben dich diese Gedanken gekostet, bei der Arbeit oder mit anderen?',
-    'Wie viel Kummer haben dir diese Gedanken gemacht?',
-    'Wie viel hast du dich von ihnen hineinziehen lassen?',
+    'Wie viel Zeit ging für Gedanken drauf, die du nicht willst?',
+    'Wie viel Kraft haben dich diese Gedanken gekostet, bei der Arbeit oder mit anderen?',
+    'Wie viel Sorge haben dir diese Gedanken gemacht?',
+    'Wie viel Beachtung hast du ihnen geschenkt?',
     'Wie viel Macht hatten sie über dich?',
-    'Wie viel von deiner Zeit ging für Dinge drauf, die du immer wieder tun musstest?',
-    'Wie viel haben dich diese Rituale gekostet, bei der Arbeit oder mit anderen?',
+    'Wie viel Zeit ging für Dinge drauf, die du immer wieder tun musstest?',
+    'Wie viel Kraft haben dich diese Rituale gekostet, bei der Arbeit oder mit anderen?',
     'Wie viel Angst hättest du, wenn dich jemand davon abhielte?',
-    'Wie viel hast du dem Drang nachgegeben?',
+    'Wie viel Freiheit hast du dem Drang gelassen?',
     'Wie viel Macht hatte der Drang über dich?',
   ],
 } satisfies Questionnaire;

@@ -102,7 +102,7 @@ export default {
   assessment_help:
     'If you think of hurting yourself, you can get help right now: call your local emergency number, or go to someone you trust and tell them.',
   assessment_see_doctor: 'Some of your answers are worth talking about with a doctor.',
-  assessment_remind: 'Remind me to take it again',
+  assessment_remind: 'Remind me to take it',
   assessment_earlier: 'Earlier scores',
 
   assessment_pack: 'Nine common symptoms',

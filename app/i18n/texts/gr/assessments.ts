@@ -105,7 +105,7 @@ export default {
     'Wenn du daran denkst, dir etwas anzutun, bekommst du sofort Hilfe: Ruf die Notrufnummer deines Landes an oder geh zu jemandem, dem du vertraust, und sag es.',
   assessment_see_doctor:
     'Über einige deiner Antworten lohnt es sich mit einem Arzt oder einer Ärztin zu sprechen.',
-  assessment_remind: 'Erinnere mich daran, ihn zu wiederholen',
+  assessment_remind: 'Daran erinnern',
   assessment_earlier: 'Frühere Ergebnisse',
 
   assessment_pack: 'Neun häufige Symptome',

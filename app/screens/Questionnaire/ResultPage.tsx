@@ -5,7 +5,7 @@ import { Card } from '@/components/Card';
 import { Hint } from '@/components/Hint';
 import { Row } from '@/components/Row';
 import { Screen } from '@/components/Screen';
-import { AppText } from '@/components/texts';
+import { AppText, HeaderText } from '@/components/texts';
 import { useTheme } from '@/components/theme';
 import type { Score } from '@/domain/assessments/scores';
 import { displayName } from '@/domain/displayName';
@@ -31,19 +31,20 @@ export const ResultPage = observer(({ run, step, onClose }: RunProps) => {
   return (
     <Screen
       back={() => void run.goBack()}
-      title={displayName(assessment.title)}
+      title={translations.assessment_result}
       action={
         <ButtonRow>
-          <Button kind="quiet" text={translations.discard_title} onPress={end} style={{ flex: 1 }} />
+          <Button kind="quiet" text={translations.discard_title} onPress={end} style={half} />
           {step.plan ? (
-            <Button text={translations.save} onPress={save} style={{ flex: 2 }} />
+            <Button text={translations.save} onPress={save} style={half} />
           ) : (
-            <Button text={translations.create_care_plan} onPress={makePlan} style={{ flex: 2 }} />
+            <Button text={translations.create_care_plan} onPress={makePlan} style={half} />
           )}
         </ButtonRow>
       }
     >
       {run.saysSelfHarm && <Help />}
+      <HeaderText style={centred}>{displayName(assessment.title)}</HeaderText>
       {scores.length === 1 ? (
         <OneScore step={step} score={scores[0]} />
       ) : (
@@ -87,13 +88,13 @@ const ownName = ({ measurement }: Score): string => displayName(measurement).spl
 const rangeText = ({ range: [from, to] }: Score): string =>
   fill(translations.assessment_range, { from: numberText(from), to: numberText(to) });
 
+const half = { flex: 1 };
 const centred = { textAlign: 'center' } as const;
 
 const OneScore = observer(({ step, score }: { step: QuestionnaireStep; score: Score }) => {
   const last = step.lastOf(score.measurement);
   return (
     <Card padded>
-      <AppText style={centred}>{translations.assessment_result}</AppText>
       <AppText type="figure" style={centred}>
         {numberText(score.value)}
       </AppText>

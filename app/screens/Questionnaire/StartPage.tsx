@@ -4,7 +4,7 @@ import { Card } from '@/components/Card';
 import { Hint } from '@/components/Hint';
 import { Row } from '@/components/Row';
 import { Screen } from '@/components/Screen';
-import { AppText } from '@/components/texts';
+import { AppText, HeaderText } from '@/components/texts';
 import { displayName } from '@/domain/displayName';
 import translations from '@/i18n/translations';
 import { Further } from './Further';
@@ -18,7 +18,7 @@ export const StartPage = observer(({ run, step, onClose }: RunProps) => {
   return (
     <Screen
       back={onClose}
-      title={displayName(assessment.title)}
+      title={translations.assesment}
       action={
         !forms && (
           <Button text={translations.assessment_start} disabled={!texts} onPress={() => run.start()} />
@@ -26,6 +26,7 @@ export const StartPage = observer(({ run, step, onClose }: RunProps) => {
       }
     >
       <Card padded>
+        <HeaderText type="sheetTitle">{displayName(assessment.title)}</HeaderText>
         <AppText type="body">{aboutText(assessment)}</AppText>
         <AppText type="note">{sizeText(assessment)}</AppText>
       </Card>

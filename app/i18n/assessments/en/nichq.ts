@@ -64,7 +64,7 @@ export default {
       options: ['Very well', 'Well', 'With some trouble', 'With great trouble'],
     },
     {
-      text: 'How does doing sums go?',
+      text: 'How does arithmetic go?',
       options: ['Very well', 'Well', 'With some trouble', 'With great trouble'],
     },
     {

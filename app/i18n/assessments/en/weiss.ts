@@ -4,7 +4,7 @@ export default {
   lead: 'How much of a problem was this in the last month?',
   options: ['Not at all', 'A little', 'Much', 'Very much', 'Doesn’t apply to me'],
   questions: [
-    'Bad air at home',
+    'A tense mood at home',
     'Distance between me and the person I love',
     'Others who have to do my share',
     'Slammed doors',

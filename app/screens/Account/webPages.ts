@@ -4,6 +4,8 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import GlobalStore from '@/store/GlobalStore';
 import { appVersion } from '@/store/outside';
 
+export { openPage } from '@/components/openPage';
+
 /** What a support form is told of the phone, so that nobody has to ask for it. */
 function phoneFields(): string {
   const { platform, brand, systemVersion, model } = deviceInfo;

@@ -51,6 +51,7 @@ const type = {
   row: letters('Montserrat_600SemiBold', 15, 21),
   rowDone: letters('Montserrat_400Regular', 15, 21),
   body: letters('Montserrat_400Regular', 15, 22),
+  strongBody: letters('Montserrat_600SemiBold', 15, 22),
   text: letters('Montserrat_400Regular', 14, 20),
   strongText: letters('Montserrat_600SemiBold', 14, 20),
   note: letters('Montserrat_400Regular', 13, 18),

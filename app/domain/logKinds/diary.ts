@@ -1,5 +1,5 @@
-import { decode } from 'html-entities';
 import type { LogEntry } from '../records';
+import { plainText } from '../richText';
 import { ownEntry } from './answering';
 import { once } from './holding';
 import type { LogKind } from './types';
@@ -30,12 +30,6 @@ const noDiary: DiaryEntry = {
   picture_url: '',
   picture_caption: '',
 };
-
-/** The words of a diary entry, which may be HTML. */
-export const plainText = (html: string): string =>
-  decode(html.replace(/<[^>]*(>|$)/g, ' '))
-    .replace(/\s+/g, ' ')
-    .trim();
 
 export const diary: LogKind<DiaryEntry> = {
   ...once<DiaryEntry>(

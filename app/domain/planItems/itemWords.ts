@@ -1,8 +1,8 @@
-import { plainText } from '../logKinds/diary';
 import { plural } from '@/i18n/plural';
 import translations, { type TextKey } from '@/i18n/translations';
 import { displayName } from '../displayName';
 import { amountText, doseAmount, doseUnit, shownAmount } from '../doses';
+import { plainText } from '../richText';
 import type { TrackerKind } from '../trackers';
 import { formOf, type ItemRow } from './itemForms';
 

@@ -1,0 +1,62 @@
+import { plainText, playerAddress, readHtml, type Block } from './richText';
+
+/** A block in one line: "h2 Title", "- entry", "1. entry", with its marks and links in brackets. */
+function shown({ kind, level, place, pieces }: Block): string {
+  const head = { heading: `h${level} `, bullet: '- ', number: `${place}. `, paragraph: '' }[kind];
+  const words = pieces.map(({ text, marks, link }) => {
+    const look = [...marks, link].filter(Boolean).join(' ');
+    return look ? `[${look}: ${text}]` : text;
+  });
+  return head + words.join('');
+}
+
+test.each<[string, string, string[]]>([
+  ['nothing', '', []],
+  [
+    'plain words',
+    'I feel <3 today, 5 < 6 & <anna@example.com>',
+    ['I feel <3 today, 5 < 6 & <anna@example.com>'],
+  ],
+  [
+    'a page',
+    `<header><h3>What is it?</h3>\n <p><p>A  <b>mineral</b>.</p></p></header>
+     <ul><li>one</li><li><p>two</p></li></ul><ol><li>first<li>second</ol>`,
+    ['h3 What is it?', '', 'A [bold: mineral].', '- one', '- two', '1. first', '2. second'],
+  ],
+  [
+    'marks inside each other',
+    '<p><strong>a <em>b</em></strong><u>c</u> <s>d</s> e</p>',
+    ['[bold: a ][bold italic: b][underline: c] [strike: d] e'],
+  ],
+  ['lines, also empty ones', '<p>one<br/>two<BR></p><p></p><p>three</p>', ['one\ntwo', '', 'three']],
+  [
+    'links, of which only safe ones lead anywhere',
+    `<a href="https://a.example/?b=1&amp;c=2">a</a> <a href='javascript:alert(1)'>b</a> <a href=http://c.example>c</a>`,
+    ['[https://a.example/?b=1&c=2: a] b c'],
+  ],
+  [
+    'what could run, or belongs to no reader',
+    `<style>p { }</style><script>if (a < b) alert('<p>x</p>')</script><!-- <p>y</p> --><img src=x onerror="alert('>')">ok
+     <iframe src="https://a.example">z</iframe><svg/onload=alert(1)>`,
+    ['ok'],
+  ],
+  ['entities once', '&lt;b&gt;&amp;amp;&nbsp;&#8364;', ['<b>&amp;\u00a0€']],
+])('reads %s', (_, html, lines) => {
+  expect(readHtml(html).map(shown)).toEqual(lines);
+});
+
+test('the words alone keep what only looks like a tag', () => {
+  expect(plainText('<p>I feel <3 today</p><p>x&nbsp;&amp; y</p>')).toBe('I feel <3 today x & y');
+});
+
+test.each([
+  [
+    '<div><iframe width="1" src="https://player.example/1?a=1&amp;b=2" onload="x()"></iframe></div>',
+    'https://player.example/1?a=1&b=2',
+  ],
+  ["<iframe src='//player.example/2'></iframe>", 'https://player.example/2'],
+  ['<iframe src="javascript:alert(1)"></iframe><iframe src="http://player.example/3"></iframe>', undefined],
+  ['<a href="https://other.example">x</a>', undefined],
+])('the player in %s', (html, address) => {
+  expect(playerAddress(html)).toBe(address);
+});

@@ -1,0 +1,175 @@
+import { decode } from 'html-entities';
+
+export type Mark = 'bold' | 'italic' | 'underline' | 'strike';
+
+/** Words of one look. Line breaks are "\n". */
+export interface Piece {
+  text: string;
+  marks: readonly Mark[];
+  /** An https address. */
+  link?: string;
+}
+
+/** A paragraph, heading or list entry. One without pieces is an empty line that somebody wrote. */
+export interface Block {
+  kind: 'paragraph' | 'heading' | 'bullet' | 'number';
+  /** Of a heading, 1 to 3. */
+  level?: number;
+  /** Of an entry in a numbered list, from 1. */
+  place?: number;
+  pieces: Piece[];
+}
+
+/** Real tags and comments only: "I feel <3 today" has none. */
+const tags =
+  /<!--[\s\S]*?(?:-->|$)|<[!?][^>]*>|<(\/?)([a-z][\w:-]*)(?=[\s/>])((?:"[^"]*"|'[^']*'|[^'"<>])*)>/gi;
+
+/** The words of a text that may be HTML, in one line. */
+export const plainText = (html: string): string =>
+  decode(html.replace(tags, ' ')).replace(/\s+/g, ' ').trim();
+
+const marksOf: Record<string, Mark> = {
+  b: 'bold',
+  strong: 'bold',
+  i: 'italic',
+  em: 'italic',
+  u: 'underline',
+  s: 'strike',
+  strike: 'strike',
+  del: 'strike',
+};
+
+/** What ends a paragraph, at its beginning and at its end. */
+const blockTags = new Set(
+  `address article aside blockquote body center dd details div dl dt fieldset figcaption figure footer form h1 h2 h3 h4
+   h5 h6 header hr html li main nav ol p pre section summary table tbody td tfoot th thead tr ul`.split(
+    /\s+/,
+  ),
+);
+
+/** What they hold is no text. */
+const unread = new Set(
+  'audio canvas embed head iframe math noscript object script select style svg template textarea title video'.split(
+    ' ',
+  ),
+);
+const hasNoEnd = new Set(['embed']);
+
+/** The https address that a tag's attribute holds. */
+function secureAddress(attributes: string, name: string): string | undefined {
+  const [, ...values] =
+    new RegExp(`(?:^|\\s)${name}\\s*=\\s*(?:"([^"]*)"|'([^']*)'|([^\\s"'>]+))`, 'i').exec(attributes) ?? [];
+  const address = decode(values.find((value) => value !== undefined) ?? '').trim();
+  return /^https:\/\/[^/\s]/i.test(address) ? address : undefined;
+}
+
+/** The https address of the first player that is embedded in a page. Its HTML is never shown, so nothing of it runs. */
+export function playerAddress(html: string): string | undefined {
+  for (const [, end, name, attributes] of html.matchAll(tags)) {
+    const isPlayer = !end && /^(iframe|embed|video|source)$/i.test(name ?? '');
+    // A player may leave it to the page around it how it is fetched.
+    const address = isPlayer && secureAddress(attributes.replace(/(["'=\s])\/\//, '$1https://'), 'src');
+    if (address) return address;
+  }
+  return undefined;
+}
+
+class Reader {
+  readonly blocks: Block[] = [];
+  /** The block that further words go to. */
+  private open: Block | null = null;
+  private marks: Mark[] = [];
+  private links: (string | undefined)[] = [];
+  private lists: { isNumbered: boolean; count: number }[] = [];
+
+  text(words: string): void {
+    const spaced = decode(words).replace(/[ \t\r\n\f]+/g, ' ');
+    const pieces = this.open?.pieces;
+    const isAtStart = /(^|[ \n])$/.test(pieces?.at(-1)?.text ?? '');
+    const text = isAtStart ? spaced.replace(/^ /, '') : spaced;
+    if (text) this.add(text);
+  }
+
+  tag(name: string, attributes: string, isEnd: boolean): void {
+    if (name === 'br') return this.add('\n');
+    if (name === 'a') {
+      if (isEnd) this.links.pop();
+      else this.links.push(secureAddress(attributes, 'href'));
+      return;
+    }
+    const mark = marksOf[name];
+    if (mark && !isEnd) this.marks = [...this.marks, mark];
+    else if (mark) this.marks = this.marks.filter((_, place) => place !== this.marks.lastIndexOf(mark));
+    else if (blockTags.has(name)) this.edge(name, isEnd);
+  }
+
+  /** A block begins or ends here. */
+  private edge(name: string, isEnd: boolean): void {
+    // A paragraph at the head of a list's entry is that entry.
+    const isHead = name === 'p' && !isEnd && this.open?.pieces.length === 0 && this.open.place !== undefined;
+    if (isHead) return;
+    this.open = null;
+    if (name === 'ul' || name === 'ol') {
+      if (isEnd) this.lists.pop();
+      else this.lists.push({ isNumbered: name === 'ol', count: 0 });
+    }
+    if (isEnd) return;
+    const level = /^h([1-6])$/.exec(name)?.[1];
+    if (level) this.begin({ kind: 'heading', level: Math.min(Number(level), 3), pieces: [] });
+    else if (name === 'li') this.begin(this.listEntry());
+    else if (name === 'p') this.begin({ kind: 'paragraph', pieces: [] });
+  }
+
+  private listEntry(): Block {
+    const list = this.lists.at(-1) ?? { isNumbered: false, count: 0 };
+    list.count++;
+    return { kind: list.isNumbered ? 'number' : 'bullet', place: list.count, pieces: [] };
+  }
+
+  private begin(block: Block): void {
+    this.open = block;
+    this.blocks.push(block);
+  }
+
+  private add(text: string): void {
+    if (!this.open) this.begin({ kind: 'paragraph', pieces: [] });
+    const { pieces } = this.open!;
+    const last = pieces.at(-1);
+    const link = this.links.at(-1);
+    if (last && last.link === link && last.marks === this.marks) last.text += text;
+    else pieces.push({ text, marks: this.marks, ...(link && { link }) });
+  }
+}
+
+/** Without the room around the words, which only HTML's writer sees. */
+function trimmed(block: Block): Block {
+  const pieces = block.pieces.map((piece) => ({ ...piece, marks: [...new Set(piece.marks)] }));
+  while (pieces.length > 0 && !(pieces[0].text = pieces[0].text.replace(/^[ \n]+/, ''))) pieces.shift();
+  while (pieces.length > 0 && !(pieces.at(-1)!.text = pieces.at(-1)!.text.replace(/[ \n]+$/, '')))
+    pieces.pop();
+  return { ...block, pieces };
+}
+
+/**
+ * Reads HTML: headings, paragraphs, lists, the marks above and https links. Of all else the words stay, and of scripts
+ * and embedded pages nothing.
+ */
+export function readHtml(html: string): Block[] {
+  const reader = new Reader();
+  let place = 0;
+  let inside: string | null = null;
+  for (const match of html.matchAll(tags)) {
+    if (!inside) reader.text(html.slice(place, match.index));
+    place = match.index + match[0].length;
+    const name = match[2]?.toLowerCase();
+    if (!name) continue;
+    const isEnd = match[1] === '/';
+    if (inside) {
+      if (isEnd && name === inside) inside = null;
+    } else if (unread.has(name)) {
+      if (!isEnd && !hasNoEnd.has(name) && !match[3].endsWith('/')) inside = name;
+    } else reader.tag(name, match[3], isEnd);
+  }
+  if (!inside) reader.text(html.slice(place));
+  return reader.blocks.map(trimmed);
+}

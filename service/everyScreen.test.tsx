@@ -36,6 +36,8 @@ const paramsOf: Record<string, object> = {
   WebWrapper: { link: 'http://localhost/', title: 'A page' },
   LoadData: { isFromSignUp: false },
   SocialEmail: { provider_name: 'Apple', email: '' },
+  DrugSupplementsDetails: { kind: 'drug', id: 10_000_001 },
+  PharmacyDetail: { id: 1 },
   GenderScreen: { provider_name: 'Signup', email: 'anna@example.com', pageCount: 2, totalPage: 8 },
 };
 

@@ -2,7 +2,7 @@ import type { Account, Row } from './account';
 import { Accounts, atProvider, type AccountNeeds, type NewAccount } from './accounts';
 import { bodyOf, keptAnswer } from './answers';
 import { Faults, type Fault } from './faults';
-import { findMedications } from './medications';
+import { readLibrary } from './library';
 import { PasswordTries } from './passwordTries';
 import { OpenRequests, type OpenRequestNeeds } from './openRequests';
 import { isWordOfProvider } from './providerTokens';
@@ -67,12 +67,9 @@ function read(account: Account, address: string, query: ServiceRequest['query'] 
   if (address === 'logs/log_data' && query.start_date) {
     return logsBetween(account, query.start_date, query.end_date);
   }
-  const [, text] = /^(?:supplements\/ajax_all_elements\/typeahead|csearch)\/(.+)$/.exec(address) ?? [];
-  if (text) return findMedications(decodeURIComponent(text.replaceAll('+', ' ')));
   const plan = /^stacks\/stack_all_info\/(\d+)$/.exec(address)?.[1];
-  return plan
-    ? (planPage(account, plan) ?? publicPlanPage(account, plan))
-    : viewAt.get(address)?.(account, 0);
+  if (plan) return planPage(account, plan) ?? publicPlanPage(account, plan);
+  return readLibrary(account, address, query) ?? viewAt.get(address)?.(account, 0);
 }
 
 function userRecord(account: Account): Row {

@@ -25,6 +25,18 @@ const doctorPage = page(
    medications you take: your reports show all of it.</p>`,
 );
 
+const pharmacyPage = page(
+  'Order at your pharmacy',
+  `<p>Call your pharmacy, or send it your prescription. Have ready which medication runs out and how much of it is
+   left: your care plan shows both.</p>`,
+);
+
+const partnerPage = page(
+  'For pharmacies',
+  `<p>People who keep their journal here like to order refills where they already see what runs out. Write to us, and
+   your pharmacy appears in their list.</p>`,
+);
+
 const accountPage = (note = '') =>
   page(
     'Your account',
@@ -44,6 +56,8 @@ export function addSitePages(server: FastifyInstance, service: JournalService): 
       .send(lesson ?? page('There is no such lesson', ''));
   });
   server.get('/pages/visit-doc', (_, reply) => reply.type('text/html').send(doctorPage));
+  server.get('/pages/pharmacy', (_, reply) => reply.type('text/html').send(pharmacyPage));
+  server.get('/pages/pharmacy-partners', (_, reply) => reply.type('text/html').send(partnerPage));
   server.get('/users/settings', (_, reply) => reply.type('text/html').send(accountPage()));
   server.post<{ Body: { email?: string } }>('/users/settings', async ({ body }, reply) => {
     await service.handle({ method: 'POST', path: 'api/user/forgot_password', body });
@@ -51,10 +65,12 @@ export function addSitePages(server: FastifyInstance, service: JournalService): 
       .type('text/html')
       .send(accountPage('If there is an account with this address, the link is on its way.'));
   });
-  server.get<{ Params: { file: string } }>('/assets/img/careplans/:file', async ({ params }, reply) => {
-    const file = await pictures.find(params.file);
-    return file
-      ? reply.headers(file.headers).send(file.body)
-      : reply.code(404).send({ error: 'No such picture' });
-  });
+  for (const kind of ['careplans', 'supplement']) {
+    server.get<{ Params: { file: string } }>(`/assets/img/${kind}/:file`, async ({ params }, reply) => {
+      const file = await pictures.find(params.file);
+      return file
+        ? reply.headers(file.headers).send(file.body)
+        : reply.code(404).send({ error: 'No such picture' });
+    });
+  }
 }

@@ -249,7 +249,7 @@ export const views: Record<string, View> = {
   [apiEndpoints.CYCLE_SETTINGS]: list('cycles'),
   // Phones take a missing list for an empty one.
   [apiEndpoints.GET_ALL_PROMPTS]: (account) => account.rows('prompts'),
-  '/api/user/list_supp_bookmarks': bookmarks,
+  [apiEndpoints.GET_BOOKMARKS]: bookmarks,
   [apiEndpoints.GET_CORRELATION]: list('correlations'),
   [apiEndpoints.GET_ALL_STREAKS]: (_, since) => (since === 0 ? {} : undefined),
   [apiEndpoints.GET_ALL_MEDICINE]: (_, since) => (since === 0 ? medications : undefined),

@@ -117,6 +117,8 @@ interface IconButtonProps {
   /** 'card' on the ground, 'tint' on a card, 'bare' inside a row or field. */
   on?: 'card' | 'tint' | 'bare';
   color?: ColorName;
+  /** The icon's area takes the colour too: what it stands for is on. */
+  filled?: boolean;
   disabled?: boolean;
   testID?: string;
 }
@@ -128,6 +130,7 @@ export function IconButton({
   onPress,
   on = 'card',
   color = 'link',
+  filled,
   disabled,
   testID,
 }: IconButtonProps) {
@@ -135,7 +138,7 @@ export function IconButton({
   return (
     <Press aria-label={label} disabled={disabled} onPress={onPress} style={styles.target} testID={testID}>
       <View style={[styles.round, styles[on], disabled && styles.faint]}>
-        <Icon name={icon} size={on === 'bare' ? 20 : 22} color={color} />
+        <Icon name={icon} size={on === 'bare' ? 20 : 22} color={color} filled={filled} />
       </View>
     </Press>
   );

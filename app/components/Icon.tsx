@@ -10,16 +10,19 @@ interface IconProps {
   color?: AnyColor;
   /** Line weight; small marks on a filled ground take 3. */
   weight?: number;
+  /** Its area takes the colour too: a thing that is kept or chosen. */
+  filled?: boolean;
 }
 
 /** A line icon. It says nothing to a screen reader: the control around it carries the name. */
-export function Icon({ name, size, color = 'text', weight = 2 }: IconProps) {
+export function Icon({ name, size, color = 'text', weight = 2, filled }: IconProps) {
   const theme = useTheme();
   const side = size ?? theme.size.icon;
   return (
     <Svg width={side} height={side} viewBox="0 0 24 24" fill="none" aria-hidden>
       <Path
         d={iconPaths[name]}
+        fill={filled ? theme.color(color) : 'none'}
         stroke={theme.color(color)}
         strokeWidth={weight}
         strokeLinecap="round"

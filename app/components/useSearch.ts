@@ -10,6 +10,8 @@ const pause = 250;
 export function useSearch<Item>(
   search: ((text: string) => Promise<readonly Item[]>) | undefined,
   text: string,
+  /** With another one, the same text is asked for again. */
+  occasion = '',
 ) {
   const [found, setFound] = useState<readonly Item[]>([]);
   const [isSearching, setSearching] = useState(false);
@@ -35,6 +37,6 @@ export function useSearch<Item>(
       clearTimeout(timer);
       setSearching(false);
     };
-  }, [wanted]);
+  }, [wanted, occasion]);
   return { found: wanted ? found : [], isSearching };
 }

@@ -61,6 +61,11 @@ export const outsideServices = {
     terms: process.env.EXPO_PUBLIC_TERMS_PAGE ?? '',
     /** Where people's public care plans stand; a plan's own part follows directly. */
     plans: process.env.EXPO_PUBLIC_PLAN_PAGES ?? standIn('plan/'),
+    /** Where people order at a pharmacy. */
+    pharmacyOrders: process.env.EXPO_PUBLIC_PHARMACY_ORDERS ?? standIn('pages/pharmacy'),
+    /** What a pharmacy reads that somebody has invited, and who else gets the invitation. */
+    pharmacyPartners: process.env.EXPO_PUBLIC_PHARMACY_PARTNERS ?? standIn('pages/pharmacy-partners'),
+    partnershipMailbox: process.env.EXPO_PUBLIC_PARTNERSHIP_MAILBOX ?? '',
   },
   /** Tells which version a phone's store offers: `{ version }` for `?platform=…&id=…`. */
   storeVersions: process.env.EXPO_PUBLIC_STORE_VERSIONS ?? '',

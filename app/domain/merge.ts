@@ -112,11 +112,11 @@ export function mergeAnswer(
   mergePlans(records, answer);
   mergeSymptoms(records, rows(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT));
   mergeCareTeam(records, fresh(apiEndpoints.GET_CAREGIVERS_ENDPOINT));
-  mergeBookmarks(records, fresh('/api/user/list_supp_bookmarks'));
 
   mergeCorrelations(records, rows(apiEndpoints.GET_CORRELATION));
-  const { GET_ALL_STREAKS, GET_ALL_PROMPTS, GET_ALL_MEDICINE } = apiEndpoints;
-  for (const key of [GET_ALL_STREAKS, GET_ALL_PROMPTS, GET_ALL_MEDICINE]) {
+  // These come whole, also when the last of them was taken away.
+  const { GET_ALL_STREAKS, GET_ALL_PROMPTS, GET_ALL_MEDICINE, GET_BOOKMARKS } = apiEndpoints;
+  for (const key of [GET_ALL_STREAKS, GET_ALL_PROMPTS, GET_ALL_MEDICINE, GET_BOOKMARKS]) {
     if (answer[key]) records.set(key, answer[key]);
   }
   // An upload on its way is newer than what the service says.
@@ -314,16 +314,4 @@ function mergeCorrelations(records: CachedRecords, fresh: CorrelationRecord[]): 
   const telling = known?.length ? fresh.filter((day) => day.data?.length > 0) : fresh;
   if (telling.length === 0) return;
   records.set(apiEndpoints.GET_CORRELATION, mergeBy(known, telling, byField('date_time')));
-}
-
-function mergeBookmarks(
-  records: CachedRecords,
-  fresh: { supp?: unknown[]; med?: unknown[] } | undefined,
-): void {
-  if (!fresh?.supp?.length && !fresh?.med?.length) return;
-  const cached = records.get<{ supp?: unknown[]; med?: unknown[] }>('/api/user/list_supp_bookmarks');
-  records.set('/api/user/list_supp_bookmarks', {
-    supp: fresh.supp?.length ? fresh.supp : (cached?.supp ?? []),
-    med: fresh.med?.length ? fresh.med : (cached?.med ?? []),
-  });
 }

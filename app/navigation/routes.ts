@@ -267,6 +267,34 @@ export const routes: RouteRow[] = [
     load: () => import('@/screens/ReminderManager/TrackersReminder'),
   },
   {
+    name: 'RefillHandler',
+    path: 'refills',
+    load: () => import('@/screens/Refills/RefillHandler'),
+  },
+  {
+    name: 'DrugSupplements',
+    path: 'library',
+    load: () => import('@/screens/MedicationLibrary/DrugSupplements'),
+  },
+  {
+    name: 'DrugSupplementsDetails',
+    // By number: browsers remember addresses, and show them to everybody.
+    path: 'library/:kind/:id',
+    needs: ['kind', 'id'],
+    load: () => import('@/screens/MedicationLibrary/DrugSupplementsDetails'),
+  },
+  {
+    name: 'Pharmacy',
+    path: 'pharmacies',
+    load: () => import('@/screens/Pharmacies/Pharmacy'),
+  },
+  {
+    name: 'PharmacyDetail',
+    path: 'pharmacies/:id',
+    needs: ['id'],
+    load: () => import('@/screens/Pharmacies/PharmacyDetail'),
+  },
+  {
     name: 'CarePlanStore',
     path: 'store',
     load: () => import('@/screens/PlanStore/CarePlanStore'),

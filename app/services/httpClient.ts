@@ -28,7 +28,7 @@ export function fullAddress(address: string): string {
 }
 
 /** Addresses that end in what a person searched for. */
-const searches = [apiEndpoints.GET_ALL_MEDICINE, 'csearch/'];
+const searches = [apiEndpoints.GET_ALL_MEDICINE, 'csearch/', apiEndpoints.GET_SUPPLEMENT_PAGE];
 
 /** As much of an address as monitoring may know: neither its query nor what was searched for. */
 export const plainAddress = (address: string): string =>

@@ -118,6 +118,15 @@ export const requestHelpers = {
   /** Reads in the same way what is not the person's own: nothing of it is kept. */
   look: (address: string): Promise<Asked> => askWith(() => httpClient.get(address)),
 
+  /** The same for what is there for everybody, and is kept to be read without a connection: no write changes it. */
+  async lookAndKeep(address: string): Promise<Asked> {
+    const { timesCleared } = journal;
+    const asked = await requestHelpers.look(address);
+    if (asked.outcome === 'answered' && timesCleared === journal.timesCleared)
+      keepAnswer(address, asked.data);
+    return asked;
+  },
+
   postWithoutUpdatedData: (
     address: string,
     body?: unknown,

@@ -71,6 +71,7 @@ const userKeys = [
   checkInKey,
   'stopwatches',
   'cities_cache',
+  'isPharmacySaved',
   'localWizard',
   'wizardScreen',
   'logEntryCreated',

@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CarePlan, CarePlanSummary, CustomField, UserSymptom } from '@/domain/records';
+import type { PharmacyRecord } from '@/domain/pharmacies';
 import {
   choiceOf,
   fieldsOfPlan,
@@ -124,6 +125,13 @@ export class Plans {
 
   turnOffAllMeasurements(this: GlobalStore) {
     this.changeSettings(Object.fromEntries(vitals.map(({ settingKey }) => [settingKey, false])));
+  }
+
+  /** Keeps a pharmacy as the person's own, in place of any other; with null, none. */
+  async savePharmacy(pharmacy: PharmacyRecord | null): Promise<void> {
+    const { name = '', c_address: address = '', provider_img: logo = '' } = pharmacy ?? {};
+    await writeStored('isPharmacySaved', { issaved: pharmacy !== null, name, address, logo });
+    await this.updatepharmaInfo();
   }
 
   async updatepharmaInfo(): Promise<void> {

@@ -1,5 +1,6 @@
 import { accountWrites } from './accountWrites';
 import { itemWrites } from './itemWrites';
+import { libraryWrites } from './libraryWrites';
 import { logWrites } from './logWrites';
 import { planWrites } from './planWrites';
 import { recordWrites } from './recordWrites';
@@ -19,6 +20,7 @@ export const writes: Record<string, Write> = {
   ...itemWrites,
   ...logWrites,
   ...recordWrites,
+  ...libraryWrites,
   ...sharedPlanWrites,
   ...harmless,
 };

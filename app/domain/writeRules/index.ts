@@ -4,6 +4,7 @@ import { changedFields } from './changedFields';
 import { conditionWrites } from './conditionWrites';
 import { itemWrites } from './itemWrites';
 import { journalWrites } from './journalWrites';
+import { libraryWrites } from './libraryWrites';
 import { logWrites } from './logWrites';
 import { planWrites } from './planWrites';
 import { recordWrites } from './recordWrites';
@@ -20,6 +21,7 @@ const writeRules: Record<string, WriteRule> = {
   ...recordWrites,
   ...conditionWrites,
   ...journalWrites,
+  ...libraryWrites,
 };
 
 const byAddress = new Map(Object.entries(writeRules).map(([path, rule]) => [addressOf(path), rule]));

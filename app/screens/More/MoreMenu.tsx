@@ -91,6 +91,14 @@ class MoreMenu extends Component<Props, State> {
         )}
         <Card>
           <Row
+            emoji="📚"
+            name={translations.medical_library}
+            onPress={() => navigation.navigate('DrugSupplements')}
+          />
+          <Row emoji="⚕️" name={translations.mypharmacy} onPress={() => navigation.navigate('Pharmacy')} />
+        </Card>
+        <Card>
+          <Row
             emoji="🌐"
             name={translations.language}
             value={languageOf(translations.getLanguage()).name}

@@ -55,6 +55,8 @@ export default {
   select_symptom: 'Select Symptom',
   // The photo of a package
   scan_medication_photo: 'Share medication or prescription photo',
+  scan_reading: 'Reading your photo …',
+  scan_failed_hint: 'The photo couldn’t be read just now. Try again in a moment, or type the name.',
   no_internet_camera_message: 'We need the internet to read your photo.',
   no_supplement_medicine_title: 'We couldn’t read that',
   no_supplement_medicine_message: 'Try again with more light, and with the text well in view.',
@@ -70,6 +72,10 @@ export default {
   refill_depleted: 'No doses left',
   refill_update_dose: 'Update doses',
   refill_disable: 'Turn off reminder',
+  refill_disabled: 'We won’t remind you to refill {name}.',
+  refill_nothing: 'Nothing runs out',
+  refill_nothing_hint: 'We’ll tell you when something does.',
+  refill_look_up: 'Look up {name}',
   remind_to_refill: 'Remind me to refill',
   no_total_doses: 'Enter how many doses you have left, so we know when to remind you.',
   // The medication library
@@ -83,6 +89,9 @@ export default {
   DrugInfoWarnignText:
     'This can’t replace medical advice. Ask your doctor or pharmacist before you change how you take something.',
   drug_details_missing: 'This drug details is not available.',
+  library_video: 'Watch the video',
+  library_drug: 'Medication',
+  library_supplement: 'Supplement',
   Additional_Information_Coming_Soon: 'We’re still gathering facts about this one.',
   // The name stands directly before it.
   Review: ' at a glance',
@@ -97,6 +106,9 @@ export default {
   bookmark_notes: 'Notes : {notes}',
   No_Bookmarks_Found: 'No bookmarks yet',
   no_bookmark_list: 'No Drugs in Bookmark list',
+  no_bookmarks_hint: 'Look up a medication, and save what you’d like to find again.',
+  bookmark_remove: 'Remove {name} from your bookmarks',
+  bookmark_note: 'Your note',
   processing: 'Saving …',
   // Pharmacies
   mypharmacy: 'Pharmacies',
@@ -111,6 +123,8 @@ export default {
   pharmacy_refill: 'Ask for a refill',
   pharmacy_transfer: 'Transfer a prescription',
   unsave: 'Remove',
+  pharmacy_own: 'Yours',
+  no_mail_app: 'We couldn’t find an email app on this device.',
   requestPharmacy: 'Invite your pharmacy',
   no_internet_read_about:
     'Please connect to the internet to read about {subject}. After which the article will be stored for offline use. Other wise the app is frozen!',

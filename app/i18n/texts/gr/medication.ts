@@ -56,6 +56,9 @@ export default {
   select_symptom: 'Symptom auswählen',
   // The photo of a package
   scan_medication_photo: 'Foto von Packung oder Rezept',
+  scan_reading: 'Dein Foto wird gelesen …',
+  scan_failed_hint:
+    'Das Foto ließ sich gerade nicht lesen. Versuch es gleich nochmal oder gib den Namen ein.',
   no_internet_camera_message: 'Um dein Foto zu lesen, brauchen wir Internet.',
   no_supplement_medicine_title: 'Das war nicht lesbar',
   no_supplement_medicine_message: 'Versuch es nochmal mit mehr Licht und gut sichtbarer Schrift.',
@@ -71,6 +74,10 @@ export default {
   refill_depleted: 'Keine Dosis mehr übrig',
   refill_update_dose: 'Bestand ändern',
   refill_disable: 'Erinnerung ausschalten',
+  refill_disabled: 'Wir erinnern dich nicht mehr an Nachschub für {name}.',
+  refill_nothing: 'Nichts geht zur Neige',
+  refill_nothing_hint: 'Wir sagen dir Bescheid, wenn es so weit ist.',
+  refill_look_up: '{name} nachschlagen',
   remind_to_refill: 'An Nachschub erinnern',
   no_total_doses: 'Trag ein, wie viele Dosen du noch hast. Dann wissen wir, wann wir dich erinnern sollen.',
   // The medication library
@@ -84,6 +91,9 @@ export default {
   DrugInfoWarnignText:
     'Das ersetzt keinen ärztlichen Rat. Frag in deiner Praxis oder Apotheke nach, bevor du etwas an der Einnahme änderst.',
   drug_details_missing: 'Dazu gibt es noch keine Einzelheiten.',
+  library_video: 'Video ansehen',
+  library_drug: 'Medikament',
+  library_supplement: 'Nahrungsergänzung',
   Additional_Information_Coming_Soon: 'Hierzu sammeln wir noch Informationen.',
   // The name stands directly before it.
   Review: ' im Überblick',
@@ -98,6 +108,9 @@ export default {
   bookmark_notes: 'Notizen: {notes}',
   No_Bookmarks_Found: 'Noch nichts gemerkt',
   no_bookmark_list: 'Deine Merkliste ist noch leer',
+  no_bookmarks_hint: 'Schlag ein Medikament nach und merk dir, was du wiederfinden möchtest.',
+  bookmark_remove: '{name} aus der Merkliste entfernen',
+  bookmark_note: 'Deine Notiz',
   processing: 'Wird gespeichert …',
   // Pharmacies
   mypharmacy: 'Apotheken',
@@ -112,6 +125,8 @@ export default {
   pharmacy_refill: 'Nachschub bestellen',
   pharmacy_transfer: 'Rezept übertragen',
   unsave: 'Entfernen',
+  pharmacy_own: 'Deine',
+  no_mail_app: 'Auf diesem Gerät haben wir keine E-Mail-App gefunden.',
   requestPharmacy: 'Lade deine Apotheke ein',
   // The email that invites a pharmacy. An address follows the last one.
   no_internet_read_about:

@@ -1,0 +1,94 @@
+import { observer } from 'mobx-react';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { Avatar } from '@/components/Avatar';
+import { TextButton } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { EmptyState } from '@/components/EmptyState';
+import type { IconName } from '@/components/Icon';
+import type { ScreenProps } from '@/components/navigation';
+import { openPage } from '@/components/openPage';
+import { Row } from '@/components/Row';
+import { Screen } from '@/components/Screen';
+import { AppText, HeaderText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import { outsideServices } from '@/config/outsideServices';
+import type { PharmacyRecord } from '@/domain/pharmacies';
+import type { Id } from '@/domain/records';
+import { sameId } from '@/domain/same';
+import translations, { type TextKey } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { isOwn, knownPharmacies } from './pharmacies';
+
+const { pages } = outsideServices;
+
+const orders: [icon: IconName, text: TextKey][] = [
+  ['note', 'pharmacy_fill'],
+  ['refresh', 'pharmacy_refill'],
+  ['forward', 'pharmacy_transfer'],
+];
+
+interface Params {
+  id: Id;
+  /** The one that was pressed. Whoever loads the page anew finds it by its number. */
+  item?: PharmacyRecord;
+}
+
+/** One pharmacy, to order there or to keep it as one's own. */
+function PharmacyDetail({ navigation, route }: ScreenProps<Params>) {
+  const styles = useStyles();
+  const { id, item } = route.params;
+  const pharmacy = item ?? knownPharmacies()?.find((one) => sameId(one.id, id));
+  useEffect(() => void GlobalStore.updatepharmaInfo(), []);
+  if (!pharmacy) {
+    return (
+      <Screen back title={translations.mypharmacy}>
+        <EmptyState emoji="⚕️" title={translations.placeholder_pharmacy_title} />
+      </Screen>
+    );
+  }
+  const { name, c_address, provider_img } = pharmacy;
+  return (
+    <Screen back title={name} actions={!GlobalStore.referral_code && <KeepButton pharmacy={pharmacy} />}>
+      <Card padded style={styles.card}>
+        <View style={styles.head}>
+          <Avatar picture={provider_img} userId={pharmacy.id} userName={name} size={120} />
+          <HeaderText type="sheetTitle" style={styles.words}>{`${name} ${translations.pharmacy}`}</HeaderText>
+          <AppText type="body" color="label" style={styles.words}>
+            {c_address}
+          </AppText>
+        </View>
+      </Card>
+      {pages.pharmacyOrders !== '' && (
+        <Card>
+          {orders.map(([icon, text]) => (
+            <Row
+              key={text}
+              icon={icon}
+              name={translations[text]}
+              onPress={() => openPage(navigation, name, pages.pharmacyOrders)}
+            />
+          ))}
+        </Card>
+      )}
+    </Screen>
+  );
+}
+export default observer(PharmacyDetail);
+
+/** Makes it the person's own pharmacy, in place of any other, or no longer so. */
+const KeepButton = observer(({ pharmacy }: { pharmacy: PharmacyRecord }) => {
+  const isKept = isOwn(pharmacy, GlobalStore.isPharmacySaved);
+  return (
+    <TextButton
+      text={isKept ? translations.unsave : translations.save}
+      onPress={() => void GlobalStore.savePharmacy(isKept ? null : pharmacy)}
+    />
+  );
+});
+
+const useStyles = themedStyles(({ space }) => ({
+  card: { marginTop: space.xs },
+  head: { alignItems: 'center', gap: space.s, paddingVertical: space.s },
+  words: { textAlign: 'center' },
+}));

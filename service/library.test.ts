@@ -1,0 +1,70 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { buildConstants } from '@/config/buildConstants';
+import { bookmarkedRows, bookmarkWrite, pageAddress, type LibraryRow } from '@/domain/medicationLibrary';
+import { readHtml } from '@/domain/richText';
+import { JournalService } from './journalService';
+import { medications } from './medications';
+import { Phone } from './testPhone';
+
+async function phones(count: number): Promise<Phone[]> {
+  const service = new JournalService({
+    now: () => new Date(2024, 4, 22, 9, 41),
+    hashPassword: (text) => text,
+    checkPassword: (text, hash) => hash === text,
+  });
+  await service.addAccount({ email: 'anna@example.com', password: 'long-enough', name: 'anna' });
+  const all = Array.from({ length: count }, () => new Phone(service));
+  for (const phone of all) {
+    await phone.start();
+    await phone.signIn('anna@example.com', 'long-enough');
+  }
+  return all;
+}
+
+const bookmarks = (phone: Phone) =>
+  bookmarkedRows(phone.journal.get(apiEndpoints.GET_BOOKMARKS)).map(({ kind, name, notes }) =>
+    [kind, name, notes].filter(Boolean).join(' '),
+  );
+
+test('bookmarks of two phones agree, also when the last one goes', async () => {
+  const [one, other] = await phones(2);
+  // A drug and a supplement of the same number.
+  const drug = medications[0];
+  const supplement = medications.find(({ kind, id }) => kind === 'supplement' && id === drug.id)!;
+  const mark = (phone: Phone, row: LibraryRow, isSaved: boolean, notes?: string) =>
+    phone.journal.change('local', (changes) => changes.write(bookmarkWrite(row, isSaved, notes)));
+  const settle = async () => {
+    for (const phone of [one, other, one]) await phone.sync.sendAndRefresh();
+    expect(bookmarks(one)).toEqual(bookmarks(other));
+  };
+
+  one.isConnected = false;
+  await mark(one, drug, true, 'ask Dr. Vogel');
+  expect(bookmarks(one)).toEqual([`drug ${drug.name} ask Dr. Vogel`]);
+  // The other phone saves the same page meanwhile: it stays saved.
+  await mark(other, drug, true);
+  await mark(other, supplement, true);
+  one.isConnected = true;
+  await settle();
+  expect(bookmarks(one)).toHaveLength(2);
+
+  await mark(one, drug, false);
+  await mark(one, supplement, false);
+  expect(bookmarks(one)).toEqual([]);
+  await settle();
+  expect(bookmarks(other)).toEqual([]);
+});
+
+test('every medication has a page, in each language', async () => {
+  const [phone] = await phones(1);
+  for (const user_lang of ['en', 'gr']) {
+    await phone.client.post('api/user/settings', { user_lang });
+    const without: string[] = [];
+    for (const row of medications) {
+      const { data } = await phone.client.get(pageAddress(row).replace(buildConstants.BASE_API_URL, ''));
+      const html: string = data.drug?.[0]?.info ?? data.types?.[0]?.editor_notes ?? '';
+      if (readHtml(html).length < 2 || html.includes('{name}')) without.push(row.name);
+    }
+    expect(without).toEqual([]);
+  }
+});

@@ -1,0 +1,35 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { Account } from './account';
+import { drugPage, pageLanguage, supplementPage } from './medicationPages';
+import { findMedications } from './medications';
+import { settingsKey } from './writes/accountWrites';
+
+/** Partner pharmacies, all of them invented. */
+const pharmacies = [
+  { name: 'Linden', c_address: 'Lindenallee 4, 79100 Freiburg' },
+  { name: 'Old Bridge', c_address: 'Brückengasse 1, 79098 Freiburg' },
+  { name: 'Sun', c_address: 'Sonnenplatz 12, 79111 Freiburg' },
+  { name: 'Station', c_address: 'Bahnhofstraße 30, 79312 Emmendingen' },
+  { name: 'Harbour', c_address: 'Seestraße 7, 78464 Konstanz' },
+].map((pharmacy, place) => ({ id: place + 1, provider_img: '', ...pharmacy }));
+
+const spoken = (text: string) => decodeURIComponent(text.replaceAll('+', ' '));
+const plain = (path: string) => path.toLowerCase().replace(/^\/|^api\/|\/$/g, '');
+
+/** The medication catalogue, its pages and the pharmacies; nothing for any other address. */
+export function readLibrary(
+  account: Account,
+  address: string,
+  query: Record<string, string | undefined> = {},
+): unknown {
+  const language = pageLanguage(account.get('settings', settingsKey)?.user_lang);
+  const [, text] = /^(?:supplements\/ajax_all_elements\/typeahead|csearch)\/(.+)$/.exec(address) ?? [];
+  if (text) return findMedications(spoken(text));
+  const supplements = plain(apiEndpoints.GET_SUPPLEMENT_PAGE);
+  if (address.startsWith(`${supplements}/`)) {
+    const name = spoken(address.slice(supplements.length + 1));
+    return supplementPage(name, language);
+  }
+  if (address === plain(apiEndpoints.GET_DRUG_PAGE)) return drugPage(query.name ?? '', language);
+  return address === plain(apiEndpoints.GET_PHARMACIES) ? pharmacies : undefined;
+}

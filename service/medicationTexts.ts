@@ -1,0 +1,835 @@
+/** A text in the languages of the pages. "{name}" is the medication's. */
+export interface Said {
+  en: string;
+  gr: string;
+}
+
+/** What is said of medications that work alike. None of it advises a dose. */
+export interface Texts {
+  names: string;
+  /** What it is taken for. */
+  use: Said;
+  know: Said;
+  effects: Said;
+  /** Of a supplement: what it is, and its picture. */
+  what?: Said;
+  picture?: string;
+}
+
+const said = (en: string, gr: string): Said => ({ en, gr });
+
+export const drugTexts: readonly Texts[] = [
+  {
+    names: 'Acetylsalicylic acid, Celecoxib, Diclofenac, Etoricoxib, Ibuprofen, Meloxicam, Naproxen',
+    use: said(
+      '{name} eases pain and calms inflammation, for example in joints and muscles.',
+      '{name} lindert Schmerzen und hemmt Entzündungen, zum Beispiel in Gelenken und Muskeln.',
+    ),
+    know: said(
+      'It can be hard on stomach, kidneys and heart. Ask first if you have had an ulcer, if you take a blood thinner, or if you are pregnant.',
+      'Es kann Magen, Nieren und Herz belasten. Frag vorher nach, wenn du ein Magengeschwür hattest, Blutverdünner nimmst oder schwanger bist.',
+    ),
+    effects: said(
+      'Heartburn, nausea or stomach pain. Black stools or sudden swelling need a doctor at once.',
+      'Sodbrennen, Übelkeit oder Magenschmerzen. Schwarzer Stuhl oder plötzliche Schwellungen gehören sofort ärztlich abgeklärt.',
+    ),
+  },
+  {
+    names: 'Paracetamol',
+    use: said('{name} eases pain and lowers a fever.', '{name} lindert Schmerzen und senkt Fieber.'),
+    know: said(
+      'Many cold remedies hold it too, so it is easy to take it twice. Too much of it harms the liver, often without a sign at first.',
+      'Es steckt auch in vielen Erkältungsmitteln und wird leicht doppelt genommen. Zu viel davon schadet der Leber, oft zuerst unbemerkt.',
+    ),
+    effects: said('Rarely a rash.', 'Selten ein Hautausschlag.'),
+  },
+  {
+    names: 'Metamizole',
+    use: said(
+      '{name} eases strong pain and cramps, and lowers a high fever.',
+      '{name} lindert starke Schmerzen und Krämpfe und senkt hohes Fieber.',
+    ),
+    know: said(
+      'In rare cases the body stops making some of its white blood cells. With a fever, a sore throat or sores in the mouth, see a doctor at once.',
+      'Selten bildet der Körper bestimmte weiße Blutkörperchen nicht mehr. Geh mit Fieber, Halsschmerzen oder wunden Stellen im Mund sofort zum Arzt.',
+    ),
+    effects: said('Low blood pressure, a rash.', 'Niedriger Blutdruck, Hautausschlag.'),
+  },
+  {
+    names: 'Codeine, Morphine, Oxycodone, Tramadol',
+    use: said(
+      '{name} is an opioid. It eases strong pain that other medication does not reach.',
+      '{name} ist ein Opioid. Es lindert starke Schmerzen, gegen die anderes nicht hilft.',
+    ),
+    know: said(
+      'It can make dependent, and it slows the breath, more so with alcohol or sleeping pills. It affects driving. It is not stopped from one day to the next.',
+      'Es kann abhängig machen und verlangsamt die Atmung, mit Alkohol oder Schlafmitteln noch mehr. Es beeinträchtigt das Fahren. Es wird nicht von heute auf morgen abgesetzt.',
+    ),
+    effects: said(
+      'Constipation, tiredness, nausea, dizziness.',
+      'Verstopfung, Müdigkeit, Übelkeit, Schwindel.',
+    ),
+  },
+  {
+    names: 'Rizatriptan, Sumatriptan',
+    use: said(
+      '{name} ends a migraine attack that has begun.',
+      '{name} beendet eine Migräneattacke, die begonnen hat.',
+    ),
+    know: said(
+      'It narrows blood vessels and does not suit everybody with heart trouble. Taken on many days a month, it can bring headaches of its own.',
+      'Es verengt Blutgefäße und ist bei Herzkrankheiten nicht für alle geeignet. An vielen Tagen im Monat genommen, kann es selbst Kopfschmerzen machen.',
+    ),
+    effects: said(
+      'Tingling, warmth, tightness in neck or chest.',
+      'Kribbeln, Wärme, Engegefühl in Hals oder Brust.',
+    ),
+  },
+  {
+    names:
+      'Amoxicillin, Amoxicillin and clavulanic acid, Azithromycin, Cefuroxime, Ciprofloxacin, Clarithromycin, Doxycycline, Nitrofurantoin, Penicillin V',
+    use: said(
+      '{name} is an antibiotic. It works against bacteria, not against viruses such as those of a cold.',
+      '{name} ist ein Antibiotikum. Es wirkt gegen Bakterien, nicht gegen Viren wie bei einer Erkältung.',
+    ),
+    know: said(
+      'Take it for as long as it was prescribed, also when you feel better. Tell your doctor of any allergy to antibiotics.',
+      'Nimm es so lange, wie es verordnet ist, auch wenn es dir besser geht. Sag in der Praxis, falls du auf Antibiotika allergisch bist.',
+    ),
+    effects: said(
+      'Diarrhoea, nausea, a rash. Trouble breathing or a swollen face is an emergency.',
+      'Durchfall, Übelkeit, Hautausschlag. Atemnot oder ein geschwollenes Gesicht ist ein Notfall.',
+    ),
+  },
+  {
+    names: 'Aciclovir',
+    use: said(
+      '{name} slows down herpes viruses, as in cold sores and shingles.',
+      '{name} bremst Herpesviren, etwa bei Lippenherpes und Gürtelrose.',
+    ),
+    know: said(
+      'It helps best when it is begun early. Drink enough with it.',
+      'Es hilft am besten, wenn früh damit begonnen wird. Trink genug dazu.',
+    ),
+    effects: said('Headache, nausea.', 'Kopfschmerzen, Übelkeit.'),
+  },
+  {
+    names: 'Clotrimazole, Terbinafine cream',
+    use: said('{name} treats fungal infections of the skin.', '{name} behandelt Pilzinfektionen der Haut.'),
+    know: said(
+      'A fungus often lives on when the skin already looks well. If it does not get better, have it looked at.',
+      'Ein Pilz lebt oft weiter, wenn die Haut schon gut aussieht. Wird es nicht besser, lass es ansehen.',
+    ),
+    effects: said('Burning or itching where it is used.', 'Brennen oder Jucken an der Stelle.'),
+  },
+  {
+    names: 'Candesartan, Enalapril, Lisinopril, Losartan, Ramipril, Telmisartan, Valsartan',
+    use: said(
+      '{name} lowers blood pressure and eases the work of the heart.',
+      '{name} senkt den Blutdruck und entlastet das Herz.',
+    ),
+    know: said(
+      'It must not be taken in pregnancy. Kidneys and potassium are checked now and then. Ask before you take potassium or painkillers with it.',
+      'In der Schwangerschaft darf es nicht genommen werden. Nieren und Kalium werden ab und zu geprüft. Frag nach, bevor du Kalium oder Schmerzmittel dazu nimmst.',
+    ),
+    effects: said(
+      'Dizziness, a dry cough with some. Swollen lips or tongue are an emergency.',
+      'Schwindel, bei manchen trockener Husten. Geschwollene Lippen oder Zunge sind ein Notfall.',
+    ),
+  },
+  {
+    names: 'Atenolol, Bisoprolol, Carvedilol, Metoprolol, Propranolol',
+    use: said(
+      '{name} is a beta blocker. It calms the heartbeat and lowers blood pressure.',
+      '{name} ist ein Betablocker. Es beruhigt den Herzschlag und senkt den Blutdruck.',
+    ),
+    know: said(
+      'Do not stop it suddenly. It can hide the signs of low blood sugar, and make asthma worse.',
+      'Setz es nicht plötzlich ab. Es kann Zeichen einer Unterzuckerung verdecken und Asthma verstärken.',
+    ),
+    effects: said(
+      'Tiredness, cold hands and feet, a slow pulse.',
+      'Müdigkeit, kalte Hände und Füße, langsamer Puls.',
+    ),
+  },
+  {
+    names: 'Amlodipine',
+    use: said(
+      '{name} widens the blood vessels and so lowers blood pressure.',
+      '{name} weitet die Blutgefäße und senkt so den Blutdruck.',
+    ),
+    know: said('Ask before you have grapefruit with it.', 'Frag nach, bevor du Grapefruit dazu isst.'),
+    effects: said('Swollen ankles, flushing, headache.', 'Geschwollene Knöchel, Hitzegefühl, Kopfschmerzen.'),
+  },
+  {
+    names: 'Furosemide, Hydrochlorothiazide, Spironolactone, Torasemide',
+    use: said(
+      '{name} helps the body to pass water. That relieves heart and vessels, and swollen legs.',
+      '{name} hilft dem Körper, Wasser auszuscheiden. Das entlastet Herz und Gefäße und geschwollene Beine.',
+    ),
+    know: said(
+      'The salts in the blood are checked now and then. On very hot days, or with vomiting or diarrhoea, ask what to do.',
+      'Die Salze im Blut werden ab und zu geprüft. Frag nach, was bei großer Hitze, Erbrechen oder Durchfall zu tun ist.',
+    ),
+    effects: said(
+      'More trips to the toilet, dizziness, cramps.',
+      'Häufigeres Wasserlassen, Schwindel, Krämpfe.',
+    ),
+  },
+  {
+    names: 'Apixaban, Clopidogrel, Phenprocoumon, Rivaroxaban, Warfarin',
+    use: said('{name} keeps blood clots from forming.', '{name} verhindert, dass sich Blutgerinnsel bilden.'),
+    know: said(
+      'Wounds bleed longer. Say that you take it before any operation, also at the dentist’s, and ask before you take painkillers or herbs with it. Do not leave it out on your own.',
+      'Wunden bluten länger. Sag vor jedem Eingriff, auch beim Zahnarzt, dass du es nimmst, und frag nach, bevor du Schmerzmittel oder Pflanzliches dazu nimmst. Lass es nicht von dir aus weg.',
+    ),
+    effects: said(
+      'Bruises, bleeding gums or nose. Bleeding that does not stop, or a blow to the head, needs a doctor at once.',
+      'Blaue Flecken, Bluten von Zahnfleisch oder Nase. Blutungen, die nicht aufhören, oder ein Schlag auf den Kopf gehören sofort ärztlich abgeklärt.',
+    ),
+  },
+  {
+    names: 'Digoxin',
+    use: said(
+      '{name} steadies and strengthens the heartbeat.',
+      '{name} macht den Herzschlag ruhiger und kräftiger.',
+    ),
+    know: said(
+      'A little too much of it is already harmful, so its level in the blood is checked.',
+      'Schon etwas zu viel davon schadet. Deshalb wird geprüft, wie viel im Blut ist.',
+    ),
+    effects: said(
+      'Nausea, tiredness. Yellowish sight or a very slow pulse needs a doctor at once.',
+      'Übelkeit, Müdigkeit. Gelbliches Sehen oder ein sehr langsamer Puls gehört sofort ärztlich abgeklärt.',
+    ),
+  },
+  {
+    names: 'Glyceryl trinitrate',
+    use: said(
+      '{name} relieves tightness of the chest within minutes.',
+      '{name} löst Enge in der Brust innerhalb von Minuten.',
+    ),
+    know: said(
+      'Sit down when you use it. Never use it together with medication for erections. If the tightness stays, call an ambulance.',
+      'Setz dich hin, wenn du es nimmst. Nimm es nie zusammen mit Potenzmitteln. Bleibt die Enge, ruf den Notruf.',
+    ),
+    effects: said('Headache, flushing, dizziness.', 'Kopfschmerzen, Hitzegefühl, Schwindel.'),
+  },
+  {
+    names: 'Atorvastatin, Ezetimibe, Rosuvastatin, Simvastatin',
+    use: said('{name} lowers the cholesterol in the blood.', '{name} senkt das Cholesterin im Blut.'),
+    know: said(
+      'You will not feel that it works, but your vessels profit over the years. Ask before you have grapefruit with it.',
+      'Du spürst nicht, dass es wirkt, doch deine Gefäße haben über Jahre etwas davon. Frag nach, bevor du Grapefruit dazu isst.',
+    ),
+    effects: said(
+      'Muscle pain. Tell your doctor if it is strong or your urine turns dark.',
+      'Muskelschmerzen. Sag in der Praxis, wenn sie stark sind oder dein Urin dunkel wird.',
+    ),
+  },
+  {
+    names: 'Dapagliflozin, Empagliflozin, Gliclazide, Glimepiride, Metformin, Semaglutide, Sitagliptin',
+    use: said(
+      '{name} helps to keep blood sugar in balance in type 2 diabetes.',
+      '{name} hilft bei Typ-2-Diabetes, den Blutzucker im Gleichgewicht zu halten.',
+    ),
+    know: said(
+      'Ask what to do on days when you are ill, eat little, or are to have an operation.',
+      'Frag nach, was an Tagen gilt, an denen du krank bist, wenig isst oder operiert wirst.',
+    ),
+    effects: said(
+      'An upset stomach, less appetite. Shaking, sweating and hunger are signs of low blood sugar.',
+      'Magenbeschwerden, weniger Appetit. Zittern, Schwitzen und Heißhunger sind Zeichen einer Unterzuckerung.',
+    ),
+  },
+  {
+    names: 'Insulin aspart, Insulin glargine, Insulin lispro',
+    use: said(
+      '{name} takes the place of the insulin that the body lacks, and lowers blood sugar.',
+      '{name} ersetzt das Insulin, das dem Körper fehlt, und senkt den Blutzucker.',
+    ),
+    know: said(
+      'Always have something sweet with you. Keep spare insulin in the fridge, but never let it freeze.',
+      'Hab immer etwas Süßes dabei. Bewahr Vorräte im Kühlschrank auf, aber lass sie nie gefrieren.',
+    ),
+    effects: said(
+      'Low blood sugar: shaking, sweating, hunger, confusion. Lumps where it is injected.',
+      'Unterzuckerung: Zittern, Schwitzen, Heißhunger, Verwirrtheit. Verhärtungen an der Einstichstelle.',
+    ),
+  },
+  {
+    names: 'Levothyroxine, Liothyronine',
+    use: said(
+      '{name} takes the place of a hormone that the thyroid makes too little of.',
+      '{name} ersetzt ein Hormon, von dem die Schilddrüse zu wenig bildet.',
+    ),
+    know: said(
+      'Food, coffee, iron and calcium keep it from being taken up. Ask how far apart to take them.',
+      'Essen, Kaffee, Eisen und Calcium stören die Aufnahme. Frag nach, mit welchem Abstand du es nimmst.',
+    ),
+    effects: said(
+      'A racing heart, restlessness or sweating can mean too much of it.',
+      'Herzrasen, Unruhe oder Schwitzen können heißen, dass es zu viel ist.',
+    ),
+  },
+  {
+    names: 'Thiamazole',
+    use: said('{name} slows down an overactive thyroid.', '{name} bremst eine überaktive Schilddrüse.'),
+    know: said(
+      'With a fever or a sore throat, have your blood checked at once.',
+      'Lass bei Fieber oder Halsschmerzen sofort dein Blut untersuchen.',
+    ),
+    effects: said('A rash, itching, aching joints.', 'Hautausschlag, Juckreiz, Gelenkschmerzen.'),
+  },
+  {
+    names: 'Alginic acid, Famotidine, Omeprazole, Pantoprazole',
+    use: said(
+      '{name} protects the gullet and the stomach from acid.',
+      '{name} schützt Speiseröhre und Magen vor Säure.',
+    ),
+    know: said(
+      'Heartburn that keeps coming back should be looked at. It can change how other medication is taken up.',
+      'Sodbrennen, das immer wiederkommt, gehört untersucht. Es kann die Aufnahme anderer Medikamente verändern.',
+    ),
+    effects: said(
+      'Headache, wind, diarrhoea or constipation.',
+      'Kopfschmerzen, Blähungen, Durchfall oder Verstopfung.',
+    ),
+  },
+  {
+    names: 'Butylscopolamine, Simeticone',
+    use: said('{name} relieves cramps and bloating.', '{name} hilft bei Bauchkrämpfen und Blähungen.'),
+    know: said(
+      'Strong pain, or pain with a fever, needs a doctor.',
+      'Starke Schmerzen oder Schmerzen mit Fieber gehören ärztlich abgeklärt.',
+    ),
+    effects: said('Rarely a dry mouth or a rash.', 'Selten Mundtrockenheit oder Hautausschlag.'),
+  },
+  {
+    names: 'Loperamide',
+    use: said('{name} stops acute diarrhoea.', '{name} stoppt akuten Durchfall.'),
+    know: said(
+      'Drink plenty. With a fever or blood in the stool it is the wrong remedy: see a doctor.',
+      'Trink viel. Bei Fieber oder Blut im Stuhl ist es das falsche Mittel: Geh zum Arzt.',
+    ),
+    effects: said('Constipation, cramps, dizziness.', 'Verstopfung, Krämpfe, Schwindel.'),
+  },
+  {
+    names: 'Mesalazine, Sulfasalazine',
+    use: said(
+      '{name} calms inflammation of the bowel, and keeps it away.',
+      '{name} beruhigt Entzündungen im Darm und hält sie fern.',
+    ),
+    know: said(
+      'It works for as long as it is taken, also in good times. Kidneys and blood are checked now and then.',
+      'Es wirkt, solange du es nimmst, auch in guten Zeiten. Nieren und Blut werden ab und zu geprüft.',
+    ),
+    effects: said('Headache, nausea, stomach pain.', 'Kopfschmerzen, Übelkeit, Bauchschmerzen.'),
+  },
+  {
+    names: 'Bisacodyl, Lactulose, Macrogol',
+    use: said('{name} helps with constipation.', '{name} hilft bei Verstopfung.'),
+    know: said(
+      'Water, fibre and movement help too. If it lasts for weeks, look for the cause with your doctor.',
+      'Wasser, Ballaststoffe und Bewegung helfen mit. Dauert es Wochen, such in der Praxis nach der Ursache.',
+    ),
+    effects: said('Wind, cramps, diarrhoea.', 'Blähungen, Krämpfe, Durchfall.'),
+  },
+  {
+    names: 'Dimenhydrinate, Metoclopramide, Ondansetron',
+    use: said('{name} helps against nausea and vomiting.', '{name} hilft gegen Übelkeit und Erbrechen.'),
+    know: said(
+      'It can make drowsy: mind that before you drive.',
+      'Es kann müde machen: Denk daran, bevor du fährst.',
+    ),
+    effects: said('Tiredness, headache, constipation.', 'Müdigkeit, Kopfschmerzen, Verstopfung.'),
+  },
+  {
+    names: 'Cetirizine, Levocetirizine, Loratadine',
+    use: said(
+      '{name} relieves allergies: sneezing, itching eyes, hives.',
+      '{name} lindert Allergien: Niesen, juckende Augen, Quaddeln.',
+    ),
+    know: said(
+      'It makes some people tired: see how you feel before you drive.',
+      'Manche macht es müde: Schau, wie es dir geht, bevor du fährst.',
+    ),
+    effects: said('Tiredness, a dry mouth, headache.', 'Müdigkeit, Mundtrockenheit, Kopfschmerzen.'),
+  },
+  {
+    names: 'Diphenhydramine, Doxylamine',
+    use: said(
+      '{name} helps to fall asleep for a few nights.',
+      '{name} hilft für ein paar Nächte beim Einschlafen.',
+    ),
+    know: said(
+      'It can still be felt in the morning. Older people become confused or fall more easily with it.',
+      'Es kann morgens noch nachwirken. Ältere Menschen werden damit leichter verwirrt oder stürzen.',
+    ),
+    effects: said(
+      'Drowsiness, a dry mouth, blurred sight.',
+      'Benommenheit, Mundtrockenheit, verschwommenes Sehen.',
+    ),
+  },
+  {
+    names: 'Diazepam, Lorazepam, Zolpidem, Zopiclone',
+    use: said(
+      '{name} calms and brings sleep, for a short time.',
+      '{name} beruhigt und bringt Schlaf, für kurze Zeit.',
+    ),
+    know: said(
+      'It makes dependent within weeks. Do not drink alcohol with it, do not drive, and do not stop it suddenly.',
+      'Es macht innerhalb von Wochen abhängig. Trink keinen Alkohol dazu, fahr nicht, und setz es nicht plötzlich ab.',
+    ),
+    effects: said(
+      'Drowsiness, unsteadiness, gaps in memory.',
+      'Benommenheit, Unsicherheit beim Gehen, Gedächtnislücken.',
+    ),
+  },
+  {
+    names:
+      'Amitriptyline, Bupropion, Citalopram, Duloxetine, Escitalopram, Fluoxetine, Mirtazapine, Sertraline, Trazodone, Venlafaxine',
+    use: said(
+      '{name} is an antidepressant. It can help with depression, and some of its kind with anxiety or pain.',
+      '{name} ist ein Antidepressivum. Es kann bei Depressionen helfen, manche seiner Art auch bei Angst oder Schmerzen.',
+    ),
+    know: said(
+      'It takes some weeks to work, and is stopped step by step. If you think of harming yourself, get help at once: call your local emergency number.',
+      'Es braucht einige Wochen, bis es wirkt, und wird Schritt für Schritt abgesetzt. Wenn du daran denkst, dir etwas anzutun, hol dir sofort Hilfe: Ruf den Notruf.',
+    ),
+    effects: said(
+      'Nausea, restlessness or tiredness at first, a dry mouth, less desire.',
+      'Anfangs Übelkeit, Unruhe oder Müdigkeit, Mundtrockenheit, weniger Lust.',
+    ),
+  },
+  {
+    names: 'Aripiprazole, Olanzapine, Quetiapine, Risperidone',
+    use: said(
+      '{name} helps to order thoughts and to steady the mood.',
+      '{name} hilft, Gedanken zu ordnen und die Stimmung zu festigen.',
+    ),
+    know: said(
+      'Weight, blood sugar and heart are checked now and then. Do not stop it on your own.',
+      'Gewicht, Blutzucker und Herz werden ab und zu geprüft. Setz es nicht von dir aus ab.',
+    ),
+    effects: said(
+      'Tiredness, more appetite, restless legs or stiff muscles.',
+      'Müdigkeit, mehr Appetit, unruhige Beine oder steife Muskeln.',
+    ),
+  },
+  {
+    names: 'Lithium carbonate',
+    use: said(
+      '{name} keeps the mood from swinging too high or too low.',
+      '{name} hält die Stimmung davon ab, zu hoch oder zu tief zu schwanken.',
+    ),
+    know: said(
+      'Its level in the blood is checked. Drink enough, and ask before you take painkillers with it.',
+      'Es wird geprüft, wie viel im Blut ist. Trink genug, und frag nach, bevor du Schmerzmittel dazu nimmst.',
+    ),
+    effects: said(
+      'Thirst, a slight tremor. Strong shaking, vomiting or slurred speech needs a doctor at once.',
+      'Durst, leichtes Zittern. Starkes Zittern, Erbrechen oder undeutliche Sprache gehört sofort ärztlich abgeklärt.',
+    ),
+  },
+  {
+    names: 'Atomoxetine, Methylphenidate',
+    use: said('{name} helps with attention in ADHD.', '{name} hilft bei ADHS, aufmerksam zu bleiben.'),
+    know: said(
+      'Pulse, blood pressure and weight are checked now and then.',
+      'Puls, Blutdruck und Gewicht werden ab und zu geprüft.',
+    ),
+    effects: said(
+      'Less appetite, trouble falling asleep, a faster pulse.',
+      'Weniger Appetit, Probleme beim Einschlafen, schnellerer Puls.',
+    ),
+  },
+  {
+    names: 'Carbamazepine, Gabapentin, Lamotrigine, Levetiracetam, Pregabalin, Topiramate, Valproic acid',
+    use: said(
+      '{name} calms overexcited nerves: against seizures, and some of its kind against nerve pain.',
+      '{name} beruhigt überreizte Nerven: gegen Anfälle, manche seiner Art auch gegen Nervenschmerzen.',
+    ),
+    know: said(
+      'Do not leave it out: that can bring a seizure. Some of its kind harm an unborn child, so talk to your doctor early if you might become pregnant.',
+      'Lass es nicht aus: Das kann einen Anfall auslösen. Manche seiner Art schaden einem ungeborenen Kind. Sprich früh in der Praxis darüber, wenn du schwanger werden könntest.',
+    ),
+    effects: said(
+      'Tiredness, dizziness. A rash needs a doctor soon.',
+      'Müdigkeit, Schwindel. Ein Hautausschlag gehört bald ärztlich abgeklärt.',
+    ),
+  },
+  {
+    names: 'Levodopa and carbidopa, Pramipexole',
+    use: said(
+      '{name} eases stiffness and slowness in Parkinson’s disease.',
+      '{name} lindert Steifheit und Langsamkeit bei Parkinson.',
+    ),
+    know: said(
+      'The times matter a lot: reminders help. Do not stop it suddenly.',
+      'Die Uhrzeiten sind sehr wichtig: Erinnerungen helfen. Setz es nicht plötzlich ab.',
+    ),
+    effects: said(
+      'Nausea, dizziness when standing up, sudden sleepiness.',
+      'Übelkeit, Schwindel beim Aufstehen, plötzliche Schläfrigkeit.',
+    ),
+  },
+  {
+    names: 'Donepezil',
+    use: said(
+      '{name} helps to keep memory and daily skills a little longer in dementia.',
+      '{name} hilft bei Demenz, Gedächtnis und Fähigkeiten etwas länger zu erhalten.',
+    ),
+    know: said(
+      'Its effect is small. Talk about it after some months.',
+      'Es wirkt nur wenig. Sprecht nach einigen Monaten darüber.',
+    ),
+    effects: said(
+      'Nausea, diarrhoea, vivid dreams, a slow pulse.',
+      'Übelkeit, Durchfall, lebhafte Träume, langsamer Puls.',
+    ),
+  },
+  {
+    names: 'Dexamethasone, Hydrocortisone, Prednisolone, Prednisone',
+    use: said(
+      '{name} is a steroid. It calms inflammation and an immune system that does too much.',
+      '{name} ist ein Kortison. Es beruhigt Entzündungen und ein Immunsystem, das zu viel tut.',
+    ),
+    know: said(
+      'After some weeks the body needs time to make its own again: never stop it suddenly.',
+      'Nach einigen Wochen braucht der Körper Zeit, wieder eigenes zu bilden: Setz es nie plötzlich ab.',
+    ),
+    effects: said(
+      'More appetite, poor sleep, higher blood sugar, thinner skin and bones over time.',
+      'Mehr Appetit, schlechter Schlaf, höherer Blutzucker, mit der Zeit dünnere Haut und Knochen.',
+    ),
+  },
+  {
+    names: 'Adalimumab, Azathioprine, Hydroxychloroquine, Methotrexate',
+    use: said(
+      '{name} calms an immune system that attacks the body itself.',
+      '{name} beruhigt ein Immunsystem, das den eigenen Körper angreift.',
+    ),
+    know: said(
+      'Your blood is checked regularly. Ask before any vaccination, and have a fever looked at early. Some of its kind are taken on one day a week only: mark that day.',
+      'Dein Blut wird regelmäßig geprüft. Frag vor jeder Impfung nach, und lass Fieber früh abklären. Manche seiner Art werden nur an einem Tag in der Woche genommen: Merk dir diesen Tag.',
+    ),
+    effects: said('Nausea, tiredness, more infections.', 'Übelkeit, Müdigkeit, mehr Infekte.'),
+  },
+  {
+    names: 'Budesonide, Formoterol, Montelukast, Salbutamol, Tiotropium',
+    use: said(
+      '{name} makes breathing easier in asthma or COPD.',
+      '{name} erleichtert das Atmen bei Asthma oder COPD.',
+    ),
+    know: said(
+      'Some work at once, others only over weeks: know which of yours is for an emergency. Have your inhaling looked at now and then.',
+      'Manche wirken sofort, andere erst über Wochen: Merk dir, welches deiner Mittel für den Notfall ist. Lass dir ab und zu beim Inhalieren zusehen.',
+    ),
+    effects: said(
+      'A hoarse voice, a faster pulse, trembling, headache.',
+      'Heiserkeit, schnellerer Puls, Zittern, Kopfschmerzen.',
+    ),
+  },
+  {
+    names: 'Acetylcysteine, Ambroxol, Dextromethorphan',
+    use: said('{name} helps with a cough.', '{name} hilft bei Husten.'),
+    know: said(
+      'Some loosen phlegm, others calm a dry cough: they don’t go together. A cough of more than three weeks needs a doctor.',
+      'Manche lösen Schleim, andere stillen trockenen Husten: Zusammen passen sie nicht. Husten über drei Wochen gehört ärztlich abgeklärt.',
+    ),
+    effects: said('An upset stomach, rarely a rash.', 'Magenbeschwerden, selten Hautausschlag.'),
+  },
+  {
+    names: 'Oxymetazoline, Xylometazoline',
+    use: said('{name} opens a blocked nose.', '{name} macht eine verstopfte Nase frei.'),
+    know: said(
+      'After about a week the nose swells without it. Salt water helps to get away from it.',
+      'Nach etwa einer Woche schwillt die Nase ohne es an. Salzwasser hilft, davon loszukommen.',
+    ),
+    effects: said('A dry or burning nose.', 'Trockene oder brennende Nase.'),
+  },
+  {
+    names: 'Allopurinol, Colchicine',
+    use: said('{name} helps with gout.', '{name} hilft bei Gicht.'),
+    know: said(
+      'One of its kind prevents attacks, the other eases them: ask which yours is.',
+      'Das eine Mittel beugt Anfällen vor, das andere lindert sie: Frag nach, welches deines ist.',
+    ),
+    effects: said(
+      'Nausea, diarrhoea. A rash needs a doctor at once.',
+      'Übelkeit, Durchfall. Ein Hautausschlag gehört sofort ärztlich abgeklärt.',
+    ),
+  },
+  {
+    names: 'Alendronic acid',
+    use: said('{name} strengthens the bones.', '{name} stärkt die Knochen.'),
+    know: said(
+      'It can hurt the gullet: ask how to take it, and stay upright afterwards.',
+      'Es kann die Speiseröhre verletzen: Lass dir zeigen, wie du es nimmst, und bleib danach aufrecht.',
+    ),
+    effects: said('Heartburn, aching muscles.', 'Sodbrennen, Muskelschmerzen.'),
+  },
+  {
+    names: 'Finasteride, Solifenacin, Tamsulosin',
+    use: said('{name} helps with trouble passing water.', '{name} hilft bei Beschwerden beim Wasserlassen.'),
+    know: said(
+      'If you can’t pass water at all, that is an emergency.',
+      'Wenn du gar kein Wasser mehr lassen kannst, ist das ein Notfall.',
+    ),
+    effects: said('Dizziness, a dry mouth, less desire.', 'Schwindel, Mundtrockenheit, weniger Lust.'),
+  },
+  {
+    names: 'Estradiol, Progesterone',
+    use: said(
+      '{name} is a hormone that eases complaints of the menopause.',
+      '{name} ist ein Hormon, das Beschwerden der Wechseljahre lindert.',
+    ),
+    know: said(
+      'Talk with your doctor once a year about whether you still need it.',
+      'Sprich einmal im Jahr in der Praxis darüber, ob du es noch brauchst.',
+    ),
+    effects: said(
+      'Tender breasts, headache. A swollen, painful leg needs a doctor at once.',
+      'Spannende Brüste, Kopfschmerzen. Ein geschwollenes, schmerzendes Bein gehört sofort ärztlich abgeklärt.',
+    ),
+  },
+  {
+    names: 'Sildenafil',
+    use: said('{name} helps with erections.', '{name} hilft bei Erektionsproblemen.'),
+    know: said(
+      'Never take it with nitrates for the heart: blood pressure would fall dangerously.',
+      'Nimm es nie mit Nitraten fürs Herz: Der Blutdruck würde gefährlich fallen.',
+    ),
+    effects: said('Headache, flushing, a blocked nose.', 'Kopfschmerzen, Hitzegefühl, verstopfte Nase.'),
+  },
+  {
+    names: 'Epinephrine',
+    use: said(
+      '{name} saves lives in a severe allergic reaction.',
+      '{name} rettet bei einer schweren allergischen Reaktion das Leben.',
+    ),
+    know: said(
+      'Always carry it with you, show those around you how it works, and call an ambulance after using it.',
+      'Hab es immer dabei, zeig den Menschen um dich, wie es geht, und ruf nach dem Gebrauch den Notruf.',
+    ),
+    effects: said('A racing heart, trembling, restlessness.', 'Herzrasen, Zittern, Unruhe.'),
+  },
+  {
+    names: 'Hyaluronic acid eye drops',
+    use: said('{name} moisten dry eyes.', '{name} befeuchten trockene Augen.'),
+    know: said(
+      'Note the day when you open them: they don’t keep for long.',
+      'Notier den Tag, an dem du sie öffnest: Sie halten nicht lange.',
+    ),
+    effects: said('Blurred sight for a moment.', 'Kurz verschwommenes Sehen.'),
+  },
+  {
+    names: 'Nicotine patch',
+    use: said(
+      'The {name} eases the craving when you stop smoking.',
+      'Das Pflaster lindert das Verlangen, wenn du mit dem Rauchen aufhörst.',
+    ),
+    know: said(
+      'Put it on another place each day, and keep used ones away from children and pets.',
+      'Kleb es jeden Tag auf eine andere Stelle, und halt gebrauchte von Kindern und Tieren fern.',
+    ),
+    effects: said('Itching under the patch, vivid dreams.', 'Jucken unter dem Pflaster, lebhafte Träume.'),
+  },
+];
+
+const vitamin = said(
+  'The body needs {name} in small amounts: from varied food and, for vitamin D, from the sun.',
+  'Der Körper braucht {name} in kleinen Mengen: aus abwechslungsreichem Essen und bei Vitamin D aus der Sonne.',
+);
+const mineral = said(
+  'Minerals such as {name} come from food: the body can’t make them itself.',
+  'Mineralstoffe wie {name} kommen aus dem Essen: Der Körper kann sie nicht selbst bilden.',
+);
+const plant = said(
+  '{name} comes from nature. That alone does not make it harmless.',
+  '{name} kommt aus der Natur. Harmlos ist es deshalb noch nicht.',
+);
+
+export const supplementTexts: readonly Texts[] = [
+  {
+    names:
+      'Biotin, Folic acid, Vitamin B1, Vitamin B12, Vitamin B2, Vitamin B3, Vitamin B6, Vitamin B complex',
+    what: vitamin,
+    picture: 'pills.jpg',
+    use: said(
+      '{name} helps the body with energy, nerves and blood.',
+      '{name} hilft dem Körper bei Energie, Nerven und Blut.',
+    ),
+    know: said(
+      'Vegans need vitamin B12, and women who want a child need folic acid. Biotin can falsify blood tests: mention it before one.',
+      'Vegan lebende Menschen brauchen Vitamin B12, Frauen mit Kinderwunsch Folsäure. Biotin kann Blutwerte verfälschen: Sag es vor einer Untersuchung.',
+    ),
+    effects: said(
+      'Rarely an upset stomach. Far too much B6 harms the nerves.',
+      'Selten Magenbeschwerden. Viel zu viel B6 schadet den Nerven.',
+    ),
+  },
+  {
+    names: 'Vitamin A, Vitamin D, Vitamin E, Vitamin K',
+    what: vitamin,
+    picture: 'drops.jpg',
+    use: said(
+      '{name} helps to keep the body well, from the bones to the blood.',
+      '{name} hilft, den Körper gesund zu halten, von den Knochen bis zum Blut.',
+    ),
+    know: said(
+      'The body stores it, so too much can add up. Vitamin K and some blood thinners work against each other, and vitamin A can harm an unborn child.',
+      'Der Körper speichert es, daher kann sich zu viel ansammeln. Vitamin K und manche Blutverdünner wirken gegeneinander, und Vitamin A kann einem ungeborenen Kind schaden.',
+    ),
+    effects: said(
+      'None when there is a need for it. Nausea or thirst can mean too much.',
+      'Keine, wenn Bedarf besteht. Übelkeit oder Durst können heißen, dass es zu viel ist.',
+    ),
+  },
+  {
+    names: 'Multivitamin, Vitamin C',
+    what: said(
+      '{name} adds to what food brings. It can’t replace fruit and vegetables.',
+      '{name} ergänzt, was das Essen bringt. Obst und Gemüse ersetzt es nicht.',
+    ),
+    picture: 'pills.jpg',
+    use: said(
+      '{name} helps when food alone does not bring enough.',
+      '{name} hilft, wenn Essen allein nicht genug bringt.',
+    ),
+    know: said(
+      'Look at what else you take: the same vitamins may be in it.',
+      'Schau, was du sonst nimmst: Darin können dieselben Vitamine sein.',
+    ),
+    effects: said('An upset stomach, diarrhoea.', 'Magenbeschwerden, Durchfall.'),
+  },
+  {
+    names: 'Calcium, Electrolytes, Iodine, Iron, Magnesium, Potassium, Selenium, Zinc',
+    what: mineral,
+    picture: 'pills.jpg',
+    use: said(
+      '{name} can make up for a lack, which a blood test often shows.',
+      '{name} kann einen Mangel ausgleichen, den oft ein Bluttest zeigt.',
+    ),
+    know: said(
+      'Minerals get in the way of antibiotics and thyroid hormones: ask how far apart to take them. With weak kidneys, ask first.',
+      'Mineralstoffe stören Antibiotika und Schilddrüsenhormone: Frag nach, mit welchem Abstand du sie nimmst. Frag bei schwachen Nieren vorher nach.',
+    ),
+    effects: said(
+      'An upset stomach, diarrhoea or constipation. Iron turns the stool dark.',
+      'Magenbeschwerden, Durchfall oder Verstopfung. Eisen färbt den Stuhl dunkel.',
+    ),
+  },
+  {
+    names: 'Flaxseed, Ginger, Peppermint oil, Probiotic, Psyllium',
+    what: said(
+      '{name} is a natural helper for stomach and bowel.',
+      '{name} ist ein natürlicher Helfer für Magen und Darm.',
+    ),
+    picture: 'herbs.jpg',
+    use: said(
+      '{name} can calm digestion or bring it back into step.',
+      '{name} kann die Verdauung beruhigen oder wieder in Takt bringen.',
+    ),
+    know: said(
+      'Seeds and husks need plenty of water. Leave some time between them and your medication.',
+      'Samen und Schalen brauchen viel Wasser. Lass etwas Zeit zwischen ihnen und deinen Medikamenten.',
+    ),
+    effects: said('Wind at first, sometimes heartburn.', 'Anfangs Blähungen, manchmal Sodbrennen.'),
+  },
+  {
+    names: 'Ashwagandha, Chamomile, L-theanine, Lavender oil, Lemon balm, Melatonin, Passionflower, Valerian',
+    what: said(
+      '{name} is taken to calm down, or to sleep.',
+      '{name} wird genommen, um ruhiger zu werden oder zu schlafen.',
+    ),
+    picture: 'herbs.jpg',
+    use: said(
+      '{name} may help with restlessness and falling asleep.',
+      '{name} kann bei Unruhe und beim Einschlafen helfen.',
+    ),
+    know: said(
+      'It can add to other calming medication and to alcohol. See how you feel before you drive. In pregnancy, ask first.',
+      'Es kann andere beruhigende Mittel und Alkohol verstärken. Schau, wie es dir geht, bevor du fährst. Frag in der Schwangerschaft vorher nach.',
+    ),
+    effects: said(
+      'Tiredness the next day, an upset stomach.',
+      'Müdigkeit am nächsten Tag, Magenbeschwerden.',
+    ),
+  },
+  {
+    names: "St. John's wort",
+    what: plant,
+    picture: 'herbs.jpg',
+    use: said('{name} may lift a low mood.', '{name} kann die Stimmung heben.'),
+    know: said(
+      'It weakens many medications, the pill, blood thinners and those after a transplant among them, and does not go with antidepressants. Always ask first.',
+      'Es schwächt viele Medikamente, darunter die Pille, Blutverdünner und Mittel nach einer Transplantation, und passt nicht zu Antidepressiva. Frag immer vorher nach.',
+    ),
+    effects: said(
+      'Skin that burns more easily in the sun, restlessness.',
+      'Haut, die leichter Sonnenbrand bekommt, Unruhe.',
+    ),
+  },
+  {
+    names: 'Chondroitin, Collagen, Curcumin, Glucosamine',
+    what: said('{name} is taken for the joints.', '{name} wird für die Gelenke genommen.'),
+    picture: 'powder.jpg',
+    use: said(
+      '{name} helps some people with sore joints; studies disagree about it.',
+      '{name} hilft manchen bei schmerzenden Gelenken; Studien sind sich nicht einig.',
+    ),
+    know: said(
+      'Some products come from fish or shellfish. With a blood thinner, ask first.',
+      'Manche Produkte stammen aus Fisch oder Schalentieren. Frag vorher nach, wenn du Blutverdünner nimmst.',
+    ),
+    effects: said('An upset stomach, wind.', 'Magenbeschwerden, Blähungen.'),
+  },
+  {
+    names: 'Creatine, L-carnitine',
+    what: said(
+      '{name} is made by the body, and found in meat and fish.',
+      '{name} bildet der Körper selbst, und es steckt in Fleisch und Fisch.',
+    ),
+    picture: 'powder.jpg',
+    use: said('{name} is taken for sport and strength.', '{name} wird für Sport und Kraft genommen.'),
+    know: said('With weak kidneys, ask first.', 'Frag bei schwachen Nieren vorher nach.'),
+    effects: said(
+      'An upset stomach, some more weight from water.',
+      'Magenbeschwerden, etwas mehr Gewicht durch Wasser.',
+    ),
+  },
+  {
+    names: 'Coenzyme Q10, Evening primrose oil, Garlic, Omega-3',
+    what: said(
+      '{name} is taken for heart, vessels or skin.',
+      '{name} wird für Herz, Gefäße oder Haut genommen.',
+    ),
+    picture: 'drops.jpg',
+    use: said('{name} may do vessels or skin some good.', '{name} kann Gefäßen oder Haut guttun.'),
+    know: said(
+      'It can add to the effect of blood thinners: ask first, and mention it before an operation.',
+      'Es kann Blutverdünner verstärken: Frag vorher nach, und sag es vor einer Operation.',
+    ),
+    effects: said('Belching, an upset stomach.', 'Aufstoßen, Magenbeschwerden.'),
+  },
+  {
+    names:
+      'Black cohosh, Cranberry, Echinacea, Ginkgo, Ginseng, Lutein, Milk thistle, Quercetin, Saw palmetto, Spirulina',
+    what: plant,
+    picture: 'herbs.jpg',
+    use: said(
+      '{name} has a long tradition; how well it works is often not proven.',
+      '{name} hat eine lange Tradition; wie gut es wirkt, ist oft nicht belegt.',
+    ),
+    know: said(
+      'Plants can change how medication works. Mention it to your doctor, also before an operation.',
+      'Pflanzen können die Wirkung von Medikamenten verändern. Sag es in der Praxis, auch vor einer Operation.',
+    ),
+    effects: said(
+      'An upset stomach, headache, rarely an allergy.',
+      'Magenbeschwerden, Kopfschmerzen, selten eine Allergie.',
+    ),
+  },
+];

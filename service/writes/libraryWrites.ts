@@ -1,0 +1,22 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { sameId } from '@/domain/same';
+import { medicationSummary, pageLanguage } from '../medicationPages';
+import { medications } from '../medications';
+import { settingsKey } from './accountWrites';
+import type { Write } from './types';
+
+/** Says how things are to be: two phones that save the same page agree. */
+const saveBookmark: Write = (account, { supp_id, type, notes = '', is_saved }) => {
+  const kind = Number(type) === 2 ? 'supplement' : 'drug';
+  const key = `${kind} ${supp_id}`;
+  const row = medications.find((one) => one.kind === kind && sameId(one.id, supp_id));
+  if (!Number(is_saved)) account.remove('bookmarks', key);
+  else if (row) {
+    const language = pageLanguage(account.get('settings', settingsKey)?.user_lang);
+    const desc = medicationSummary(row, language);
+    account.put('bookmarks', key, { ...row, el_id: row.id, notes, desc });
+  }
+  return { status: Boolean(row) };
+};
+
+export const libraryWrites: Record<string, Write> = { [apiEndpoints.SAVE_BOOKMARK]: saveBookmark };

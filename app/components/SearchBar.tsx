@@ -21,6 +21,8 @@ interface SearchBarProps {
   on?: 'ground' | 'card';
   /** Still looking somewhere else: a small sign, while the field goes on working. */
   busy?: boolean;
+  /** Another way to what is looked for, such as a photo. */
+  control?: React.ReactNode;
   /** Anything else the text input understands. */
   input?: AppTextInputProps;
 }
@@ -69,6 +71,7 @@ export function SearchBar(props: SearchBarProps) {
           onPress={() => onChangeText('')}
         />
       )}
+      {props.control}
     </View>
   );
 }

@@ -58,6 +58,8 @@ interface TypeaheadProps<Item extends TypeaheadItem> {
   defaultValue?: string;
   autoFocus?: boolean;
   on?: 'ground' | 'card';
+  /** In the field: another way to a name, such as a photo. */
+  control?: React.ReactNode;
   ref?: React.Ref<TypeaheadHandle>;
 }
 
@@ -157,6 +159,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
         autoFocus={props.autoFocus}
         on={props.on}
         busy={isSearching}
+        control={props.control}
         // eslint-disable-next-line react-hooks/refs -- read when a key is pressed, not while drawing
         input={comboBox({ id, isOpen, active, goTo, close: () => open(false) })}
       />

@@ -33,6 +33,8 @@ interface ItemsFrameProps<Kind extends ItemKind> {
   placeholder: string;
   /** Looks for names beyond those that the phone knows. */
   search?: React.ComponentProps<typeof Typeahead>['search'];
+  /** In the field for names: another way to one. */
+  control?: React.ReactNode;
   /** Where an item is made with all that belongs to it, and where it is changed; where built-in ones are switched. */
   screens: { add: string; edit: string; settings?: string };
   empty: { title: string; subTitle: string };
@@ -155,6 +157,7 @@ const NewItem = observer(
           source={source}
           placeholder={placeholder}
           search={search}
+          control={props.control}
           onItemSelect={choose}
         />
         <SuggestionChips items={step.suggestions} label={placeholder} onPress={choose} />

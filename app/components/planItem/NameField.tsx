@@ -26,6 +26,8 @@ export interface ItemNames {
   placeholder: string;
   /** Looks beyond the phone for what is typed. See `useSearch`. */
   search?: (text: string) => Promise<readonly TypeaheadItem[]>;
+  /** In the field: another way to a name, such as a photo. */
+  control?: React.ReactNode;
   /**
    * What a name brings along besides itself and its emoji, such as a unit or a dose. Null when it makes no item,
    * because the kind has dealt with it in another way.
@@ -89,6 +91,7 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
         items={catalogue}
         source={source}
         search={search}
+        control={props.control}
         placeholder={placeholder}
         defaultValue={displayName(name)}
         clearField={collects}

@@ -68,6 +68,11 @@ export class NewItems {
     this.drafts = [draft, ...this.drafts];
   }
 
+  /** The plan has one of that name, or will have it. */
+  isTaken(name: string): boolean {
+    return this.clashOf(name) !== undefined;
+  }
+
   private clashOf(name: string): string | undefined {
     const isIt = (one: string) => sameName(one, name);
     const known = listedItems(records, this.kind, this.plan?.key).map(recordName).find(isIt);

@@ -11,6 +11,8 @@ import { medicationFrom, type CatalogueMedication } from '@/domain/medicationFro
 import translations from '@/i18n/translations';
 import { medicationCatalogue, searchMedications } from './catalogue';
 import { MedicationFields } from './MedicationFields';
+import { PackageScan } from './PackageScan';
+import { PackageButton, PackageSheet } from './PackageSheet';
 
 interface MedicationProps {
   params: ItemParams;
@@ -34,10 +36,22 @@ const ofPlan = { symp_id: 0 };
 
 const NewMedications = observer(({ params }: MedicationProps) => {
   const [items] = useState(() => new NewItems('medication', params));
+  const [scan] = useState(() => new PackageScan());
+  // The newest stands first: they end up in the package's order.
+  const take = (rows: CatalogueMedication[]) => {
+    for (const row of rows.reverse()) items.take(medicationFrom(row));
+  };
   return (
-    <NewItemsEditor items={items} title={translations.addmedication} names={names()}>
-      {(draft) => <MedicationFields draft={draft} />}
-    </NewItemsEditor>
+    <>
+      <NewItemsEditor
+        items={items}
+        title={translations.addmedication}
+        names={{ ...names(), control: <PackageButton scan={scan} /> }}
+      >
+        {(draft) => <MedicationFields draft={draft} />}
+      </NewItemsEditor>
+      <PackageSheet scan={scan} has={items.isTaken} onTake={take} />
+    </>
   );
 });
 

@@ -4,11 +4,14 @@ import type { ItemLook } from '@/components/checkIn/ItemCard';
 import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { amountText, doseAmount, doseUnit, oneDose } from '@/domain/doses';
+import type { CatalogueMedication } from '@/domain/medicationFrom';
 import { clockText } from '@/i18n/clock';
 import translations, { fill } from '@/i18n/translations';
 import { searchMedications } from './catalogue';
 import { Dose } from './Dose';
 import { MedicationStep } from './MedicationStep';
+import { PackageScan } from './PackageScan';
+import { PackageButton, PackageSheet } from './PackageSheet';
 import { takenText } from './takenText';
 
 const info = { topic: 'medication', setting: 'info_pop_adherence', isHeld: true } as const;
@@ -20,6 +23,12 @@ const amountOf = ({ dose, unit }: { dose?: number; unit?: string }) =>
 /** What the person takes: a tick for the usual dose, more for whoever needs it. */
 class AdheranceMenu extends Component<TrackerStepProps> {
   step = new MedicationStep(this.props.route.params);
+  scan = new PackageScan();
+
+  /** Ticked one after the other; what the plan lacks, it gets. The first of the package ends up on top. */
+  take = async (rows: CatalogueMedication[]) => {
+    for (const row of rows.reverse()) await this.step.choose(row);
+  };
 
   look: ItemLook<'medication'> = {
     say: (dose) =>
@@ -37,16 +46,20 @@ class AdheranceMenu extends Component<TrackerStepProps> {
 
   render() {
     return (
-      <ItemsFrame
-        step={this.step}
-        look={this.look}
-        info={info}
-        source="Supplement"
-        placeholder={translations.addmedication}
-        search={searchMedications}
-        screens={screens}
-        empty={{ title: translations.medication_none, subTitle: translations.medication_none_hint }}
-      />
+      <>
+        <ItemsFrame
+          step={this.step}
+          look={this.look}
+          info={info}
+          source="Supplement"
+          placeholder={translations.addmedication}
+          search={searchMedications}
+          control={<PackageButton scan={this.scan} />}
+          screens={screens}
+          empty={{ title: translations.medication_none, subTitle: translations.medication_none_hint }}
+        />
+        <PackageSheet scan={this.scan} onTake={this.take} />
+      </>
     );
   }
 }

@@ -58,6 +58,12 @@ test('offline, medications are added, logged, changed and deleted; another phone
   await press(phone, 'Add a time');
   await press(phone, 'Done');
   await checkAccess(phone);
+
+  // What is missing is said beside its field, and nothing is lost.
+  await phone.getByRole('switch', { name: 'Remind me to refill' }).click();
+  await press(phone, 'Save');
+  await phone.getByText('Enter how many doses you have left').waitFor();
+  await phone.getByLabel('Doses left').fill('15');
   await press(phone, 'Save');
 
   // Both stand ticked in the step, as they are taken.
@@ -94,6 +100,8 @@ test('offline, medications are added, logged, changed and deleted; another phone
   await signIn(other);
   const { planned, symptoms, doses } = await saved(other);
   const [item, ...others] = planned.filter(isParacetamol);
+  // One of fifteen was taken.
+  assert.equal(Number(item.total_doses), 14);
   assert.deepEqual([others.length, item.dose_u1, item.instr, item.tracker_frequency.length], [0, 1, 2, 1]);
   const nose = symptoms.find(({ name }) => name === 'Tingling nose');
   assert.equal(Number(item.symp_id), nose.users_med_symptoms_id);

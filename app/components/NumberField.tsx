@@ -15,6 +15,8 @@ interface NumberFieldProps extends Omit<
   limits?: NumberLimits;
   /** Takes no decimals. */
   whole?: boolean;
+  /** Said while the field is empty, when it must not be. */
+  missing?: string;
 }
 
 interface Typed {
@@ -34,11 +36,12 @@ function useTyped(value: string): [text: string | undefined, setText: (text: str
 }
 
 /** A field for a number, with a comma or a point. What was typed stays as it is, also when it can't be taken. */
-export function NumberField({ value, onChange, limits, whole, error, ...field }: NumberFieldProps) {
+export function NumberField({ value, onChange, limits, whole, missing, error, ...field }: NumberFieldProps) {
   const input = useRef<TextInput>(null);
   const [typed, setTyped] = useTyped(value);
   const text = typed ?? numberText(value);
-  const { problem } = readNumber(text, limits, whole);
+  const wrong = readNumber(text, limits, whole).problem;
+  const problem = text.trim() === '' ? missing : wrong;
   useMistake(problem !== undefined, () => input.current?.focus());
   const mayBeNegative = !limits || limits[0] < 0;
   return (

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { IconButton, TextButton } from '@/components/Button';
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import { Chip } from '@/components/Chip';
+import { useIsNarrow } from '@/components/Flanked';
 import { NumberField } from '@/components/NumberField';
 import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
@@ -29,6 +30,18 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
   const before = step.takenBefore(line);
   const last = step.checkIn.isEdit ? undefined : step.lastOf(line);
   const isOther = last && doseAmount(last.dose) > 0 && last.unit === unit && doseAmount(last.dose) !== dose;
+  const isNarrow = useIsNarrow();
+  const field = (
+    <View style={!isNarrow && styles.field}>
+      <NumberField
+        quietLabel
+        label={label}
+        value={doseAmount(dose) > 0 ? doseText(dose) : ''}
+        onChange={(amount) => step.setDose(line, amount)}
+        limits={[0, Infinity]}
+      />
+    </View>
+  );
   const takeLast = () => {
     AnalyticsService.trackSingleEvent('a_last_medication');
     step.setDose(line, doseText(last!.dose));
@@ -40,27 +53,21 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
           {takenText(before)}
         </AppText>
       )}
+      {isNarrow && field}
       <View style={styles.row}>
         <IconButton
           on="tint"
           icon="minus"
           label={translations.dose_less}
-          onPress={() => step.addDoses(line, -1)}
+          disabled={step.withDoses(line, -1) <= 0}
+          onPress={() => step.setDose(line, step.withDoses(line, -1))}
         />
-        <View style={styles.field}>
-          <NumberField
-            quietLabel
-            label={label}
-            value={doseAmount(dose) > 0 ? doseText(dose) : ''}
-            onChange={(amount) => step.setDose(line, amount)}
-            limits={[0, Infinity]}
-          />
-        </View>
+        {!isNarrow && field}
         <IconButton
           on="tint"
           icon="plus"
           label={translations.dose_more}
-          onPress={() => step.addDoses(line, 1)}
+          onPress={() => step.setDose(line, step.withDoses(line, 1))}
         />
         {onEdit ? (
           <TextButton

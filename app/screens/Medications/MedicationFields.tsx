@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Card } from '@/components/Card';
 import { DropdownPicker } from '@/components/DropdownPicker';
-import { useMistake } from '@/components/mistakes';
 import { NumberField } from '@/components/NumberField';
 import type { ItemDraft } from '@/components/planItem/ItemDraft';
 import { ItemFields } from '@/components/planItem/ItemFields';
@@ -154,8 +153,6 @@ const Supply = observer(({ draft }: PartProps) => {
   const { total_doses: left, refill_status } = draft.item;
   const isOn = Boolean(Number(refill_status));
   const count = left === null || left === undefined || left === '' ? '' : doseText(left);
-  const isMissing = isOn && count === '';
-  useMistake(isMissing, () => undefined);
   return (
     <>
       <Section title={translations.medication_supply} />
@@ -166,7 +163,7 @@ const Supply = observer(({ draft }: PartProps) => {
             value={count}
             onChange={(typed) => draft.change({ total_doses: typed === '' ? '' : Number(typed) })}
             limits={[0, Infinity]}
-            error={isMissing ? translations.no_total_doses : undefined}
+            missing={isOn ? translations.no_total_doses : undefined}
           />
         </View>
         <Row
@@ -180,7 +177,14 @@ const Supply = observer(({ draft }: PartProps) => {
 });
 
 const useStyles = themedStyles(({ space }) => ({
-  dose: { flexDirection: 'row', gap: space.s, paddingHorizontal: space.l, paddingBottom: space.l },
-  half: { flex: 1 },
+  dose: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: space.s,
+    paddingHorizontal: space.l,
+    paddingBottom: space.l,
+  },
+  // On an enlarged page they stand below each other.
+  half: { flexGrow: 1, flexBasis: 120 },
   supply: { padding: space.l },
 }));

@@ -62,7 +62,7 @@ test('a tick logs the usual dose, exactly; another amount and a second dose coun
   const step = await open();
   for (const name of ['Mesalazine', 'Vitamin D', 'Zinc']) step.tick(line(step, name));
   expect(entered(step)).toEqual(['Mesalazine 800 mg', 'Vitamin D 0.125 mg', 'Zinc 1 pill(s)']);
-  step.addDoses(line(step, 'Vitamin D'), 1);
+  step.setDose(line(step, 'Vitamin D'), step.withDoses(line(step, 'Vitamin D'), 1));
   step.again(line(step, 'Mesalazine'));
   step.setDose(line(step, 'Mesalazine', 1), '400');
   expect(entered(step)).toEqual([

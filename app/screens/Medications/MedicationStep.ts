@@ -43,15 +43,14 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   /** '' for an amount that nobody knows. */
-  setDose(line: ItemLine, dose: string) {
+  setDose(line: ItemLine, dose: string | number) {
     this.change(line.place, { dose: doseAmount(dose) });
   }
 
-  /** A dose more, or less. */
-  addDoses(line: ItemLine, count: number) {
-    const { dose } = this.entries[line.place];
-    const next = doseAmount(dose) + count * (this.usualDose(line) ?? 1);
-    if (next > 0) this.setDose(line, doseText(next));
+  /** The amount with a dose more, or less. */
+  withDoses(line: ItemLine, count: number): number {
+    const dose = doseAmount(this.entries[line.place].dose);
+    return Number(doseText(dose + count * (this.usualDose(line) ?? dose)));
   }
 
   // ---------------------------------------------------------------- what was taken already

@@ -14,7 +14,7 @@ import {
 import { clockText } from '@/i18n/clock';
 import { numericDateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
-import { Button } from './Button';
+import { Button, TextButton } from './Button';
 import { Calendar } from './Calendar';
 import { Chip } from './Chip';
 import { QuickTimes } from './QuickTimes';
@@ -35,11 +35,13 @@ interface TimeRangeSheetProps {
   end?: string | null;
   /** Buttons that lengthen the time by a few minutes. */
   showMinutes?: boolean;
+  /** A date that was chosen as the end can be taken back. */
+  mayBeOpen?: boolean;
 }
 
 /** Asks for a start and an end. Each opening starts from what is given. */
 export const TimeRangeSheet = observer(function TimeRangeSheet(props: TimeRangeSheetProps) {
-  const { visible, onClose, update, text, mode, start, end, showMinutes } = props;
+  const { visible, onClose, update, text, mode, start, end, showMinutes, mayBeOpen } = props;
   const styles = useStyles();
   const [range, setRange] = useState(() => rangeFrom(mode, start, end));
   const [side, setSide] = useState<Side>('start');
@@ -82,11 +84,22 @@ export const TimeRangeSheet = observer(function TimeRangeSheet(props: TimeRangeS
         isWrong={isRefused}
       />
       {isDate ? (
-        <Calendar
-          value={dayText(side === 'start' || range.isNull ? range.startTime : range.endTime)}
-          onChange={(day) => set(timeOf(day))}
-          minimum={side === 'end' ? dayText(range.startTime) : undefined}
-        />
+        <>
+          <Calendar
+            value={dayText(side === 'start' || range.isNull ? range.startTime : range.endTime)}
+            onChange={(day) => set(timeOf(day))}
+            minimum={side === 'end' ? dayText(range.startTime) : undefined}
+          />
+          {mayBeOpen && !range.isNull && (
+            <TextButton
+              text={translations.no_end_date}
+              onPress={() => {
+                setSide('start');
+                change({ ...range, isNull: true });
+              }}
+            />
+          )}
+        </>
       ) : (
         <>
           <QuickTimes value={value} onChange={(time) => set(onDay(time, dayText()))} />

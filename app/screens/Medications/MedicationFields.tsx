@@ -141,6 +141,7 @@ const Days = observer(({ draft }: PartProps) => {
       />
       <Row name={translations.take_as_needed} on={isOn} onPress={toggle} />
       <TimeRangeSheet
+        mayBeOpen
         mode="date"
         visible={isOpen}
         onClose={() => setOpen(false)}

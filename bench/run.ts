@@ -8,6 +8,7 @@ import { SendRun } from '@/services/sync/SendRun';
 import { Sync } from '@/services/sync/Sync';
 import { timeCheckIns } from './checkIn';
 import { entryFor, heavyUser, newLog } from './heavyUser';
+import { addMeasurements, timeLastValues } from './measurements';
 import { median } from './median';
 import { timeMedicationStep } from './medicationStep';
 import { timePlanPage } from './planPage';
@@ -95,6 +96,18 @@ async function measureSendRun(journal: Journal): Promise<number> {
   return time(1, () => run.send());
 }
 
+async function measureLastValues(rows: Map<string, string>, days: number): Promise<number> {
+  const { journal, storage } = await openJournal(rows);
+  await addMeasurements(journal, days);
+  const taken: number[] = [];
+  for (let turn = 0; turn < 5; turn++) {
+    const phone = await openJournal(storage.rows);
+    phone.journal.logs.find(1);
+    taken.push(timeLastValues(phone.journal));
+  }
+  return median(taken);
+}
+
 async function measure(days: number): Promise<Record<string, number>> {
   const rows = await storedRows(days);
   const coldLoad = await time(15, () => openJournal(rows));
@@ -102,13 +115,15 @@ async function measure(days: number): Promise<Record<string, number>> {
   const checkIn = timeCheckIns((await openJournal(rows)).journal);
   const planPage = timePlanPage((await openJournal(rows)).journal);
   const medicationStep = timeMedicationStep((await openJournal(rows)).journal);
+  const lastValues = await measureLastValues(rows, days);
   const phone = await openJournal(rows);
   const quickLogs = await measureQuickLogs(phone);
   const merge = await measureMerge(phone.journal);
   const sendRun = await measureSendRun(phone.journal);
   global.gc?.();
   const memory = process.memoryUsage().heapUsed / 1024 / 1024;
-  return { ...quickLogs, coldLoad, checkIn, reminders, planPage, medicationStep, merge, sendRun, memory };
+  const steps = { lastValues, medicationStep };
+  return { ...quickLogs, ...steps, coldLoad, checkIn, reminders, planPage, merge, sendRun, memory };
 }
 
 const rows: Record<string, Row> = {
@@ -116,6 +131,7 @@ const rows: Record<string, Row> = {
   quickLog: { name: 'one quick log: shown, queued, stored', unit: 'ms', limit: 2 },
   writtenByTap: { name: '  written to storage by it', unit: 'kB' },
   checkIn: { name: 'posting a check-in of three days', unit: 'ms', limit: 8 },
+  lastValues: { name: 'measurements opened: last values', unit: 'ms' },
   reminders: { name: "rebuild of the day's 60 reminders", unit: 'ms', limit: 2 },
   planPage: { name: "opening a plan's page", unit: 'ms', limit: 2 },
   medicationStep: { name: 'opening the step for medication, and a tick', unit: 'ms', limit: 2 },

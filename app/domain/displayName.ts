@@ -1,6 +1,7 @@
 import { decode } from 'html-entities';
 import translations, { type TextKey } from '@/i18n/translations';
 import { assessmentText } from './assessments';
+import { sameName } from './same';
 
 /** Items that the app makes itself carry these names in records; people read the text of the key. */
 const builtInNames: Record<string, TextKey> = {
@@ -35,3 +36,6 @@ export function displayName(name: string | null | undefined): string {
   if (Object.hasOwn(builtInNames, text)) return translations[builtInNames[text]];
   return assessmentText(text) ?? (text.includes('&') ? decode(text) : text);
 }
+
+/** Whether people read the same name: built-in items have another one in records. */
+export const readsAs = (one: string, other: string): boolean => sameName(displayName(one), displayName(other));

@@ -215,6 +215,18 @@ export const routes: RouteRow[] = [
     load: () => import('@/screens/Measurements/VitalsMenu'),
   },
   {
+    name: 'AddMeasurement',
+    path: 'plans/:plan_id/new-measurement',
+    needs: ['plan_id'],
+    load: () => import('@/screens/Measurements/AddMeasurement'),
+  },
+  {
+    name: 'MeasurementReminders',
+    path: 'plans/:plan_id/measurements/:tracker_id',
+    needs: ['tracker_id'],
+    load: () => import('@/screens/Measurements/MeasurementReminders'),
+  },
+  {
     name: 'VitalSettings',
     path: 'settings/vitals',
     load: () => import('@/screens/Measurements/VitalSettings'),

@@ -87,7 +87,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
         onPress={unlessWrong(() => (entry ? step.fold(line) : step.tick(line)))}
         control={
           <View style={styles.controls}>
-            {isOpen && canEdit && (
+            {isOpen && canEdit && !inRow && (
               <IconButton
                 on="bare"
                 color="label"

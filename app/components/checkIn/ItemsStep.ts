@@ -10,13 +10,13 @@ import {
 import { begunAt, blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { logKindOf } from '@/domain/logKinds';
 import { itemEntryOf, type ItemKind } from '@/domain/logKinds/itemEntries';
-import { displayName } from '@/domain/displayName';
+import { displayName, readsAs } from '@/domain/displayName';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { recordName, listedItems, withName } from '@/domain/planItems/listedItems';
 import type { SuggestedItem } from '@/domain/plans/suggestions';
 import type { Id } from '@/domain/records';
 import { lastEntry, type LoggedRow } from '@/domain/logKinds/loggedLists';
-import { sameId, sameName } from '@/domain/same';
+import { sameId } from '@/domain/same';
 import type { TrackerKind } from '@/domain/trackers';
 import type { TypeaheadItem } from '@/domain/typeahead';
 import { logBook } from '@/services/logBook';
@@ -52,9 +52,6 @@ const plain = (name: unknown): string =>
   String(name ?? '')
     .trim()
     .toLowerCase();
-
-/** Built-in items are looked for by the name that people read. */
-const isRead = (one: string, other: string): boolean => sameName(displayName(one), displayName(other));
 
 /**
  * A step that lists the plan's items of its kind: ticking one makes an entry of it. Each kind adds its own fields, and
@@ -319,10 +316,10 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
 
   /** Ticks the item of that name and lights it up. The plan gets it when it has none. Gives the line's key. */
   async choose(chosen: SuggestedItem): Promise<string | undefined> {
-    const find = () => this.lines.find((line) => isRead(line.name, chosen.name));
+    const find = () => this.lines.find((line) => readsAs(line.name, chosen.name));
     const known = find();
     if (!known) {
-      const listed = this.names.find((one) => isRead(one.name, chosen.name));
+      const listed = this.names.find((one) => readsAs(one.name, chosen.name));
       const item: ItemRow = { stack_id: this.planId, ...this.newItem(chosen, listed) };
       await planItems.add(this.kind as TrackerKind, [item]);
     }
@@ -352,7 +349,10 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     this.away = null;
     if (!away) return;
     const added = this.lines.filter(({ name }) => !away.names.has(name)).map(({ name }) => name);
-    for (const name of added) this.tick(this.lines.find((line) => line.name === name)!);
+    for (const name of added) {
+      const line = this.lines.find((one) => one.name === name)!;
+      if (!this.isSettled(line)) this.tick(line);
+    }
     const isGone = (line: ItemLine) => line.name === away.line?.name && !line.item && line.place >= 0;
     const gone = this.lines.filter(isGone).map(({ place }) => place);
     if (gone.length > 0) this.set(this.entries.filter((_, place) => !gone.includes(place)));

@@ -1,5 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import { displayName } from '@/domain/displayName';
+import { displayName, readsAs } from '@/domain/displayName';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem } from '@/domain/planItems/itemViews';
 import { listedItems, recordName, withName } from '@/domain/planItems/listedItems';
@@ -7,7 +7,7 @@ import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import type { Id, ReminderScheduleRow } from '@/domain/records';
 import { Mistakes } from '@/components/mistakes';
 import { isSame } from '@/domain/checkIn/entryDays';
-import { sameId, sameName } from '@/domain/same';
+import { sameId } from '@/domain/same';
 import type { TrackerKind } from '@/domain/trackers';
 import translations from '@/i18n/translations';
 import { showToast } from '@/components/Toast';
@@ -16,6 +16,7 @@ import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
+import { removeFromPlan } from '@/store/removeItem';
 
 /** They may come from the address, as texts. */
 export interface ItemParams {
@@ -134,7 +135,7 @@ export class ItemDraft {
   private get nameProblem(): string | undefined {
     const { name, kind, saved, plan } = this;
     if (!name) return translations.item_needs_name;
-    const isTaken = (other: ItemRow) => other !== saved && sameName(recordName(other), name);
+    const isTaken = (other: ItemRow) => other !== saved && readsAs(recordName(other), name);
     const id = formOf(kind).id;
     const taken = listedItems(records, kind, plan?.key).find(
       (other) => isTaken(other) && !sameId(other[id], saved?.[id]),
@@ -178,7 +179,7 @@ export class ItemDraft {
   }
 
   async remove(): Promise<void> {
-    const removed = planItems.remove(this.kind, this.saved!);
+    const removed = removeFromPlan(this.kind, this.saved!);
     runInAction(() => (this.changes = {}));
     await removed;
   }

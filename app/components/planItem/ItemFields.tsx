@@ -11,6 +11,7 @@ import type { Dose } from '@/components/schedule/RuleFields';
 import { ScheduleEditor } from '@/components/schedule/ScheduleEditor';
 import { displayName } from '@/domain/displayName';
 import { emoji } from '@/domain/emoji';
+import { formOf } from '@/domain/planItems/itemForms';
 import { itemLines, reminderCount, remindersText } from '@/domain/planItems/itemWords';
 import { planName } from '@/domain/plans/planList';
 import { itemKinds, medicationKinds } from '@/domain/reminders/scheduleDraft';
@@ -53,7 +54,7 @@ export const ItemFields = observer(function ItemFields(props: ItemFieldsProps) {
       <Card>
         {options.among && <Head draft={draft} />}
         {picture ?? <EmojiRow draft={draft} />}
-        {!options.among && <PlanRow of={draft} />}
+        {!options.among && <PlanRow of={draft} isFixed={!draft.isNew && formOf(kind).isOfOnePlan} />}
         {children}
       </Card>
       <Card padded>
@@ -134,7 +135,7 @@ const EmojiRow = observer(({ draft }: { draft: ItemDraft }) => {
 });
 
 /** The plan that it belongs to, with a choice of the others. */
-export const PlanRow = observer(({ of }: { of: ItemDraft | NewItems }) => {
+export const PlanRow = observer(({ of, isFixed }: { of: ItemDraft | NewItems; isFixed?: boolean }) => {
   const [isOpen, setOpen] = useState(false);
   const plans = GlobalStore.responses.planlist;
   return (
@@ -143,7 +144,7 @@ export const PlanRow = observer(({ of }: { of: ItemDraft | NewItems }) => {
         icon="plan"
         name={translations.item_plan}
         state={of.plan && planName(of.plan)}
-        onPress={plans.length > 1 ? () => setOpen(true) : undefined}
+        onPress={plans.length > 1 && !isFixed ? () => setOpen(true) : undefined}
       />
       <PlanPicker
         visible={isOpen}

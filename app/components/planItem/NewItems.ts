@@ -1,10 +1,10 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { showToast } from '@/components/Toast';
+import { readsAs } from '@/domain/displayName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import type { Id } from '@/domain/records';
-import { sameName } from '@/domain/same';
 import type { TrackerKind } from '@/domain/trackers';
 import translations from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
@@ -52,7 +52,7 @@ export class NewItems {
   }
 
   has(name: string): boolean {
-    return this.drafts.some((draft) => sameName(draft.name, name));
+    return this.drafts.some((draft) => readsAs(draft.name, name));
   }
 
   /** Makes an item that begins with these fields, unless there is one of that name: then `problem` says so. */
@@ -74,7 +74,7 @@ export class NewItems {
   }
 
   private clashOf(name: string): string | undefined {
-    const isIt = (one: string) => sameName(one, name);
+    const isIt = (one: string) => readsAs(one, name);
     const known = listedItems(records, this.kind, this.plan?.key).map(recordName).find(isIt);
     if (known) return alreadyInPlan(known);
     return this.has(name) ? alreadyInPlan(name) : undefined;

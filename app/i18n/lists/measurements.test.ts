@@ -7,6 +7,7 @@ import {
   italianMeasurement,
   loadTranslatedData,
   measurementList,
+  picturedMeasurements,
 } from './measurements';
 
 addListTexts('gr', germanLists);
@@ -40,6 +41,12 @@ test('every translated measurement stands where its English one does, with a uni
     expect(counterparts.map((row) => row.name)).toEqual(list.map((row) => row.name));
     english.forEach((row, place) => expect([row.name, !!named[place].unit]).toEqual([row.name, !!row.unit]));
   }
+});
+
+test('translated measurements have the emoji of their English ones', () => {
+  const german = picturedMeasurements('gr');
+  expect(german.find(({ name }) => name === 'Herzfrequenz')?.icon_unicode).toBe('1F493');
+  expect(german.filter(({ icon_unicode }) => !icon_unicode)).toEqual([]);
 });
 
 test.each([

@@ -56,6 +56,14 @@ function counterpart(known: MeasurementListItem, code: string): MeasurementListI
   return list[shared.indexOf(known)];
 }
 
+/** The list of a language, each with the emoji of its English counterpart. */
+export function picturedMeasurements(code: string): MeasurementListItem[] {
+  const icons = new Map(
+    measurementList('en').map((row) => [loadTranslatedData(row, code).name, row.icon_unicode]),
+  );
+  return measurementList(code).map((row) => ({ ...row, icon_unicode: icons.get(row.name) }));
+}
+
 /** Whether a name means this one of the catalogue: its English name does, and that in the person's language. */
 export function isMeasurementOf(name: string, english: string): boolean {
   const own = loadTranslatedData({ name: english }, translations.getLanguage()).name;

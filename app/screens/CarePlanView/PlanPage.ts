@@ -19,11 +19,11 @@ import translations, { type TextKey } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
 import { offlineWrite } from '@/services/offlineWrite';
-import { planItems } from '@/services/planItems';
 import { templateOf } from '@/screens/Lessons/Course';
 import { toItemScreen, toNewItem } from '@/screens/ReminderManager/itemScreens';
 import GlobalStore from '@/store/GlobalStore';
 import { planPage } from '@/store/planPage';
+import { removeFromPlan } from '@/store/removeItem';
 
 export interface PlanPageParams {
   /** Without it, the current plan: that of the tab. */
@@ -219,7 +219,7 @@ export class PlanPage {
     this.deleting = null;
     if (!deleting) return;
     const { kind, item } = deleting;
-    const removed = planItems.remove(kind, item);
+    const removed = removeFromPlan(kind, item);
     showToast(`${translations[goneWords[kind]!]}.`);
     await removed;
   }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import { Chip } from '@/components/Chip';
 import { RatingScale } from '@/components/RatingScale';
+import { themedStyles } from '@/components/theme';
 import { displayName } from '@/domain/displayName';
 import { plainValueText } from '@/domain/measuredValues';
 import translations, { fill } from '@/i18n/translations';
@@ -11,10 +12,13 @@ import type { MeasurementStep } from './MeasurementStep';
 interface DetailsProps {
   step: MeasurementStep;
   line: ItemLine;
+  /** Opens the measurement's own page. */
+  onEdit?: () => void;
 }
 
 /** In the open row: the scale of what is rated, and the value of the last time to take over. */
-export const ValueDetails = observer(function ValueDetails({ step, line }: DetailsProps) {
+export const ValueDetails = observer(function ValueDetails({ step, line, onEdit }: DetailsProps) {
+  const styles = useStyles();
   const value = step.valueOf(line);
   const last = step.checkIn.isEdit ? undefined : step.lastOf(line)?.value;
   const isOther = last !== undefined && plainValueText(last) !== plainValueText(value);
@@ -30,15 +34,20 @@ export const ValueDetails = observer(function ValueDetails({ step, line }: Detai
           onChange={(next) => step.give(line, next > 0 ? String(next) : '')}
         />
       )}
-      {isOther && (
-        <View style={{ flexDirection: 'row' }}>
+      <View style={styles.chips}>
+        {isOther && (
           <Chip
             role="button"
             label={fill(translations.measured_same, { value: plainValueText(last) })}
             onPress={() => step.give(line, last)}
           />
-        </View>
-      )}
+        )}
+        {onEdit && <Chip role="button" emoji="🎯" label={translations.measured_settings} onPress={onEdit} />}
+      </View>
     </>
   );
 });
+
+const useStyles = themedStyles(({ space }) => ({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.s },
+}));

@@ -23,7 +23,7 @@ class VitalsMenu extends Component<TrackerStepProps> {
       state: (line) => this.step.stateOf(line),
       problem: (line) => this.step.shownProblem(line),
     },
-    fields: (line) => <ValueDetails step={this.step} line={line} />,
+    fields: (line, onEdit) => <ValueDetails step={this.step} line={line} onEdit={onEdit} />,
     notes: translations.measured_notes,
     again: translations.measured_again,
   };

@@ -1,21 +1,24 @@
-import { displayName } from '@/domain/displayName';
+import { displayName, readsAs } from '@/domain/displayName';
 import { listedItems } from '@/domain/planItems/listedItems';
 import { addMissingVitals } from '@/domain/planItems/missingVitals';
 import type { Id } from '@/domain/records';
-import { sameName } from '@/domain/same';
 import type { TypeaheadItem } from '@/domain/typeahead';
 import { vitalMeant, vitals, type Vital } from '@/domain/vitals';
-import { MeasurementListProvider } from '@/i18n/lists/providers';
+import { picturedMeasurements } from '@/i18n/lists/measurements';
+import translations from '@/i18n/translations';
 import { offlineWrite } from '@/services/offlineWrite';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 
 /** The built-in measurement that goes by this name. Some people's plans have two more. */
-export function builtInNamed(planId: Id, name: string): Vital | undefined {
-  const isHere = (vital: Vital) =>
-    listedItems(records, 'measurement', planId).some((item) => item.name === vital.name);
-  return vitalMeant(name) ?? vitals.find((one) => sameName(displayName(one.name), name) && isHere(one));
-}
+export const builtInNamed = (planId: Id, name: string): Vital | undefined =>
+  vitalMeant(name) ?? vitals.find((one) => readsAs(one.name, name) && isInPlan(planId, one));
+
+const isInPlan = (planId: Id, vital: Vital): boolean =>
+  listedItems(records, 'measurement', planId).some((item) => item.name === vital.name);
+
+/** Nothing is left to do when it is chosen. */
+export const isInUse = (planId: Id, vital: Vital): boolean => isVitalOn(vital) && isInPlan(planId, vital);
 
 /** A blood pressure has a switch for each of its values. */
 export const isVitalOn = ({ shownBy, measure }: Vital): boolean =>
@@ -35,6 +38,6 @@ export function measurementCatalogue(planId: Id | undefined): TypeaheadItem[] {
   const builtIn = vitals.filter(({ name }) => isBuiltIn(displayName(name)));
   return [
     ...builtIn.map(({ name, unit, icon_unicode }) => ({ name: displayName(name), unit, icon_unicode })),
-    ...MeasurementListProvider.measurementData().filter(({ name }) => !isBuiltIn(name)),
+    ...picturedMeasurements(translations.getLanguage()).filter(({ name }) => !isBuiltIn(name)),
   ].map((item, place) => ({ ...item, id: place + 1 }));
 }

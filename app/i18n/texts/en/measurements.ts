@@ -22,6 +22,7 @@ export default {
   measured_none_hint: 'Add it above, and enter its value here from then on.',
   measured_notes: 'How did you measure?',
   measured_same: 'Same as last time: {value}',
+  measured_settings: 'Goal and reminders',
   infopop_measurement_title: 'Your numbers at a glance',
   infopop_measurement_subtitle: 'Weight, blood pressure and all that you measure.',
   infopop_measurement_heading1: 'Type and post',

@@ -24,6 +24,7 @@ export default {
   measured_none_hint: 'Füg es oben hinzu. Von da an trägst du den Wert hier ein.',
   measured_notes: 'Wie hast du gemessen?',
   measured_same: 'Wie beim letzten Mal: {value}',
+  measured_settings: 'Ziel und Erinnerungen',
   infopop_measurement_title: 'Deine Werte auf einen Blick',
   infopop_measurement_subtitle: 'Gewicht, Blutdruck und alles, was du misst.',
   infopop_measurement_heading1: 'Eintippen und speichern',

@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import type { ItemParams } from '@/components/planItem/ItemDraft';
+import type { ChosenName } from '@/components/planItem/NameField';
+import { NewItems } from '@/components/planItem/NewItems';
+import { NewItemsEditor } from '@/components/planItem/NewItemsEditor';
+import { showToast } from '@/components/Toast';
+import { displayName } from '@/domain/displayName';
+import translations, { fill } from '@/i18n/translations';
+import { builtInNamed, isInUse, measurementCatalogue, switchVital } from './builtIn';
+import { MeasurementFields } from './MeasurementFields';
+
+/** Adds measurements to a plan, several in one save. */
+export default observer(function AddMeasurement({ route: { params } }: { route: { params: ItemParams } }) {
+  const [items] = useState(() => new NewItems('measurement', params));
+  const planId = items.plan?.key;
+  const [catalogue] = useState(() => measurementCatalogue(planId));
+  /** Every plan has the built-in ones: they are switched on, not added. */
+  const fieldsOf = ({ name, unit }: ChosenName) => {
+    const vital = planId && builtInNamed(planId, name);
+    if (!vital) return { unit: unit ?? '' };
+    if (isInUse(planId, vital)) return { name: vital.name };
+    showToast(fill(translations.vital_on, { name: displayName(vital.name) }));
+    void switchVital(vital, true, planId);
+    return null;
+  };
+  return (
+    <NewItemsEditor
+      items={items}
+      title={translations.add_measure}
+      names={{ catalogue, source: 'Measurement', placeholder: translations.search_measurement, fieldsOf }}
+    >
+      {(draft) => <MeasurementFields draft={draft} />}
+    </NewItemsEditor>
+  );
+});

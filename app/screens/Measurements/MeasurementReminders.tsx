@@ -1,0 +1,31 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { ItemDraft, type ItemParams } from '@/components/planItem/ItemDraft';
+import { ItemEditor } from '@/components/planItem/ItemEditor';
+import type { LoggedRow } from '@/domain/logKinds/loggedLists';
+import { valueText } from '@/domain/measuredValues';
+import translations from '@/i18n/translations';
+import { measurementCatalogue } from './builtIn';
+import { MeasurementFields } from './MeasurementFields';
+
+/** The page of a measurement: its unit, goal and reminders, and what was measured last. */
+export default observer(function MeasurementReminders({ route }: { route: { params: ItemParams } }) {
+  const { params } = route;
+  const [draft] = useState(() => new ItemDraft('measurement', params));
+  const [catalogue] = useState(() => measurementCatalogue(draft.plan?.key));
+  const { measurement_added: added, measurement_updated: saved, measurement_deleted: deleted } = translations;
+  const sayLast = ({ value, unit }: LoggedRow) => ({ text: valueText(value, unit ?? draft.item.unit) });
+  return (
+    <ItemEditor
+      draft={draft}
+      title={translations.measurement}
+      names={{ catalogue, source: 'Measurement', placeholder: translations.search_measurement }}
+      shareSource="edit_measurement"
+      texts={{ added, saved, deleted }}
+      sayLast={sayLast}
+      fromTracker={params.fromTracker}
+    >
+      <MeasurementFields draft={draft} />
+    </ItemEditor>
+  );
+});

@@ -1,0 +1,108 @@
+// A morning with the scales: typed without a connection, on a phone that loses the app in between.
+import assert from 'node:assert/strict';
+import { after, before, test } from 'node:test';
+import type { Page } from 'playwright-core';
+import { checkAccess, closePhones, goOffline, openPhone, signIn, TestService, until } from './phone';
+
+const service = new TestService();
+before(() => service.start());
+after(async () => {
+  await closePhones();
+  await service.end();
+});
+
+const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
+const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name }).last();
+
+interface Records {
+  logged: { name: string; value: unknown }[];
+  planned: { name: string; unit: string; goal_value: unknown; weekly_plan_time: object[] }[];
+  goals: { name: string; metric_value: unknown }[];
+}
+
+/** What the service has of today, of the plan and of its goals. */
+const saved = (page: Page): Promise<Records> =>
+  page.evaluate(async () => {
+    const answer = await fetch('/api/user/all_offline_data').catch(() => null);
+    const all = (await answer?.json()) ?? {};
+    const [today = { entries: [] }] = all['/api/logs/log_data'] ?? [];
+    const plans = all['/api/logs/create_log_data']?.stacks ?? [];
+    return {
+      logged: today.entries.flatMap((log: any) => log.custom_fields ?? []),
+      planned: plans.flatMap((plan: any) => plan.custom_fields ?? []),
+      goals: (all['/api/goals']?.custom_var ?? []).flat(),
+    };
+  });
+
+test('offline, a weight takes three touches; new measurements come in one save, and once on every phone', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  await phone.getByText('Digestive health').first().waitFor();
+  await goOffline(phone);
+
+  await phone.getByRole('tab', { name: 'Check-in' }).click();
+  await press(phone, /^Measurements/);
+  await press(phone, 'Done');
+  await field(phone, 'Weight, kg').click();
+  await phone.keyboard.type('72,5');
+
+  // A wrong blood pressure says so, and keeps the rest from being posted without it.
+  await field(phone, /^Upper value/).fill('70');
+  await field(phone, /^Lower value/).fill('80');
+  await press(phone, 'Post Check-in');
+  await phone.getByText('The lower value should be below the upper one.').waitFor();
+  await checkAccess(phone);
+  await field(phone, /^Upper value/).fill('118');
+
+  await press(phone, 'More');
+  await press(phone, 'Add measurement');
+  const name = phone.getByRole('combobox', { name: 'Search or Add Measurement' });
+  await name.fill('weight');
+  await name.press('Enter');
+  await phone.getByText('You already have Weight in your plan.').waitFor();
+  await name.fill('Blood Glucose');
+  await name.press('Enter');
+  await press(phone, /Well Being$/);
+  await name.fill('Push-ups');
+  await name.press('Enter');
+  await phone.getByLabel('Unit').last().fill('times');
+  await phone.getByLabel('Goal').last().fill('30');
+  await press(phone, 'Add a time');
+  await press(phone, 'Done');
+  await checkAccess(phone);
+  await press(phone, 'Save');
+  await field(phone, 'Push-ups, times').fill('12');
+  await phone.getByText('Goal 30').waitFor();
+
+  // Stored a moment after the last touch; then the app is killed.
+  await phone.waitForTimeout(1500);
+  await phone.reload();
+  await press(phone, 'Yes');
+  assert.equal(await field(phone, 'Push-ups, times').inputValue(), '12');
+  assert.equal(await field(phone, 'Weight, kg').inputValue(), '72.5');
+  await press(phone, 'Post Check-in');
+
+  await phone.context().setOffline(false);
+  const isPushUp = (one: { name: string }) => one.name === 'Push-ups';
+  await until('the service has it', async () => (await saved(phone)).logged.some(isPushUp));
+  const other = await openPhone(service);
+  await signIn(other);
+  const { logged, planned, goals } = await saved(other);
+  const values = (wanted: string) => logged.filter((one) => one.name === wanted).map(({ value }) => value);
+  assert.deepEqual(values('backend_weight').slice(0, 1), ['72.5']);
+  assert.deepEqual(values('backend_bp').slice(0, 1), [{ top: '118', bottom: '80' }]);
+  assert.deepEqual(values('Push-ups'), ['12']);
+  const added = planned.filter(({ name: one }) => ['Blood Glucose', 'Well Being', 'Push-ups'].includes(one));
+  assert.deepEqual(
+    added.map((one) => [one.name, one.unit, Number(one.goal_value), one.weekly_plan_time.length]).sort(),
+    [
+      ['Blood Glucose', 'mg/dL', 0, 0],
+      ['Push-ups', 'times', 30, 1],
+      ['Well Being', '/10', 0, 0],
+    ],
+  );
+  assert.deepEqual(
+    goals.filter(isPushUp).map(({ metric_value }) => Number(metric_value)),
+    [30],
+  );
+});

@@ -18,8 +18,8 @@ interface FieldsProps {
 /** All that can be said of a measurement: its picture, unit, goal, notes and reminders. */
 export const MeasurementFields = observer(function MeasurementFields({ draft }: FieldsProps) {
   const styles = useStyles();
-  const { name, unit, goal_value } = draft.item;
-  const measured = { name, unit };
+  const { unit, goal_value } = draft.item;
+  const measured = { name: draft.name, unit };
   const kind = valueKind(measured);
   const hasGoal = kind !== 'yesNo' && kind !== 'words';
   return (

@@ -1,8 +1,13 @@
-import { action, makeObservable, observable } from 'mobx';
+import dayjs from 'dayjs';
+import { action, makeObservable, observable, runInAction } from 'mobx';
 import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
 import type { TrackerParams } from '@/components/checkIn/TrackerStep';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
+import { isSame } from '@/domain/checkIn/entryDays';
+import { timeOf, timeText } from '@/domain/dates';
 import { shownGoal } from '@/domain/goals';
+import { healthKindOf, valueFrom } from '@/services/healthValues';
+import { newestEntries } from '@/domain/logKinds/loggedLists';
 import { isScore } from '@/domain/logKinds/measurement';
 import {
   isValue,
@@ -19,8 +24,12 @@ import type { SuggestedItem } from '@/domain/plans/suggestions';
 import type { Id, MeasurementValue } from '@/domain/records';
 import type { TypeaheadItem } from '@/domain/typeahead';
 import { isVital, vitalNamed } from '@/domain/vitals';
+import { clockText } from '@/i18n/clock';
 import { numberText, readNumber } from '@/i18n/numbers';
 import translations, { fill } from '@/i18n/translations';
+import type { HealthKind } from '@/platform/health.types';
+import type { Connected, HealthSource } from '@/services/healthReadings';
+import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 import { builtInNamed, measurementCatalogue, switchVital } from './builtIn';
@@ -28,12 +37,24 @@ import { builtInNamed, measurementCatalogue, switchVital } from './builtIn';
 /** The fields of a row: one, or the two of a blood pressure. */
 export type Part = 'value' | 'top' | 'bottom';
 
+/** What a row got from a health source. */
+interface Filled {
+  value: MeasurementValue['value'];
+  /** "YYYY-MM-DD HH:mm:ss" */
+  time: string;
+  source: HealthSource;
+}
+
+const sourceNames = { apple: 'applehealth', google: 'googlefit', fitbit: 'fitbit_activity' } as const;
+
 /** What was measured: the value is entered in the row of each measurement. */
 export class MeasurementStep extends ItemsStep<'measurement'> {
   /** What was typed, as it was typed: it stays, also where it can't be taken. */
   private readonly typed = observable.map<string, string>();
   /** The row in which the person is typing: half a value is no mistake yet. */
   private typingKey: string | null = null;
+  private readonly filled = observable.map<string, Filled>({}, { deep: false });
+  private isClosed = false;
 
   constructor(params?: TrackerParams) {
     super('measurement', params);
@@ -110,8 +131,14 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
   stateOf(line: ItemLine): string {
     const last = this.checkIn.isEdit ? undefined : this.lastOf(line);
     const goal = shownGoal(records, this.planId, line.name);
+    const filled = this.filledIn(line);
+    const from = filled && {
+      source: translations[sourceNames[filled.source]],
+      time: clockText(timeOf(filled.time)),
+    };
     const parts = [
-      last && fill(translations.measured_last, { value: valueText(last.value, '') }),
+      from && fill(translations.measured_from, from),
+      !from && last && fill(translations.measured_last, { value: valueText(last.value, '') }),
       goal && fill(translations.measured_goal, { value: goal }),
       this.openKey !== line.key && this.entryOf(line)?.notes,
     ];
@@ -164,9 +191,9 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
   }
 
   /** A value that was chosen, not typed. */
-  give(line: ItemLine, value: MeasurementValue['value']) {
-    if (line.place >= 0) this.change(line.place, { value });
-    else if (value !== '') this.tick(line, { value }, false);
+  give(line: ItemLine, value: MeasurementValue['value'], others: Partial<MeasurementValue> = {}) {
+    if (line.place >= 0) this.change(line.place, { value, ...others });
+    else if (value !== '') this.tick(line, { value, ...others }, false);
   }
 
   begin(line: ItemLine) {
@@ -193,12 +220,92 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     super.clear();
   }
 
+  private isBegun(line: ItemLine): boolean {
+    return (['value', 'top', 'bottom'] as const).some((part) => this.textIn(line, part) !== '');
+  }
+
   /** An entry without a value, and without anything else that would be lost. */
   private dropEmpty(key: string) {
     const line = this.lines.find((one) => one.key === key);
     const entry = line && this.entryOf(line);
     if (!entry || isValue(entry.value) || entry.notes || entry.reminder_id) return;
-    const isBegun = (['value', 'top', 'bottom'] as const).some((part) => this.textIn(line, part) !== '');
-    if (!isBegun) this.remove(line.place);
+    if (!this.isBegun(line)) this.remove(line.place);
+  }
+
+  // ---------------------------------------------------------------- from the person's health app
+
+  healthKindOf(line: ItemLine): HealthKind | undefined {
+    return healthKindOf(this.measured(line));
+  }
+
+  /** What a source has filled in, until the person changes it. */
+  private filledIn(line: ItemLine): Filled | undefined {
+    const filled = this.filled.get(line.key);
+    return filled && isSame(filled.value, this.valueOf(line)) ? filled : undefined;
+  }
+
+  get isByHand(): boolean {
+    return this.lines.some((line) => {
+      const entry = this.entryOf(line);
+      return entry !== undefined && this.says(entry) && !this.filledIn(line);
+    });
+  }
+
+  get isUntouched(): boolean {
+    return super.isUntouched || !this.isByHand;
+  }
+
+  /** Fills in what was measured on the check-in's day, in rows that are still empty when the answer comes. */
+  async open(): Promise<void> {
+    if (!this.checkIn.isEdit) await Promise.all(this.lines.map(({ key }) => this.takeReading(key, false)));
+  }
+
+  /** What is still on its way comes too late. */
+  close() {
+    this.isClosed = true;
+  }
+
+  /** Asks for access and fills in the row. Says how that went. */
+  async connect(line: ItemLine): Promise<Connected | 'nothing'> {
+    const answer = await GlobalStore.connectHealth(this.healthKindOf(line)!);
+    if (answer !== 'on') return answer;
+    return (await this.takeReading(line.key, true)) ? 'on' : 'nothing';
+  }
+
+  disconnect(line: ItemLine) {
+    GlobalStore.disconnectHealth(this.healthKindOf(line)!);
+    if (this.filledIn(line)) this.give(line, '');
+  }
+
+  /** `isAsked`: the person has just connected the source, and wants its value in the place of any other. */
+  private async takeReading(key: string, isAsked: boolean): Promise<boolean> {
+    const find = () => this.lines.find((line) => line.key === key);
+    const isOpenTo = (line: ItemLine) => isAsked || !this.isBegun(line);
+    const before = find()!;
+    const kind = this.healthKindOf(before);
+    const source = kind && GlobalStore.healthSource(kind);
+    if (!kind || !source || !isOpenTo(before)) return false;
+    const day = dayjs(timeOf(this.checkIn.state.time));
+    const end = Math.min(day.endOf('day').valueOf(), Date.now());
+    const readings = await GlobalStore.readHealth(kind, day.startOf('day').toDate(), new Date(end));
+    const reading = readings?.at(-1);
+    const line = find();
+    if (!reading || !line || this.isClosed || !isOpenTo(line)) return false;
+    const time = timeText(reading.to);
+    const value = valueFrom(this.measured(line), reading);
+    if (value === undefined || (!isAsked && this.isLogged(line, time))) return false;
+    runInAction(() => {
+      const { openKey } = this;
+      this.give(line, value, { start_time: time });
+      this.openKey = openKey;
+      this.filled.set(key, { value, time, source });
+    });
+    return true;
+  }
+
+  /** Whoever has logged it already would log it twice. */
+  private isLogged({ name }: ItemLine, time: string): boolean {
+    const [newest] = newestEntries(logBook, 'measurement', name, this.planId);
+    return newest !== undefined && newest.time >= time;
   }
 }

@@ -3,10 +3,13 @@ import { View } from 'react-native';
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import { Chip } from '@/components/Chip';
 import { RatingScale } from '@/components/RatingScale';
+import { showToast } from '@/components/Toast';
 import { themedStyles } from '@/components/theme';
 import { displayName } from '@/domain/displayName';
 import { plainValueText } from '@/domain/measuredValues';
 import translations, { fill } from '@/i18n/translations';
+import type { HealthKind } from '@/platform/health.types';
+import GlobalStore from '@/store/GlobalStore';
 import type { MeasurementStep } from './MeasurementStep';
 
 interface DetailsProps {
@@ -35,6 +38,7 @@ export const ValueDetails = observer(function ValueDetails({ step, line, onEdit 
         />
       )}
       <View style={styles.chips}>
+        <FromHealth step={step} line={line} />
         {isOther && (
           <Chip
             role="button"
@@ -45,6 +49,39 @@ export const ValueDetails = observer(function ValueDetails({ step, line, onEdit 
         {onEdit && <Chip role="button" emoji="🎯" label={translations.measured_settings} onPress={onEdit} />}
       </View>
     </>
+  );
+});
+
+/** Those that are measured every day can be connected from here. */
+const connectable: readonly (HealthKind | undefined)[] = ['weight', 'bloodPressure'];
+
+/** What kept a value from coming in. */
+const answers = {
+  on: undefined,
+  nothing: 'measured_nothing',
+  refused: 'jact_acces',
+  forbidden: 'jact_acces',
+  elsewhere: 'jact_acces',
+  never: 'jact_sync',
+} as const;
+
+/** Has the value filled in by itself, from what the phone or a band knows. */
+const FromHealth = observer(function FromHealth({ step, line }: DetailsProps) {
+  const kind = step.healthKindOf(line);
+  if (!kind || !connectable.includes(kind) || step.checkIn.isEdit) return null;
+  if (!GlobalStore.canReadHealth(kind)) return null;
+  const isOn = GlobalStore.healthSource(kind) !== null;
+  const connect = async () => {
+    const problem = answers[await step.connect(line)];
+    if (problem) showToast(translations[problem], { kind: 'info', aboveAction: true });
+  };
+  return (
+    <Chip
+      emoji="⌚️"
+      label={translations.measured_auto}
+      selected={isOn}
+      onPress={() => (isOn ? step.disconnect(line) : void connect())}
+    />
   );
 });
 

@@ -28,6 +28,14 @@ class VitalsMenu extends Component<TrackerStepProps> {
     again: translations.measured_again,
   };
 
+  componentDidMount() {
+    void this.step.open();
+  }
+
+  componentWillUnmount() {
+    this.step.close();
+  }
+
   render() {
     return (
       <ItemsFrame

@@ -1,10 +1,9 @@
-export interface Navigator {
-  getState(): { routeNames: string[] } | undefined;
-  getParent?(): Navigator | undefined;
+const screens = new Set<string>();
+
+/** Said once, when the app starts. */
+export function knowScreens(routes: readonly { name: string }[]): void {
+  for (const { name } of routes) screens.add(name);
 }
 
 /** Whether the app has the screen: nobody is led to a room that is not built. */
-export function hasScreen(navigation: Navigator | undefined, route: string): boolean {
-  if (!navigation) return false;
-  return navigation.getState()?.routeNames.includes(route) || hasScreen(navigation.getParent?.(), route);
-}
+export const hasScreen = (route: string): boolean => screens.has(route);

@@ -1,4 +1,5 @@
 import { autorun, reaction, when } from 'mobx';
+import { knowScreens } from '@/components/hasScreen';
 import { showToast } from '@/components/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { Route } from '@/domain/route';
@@ -34,6 +35,7 @@ import { offerWaysIn } from './offers';
 import { once, untilDone } from './once';
 import { ownJournal } from './ownJournal';
 import { questions } from './questions';
+import { routes, tabs } from './routes';
 import { askToSignIn } from './signOut';
 import { listenToSources } from './sources';
 
@@ -42,6 +44,7 @@ import { listenToSources } from './sources';
  * sent or shown before the journal is here.
  */
 export const startApp = untilDone(async (): Promise<Route> => {
+  knowScreens([...tabs, ...routes]);
   await loadJournal();
   await mendFirstStart().catch(reportError);
   await startStore();

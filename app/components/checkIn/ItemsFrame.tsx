@@ -86,13 +86,11 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
     ...(step.isAllTicked
       ? []
       : [{ icon: 'checkAll' as const, text: translations.checkin_tick_all, onPress: () => step.tickAll() }]),
-    ...(step.isSortable && hasScreen(navigation, sortScreen)
+    ...(step.isSortable && hasScreen(sortScreen)
       ? [{ icon: 'sort' as const, text: translations.sort, onPress: sort }]
       : []),
-    ...(hasScreen(navigation, screens.add)
-      ? [{ icon: 'plus' as const, text: props.placeholder, onPress: add }]
-      : []),
-    ...(screens.settings && hasScreen(navigation, screens.settings)
+    ...(hasScreen(screens.add) ? [{ icon: 'plus' as const, text: props.placeholder, onPress: add }] : []),
+    ...(screens.settings && hasScreen(screens.settings)
       ? [
           {
             icon: 'settings' as const,
@@ -127,7 +125,7 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
               step={step}
               line={line}
               look={look}
-              onEdit={hasScreen(navigation, screens.edit) ? edit : undefined}
+              onEdit={hasScreen(screens.edit) ? edit : undefined}
             />
           )}
           header={

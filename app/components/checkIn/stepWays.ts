@@ -1,5 +1,6 @@
 import { CommonActions, StackActions, useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
+import { hasScreen } from '@/components/hasScreen';
 import { showToast } from '@/components/Toast';
 import type { Clash } from '@/domain/checkIn/joined';
 import { neighbour, stepRoute, type CheckInStep } from '@/domain/checkIn/steps';
@@ -39,7 +40,6 @@ interface Held {
 export function useStepWays(step: TrackerStep<any>): StepWays {
   const navigation = useNavigation<any>();
   const [held, setHeld] = useState<Held | null>(null);
-  const hasScreen = (route: string): boolean => navigation.getState().routeNames.includes(route);
   const isUntouched = () => step.isAlone && step.isUntouched && navigation.canGoBack();
   const ways: StepWays = {
     leave: () => navigation.dispatch(isUntouched() ? CommonActions.goBack() : toCheckIn()),

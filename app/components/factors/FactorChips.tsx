@@ -41,7 +41,7 @@ export const FactorChips = observer(function FactorChips(props: FactorChipsProps
   const { group, title, tracker, chosen = [], onPress, onSwitch } = props;
   const styles = useStyles();
   const navigation = useContext(NavigationContext);
-  const canEdit = hasScreen(navigation, editor);
+  const canEdit = hasScreen(editor);
   useTakenBack(props);
 
   const isChosen = ({ id }: Factor) => chosen.some((factor) => factor.id === id);

@@ -67,7 +67,7 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
     if (fromTracker) return leave();
     openTracker(navigation, tracker.kind, { planId: item.stack_id, itemId: saved![formOf(kind).id] });
   };
-  const canLog = !isNew && hasScreen(navigation, tracker.route);
+  const canLog = !isNew && hasScreen(tracker.route);
   return (
     <Screen
       back

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { View } from 'react-native';
 import { Button, TextButton } from '@/components/Button';
-import { hasScreen, type Navigator } from '@/components/hasScreen';
+import { hasScreen } from '@/components/hasScreen';
 import { Hint } from '@/components/Hint';
 import type { Navigation, ScreenProps } from '@/components/navigation';
 import { Screen } from '@/components/Screen';
@@ -32,7 +32,7 @@ const firstPrompt = 9_000;
 const nextPrompts = 13_000;
 
 interface Props extends ScreenProps {
-  navigation: Navigation & Navigator;
+  navigation: Navigation;
 }
 
 class SignUpScreen extends Component<Props> {
@@ -125,7 +125,7 @@ class SignUpScreen extends Component<Props> {
         </CredentialFields>
         <ProviderProblem signIn={providers} onRetry={this.signInWith} />
         <ProviderButtons signIn={providers} onPress={this.signInWith} disabled={form.isBusy} />
-        <Consent navigation={navigation} open={this.open} />
+        <Consent open={this.open} />
         {deviceInfo.platform === 'android' && <Community navigation={navigation} />}
         <NotificationQuestion entrance={this.entrance} />
       </Screen>
@@ -145,13 +145,12 @@ const SignUpTitle = observer(() => (
 ));
 
 interface ConsentProps {
-  navigation: Navigator;
   open: (page: string) => void;
 }
 
 /** Its pages are links once the app has them. */
-const Consent = observer(({ navigation, open }: ConsentProps) => {
-  const opener = (page: string) => (hasScreen(navigation, page) ? () => open(page) : undefined);
+const Consent = observer(({ open }: ConsentProps) => {
+  const opener = (page: string) => (hasScreen(page) ? () => open(page) : undefined);
   return (
     <AppText type="note" style={{ textAlign: 'center' }}>
       {translations.agree_to_our}

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { makeAutoObservable, reaction } from 'mobx';
-import { hasScreen, type Navigator } from '@/components/hasScreen';
+import { hasScreen } from '@/components/hasScreen';
 import { resetTo, type Navigation } from '@/components/navigation';
 import { switchReminders } from '@/components/schedule/reminderChanges';
 import { sheetFlow } from '@/components/SheetFlow';
@@ -34,9 +34,7 @@ export interface PlanPageParams {
   isLesson?: boolean;
 }
 
-export interface PlanNavigation extends Navigator, Pick<Navigation, 'navigate' | 'reset'> {
-  getState(): { routeNames: string[] };
-}
+export type PlanNavigation = Pick<Navigation, 'navigate' | 'reset'>;
 
 /** An item with its kind, for a list that holds several. */
 export interface PageItem {
@@ -137,7 +135,7 @@ export class PlanPage {
   }
 
   has(route: string): boolean {
-    return hasScreen(this.navigation, route);
+    return hasScreen(route);
   }
 
   canAdd({ kind }: Tracker): boolean {

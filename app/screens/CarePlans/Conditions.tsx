@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { Card } from '@/components/Card';
-import { hasScreen, type Navigator } from '@/components/hasScreen';
+import { hasScreen } from '@/components/hasScreen';
 import { Row } from '@/components/Row';
 import { Section } from '@/components/Section';
 import { displayName } from '@/domain/displayName';
@@ -9,14 +9,14 @@ import type { PlanEditor } from './PlanEditor';
 
 interface ConditionsProps {
   editor: PlanEditor;
-  navigation: Navigator & { navigate(name: string, params?: object): unknown };
+  navigation: { navigate(name: string, params?: object): unknown };
 }
 
 /** The conditions that a plan is about, each with the way to its own page. */
 export const Conditions = observer(({ editor, navigation }: ConditionsProps) => {
   const { planId, conditions } = editor;
-  const canAdd = hasScreen(navigation, 'AddConditionSettingsScreen');
-  const canOpen = hasScreen(navigation, 'ConditionDetails');
+  const canAdd = hasScreen('AddConditionSettingsScreen');
+  const canOpen = hasScreen('ConditionDetails');
   if (conditions.length === 0 && !canAdd) return null;
   const add = () => navigation.navigate('AddConditionSettingsScreen', { plan_id: planId });
   return (

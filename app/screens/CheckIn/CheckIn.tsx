@@ -6,6 +6,7 @@ import { Card } from '@/components/Card';
 import { OpenedLog } from '@/components/checkIn/OpenedLog';
 import { postCheckIn } from '@/components/checkIn/postCheckIn';
 import { EmptyState } from '@/components/EmptyState';
+import { hasScreen } from '@/components/hasScreen';
 import { Hint } from '@/components/Hint';
 import { InfoSheet } from '@/components/InfoSheet';
 import { Question } from '@/components/Question';
@@ -78,9 +79,6 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
     GlobalStore.updateCheckInPending(GlobalStore.checkIn.hasEntries);
   };
 
-  hasScreen = (route: string): boolean =>
-    this.props.navigation.getParent()?.getState().routeNames.includes(route) ?? false;
-
   open = (step: CheckInStep) => {
     hideToast();
     const { name, params } = stepRoute(step);
@@ -109,7 +107,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
     const { checkIn } = GlobalStore;
     const { explains, asks } = this.state;
     const plan = GlobalStore.planOfCheckIn(checkIn);
-    const steps = GlobalStore.stepsOfCheckIn(this.hasScreen);
+    const steps = GlobalStore.stepsOfCheckIn(hasScreen);
     const canPost = plan !== undefined && (checkIn.isEdit || checkIn.hasEntries);
     return (
       <Screen
@@ -167,7 +165,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
                 ))}
               </Card>
             )}
-            <EditTrackers navigation={this.props.navigation} hasScreen={this.hasScreen} />
+            <EditTrackers navigation={this.props.navigation} />
           </>
         ) : (
           <EmptyState

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { TextButton } from '@/components/Button';
+import { hasScreen } from '@/components/hasScreen';
 import { AppText } from '@/components/texts';
 import translations from '@/i18n/translations';
 
@@ -7,11 +8,10 @@ const trackerSettings = 'AdvanceModule';
 
 interface EditTrackersProps {
   navigation: { navigate(name: string): unknown };
-  hasScreen: (route: string) => boolean;
 }
 
 /** The way to other trackers, and to another order. */
-export function EditTrackers({ navigation, hasScreen }: EditTrackersProps) {
+export function EditTrackers({ navigation }: EditTrackersProps) {
   if (!hasScreen(trackerSettings)) return null;
   return (
     <View style={{ alignItems: 'center' }}>

@@ -190,7 +190,7 @@ const library = 'DrugSupplements';
 /** Leads to what there is to read about it. */
 const About = observer(({ draft: { name } }: PartProps) => {
   const navigation = useNavigation<any>();
-  if (!hasScreen(navigation, library)) return null;
+  if (!hasScreen(library)) return null;
   return (
     <Card>
       <Row

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { Avatar } from '@/components/Avatar';
 import { Card } from '@/components/Card';
-import { hasScreen, type Navigator } from '@/components/hasScreen';
+import { hasScreen } from '@/components/hasScreen';
 import { resetTo, type Navigation } from '@/components/navigation';
 import { Question } from '@/components/Question';
 import { Row } from '@/components/Row';
@@ -14,7 +14,7 @@ import { CacheManager } from '@/services/CacheManager';
 import GlobalStore from '@/store/GlobalStore';
 
 interface Props {
-  navigation: Navigation & Navigator;
+  navigation: Navigation;
 }
 
 interface State {
@@ -71,7 +71,7 @@ class MoreMenu extends Component<Props, State> {
             onPress={() => navigation.navigate('accountSetting')}
           />
         </Card>
-        {hasScreen(navigation, 'ManageReminder') && (
+        {hasScreen('ManageReminder') && (
           <Card>
             <Row
               emoji="⏰"
@@ -80,7 +80,7 @@ class MoreMenu extends Component<Props, State> {
             />
           </Card>
         )}
-        {hasScreen(navigation, 'Questionnaire') && !hasScreen(navigation, 'PathwaysHub') && (
+        {hasScreen('Questionnaire') && !hasScreen('PathwaysHub') && (
           <Card>
             <Row
               emoji="📋"

@@ -45,7 +45,7 @@ export const Further = observer(({ step, assessment, onLeave }: FurtherProps) =>
     navigation.dispatch(StackActions.popTo('TabNavigator', { screen: 'Reports', params }));
   };
   const remind = async () => {
-    const canKeepScore = hasScreen(navigation, 'MeasurementReminders');
+    const canKeepScore = hasScreen('MeasurementReminders');
     const { name, params } = await reminderRoute(assessment, step.plan!, canKeepScore);
     navigation.navigate(name, params);
   };

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StepFrame } from '@/components/checkIn/StepFrame';
-import { hasScreen, type Navigator } from '@/components/hasScreen';
+import { hasScreen } from '@/components/hasScreen';
 import type { Navigation } from '@/components/navigation';
 import { withNotifications } from '@/components/SilentHint';
 import type { Assessment } from '@/domain/assessments';
@@ -37,7 +37,7 @@ class Runs {
 }
 
 interface Props {
-  navigation: Navigation & Navigator;
+  navigation: Navigation;
   route: { params?: QuestionnaireParams };
 }
 
@@ -68,7 +68,7 @@ class Questionnaire extends Component<Props> {
           step={step}
           info={info}
           menu={
-            hasScreen(this.props.navigation, 'ManageReminder')
+            hasScreen('ManageReminder')
               ? [{ icon: 'bell', text: translations.Manage_Reminders, onPress: this.showReminders }]
               : undefined
           }

@@ -4,7 +4,7 @@ import { Component } from 'react';
 import { View } from 'react-native';
 import { IconButton } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
-import { hasScreen, type Navigator } from '@/components/hasScreen';
+import { hasScreen } from '@/components/hasScreen';
 import { itemOf } from '@/components/schedule/reminderChanges';
 import { ReminderList } from '@/components/schedule/ReminderList';
 import { Screen } from '@/components/Screen';
@@ -19,7 +19,7 @@ import { AddReminderSheet } from './AddReminderSheet';
 import { toItem } from './itemScreens';
 
 interface Props {
-  navigation: Navigator & { navigate(name: string, params?: object): unknown };
+  navigation: { navigate(name: string, params?: object): unknown };
   /** `isMore`: begins with adding a reminder. */
   route: { params?: { isMore?: boolean } };
 }
@@ -55,8 +55,7 @@ class ReminderManager extends Component<Props> {
   reminders = new ManagedReminders();
   /** Kept apart: the list and the sheet ask while they draw, when nobody but this screen may read its properties. */
   navigation = this.props.navigation;
-  hasScreen = (name: string): boolean => hasScreen(this.navigation, name);
-  adding = new AddReminder((route) => this.open(route), this.hasScreen);
+  adding = new AddReminder((route) => this.open(route), hasScreen);
 
   componentDidMount() {
     if (this.props.route.params?.isMore) this.adding.begin();
@@ -85,9 +84,9 @@ class ReminderManager extends Component<Props> {
       >
         <ReminderList
           plans={shown}
-          canOpen={(row) => this.hasScreen(toItem(row, '').name)}
+          canOpen={(row) => hasScreen(toItem(row, '').name)}
           onOpen={this.openItem}
-          onOpenPlan={this.hasScreen('CarePlanView') ? this.openPlan : undefined}
+          onOpenPlan={hasScreen('CarePlanView') ? this.openPlan : undefined}
           header={
             <View style={{ gap: 10 }}>
               <SegmentedTabs source="STATUSTABS" tabIndex={tab} onTabPress={show} counts={counts} />

@@ -1,3 +1,4 @@
+import { knowScreens } from '@/components/hasScreen';
 import { above } from '@/services/data';
 import { takeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
@@ -28,14 +29,11 @@ jest.mock('@/store/GlobalStore', () => ({
 }));
 
 const goBack = jest.fn();
+knowScreens([{ name: 'MoodTracker' }]);
 const announce = (...reminders: object[]) => {
   jest.clearAllMocks();
   jest.mocked(GlobalStore.standingReminders).mockReturnValue(reminders as never);
-  return new AnnouncedReminders({
-    navigate: jest.fn(),
-    goBack,
-    getState: () => ({ routeNames: ['MoodTracker'] }),
-  });
+  return new AnnouncedReminders({ navigate: jest.fn(), goBack });
 };
 const taken = () => jest.mocked(takeReminder).mock.calls.map(([reminder]) => reminder);
 

@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx';
-import { hasScreen, type Navigator } from '@/components/hasScreen';
+import { hasScreen } from '@/components/hasScreen';
 import { withNotifications } from '@/components/SilentHint';
 import { showToast } from '@/components/Toast';
 import { timeOf } from '@/domain/dates';
@@ -15,7 +15,7 @@ import { takeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
 
-export interface Navigation extends Navigator {
+export interface Navigation {
   navigate(name: string, params?: object): unknown;
   goBack(): unknown;
 }
@@ -62,7 +62,7 @@ export class AnnouncedReminders {
   /** Nobody is asked for what they can't enter yet. */
   private hasScreenOf(reminder: DayReminder): boolean {
     const tracker = opensScreen(reminder) && trackerOfItemType(reminder.type);
-    return !tracker || hasScreen(this.navigation, tracker.route);
+    return !tracker || hasScreen(tracker.route);
   }
 
   isLeaving(reminder: DayReminder): boolean {

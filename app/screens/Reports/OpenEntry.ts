@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx';
-import { hasScreen, type Navigator } from '@/components/hasScreen';
+import { hasScreen } from '@/components/hasScreen';
 import type { Navigation } from '@/components/navigation';
 import { sheetFlow } from '@/components/SheetFlow';
 import { showToast } from '@/components/Toast';
@@ -45,7 +45,7 @@ export class OpenEntry {
 
   constructor(
     private readonly history: LogHistory,
-    private readonly navigation: Navigation & Navigator,
+    private readonly navigation: Navigation,
   ) {
     makeAutoObservable<this, 'history' | 'navigation'>(
       this,
@@ -59,9 +59,7 @@ export class OpenEntry {
     this.item = item;
     this.isOpen = true;
     this.canEdit =
-      step !== undefined &&
-      hasScreen(this.navigation, trackerOfKind(step.tracker).route) &&
-      isChangeable(journal, item);
+      step !== undefined && hasScreen(trackerOfKind(step.tracker).route) && isChangeable(journal, item);
   }
 
   close() {

@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react';
 import { Component, createRef } from 'react';
-import type { Navigator } from '@/components/hasScreen';
 import type { Navigation } from '@/components/navigation';
 import type { RecordListHandle } from '@/components/RecordList';
 import { Screen } from '@/components/Screen';
@@ -11,11 +10,10 @@ import { OpenEntry } from './OpenEntry';
 import { ReportsHeader } from './ReportsHeader';
 
 interface Props {
-  navigation: Navigation &
-    Navigator & {
-      isFocused(): boolean;
-      addListener(event: 'focus' | 'blur' | 'tabPress', listener: () => void): () => void;
-    };
+  navigation: Navigation & {
+    isFocused(): boolean;
+    addListener(event: 'focus' | 'blur' | 'tabPress', listener: () => void): () => void;
+  };
   route: { params?: ReportsParams };
 }
 

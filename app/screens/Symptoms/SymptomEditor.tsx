@@ -152,7 +152,7 @@ const TakenForIt = observer(({ symptom }: { symptom: ItemRow }) => {
             key={medication.id}
             name={displayName(recordName(medication))}
             tile={<ItemTile kind="medication" item={medication} />}
-            onPress={hasScreen(navigation, medicationScreen) ? () => open(medication.id) : undefined}
+            onPress={hasScreen(medicationScreen) ? () => open(medication.id) : undefined}
           />
         ))}
       </Card>

@@ -1,9 +1,9 @@
-import { hasScreen, type Navigator } from '@/components/hasScreen';
+import { hasScreen } from '@/components/hasScreen';
 import { kindOfReminder, needsOwnScreen } from '@/domain/logKinds/answers';
 import type { DayReminder } from '@/domain/reminders/types';
 import { trackerOfItemType, type Tracker } from '@/domain/trackers';
 
-export interface Navigation extends Navigator {
+export interface Navigation {
   navigate(name: string, params?: object): unknown;
   addListener(event: 'focus' | 'blur' | 'tabPress', listener: () => void): () => void;
   isFocused(): boolean;
@@ -14,7 +14,7 @@ export class Ways {
   constructor(readonly navigation: Navigation) {}
 
   has(route: string): boolean {
-    return hasScreen(this.navigation, route);
+    return hasScreen(route);
   }
 
   hasTracker = ({ route }: Tracker): boolean => this.has(route);

@@ -131,5 +131,5 @@ test('a photo of a package offers what it names, and the check-in ticks what is 
   await phone.getByRole('checkbox', { name: /^Ibuprofen, 400 mg/ }).click();
   await checkAccess(phone);
   await button(phone, 'Add selected').click();
-  await phone.getByRole('checkbox', { name: /^Ibuprofen/, checked: true }).waitFor();
+  await phone.getByRole('checkbox', { name: /^Ibuprofen: /, checked: true }).waitFor();
 });

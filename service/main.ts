@@ -7,6 +7,7 @@ import { addAccountPages } from './accountPages';
 import { AppFiles } from './appFiles';
 import { addDemoAccounts } from './demo';
 import { addHealthData } from './healthData';
+import { addFoodLabels } from './foodLabels';
 import { addPhotoTexts } from './photoTexts';
 import { multipartForm, urlencodedForm } from './forms';
 import { JournalService } from './journalService';
@@ -187,6 +188,7 @@ async function start(): Promise<void> {
   addSitePages(server, service);
   addWeather(server);
   addPhotoTexts(server);
+  addFoodLabels(server);
   addHealthData(server);
   addPictures(server, service);
   server.get('/health', () => ({ ok: true }));

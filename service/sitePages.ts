@@ -65,7 +65,7 @@ export function addSitePages(server: FastifyInstance, service: JournalService): 
       .type('text/html')
       .send(accountPage('If there is an account with this address, the link is on its way.'));
   });
-  for (const kind of ['careplans', 'supplement']) {
+  for (const kind of ['careplans', 'nutrition', 'supplement']) {
     server.get<{ Params: { file: string } }>(`/assets/img/${kind}/:file`, async ({ params }, reply) => {
       const file = await pictures.find(params.file);
       return file

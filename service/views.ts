@@ -7,6 +7,7 @@ import { loggedLists } from '@/domain/logKinds/loggedLists';
 import { sameId, sameName } from '@/domain/same';
 import { trackers, type Tracker, type TrackerKind } from '@/domain/trackers';
 import type { Account, Kept, Row, Table } from './account';
+import { everydayFoods } from './foods';
 import { medications } from './medications';
 
 /**
@@ -253,6 +254,7 @@ export const views: Record<string, View> = {
   [apiEndpoints.GET_CORRELATION]: list('correlations'),
   [apiEndpoints.GET_ALL_STREAKS]: (_, since) => (since === 0 ? {} : undefined),
   [apiEndpoints.GET_ALL_MEDICINE]: (_, since) => (since === 0 ? medications : undefined),
+  [apiEndpoints.GET_ALL_NUTRITION]: (account, since) => (since === 0 ? everydayFoods(account) : undefined),
 };
 
 /** A plan's own page, when the plan has changed. */

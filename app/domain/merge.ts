@@ -115,8 +115,10 @@ export function mergeAnswer(
 
   mergeCorrelations(records, rows(apiEndpoints.GET_CORRELATION));
   // These come whole, also when the last of them was taken away.
-  const { GET_ALL_STREAKS, GET_ALL_PROMPTS, GET_ALL_MEDICINE, GET_BOOKMARKS } = apiEndpoints;
-  for (const key of [GET_ALL_STREAKS, GET_ALL_PROMPTS, GET_ALL_MEDICINE, GET_BOOKMARKS]) {
+  const { GET_ALL_STREAKS, GET_ALL_PROMPTS, GET_ALL_MEDICINE, GET_ALL_NUTRITION, GET_BOOKMARKS } =
+    apiEndpoints;
+  const whole = [GET_ALL_STREAKS, GET_ALL_PROMPTS, GET_ALL_MEDICINE, GET_ALL_NUTRITION, GET_BOOKMARKS];
+  for (const key of whole) {
     if (answer[key]) records.set(key, answer[key]);
   }
   // An upload on its way is newer than what the service says.

@@ -1,3 +1,5 @@
+import { findFoods } from '../foods';
+import { readLabel } from '../foodLabels';
 import { accountWrites } from './accountWrites';
 import { itemWrites } from './itemWrites';
 import { libraryWrites } from './libraryWrites';
@@ -14,6 +16,12 @@ const harmless: Record<string, Write> = {
   'api/caregivers/nudge_user': () => done,
 };
 
+/** Questions: they change nothing. */
+const asked: Record<string, Write> = {
+  'api/logs/search_nutrition': (account, { food }) => ({ relatedRecipe: findFoods(account, food) }),
+  'api/supplements/add_micros': (_, { image }) => readLabel(image),
+};
+
 export const writes: Record<string, Write> = {
   ...accountWrites,
   ...planWrites,
@@ -23,4 +31,5 @@ export const writes: Record<string, Write> = {
   ...libraryWrites,
   ...sharedPlanWrites,
   ...harmless,
+  ...asked,
 };

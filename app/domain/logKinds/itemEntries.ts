@@ -7,8 +7,8 @@ import { logKindOf, type LogEntries } from './index';
 
 /** How the entries of a kind tell of a plan's items. */
 interface ItemEntry<Entry> {
-  /** The field that names the item by its number. */
-  id: keyof Entry & string;
+  /** The field that names the item by its number. Foods and drinks are known by their names. */
+  id?: keyof Entry & string;
   /** Where some items have theirs instead. */
   otherId?: keyof Entry & string;
   /** From when to when it was; some kinds have one moment only. */
@@ -25,6 +25,8 @@ export const itemEntries = {
     LogEntries['symptom']
   >,
   measurement: { id: 'id', start: 'start_time' } satisfies ItemEntry<LogEntries['measurement']>,
+  nutrition: { start: 'start_date' } satisfies ItemEntry<LogEntries['nutrition']>,
+  fluid: { start: 'start_time' } satisfies ItemEntry<LogEntries['fluid']>,
 };
 
 export type ItemKind = keyof typeof itemEntries;
@@ -39,6 +41,7 @@ export function withItemNumber<Entry extends object>(
   entry: Entry,
 ): Entry {
   const { id, otherId = id } = itemEntryOf(kind);
+  if (!id || !otherId) return entry;
   const said = entry as Record<string, unknown>;
   // A second value of a measurement says "custom_" in front of the number.
   const [, before, number] = /^(\D*)(\d+)$/.exec(String(said[id] ?? said[otherId])) ?? [];

@@ -1,4 +1,4 @@
-import { nutrition } from './nutrition';
+import { nutrition, ofOneServing, withServings, withValues } from './nutrition';
 
 test.each([
   ['11:59', 1],
@@ -8,4 +8,34 @@ test.each([
   ['20:00', 4],
 ])('what is eaten at %s belongs to meal %s', (clock, meal) => {
   expect(nutrition.empty(`2026-05-22 ${clock}:00`).weight).toBe(meal);
+});
+
+const soup = nutrition.ofItem!({
+  type_name: 'Soup',
+  nutri_info: { calories: 150, fat: '2,5', carb: '33.33' },
+});
+const food = { ...nutrition.empty('2026-05-22 12:00:00'), ...soup };
+
+test.each([
+  ['2', '300', '5', '66.66'],
+  ['0.5', '75', '1.25', '16.665'],
+  ['1,5', '225', '3.75', '49.995'],
+  ['', '150', '2.5', '33.33'],
+  ['0', '150', '2.5', '33.33'],
+])('%s servings are logged with the values of all, and are those of one again', (count, ...logged) => {
+  const { calories, fat, carbohydrate, quantity } = withServings(food, count);
+  expect([calories, fat, carbohydrate]).toEqual(logged);
+  const reopened = { ...food, calories, fat, carbohydrate, quantity };
+  expect(ofOneServing(reopened)).toMatchObject({ calories: '150', fat: '2.5', carbohydrate: '33.33' });
+  expect(withServings(withServings(reopened, '3'), count)).toEqual(withServings(food, count));
+});
+
+test('a value that was typed for one serving counts for each, and the others stay', () => {
+  const three = withServings(food, '3');
+  expect(withValues(three, { calories: '12.5', protein: '0.1' })).toMatchObject({
+    calories: '37.5',
+    protein: '0.3',
+    fat: '7.5',
+    quantity: '3',
+  });
 });

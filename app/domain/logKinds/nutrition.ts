@@ -1,6 +1,6 @@
 import { timeOf } from '../dates';
 import { displayName } from '../displayName';
-import { doseAmount, shownAmount } from '../doses';
+import { doseAmount, doseText, shownAmount } from '../doses';
 import { energyText, foods, foodTotal, nutrientText } from '../logHistory/summaries';
 import type { NutritionLogItem, SentNutrition } from '../records';
 import { iconsOf } from './answering';
@@ -10,7 +10,7 @@ import type { LogKind } from './types';
 import { emojiOf, firstTime, list, notesOf, tick } from './wording';
 
 /** The meal that a time of day belongs to: breakfast until noon, then lunch, dinner, and a late snack from eight. */
-function mealSlot(time: string): 1 | 2 | 3 | 4 {
+export function mealSlot(time: string): 1 | 2 | 3 | 4 {
   const hour = timeOf(time).getHours();
   if (hour < 12) return 1;
   if (hour < 16) return 2;
@@ -46,6 +46,35 @@ const eaten = (food: Omit<SentNutrition, 'name' | 'food_match'> | NutritionLogIt
   reminder_id_index: food.reminder_id_index ?? null,
   nutrition_pic: food.nutrition_pic,
   start_date: food.start_date,
+});
+
+/** What servings multiply. Logs keep it for all of them; cards and plans for one. */
+const multiplied = ['calories', 'protein', 'fat', 'carbohydrate', 'fiber'] as const;
+export type FoodValue = (typeof multiplied)[number];
+type Eaten = Pick<NutritionLogItem, FoodValue | 'quantity'>;
+
+/** How many servings; where nobody said it, one. */
+export const servingsOf = ({ quantity }: Pick<NutritionLogItem, 'quantity'>): number =>
+  doseAmount(quantity) || 1;
+
+const valuesOf = (food: Eaten, factor: number): Record<FoodValue, string> =>
+  Object.fromEntries(
+    multiplied.map((field) => [field, doseText(doseAmount(food[field]) * factor)]),
+  ) as Record<FoodValue, string>;
+
+/** The values of one serving. */
+export const ofOneServing = (food: Eaten): Record<FoodValue, string> => valuesOf(food, 1 / servingsOf(food));
+
+/** Another number of servings: those of one stay as they were. */
+export const withServings = (food: Eaten, quantity: string): Eaten => ({
+  ...valuesOf(food, servingsOf({ quantity }) / servingsOf(food)),
+  quantity,
+});
+
+/** Values that were given for one serving. */
+export const withValues = (food: Eaten, ofOne: Partial<Record<FoodValue, string>>): Eaten => ({
+  ...valuesOf({ ...ofOneServing(food), ...ofOne, quantity: '' }, servingsOf(food)),
+  quantity: food.quantity,
 });
 
 const nutrientsOf = (food: NutritionLogItem) => ({
@@ -107,12 +136,18 @@ export const nutrition: LogKind<NutritionLogItem> = {
       }),
     },
   ),
-  ofItem: ({ type_name, icon_type, icon_unicode }) => ({
-    food: type_name,
-    quantity: '1',
-    icon_type,
-    icon_unicode,
-  }),
+  ofItem({ type_name, nutri_info, icon_type, icon_name, icon_unicode }) {
+    const { calories, protein, fat, carb: carbohydrate, fiber, micros } = nutri_info || {};
+    const ofOne = { calories, protein, fat, carbohydrate, fiber, quantity: '1' };
+    return {
+      food: type_name,
+      ...withServings(ofOne, '1'),
+      micros: micros || null,
+      icon_type,
+      icon_name,
+      icon_unicode,
+    };
+  },
   answer: (reminder) => ({ food: reminder.plan_name, quantity: '1', ...iconsOf(reminder) }),
 
   step: {

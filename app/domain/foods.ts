@@ -50,6 +50,14 @@ function wholeValue(value: Value): string {
   return whole > 0 ? String(whole) : '';
 }
 
+/** A time of day, as "19:00:00", "07:00 pm" or part of a full time, as "HH:mm:ss". */
+export function clockOf(time: unknown): string | undefined {
+  const [, hour, minute, half] = /(\d\d?):(\d\d)(?::\d\d)?(?:\s*([ap])m)?/i.exec(String(time ?? '')) ?? [];
+  if (!hour) return undefined;
+  const hours = half ? (Number(hour) % 12) + (half.toLowerCase() === 'p' ? 12 : 0) : Number(hour);
+  return `${String(hours).padStart(2, '0')}:${minute}:00`;
+}
+
 /** A record of the catalogue or of a search, to be chosen. */
 export const foodFrom = (record: FoodRecord, place: number): Food => ({
   id: record.id ?? -place,

@@ -210,6 +210,22 @@ export const routes: RouteRow[] = [
     load: () => import('@/screens/Medications/AddSupplement'),
   },
   {
+    name: 'JournalNutrition',
+    path: 'check-in/food',
+    load: () => import('@/screens/Nutrition/JournalNutrition'),
+  },
+  {
+    name: 'AddNutrition',
+    path: 'plans/:plan_id/food',
+    needs: ['plan_id'],
+    load: () => import('@/screens/Nutrition/AddNutrition'),
+  },
+  {
+    name: 'MicroNutrients',
+    path: 'nutrients',
+    load: () => import('@/screens/Nutrition/MicroNutrients'),
+  },
+  {
     name: 'VitalsMenu',
     path: 'check-in/measurements',
     load: () => import('@/screens/Measurements/VitalsMenu'),

@@ -38,6 +38,8 @@ interface ItemsFrameProps<Kind extends ItemKind> {
   /** Where an item is made with all that belongs to it, and where it is changed; where built-in ones are switched. */
   screens: { add: string; edit: string; settings?: string };
   empty: { title: string; subTitle: string };
+  /** What the step asks besides its items, below them. */
+  children?: React.ReactNode;
 }
 
 const sortScreen = 'SortScreen';
@@ -134,7 +136,12 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
               <NewItem {...props} onChosen={show} />
             </>
           }
-          footer={<>{below}</>}
+          footer={
+            <>
+              {props.children}
+              {below}
+            </>
+          }
           empty={<EmptyState emoji={step.step.icon} {...empty} />}
         />
       )}

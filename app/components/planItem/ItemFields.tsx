@@ -108,7 +108,8 @@ const Head = observer(({ draft }: { draft: ItemDraft }) => {
   );
 });
 
-const EmojiRow = observer(({ draft }: { draft: ItemDraft }) => {
+/** The item's emoji, with the way to another one. */
+export const EmojiRow = observer(({ draft }: { draft: ItemDraft }) => {
   const [isOpen, setOpen] = useState(false);
   const { kind, item, options } = draft;
   const row = options.among

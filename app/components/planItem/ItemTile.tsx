@@ -1,6 +1,7 @@
 import { emoji } from '@/domain/emoji';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { trackerOfKind, type TrackerKind } from '@/domain/trackers';
+import { FoodPicture } from '../FoodPicture';
 import { medicationPicture } from '../MedicationPicture';
 import { Tile } from '../Tile';
 
@@ -9,5 +10,7 @@ export function ItemTile({ kind, item }: { kind: TrackerKind; item: ItemRow }) {
   const { icon, color } = trackerOfKind(kind);
   if (kind === 'medication')
     return <Tile tracker={color}>{medicationPicture(item.dose_form, item.dose_color)}</Tile>;
+  if (kind === 'nutrition' && item.icon_name && !item.icon_unicode)
+    return <FoodPicture picture={item.icon_name} />;
   return <Tile tracker={color} emoji={emoji(item.icon_unicode) || icon} />;
 }

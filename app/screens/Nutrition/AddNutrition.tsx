@@ -1,0 +1,66 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { ItemDraft, type ItemParams } from '@/components/planItem/ItemDraft';
+import { ItemEditor } from '@/components/planItem/ItemEditor';
+import type { ItemNames } from '@/components/planItem/NameField';
+import { NewItems } from '@/components/planItem/NewItems';
+import { NewItemsEditor } from '@/components/planItem/NewItemsEditor';
+import { timeText } from '@/domain/dates';
+import { foodItem, type Food } from '@/domain/foods';
+import type { LoggedRow } from '@/domain/logKinds/loggedLists';
+import translations from '@/i18n/translations';
+import { foodCatalogue, searchFoods } from './catalogue';
+import { FoodFields } from './FoodFields';
+import { MacroSplit } from './MacroSplit';
+import { amountEaten } from './Meal';
+
+interface FoodProps {
+  params: ItemParams;
+}
+
+/** Foods of a plan: several new ones at once, or a known one to change. */
+const AddNutrition = ({ route: { params } }: { route: { params: ItemParams } }) =>
+  params.tracker_id === undefined ? <NewFoods params={params} /> : <KnownFood params={params} />;
+export default AddNutrition;
+
+const names = (): ItemNames => ({
+  catalogue: foodCatalogue(),
+  source: 'Nutrition',
+  placeholder: translations.nutritionsearchplaceholder,
+  search: searchFoods,
+  fieldsOf: (chosen) => foodItem(chosen as Food, timeText(new Date())),
+});
+
+const NewFoods = observer(({ params }: FoodProps) => {
+  const [items] = useState(() => new NewItems('nutrition', params));
+  return (
+    <NewItemsEditor
+      items={items}
+      title={translations.addnutrition}
+      names={names()}
+      ways={<MacroSplit foods={items.drafts.map(({ item }) => item.nutri_info)} />}
+    >
+      {(draft) => <FoodFields draft={draft} />}
+    </NewItemsEditor>
+  );
+});
+
+const sayLast = (food: LoggedRow) => ({ text: amountEaten(food) || translations.food_eaten });
+
+const KnownFood = observer(({ params }: FoodProps) => {
+  const [draft] = useState(() => new ItemDraft('nutrition', params));
+  const { nutrition_added: added, food_saved: saved, nutrition_deleted: deleted } = translations;
+  return (
+    <ItemEditor
+      draft={draft}
+      title={translations.editnutrition}
+      names={names()}
+      shareSource="add_nutrition"
+      texts={{ added, saved, deleted }}
+      sayLast={sayLast}
+      fromTracker={params.fromTracker}
+    >
+      <FoodFields draft={draft} />
+    </ItemEditor>
+  );
+});

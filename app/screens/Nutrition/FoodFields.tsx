@@ -1,0 +1,142 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { ChipRow } from '@/components/Chip';
+import { DateTimeSheet } from '@/components/DateTimeSheet';
+import type { ItemDraft } from '@/components/planItem/ItemDraft';
+import { EmojiRow, ItemFields } from '@/components/planItem/ItemFields';
+import { Row } from '@/components/Row';
+import { themedStyles } from '@/components/theme';
+import { timeText } from '@/domain/dates';
+import { displayName } from '@/domain/displayName';
+import { doseAmount } from '@/domain/doses';
+import { clockOf, type NutritionInfo } from '@/domain/foods';
+import type { FoodValue } from '@/domain/logKinds/nutrition';
+import { clockText } from '@/i18n/clock';
+import { plural } from '@/i18n/plural';
+import translations from '@/i18n/translations';
+import { FoodPictureRow } from './FoodPictureRow';
+import { FoodValues } from './FoodValues';
+import { mealOptions } from './meals';
+import { editNutrients } from './nutrientsPage';
+
+interface PartProps {
+  draft: ItemDraft;
+}
+
+const infoOf = ({ item }: ItemDraft): Partial<NutritionInfo> => item.nutri_info || {};
+const setInfo = (draft: ItemDraft, changes: Partial<NutritionInfo>) =>
+  draft.change({ nutri_info: { ...infoOf(draft), ...changes } });
+
+/** Plans call one of the values by a shorter name. */
+function setValues(draft: ItemDraft, { carbohydrate, ...others }: Partial<Record<FoodValue, string>>) {
+  const values = { ...others, ...(carbohydrate !== undefined && { carb: carbohydrate }) };
+  setInfo(
+    draft,
+    Object.fromEntries(Object.entries(values).map(([field, value]) => [field, doseAmount(value)])),
+  );
+}
+
+/** All that can be said of a food. */
+export const FoodFields = observer(({ draft }: PartProps) => (
+  <ItemFields
+    draft={draft}
+    countedAs="nutrition"
+    picture={
+      <>
+        <EmojiRow draft={draft} />
+        <FoodPictureRow draft={draft} />
+      </>
+    }
+  >
+    <Meal draft={draft} />
+    <Values draft={draft} />
+    <Nutrients draft={draft} />
+    <Time draft={draft} />
+  </ItemFields>
+));
+
+const Meal = observer(({ draft }: PartProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.part}>
+      <ChipRow
+        wrap
+        tracker="nutrition"
+        label={translations.meal}
+        options={mealOptions()}
+        value={Number(infoOf(draft).weight) || null}
+        onPress={(weight) => setInfo(draft, { weight })}
+      />
+    </View>
+  );
+});
+
+const Values = observer(({ draft }: PartProps) => {
+  const styles = useStyles();
+  const { calories, protein, fat, carb: carbohydrate, fiber } = infoOf(draft);
+  return (
+    <View style={styles.part}>
+      <FoodValues
+        values={{ calories, protein, fat, carbohydrate, fiber }}
+        onChange={(values) => setValues(draft, values)}
+      />
+    </View>
+  );
+});
+
+const Nutrients = observer(({ draft }: PartProps) => {
+  const navigation = useNavigation<any>();
+  const { micros } = infoOf(draft);
+  const count = Object.keys(micros || {}).length;
+  const open = () =>
+    editNutrients(navigation, {
+      name: displayName(draft.name),
+      nutrients: micros as never,
+      onSave: (map, values) => {
+        setInfo(draft, { micros: map });
+        setValues(draft, values);
+      },
+    });
+  return (
+    <Row
+      icon="pulse"
+      name={translations.nutrition_summary}
+      state={count > 0 ? plural('nutrient_count', count) : translations.nutrients_none}
+      onPress={open}
+    />
+  );
+});
+
+/** When it is usually eaten. */
+const Time = observer(({ draft }: PartProps) => {
+  const [isOpen, setOpen] = useState(false);
+  const time = clockOf(draft.item.time_start);
+  return (
+    <>
+      <Row
+        icon="clock"
+        name={translations.food_time}
+        state={time ? clockText(time) : undefined}
+        onPress={() => setOpen(true)}
+      />
+      <DateTimeSheet
+        mode="time"
+        visible={isOpen}
+        close={() => setOpen(false)}
+        text={translations.food_time}
+        date={time ? new Date(`${timeText(new Date()).slice(0, 10)}T${time}`) : null}
+        onComplete={(chosen) => {
+          setOpen(false);
+          const clock = timeText(chosen).slice(11);
+          draft.change({ time_start: clock, time_end: clock });
+        }}
+      />
+    </>
+  );
+});
+
+const useStyles = themedStyles(({ space }) => ({
+  part: { paddingHorizontal: space.l, paddingBottom: space.m },
+}));

@@ -1,0 +1,56 @@
+import { View } from 'react-native';
+import { NumberField } from '@/components/NumberField';
+import { themedStyles } from '@/components/theme';
+import { doseAmount, doseText } from '@/domain/doses';
+import type { FoodValue } from '@/domain/logKinds/nutrition';
+import translations from '@/i18n/translations';
+
+const fields = [
+  ['calories', 'calories', 'kcal'],
+  ['protein', 'protein', 'g'],
+  ['fat', 'fat', 'g'],
+  ['carbohydrate', 'carbohydrate', 'g'],
+  ['fiber', 'fiber', 'g'],
+] as const;
+
+/** A third of 100 has more digits than anybody wants to read. */
+const shown = (value: unknown): string => {
+  const amount = doseAmount(value as string);
+  return amount > 0 ? doseText(Math.round(amount * 100) / 100) : '';
+};
+
+interface FoodValuesProps {
+  /** Of one serving. */
+  values: Partial<Record<FoodValue, unknown>>;
+  onChange: (values: Partial<Record<FoodValue, string>>) => void;
+  /** Shows one of them alone. */
+  only?: FoodValue;
+}
+
+/** What one serving of a food holds. */
+export function FoodValues({ values, onChange, only }: FoodValuesProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.fields}>
+      {fields
+        .filter(([field]) => !only || field === only)
+        .map(([field, title, unit]) => (
+          <View key={field} style={field === 'calories' ? styles.whole : styles.half}>
+            <NumberField
+              label={field === 'calories' ? translations.calories_serving : translations[title]}
+              unit={unit}
+              value={shown(values[field])}
+              onChange={(value) => onChange({ [field]: value || '0' })}
+              limits={[0, Infinity]}
+            />
+          </View>
+        ))}
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ space }) => ({
+  fields: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.s, rowGap: space.s },
+  whole: { width: '100%' },
+  half: { flexBasis: '45%', flexGrow: 1 },
+}));

@@ -1,0 +1,49 @@
+import { View } from 'react-native';
+import { Card } from '@/components/Card';
+import { AppText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import type { NutritionInfo } from '@/domain/foods';
+import { energyText } from '@/domain/logHistory/summaries';
+import { macroCalories } from '@/domain/macros';
+import translations, { fill } from '@/i18n/translations';
+
+/** How the calories of the new foods split between carbohydrates, fat and protein. */
+export function MacroSplit({ foods }: { foods: readonly (NutritionInfo | undefined)[] }) {
+  const styles = useStyles();
+  const { calories, shares } = macroCalories(
+    foods.map((food) => ({ carbohydrate: food?.carb, fat: food?.fat, protein: food?.protein })),
+  );
+  if (shares.length === 0) return null;
+  return (
+    <Card padded>
+      <AppText type="row">{fill(translations.calories_of_macros, { value: energyText(calories) })}</AppText>
+      <View style={styles.bar}>
+        {shares.map(({ macro, color, share }) => (
+          <View key={macro} style={{ flex: share, backgroundColor: color }} />
+        ))}
+      </View>
+      <View style={styles.words}>
+        {shares.map(({ macro, color, share }) => (
+          <View key={macro} style={styles.word}>
+            <View style={[styles.dot, { backgroundColor: color }]} />
+            <AppText type="note">{`${translations[macro]} ${Math.trunc(share * 100)} %`}</AppText>
+          </View>
+        ))}
+      </View>
+    </Card>
+  );
+}
+
+const useStyles = themedStyles(({ space }) => ({
+  bar: {
+    flexDirection: 'row',
+    height: 8,
+    borderRadius: 4,
+    overflow: 'hidden',
+    gap: 2,
+    marginVertical: space.s,
+  },
+  words: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.l, rowGap: space.xs },
+  word: { flexDirection: 'row', alignItems: 'center', gap: space.xs },
+  dot: { width: 8, height: 8, borderRadius: 4 },
+}));

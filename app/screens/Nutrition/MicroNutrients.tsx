@@ -1,0 +1,69 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { Button, IconButton } from '@/components/Button';
+import { EmptyState } from '@/components/EmptyState';
+import { Hint } from '@/components/Hint';
+import { MistakesContext } from '@/components/mistakes';
+import { Screen } from '@/components/Screen';
+import { UnsavedChanges } from '@/components/UnsavedChanges';
+import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { LabelScan } from './LabelScan';
+import { LabelSheet } from './LabelSheet';
+import { NutrientForm, type NutrientsOf } from './NutrientForm';
+import { NutrientList } from './NutrientList';
+import { openedNutrients } from './nutrientsPage';
+
+/** The vitamins, minerals and other nutrients of a food: typed, or read from its label. */
+const MicroNutrients = () => {
+  const [of] = useState(openedNutrients);
+  const navigation = useNavigation();
+  if (of) return <Page of={of} />;
+  return (
+    <Screen back title={translations.nutrition_summary}>
+      <EmptyState
+        emoji="🥗"
+        title={translations.nutrients_of_food}
+        btnText={translations.back}
+        btnPress={() => navigation.goBack()}
+      />
+    </Screen>
+  );
+};
+export default MicroNutrients;
+
+const Page = observer(({ of }: { of: NutrientsOf }) => {
+  const navigation = useNavigation();
+  const [form] = useState(() => new NutrientForm(of));
+  const [scan] = useState(() => new LabelScan());
+  const save = async () => {
+    if (await form.save()) navigation.goBack();
+  };
+  return (
+    <Screen
+      back
+      title={translations.nutrition_summary}
+      subtitle={of.name}
+      actions={
+        <>
+          <IconButton icon="camera" label={translations.scan_nutrition_photo} onPress={scan.start} />
+          <IconButton icon="plus" label={translations.nutrient_add} onPress={form.addCustom} />
+        </>
+      }
+      action={<Button text={translations.save} disabled={!form.canSave} onPress={save} />}
+    >
+      {GlobalStore.lbl_nutrients_summary && (
+        <Hint
+          text={translations.nutrients_hint}
+          onClose={() => void GlobalStore.updateEnableModule('lbl_nutrients_summary', false)}
+        />
+      )}
+      <MistakesContext value={form.mistakes}>
+        <NutrientList form={form} />
+      </MistakesContext>
+      <LabelSheet scan={scan} onTake={form.takeLabel} />
+      <UnsavedChanges of={form} />
+    </Screen>
+  );
+});

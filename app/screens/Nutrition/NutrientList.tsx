@@ -1,0 +1,167 @@
+import { observer } from 'mobx-react';
+import { View } from 'react-native';
+import { IconButton } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { Field } from '@/components/Field';
+import { NumberField } from '@/components/NumberField';
+import { Row } from '@/components/Row';
+import { Section } from '@/components/Section';
+import { AppText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import { shownAmount } from '@/domain/doses';
+import { nutrientSections } from '@/domain/nutrients';
+import translations, { fill } from '@/i18n/translations';
+import { isWhole, type NutrientForm } from './NutrientForm';
+
+interface NutrientListProps {
+  form: NutrientForm;
+  /** Shows what is known, and nothing to fill in. */
+  isReadOnly?: boolean;
+}
+
+/** All nutrients of a food, the person's own first. */
+export const NutrientList = observer(({ form, isReadOnly }: NutrientListProps) => {
+  if (isReadOnly) return <Known form={form} />;
+  return (
+    <>
+      {form.custom.length > 0 && (
+        <>
+          <Section title={translations.nutrients_own} />
+          <Card>
+            {form.custom.map(({ place }) => (
+              <Own key={place} form={form} place={place} />
+            ))}
+          </Card>
+        </>
+      )}
+      {nutrientSections.map(({ title, data }) => (
+        <View key={title}>
+          <Section title={title} />
+          <Card>
+            {data.map(({ key, label, unit }) => (
+              <Amount
+                key={key}
+                label={label}
+                unit={unit}
+                value={form.quantities[key] ?? ''}
+                onChange={(quantity) => form.setQuantity(key, quantity)}
+              />
+            ))}
+          </Card>
+        </View>
+      ))}
+    </>
+  );
+});
+
+const Known = observer(({ form }: { form: NutrientForm }) => (
+  <Card>
+    {Object.entries(form.map).map(([key, { label, quantity, unit }]) => (
+      <Row key={key} name={label} value={`${shownAmount(quantity)} ${unit}`} />
+    ))}
+  </Card>
+));
+
+interface AmountProps {
+  label: string;
+  unit: string;
+  value: string;
+  onChange: (quantity: string) => void;
+}
+
+function Amount({ label, unit, value, onChange }: AmountProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      <AppText type="row" style={styles.label} aria-hidden>
+        {label}
+      </AppText>
+      <View style={styles.amount}>
+        <NumberField
+          quietLabel
+          label={label}
+          unit={unit}
+          value={value}
+          onChange={onChange}
+          limits={[0, Infinity]}
+        />
+      </View>
+    </View>
+  );
+}
+
+interface OwnProps {
+  form: NutrientForm;
+  place: number;
+}
+
+/** One that the catalogue lacks. Once it is kept, only its amount changes. */
+const Own = observer(({ form, place }: OwnProps) => {
+  const styles = useStyles();
+  const own = form.custom.find((one) => one.place === place)!;
+  const change = (changes: Partial<typeof own>) => form.changeCustom(place, changes);
+  if (own.key) {
+    const { label, unit, quantity } = own;
+    return (
+      <Amount label={label} unit={unit} value={quantity} onChange={(typed) => change({ quantity: typed })} />
+    );
+  }
+  const isMissing = form.isTried && !isWhole(own);
+  return (
+    <View style={styles.own}>
+      <View style={styles.name}>
+        <View style={styles.label}>
+          <Field
+            autoFocus
+            label={translations.nutrient_name}
+            value={own.label}
+            onChangeText={(label) => change({ label })}
+            error={isMissing ? translations.nutrient_missing : undefined}
+          />
+        </View>
+        <IconButton
+          on="bare"
+          icon="trash"
+          color="label"
+          label={fill(translations.delete_named, { name: own.label || translations.nutrient_add })}
+          onPress={() => form.removeCustom(place)}
+        />
+      </View>
+      <View style={styles.name}>
+        <View style={styles.label}>
+          <NumberField
+            label={translations.nutrient_amount}
+            value={own.quantity}
+            onChange={(quantity) => change({ quantity })}
+            limits={[0, Infinity]}
+          />
+        </View>
+        <View style={styles.label}>
+          <Field
+            label={translations.nutrient_unit}
+            value={own.unit}
+            maxLength={10}
+            autoCapitalize="none"
+            onChangeText={(unit) => change({ unit })}
+          />
+        </View>
+      </View>
+    </View>
+  );
+});
+
+const useStyles = themedStyles(({ colors, space }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.l,
+    paddingVertical: space.s,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+  },
+  label: { flex: 1 },
+  amount: { width: 136 },
+  own: { padding: space.l, gap: space.s, borderBottomWidth: 1, borderBottomColor: colors.line },
+  name: { flexDirection: 'row', alignItems: 'flex-end', gap: space.s },
+}));

@@ -1,0 +1,193 @@
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
+import type { TrackerParams } from '@/components/checkIn/TrackerStep';
+import { isOfMeal } from '@/domain/checkIn/steps';
+import { addDays, dayOf } from '@/domain/dates';
+import { displayName } from '@/domain/displayName';
+import { doseAmount, doseText } from '@/domain/doses';
+import { foodItem, type Food } from '@/domain/foods';
+import type { LoggedRow } from '@/domain/logKinds/loggedLists';
+import {
+  ofOneServing,
+  servingsOf,
+  withServings,
+  withValues,
+  type FoodValue,
+} from '@/domain/logKinds/nutrition';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import type { SuggestedItem } from '@/domain/plans/suggestions';
+import type { Factor, NutritionLogItem } from '@/domain/records';
+import { sameId, sameName } from '@/domain/same';
+import type { TypeaheadItem } from '@/domain/typeahead';
+import { haptics } from '@/platform/haptics';
+import { AnalyticsService } from '@/services/analytics';
+import { logBook } from '@/services/logBook';
+import { planItems } from '@/services/planItems';
+import GlobalStore from '@/store/GlobalStore';
+import { followLogs } from '@/store/records';
+import { foodCatalogue } from './catalogue';
+
+/** With as many foods as this to tick, nobody needs those that were eaten lately besides. */
+const enough = 5;
+const mostChips = 6;
+const recentDays = 31;
+
+/** Eaten before: its values are those of one serving, and it was so many. */
+interface RecentFood extends SuggestedItem {
+  servings: string;
+}
+
+const recentFood = (food: NutritionLogItem): RecentFood => ({
+  name: food.food,
+  ...ofOneServing(food),
+  micros: food.micros,
+  nutrition_pic: food.icon_name,
+  icon_unicode: food.icon_unicode,
+  servings: doseText(servingsOf(food)),
+});
+
+/** What was eaten: a tick for the plan's foods, with values for whoever wants them. */
+export class NutritionStep extends ItemsStep<'nutrition'> {
+  /** Entered, and not in the plan: the person is asked whether it should be. */
+  offered: ItemRow | null = null;
+  asksForPlan = false;
+  private readonly offersRecent: boolean;
+
+  constructor(params?: TrackerParams) {
+    super('nutrition', params);
+    makeObservable(this, { offered: observableRef, asksForPlan: observable, closeOffer: action });
+    this.offersRecent = !this.checkIn.isEdit && this.lines.length < enough;
+  }
+
+  protected catalogue(): readonly TypeaheadItem[] {
+    return foodCatalogue();
+  }
+
+  /** The plan's own foods show their values too. */
+  get names(): TypeaheadItem[] {
+    return super.names.map((item) =>
+      item.nutri_info
+        ? { ...item, calories: (item.nutri_info as Food).calories, nutrition_pic: item.icon_name as string }
+        : item,
+    );
+  }
+
+  protected newItem(chosen: SuggestedItem, listed?: TypeaheadItem): ItemRow {
+    return foodItem({ ...listed, ...chosen } as Food, this.now);
+  }
+
+  // ---------------------------------------------------------------- what the plan lacks
+
+  /** Eaten in the last month, and not in the list. */
+  get suggestions(): SuggestedItem[] {
+    if (!this.offersRecent) return [];
+    followLogs();
+    const found: RecentFood[] = [];
+    const isThere = (name: string) => [...this.lines, ...found].some((one) => sameName(one.name, name));
+    const today = dayOf(this.now);
+    for (let back = 0; back <= recentDays && found.length < mostChips; back++) {
+      for (const { stack_id, nutrition_data } of logBook.entriesOn(addDays(today, -back))) {
+        if (!sameId(stack_id, this.planId)) continue;
+        for (const food of nutrition_data ?? [])
+          if (food.food && !isThere(food.food)) found.push(recentFood(food));
+      }
+    }
+    return found.slice(0, mostChips);
+  }
+
+  async choose(chosen: SuggestedItem): Promise<string | undefined> {
+    const isKnown = this.lines.some(({ name }) => sameName(displayName(name), displayName(chosen.name)));
+    const key = isKnown || !GlobalStore.isCheckinAdd ? await super.choose(chosen) : this.enter(chosen);
+    const line = this.lines.find((one) => one.key === key);
+    const { servings } = chosen as Partial<RecentFood>;
+    if (servings && line && !isKnown) this.setServings(line, servings);
+    return key;
+  }
+
+  /** Into the check-in alone; the plan gets it if the person says so. */
+  private enter(chosen: SuggestedItem): string | undefined {
+    const listed = this.names.find(({ name }) => sameName(name, chosen.name));
+    const item = { stack_id: this.planId, ...this.newItem(chosen, listed) };
+    this.add(-1, this.newEntry(item));
+    const [line] = this.lines;
+    this.fold(line);
+    runInAction(() => {
+      this.offered = item;
+      this.asksForPlan = true;
+    });
+    return line.key;
+  }
+
+  closeOffer() {
+    this.asksForPlan = false;
+  }
+
+  addOffered() {
+    if (this.offered) void planItems.add('nutrition', [this.offered]);
+  }
+
+  // ---------------------------------------------------------------- how much
+
+  setServings(line: ItemLine, quantity: string) {
+    this.change(line.place, withServings(this.entries[line.place], quantity || '0'));
+  }
+
+  /** Half a serving less or more below one, else a whole one. */
+  addServings(line: ItemLine, direction: 1 | -1) {
+    const count = servingsOf(this.entries[line.place]);
+    const step = count < 1 || (count === 1 && direction < 0) ? 0.5 : 1;
+    const next = count + direction * step;
+    if (next > 0) this.setServings(line, doseText(next));
+  }
+
+  /** Values of one serving. */
+  setValues(line: ItemLine, values: Partial<Record<FoodValue, string>>) {
+    this.change(line.place, withValues(this.entries[line.place], values));
+  }
+
+  /** What can be taken over. */
+  protected isTelling({ calories, quantity }: LoggedRow): boolean {
+    return doseAmount(calories) > 0 || doseAmount(quantity) > 0;
+  }
+
+  /** As much of it as the last time, for the same meal. */
+  takeLast(line: ItemLine) {
+    const last = this.lastOf(line) as NutritionLogItem | undefined;
+    if (!last) return;
+    AnalyticsService.trackSingleEvent('a_last_nutrition');
+    const { calories, protein, fat, carbohydrate, fiber, quantity, weight } = last;
+    this.change(line.place, { calories, protein, fat, carbohydrate, fiber, quantity, weight });
+  }
+
+  // ---------------------------------------------------------------- what went with the meals
+
+  /** They are logged without any food too. */
+  get factors(): readonly Factor[] {
+    return this.checkIn.entriesOf('factor').filter(isOfMeal);
+  }
+
+  private setFactors(factors: readonly Factor[]) {
+    const others = this.checkIn.entriesOf('factor').filter((factor) => !isOfMeal(factor));
+    this.checkIn.onSelect('factor', [...factors, ...others], this.planId);
+  }
+
+  toggleMealFactor(factor: Factor) {
+    const others = this.factors.filter(({ id }) => id !== factor.id);
+    const isChosen = others.length < this.factors.length;
+    if (!isChosen) haptics.press();
+    this.setFactors(isChosen ? others : [{ ...factor, isActive: true, date_time: this.now }, ...others]);
+  }
+
+  get hasContent(): boolean {
+    return this.count > 0 || this.factors.length > 0;
+  }
+
+  get isUntouched(): boolean {
+    return super.isUntouched && this.factors.length === 0;
+  }
+
+  clear() {
+    super.clear();
+    this.setFactors([]);
+  }
+}

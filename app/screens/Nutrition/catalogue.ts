@@ -1,0 +1,32 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { foodFrom, type Food, type FoodRecord } from '@/domain/foods';
+import { keepFound } from '@/services/catalogues';
+import { requestHelpers } from '@/services/requestHelpers';
+import { catalogue } from '@/store/catalogues';
+import { record } from '@/store/records';
+
+const { GET_ALL_NUTRITION } = apiEndpoints;
+
+/** Read once, not with every letter typed. */
+let last: { rows: readonly FoodRecord[]; foods: readonly Food[] } = { rows: [], foods: [] };
+
+/** The foods that the phone knows, with or without a connection. */
+export function foodCatalogue(): readonly Food[] {
+  const rows = catalogue<FoodRecord>(GET_ALL_NUTRITION);
+  if (rows !== last.rows) last = { rows, foods: rows.map(foodFrom) };
+  return last.foods;
+}
+
+/** Phones that signed in before there was a catalogue get it now. */
+export async function fetchFoods(): Promise<void> {
+  if (!record(GET_ALL_NUTRITION)) await requestHelpers.get(GET_ALL_NUTRITION);
+}
+
+/** Asks the service for more of them. What it finds, the phone knows from then on. */
+export async function searchFoods(food: string): Promise<Food[]> {
+  const asked = await requestHelpers.ask('api/logs/search_nutrition', { food });
+  const found = asked.outcome === 'answered' ? asked.data?.relatedRecipe : undefined;
+  if (!Array.isArray(found)) return [];
+  await keepFound(GET_ALL_NUTRITION, found);
+  return found.map(foodFrom);
+}

@@ -4,6 +4,7 @@ import type { CreateLogRequest } from '@/domain/records';
 import translations from '@/i18n/translations';
 import { health } from '@/platform/health';
 import { journal } from '@/services/data';
+import { planItems } from '@/services/planItems';
 import { quickLog } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { MeasurementStep, type Part } from './MeasurementStep';
@@ -151,6 +152,17 @@ test('opened from a reminder, its value answers it; without one nothing is kept'
   type(step, 'backend_weight', '70');
   expect(step.entries).toEqual([expect.objectContaining({ id: 1, value: '70', reminder_id: 77 })]);
   expect(step.isUntouched).toBe(false);
+});
+
+test('an open row follows the unit of the plan until it has a value', async () => {
+  const step = new MeasurementStep();
+  step.tick(line(step, 'backend_weight'));
+  await planItems.edit('measurement', { id: 1, unit: 'lbs' });
+  expect(step.unitOf(line(step, 'backend_weight'))).toBe('lbs');
+  type(step, 'backend_weight', '159,7');
+  await planItems.edit('measurement', { id: 1, unit: 'kg' });
+  expect(step.entries).toEqual([expect.objectContaining({ value: '159.7', unit: 'lbs' })]);
+  expect(step.unitOf(line(step, 'backend_weight'))).toBe('lbs');
 });
 
 test('a built-in measurement is meant by its names, and switched on; the plan gets no second one', async () => {

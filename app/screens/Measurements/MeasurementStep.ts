@@ -112,7 +112,10 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
   }
 
   private measured(line: ItemLine) {
-    return { name: line.name, unit: this.entryOf(line)?.unit ?? line.item?.unit };
+    const entry = this.entryOf(line);
+    // A value keeps its unit; without one, the row has that of the plan, also after it was changed there.
+    const isGiven = entry !== undefined && this.says(entry);
+    return { name: line.name, unit: isGiven ? entry.unit : (line.item?.unit ?? entry?.unit) };
   }
 
   kindOf(line: ItemLine): ValueKind {
@@ -192,7 +195,8 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
 
   /** A value that was chosen, not typed. */
   give(line: ItemLine, value: MeasurementValue['value'], others: Partial<MeasurementValue> = {}) {
-    if (line.place >= 0) this.change(line.place, { value, ...others });
+    const unit = this.measured(line).unit ?? '';
+    if (line.place >= 0) this.change(line.place, { value, unit, ...others });
     else if (value !== '') this.tick(line, { value, ...others }, false);
   }
 

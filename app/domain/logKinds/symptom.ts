@@ -13,10 +13,17 @@ import { answer, asList, icons, sentId, trimmed } from './travelling';
 import type { LogKind } from './types';
 import { cross, emojiOf, firstTime, list, notesOf, span, tick } from './wording';
 
+/** "Headache 6". One that was only ticked has no number: a 0 would read as if it had not been felt. */
+function inShort({ name, scale }: SymptomItem): string {
+  const severity = Number(scale) < 0 ? `(${translations.none_felt})` : Number(scale) > 0 && scale;
+  return [displayName(name), severity].filter(Boolean).join(' ');
+}
+
 export const symptom: LogKind<SymptomItem> = {
   ...listed({ list: 'symptoms', name: 'name', time: 'symptom_start', reminder: 'reminder_id' }),
   value: ({ scale }) => String(scale ?? ''),
   showsValue: true,
+  valueWords: ({ scale }) => (Number(scale) < 0 ? translations.none_felt : undefined),
 
   empty: (time) => ({
     symp_id: 0,
@@ -71,12 +78,7 @@ export const symptom: LogKind<SymptomItem> = {
     event: 's_symptoms',
     shortcut: 'SymptomMenu',
     question: 'checkin_ask_symptom',
-    line: (symptoms) =>
-      list(
-        symptoms.map(
-          ({ name, scale }) => `${displayName(name)} ${scale < 0 ? `(${translations.none_felt})` : scale}`,
-        ),
-      ),
+    line: (symptoms) => list(symptoms.map(inShort)),
   },
   words(symptom, log) {
     const severity = doseAmount(symptom.scale);

@@ -37,6 +37,8 @@ export interface LogKind<Entry, Reminder = PlanOccurrence> extends Holding<Entry
   isTicked?: true;
   /** A reminder of it shows the value that was logged. */
   showsValue?: true;
+  /** What is said in place of a value that is no number. */
+  valueWords?: (entry: Entry) => string | undefined;
   /** Its numbers are those of a measurement or factor, in every log the same. */
   isNumberedElsewhere?: true;
   /** A log has one of it, or one time for all of them: on another day each opens a log of its own. */

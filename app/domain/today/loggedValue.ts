@@ -11,10 +11,12 @@ import { sameId, sameName } from '../same';
 function valueIn(log: LogEntry, reminder: PlanOccurrence): string | undefined {
   const kind = kindOfReminder(reminder);
   if (!kind) return undefined;
-  const { entriesIn, name, value, showsValue } = logKindOf(kind);
+  const { entriesIn, name, value, showsValue, valueWords } = logKindOf(kind);
   if (!showsValue) return undefined;
   const entry = entriesIn(log).find((one) => sameName(name(one), reminder.plan_name));
   if (!entry) return undefined;
+  const words = valueWords?.(entry);
+  if (words) return words;
   const text = numberText(value(entry));
   // The other kinds say their unit themselves.
   return kind === 'vital' && reminder.unit ? `${text} ${reminder.unit}` : text;

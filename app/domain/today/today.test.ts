@@ -1,6 +1,9 @@
+import { logKinds } from '../logKinds';
+import type { LogEntry, SymptomItem } from '../records';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../reminders/types';
 import { isLookupDue, updateNotice } from './appUpdate';
 import { namesakes, ofTypes, progressOf, reminderAfter } from './dayList';
+import { answeredValue } from './loggedValue';
 import { stateOf } from './rowState';
 import { canSnooze, isAhead, snoozeDelay } from './timing';
 
@@ -126,4 +129,18 @@ test('the store is asked at first, and again after two weeks', () => {
   const now = new Date('2026-05-22T12:00:00Z');
   const lookups = [undefined, '2026-05-09T12:00:00Z', '2026-05-08T12:00:00Z'];
   expect(lookups.map((last) => isLookupDue(last, now))).toEqual([true, false, true]);
+});
+
+test('a symptom that was not felt is told in words, one that was only ticked without a number', () => {
+  const felt = { Nausea: -1, Headache: 6, Fatigue: 0 };
+  const symptoms = Object.entries(felt).map(([name, scale]) => ({ name, scale }) as SymptomItem);
+  const clock = (time: string) => time;
+  expect(logKinds.symptom.step!.line(symptoms, { clock } as never)).toBe(
+    'Nausea (None Felt), Headache 6, Fatigue',
+  );
+  const logs = { daysWith: () => [], entriesOn: () => [{ log_id: 5, symptoms } as unknown as LogEntry] };
+  const answered = ['Nausea', 'Headache'].map((plan_name) =>
+    answeredValue(logs, planItem(4, { plan_name, log_id: 5 })),
+  );
+  expect(answered).toEqual(['None Felt', '6']);
 });

@@ -35,9 +35,9 @@ const today = undefined;
 const yesterday = '2024-05-21 12:00:00';
 
 test.each<[string, typeof today | string, (step: SleepStep) => unknown, string]>([
-  ['with the slider', today, (step) => step.setMinutes(90.4), '22 08:02 to 22 09:32, 90'],
-  ['with the slider, yesterday', yesterday, (step) => step.setMinutes(480), '21 04:00 to 21 12:00, 480'],
-  ['for a whole day and no longer', today, (step) => step.setMinutes(1470), '21 09:32 to 22 09:32, 1440'],
+  ['with the slider', today, (step) => step.setMinutes(90.4), '22 05:30 to 22 07:00, 90'],
+  ['with the slider, yesterday', yesterday, (step) => step.setMinutes(480), '20 23:00 to 21 07:00, 480'],
+  ['for a whole day and no longer', today, (step) => step.setMinutes(1470), '21 07:00 to 22 07:00, 1440'],
   [
     'by its times',
     today,

@@ -3,22 +3,17 @@ import { TimedStep } from '@/components/checkIn/TimedStep';
 import type { TrackerParams } from '@/components/checkIn/TrackerStep';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { addDays, dayOf, dayText, timeOf, timeText } from '@/domain/dates';
-import { itemKey } from '@/domain/logKinds/logIndex';
+import { lastLoggedNight, nightsIn } from '@/domain/loggedNights';
 import { nightBetween, nightOn, nightsOf, type Night } from '@/domain/nights';
-import type { LogEntry, SleepRecord } from '@/domain/records';
+import type { SleepRecord } from '@/domain/records';
 import { sameId } from '@/domain/same';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
 
 /** No night is longer, in minutes. */
 const longest = 24 * 60;
-/** A night from longer ago is none that the person goes by, in days with sleep. */
-const searched = 30;
 
 const ordinaryNight = (day: string) => ({ start_time: `${day} 23:00:00`, end_time: `${day} 07:00:00` });
-
-const nightsIn = (logs: readonly LogEntry[]): SleepRecord[] =>
-  logs.map(({ sleep_data }) => sleep_data).filter((night) => night?.value > 0);
 
 const minutesBetween = (start: string, end: string): number =>
   Math.round((timeOf(end).getTime() - timeOf(start).getTime()) / 60_000);
@@ -70,10 +65,11 @@ export class SleepStep extends TimedStep<'sleep'> {
     return { start_time, end_time, value: minutesBetween(start_time, end_time) };
   }
 
-  /** The person knows when they woke up: a longer night began earlier. */
+  /** A night ends when the person woke up, or usually does, whenever they log it: a longer one began earlier. */
   setMinutes(minutes: number) {
     const value = Math.min(longest, Math.max(0, Math.round(minutes)));
-    this.setNight(this.begun(this.night).end_time, value);
+    const end = this.night.value > 0 ? this.night.end_time : timeText(this.clocks.waking);
+    this.setNight(end, value);
   }
 
   private setNight(end_time: string, value: number) {
@@ -126,15 +122,7 @@ export class SleepStep extends TimedStep<'sleep'> {
   }
 
   private get lastLogged(): SleepRecord | undefined {
-    let left = searched;
-    for (const day of logBook.daysWith(itemKey('sleep'))) {
-      if (left-- === 0) return undefined;
-      const [latest] = nightsIn(logBook.entriesOn(day)).sort((one, other) =>
-        one.end_time < other.end_time ? 1 : -1,
-      );
-      if (latest) return latest;
-    }
-    return undefined;
+    return lastLoggedNight(logBook);
   }
 
   /** As long as that one, up to the same time of day. */

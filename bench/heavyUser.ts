@@ -2,8 +2,9 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/dates';
 import { emptyLog, logFromRequest } from '@/domain/logKinds/logs';
+import { noSleep } from '@/domain/logKinds/sleep';
 import { formOf } from '@/domain/planItems/itemForms';
-import type { CreateLogRequest, LogEntry, OfflineData } from '@/domain/records';
+import type { CreateLogRequest, LogEntry, OfflineData, SleepRecord } from '@/domain/records';
 import { weekdayFlags } from '@/domain/reminders/scheduleRows';
 import { trackerOfKind, type TrackerKind } from '@/domain/trackers';
 
@@ -12,6 +13,12 @@ const today = dayText();
 let lastId = 2_000_000;
 
 const times = ['07:10', '08:00', '08:20', '10:30', '12:45', '15:00', '18:30', '20:00', '22:15'];
+
+const nightBefore = (day: string): SleepRecord => ({
+  ...noSleep(`${day} 07:00:00`, 0),
+  start_time: `${addDays(day, -1)} 23:00:00`,
+  value: 480,
+});
 
 /** A log of the kind that its place in the day has. */
 export function newLog(id: number, day: string, place = id % times.length): CreateLogRequest {
@@ -28,10 +35,15 @@ export function newLog(id: number, day: string, place = id % times.length): Crea
       unit: 1,
       dose_from: 1,
     };
-    return { ...log, adherence: [{ ...dose, ...sides, doseTakenTime: time }] };
+    const adherence = [{ ...dose, ...sides, doseTakenTime: time }];
+    return place === 0 ? { ...log, adherence, sleep_data: nightBefore(day) } : { ...log, adherence };
   }
   if (place % 3 === 1) {
-    const symptom = { symptom_id: 12, symptom_value: 4, name: 'Abdominal pain' };
+    // Half of the time it is one that is never felt.
+    const symptom =
+      id % 2
+        ? { symptom_id: 12, symptom_value: 4, name: 'Abdominal pain' }
+        : { symptom_id: 13, symptom_value: 0, name: 'symptom 0' };
     return { ...log, symptoms: [{ ...symptom, ...sides, symptom_start_date: time, symptom_end_date: time }] };
   }
   return {

@@ -8,6 +8,7 @@ import { SendRun } from '@/services/sync/SendRun';
 import { Sync } from '@/services/sync/Sync';
 import { timeCheckIns } from './checkIn';
 import { entryFor, heavyUser, newLog } from './heavyUser';
+import { timeSleepStep, timeSymptomStep } from './lookingBack';
 import { addMeasurements, timeLastValues } from './measurements';
 import { median } from './median';
 import { timeMedicationStep } from './medicationStep';
@@ -115,6 +116,8 @@ async function measure(days: number): Promise<Record<string, number>> {
   const checkIn = timeCheckIns((await openJournal(rows)).journal);
   const planPage = timePlanPage((await openJournal(rows)).journal);
   const medicationStep = timeMedicationStep((await openJournal(rows)).journal);
+  const symptomStep = timeSymptomStep((await openJournal(rows)).journal);
+  const sleepStep = timeSleepStep((await openJournal(rows)).journal);
   const lastValues = await measureLastValues(rows, days);
   const phone = await openJournal(rows);
   const quickLogs = await measureQuickLogs(phone);
@@ -122,7 +125,7 @@ async function measure(days: number): Promise<Record<string, number>> {
   const sendRun = await measureSendRun(phone.journal);
   global.gc?.();
   const memory = process.memoryUsage().heapUsed / 1024 / 1024;
-  const steps = { lastValues, medicationStep };
+  const steps = { lastValues, medicationStep, symptomStep, sleepStep };
   return { ...quickLogs, ...steps, coldLoad, checkIn, reminders, planPage, merge, sendRun, memory };
 }
 
@@ -135,6 +138,8 @@ const rows: Record<string, Row> = {
   reminders: { name: "rebuild of the day's 60 reminders", unit: 'ms', limit: 2 },
   planPage: { name: "opening a plan's page", unit: 'ms', limit: 2 },
   medicationStep: { name: 'opening the step for medication, and a tick', unit: 'ms', limit: 2 },
+  symptomStep: { name: 'opening the step for symptoms', unit: 'ms', limit: 2 },
+  sleepStep: { name: 'opening the step for sleep', unit: 'ms' },
   merge: { name: "merging one day's changes", unit: 'ms' },
   sendRun: { name: 'a send run of 1,000 waiting writes', unit: 'ms' },
   memory: { name: 'memory', unit: 'MB' },

@@ -1,0 +1,41 @@
+// What it costs to open the steps that look back: thirty symptoms with their last severity, and the last night.
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { dayText } from '@/domain/dates';
+import { lastLoggedNight } from '@/domain/loggedNights';
+import { lastEntry } from '@/domain/logKinds/loggedLists';
+import { listedItems, recordName } from '@/domain/planItems/listedItems';
+import type { Journal } from '@/services/journal/Journal';
+import { newLog, planId } from './heavyUser';
+import { median } from './median';
+
+const isFelt = ({ scale }: { scale?: unknown }) => Number(scale) > 0;
+
+/** One of the plan's symptoms was logged for years, and never felt: nothing is found of it. */
+function openSymptoms(journal: Journal): boolean {
+  const names = listedItems(journal, 'symptom', planId).map(recordName);
+  const lasts = ['Abdominal pain', ...names].map((name) =>
+    lastEntry(journal.logs, 'symptom', name, planId, isFelt),
+  );
+  return names.length === 30 && lasts.filter(Boolean).length === 1;
+}
+
+const openSleep = (journal: Journal): boolean => lastLoggedNight(journal.logs)?.value === 480;
+
+/** Milliseconds in a journal that has just changed, as most touches find it. */
+function time(journal: Journal, open: (journal: Journal) => boolean): number {
+  const taken: number[] = [];
+  for (let turn = 0; turn < 41; turn++) {
+    const data = newLog(9_000 + turn, dayText(), 2);
+    void journal.change('local', (changes) =>
+      changes.write({ path: apiEndpoints.CREATE_LOG_ENDPOINT, data }),
+    );
+    const start = performance.now();
+    const isRight = open(journal);
+    taken.push(performance.now() - start);
+    if (!isRight) throw new Error('Other entries than expected');
+  }
+  return median(taken);
+}
+
+export const timeSymptomStep = (journal: Journal): number => time(journal, openSymptoms);
+export const timeSleepStep = (journal: Journal): number => time(journal, openSleep);

@@ -101,6 +101,8 @@ const wire = once(() => {
 const followPhone = once(() => {
   const monitor = new ConnectivityMonitor(followConnection);
   connectivity.watch((isConnected) => monitor.listener(isConnected));
+  // The first screens need not wait until the network has found its feet.
+  void connectivity.current().then((isConnected) => GlobalStore.updateInternetStatus(isConnected));
   wayBack.start();
   screenFocus.start();
   when(() => GlobalStore.user_id !== '', keepStorage);

@@ -151,6 +151,7 @@ export const nutrition: LogKind<NutritionLogItem> = {
   answer: (reminder) => ({ food: reminder.plan_name, quantity: '1', ...iconsOf(reminder) }),
 
   step: {
+    event: 's_nutrition',
     shortcut: 'JournalNutrition',
     question: 'checkin_ask_nutrition',
     line: (eatenFoods) => list(eatenFoods.map(({ food }) => displayName(food))),

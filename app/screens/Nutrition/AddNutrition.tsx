@@ -8,9 +8,12 @@ import { NewItemsEditor } from '@/components/planItem/NewItemsEditor';
 import { timeText } from '@/domain/dates';
 import { foodItem, type Food } from '@/domain/foods';
 import type { LoggedRow } from '@/domain/logKinds/loggedLists';
+import { sameName } from '@/domain/same';
 import translations from '@/i18n/translations';
 import { foodCatalogue, searchFoods } from './catalogue';
 import { FoodFields } from './FoodFields';
+import { FoodNameScan } from './FoodNameScan';
+import { FoodNameButton, FoodNameSheet } from './FoodNameSheet';
 import { MacroSplit } from './MacroSplit';
 import { amountEaten } from './Meal';
 
@@ -33,15 +36,23 @@ const names = (): ItemNames => ({
 
 const NewFoods = observer(({ params }: FoodProps) => {
   const [items] = useState(() => new NewItems('nutrition', params));
+  const [scan] = useState(() => new FoodNameScan());
+  const take = (name: string) => {
+    const known = foodCatalogue().find((food) => sameName(food.name, name));
+    items.take(foodItem(known ?? { id: 0, name }, timeText(new Date())));
+  };
   return (
-    <NewItemsEditor
-      items={items}
-      title={translations.addnutrition}
-      names={names()}
-      ways={<MacroSplit foods={items.drafts.map(({ item }) => item.nutri_info)} />}
-    >
-      {(draft) => <FoodFields draft={draft} />}
-    </NewItemsEditor>
+    <>
+      <NewItemsEditor
+        items={items}
+        title={translations.addnutrition}
+        names={{ ...names(), control: <FoodNameButton scan={scan} /> }}
+        ways={<MacroSplit foods={items.drafts.map(({ item }) => item.nutri_info)} />}
+      >
+        {(draft) => <FoodFields draft={draft} />}
+      </NewItemsEditor>
+      <FoodNameSheet scan={scan} onTake={take} />
+    </>
   );
 });
 

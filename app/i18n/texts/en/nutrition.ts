@@ -34,6 +34,9 @@ export default {
   food_eaten: 'Eaten',
   food_saved: 'Food saved',
   food_picture: 'Choose a picture',
+  food_photo: 'Share a photo of the food',
+  food_photo_name: 'What is it called?',
+  food_photo_found: 'These words are on your photo.',
   food_time: 'Usual time',
   // Drinks
   addfluid: 'Add drink',
@@ -54,7 +57,6 @@ export default {
   nutrients_own: 'Your own',
   nutrients_none: 'None yet',
   nutrients_of_food: 'Open a food to see its nutrients',
-  nutrients_by_hand: 'You can enter the nutrients by hand.',
   nutrient_add: 'Add a nutrient',
   nutrient_amount: 'Amount',
   nutrient_missing: 'A name, an amount and a unit, please.',

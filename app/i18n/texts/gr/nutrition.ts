@@ -36,6 +36,9 @@ export default {
   food_eaten: 'Gegessen',
   food_saved: 'Lebensmittel gespeichert',
   food_picture: 'Bild auswählen',
+  food_photo: 'Foto des Lebensmittels',
+  food_photo_name: 'Wie heißt es?',
+  food_photo_found: 'Diese Wörter stehen auf deinem Foto.',
   food_time: 'Übliche Zeit',
   // Drinks
   addfluid: 'Getränk hinzufügen',
@@ -56,7 +59,6 @@ export default {
   nutrients_own: 'Eigene',
   nutrients_none: 'Noch keine',
   nutrients_of_food: 'Öffne ein Lebensmittel, um seine Nährstoffe zu sehen',
-  nutrients_by_hand: 'Du kannst die Nährstoffe von Hand eingeben.',
   nutrient_add: 'Nährstoff ergänzen',
   nutrient_amount: 'Menge',
   nutrient_missing: 'Bitte gib Name, Menge und Einheit an.',

@@ -1,0 +1,105 @@
+import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import translations from '@/i18n/translations';
+import { connectivity } from '@/platform/connectivity';
+import { pickPhoto } from '@/platform/photos';
+import type { PhotoWish } from '@/platform/photos.types';
+
+/** Small enough to be sent soon, large enough to be read. */
+const readable = { camera: 'back', width: 1280, height: 1024, quality: 0.8, asJpeg: true } as const;
+
+export interface ScanProblem {
+  title: string;
+  text: string;
+  /** The phone's settings are the way on. */
+  isForbidden?: boolean;
+  /** Another photo won't help today. */
+  isFinal?: boolean;
+}
+
+/** A photo that a service reads: what was found on it, and what the person takes of that. */
+export abstract class PhotoScan<Found> {
+  isOpen = false;
+  isReading = false;
+  /** Nothing before there was a photo. */
+  found: readonly Found[] | null = null;
+  chosen: readonly Found[] = [];
+  problem: ScanProblem | null = null;
+  /** An answer for a photo that is no longer wanted is dropped. */
+  private photo = '';
+
+  constructor() {
+    makeObservable<this, 'fail' | 'show'>(this, {
+      isOpen: observable,
+      isReading: observable,
+      found: observableRef,
+      chosen: observableRef,
+      problem: observableRef,
+      toggle: action,
+      fail: action,
+      show: action,
+    });
+  }
+
+  /** What is on the photo, given as a data address, or why it says nothing. */
+  protected abstract read(photo: string): Promise<readonly Found[] | ScanProblem>;
+
+  /** Asks for a photo. */
+  readonly start = async (): Promise<void> => {
+    const isOnline = await connectivity.current();
+    runInAction(() => {
+      Object.assign(this, { isReading: false, found: null, chosen: [], problem: null, photo: '' });
+      if (!isOnline) this.fail(this.offline);
+      this.isOpen = true;
+    });
+  };
+
+  protected get offline(): ScanProblem {
+    return { title: translations.no_internet_lable, text: translations.no_internet_camera_message };
+  }
+
+  async pick(source: PhotoWish['source']): Promise<void> {
+    const { no_camera_issue: title } = translations;
+    const photo = await pickPhoto({ source, ...readable });
+    if (photo.outcome === 'picked') return this.take(photo.picture);
+    if (photo.outcome === 'noCamera')
+      this.fail({ title: translations.no_camera_lable, text: translations.no_camera_message });
+    if (photo.outcome === 'notAllowed')
+      this.fail({ title, text: translations.no_camera_permission, isForbidden: true });
+    if (photo.outcome === 'failed') this.fail({ title, text: translations.resize_photo });
+  }
+
+  private async take(photo: string): Promise<void> {
+    this.photo = photo;
+    runInAction(() => Object.assign(this, { isReading: true, problem: null }));
+    const read = await this.read(photo);
+    if (this.photo !== photo) return;
+    if ('title' in read) this.fail(read);
+    else this.show(read);
+  }
+
+  protected show(found: readonly Found[]) {
+    this.found = found;
+    this.isReading = false;
+  }
+
+  private fail(problem: ScanProblem) {
+    this.isReading = false;
+    this.problem = problem;
+  }
+
+  toggle(one: Found) {
+    this.chosen = this.chosen.includes(one)
+      ? this.chosen.filter((other) => other !== one)
+      : [...this.chosen, one];
+  }
+
+  /** In the order in which they stand. */
+  get taken(): Found[] {
+    return (this.found ?? []).filter((one) => this.chosen.includes(one));
+  }
+
+  readonly close = () => {
+    this.photo = '';
+    runInAction(() => (this.isOpen = false));
+  };
+}

@@ -33,6 +33,8 @@ beforeAll(async () => {
 const paramsOf: Record<string, object> = {
   ManageReminder: { isMore: true },
   TrackersReminder: { plan_id: '1000001', type: '12' },
+  SubExercises: { group: 'Legs' },
+  ExerciseDetails: { id: 502 },
   WebWrapper: { link: 'http://localhost/', title: 'A page' },
   LoadData: { isFromSignUp: false },
   SocialEmail: { provider_name: 'Apple', email: '' },

@@ -30,6 +30,8 @@ export const outsideServices = {
     address: process.env.EXPO_PUBLIC_TEXT_DETECTION_ADDRESS ?? standIn('stand-in/texts'),
     key: process.env.EXPO_PUBLIC_TEXT_DETECTION_KEY ?? '',
   },
+  /** Where pictures of exercises stand, below "exercises/". */
+  exercisePictures: process.env.EXPO_PUBLIC_EXERCISE_PICTURES ?? '',
   /** What a browser reads in place of a phone's health data. Nothing but invented readings: only for development. */
   healthData: { address: standIn('stand-in/health') },
   /** Keeps the readings of people who wear its bands, and gives them to whoever holds a person's token. */

@@ -81,6 +81,9 @@ const order = ['Abs', 'Arms', 'Back', 'Chest', 'Legs', 'Shoulders', 'Cardio', 'Y
 const groupOf = ({ muscle_group: muscles }: GroupedExercise): string | undefined =>
   muscles ? keywords.find(([, words]) => words.some((word) => muscles.includes(word)))?.[0] : undefined;
 
+/** The group that an exercise is shown with, wherever it is opened from. */
+export const exerciseGroupOf = (exercise: GroupedExercise): string => groupOf(exercise) ?? 'Others';
+
 /** All nine groups, also the empty ones. An exercise that fits none is only in the whole library. */
 export function exerciseGroups<Exercise extends GroupedExercise>(
   library: readonly Exercise[],

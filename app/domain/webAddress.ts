@@ -1,5 +1,6 @@
 import { buildConstants } from '@/config/buildConstants';
 import { contentSite } from '@/config/contentSite';
+import { outsideServices } from '@/config/outsideServices';
 
 /** The only addresses that are shown as a page or a picture. */
 export const isWebAddress = (address: unknown): address is string =>
@@ -14,6 +15,12 @@ export function foodPictureAddress(picture: string | null | undefined): string {
   if (!picture || isWebAddress(picture)) return picture ?? '';
   return contentAddress('assets', 'img', 'nutrition', picture);
 }
+
+/** A picture of an exercise, by its file name; empty when the app was built without a place for them. */
+export const exercisePictureAddress = (file: string | null | undefined): string =>
+  file && outsideServices.exercisePictures
+    ? `${outsideServices.exercisePictures.replace(/\/+$/, '')}/exercises/${encodeURIComponent(file)}`
+    : '';
 
 /** A care plan's picture. The service leaves its own address out, and a plan may have none. */
 export const planPictureAddress = (picture?: string | null): string =>

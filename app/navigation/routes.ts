@@ -278,6 +278,23 @@ export const routes: RouteRow[] = [
     load: () => import('@/screens/Questionnaire/Questionnaire'),
   },
   {
+    name: 'ExerciseLibrary',
+    path: 'exercises',
+    load: () => import('@/screens/Exercises/ExerciseLibrary'),
+  },
+  {
+    name: 'SubExercises',
+    path: 'exercises/group/:group',
+    needs: ['group'],
+    load: () => import('@/screens/Exercises/SubExercises'),
+  },
+  {
+    name: 'ExerciseDetails',
+    path: 'exercises/:id',
+    needs: ['id'],
+    load: () => import('@/screens/Exercises/ExerciseDetails'),
+  },
+  {
     name: 'NotificationHandler',
     path: 'due',
     load: () => import('@/screens/Reminders/NotificationHandler'),

@@ -13,6 +13,7 @@ import {
 } from '@/domain/writeRules/changedFields';
 import type { Account, Row, Table } from '../account';
 import { Saved, type SavedRecord } from '../answers';
+import { exerciseInfo } from './exerciseInfo';
 import { defined, done, numberIn, planIdIn, timeNow, tooEarly, type Write } from './types';
 
 interface Save {
@@ -250,6 +251,7 @@ const saveCycle: Write = (account, body) => {
 };
 
 export const recordWrites: Record<string, Write> = {
+  'api/store/get_exercise_info': exerciseInfo,
   [apiEndpoints.CREATE_APPOINTMENT]: saveAppointment,
   [apiEndpoints.ARCHIVE_APPOINTMENT]: archiveAppointment,
   [apiEndpoints.CREATE_LABS]: saveLabReport,

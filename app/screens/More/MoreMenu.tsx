@@ -89,6 +89,15 @@ class MoreMenu extends Component<Props, State> {
             />
           </Card>
         )}
+        {GlobalStore.showExerciseLibrary && hasScreen('ExerciseLibrary') && (
+          <Card>
+            <Row
+              emoji="🏋️"
+              name={translations.exerciselibrary}
+              onPress={() => navigation.navigate('ExerciseLibrary')}
+            />
+          </Card>
+        )}
         <Card>
           <Row
             emoji="📚"

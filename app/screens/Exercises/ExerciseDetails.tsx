@@ -1,0 +1,238 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image } from 'expo-image';
+import { observer } from 'mobx-react';
+import { useEffect, useRef, useState } from 'react';
+import { View, useWindowDimensions } from 'react-native';
+import { Badge } from '@/components/Badge';
+import { IconButton } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { ChipRow } from '@/components/Chip';
+import { EmptyState } from '@/components/EmptyState';
+import { ExercisePicture } from '@/components/ExercisePicture';
+import { Hint } from '@/components/Hint';
+import type { ScreenProps } from '@/components/navigation';
+import { Screen } from '@/components/Screen';
+import { shareScreen } from '@/components/shareScreen';
+import { SkeletonRows } from '@/components/Skeleton';
+import { AppText, HeaderText } from '@/components/texts';
+import { themedStyles, useTheme } from '@/components/theme';
+import type { ExerciseRow } from '@/domain/exercises/catalogue';
+import { exerciseGroupOf } from '@/domain/exerciseGroups';
+import {
+  exerciseIn,
+  exerciseRow,
+  musclesIn,
+  partsOf,
+  relatedTo,
+  stopText,
+  variationsOf,
+  type Exercise,
+} from '@/domain/exercises/library';
+import type { Id } from '@/domain/records';
+import { exercisePictureAddress } from '@/domain/webAddress';
+import translations, { fill } from '@/i18n/translations';
+import { exerciseInfoKey, fetchExerciseInfo } from '@/services/exercises';
+import { record } from '@/store/records';
+import { AddToPlan } from './AddToPlan';
+import { groupWord, type LibraryOpener } from './groups';
+
+interface Params extends LibraryOpener {
+  id: Id | string;
+  /** It was opened from an activity of the plan: there is nothing to add. */
+  alreadyExist?: boolean;
+}
+
+/** The page of one exercise. */
+const ExerciseDetails = observer(({ route }: ScreenProps<Params>) => {
+  const navigation = useNavigation<any>();
+  const { id, alreadyExist, ...opener } = route.params;
+  const row = exerciseRow(id);
+  const told = record<Exercise>(exerciseInfoKey(id));
+  const exercise = row ? exerciseIn(translations.getLanguage(), row) : told;
+  const page = useRef<View>(null);
+  const styles = useStyles();
+  useEffect(() => {
+    if (row) void fetchExerciseInfo(id);
+  }, [id, row]);
+  if (!exercise) return <NotInApp id={id} />;
+
+  const open = (other: number) => navigation.setParams({ id: other });
+  const group = groupWord(exerciseGroupOf(exercise));
+  return (
+    <Screen
+      // Another exercise begins at its top.
+      key={exercise.id}
+      back
+      title={fill(translations.exercise_of_group, { group })}
+      actions={
+        <IconButton
+          icon="share"
+          label={translations.share}
+          onPress={() => void shareScreen(page, 'exercises')}
+        />
+      }
+      action={!alreadyExist && <AddToPlan exercise={exercise} opener={opener} />}
+    >
+      <View ref={page} collapsable={false} style={styles.page}>
+        <Picture file={told?.img || told?.images} row={row} />
+        <Words exercise={exercise} row={row} />
+        <Others exercise={exercise} onOpen={open} />
+      </View>
+    </Screen>
+  );
+});
+export default ExerciseDetails;
+
+/** The exercise's own photo, if it has one that can be had; else the drawing. */
+function Picture({ file, row }: { file?: string | null; row?: ExerciseRow }) {
+  const { size, space } = useTheme();
+  const screen = useWindowDimensions();
+  const [broken, setBroken] = useState('');
+  const address = exercisePictureAddress(file);
+  const width = Math.min(screen.width, size.phone) - 2 * space.l;
+  if (address && address !== broken) {
+    return (
+      <Card>
+        <Image
+          source={address}
+          cachePolicy="disk"
+          priority="high"
+          contentFit="contain"
+          onError={() => setBroken(address)}
+          style={{ width, height: width / 2 }}
+        />
+      </Card>
+    );
+  }
+  if (!row) return null;
+  return (
+    <Card padded>
+      <ExercisePicture of={row.poses} tool={row.tool} width={(width - 2 * space.l) / 2} />
+    </Card>
+  );
+}
+
+function Words({ exercise, row }: { exercise: Exercise; row?: ExerciseRow }) {
+  const styles = useStyles();
+  const language = translations.getLanguage();
+  const steps = partsOf(exercise.steps, '\n');
+  const muscles = musclesIn(language, exercise);
+  return (
+    <>
+      <Card padded>
+        <View style={styles.name}>
+          <HeaderText type="sheetTitle">{exercise.title}</HeaderText>
+          <AppText type="body">{exercise.primer}</AppText>
+        </View>
+        {!!exercise.equipment && (
+          <View>
+            <HeaderText>{translations.exercise_equipment}</HeaderText>
+            <AppText type="text">{exercise.equipment}</AppText>
+          </View>
+        )}
+      </Card>
+      {steps.length > 0 && (
+        <Card padded>
+          <HeaderText>{translations.exercise_steps}</HeaderText>
+          {steps.map((step, place) => (
+            <View key={place} style={styles.step}>
+              <Badge>{place + 1}</Badge>
+              <AppText type="text" style={styles.words}>
+                {step}
+              </AppText>
+            </View>
+          ))}
+        </Card>
+      )}
+      {row && <Hint tone="attention" text={stopText(language, row)} />}
+      {!!exercise.benefits && (
+        <Card padded>
+          <HeaderText>{translations.exercise_benefits}</HeaderText>
+          <AppText type="text">{exercise.benefits}</AppText>
+        </Card>
+      )}
+      {muscles.length > 0 && (
+        <Card padded>
+          <HeaderText>{translations.exercise_muscles}</HeaderText>
+          <View style={styles.muscles}>
+            {muscles.map((name) => (
+              <Badge key={name}>{name}</Badge>
+            ))}
+          </View>
+        </Card>
+      )}
+    </>
+  );
+}
+
+function Others({ exercise, onOpen }: { exercise: Exercise; onOpen: (id: number) => void }) {
+  const rows = [
+    [translations.exercise_variations, translations.exercise_variations_text, variationsOf(exercise)],
+    [translations.exercise_related, translations.exercise_related_text, relatedTo(exercise)],
+  ] as const;
+  const language = translations.getLanguage();
+  const shown = rows.filter(([, , others]) => others.length > 0);
+  if (shown.length === 0) return null;
+  return (
+    <Card padded>
+      {shown.map(([title, text, others]) => (
+        <View key={title}>
+          <HeaderText>{title}</HeaderText>
+          <AppText type="note">{text}</AppText>
+          <ChipRow
+            buttons
+            label={title}
+            value={null}
+            options={others.map((row) => ({ key: row.id, label: exerciseIn(language, row).title }))}
+            onPress={onOpen}
+          />
+        </View>
+      ))}
+    </Card>
+  );
+}
+
+/** One that only the service may know: the page waits for it. */
+function NotInApp({ id }: { id: Id | string }) {
+  const navigation = useNavigation<any>();
+  const [state, setState] = useState<'asking' | 'known' | 'unknown' | 'failed'>('asking');
+  const [round, setRound] = useState(0);
+  useEffect(() => {
+    void fetchExerciseInfo(id).then(setState);
+  }, [id, round]);
+  const retry = () => {
+    setState('asking');
+    setRound(round + 1);
+  };
+  return (
+    <Screen back title={translations.exerciselibrary}>
+      {state === 'asking' && <SkeletonRows />}
+      {state === 'unknown' && (
+        <EmptyState
+          emoji="🔎"
+          title={translations.record_not_found}
+          btnText={translations.exerciselibrary}
+          btnPress={() => navigation.navigate('ExerciseLibrary')}
+        />
+      )}
+      {state === 'failed' && (
+        <EmptyState
+          emoji="📡"
+          title={translations.network_error}
+          subTitle={translations.connect_to_the_internet}
+          btnText={translations.retry}
+          btnPress={retry}
+        />
+      )}
+    </Screen>
+  );
+}
+
+const useStyles = themedStyles(({ colors, space }) => ({
+  // A picture of the page needs its ground.
+  page: { gap: space.cards, backgroundColor: colors.ground },
+  name: { gap: space.xs },
+  step: { flexDirection: 'row', gap: space.m },
+  words: { flex: 1, paddingTop: 2 },
+  muscles: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+}));

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { EmptyState } from '@/components/EmptyState';
+import { ExerciseTile } from '@/components/ExercisePicture';
+import type { ScreenProps } from '@/components/navigation';
+import { RecordList } from '@/components/RecordList';
+import { Row } from '@/components/Row';
+import { Screen } from '@/components/Screen';
+import { SearchBar } from '@/components/SearchBar';
+import { useTheme } from '@/components/theme';
+import { useSpokenCount } from '@/components/useSpokenCount';
+import { exerciseGroupOf } from '@/domain/exerciseGroups';
+import { exerciseRow, exercisesIn, type Exercise } from '@/domain/exercises/library';
+import translations, { fill } from '@/i18n/translations';
+import { groupName, groupWord, isGroup, type LibraryOpener } from './groups';
+
+interface Params extends LibraryOpener {
+  /** One of the nine, or 'all'. */
+  group: string;
+  /** The person came to search. */
+  isSearch?: boolean;
+}
+
+/** In the order of their names. */
+function exercisesOf(group: string): Exercise[] {
+  const language = translations.getLanguage();
+  const all = exercisesIn(language);
+  const own = isGroup(group) ? all.filter((exercise) => exerciseGroupOf(exercise) === group) : all;
+  return own.toSorted((one, other) => one.title.localeCompare(other.title));
+}
+
+/** The exercises of one group, or all of them. */
+export default function SubExercises({ navigation, route }: ScreenProps<Params>) {
+  const { group, isSearch, ...opener } = route.params;
+  const { space } = useTheme();
+  const [text, setText] = useState('');
+  const wanted = text.trim().toLowerCase();
+  const found = exercisesOf(group).filter(({ title }) => title.toLowerCase().includes(wanted));
+  useSpokenCount(wanted ? found.length : null);
+  const isAll = !isGroup(group);
+  const title = isAll
+    ? translations.exercise_all
+    : fill(translations.exercises_of_group, { group: groupWord(group) });
+  return (
+    <Screen back title={title} scroll={false}>
+      <View style={{ paddingHorizontal: space.l, paddingBottom: space.cards }}>
+        <SearchBar
+          value={text}
+          placeHolder={translations.search_exercise}
+          autoFocus={isSearch}
+          onChangeText={setText}
+        />
+      </View>
+      <RecordList
+        groups={[{ data: found }]}
+        keyOf={({ id }) => id}
+        renderRow={(exercise) => (
+          <Row
+            tile={<ExerciseTile of={exerciseRow(exercise.id)!.poses} tool={exerciseRow(exercise.id)!.tool} />}
+            name={exercise.title}
+            state={isAll ? groupName(exerciseGroupOf(exercise)) : undefined}
+            onPress={() => navigation.navigate('ExerciseDetails', { ...opener, id: exercise.id })}
+          />
+        )}
+        empty={
+          <EmptyState
+            emoji="🔎"
+            title={translations.exercise_none_found}
+            subTitle={translations.exercise_none_found_hint}
+          />
+        }
+      />
+    </Screen>
+  );
+}

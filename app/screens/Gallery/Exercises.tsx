@@ -1,0 +1,30 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { ExercisePicture, ExerciseTile } from '@/components/ExercisePicture';
+import { Section } from '@/components/Section';
+import { AppText } from '@/components/texts';
+import { exerciseRows } from '@/domain/exercises/catalogue';
+
+/** Every drawing of the exercise library. */
+export function Exercises() {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Section title="Exercises" />
+      <Card padded>
+        {exerciseRows.slice(0, isOpen ? undefined : 2).map(({ id, en, poses, tool }) => (
+          <View key={id}>
+            <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12 }}>
+              <ExerciseTile of={poses} tool={tool} />
+              <AppText>{en.title}</AppText>
+            </View>
+            <ExercisePicture of={poses} tool={tool} width={150} />
+          </View>
+        ))}
+        <Button kind="quiet" text={isOpen ? 'Fewer' : 'All of them'} onPress={() => setOpen(!isOpen)} />
+      </Card>
+    </>
+  );
+}

@@ -84,6 +84,7 @@ const countedUnits: Record<string, TextKey> = {
   injection: 'count_injections',
   ointment: 'count_ointment',
   inhalation: 'count_inhalations',
+  steps: 'count_steps',
 };
 
 /**

@@ -253,6 +253,28 @@ export const routes: RouteRow[] = [
     load: () => import('@/screens/Goals/MyGoals'),
   },
   {
+    name: 'JournalActivity',
+    path: 'check-in/activities',
+    load: () => import('@/screens/Activities/JournalActivity'),
+  },
+  {
+    name: 'AddActivity',
+    path: 'plans/:plan_id/activity',
+    needs: ['plan_id'],
+    load: () => import('@/screens/Activities/AddActivity'),
+  },
+  {
+    name: 'JournalTherapy',
+    path: 'check-in/therapies',
+    load: () => import('@/screens/Activities/JournalTherapy'),
+  },
+  {
+    name: 'AddTherapy',
+    path: 'plans/:plan_id/therapy',
+    needs: ['plan_id'],
+    load: () => import('@/screens/Activities/AddTherapy'),
+  },
+  {
     name: 'StoolTracker',
     path: 'check-in/stool',
     load: () => import('@/screens/Stool/StoolTracker'),

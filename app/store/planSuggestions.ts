@@ -10,6 +10,7 @@ import type { TrackerKind } from '@/domain/trackers';
 import { vitalMeant, vitalNamed } from '@/domain/vitals';
 import { suggestionsKey } from '@/domain/writeRules/planWrites';
 import { loadTranslatedData } from '@/i18n/lists/measurements';
+import { ownName } from '@/i18n/lists/ownNames';
 import { SymptomListProvider } from '@/i18n/lists/providers';
 import translations from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
@@ -32,8 +33,8 @@ const suggested: Partial<Record<TrackerKind, Suggested>> = {
   medication: { lists: ['medications', 'supplements'], picture: 'pill_color' },
   symptom: { lists: ['symptoms'], names: SymptomListProvider.symptomsData },
   measurement: { lists: ['measurements'], translate: translateMeasurement },
-  activity: { lists: ['activity'] },
-  therapy: { lists: ['therapy'] },
+  activity: { lists: ['activity'], translate: (item) => ({ ...item, name: ownName('activity', item.name) }) },
+  therapy: { lists: ['therapy'], translate: (item) => ({ ...item, name: ownName('therapy', item.name) }) },
   fluid: { lists: ['fluids'] },
 };
 

@@ -11,7 +11,7 @@ import { themedStyles } from '@/components/theme';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { displayName } from '@/domain/displayName';
 import type { ItemRow as Item } from '@/domain/planItems/itemForms';
-import { itemEntryOf, type ItemKind } from '@/domain/logKinds/itemEntries';
+import { itemEntryOf, timesOf, type ItemKind } from '@/domain/logKinds/itemEntries';
 import type { LoggedRow } from '@/domain/logKinds/loggedLists';
 import translations, { fill } from '@/i18n/translations';
 import { EntryNotes } from './EntryNotes';
@@ -34,6 +34,8 @@ export interface ItemLook<Kind extends ItemKind> {
   hidesTick?: (entry: CheckInEntry<Kind>) => boolean;
   /** For what is logged by its value: that is entered in the row itself, and there is nothing to tick. */
   inRow?: ValueInRow;
+  /** Buttons that lengthen its time by a few minutes. */
+  showsMinutes?: true;
   /** Asked in the notes. */
   notes: string;
   /** One more of the same: "It came again". */
@@ -145,7 +147,8 @@ const OpenCard = observer(
             isChip
             start={times[start]}
             end={end && times[end]}
-            onChange={(from, to) => change({ [start]: from, ...(end && { [end]: to }) })}
+            onChange={(from, to) => change(timesOf(step.step.kind, from, to))}
+            showMinutes={look.showsMinutes}
           />
           {!showsNotes && (
             <Chip

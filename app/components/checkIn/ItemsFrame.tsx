@@ -7,12 +7,15 @@ import { hasScreen } from '@/components/hasScreen';
 import { Hint } from '@/components/Hint';
 import { openPage } from '@/components/openPage';
 import { SuggestionChips } from '@/components/planItem/SuggestionChips';
+import { Question } from '@/components/Question';
 import { RecordList, type RecordGroup, type RecordListHandle } from '@/components/RecordList';
 import { Typeahead, type TypeaheadSource } from '@/components/Typeahead';
 import { outsideServices } from '@/config/outsideServices';
 import { timeOf, timeText } from '@/domain/dates';
+import { displayName } from '@/domain/displayName';
 import type { ItemKind } from '@/domain/logKinds/itemEntries';
 import { formOf } from '@/domain/planItems/itemForms';
+import { recordName } from '@/domain/planItems/listedItems';
 import type { SuggestedItem } from '@/domain/plans/suggestions';
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
@@ -134,6 +137,7 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
             <>
               {above}
               <NewItem {...props} onChosen={show} />
+              <PlanQuestion step={step} />
             </>
           }
           footer={
@@ -177,6 +181,21 @@ const NewItem = observer(
     );
   },
 );
+
+/** Whether what was just entered joins the plan too. */
+const PlanQuestion = observer(<Kind extends ItemKind>({ step }: { step: ItemsStep<Kind> }) => {
+  const { unplanned } = step;
+  const name = displayName(unplanned ? recordName(unplanned) : '');
+  return (
+    <Question
+      visible={step.isAskingForPlan}
+      title={translations.jtherapy_save}
+      text={translations.alert_add_to_plan + name + translations.alert_add_to_plan1}
+      onYes={() => step.planUnplanned()}
+      onClose={() => step.closePlanQuestion()}
+    />
+  );
+});
 
 const momentText = (time: string) => `${shortDateText(time)}, ${clockText(timeOf(time))}`;
 

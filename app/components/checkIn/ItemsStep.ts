@@ -9,7 +9,7 @@ import {
 } from 'mobx';
 import { begunAt, blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { logKindOf } from '@/domain/logKinds';
-import { itemEntryOf, type ItemKind } from '@/domain/logKinds/itemEntries';
+import { itemEntryOf, timesOf, type ItemKind } from '@/domain/logKinds/itemEntries';
 import { displayName, readsAs } from '@/domain/displayName';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { recordName, listedItems, withName } from '@/domain/planItems/listedItems';
@@ -64,6 +64,10 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   litKey: string | null = null;
   /** When it was, for all that is ticked from now on. */
   span: Span | null = null;
+  /** What was entered without being in the plan. */
+  unplanned: ItemRow | null = null;
+  /** Whether it joins the plan. */
+  isAskingForPlan = false;
   /** What was entered for an item that was unticked by a slip comes back with the next tick. */
   private readonly unticked = new Map<string, CheckInEntry<Kind>>();
   /** The entries as the way here made them, before anybody touched them. */
@@ -75,6 +79,8 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
       openKey: observable,
       litKey: observable,
       span: observableRef,
+      unplanned: observableRef,
+      isAskingForPlan: observable,
       // The same while only the entries change: the list is not drawn again at every move of a finger.
       lines: computedStruct,
       names: computed,
@@ -85,6 +91,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
       fold: action,
       setSpan: action,
       comeBack: action,
+      closePlanQuestion: action,
       clear: action,
       lightUp: action,
     });
@@ -185,13 +192,12 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
 
   /** An item's new entry, as it is ticked. */
   protected newEntry(item: ItemRow): CheckInEntry<Kind> {
-    const { start, end } = itemEntryOf(this.kind);
     const { span, now } = this;
     const entry = {
       ...blankEntry(this.kind, span?.start ?? now),
       ...logKindOf(this.kind).ofItem!(item),
     } as CheckInEntry<Kind>;
-    const times = span && { [start]: span.start, ...(end && { [end]: span.end }) };
+    const times = span && timesOf(this.kind, span.start, span.end);
     return { ...entry, ...times, ...this.answer(item) };
   }
 
@@ -314,13 +320,17 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     if (this.planId !== undefined) void fetchSuggestions(this.planId, this.kind);
   }
 
-  /** Ticks the item of that name and lights it up. The plan gets it when it has none. Gives the line's key. */
+  /**
+   * Ticks the item of that name and lights it up. The plan gets it when it has none, unless the person wants to be
+   * asked: then it is only entered. Gives the line's key.
+   */
   async choose(chosen: SuggestedItem): Promise<string | undefined> {
     const find = () => this.lines.find((line) => readsAs(line.name, chosen.name));
     const known = find();
     if (!known) {
       const listed = this.names.find((one) => readsAs(one.name, chosen.name));
       const item: ItemRow = { stack_id: this.planId, ...this.newItem(chosen, listed) };
+      if (this.asksBeforePlanning) return this.enterUnplanned(item);
       await planItems.add(this.kind as TrackerKind, [item]);
     }
     const line = find();
@@ -328,6 +338,30 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     this.tick(line);
     if (known) this.lightUp(line.key);
     return line.key;
+  }
+
+  /** Only what is known by its name can be logged without the plan. */
+  private get asksBeforePlanning(): boolean {
+    return GlobalStore.isCheckinAdd && !itemEntryOf(this.kind).id;
+  }
+
+  private enterUnplanned(item: ItemRow): string {
+    this.add(-1, this.newEntry(item));
+    const [{ key }] = this.lines;
+    runInAction(() => {
+      this.openKey = key;
+      this.unplanned = item;
+      this.isAskingForPlan = true;
+    });
+    return key;
+  }
+
+  closePlanQuestion() {
+    this.isAskingForPlan = false;
+  }
+
+  planUnplanned() {
+    if (this.unplanned) void planItems.add(this.kind as TrackerKind, [this.unplanned]);
   }
 
   /** What the plan gets for a name that was chosen or typed; `listed` is what can be chosen by that name. */

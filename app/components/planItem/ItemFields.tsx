@@ -25,6 +25,8 @@ interface ItemFieldsProps {
   draft: ItemDraft;
   /** How its reminders are counted: "symptoms". */
   countedAs: string;
+  /** An example of what can be noted. */
+  notesHint?: string;
   /** The way to its picture, for a kind that has others than emoji. */
   picture?: React.ReactNode;
   /** One dose of a medication, for what its reminders say. */
@@ -40,7 +42,7 @@ interface ItemFieldsProps {
  * `useMistake`, as `NumberField` does: then nothing is saved before that is mended.
  */
 export const ItemFields = observer(function ItemFields(props: ItemFieldsProps) {
-  const { draft, countedAs, picture, dose, children, below } = props;
+  const { draft, countedAs, notesHint, picture, dose, children, below } = props;
   const { kind, item, options } = draft;
   if (!draft.isOpen) {
     return (
@@ -61,6 +63,7 @@ export const ItemFields = observer(function ItemFields(props: ItemFieldsProps) {
         <Field
           multiline
           label={translations.notes}
+          placeholder={notesHint}
           value={item[notesOf(draft)] ?? ''}
           onChangeText={(notes) => draft.change({ [notesOf(draft)]: notes })}
         />
@@ -71,6 +74,7 @@ export const ItemFields = observer(function ItemFields(props: ItemFieldsProps) {
         kinds={kind === 'medication' ? medicationKinds : itemKinds}
         timeField={kind === 'medication' ? 'dose_time' : 'plan_time'}
         planId={draft.plan?.key}
+        defaultTime={item.time_start}
         countedAs={countedAs}
         dose={dose}
       />

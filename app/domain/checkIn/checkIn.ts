@@ -73,6 +73,8 @@ export const withEntries = <Kind extends TrackerKind>(
 ): CheckIn => ({ ...checkIn, entries: { ...checkIn.entries, [kind]: entries } });
 
 const dateAtStart = /^\d{4}-\d\d-\d\d/;
+/** A date, or the time of day beside one. */
+const timeAtStart = /^(\d{4}-\d\d-\d\d|\d\d:\d\d:\d\d$)/;
 
 /** The entry as if it was begun at that time. */
 export function begunAt<Kind extends TrackerKind>(
@@ -80,9 +82,9 @@ export function begunAt<Kind extends TrackerKind>(
   entry: CheckInEntry<Kind>,
   time: string,
 ): CheckInEntry<Kind> {
-  const isDate = ([, value]: [string, unknown]) => typeof value === 'string' && dateAtStart.test(value);
-  const dates = Object.entries(blankEntry(kind, time)).filter(isDate);
-  return { ...entry, ...Object.fromEntries(dates) };
+  const isTime = ([, value]: [string, unknown]) => typeof value === 'string' && timeAtStart.test(value);
+  const times = Object.entries(blankEntry(kind, time)).filter(isTime);
+  return { ...entry, ...Object.fromEntries(times) };
 }
 
 /** The entry with all its dates moved by so many days. */

@@ -1,6 +1,6 @@
 import translations from '@/i18n/translations';
 import { displayName } from '../displayName';
-import { doseAmount, shownAmount } from '../doses';
+import { amountText, doseAmount } from '../doses';
 import { byName, energyText } from '../logHistory/summaries';
 import type { ActivityLogItem, SentActivity } from '../records';
 import { iconsOf } from './answering';
@@ -58,7 +58,7 @@ export const activity: LogKind<ActivityLogItem> = {
         start_time: clock(activity.timefrom ?? activity.start_time),
         end_time: clock(activity.timeto ?? activity.end_time),
         calories: activity.calories || null,
-        sets: activity.sets,
+        sets: (activity.sets ?? []).filter(({ val_1, val_2 }) => val_1 !== '' || val_2 !== ''),
         quantity: activity.quantity,
         distance_unit: activity.distance_unit,
         notes: trimmed(activity.notes),
@@ -75,7 +75,7 @@ export const activity: LogKind<ActivityLogItem> = {
   },
   words(activity, log) {
     const { exercise, calories, sets, quantity, distance_unit, notes } = activity;
-    const distance = `${shownAmount(quantity)} ${distance_unit ?? ''}`.trim();
+    const distance = amountText(quantity, distance_unit);
     return {
       ...emojiOf(activity),
       name: displayName(exercise),

@@ -4,6 +4,7 @@ import { recordName, listedItems } from '../planItems/listedItems';
 import type { Id } from '../records';
 import { sameName } from '../same';
 import { logKindOf, type LogEntries } from './index';
+import { beginAndEnd } from './wording';
 
 /** How the entries of a kind tell of a plan's items. */
 interface ItemEntry<Entry> {
@@ -14,10 +15,16 @@ interface ItemEntry<Entry> {
   /** From when to when it was; some kinds have one moment only. */
   start: keyof Entry & string;
   end?: keyof Entry & string;
+  /** For entries that say their times in more than these fields. */
+  times?: (start: string, end: string) => Partial<Entry>;
 }
+
+const lasting = { start: 'start_time', end: 'end_time', times: beginAndEnd } as const;
 
 /** A row for each kind whose step lists the plan's items. */
 export const itemEntries = {
+  activity: lasting satisfies ItemEntry<LogEntries['activity']>,
+  therapy: lasting satisfies ItemEntry<LogEntries['therapy']>,
   medication: { id: 'element_id', otherId: 'med_id', start: 'date_time' } satisfies ItemEntry<
     LogEntries['medication']
   >,
@@ -31,6 +38,13 @@ export const itemEntries = {
 
 export type ItemKind = keyof typeof itemEntries;
 export const itemEntryOf = (kind: ItemKind): ItemEntry<any> => itemEntries[kind];
+
+/** What an entry says that went from then to then. */
+export function timesOf(kind: ItemKind, from: string, to: string): object {
+  const { start, end, times } = itemEntryOf(kind);
+  return times?.(from, to) ?? { [start]: from, ...(end && { [end]: to }) };
+}
+
 export const hasItemEntries = (kind: string): kind is ItemKind => kind in itemEntries;
 
 /** The entry as it names its item by now: the service may have numbered the item since the entry was made. */

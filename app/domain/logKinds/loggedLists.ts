@@ -21,6 +21,25 @@ export const loggedLists: readonly LoggedList[] = logKindNames.flatMap((kind) =>
   return listed ? [{ kind: kind as TrackerKind, value, ...listed }] : [];
 });
 
+/** What was logged of a kind in a plan on one of these days, the newest first. Each name once. */
+export function loggedNames(
+  logs: IndexedLogs,
+  kind: TrackerKind,
+  planId: unknown,
+  days: readonly string[],
+): LoggedRow[] {
+  const { list, name } = loggedLists.find((one) => one.kind === kind)!;
+  const found = new Map<string, LoggedRow>();
+  for (const log of days.flatMap((day) => logs.entriesOn(day))) {
+    if (!sameId(log.stack_id, planId)) continue;
+    for (const item of (log[list] ?? []) as LoggedRow[]) {
+      const key = String(item[name] ?? '').toLowerCase();
+      if (key && !found.has(key)) found.set(key, item);
+    }
+  }
+  return [...found.values()];
+}
+
 export interface PastEntry {
   log_id: number;
   time: string;

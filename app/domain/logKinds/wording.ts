@@ -36,9 +36,10 @@ export const amountOrWord = (value: unknown): string =>
   Number.isFinite(Number(value)) ? shownAmount(String(value)) : String(value);
 
 /** What activities and therapies have in common: they begin and end, each with a day and a time of day. */
-export function beginAndEnd(time: string) {
-  const [date, clock] = time.split(' ');
-  return { date, date_end: date, timefrom: clock, timeto: clock, start_time: time, end_time: time };
+export function beginAndEnd(start_time: string, end_time = start_time) {
+  const [date, timefrom] = start_time.split(' ');
+  const [date_end, timeto] = end_time.split(' ');
+  return { date, date_end, timefrom, timeto, start_time, end_time };
 }
 
 export function spanOf(entry: ActivityLogItem | TherapyLogItem, log: LogEntry) {

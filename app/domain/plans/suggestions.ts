@@ -197,7 +197,7 @@ export function commonItems(purpose: number, conditionIds: readonly Id[] = []): 
     trackers: [...always, ...(theme.trackers ?? [])].map((kind) => trackerOfKind(kind).id),
     symptoms: named(theme.symptoms, bothers()).map(withIcon),
     measurements: named(theme.measurements, englishMeasurement()).map(withIcon),
-    activity: named(theme.activity, englishActivity()).map(withIcon),
-    therapy: named(theme.therapy, englishTherapy()).map(withIcon),
+    activity: named(theme.activity ?? general.activity, englishActivity()).map(withIcon),
+    therapy: named(theme.therapy ?? general.therapy, englishTherapy()).map(withIcon),
   };
 }

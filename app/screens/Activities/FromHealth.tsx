@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { ItemLine } from '@/components/checkIn/ItemsStep';
+import { hasScreen } from '@/components/hasScreen';
+import { Row } from '@/components/Row';
+import { AppText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import translations from '@/i18n/translations';
+import { health } from '@/platform/health';
+import type { Connected } from '@/services/healthReadings';
+import type { MoveStep } from './MoveStep';
+
+const problems: Partial<Record<Connected | 'off', () => string>> = {
+  refused: () => (health.store === 'google' ? translations.integration_message : translations.jact_acces),
+  never: () => translations.jact_sync,
+  forbidden: () => translations.jact_acces,
+  elsewhere: () => translations.jact_acces,
+};
+
+/** Fitbit's own screen has the switches that its kinds need. */
+const fitbitScreen = 'fitbit';
+
+/** Whether the phone or a band fills the item in. */
+export const FromHealth = observer(({ step, line }: { step: MoveStep<any>; line: ItemLine }) => {
+  const styles = useStyles();
+  const navigation = useNavigation<any>();
+  const [answer, setAnswer] = useState<Connected | 'off'>('on');
+  const kind = step.health.kindOf(line);
+  if (!kind) return null;
+  const toggle = async () => {
+    const next = await step.health.toggle(line);
+    setAnswer(next);
+    if (next === 'elsewhere' && hasScreen(fitbitScreen)) navigation.navigate(fitbitScreen);
+  };
+  const problem = problems[answer]?.();
+  return (
+    <View style={styles.whole}>
+      <Row
+        name={translations.sleep_auto}
+        state={kind === 'mindfulness' ? translations.health_by_itself : undefined}
+        on={step.health.isOn(line)}
+        onPress={() => void toggle()}
+      />
+      {problem && (
+        <AppText type="note" role="alert">
+          {problem}
+        </AppText>
+      )}
+    </View>
+  );
+});
+
+const useStyles = themedStyles(({ space }) => ({
+  // Its words stand below those of the card.
+  whole: { marginHorizontal: -space.m },
+}));

@@ -1,0 +1,236 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import type { ItemLine } from '@/components/checkIn/ItemsStep';
+import type { CheckInEntry } from '@/domain/checkIn/checkIn';
+import { addDays, dayText, timeOf, timeText } from '@/domain/dates';
+import { doseAmount } from '@/domain/doses';
+import { timesOf } from '@/domain/logKinds/itemEntries';
+import { sameId, sameName } from '@/domain/same';
+import { isCalled } from '@/i18n/lists/ownNames';
+import type { AmountKind, HealthKind, HealthReadings } from '@/platform/health.types';
+import type { Connected } from '@/services/healthReadings';
+import { logBook } from '@/services/logBook';
+import GlobalStore from '@/store/GlobalStore';
+import type { MoveKind } from './kinds';
+import type { MoveStep } from './MoveStep';
+
+interface Source {
+  of: MoveKind;
+  /** The item's English name. */
+  name: string;
+  kind: AmountKind;
+  /** What its total of the day is logged in. Without one it only goes into the journal by itself. */
+  unit?: string;
+}
+
+const sources: readonly Source[] = [
+  { of: 'activity', name: 'Walking', kind: 'steps', unit: 'steps' },
+  { of: 'activity', name: 'Swimming', kind: 'swimming', unit: 'm' },
+  { of: 'activity', name: 'Bicycling', kind: 'cycling', unit: 'm' },
+  { of: 'activity', name: 'Standing Time', kind: 'standing', unit: 'min' },
+  { of: 'activity', name: 'Active Zone Minutes', kind: 'activeMinutes', unit: 'min' },
+  { of: 'therapy', name: 'Mindfulness', kind: 'mindfulness' },
+];
+
+type Filled = Partial<CheckInEntry<'activity'>>;
+type Workout = HealthReadings['workouts'];
+
+/** A kind of workout, and whether the person wants it read. */
+interface WorkoutChoice {
+  name: string;
+  toggle: boolean;
+}
+
+function workoutChoices(): WorkoutChoice[] {
+  try {
+    const choices = JSON.parse(GlobalStore.toggle.workoutArray || '[]');
+    return Array.isArray(choices) ? choices : [];
+  } catch {
+    return [];
+  }
+}
+
+/** The kinds of the last month. */
+async function workoutsDone(): Promise<string[]> {
+  const [from] = wholeDay(addDays(dayText(), -31));
+  const found = (await GlobalStore.readHealth('workouts', from, new Date())) ?? [];
+  return [...new Set(found.map(({ name }) => name))];
+}
+
+const wholeDay = (day: string): [from: Date, to: Date] => [
+  timeOf(`${day} 00:00:00`),
+  timeOf(`${day} 23:59:59`),
+];
+
+/** Today's values from the person's phone or band, for a new check-in of today. What was typed stays. */
+export class HealthValues {
+  isReading = false;
+  /** What each item was given, by its line. */
+  private readonly filled = new Map<string, Filled>();
+  private turn = 0;
+
+  constructor(private readonly step: MoveStep<any>) {
+    makeAutoObservable<this, 'step' | 'filled' | 'turn'>(this, { step: false, filled: false, turn: false });
+  }
+
+  /** A reading under way fills nothing any more. */
+  forget() {
+    this.turn++;
+    this.filled.clear();
+  }
+
+  /** The entry is as the phone has made it. */
+  hasMade(made: object): boolean {
+    const entry = made as CheckInEntry<'activity'>;
+    return [...this.filled.values()].some(
+      (filled) =>
+        !entry.notes &&
+        (entry.calories || '') === (filled.calories ?? '') &&
+        !entry.sets?.length &&
+        Object.entries(filled).every(([field, value]) => entry[field as keyof Filled] === value),
+    );
+  }
+
+  private get isWanted(): boolean {
+    return !this.step.checkIn.isEdit && this.step.now.slice(0, 10) === dayText();
+  }
+
+  // ---------------------------------------------------------------- reading
+
+  async read(): Promise<void> {
+    if (this.step.step.kind !== 'activity' || !this.isWanted) return;
+    const turn = ++this.turn;
+    runInAction(() => (this.isReading = true));
+    await Promise.all([...sources.map((source) => this.readTotal(source, turn)), this.readWorkouts(turn)]);
+    if (turn === this.turn) runInAction(() => (this.isReading = false));
+  }
+
+  private async readTotal({ kind, name, unit }: Source, turn: number) {
+    if (!unit || !this.lineCalled(name)) return;
+    const found = await GlobalStore.readHealth(kind, ...wholeDay(dayText()));
+    const total = (found ?? []).reduce((sum, { value }) => sum + value, 0);
+    // What was logged of it today is not logged again.
+    const quantity = Math.round(total) - this.loggedToday(name, unit);
+    if (turn === this.turn && quantity > 0) this.fill(name, { quantity, distance_unit: unit });
+  }
+
+  private async readWorkouts(turn: number) {
+    if (!GlobalStore.healthSource('workouts')) return;
+    const found = (await GlobalStore.readHealth('workouts', ...wholeDay(dayText()))) ?? [];
+    if (turn !== this.turn) return;
+    const off = workoutChoices().filter(({ toggle }) => !toggle);
+    for (const workout of found) {
+      const isOff = off.some(({ name }) => sameName(name, workout.name));
+      if (!isOff && !this.isLogged(workout)) this.fill(workout.name, valuesOf(workout));
+    }
+  }
+
+  private lineCalled(english: string): ItemLine | undefined {
+    const { step } = this;
+    return step.lines.find(({ name }) => isCalled(step.step.kind as MoveKind, name, english));
+  }
+
+  private get loggedActivities() {
+    return logBook
+      .entriesOn(dayText())
+      .filter(({ stack_id }) => sameId(stack_id, this.step.planId))
+      .flatMap(({ exercise_data }) => exercise_data ?? []);
+  }
+
+  private loggedToday(name: string, unit: string): number {
+    return this.loggedActivities
+      .filter(({ exercise, distance_unit }) => distance_unit === unit && isCalled('activity', exercise, name))
+      .reduce((sum, { quantity }) => sum + doseAmount(quantity), 0);
+  }
+
+  private isLogged({ name, from }: Workout): boolean {
+    const start = timeText(from);
+    return this.loggedActivities.some(
+      ({ exercise, start_time }) => isCalled('activity', exercise, name) && start_time === start,
+    );
+  }
+
+  /** Only what nobody has touched meanwhile. */
+  private fill(english: string, values: Filled) {
+    const { step } = this;
+    const line = this.lineCalled(english);
+    // Not where the person has taken it out.
+    if (!line || !this.isWanted || (line.place < 0 && this.filled.has(line.key))) return;
+    const entry = line.place < 0 ? undefined : step.entries[line.place];
+    const isOwn = entry?.quantity === this.filled.get(line.key)?.quantity;
+    if (entry && entry.quantity != null && !isOwn) return;
+    const own = entry?.calories ? { calories: entry.calories } : {};
+    const { openKey } = step;
+    this.filled.set(line.key, values);
+    step.tick(line, { ...values, ...own });
+    runInAction(() => (step.openKey = openKey));
+  }
+
+  // ---------------------------------------------------------------- switching a kind on and off
+
+  /** The kind of reading that this item gets, if there is one. */
+  kindOf({ name }: ItemLine): HealthKind | null {
+    if (!this.isWanted) return null;
+    const { kind: of } = this.step.step;
+    const source = sources.find((one) => one.of === of && isCalled(one.of, name, one.name));
+    if (source) return GlobalStore.canReadHealth(source.kind) ? source.kind : null;
+    const choices = workoutChoices();
+    // Which workouts there are is known once some were read.
+    const isWorkout = choices.length === 0 || choices.some((one) => isCalled('activity', name, one.name));
+    return of === 'activity' && isWorkout && GlobalStore.canReadHealth('workouts') ? 'workouts' : null;
+  }
+
+  isOn(line: ItemLine): boolean {
+    const kind = this.kindOf(line);
+    if (!kind || !GlobalStore.healthSource(kind)) return false;
+    return kind !== 'workouts' || this.choiceOf(line)?.toggle !== false;
+  }
+
+  private choiceOf({ name }: ItemLine): WorkoutChoice | undefined {
+    return workoutChoices().find((one) => isCalled('activity', name, one.name));
+  }
+
+  /** Asks for access and reads, or stops and takes back what was filled in. */
+  async toggle(line: ItemLine): Promise<Connected | 'off'> {
+    const kind = this.kindOf(line)!;
+    if (this.isOn(line)) {
+      if (kind === 'workouts') await this.chooseWorkout(line, false);
+      else GlobalStore.disconnectHealth(kind);
+      this.takeBack(line);
+      return 'off';
+    }
+    const answer = await GlobalStore.connectHealth(kind);
+    if (answer !== 'on') return answer;
+    if (kind === 'workouts') await this.chooseWorkout(line, true);
+    this.filled.delete(line.key);
+    await this.read();
+    return answer;
+  }
+
+  /** This one on or off; the others as they were. */
+  private async chooseWorkout(line: ItemLine, toggle: boolean) {
+    const known = workoutChoices();
+    const before = known.length > 0 ? known : (await workoutsDone()).map((name) => ({ name, toggle: true }));
+    const isIt = ({ name }: WorkoutChoice) => isCalled('activity', line.name, name);
+    const choices = before.some(isIt) ? before : [...before, { name: line.name, toggle }];
+    const healthWorkout = JSON.stringify(choices.map((one) => (isIt(one) ? { ...one, toggle } : one)));
+    GlobalStore.changeSettings({ healthWorkout });
+  }
+
+  private takeBack(line: ItemLine) {
+    const filled = this.filled.get(line.key);
+    const entry = line.place < 0 ? undefined : this.step.entries[line.place];
+    if (!filled || !entry || entry.quantity !== filled.quantity) return;
+    if (this.hasMade(entry)) this.step.remove(line.place);
+    else {
+      const calories = entry.calories === filled.calories ? '' : entry.calories;
+      this.step.change(line.place, { quantity: null, calories });
+    }
+    this.filled.delete(line.key);
+  }
+}
+
+const valuesOf = ({ from, to, distance, calories }: Workout): Filled => ({
+  ...timesOf('activity', timeText(from), timeText(to)),
+  ...(distance > 0 && { quantity: Math.round(distance), distance_unit: 'm' }),
+  ...(calories > 0 && { calories: String(Math.round(calories)) }),
+});

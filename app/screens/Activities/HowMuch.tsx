@@ -1,0 +1,178 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { IconButton } from '@/components/Button';
+import type { ItemLine } from '@/components/checkIn/ItemsStep';
+import { Chip } from '@/components/Chip';
+import { DropdownPicker } from '@/components/DropdownPicker';
+import { NumberField } from '@/components/NumberField';
+import { AppText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import {
+  asksHowFar,
+  distanceUnits,
+  distanceUnitText,
+  doneText,
+  hasNumbers,
+  pauseText,
+} from '@/domain/activities';
+import { doseAmount, doseText } from '@/domain/doses';
+import translations, { fill } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import type { ActivityStep } from './ActivityStep';
+
+interface PartProps {
+  step: ActivityStep;
+  line: ItemLine;
+}
+
+/** Below four digits. */
+const setLimits = [0, 10_000] as const;
+const amountLimits = [0, 1_000_000] as const;
+
+/** How much of an activity it was: sets, a distance, calories. Each shows when it is wanted. */
+export const HowMuch = observer(({ step, line }: PartProps) => {
+  const styles = useStyles();
+  const { sets, quantity, calories } = step.entries[line.place];
+  const [isFar, setFar] = useState(() => asksHowFar(line.name));
+  const [burns, setBurns] = useState(false);
+  const [isRefused, setRefused] = useState(false);
+  const last = step.offeredBy(line);
+  const hasEmptySet = sets.some((set) => !hasNumbers(set));
+  const hasDistance = isFar || quantity != null;
+  const hasCalories = burns || doseAmount(calories) > 0;
+  const addSet = () => {
+    setRefused(hasEmptySet);
+    if (!hasEmptySet) step.addSet(line);
+  };
+  return (
+    <View style={styles.whole}>
+      {last && (
+        <View style={styles.chips}>
+          <Chip
+            role="button"
+            emoji="↩️"
+            label={`${translations.use_last_value}: ${doneText(last)}`}
+            onPress={() => step.doLikeLast(line)}
+          />
+        </View>
+      )}
+      {sets.map((_, which) => (
+        <SetRow key={which} step={step} line={line} which={which} isRefused={isRefused && hasEmptySet} />
+      ))}
+      {hasDistance && <Distance step={step} line={line} />}
+      {hasCalories && (
+        <NumberField
+          label={translations.caloriesburned}
+          unit={translations.kcal}
+          value={doseAmount(calories) > 0 ? doseText(calories) : ''}
+          onChange={(typed) => step.change(line.place, { calories: typed })}
+          limits={amountLimits}
+        />
+      )}
+      <View style={styles.chips}>
+        <Chip role="button" emoji="+" label={translations.add_set} onPress={addSet} />
+        {!hasDistance && (
+          <Chip role="button" emoji="+" label={translations.distance} onPress={() => setFar(true)} />
+        )}
+        {!hasCalories && (
+          <Chip role="button" emoji="+" label={translations.caloriesburned} onPress={() => setBurns(true)} />
+        )}
+      </View>
+    </View>
+  );
+});
+
+interface SetRowProps extends PartProps {
+  which: number;
+  /** Another one was wanted while this one is empty. */
+  isRefused: boolean;
+}
+
+const SetRow = observer(({ step, line, which, isRefused }: SetRowProps) => {
+  const styles = useStyles();
+  const set = step.entries[line.place].sets[which];
+  const name = `${translations.set} ${which + 1}`;
+  const pause = pauseText(set.label);
+  const isEmpty = !hasNumbers(set);
+  const field = (number: 'val_1' | 'val_2', label: string, placeholder: string) => (
+    <View style={styles.number}>
+      <NumberField
+        quietLabel
+        selectTextOnFocus
+        label={`${name}, ${label}`}
+        placeholder={placeholder}
+        maxLength={4}
+        value={String(set[number] ?? '')}
+        onChange={(typed) => step.changeSet(line, which, { [number]: typed })}
+        limits={setLimits}
+      />
+    </View>
+  );
+  return (
+    <View>
+      <View style={styles.row}>
+        <View style={styles.name}>
+          <AppText type="strongText">{name}</AppText>
+          {!!pause && <AppText type="note">{pause}</AppText>}
+        </View>
+        {field('val_1', translations.set_first, '3')}
+        <AppText type="text" aria-hidden>
+          ×
+        </AppText>
+        {field('val_2', translations.set_second, '20')}
+        <IconButton
+          on="bare"
+          color="label"
+          icon="trash"
+          label={fill(translations.delete_named, { name })}
+          onPress={() => step.removeSet(line, which)}
+        />
+      </View>
+      {isRefused && isEmpty && (
+        <AppText type="note" color="danger" role="alert">
+          {translations.jactivity_txt}
+        </AppText>
+      )}
+    </View>
+  );
+});
+
+const Distance = observer(({ step, line }: PartProps) => {
+  const styles = useStyles();
+  const { quantity } = step.entries[line.place];
+  const unit = step.unitOf(line);
+  const offered = distanceUnits(GlobalStore.mesurementUnit === 'lbs');
+  // Some are measured in minutes.
+  const units = offered.includes(unit) ? offered : [unit, ...offered];
+  return (
+    <View style={styles.distance}>
+      <View style={styles.half}>
+        <NumberField
+          label={unit === 'min' ? translations.time : translations.distance}
+          value={quantity == null ? '' : doseText(quantity)}
+          onChange={(typed) => step.setDistance(line, typed)}
+          limits={amountLimits}
+        />
+      </View>
+      <View style={styles.half}>
+        <DropdownPicker
+          label={translations.dose_unit}
+          data={units.map(distanceUnitText)}
+          value={units.indexOf(unit)}
+          onValueChange={(place) => step.change(line.place, { distance_unit: units[place] })}
+        />
+      </View>
+    </View>
+  );
+});
+
+const useStyles = themedStyles(({ space }) => ({
+  whole: { gap: space.s },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.s },
+  row: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  name: { minWidth: 64, flexGrow: 1 },
+  number: { flexBasis: 72, flexShrink: 1 },
+  distance: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  half: { flexGrow: 1, flexBasis: 120 },
+}));

@@ -1,0 +1,62 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { IconButton } from '@/components/Button';
+import type { ItemLook } from '@/components/checkIn/ItemCard';
+import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
+import { hasScreen } from '@/components/hasScreen';
+import { doneText, lengthText } from '@/domain/activities';
+import translations, { fill } from '@/i18n/translations';
+import { ActivityStep } from './ActivityStep';
+import { FromHealth } from './FromHealth';
+import { HowMuch } from './HowMuch';
+import { MoveFrame } from './MoveFrame';
+
+const info = { topic: 'activity', setting: 'info_pop_checkin_activity', isHeld: true } as const;
+
+/** What the person did to move: a tick, and how much if they like. */
+class JournalActivity extends Component<TrackerStepProps> {
+  step = new ActivityStep(this.props.route.params);
+
+  look: ItemLook<'activity'> = {
+    say: (entry) =>
+      [lengthText(entry), doneText(entry)].filter(Boolean).join(' · ') || translations.completed,
+    sayLast: (entry) => fill(translations.checkin_last_time, { value: doneText(entry) }),
+    fields: (line) => (
+      <>
+        <HowMuch step={this.step} line={line} />
+        <FromHealth step={this.step} line={line} />
+      </>
+    ),
+    showsMinutes: true,
+    notes: translations.activity_notes,
+    again: translations.activity_again,
+  };
+
+  render() {
+    return (
+      <MoveFrame
+        step={this.step}
+        look={this.look}
+        info={info}
+        placeholder={translations.activitysearchplaceholder}
+        control={<ToExercises step={this.step} />}
+        empty={{ title: translations.checkin_ask_activity, subTitle: translations.activity_none_hint }}
+      />
+    );
+  }
+}
+export default observer(JournalActivity);
+
+const library = 'ExerciseLibrary';
+
+/** What is added there is ticked here. */
+function ToExercises({ step }: { step: ActivityStep }) {
+  const navigation = useNavigation<any>();
+  if (!hasScreen(library)) return null;
+  const open = () => {
+    step.leaveFor();
+    navigation.navigate(library, { plan_id: step.planId, opener: step.step.route });
+  };
+  return <IconButton on="bare" icon="dumbbell" label={translations.exerciselibrary} onPress={open} />;
+}

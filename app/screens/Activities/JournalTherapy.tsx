@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import type { ItemLook } from '@/components/checkIn/ItemCard';
+import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
+import { lengthText } from '@/domain/activities';
+import translations from '@/i18n/translations';
+import { FromHealth } from './FromHealth';
+import { MoveFrame } from './MoveFrame';
+import { MoveStep } from './MoveStep';
+
+const info = { topic: 'therapy', setting: 'info_pop_checkin_therapy', isHeld: true } as const;
+
+/** What the person did to feel better: a tick, and from when to when. */
+class JournalTherapy extends Component<TrackerStepProps> {
+  step = new MoveStep('therapy', this.props.route.params);
+
+  look: ItemLook<'therapy'> = {
+    say: (entry) => lengthText(entry) || translations.completed,
+    sayLast: () => '',
+    fields: (line) => <FromHealth step={this.step} line={line} />,
+    showsMinutes: true,
+    notes: translations.therapy_notes,
+    again: translations.activity_again,
+  };
+
+  render() {
+    return (
+      <MoveFrame
+        step={this.step}
+        look={this.look}
+        info={info}
+        placeholder={translations.therapysearchplaceholder}
+        empty={{ title: translations.checkin_ask_therapy, subTitle: translations.therapy_none_hint }}
+      />
+    );
+  }
+}
+export default observer(JournalTherapy);

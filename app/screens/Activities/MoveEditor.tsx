@@ -1,0 +1,92 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { IconButton } from '@/components/Button';
+import { hasScreen } from '@/components/hasScreen';
+import { ItemDraft, type ItemParams } from '@/components/planItem/ItemDraft';
+import { ItemEditor } from '@/components/planItem/ItemEditor';
+import type { ItemNames } from '@/components/planItem/NameField';
+import { NewItems } from '@/components/planItem/NewItems';
+import { NewItemsEditor } from '@/components/planItem/NewItemsEditor';
+import { doneText, lengthText } from '@/domain/activities';
+import type { LoggedRow } from '@/domain/logKinds/loggedLists';
+import translations from '@/i18n/translations';
+import { moves, newMove, type MoveKind } from './kinds';
+import { MoveFields } from './MoveFields';
+
+interface MoveProps {
+  kind: MoveKind;
+  params: ItemParams;
+}
+
+const textsOf = {
+  activity: () => ({
+    add: translations.addactivity,
+    edit: translations.editactivity,
+    placeholder: translations.activitysearchplaceholder,
+    added: translations.activity_added,
+    saved: translations.activity_updated,
+    deleted: translations.activity_deleted,
+  }),
+  therapy: () => ({
+    add: translations.addtherapy,
+    edit: translations.edittherapy,
+    placeholder: translations.therapysearchplaceholder,
+    added: translations.therapy_added,
+    saved: translations.therapy_updated,
+    deleted: translations.therapy_deleted,
+  }),
+};
+
+/** Activities or therapies of a plan: several new ones at once, or a known one to change. */
+export const MoveEditor = (props: MoveProps) =>
+  props.params.tracker_id === undefined ? <NewMoves {...props} /> : <KnownMove {...props} />;
+
+const namesOf = (kind: MoveKind): ItemNames => ({
+  catalogue: moves[kind].catalogue(),
+  source: moves[kind].source,
+  placeholder: textsOf[kind]().placeholder,
+  fieldsOf: newMove,
+});
+
+const NewMoves = observer(({ kind, params }: MoveProps) => {
+  const [items] = useState(() => new NewItems(kind, params));
+  const control = kind === 'activity' && <ToExercises items={items} />;
+  return (
+    <NewItemsEditor items={items} title={textsOf[kind]().add} names={{ ...namesOf(kind), control }}>
+      {(draft) => <MoveFields draft={draft} />}
+    </NewItemsEditor>
+  );
+});
+
+const library = 'ExerciseLibrary';
+
+const ToExercises = observer(({ items }: { items: NewItems }) => {
+  const navigation = useNavigation<any>();
+  if (!hasScreen(library)) return null;
+  const open = () => navigation.navigate(library, { plan_id: items.plan?.key, opener: 'AddActivity' });
+  return <IconButton on="bare" icon="dumbbell" label={translations.exerciselibrary} onPress={open} />;
+});
+
+/** What was logged: its numbers, else how long it took. */
+const sayLast = (entry: LoggedRow) => ({
+  text: doneText(entry) || lengthText(entry) || translations.completed,
+});
+
+const KnownMove = observer(({ kind, params }: MoveProps) => {
+  const [draft] = useState(() => new ItemDraft(kind, params));
+  const texts = textsOf[kind]();
+  return (
+    <ItemEditor
+      draft={draft}
+      title={texts.edit}
+      names={namesOf(kind)}
+      shareSource={`add_${kind}`}
+      texts={texts}
+      sayLast={sayLast}
+      fromTracker={params.fromTracker}
+    >
+      <MoveFields draft={draft} />
+    </ItemEditor>
+  );
+});

@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import type { ItemDraft } from '@/components/planItem/ItemDraft';
+import { ItemFields } from '@/components/planItem/ItemFields';
+import { Row } from '@/components/Row';
+import { TimeRangeSheet } from '@/components/TimeRangeSheet';
+import { timeText } from '@/domain/dates';
+import { clockText } from '@/i18n/clock';
+import translations from '@/i18n/translations';
+
+interface PartProps {
+  draft: ItemDraft;
+}
+
+/** All that can be said of an activity or a therapy. */
+export const MoveFields = observer(({ draft }: PartProps) => (
+  <ItemFields
+    draft={draft}
+    countedAs={draft.kind}
+    notesHint={draft.kind === 'activity' ? translations.add_activity_placeholder : undefined}
+  >
+    <Times draft={draft} />
+  </ItemFields>
+));
+
+const clockOf = (time: Date): string => timeText(time).slice(11);
+
+/** When the person usually does it. */
+const Times = observer(({ draft }: PartProps) => {
+  const [isOpen, setOpen] = useState(false);
+  const { time_start: start, time_end: end } = draft.item;
+  const shown = [start, end].filter(Boolean).map((time) => clockText(time));
+  return (
+    <>
+      <Row
+        icon="clock"
+        name={translations.time}
+        state={[...new Set(shown)].join(' – ')}
+        onPress={() => setOpen(true)}
+      />
+      <TimeRangeSheet
+        showMinutes
+        mode="time"
+        visible={isOpen}
+        onClose={() => setOpen(false)}
+        update={({ startTime, endTime, isNull }) =>
+          draft.change({ time_start: clockOf(startTime), time_end: clockOf(isNull ? startTime : endTime) })
+        }
+        text={translations.time}
+        start={start}
+        end={end}
+      />
+    </>
+  );
+});

@@ -1,0 +1,41 @@
+import type { TypeaheadSource } from '@/components/Typeahead';
+import { timeText } from '@/domain/dates';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import type { TypeaheadItem } from '@/domain/typeahead';
+import { ActivityListProvider, TherapyListProvider } from '@/i18n/lists/providers';
+
+/** What people do for themselves. Both are ticked in a step and planned in an editor of one form. */
+export type MoveKind = 'activity' | 'therapy';
+
+interface Move {
+  source: TypeaheadSource;
+  /** All names of the kind, in the person's language. */
+  catalogue: () => readonly TypeaheadItem[];
+  /** Its step, and the page that adds and changes its items. */
+  step: string;
+  editor: string;
+}
+
+const numbered = (rows: readonly { name: string; icon_unicode?: string }[]): TypeaheadItem[] =>
+  rows.map((row, id) => ({ ...row, id }));
+
+export const moves: Record<MoveKind, Move> = {
+  activity: {
+    source: 'Activity',
+    catalogue: () => numbered(ActivityListProvider.activityData()),
+    step: 'JournalActivity',
+    editor: 'AddActivity',
+  },
+  therapy: {
+    source: 'Therapy',
+    catalogue: () => numbered(TherapyListProvider.therapyData()),
+    step: 'JournalTherapy',
+    editor: 'AddTherapy',
+  },
+};
+
+/** What a new item has besides its name: the time at which the person plans it. */
+export function newMove(): ItemRow {
+  const now = timeText().slice(11);
+  return { notes: '', time_start: now, time_end: now };
+}

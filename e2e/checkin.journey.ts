@@ -61,11 +61,11 @@ test('a check-in outlasts the app and the connection, and arrives once', async (
   await press(phone, /^Stool/);
   await choose(phone, /^Type 2/);
   await press(phone, 'Go to Sleep');
-  await press(phone, 'Go to Mood');
-  await choose(phone, 'Great');
-  await press(phone, 'Go to Sleep');
   await press(phone, 'Go to Stool');
   assert.ok(await phone.getByRole('radio', { name: /^Type 2/ }).isChecked());
+  await press(phone, 'Back');
+  await press(phone, /^Mood/);
+  await choose(phone, 'Great');
   await press(phone, 'Back');
   await row(phone, /^Stool, Small Type 2/).waitFor();
 

@@ -45,8 +45,8 @@ test('a posted check-in is found in the log history, changed and deleted there',
   await choose(phone, /^Type 2/);
   await press(phone, 'Add notes');
   await phone.getByLabel('Notes').last().fill(gut);
-  await press(phone, 'Go to Sleep');
-  await press(phone, 'Go to Mood');
+  await press(phone, 'Back');
+  await press(phone, /^Mood/);
   await choose(phone, 'Great');
   await phone.getByLabel('Notes').last().fill(day);
   await press(phone, 'Post Check-in');

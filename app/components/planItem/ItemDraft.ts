@@ -33,6 +33,10 @@ let made = 0;
 export const alreadyInPlan = (name: string): string =>
   `${translations.already_exist_1} ${displayName(name)} ${translations.already_exist_1_1}`;
 
+/** The check-in leads a new person to what they have added last. */
+export const tellAdded = (kind: TrackerKind): void =>
+  GlobalStore.setLastAdded(kind === 'medication' ? 'medicine' : kind);
+
 interface DraftOptions {
   /** Fields that mean something in one plan only, as they are without a value. */
   ofPlan?: ItemRow;
@@ -160,6 +164,7 @@ export class ItemDraft {
       ? planItems.edit(kind, { [id]: saved[id], ...changes })
       : planItems.add(kind, [{ ...item, stack_id: plan!.key }]);
     this.reset();
+    if (!saved) tellAdded(kind);
     try {
       await stored;
       return true;

@@ -12,7 +12,7 @@ import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
-import { alreadyInPlan, ItemDraft, type ItemParams } from './ItemDraft';
+import { alreadyInPlan, ItemDraft, tellAdded, type ItemParams } from './ItemDraft';
 
 /** Several new items of one plan, each with its own fields, saved together. The newest stands first. */
 export class NewItems {
@@ -98,6 +98,7 @@ export class NewItems {
     // Lists show the one that was added last on top, as this page does.
     const stored = planItems.add(kind, drafts.map(({ item }) => item).reverse());
     this.drafts = [];
+    tellAdded(kind);
     try {
       await stored;
       return true;

@@ -3,8 +3,9 @@ import { dayOf } from '../dates';
 import { itemKey, type IndexedLogs } from '../logKinds/logIndex';
 import { logKindOf } from '../logKinds';
 import { kindOfReminder } from '../logKinds/answers';
+import { amountText, doseAmount } from '../doses';
 import type { LogEntry } from '../records';
-import type { PlanOccurrence } from '../reminders/types';
+import type { MedicationOccurrence, PlanOccurrence } from '../reminders/types';
 import { sameId, sameName } from '../same';
 
 /** What a log says of the reminder's item, with its unit; nothing when it says nothing. */
@@ -22,10 +23,25 @@ function valueIn(log: LogEntry, reminder: PlanOccurrence): string | undefined {
   return kind === 'vital' && reminder.unit ? `${text} ${reminder.unit}` : text;
 }
 
+/** How much was taken: not always what is planned, and what is planned may be another amount by now. */
+function doseIn({ adherence }: LogEntry, reminder: MedicationOccurrence): string | undefined {
+  const doses = (adherence ?? []).filter(({ name }) => sameName(name, reminder.name));
+  const taken =
+    doses.find(({ reminder_id }) => sameId(reminder_id, reminder.reminder_id)) ??
+    doses.find(({ date_time }) => date_time === reminder.last_taken) ??
+    doses[0];
+  if (!taken) return undefined;
+  return doseAmount(taken.dose) > 0 ? amountText(taken.dose, taken.unit) : '';
+}
+
 /** The value that answered a reminder. */
-export function answeredValue(logs: IndexedLogs, reminder: PlanOccurrence): string | undefined {
+export function answeredValue(
+  logs: IndexedLogs,
+  reminder: PlanOccurrence | MedicationOccurrence,
+): string | undefined {
   const log = logs.entriesOn(dayOf(reminder.time)).find(({ log_id }) => sameId(log_id, reminder.log_id));
-  return log && valueIn(log, reminder);
+  if (!log) return undefined;
+  return reminder.reminder_type === 'supp_reminder' ? doseIn(log, reminder) : valueIn(log, reminder);
 }
 
 /** The item's value before now, and when that was. */

@@ -45,7 +45,7 @@ export function stateOf(reminder: DayReminder, { value, showsPlan }: Facts = {})
   const line = (...words: unknown[]) => words.filter(Boolean).join(' · ');
   if (reminder.reminder_type === 'supp_reminder') {
     const taken = time && inLine(fill(translations.taken_at, { time }));
-    return line(doseOf(reminder), howToTake(reminder), plan, taken);
+    return line(value ?? doseOf(reminder), howToTake(reminder), plan, taken);
   }
   if (!time) return plan || openWords(reminder);
   const done = fill(translations.today_done_at, { time });

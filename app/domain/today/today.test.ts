@@ -75,6 +75,12 @@ test.each<[string, DayReminder, Parameters<typeof stateOf>[1], string]>([
   ['a small one', medication({ dose: 0.05, instr: 0 }), {}, '0.05 mg'],
   ['in the person’s words', medication({ instr: 5, instr_desc: 'With tea' }), {}, '800 mg · With tea'],
   ['taken', medication({ last_taken: '2026-05-22 08:04:00' }), {}, '800 mg · taken at 8:04 AM'],
+  [
+    'another amount taken than planned',
+    medication({ last_taken: '2026-05-22 08:04:00' }),
+    { value: '400 mg' },
+    '400 mg · taken at 8:04 AM',
+  ],
   ['an activity', planItem(1), {}, 'Heart & soul'],
   ['a drink', planItem(6, { dose_q1: 300, dose_u1: 'ml' }), {}, '300 ml'],
   ['a symptom', planItem(4), {}, 'How strong is it now?'],

@@ -39,8 +39,7 @@ interface Params extends PlanPageParams {
 }
 
 interface Props {
-  navigation: PlanNavigation &
-    Navigation & { addListener(event: 'tabPress', listener: () => void): () => void };
+  navigation: PlanNavigation & Navigation;
   route: { params?: Params };
 }
 

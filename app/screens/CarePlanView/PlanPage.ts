@@ -34,7 +34,9 @@ export interface PlanPageParams {
   isLesson?: boolean;
 }
 
-export type PlanNavigation = Pick<Navigation, 'navigate' | 'reset'>;
+export interface PlanNavigation extends Pick<Navigation, 'navigate' | 'reset'> {
+  addListener(event: 'focus' | 'tabPress', listener: () => void): () => void;
+}
 
 /** An item with its kind, for a list that holds several. */
 export interface PageItem {
@@ -72,6 +74,8 @@ export class PlanPage {
   isAdding: boolean;
   isSettingsOpen = false;
   showsLessons: boolean;
+  /** A plan was just taken from the store: its first new item is a reason for confetti. */
+  private isCelebrated: boolean;
 
   constructor(
     private readonly params: PlanPageParams,
@@ -79,9 +83,10 @@ export class PlanPage {
   ) {
     this.isAdding = Boolean(params.showModal || params.isFromStore);
     this.showsLessons = Boolean(params.isLesson);
-    makeAutoObservable<this, 'params' | 'navigation'>(
+    this.isCelebrated = !params.isFromStore;
+    makeAutoObservable<this, 'params' | 'navigation' | 'isCelebrated'>(
       this,
-      { params: false, navigation: false },
+      { params: false, navigation: false, isCelebrated: false },
       { autoBind: true, deep: false },
     );
   }
@@ -156,6 +161,15 @@ export class PlanPage {
     if (!this.plan) return;
     const { name, params } = toNewItem(kind, this.plan);
     this.navigation.navigate(name, params);
+    if (!this.isCelebrated) this.celebrateAfterwards();
+  }
+
+  private celebrateAfterwards() {
+    this.isCelebrated = true;
+    const stop = this.navigation.addListener('focus', () => {
+      stop();
+      GlobalStore.setLoadConfetti(true);
+    });
   }
 
   setAdding(isAdding: boolean) {

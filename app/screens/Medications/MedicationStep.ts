@@ -1,12 +1,14 @@
 import { computed, makeObservable } from 'mobx';
 import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
 import type { TrackerParams } from '@/components/checkIn/TrackerStep';
+import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { dayOf, timeOf } from '@/domain/dates';
-import { doseAmount, doseText, doseUnit, oneDose } from '@/domain/doses';
+import { amountTaken, doseAmount, doseText, doseUnit, oneDose } from '@/domain/doses';
 import { medicationFrom, type CatalogueMedication } from '@/domain/medicationFrom';
 import type { ItemRow } from '@/domain/planItems/itemForms';
+import { recordName } from '@/domain/planItems/listedItems';
 import type { SuggestedItem } from '@/domain/plans/suggestions';
-import type { AdherenceItem } from '@/domain/records';
+import type { AdherenceItem, Id } from '@/domain/records';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import type { MedicationOccurrence } from '@/domain/reminders/types';
 import { sameId, sameName } from '@/domain/same';
@@ -36,6 +38,13 @@ export class MedicationStep extends ItemsStep<'medication'> {
   }
 
   // ---------------------------------------------------------------- how much
+
+  /** One dose, or as many as the reminder that it answers asks for. */
+  protected newEntry(item: ItemRow): CheckInEntry<'medication'> {
+    const entry = super.newEntry(item);
+    const due = this.nearestDue(recordName(item), entry.reminder_id);
+    return due && !due.last_taken ? { ...entry, dose: Number(doseText(amountTaken(due))) } : entry;
+  }
 
   /** One dose, as the plan has it. */
   usualDose({ item }: ItemLine): number | undefined {
@@ -80,11 +89,17 @@ export class MedicationStep extends ItemsStep<'medication'> {
   /** It was taken, and the reminder that is nearest to now is not open. */
   protected isSettled(line: ItemLine): boolean {
     if (this.takenBefore(line).length === 0) return false;
+    const nearest = this.nearestDue(line.name);
+    return !nearest || Boolean(nearest.last_taken);
+  }
+
+  /** That day's reminder of a medication which led here, else the nearest to now. */
+  private nearestDue(name: string, reminderId?: Id | null): MedicationOccurrence | undefined {
     const distance = ({ time }: MedicationOccurrence) =>
       Math.abs(timeOf(time).getTime() - timeOf(this.now).getTime());
-    const [nearest] = this.dueThatDay
-      .filter((due) => sameId(due.stack_id, this.planId) && sameName(due.name, line.name))
+    const due = this.dueThatDay
+      .filter((one) => sameId(one.stack_id, this.planId) && sameName(one.name, name))
       .sort((a, b) => distance(a) - distance(b));
-    return !nearest || Boolean(nearest.last_taken);
+    return due.find(({ reminder_id }) => reminderId && sameId(reminder_id, reminderId)) ?? due[0];
   }
 }

@@ -144,9 +144,9 @@ export class TodayDay {
     return namesakes(this.reminders);
   }
 
-  /** What was logged for a reminder that asked for a value. */
+  /** What was logged for a reminder that asked for a value, and how much of a medication was taken. */
   valueOf(reminder: DayReminder): string | undefined {
-    const isAnswered = reminder.reminder_type === 'plan_reminder' && reminder.last_taken;
+    const isAnswered = reminder.reminder_type !== 'stack_reminder' && reminder.last_taken;
     return isAnswered ? answeredValue(logBook, reminder) : undefined;
   }
 

@@ -48,7 +48,7 @@ test('offline, medications are added, logged, changed and deleted; another phone
   await press(phone, 'Add medication');
   await add(phone, search, 'Grandma’s drops', 'Add Grandma’s drops');
   // Found by another of its names, without a connection.
-  await add(phone, search, 'acetaminophen', 'Paracetamol');
+  await add(phone, search, 'acetaminophen', 'Paracetamol, Acetaminophen');
   await phone.getByRole('textbox', { name: 'Dose', exact: true }).first().fill('2,5');
   await press(phone, /^How to take it/);
   await phone.getByRole('radio', { name: 'With food' }).click();

@@ -15,7 +15,7 @@ function Form({ limits }: { limits?: NumberLimits }) {
   const keep = (next: string) => setValue(next && String(Math.round(Number(next) * 10) / 10));
   return (
     <MistakesContext value={mistakes}>
-      <NumberField label="Amount" value={value} onChange={keep} limits={limits} />
+      <NumberField label="Amount" value={value} onChange={keep} limits={limits} unit="mg" />
       <button onClick={() => setValue('7')}>Look up</button>
       <span data-testid="stored">{value}</span>
     </MistakesContext>
@@ -28,6 +28,8 @@ test('what is typed stays as it is; what can’t be taken is said, and holds the
     ['250,5', '250.5'],
     ['12.', '12'],
     ['12.34', '12.3'],
+    ['2.5 mg', '2.5'],
+    ['2.5 g', ''],
     ['1013', ''],
     ['12a', ''],
   ]) {

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
-import { numberText, readNumber, type NumberLimits } from '@/i18n/numbers';
+import { numberText, readNumber, withoutUnit, type NumberLimits } from '@/i18n/numbers';
 import { Field, type FieldProps } from './Field';
 import { useMistake } from './mistakes';
 
@@ -15,6 +15,8 @@ interface NumberFieldProps extends Omit<
   limits?: NumberLimits;
   /** Takes no decimals. */
   whole?: boolean;
+  /** What the number counts: it may be typed behind it. */
+  unit?: string;
   /** Said while the field is empty, when it must not be. */
   missing?: string;
 }
@@ -26,21 +28,24 @@ interface Typed {
 }
 
 /** What was typed, until the owner's value is another one: a look-up fills it in, or the unit changes. */
-function useTyped(value: string): [text: string | undefined, setText: (text: string) => void] {
+function useTyped(value: string, unit?: string): [text: string | undefined, setText: (text: string) => void] {
   const [typed, setTyped] = useState<Typed | null>(null);
   const isAnswered = typed?.value != null;
   if (typed && !isAnswered) setTyped({ ...typed, value });
-  const isOutdated = isAnswered && typed.value !== value && readNumber(typed.text).value !== value;
+  const isOutdated =
+    isAnswered && typed.value !== value && readNumber(withoutUnit(typed.text, unit)).value !== value;
   if (isOutdated) setTyped(null);
   return [isOutdated ? undefined : typed?.text, (text) => setTyped({ text, value: null })];
 }
 
 /** A field for a number, with a comma or a point. What was typed stays as it is, also when it can't be taken. */
-export function NumberField({ value, onChange, limits, whole, missing, error, ...field }: NumberFieldProps) {
+export function NumberField(props: NumberFieldProps) {
+  const { value, onChange, limits, whole, unit, missing, error, ...field } = props;
+  const read = (typedText: string) => readNumber(withoutUnit(typedText, unit), limits, whole);
   const input = useRef<TextInput>(null);
-  const [typed, setTyped] = useTyped(value);
+  const [typed, setTyped] = useTyped(value, unit);
   const text = typed ?? numberText(value);
-  const wrong = readNumber(text, limits, whole).problem;
+  const wrong = read(text).problem;
   const problem = text.trim() === '' ? missing : wrong;
   useMistake(problem !== undefined, () => input.current?.focus());
   const mayBeNegative = !limits || limits[0] < 0;
@@ -51,7 +56,7 @@ export function NumberField({ value, onChange, limits, whole, missing, error, ..
       value={text}
       onChangeText={(next) => {
         setTyped(next);
-        onChange(readNumber(next, limits, whole).value);
+        onChange(read(next).value);
       }}
       error={problem ?? error}
       // The keys of a phone for numbers alone have no minus.

@@ -2,7 +2,14 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useDeferredValue, useEffect, useId, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { Keyboard, Platform, View, useWindowDimensions, type Role, type TextInput } from 'react-native';
 import { displayName } from '@/domain/displayName';
-import { capitalised, matches, searchIndex, withFound, type TypeaheadItem } from '@/domain/typeahead';
+import {
+  capitalised,
+  foundAs,
+  matches,
+  searchIndex,
+  withFound,
+  type TypeaheadItem,
+} from '@/domain/typeahead';
 import { sameName } from '@/domain/same';
 import translations, { fill } from '@/i18n/translations';
 import { Icon } from './Icon';
@@ -171,7 +178,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
               key={rows.length > screenful ? 'many' : 'few'}
               ref={list}
               data={rows}
-              extraData={active}
+              extraData={`${active} ${wanted}`}
               keyExtractor={keyOf}
               keyboardShouldPersistTaps="handled"
               nestedScrollEnabled
@@ -181,6 +188,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
                 <TypeaheadRow
                   row={item}
                   source={source}
+                  text={wanted}
                   id={`${id}${place}`}
                   isActive={place === active}
                   onPress={choose}
@@ -212,22 +220,25 @@ function newId(items: readonly TypeaheadItem[]): number {
 interface TypeaheadRowProps {
   row: Row;
   source?: TypeaheadSource;
+  /** What was typed. */
+  text: string;
   id: string;
   isActive: boolean;
   onPress: (row: Row) => void;
 }
 
-function TypeaheadRow({ row, source, id, isActive, onPress }: TypeaheadRowProps) {
+function TypeaheadRow({ row, source, text, id, isActive, onPress }: TypeaheadRowProps) {
   const styles = useStyles();
   const isNew = row instanceof Unknown;
   const name = isNew ? fill(translations.add_named, { name: row.text }) : nameOf(row, source);
+  const other = source === 'Supplement' && !isNew && foundAs(row, text);
   return (
     <Press
       shade
       role="option"
       id={id}
       tabIndex={-1}
-      aria-label={name}
+      aria-label={[name, other].filter(Boolean).join(', ')}
       aria-selected={isActive}
       onPress={() => onPress(row)}
       style={[styles.row, isActive && styles.active]}
@@ -239,9 +250,16 @@ function TypeaheadRow({ row, source, id, isActive, onPress }: TypeaheadRowProps)
       ) : (
         <TypeaheadPicture item={row} source={source} />
       )}
-      <AppText type="row" color={isNew ? 'link' : undefined} numberOfLines={2} style={styles.fills}>
-        {name}
-      </AppText>
+      <View style={styles.fills}>
+        <AppText type="row" color={isNew ? 'link' : undefined} numberOfLines={other ? 1 : 2}>
+          {name}
+        </AppText>
+        {other && (
+          <AppText type="note" numberOfLines={1}>
+            {other}
+          </AppText>
+        )}
+      </View>
       {source === 'Nutrition' && !isNew && (
         <AppText type="note">{`${Math.trunc(Number(row.calories) || 0)} kcal`}</AppText>
       )}

@@ -1,4 +1,4 @@
-import { capitalised, matches, searchIndex, withFound, withUnknown } from './typeahead';
+import { capitalised, foundAs, matches, searchIndex, withFound, withUnknown } from './typeahead';
 
 const item = (name: string, more = {}) => ({ id: name.length, name, ...more });
 const names = (items: readonly { name: string }[]) => items.map(({ name }) => name);
@@ -15,6 +15,23 @@ test('finds names and other names in any case, shortest first', () => {
   expect(names(matches(cities, 'austria'))).toEqual(['Vienna']);
   const conditions = searchIndex([item('Flu', { count: 2 }), item('Influenza', { count: 7 })], 'Chronic');
   expect(names(matches(conditions, 'flu'))).toEqual(['Influenza', 'Flu']);
+});
+
+test('medications whose name begins with the text come first, and say by which other name they were found', () => {
+  const drugs = searchIndex(
+    [
+      item('Simeticone', { tradenames: 'Dimethicone' }),
+      item('Methotrexate'),
+      item('Vitamin B12', { tradenames: 'Cobalamin_Methylcobalamin' }),
+    ],
+    'Supplement',
+  );
+  const found = withFound(matches(drugs, 'meth'), [], 'meth', 'Supplement');
+  expect(found.map((one) => [one.name, foundAs(one, 'meth')])).toEqual([
+    ['Methotrexate', undefined],
+    ['Vitamin B12', 'Methylcobalamin'],
+    ['Simeticone', 'Dimethicone'],
+  ]);
 });
 
 test('what the service found takes the place of a known row with its name', () => {

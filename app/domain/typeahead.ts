@@ -27,6 +27,8 @@ interface Look {
   /** The field that is searched besides the name. */
   also: 'tradenames' | 'country';
   order: (one: TypeaheadItem, other: TypeaheadItem) => number;
+  /** Names that begin with the text come first: a slip must not end in another one. */
+  nearestFirst?: boolean;
 }
 
 const shortestFirst: Look['order'] = (one, other) => one.name.length - other.name.length;
@@ -36,6 +38,7 @@ const usual: Look = { also: 'tradenames', order: shortestFirst };
 const looks: Record<string, Look> = {
   city: { also: 'country', order: shortestFirst },
   Chronic: { also: 'tradenames', order: mostUsedFirst },
+  Supplement: { ...usual, nearestFirst: true },
 };
 const lookOf = (source?: string) => looks[source ?? ''] ?? usual;
 
@@ -60,6 +63,32 @@ export function matches<Item>(index: SearchIndex<Item>, text: string): Item[] {
   return index.filter(({ words }) => words.includes(wanted)).map(({ item }) => item);
 }
 
+const otherNames = ({ tradenames }: TypeaheadItem): string[] => (tradenames ?? '').split('_').filter(Boolean);
+const holds = (name: string, text: string) => name.toLowerCase().includes(text.trim().toLowerCase());
+
+/** The other name by which an item was found; nothing when its own name holds the text. */
+export const foundAs = (item: TypeaheadItem, text: string): string | undefined =>
+  holds(item.name, text) ? undefined : otherNames(item).find((name) => holds(name, text));
+
+/** From 0 for a name that begins with the text to 4 for one that has it somewhere inside another name. */
+function distance(item: TypeaheadItem, text: string): number {
+  const wanted = text.trim().toLowerCase();
+  const begins = (name: string) => name.toLowerCase().startsWith(wanted);
+  const ranks = [
+    begins(item.name),
+    item.name.split(/[\s-]/).some(begins),
+    otherNames(item).some(begins),
+    holds(item.name, text),
+  ];
+  const rank = ranks.indexOf(true);
+  return rank < 0 ? ranks.length : rank;
+}
+
+function nearestFirst<Item extends TypeaheadItem>(items: readonly Item[], text: string): Item[] {
+  const distances = new Map(items.map((item) => [item, distance(item, text)]));
+  return [...items].sort((one, other) => distances.get(one)! - distances.get(other)!);
+}
+
 /** What the service found, among what the phone knew: of two with the same name the service's is shown. */
 export function withFound<Item extends TypeaheadItem>(
   known: readonly Item[],
@@ -67,7 +96,16 @@ export function withFound<Item extends TypeaheadItem>(
   text: string,
   source?: string,
 ): Item[] {
-  if (found.length === 0) return [...known];
+  const all = found.length === 0 ? [...known] : joined(known, found, text, source);
+  return lookOf(source).nearestFirst ? nearestFirst(all, text) : all;
+}
+
+function joined<Item extends TypeaheadItem>(
+  known: readonly Item[],
+  found: readonly Item[],
+  text: string,
+  source?: string,
+): Item[] {
   const fresh = matches(searchIndex(found, source), text);
   const unique = new Map([...fresh, ...known].reverse().map((item) => [item.name, item]));
   return [...unique.values()].reverse().sort(lookOf(source).order);

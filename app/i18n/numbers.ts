@@ -18,6 +18,13 @@ interface TypedNumber {
   problem?: string;
 }
 
+/** Who types "2.5 mg" where milligrams are asked for means 2.5. */
+export function withoutUnit(typed: string, unit = ''): string {
+  const text = typed.trimEnd();
+  const hasUnit = unit !== '' && text.toLowerCase().endsWith(unit.toLowerCase());
+  return hasUnit ? text.slice(0, -unit.length) : typed;
+}
+
 /** Reads a typed number. Nothing of it is cut or joined: it is taken as a whole, or not at all. */
 export function readNumber(
   typed: string,
@@ -32,5 +39,6 @@ export function readNumber(
   if (isWhole && !/^-?\d+$/.test(text)) return { value: '', problem: translations.number_whole };
   if (Number(text) >= from && Number(text) < below) return { value: text.replace(/\.$/, '') };
   const range = { from: numberText(from), below: numberText(below) };
-  return { value: '', problem: fill(translations.number_limits, range) };
+  const said = below === Infinity ? translations.number_from : translations.number_limits;
+  return { value: '', problem: fill(said, range) };
 }

@@ -390,7 +390,15 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     const isGone = (line: ItemLine) => line.name === away.line?.name && !line.item && line.place >= 0;
     const gone = this.lines.filter(isGone).map(({ place }) => place);
     if (gone.length > 0) this.set(this.entries.filter((_, place) => !gone.includes(place)));
+    const { line } = away;
+    const item = this.lines.find(({ name }) => name === line?.name)?.item;
+    if (!line?.item || !item || item === line.item) return;
+    this.unticked.delete(line.key);
+    this.followItem(item, line.item);
   }
+
+  /** An item was changed on its page: what is ticked of it may have to follow. */
+  protected followItem(_item: ItemRow, _before: ItemRow) {}
 
   private lightUp(key: string) {
     this.litKey = key;

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { IconButton } from '@/components/Button';
 import { InfoSheet, type InfoTopic } from '@/components/InfoSheet';
 import type { ListScroll } from '@/components/ListScroll';
@@ -63,6 +63,14 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
   const [mistakes] = useState(() => new Mistakes());
   const ways = useStepWays(step);
   const post = () => mistakes.showFirst() || ways.post();
+  const isWarned = useRef(false);
+  /** A number that can't be taken would be lost. Who has seen it may go all the same. */
+  const unlessWrong = (go: () => void) => {
+    if (isWarned.current || !mistakes.showFirst()) return go();
+    isWarned.current = true;
+  };
+  const leave = () => unlessWrong(ways.leave);
+  const move = (direction: 1 | -1) => unlessWrong(() => ways.move(direction));
   const { event, shortcut } = step.step;
   useEffect(() => {
     if (event) AnalyticsService.trackSingleEvent(event);
@@ -90,7 +98,7 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
     <Screen
       title={count > 1 ? `${name} (${count})` : name}
       subtitle={weekdayText(step.checkIn.state.time)}
-      back={ways.leave}
+      back={leave}
       listRef={scroll?.takeList}
       onScroll={scroll?.follow}
       scroll={!list}
@@ -106,7 +114,7 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
           )}
         </>
       }
-      action={<StepBar step={step} ways={{ ...ways, post }} />}
+      action={<StepBar step={step} ways={{ ...ways, move, post }} />}
     >
       {!list && above}
       <MistakesContext value={mistakes} key={clearings}>

@@ -8,6 +8,7 @@ import type { CatalogueMedication } from '@/domain/medicationFrom';
 import { clockText } from '@/i18n/clock';
 import translations, { fill } from '@/i18n/translations';
 import { searchMedications } from './catalogue';
+import { daysText } from './daysText';
 import { Dose } from './Dose';
 import { MedicationStep } from './MedicationStep';
 import { PackageScan } from './PackageScan';
@@ -36,9 +37,11 @@ class AdheranceMenu extends Component<TrackerStepProps> {
     sayLast: (last, line) => {
       const before = this.step.takenBefore(line);
       if (before.length > 0) return takenText(before);
+      if (line.item && this.step.isOffNow(line.item)) return daysText(line.item);
       return amountOf(last) && fill(translations.checkin_last_time, { value: amountOf(last) });
     },
-    sayNew: ({ dose_q1, dose_u1 }) => amountOf(oneDose(dose_q1, doseUnit(dose_u1))),
+    sayNew: (item) =>
+      this.step.isOffNow(item) ? daysText(item) : amountOf(oneDose(item.dose_q1, doseUnit(item.dose_u1))),
     fields: (line, onEdit) => <Dose step={this.step} line={line} onEdit={onEdit} />,
     notes: translations.notesRxnumber,
     again: translations.medication_again,

@@ -39,6 +39,7 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
         value={doseAmount(dose) > 0 ? doseText(dose) : ''}
         onChange={(amount) => step.setDose(line, amount)}
         limits={[0, Infinity]}
+        unit={unit}
       />
     </View>
   );

@@ -16,8 +16,8 @@ import { dayIn, dayText } from '@/domain/dates';
 import { displayName } from '@/domain/displayName';
 import { amountText, doseAmount, doseText, doseUnit, doseUnitNames, oneDose, unitText } from '@/domain/doses';
 import { instructionOf } from '@/domain/planItems/itemWords';
-import { dateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
+import { daysText } from './daysText';
 import { InstructionSheet } from './InstructionSheet';
 import { Look } from './Look';
 import { TakenFor } from './TakenFor';
@@ -70,6 +70,7 @@ const Dose = observer(({ draft }: PartProps) => {
           value={amount > 0 ? doseText(amount) : ''}
           onChange={(typed) => draft.change({ dose_q1: doseAmount(typed) })}
           limits={[0, Infinity]}
+          unit={doseUnit(item.dose_u1)}
           note={amount > 0 ? (isOther ? translations.addsupplement_dose : undefined) : unknown}
         />
       </View>
@@ -130,13 +131,12 @@ const Days = observer(({ draft }: PartProps) => {
     draft.change({ start_date: dayText(), end_date: null });
     draft.setTimes([]);
   };
-  const days = { start: dateText(start), end: end ? dateText(end) : '' };
   return (
     <>
       <Row
         icon="calendar"
         name={translations.medication_dates}
-        state={fill(end ? translations.medication_until : translations.medication_from, days)}
+        state={daysText(item)}
         onPress={() => setOpen(true)}
       />
       <Row name={translations.take_as_needed} on={isOn} onPress={toggle} />

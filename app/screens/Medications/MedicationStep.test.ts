@@ -5,6 +5,7 @@ import { weekdayFlags } from '@/domain/reminders/scheduleRows';
 import { answeredValue } from '@/domain/today/loggedValue';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
+import { planItems } from '@/services/planItems';
 import { takeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { MedicationStep } from './MedicationStep';
@@ -25,6 +26,7 @@ const trackers: PlanMedication[] = [
     { id: 2, el_id: 12, ele_name: 'Vitamin D', dose_q1: 0.125, dose_u1: 1, total_doses: 20 },
     // Older ones may say no amount.
     { id: 3, el_id: 13, ele_name: 'Zinc', dose_q1: 0, dose_u1: 1 },
+    { id: 4, med_id: 14, med_name: 'Amoxicillin', dose_q1: 500, dose_u1: 1, end_date: '2026-05-20' },
   ].map((item, place) => ({ ...item, stack_id: planId, item_pos: 9 - place, tracker_frequency: [] })),
 ];
 const catalogue = [
@@ -87,6 +89,22 @@ test('a tick logs the usual dose, exactly; another amount and a second dose coun
     [null, 13, 1, 6],
   ]);
   expect([left('Mesalazine'), left('Vitamin D')]).toEqual([18.5, 18]);
+});
+
+test('what is ticked follows when the medication’s dose is changed on its page', async () => {
+  const step = await open();
+  for (const name of ['Mesalazine', 'Vitamin D']) step.tick(line(step, name));
+  step.again(line(step, 'Mesalazine'));
+  step.setDose(line(step, 'Mesalazine', 1), '500');
+  const change = async (name: string, fields: Partial<PlanMedication>) => {
+    const { item } = line(step, name);
+    step.leaveFor(line(step, name));
+    await planItems.edit('medication', { id: item!.id, stack_id: planId, ...fields });
+    step.comeBack();
+  };
+  await change('Mesalazine', { dose_q1: 400 });
+  await change('Vitamin D', { dose_q1: 2, dose_u1: 15 });
+  expect(entered(step)).toEqual(['Mesalazine 400 mg', 'Mesalazine 500 mg', 'Vitamin D 2 drop(s)']);
 });
 
 test('what was ticked on Today says so, and is not ticked along with the rest until its next time is nearer', async () => {

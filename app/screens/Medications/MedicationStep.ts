@@ -2,7 +2,7 @@ import { computed, makeObservable } from 'mobx';
 import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
 import type { TrackerParams } from '@/components/checkIn/TrackerStep';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
-import { dayOf, timeOf } from '@/domain/dates';
+import { dayIn, dayOf, timeOf } from '@/domain/dates';
 import { amountTaken, doseAmount, doseText, doseUnit, oneDose } from '@/domain/doses';
 import { medicationFrom, type CatalogueMedication } from '@/domain/medicationFrom';
 import type { ItemRow } from '@/domain/planItems/itemForms';
@@ -51,6 +51,23 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return item && oneDose(item.dose_q1, doseUnit(item.dose_u1)).dose;
   }
 
+  /**
+   * So many doses stay so many doses, each as large as the medication now says. Another amount stays as it was typed,
+   * and a log of earlier says what was taken then.
+   */
+  protected followItem(item: ItemRow, before: ItemRow) {
+    const [now, former] = [item, before].map(({ dose_q1, dose_u1 }) => oneDose(dose_q1, doseUnit(dose_u1)));
+    if (this.checkIn.isEdit || (now.dose === former.dose && now.unit === former.unit)) return;
+    const follow = (entry: CheckInEntry<'medication'>) => {
+      const doses = Number(doseText(doseAmount(entry.dose) / former.dose));
+      if (doses > 0 && Number.isInteger(doses))
+        return { ...entry, dose: Number(doseText(doses * now.dose)), unit: now.unit };
+      return entry.unit === now.unit ? entry : { ...entry, ...now };
+    };
+    const isOfItem = ({ name }: CheckInEntry<'medication'>) => sameName(name, recordName(item));
+    this.set(this.entries.map((entry) => (isOfItem(entry) ? follow(entry) : entry)));
+  }
+
   /** '' for an amount that nobody knows. */
   setDose(line: ItemLine, dose: string | number) {
     this.change(line.place, { dose: doseAmount(dose) });
@@ -86,8 +103,16 @@ export class MedicationStep extends ItemsStep<'medication'> {
       .sort((a, b) => String(a.date_time).localeCompare(String(b.date_time)));
   }
 
-  /** It was taken, and the reminder that is nearest to now is not open. */
+  /** It ended before the check-in's day, or begins after it. Who takes it all the same can still tick it. */
+  isOffNow({ start_date, end_date }: ItemRow): boolean {
+    const day = dayOf(this.now);
+    const [start, end] = [dayIn(start_date), dayIn(end_date)];
+    return Boolean((start && day < start) || (end && day > end));
+  }
+
+  /** It is not taken now, or it was, and the reminder that is nearest to now is not open. */
   protected isSettled(line: ItemLine): boolean {
+    if (line.item && this.isOffNow(line.item)) return true;
     if (this.takenBefore(line).length === 0) return false;
     const nearest = this.nearestDue(line.name);
     return !nearest || Boolean(nearest.last_taken);

@@ -52,6 +52,7 @@ export default {
   today_why_goals: 'Choose what you’d like to reach.',
   today_not_a_number: 'Please enter a number, such as 70.5.',
   number_limits: 'From {from} to less than {below}, please.',
+  number_from: '{from} or more, please.',
   number_whole: 'Please enter a whole number, such as 120.',
   today_all_logged: '1 logged | {count} logged',
 };

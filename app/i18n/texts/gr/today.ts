@@ -55,6 +55,7 @@ export default {
   today_why_goals: 'Wähle, was du erreichen möchtest.',
   today_not_a_number: 'Bitte gib eine Zahl ein, zum Beispiel 70,5.',
   number_limits: 'Bitte von {from} bis unter {below}.',
+  number_from: 'Bitte mindestens {from}.',
   number_whole: 'Bitte gib eine ganze Zahl ein, zum Beispiel 120.',
   today_all_logged: '1 eingetragen | {count} eingetragen',
 } satisfies Record<keyof typeof english, string>;

@@ -3,6 +3,7 @@ import { createContext, use, useEffect, useId } from 'react';
 /** The fields of a form whose text can't be taken. Whoever saves the form asks here first. */
 export class Mistakes {
   private readonly shows = new Map<string, () => void>();
+  private isSeen = false;
 
   set(field: string, show: (() => void) | null) {
     if (show) this.shows.set(field, show);
@@ -18,6 +19,13 @@ export class Mistakes {
     const [show] = this.shows.values();
     show?.();
     return show !== undefined;
+  }
+
+  /** The same for somebody who is leaving: who has seen it may go all the same. */
+  showOnce(): boolean {
+    if (this.isSeen) return false;
+    this.isSeen = this.showFirst();
+    return this.isSeen;
   }
 }
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { IconButton } from '@/components/Button';
 import { InfoSheet, type InfoTopic } from '@/components/InfoSheet';
 import type { ListScroll } from '@/components/ListScroll';
@@ -63,14 +63,9 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
   const [mistakes] = useState(() => new Mistakes());
   const ways = useStepWays(step);
   const post = () => mistakes.showFirst() || ways.post();
-  const isWarned = useRef(false);
-  /** A number that can't be taken would be lost. Who has seen it may go all the same. */
-  const unlessWrong = (go: () => void) => {
-    if (isWarned.current || !mistakes.showFirst()) return go();
-    isWarned.current = true;
-  };
-  const leave = () => unlessWrong(ways.leave);
-  const move = (direction: 1 | -1) => unlessWrong(() => ways.move(direction));
+  // A number that can't be taken would be lost.
+  const leave = () => mistakes.showOnce() || ways.leave();
+  const move = (direction: 1 | -1) => mistakes.showOnce() || ways.move(direction);
   const { event, shortcut } = step.step;
   useEffect(() => {
     if (event) AnalyticsService.trackSingleEvent(event);

@@ -88,7 +88,8 @@ test('offline, medications are added, logged, changed and deleted; another phone
   await phone.getByRole('checkbox', { name: 'Paracetamol: logged' }).click();
   await press(phone, /^Back$/);
   await phone.getByRole('tab', { name: 'Today' }).click();
-  await phone.getByText('0.125 mg · with food').first().waitFor();
+  // What was taken stays as it was; the new amount counts from the next dose.
+  await phone.getByText(/^2.5 mg · with food · taken at/).first().waitFor();
 
   await phone.context().setOffline(false);
   const isParacetamol = ({ med_name, name }: any) => [med_name, name].includes('Paracetamol');

@@ -18,7 +18,10 @@ export function LongList<Line>(props: LongListProps<Line>) {
     reveal(place) {
       const seen = list.current?.computeVisibleIndices();
       if (seen && seen.startIndex <= place && place < seen.endIndex) return;
-      void list.current?.scrollToIndex({ index: place, animated: !prefersLessMotion() });
+      const [line, sight] = [list.current?.getLayout(place), list.current?.getWindowSize()];
+      const fitsBelow = seen && place >= seen.endIndex && line && sight && line.height <= sight.height;
+      const viewPosition = fitsBelow ? 1 : 0;
+      void list.current?.scrollToIndex({ index: place, viewPosition, animated: !prefersLessMotion() });
     },
   }));
   return (

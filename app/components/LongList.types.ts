@@ -2,7 +2,7 @@ import type { ScrollViewProps, ViewStyle } from 'react-native';
 
 export interface LongListHandle {
   toTop(): void;
-  /** Brings the line at that place into sight, if it is not. */
+  /** Brings the line at that place into sight, if any of it is not, and moves the list no further than it must. */
   reveal(place: number): void;
 }
 

@@ -36,7 +36,9 @@ export function LongList<Line>(props: LongListProps<Line>) {
       const sight = (list.current?.getScrollableNode() as HTMLElement | undefined)?.getBoundingClientRect();
       if (!line || !sight) return;
       const isSeen = line.top >= sight.top && line.bottom <= sight.bottom;
-      if (!isSeen) scrollTo(offset.current + line.top - sight.top);
+      const fitsBelow = drawn && line.top > sight.top && line.height <= sight.height;
+      const by = fitsBelow ? line.bottom - sight.bottom : line.top - sight.top;
+      if (!isSeen) scrollTo(offset.current + by);
       // A part that was far away is drawn only now, and those around it take their true heights.
       if (triesLeft > 0 && !(drawn && isSeen)) setTimeout(go, 50, triesLeft - 1);
     };

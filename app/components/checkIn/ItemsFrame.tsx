@@ -66,12 +66,13 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
     const place = step.lines.findIndex((line) => line.key === key);
     if (place >= 0) list.current?.reveal(place);
   };
+  useEffect(() => step.fetchSuggestions(), [step]);
+  // What unfolds low on the screen would lie behind the buttons; at first the list must be there.
   useEffect(() => {
-    step.fetchSuggestions();
-    const timer = setTimeout(() => show(step.openKey), 300);
+    const timer = setTimeout(() => show(openKey), 300);
     return () => clearTimeout(timer);
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- where the step begins
-  }, [step]);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- when another one unfolds
+  }, [step, openKey]);
 
   useEffect(() => navigation.addListener('focus', () => step.comeBack()), [navigation, step]);
   useTickHint(step, !look.inRow);

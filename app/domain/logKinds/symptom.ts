@@ -82,11 +82,12 @@ export const symptom: LogKind<SymptomItem> = {
   },
   words(symptom, log) {
     const severity = doseAmount(symptom.scale);
+    const notFelt = { ...cross, details: [{ text: translations.none_felt }] };
     const rated = { value: String(severity), tone: severityTone(severity) };
     return {
       ...emojiOf(symptom),
       name: displayName(symptom.name),
-      ...(severity > 0 ? rated : severity < 0 ? cross : tick),
+      ...(severity > 0 ? rated : severity < 0 ? notFelt : tick),
       ...span(firstTime(symptom.symptom_start, symptom.date_time, log.date_time), symptom.symptom_end),
       ...notesOf(symptom.notes),
     };

@@ -69,7 +69,7 @@ function itemsOf(log: LogEntry, { kind, list }: LoggedList): LoggedRow[] {
   return [...items, ...others].filter(({ value }) => isValue(value));
 }
 
-/** What was logged of an item of a plan, the newest day first. */
+/** What was logged of an item of a plan, the newest first. */
 function* loggedOf(
   logs: IndexedLogs,
   kind: TrackerKind,
@@ -81,7 +81,8 @@ function* loggedOf(
   for (const day of logs.daysWith(itemKey(kind, name))) {
     for (const log of logs.entriesOn(day)) {
       if (!sameId(log.stack_id, planId)) continue;
-      for (const item of itemsOf(log, row)) {
+      // What came again stands behind the first time.
+      for (const item of [...itemsOf(log, row)].reverse()) {
         if (sameName(item[row.name], name))
           yield { log, item, time: (item[row.time] as string) ?? log.date_time, row };
       }

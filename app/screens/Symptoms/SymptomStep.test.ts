@@ -127,6 +127,12 @@ test('the severity of the last time passes over 0 and "not felt"; a deleted symp
   }
   const step = new SymptomStep();
   expect(step.lastOf(line(step, 'Nausea'))?.scale).toBe(7);
+  // Of one that came again, the second time is the last one.
+  step.rate(line(step, 'Headache'), 4);
+  step.again(line(step, 'Headache'));
+  step.rate(line(step, 'Headache', 1), 8);
+  await GlobalStore.postCheckIn();
+  expect(step.lastOf(line(step, 'Headache'))?.scale).toBe(8);
   step.rate(line(step, 'Nausea'), 3);
   await planItems.remove('symptom', line(step, 'Nausea').item!);
   expect(step.lines[0]).toMatchObject({ name: 'Nausea', place: 0, item: undefined });

@@ -35,8 +35,8 @@ export const sleep: LogKind<SleepRecord> = {
   value: ({ value }) => shortDuration(value),
   // A night belongs to the day on which it ends.
   time: ({ end_time }) => end_time,
-  // It begins the day before, and the service may note its log as made days later.
-  wholeLog: { time: ({ sleep_data }) => sleep_data?.start_time, isOfLogDay: true, takesFactors: true },
+  // Done when the person woke up. The service may note its log as made days later.
+  wholeLog: { time: ({ sleep_data }) => sleep_data?.end_time, isOfLogDay: true, takesFactors: true },
 
   // Asleep, until somebody says otherwise.
   empty: (time) => noSleep(time, 0),

@@ -73,7 +73,7 @@ test.each<[kind: TrackerKind, name: string, takes: object[], misses: object[]]>(
     '',
     // Delivered days later, the log still stands for its night.
     [
-      { reminder_id: 9, sleep_data: { value: 400, start_time: earlier }, created_on: '2024-05-25 10:00:00' },
+      { reminder_id: 9, sleep_data: { value: 400, end_time: earlier }, created_on: '2024-05-25 10:00:00' },
       factor(16),
     ],
     [{ reminder_id: 9, sleep_data: { value: 0 } }],

@@ -4,7 +4,7 @@ import { tabsRoute } from '@/domain/route';
 import translations from '@/i18n/translations';
 import { Navigator } from '@/navigation/Navigator';
 import { routes, tabs, type RouteRow } from '@/navigation/routes';
-import { fetchAllScreens } from '@/navigation/screens';
+import { fetchScreens } from '@/navigation/screens';
 import { startStore } from '@/navigation/startApp';
 import { httpClient } from '@/services/httpClient';
 import GlobalStore from '@/store/GlobalStore';
@@ -26,7 +26,7 @@ beforeAll(async () => {
   await addDemoAccounts(service, new Date());
   Object.assign(httpClient, new Phone(service).client);
   await startStore();
-  await fetchAllScreens();
+  await fetchScreens();
 });
 
 /** What the screens that need something are opened with, and what opens more of them. */

@@ -8,8 +8,8 @@ const android13 = 33;
 
 /** What some Android phones need once, at the app's very first start there. */
 export async function mendFirstStart(): Promise<void> {
-  const { platform, apiLevel, brand } = deviceInfo;
-  if (platform !== 'android') return;
+  if (deviceInfo.platform !== 'android') return;
+  const { apiLevel, brand } = deviceInfo;
   // Notifications of an earlier installation may still be waiting.
   if (apiLevel >= android13 && !(await readStored('first13Run'))) {
     await notifications.cancelAll();

@@ -4,6 +4,7 @@ import { reportError, startTrace } from '@/services/analytics';
 import { links } from '@/platform/links';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
+import { readStored } from '@/store/stored';
 import { placeAt, visibleRoute } from './addresses';
 import { startState } from './navigation';
 import { tabs } from './routes';
@@ -12,6 +13,11 @@ import { afterStart, loadJournal, startApp } from './startApp';
 
 /** What the browser's address names, else the first tab. A start may decide otherwise. */
 const likelyScreen = (): string => (placeAt(links.address() ?? '')?.row ?? tabs[0]).name;
+
+/** The journal and the code of the first screen are fetched side by side. What a new phone shows came with the app. */
+async function fetchAhead(): Promise<void> {
+  if ((await readStored('isNew')) !== undefined) await fetchScreen(likelyScreen());
+}
 
 /** The first screen is painted by then, and the first touch answered, in milliseconds. */
 const firstLook = 300;
@@ -30,8 +36,7 @@ class Opening {
     this.hasFailed = false;
     const trace = startTrace('quotes_screen');
     try {
-      // The journal and the code of the first screen are fetched side by side.
-      void fetchScreen(likelyScreen());
+      void fetchAhead();
       const launch = await startApp();
       await fetchScreen(visibleRoute(startState(launch)).name);
       this.open(launch);

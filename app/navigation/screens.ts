@@ -13,6 +13,6 @@ export const fetchScreen = async (name: string): Promise<void> =>
     .catch(() => undefined);
 
 /** Fetches the screens that nobody has opened yet, one by one, so they open at once and without a connection. */
-export async function fetchAllScreens(): Promise<void> {
-  for (const name of screens.keys()) await fetchScreen(name);
+export async function fetchScreens(isWanted: (name: string) => boolean = () => true): Promise<void> {
+  for (const name of screens.keys()) if (isWanted(name)) await fetchScreen(name);
 }

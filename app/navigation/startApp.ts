@@ -56,7 +56,8 @@ export const startApp = untilDone(async (): Promise<Route> => {
 
 /** What the first screen need not wait for. */
 export const afterStart = once(() => {
-  keepAppFiles();
+  // All of them at once would hold up the first sign-in on a slow line.
+  when(() => GlobalStore.hasRecords(), keepAppFiles);
   offerWaysIn();
   void GlobalStore.countStart().catch(reportError);
   // What waits from earlier is sent a while after the first screen.

@@ -2,13 +2,21 @@ import Constants from 'expo-constants';
 import * as Device from 'expo-device';
 import { Platform } from 'react-native';
 
-/** What the phone says of itself; a text is empty where it says nothing. */
+/** What the phone says of itself; a text is empty where it says nothing. A browser is asked only when it matters. */
 export const deviceInfo = {
   platform: Platform.OS as 'ios' | 'android' | 'web',
-  brand: Device.brand ?? Device.manufacturer ?? '',
-  model: Device.modelName ?? '',
-  systemVersion: Device.osVersion ?? '',
+  get brand() {
+    return Device.brand ?? Device.manufacturer ?? '';
+  },
+  get model() {
+    return Device.modelName ?? '';
+  },
+  get systemVersion() {
+    return Device.osVersion ?? '';
+  },
   /** Android's API level; 0 elsewhere. */
-  apiLevel: Device.platformApiLevel ?? 0,
+  get apiLevel() {
+    return Device.platformApiLevel ?? 0;
+  },
   appVersion: Constants.expoConfig?.version ?? '',
 };

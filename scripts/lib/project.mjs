@@ -72,6 +72,7 @@ export async function build() {
     return;
   say('Building the app for the browser …');
   await exportForBrowser(root, inRoot('dist'));
+  partSharedCode(inRoot('dist'));
   listFiles(inRoot('dist'));
   await packCode(inRoot('dist'));
   mkdirSync(inRoot('.cache'), { recursive: true });
@@ -85,6 +86,19 @@ export async function exportForBrowser(folder, target) {
     env: { CI: '1', EXPO_NO_TELEMETRY: '1' },
   });
   if (code !== 0) throw new Error(`The app could not be built.\n${output}`);
+}
+
+/**
+ * What several screens share comes with the first that needs it, as `app/platform/laterCode` has it. By itself the
+ * page would fetch it before the first screen of all, which does without.
+ */
+function partSharedCode(folder) {
+  const file = path.join(folder, 'index.html');
+  const page = readFileSync(file, 'utf8');
+  const [script, address] = page.match(/<script src="([^"]*\/__common-[^"]+)" defer><\/script>/) ?? [];
+  if (!script) throw new Error('The page names no code that screens share.');
+  const name = `<meta name="shared-code" content="${address}" />`;
+  writeFileSync(file, page.replace(script, '').replace('<script>', `${name}\n    <script>`));
 }
 
 /** Packs the app's code for poor connections, as small as can be: that takes too long while somebody waits. */

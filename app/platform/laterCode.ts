@@ -1,0 +1,2 @@
+/** A phone has all of the app's code from the start. */
+export const bringSharedCode = (): void => undefined;

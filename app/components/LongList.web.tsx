@@ -1,4 +1,5 @@
-import { Fragment, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { compareStructural } from 'mobx';
+import { memo, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { LongListProps } from './LongList.types';
 
@@ -15,6 +16,7 @@ export function LongList<Line>(props: LongListProps<Line>) {
     lines,
     keyOf,
     renderLine,
+    extraData,
     first = 0,
     header,
     footer,
@@ -85,13 +87,31 @@ export function LongList<Line>(props: LongListProps<Line>) {
           size={part.length}
           isFirst={place === 0}
         >
-          {() => part.map((line) => <Fragment key={keyOf(line)}>{renderLine(line)}</Fragment>)}
+          {() =>
+            part.map((line) => (
+              <LineOnce key={keyOf(line)} line={line} extraData={extraData} renderLine={renderLine} />
+            ))
+          }
         </Part>
       ))}
       {footer}
     </ScrollView>
   );
 }
+
+interface LineProps {
+  line: any;
+  extraData: unknown;
+  renderLine: (line: any) => React.ReactElement;
+}
+
+/** Lists are made anew with every letter of a search and every log: only lines that say something else are drawn again. */
+const LineOnce = memo(
+  function LineOnce({ line, renderLine }: LineProps) {
+    return renderLine(line);
+  },
+  (before, now) => before.extraData === now.extraData && compareStructural(before.line, now.line),
+);
 
 interface PartProps {
   list: React.RefObject<ScrollView | null>;

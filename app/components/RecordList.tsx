@@ -45,15 +45,15 @@ interface RecordListProps<Item> {
 }
 
 type Line<Item> =
-  | { kind: 'heading'; group: RecordGroup<Item> }
+  | { kind: 'heading'; group: Omit<RecordGroup<Item>, 'data'> }
   | { kind: 'gap'; text: string }
   | { kind: 'row'; item: Item; isFirst: boolean; isLast: boolean };
 
 function linesOf<Item>(groups: readonly RecordGroup<Item>[]): Line<Item>[] {
-  return groups.flatMap((group): Line<Item>[] => {
+  return groups.flatMap(({ data, ...group }): Line<Item>[] => {
     if (group.gap) return [{ kind: 'gap', text: group.gap }];
-    const last = group.data.length - 1;
-    const rows = group.data.map((item, place): Line<Item> => ({
+    const last = data.length - 1;
+    const rows = data.map((item, place): Line<Item> => ({
       kind: 'row',
       item,
       isFirst: place === 0,

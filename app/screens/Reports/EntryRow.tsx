@@ -1,4 +1,5 @@
 import { compareStructural } from 'mobx';
+import { observer } from 'mobx-react';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { FoodPicture } from '@/components/FoodPicture';
@@ -17,8 +18,7 @@ interface EntryRowProps {
 
 const marks = { tick: '✓', cross: '✕' };
 
-/** One past entry. All of them are made anew with each log; only those that say something else are drawn again. */
-export const EntryRow = memo(function EntryRow({ item, onPress }: EntryRowProps) {
+const WordedRow = observer(({ item, onPress }: EntryRowProps) => {
   const { kind, emoji, value, tone, mark, details = [], notes, picture } = item;
   const { icon, color } = historyKinds[kind];
   const isFood = kind === 'nutrition' && picture;
@@ -36,7 +36,9 @@ export const EntryRow = memo(function EntryRow({ item, onPress }: EntryRowProps)
       onPress={() => onPress(item)}
     />
   );
-}, compareStructural);
+});
+/** One past entry. All of them are made anew with each log; only those that say something else are drawn again. */
+export const EntryRow = memo(WordedRow, compareStructural);
 
 /** What a day's foods or drinks come to. */
 export function TotalRow({ total }: { total: HistoryDetail }) {

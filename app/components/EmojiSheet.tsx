@@ -75,6 +75,9 @@ function linesOf({ groups, recent }: Lists, text: string, columns: number): Line
     });
 }
 
+const countOf = (lines: readonly Line[]) =>
+  lines.reduce((count, line) => count + ('row' in line ? line.row.length : 0), 0);
+
 interface EmojiSheetProps {
   visible: boolean;
   onClose: () => void;
@@ -128,7 +131,7 @@ export function EmojiSheet({ visible, onClose, chosen, onChoose }: EmojiSheetPro
     );
   return (
     <Sheet visible={visible} onClose={onClose} title={translations.emoji_choose} scroll={false}>
-      <SearchBar on="card" value={text} onChangeText={setText} />
+      <SearchBar on="card" value={text} onChangeText={setText} found={countOf(lines)} />
       <View role="radiogroup" aria-label={translations.emoji_choose} style={{ height: height * 0.55 }}>
         <LongList
           key={text}

@@ -6,6 +6,7 @@ import { Icon } from './Icon';
 import { Spinner } from './Spinner';
 import { AppTextInput, type AppTextInputProps } from './texts';
 import { themedStyles } from './theme';
+import { useSpokenCount } from './useSpokenCount';
 
 interface SearchBarProps {
   /** The text belongs to the owner; the clear button asks for an empty one. */
@@ -19,6 +20,8 @@ interface SearchBarProps {
   autoFocus?: boolean;
   /** 'card' on a sheet, where the bar needs a tint to stand out. */
   on?: 'ground' | 'card';
+  /** How many rows are left of the list below; a screen reader says it. Lists that count by themselves do without. */
+  found?: number;
   /** Still looking somewhere else: a small sign, while the field goes on working. */
   busy?: boolean;
   /** Another way to what is looked for, such as a photo. */
@@ -38,6 +41,7 @@ export function SearchBar(props: SearchBarProps) {
     on = 'ground',
   } = props;
   const styles = useStyles();
+  useSpokenCount(value.trim() && props.found !== undefined ? props.found : null);
   const [isFocussed, setFocussed] = useState(false);
   const focus = (focussed: boolean) => {
     setFocussed(focussed);

@@ -113,7 +113,12 @@ export default observer(PlanList);
 const Head = observer(({ list }: { list: ListedPlans }) => (
   <>
     {list.canSearch && (
-      <SearchBar value={list.search} placeHolder={translations.storesearch} onChangeText={list.setSearch} />
+      <SearchBar
+        value={list.search}
+        placeHolder={translations.storesearch}
+        onChangeText={list.setSearch}
+        found={list.found.length}
+      />
     )}
     {GlobalStore.lbl_plan_list && list.isOwn && list.found.length > 0 && (
       <Hint

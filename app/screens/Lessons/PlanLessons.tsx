@@ -131,6 +131,7 @@ const Days = observer(({ course, navigation }: { course: Course; navigation: Les
           value={text}
           placeHolder={translations.lesson_placeholder}
           onChangeText={setText}
+          found={shown.length}
           autoFocus
         />
       )}

@@ -32,7 +32,12 @@ class CarePlanList extends Component<ScreenProps<{ section: SectionCode }>> {
     const plans = visit.section(code)?.plans ?? [];
     return (
       <Screen back title={translations[headingOf(code).title]}>
-        <SearchBar value={visit.text} placeHolder={translations.store_search} onChangeText={visit.search} />
+        <SearchBar
+          value={visit.text}
+          placeHolder={translations.store_search}
+          onChangeText={visit.search}
+          found={plans.length}
+        />
         {plans.map((offer) => (
           <OfferCard key={offer.id} offer={offer} onPress={details.show} />
         ))}

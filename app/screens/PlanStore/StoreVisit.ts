@@ -31,7 +31,7 @@ export class StoreVisit {
     return record<StorePlan[]>(storeKey);
   }
 
-  private get found(): readonly StorePlan[] {
+  get found(): readonly StorePlan[] {
     return foundOffers(this.offers ?? [], this.text);
   }
 

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import translations from '@/i18n/translations';
 import { IconButton, TextButton } from './Button';
+import { useIsNarrow } from './Flanked';
 import { Icon, type IconName } from './Icon';
 import { AppText } from './texts';
 import { themedStyles } from './theme';
@@ -19,10 +20,13 @@ interface HintProps {
 /** A quiet word at the head of a list or a form: what this is for, what to try first. */
 export function Hint({ text, icon, tone = 'info', action, onClose }: HintProps) {
   const styles = useStyles();
+  const isNarrow = useIsNarrow();
   const looks = tone === 'attention';
   return (
     <View role="note" style={[styles.hint, looks && styles.attention, onClose && styles.closable]}>
-      <Icon name={icon ?? (looks ? 'warning' : 'bulb')} size={20} color={looks ? 'attention' : 'link'} />
+      {!isNarrow && (
+        <Icon name={icon ?? (looks ? 'warning' : 'bulb')} size={20} color={looks ? 'attention' : 'link'} />
+      )}
       <View style={styles.words}>
         <AppText type="note" color="text">
           {text}

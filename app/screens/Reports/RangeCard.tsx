@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import { IconButton, TextButton } from '@/components/Button';
 import { Card } from '@/components/Card';
+import { Flanked } from '@/components/Flanked';
 import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
 import { AppText } from '@/components/texts';
@@ -19,30 +20,37 @@ export const RangeCard = observer(({ history, onPress }: { history: LogHistory; 
     <View>
       <Card>
         <View style={styles.card}>
-          <IconButton
-            on="bare"
-            icon="back"
-            label={translations.earlier}
-            disabled={!canMove}
-            onPress={() => history.move(-1)}
-          />
-          <Press
-            aria-label={`${text}. ${translations.reports_duration}`}
-            onPress={onPress}
-            style={styles.range}
+          <Flanked
+            left={
+              <IconButton
+                on="bare"
+                icon="back"
+                label={translations.earlier}
+                disabled={!canMove}
+                onPress={() => history.move(-1)}
+              />
+            }
+            right={
+              <IconButton
+                on="bare"
+                icon="next"
+                label={translations.later}
+                disabled={!canMove}
+                onPress={() => history.move(1)}
+              />
+            }
           >
-            <Icon name="calendar" size={18} color="link" />
-            <AppText type="row" numberOfLines={2} style={styles.text}>
-              {text}
-            </AppText>
-          </Press>
-          <IconButton
-            on="bare"
-            icon="next"
-            label={translations.later}
-            disabled={!canMove}
-            onPress={() => history.move(1)}
-          />
+            <Press
+              aria-label={`${text}. ${translations.reports_duration}`}
+              onPress={onPress}
+              style={styles.range}
+            >
+              <Icon name="calendar" size={18} color="link" />
+              <AppText type="row" style={styles.text}>
+                {text}
+              </AppText>
+            </Press>
+          </Flanked>
         </View>
       </Card>
       {!isUpToToday && (
@@ -55,7 +63,7 @@ export const RangeCard = observer(({ history, onPress }: { history: LogHistory; 
 });
 
 const useStyles = themedStyles(({ radius, size, space }) => ({
-  card: { flexDirection: 'row', alignItems: 'center', padding: space.xs },
+  card: { padding: space.xs },
   range: {
     flex: 1,
     minHeight: size.touch,

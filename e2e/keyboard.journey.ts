@@ -65,11 +65,11 @@ test('a stool with a changed time, a dose taken and taken back, yesterday’s en
   await reach(phone, /^Type 1/);
   await reach(phone, /^Type 4/, 'ArrowRight');
   await phone.keyboard.press('Space');
-  await press(phone, /^Time: /);
+  await press(phone, /Time$/);
   await reach(phone, /^Hour/);
   await phone.keyboard.press('ArrowDown');
   await press(phone, /^(Save|Done|Update)$/);
-  await hears(phone, /^Time: /);
+  await hears(phone, /Time$/);
   await press(phone, /^Post Check-in$/);
   await hears(phone, /^Reports$/);
   await checkAccess(phone);

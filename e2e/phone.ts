@@ -208,9 +208,12 @@ async function nameFaults(page: Page): Promise<string[]> {
         lines: control.innerText.split('\n'),
       })),
   );
+  // Other languages put the verb at the end: "Omeprazole löschen".
+  const isEnglish = (await page.evaluate(() => document.documentElement.lang)) === 'en';
   return controls.flatMap(({ name, lines }) => {
     const seen = lines.map(wordsOf).find(Boolean) ?? '';
-    return wordsOf(name).includes(seen) ? [] : [`The name "${name}" lacks the visible words "${seen}"`];
+    const isFine = isEnglish ? wordsOf(name).startsWith(seen) : wordsOf(name).includes(seen);
+    return isFine ? [] : [`The name "${name}" doesn't begin with the visible words "${seen}"`];
   });
 }
 

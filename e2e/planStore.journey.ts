@@ -55,7 +55,7 @@ test('three touches lead from the store to the first lesson, and the next one fo
   await phone.getByRole('checkbox', { name: 'Know your nights: Done', checked: true }).waitFor();
 
   // Without a connection the lessons stay as they were, and say why.
-  await button(phone, 'Lessons: See all').click();
+  await button(phone, 'See all: Lessons').click();
   await button(phone, /^Day 2 · Tomorrow/).waitFor();
   await phone.context().setOffline(true);
   await phone.getByText('Lessons need a connection.').waitFor();

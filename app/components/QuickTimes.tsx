@@ -27,7 +27,7 @@ export function QuickTimes({ value, onChange }: QuickTimesProps) {
         return (
           <Press
             key={time}
-            aria-label={`${translations[name]}, ${clock}`}
+            aria-label={`${clock}, ${translations[name]}`}
             aria-pressed={isLit}
             onPress={() => {
               haptics.tap();

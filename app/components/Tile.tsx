@@ -34,7 +34,10 @@ export function Tile({ emoji, icon, children, tracker, size }: TileProps) {
       }}
     >
       {emoji ? (
-        <Text allowFontScaling={false} style={{ fontSize: side / 2, lineHeight: side * 0.68 }}>
+        <Text
+          allowFontScaling={false}
+          style={{ fontSize: side / 2, lineHeight: side * 0.68, color: theme.colors.strong }}
+        >
           {asPicture(emoji)}
         </Text>
       ) : icon ? (

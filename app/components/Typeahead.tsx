@@ -172,8 +172,11 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
       />
       {isOpen && rows.length > 0 && (
         <View {...keepsFocus} style={[styles.list, { height }]}>
-          <View role={'listbox' as Role} id={`${id}list`} aria-label={props.placeholder} style={styles.fills}>
+          <View style={styles.fills}>
             <FlashList
+              role={'listbox' as Role}
+              id={`${id}list`}
+              aria-label={props.placeholder}
               // One that shrinks to a few rows while it is still measuring them loses count.
               key={rows.length > screenful ? 'many' : 'few'}
               ref={list}

@@ -71,7 +71,7 @@ export const EntryTime = observer(function EntryTime(props: EntryTimeProps) {
           icon={isNarrow ? undefined : 'clock'}
           name={clock}
           state={state}
-          label={`${translations.time}: ${clock}, ${state}`}
+          label={`${clock}, ${state}. ${translations.time}`}
           onPress={() => setOpen(true)}
           control={control}
         />

@@ -141,7 +141,7 @@ const TimeRow = observer(({ row, onPress, onTime }: TimeRowProps) => {
       control={
         canChange && (
           <Press
-            aria-label={`${translations.edit_reminder}: ${name}, ${clock}`}
+            aria-label={`${clock}, ${name}. ${translations.edit_reminder}`}
             onPress={onTime}
             style={styles.target}
           >

@@ -36,7 +36,7 @@ const LessonOfToday = observer(({ planId, templateId }: { planId: Id; templateId
         title={translations.lesson_of_today}
         action={{
           text: translations.See_All,
-          label: `${translations.lessons_header}: ${translations.See_All}`,
+          label: `${translations.See_All}: ${translations.lessons_header}`,
           onPress: () => navigation.navigate('GuideLessons', { plan_id: planId }),
         }}
       />

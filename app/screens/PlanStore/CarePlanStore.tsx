@@ -109,7 +109,12 @@ class CarePlanStore extends Component<ScreenProps<Params | undefined>> {
         }
         onRefresh={this.refresh}
       >
-        <SearchBar value={visit.text} placeHolder={translations.store_search} onChangeText={visit.search} />
+        <SearchBar
+          value={visit.text}
+          placeHolder={translations.store_search}
+          onChangeText={visit.search}
+          found={visit.found.length}
+        />
         <Introduction />
         <Offers visit={visit} details={details} onSection={this.openSection} />
         {pages.terms !== '' && (
@@ -184,7 +189,7 @@ const OfferSection = observer(
           title={`${title}  ${section.emoji}`}
           action={{
             text: translations.See_All,
-            label: `${title}: ${translations.See_All}`,
+            label: `${translations.See_All}: ${title}`,
             onPress: () => onSection(section.code),
           }}
         />

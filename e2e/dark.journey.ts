@@ -1,0 +1,46 @@
+// The main screens at night and in German, for those who use the keys or a screen reader.
+import { after, before, test } from 'node:test';
+import { checkAccess, closePhones, openPhone, signIn, TestService } from './phone';
+
+const service = new TestService();
+before(() => service.start());
+after(async () => {
+  await closePhones();
+  await service.end();
+});
+
+/** By their headings. */
+const screens = {
+  today: 'Heute',
+  plans: 'Digestive health',
+  reports: 'Berichte',
+  'check-in': 'Check-in',
+  'check-in/stool': 'Stuhlgang',
+  'check-in/mood': 'Stimmung',
+  'check-in/symptoms': 'Symptome',
+  'check-in/weather': 'Wetter',
+  reminders: 'Erinnerungen verwalten',
+  'plans/all': 'Pläne',
+  store: 'Plan-Store',
+  'new-plan': 'Gib deinem Plan einen Namen',
+  goals: 'Meine Ziele',
+  'settings/account': 'Konto',
+};
+
+test('every main screen can be read in the dark look and in German', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  await phone.getByRole('tab', { name: 'More' }).click();
+  await phone.getByRole('switch', { name: 'Dark mode' }).click();
+  await phone.getByRole('button', { name: /^Language/ }).click();
+  await phone.getByRole('radio', { name: 'Deutsch' }).click();
+  await phone.getByRole('heading', { name: 'Mehr' }).waitFor();
+  await checkAccess(phone);
+  const explained = phone.getByRole('dialog').getByRole('button', { name: 'Fertig' });
+  await phone.addLocatorHandler(explained, () => explained.click());
+  for (const [address, title] of Object.entries(screens)) {
+    await phone.goto(`${service.address}/${address}`);
+    await phone.getByRole('heading', { name: title }).first().waitFor();
+    await checkAccess(phone);
+  }
+});

@@ -61,7 +61,7 @@ test('a person finds their way through the app, and somebody new through the fir
   await press('tab', 'More');
   await press('button', /Reminders/);
   await isAsked('Manage reminders');
-  await press('button', 'Edit Reminder: Omeprazole, 07:30');
+  await press('button', '07:30, Omeprazole. Edit Reminder');
   await isAsked('Omeprazole');
   await press('button', 'Done');
   await press('button', 'Back');

@@ -1,7 +1,7 @@
 // The lock, in a browser that cannot ask who is there: it stays shut until the person signs out.
 import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { closePhones, goOffline, openPhone, signIn, signInAgain, TestService } from './phone';
+import { checkAccess, closePhones, goOffline, openPhone, signIn, signInAgain, TestService } from './phone';
 
 const service = new TestService();
 before(() => service.start());
@@ -37,6 +37,7 @@ test('nothing is asked above the lock, and it goes with the person who signs out
   await phone.context().setOffline(false);
   await phone.reload();
   await phone.getByText('Ravelton Locked').waitFor();
+  await checkAccess(phone);
 
   // The service takes the login no more, and the app has to ask the person to sign in again.
   await service.misbehave({ fail: 401, count: 1000 });

@@ -211,9 +211,14 @@ async function nameFaults(page: Page): Promise<string[]> {
   // Other languages put the verb at the end: "Omeprazole löschen".
   const isEnglish = (await page.evaluate(() => document.documentElement.lang)) === 'en';
   return controls.flatMap(({ name, lines }) => {
-    const seen = lines.map(wordsOf).find(Boolean) ?? '';
-    const isFine = isEnglish ? wordsOf(name).startsWith(seen) : wordsOf(name).includes(seen);
-    return isFine ? [] : [`The name "${name}" doesn't begin with the visible words "${seen}"`];
+    // A note may stand above a button's own words.
+    const seen = lines.map(wordsOf).filter(Boolean);
+    const said = wordsOf(name);
+    const isFine =
+      seen.length === 0 ||
+      seen.some((line) => said.startsWith(line)) ||
+      (!isEnglish && said.includes(seen[0]));
+    return isFine ? [] : [`The name "${name}" doesn't begin with the visible words "${seen[0]}"`];
   });
 }
 

@@ -2,7 +2,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import type { CDPSession } from 'playwright-core';
-import { closePhones, openPhone, signIn, TestService } from './phone';
+import { checkAccess, closePhones, openPhone, signIn, TestService } from './phone';
 
 const service = new TestService();
 before(() => service.start());
@@ -11,8 +11,8 @@ after(async () => {
   await service.end();
 });
 
-/** What the first screen needs, in bytes: three seconds of a fast 3G connection. */
-const mostBytes = 560_000;
+/** What the first screen needs, in bytes: little more than two seconds of a fast 3G connection. */
+const mostBytes = 440_000;
 
 async function slowDown(browser: CDPSession, bytesASecond: number): Promise<void> {
   await browser.send('Emulation.setCPUThrottlingRate', { rate: 6 });
@@ -47,4 +47,5 @@ test('the first screen waits for no font, and signing in takes as long as it has
   await slowDown(browser, 16_000);
   phone.context().setDefaultTimeout(90_000);
   await signIn(phone);
+  await checkAccess(phone);
 });

@@ -43,12 +43,15 @@ test('offline, symptoms are added, rated, reminded of and deleted; another phone
   await phone.getByRole('button', { name: 'Worst, 10/10' }).click();
   await mark(phone, 'Heartburn: not felt');
   await phone.getByRole('button', { name: /^Heartburn, None Felt/ }).waitFor();
+  await checkAccess(phone);
 
   // One that the plan lacks.
   await phone.getByRole('combobox').fill('Tingling nose');
   await phone.getByRole('option', { name: 'Add Tingling nose' }).click();
   await phone.getByRole('button', { name: 'Moderate, 5/10' }).click();
   await press(phone, 'Edit Tingling nose');
+  await phone.getByRole('button', { name: 'Add a time' }).waitFor();
+  await checkAccess(phone);
   await press(phone, 'Add a time');
   await press(phone, 'Done');
   await press(phone, 'Save');

@@ -20,7 +20,8 @@ export function Spinner({ color = 'accent', size = 'small', after = 1000 }: Spin
   }, [after]);
   return (
     <View role="progressbar" aria-label={translations.loading} style={{ opacity: shown ? 1 : 0 }}>
-      <ActivityIndicator color={theme.color(color)} size={size} />
+      {/* In a browser it is a second progress bar, without a name. */}
+      <ActivityIndicator aria-hidden color={theme.color(color)} size={size} />
     </View>
   );
 }

@@ -1,6 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
+import { useIsNarrow } from '@/components/Flanked';
 import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
 import { useScreenEdges } from '@/components/screenEdges';
@@ -34,6 +35,7 @@ export const TabBar = observer(({ state, navigation }: BottomTabBarProps) => {
 
 const Tab = observer(({ tab, isOpen, onPress }: { tab: TabRow; isOpen: boolean; onPress: () => void }) => {
   const styles = useStyles();
+  const isNarrow = useIsNarrow();
   const isCheckIn = tab.name === 'Check-In';
   const color = isOpen ? 'link' : 'label';
   return (
@@ -51,7 +53,12 @@ const Tab = observer(({ tab, isOpen, onPress }: { tab: TabRow; isOpen: boolean; 
       ) : (
         <Icon name={tab.icon} color={color} />
       )}
-      <AppText type="caption" color={color} numberOfLines={1}>
+      <AppText
+        type="caption"
+        color={color}
+        numberOfLines={isNarrow ? 2 : 1}
+        style={isNarrow && styles.smallWord}
+      >
         {translations[tab.label]}
       </AppText>
     </Press>
@@ -77,6 +84,8 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     gap: 3,
     paddingBottom: space.s,
   },
+  // On a page that is enlarged twofold, the words stand whole.
+  smallWord: { fontSize: 9.5, lineHeight: 12, textAlign: 'center' },
   checkIn: {
     width: 56,
     height: 56,

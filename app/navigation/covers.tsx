@@ -43,7 +43,7 @@ export const LockCover = observer(() => {
     await signOut().finally(() => setLeaving(false));
   };
   return (
-    <TopLayer transparent={false}>
+    <TopLayer transparent={false} aria-label={translations.tovalunelocked}>
       <View style={styles.cover}>
         {state === 'locked' && (
           <Screen

@@ -40,28 +40,30 @@ export function DropdownPicker({
     onValueChange(index);
   };
   return (
-    <View style={styles.whole}>
-      {label && (
-        <AppText type="strongNote" color="text" aria-hidden>
-          {label}
-        </AppText>
-      )}
+    <>
       <Press
         aria-label={[label, text].filter(Boolean).join(', ')}
         aria-expanded={open}
         disabled={disabled || isEmpty}
         onPress={() => setOpen(true)}
-        style={[styles.field, disabled && styles.disabled]}
+        style={styles.whole}
       >
-        <AppText
-          type="body"
-          color={isEmpty ? 'placeholder' : 'strong'}
-          numberOfLines={isEmpty ? 2 : 1}
-          style={styles.text}
-        >
-          {text}
-        </AppText>
-        <Icon name="down" size={16} color="label" />
+        {label && (
+          <AppText type="strongNote" color="text" aria-hidden>
+            {label}
+          </AppText>
+        )}
+        <View style={[styles.field, disabled && styles.disabled]}>
+          <AppText
+            type="body"
+            color={isEmpty ? 'placeholder' : 'strong'}
+            numberOfLines={isEmpty ? 2 : 1}
+            style={styles.text}
+          >
+            {text}
+          </AppText>
+          <Icon name="down" size={16} color="label" />
+        </View>
       </Press>
       <ChoiceSheet
         visible={open}
@@ -74,7 +76,7 @@ export function DropdownPicker({
         chosen={String(chosen)}
         onChoose={choose}
       />
-    </View>
+    </>
   );
 }
 

@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { mkdirSync } from 'node:fs';
 import { after, before, test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { closePhones, openPhone, TestService } from './phone';
+import { checkAccess, closePhones, openPhone, TestService } from './phone';
 
 const service = new TestService();
 before(() => service.start());
@@ -22,6 +22,8 @@ test('every building block is drawn without a fault', async () => {
   await page.screenshot({ path: 'test-results/gallery.png' });
   assert.deepEqual(faults, []);
   assert.deepEqual(await poorControls(page), []);
+  // Both looks stand beside each other, each a screen of its own.
+  await checkAccess(page, { isOneScreen: false });
 });
 
 /** Controls that a screen reader cannot name, or a finger cannot hit. */

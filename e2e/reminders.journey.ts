@@ -2,7 +2,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 import { request, type APIRequestContext, type Page } from 'playwright-core';
-import { closePhones, openPhone, signIn, TestService, until } from './phone';
+import { checkAccess, closePhones, openPhone, signIn, TestService, until } from './phone';
 
 const service = new TestService();
 before(() => service.start());
@@ -105,6 +105,7 @@ test('a reminder is set and rings; one dose is taken, one put off, one skipped',
   await control('Hours').press('ArrowUp');
   await control('Done').click();
   await control(`${clockAt(due)}, Ramipril. Edit Reminder`).waitFor();
+  await checkAccess(phone);
   const areTogether = async () => /"body":"Ramipril[^"]*Magnesium[^"]*Zinc/.test(await pendingTexts(phone));
   await until('the three are scheduled together', areTogether);
 
@@ -112,6 +113,8 @@ test('a reminder is set and rings; one dose is taken, one put off, one skipped',
   await until('they ring', async () => (await lastShown(phone)).includes('Ramipril'));
   await until('the tone is heard', () => phone.evaluate(() => /\/bell\./.test((window as any).heard)));
   await press(phone);
+  await control('Ramipril: Taken').waitFor();
+  await checkAccess(phone);
   await control('Ramipril: Taken').click();
   await control('Zinc: Skip').click();
   await control('Magnesium: Remind me later').click();

@@ -4,6 +4,7 @@ import {
   Platform,
   ScrollView,
   View,
+  useWindowDimensions,
   type ScrollViewProps,
   type ViewStyle,
 } from 'react-native';
@@ -31,6 +32,9 @@ interface ScreenProps extends Omit<HeaderProps, 'children'> {
   tab?: boolean;
 }
 
+/** Lower than any phone: a page that is enlarged fourfold. */
+const leastHeight = 300;
+
 /** The frame of every screen. In a wide window it stands in the middle at a phone's width. */
 export function Screen(props: ScreenProps) {
   const { title, subtitle, back, actions, header, children, action, scroll = true, tab } = props;
@@ -41,6 +45,14 @@ export function Screen(props: ScreenProps) {
   const list = useRef<ScrollView>(null);
   useImperativeHandle(listRef, () => list.current!);
   const lowerEdge = tab ? 0 : edges.bottom;
+  const { height } = useWindowDimensions();
+  // What stands still above and below would leave no room to read.
+  const isActionLast = scroll && height < leastHeight;
+  const foot = action && (
+    <View style={[styles.action, isActionLast && styles.last, { paddingBottom: lowerEdge + theme.space.m }]}>
+      {action}
+    </View>
+  );
   return (
     <View role="main" style={styles.window}>
       <KeyboardAvoidingView
@@ -63,13 +75,12 @@ export function Screen(props: ScreenProps) {
             refreshControl={onRefresh && <Refresh refreshing={refreshing} onRefresh={onRefresh} />}
           >
             <Scrolling value={list}>{children}</Scrolling>
+            {isActionLast && foot}
           </ScrollView>
         ) : (
           <View style={styles.fills}>{children}</View>
         )}
-        {action && (
-          <View style={[styles.action, { paddingBottom: lowerEdge + theme.space.m }]}>{action}</View>
-        )}
+        {!isActionLast && foot}
       </KeyboardAvoidingView>
     </View>
   );
@@ -91,4 +102,5 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     borderTopColor: colors.line,
     backgroundColor: colors.card,
   },
+  last: { marginHorizontal: -space.l, marginTop: 'auto', marginBottom: -space.xl },
 }));

@@ -1,9 +1,11 @@
+import { memo } from 'react';
 import { ScrollView, View } from 'react-native';
 import { haptics } from '@/platform/haptics';
 import { trackerColors, type TrackerColor } from '@/config/palette';
 import { Press } from './Press';
 import { AppText } from './texts';
 import { themedStyles, useTheme } from './theme';
+import { useSteady } from './useSteady';
 
 interface ChipProps {
   label: string;
@@ -18,7 +20,13 @@ interface ChipProps {
 }
 
 /** A small round choice. It looks 34 high and answers over 44. */
-export function Chip({
+export function Chip({ onPress, ...look }: ChipProps) {
+  const press = useSteady(onPress);
+  return <DrawnChip {...look} onPress={onPress && press} />;
+}
+
+/** Steps have dozens of them: they aren't drawn again with every letter of a note. */
+const DrawnChip = memo(function DrawnChip({
   label,
   emoji,
   selected = false,
@@ -55,7 +63,7 @@ export function Chip({
       </View>
     </Press>
   );
-}
+});
 
 interface ChipRowProps<Key extends string | number> {
   options: readonly { key: Key; label: string; emoji?: string }[];

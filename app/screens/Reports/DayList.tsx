@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useMemo, useState } from 'react';
+import { useDeferredValue, useMemo, useState } from 'react';
 import { TextButton } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
 import { RecordList, type RecordListHandle } from '@/components/RecordList';
@@ -26,7 +26,10 @@ export const DayList = observer(({ history, entry, list, onCheckIn }: DayListPro
   const [isChoosingDays, setChoosingDays] = useState(false);
   const { rows } = history.history;
   const { today } = GlobalStore;
-  const groups = useMemo(() => dayGroups(rows, today), [rows, today]);
+  const found = useMemo(() => dayGroups(rows, today), [rows, today]);
+  // Each letter of a search shows at once, also on a slow phone; the list follows.
+  const followed = useDeferredValue(found);
+  const groups = history.search === null ? found : followed;
   const chooseDays = () => setChoosingDays(true);
   const showOlder = () => {
     if (history.loadOlderLogs()) return;

@@ -46,8 +46,9 @@ export function Screen(props: ScreenProps) {
   useImperativeHandle(listRef, () => list.current!);
   const lowerEdge = tab ? 0 : edges.bottom;
   const { height } = useWindowDimensions();
-  // What stands still above and below would leave no room to read.
-  const isActionLast = scroll && height < leastHeight;
+  // What stands still above and below would leave no room to read: all of it scrolls.
+  const isLow = Platform.OS === 'web' && height < leastHeight;
+  const isActionLast = isLow && scroll;
   const foot = action && (
     <View style={[styles.action, isActionLast && styles.last, { paddingBottom: lowerEdge + theme.space.m }]}>
       {action}
@@ -58,7 +59,11 @@ export function Screen(props: ScreenProps) {
       <KeyboardAvoidingView
         behavior="padding"
         enabled={Platform.OS !== 'web'}
-        style={[styles.phone, { paddingTop: Math.max(edges.top, theme.space.m) }]}
+        style={[
+          styles.phone,
+          { paddingTop: Math.max(edges.top, theme.space.m) },
+          isLow && !scroll && scrollsWhole,
+        ]}
       >
         {header === undefined ? <Header {...{ title, subtitle, back, actions }} /> : header}
         {scroll ? (
@@ -78,7 +83,7 @@ export function Screen(props: ScreenProps) {
             {isActionLast && foot}
           </ScrollView>
         ) : (
-          <View style={styles.fills}>{children}</View>
+          <View style={isLow ? { height } : styles.fills}>{children}</View>
         )}
         {!isActionLast && foot}
       </KeyboardAvoidingView>
@@ -88,6 +93,8 @@ export function Screen(props: ScreenProps) {
 
 // At the top of a list, a browser would take a pull for the wish to load the whole page again.
 const noBrowserReload = Platform.OS === 'web' && ({ overscrollBehaviorY: 'contain' } as ViewStyle);
+
+const scrollsWhole = { overflow: 'auto' } as unknown as ViewStyle;
 
 const useStyles = themedStyles(({ colors, size, space }) => ({
   window: { flex: 1, alignItems: 'center', backgroundColor: colors.surround },

@@ -116,8 +116,8 @@ test('a reminder is set and rings; one dose is taken, one put off, one skipped',
   await control('Ramipril: Taken').waitFor();
   await checkAccess(phone);
   await control('Ramipril: Taken').click();
-  await control('Zinc: Skip').click();
-  await control('Magnesium: Remind me later').click();
+  await control('Skip: Zinc').click();
+  await control('Remind me later: Magnesium').click();
   await control('5 min').click();
 
   // Back in the manager, where the way began.

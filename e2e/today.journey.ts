@@ -102,12 +102,12 @@ test('in the evening: the morning’s pills at one touch, a reminder put off, a 
   const pills = ['Omeprazole', 'Probiotic'];
   const areMarked = (checked: boolean) =>
     Promise.all(pills.map((name) => row(phone, name, checked).waitFor()));
-  await phone.getByRole('button', { name: /^0?7:30.*: Mark all/ }).click();
+  await phone.getByRole('button', { name: /^Mark all: 0?7:30/ }).click();
   await areMarked(true);
   await answer(phone, 'Undo');
   await areMarked(false);
 
-  await answer(phone, 'Mood: Remind me later');
+  await answer(phone, 'Remind me later: Mood');
   await phone.getByText('10 min', { exact: true }).click();
   // Nothing can remind yet. Once it may, the reminder is put off after all.
   await phone.context().grantPermissions(['notifications']);

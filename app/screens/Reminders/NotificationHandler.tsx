@@ -173,7 +173,7 @@ const ReminderCard = observer(({ reminder, showsPlan, announced }: ReminderCardP
         <View style={styles.choices}>
           <TextButton
             text={translations.skip_button}
-            label={`${name}: ${translations.skip_button}`}
+            label={`${translations.skip_button}: ${name}`}
             color="label"
             onPress={() => announced.skip(reminder)}
           />
@@ -181,7 +181,7 @@ const ReminderCard = observer(({ reminder, showsPlan, announced }: ReminderCardP
             icon="clock"
             color="label"
             text={translations.Snooze}
-            label={`${name}: ${translations.Snooze}`}
+            label={`${translations.Snooze}: ${name}`}
             onPress={() => announced.askForSnooze(reminder)}
           />
         </View>
@@ -210,7 +210,9 @@ const UnfeltSheet = observer(({ announced }: PartProps) => {
       mustAnswer
       visible={unfelt !== null}
       title={translations.check_in_missing_title}
-      text={unfelt ? fill(translations.check_in_missing_message_1, { name: reminderName(unfelt) }) : undefined}
+      text={
+        unfelt ? fill(translations.check_in_missing_message_1, { name: reminderName(unfelt) }) : undefined
+      }
       no={translations.edit_1}
       yes={translations.yes}
       onYes={() => unfelt && announced.saveUnfelt(unfelt)}

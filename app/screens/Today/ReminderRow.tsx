@@ -52,7 +52,7 @@ const Reminder = observer((props: ReminderRowProps) => {
           <TextButton
             icon="clock"
             text={translations.Snooze}
-            label={`${name}: ${translations.Snooze}`}
+            label={`${translations.Snooze}: ${name}`}
             onPress={() => day.askForSnooze(reminder)}
           />
         </View>

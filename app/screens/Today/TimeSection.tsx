@@ -35,7 +35,7 @@ const Reminders = observer(({ section, day, ways, scroll }: TimeSectionProps) =>
   const part = section.day && parts[section.day];
   const markAll = {
     text: translations.today_mark_all,
-    label: `${clock}: ${translations.Mark_All_As_Taken}`,
+    label: `${translations.today_mark_all}: ${clock}`,
     onPress: () => void day.takeAll(section.title),
   };
   return (

@@ -64,7 +64,7 @@ export function withSet(sets: readonly ActivitySet[], now: string): ActivitySet[
 /** "2 min later" */
 export function pauseText(label: unknown): string {
   const [, count, unit] = /^\+(\d+) (secs|min)$/.exec(String(label ?? '')) ?? [];
-  if (!count) return '';
+  if (!Number(count)) return '';
   return fill(unit === 'min' ? translations.set_minutes_later : translations.set_seconds_later, { count });
 }
 

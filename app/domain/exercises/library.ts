@@ -63,7 +63,7 @@ const plain = (title: string): string => title.toLowerCase().replaceAll('-', ' '
 
 const byTitle = new Map(
   // The first of a title counts.
-  exerciseRows.toReversed().flatMap((row) => [row.gr, row.en].map(({ title }) => [plain(title), row])),
+  [...exerciseRows].reverse().flatMap((row) => [row.gr, row.en].map(({ title }) => [plain(title), row])),
 );
 
 /** The exercise that an activity is named after, in either language. */

@@ -26,7 +26,7 @@ function exercisesOf(group: string): Exercise[] {
   const language = translations.getLanguage();
   const all = exercisesIn(language);
   const own = isGroup(group) ? all.filter((exercise) => exerciseGroupOf(exercise) === group) : all;
-  return own.toSorted((one, other) => one.title.localeCompare(other.title));
+  return [...own].sort((one, other) => one.title.localeCompare(other.title));
 }
 
 /** The exercises of one group, or all of them. */

@@ -183,6 +183,20 @@ export interface CycleRecord {
   notes?: string;
 }
 
+/** What a plan knows of the person's cycle. Lengths are whole days. */
+export interface CycleSettingsRecord {
+  stack_id: Id;
+  /** The first day of the last period that somebody has named; without one, the cycle is not known. */
+  start_date?: string | null;
+  /** The first day that was logged last: later than the other one, it was only expected. */
+  current_start_date?: string | null;
+  cycle?: number | string;
+  period?: number | string;
+  luteal?: number | string;
+  /** 0 period, 1 ovulation. */
+  track?: 0 | 1;
+}
+
 /** One log of the journal as the phone keeps it. */
 export interface LogEntry {
   log_id: Id;

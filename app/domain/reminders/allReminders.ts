@@ -8,6 +8,7 @@ import type {
   CarePlan,
   CarePlanSummary,
   CustomField,
+  CycleSettingsRecord,
   Id,
   PlanReminder,
   RemindersPayload,
@@ -16,7 +17,7 @@ import type {
 } from '../records';
 import { sameId } from '../same';
 import { trackerOfKind, type TrackerKind } from '../trackers';
-import { cycleRow, type CycleSettings } from './cycleRows';
+import { cycleRow } from './cycleRows';
 import { weekdayFlags } from './scheduleRows';
 import { appointmentType } from './types';
 
@@ -92,7 +93,7 @@ function onceEach<Row extends { id: Id; type?: unknown }>(rows: Row[]): Row[] {
 }
 
 function withCycles(rows: PlanReminder[], records: Records): PlanReminder[] {
-  const settings = records.get<CycleSettings[]>(apiEndpoints.CYCLE_SETTINGS) ?? [];
+  const settings = records.get<CycleSettingsRecord[]>(apiEndpoints.CYCLE_SETTINGS) ?? [];
   return rows.map((row) => {
     if (Number(row.type) !== typeOf('cycle')) return row;
     const own = settings.find(({ stack_id }) => sameId(stack_id, row.stack_id));

@@ -1,38 +1,17 @@
-import { addDays, dayIn } from '../dates';
-import type { ReminderScheduleRow } from '../records';
+import { cycleOn, type CyclePrediction } from '../cycle';
+import { addDays, dayIn, daysBetween } from '../dates';
+import type { CycleSettingsRecord, ReminderScheduleRow } from '../records';
 
-/** The cycle settings of a plan. */
-export interface CycleSettings {
-  stack_id: number;
-  /** The first day of the last period. */
-  start_date: string | null;
-  /** Lengths in days. */
-  cycle?: number | string;
-  period?: number | string;
-  luteal?: number | string;
-}
-
-interface Cycle {
-  length: number;
-  period: number;
-  /** The day of ovulation, counted from the first day of the cycle, which is 0. */
-  ovulation: number;
-}
-
-/** The day that each cycle reminder announces, counted like `ovulation`; nothing when the cycle has none. */
-const announced: Record<string, (cycle: Cycle) => number | undefined> = {
-  backend_period: ({ length }) => length,
-  backend_cycle: ({ length }) => length,
-  backend_flow: ({ period }) => period - 1,
-  backend_ovulation: ({ ovulation }) => ovulation,
-  backend_not_fertile: ({ ovulation }) => ovulation + 1,
-  /** The window is the four days before ovulation, as far as the period leaves room. */
-  backend_fertile({ ovulation, period }) {
-    const days = Math.min(4, ovulation - period);
-    return days > 0 ? ovulation - days : undefined;
-  },
+/** The day that each cycle reminder announces; nothing when the cycle has none. */
+const announced: Record<string, (cycle: CyclePrediction) => string | undefined> = {
+  backend_period: ({ cycle_end_date }) => addDays(cycle_end_date, 1),
+  backend_cycle: ({ cycle_end_date }) => addDays(cycle_end_date, 1),
+  backend_flow: ({ period_end_date }) => period_end_date,
+  backend_ovulation: ({ ovulate_date }) => ovulate_date,
+  backend_not_fertile: ({ ovulate_date }) => addDays(ovulate_date, 1),
+  backend_fertile: ({ fertile_start_date }) => fertile_start_date,
   /** In the last week before the period. */
-  backend_pms: ({ length }) => length - 7,
+  backend_pms: ({ cycle_end_date }) => addDays(cycle_end_date, -6),
 };
 
 /**
@@ -42,13 +21,11 @@ const announced: Record<string, (cycle: Cycle) => number | undefined> = {
 export function cycleRow(
   row: ReminderScheduleRow,
   name: string | undefined,
-  settings: CycleSettings | undefined,
+  settings: CycleSettingsRecord | undefined,
 ): ReminderScheduleRow {
   const start = dayIn(settings?.start_date);
-  if (!start) return row;
-  const length = Number(settings?.cycle) || 28;
-  const period = Number(settings?.period) || 7;
-  const ovulation = length - 1 - (Number(settings?.luteal) || 14);
-  const day = announced[name ?? '']?.({ length, period, ovulation });
-  return day === undefined ? row : { ...row, days_count: length, start_date: addDays(start, day - 1) };
+  const cycle = start && cycleOn(start, settings);
+  const day = cycle && announced[name ?? '']?.(cycle);
+  if (!day) return row;
+  return { ...row, days_count: daysBetween(start, cycle.cycle_end_date) + 1, start_date: addDays(day, -1) };
 }

@@ -1,0 +1,165 @@
+import { addDays, dayIn, daysBetween } from './dates';
+import { itemKey, type IndexedLogs } from './logKinds/logIndex';
+import type { CycleSettingsRecord, Id } from './records';
+import { sameId } from './same';
+
+/** In whole days. */
+export interface CycleLengths {
+  cycle: number;
+  period: number;
+  /** From the day after ovulation to the end of the cycle. */
+  luteal: number;
+}
+
+export const usualLengths: CycleLengths = { cycle: 28, period: 5, luteal: 14 };
+const shortestCycle = 15;
+
+type SaidLengths = { [Length in keyof CycleLengths]?: number | string | null };
+
+/** The lengths as numbers; what nobody has said is as usual. */
+export const lengthsOf = ({ cycle, period, luteal }: SaidLengths = {}): CycleLengths => ({
+  cycle: Number(cycle) || usualLengths.cycle,
+  period: Number(period) || usualLengths.period,
+  luteal: Number(luteal) || usualLengths.luteal,
+});
+
+/** The luteal phase that still leaves a fertile day between the period and ovulation. */
+export const longestLuteal = ({ cycle, period }: CycleLengths): number => cycle - period - 2;
+
+/** The days of one cycle, "YYYY-MM-DD". All of them are estimates, but the first. */
+export interface CyclePrediction {
+  cycle_start_date: string;
+  cycle_end_date: string;
+  period_end_date: string;
+  ovulate_date: string;
+  /** None, when the period leaves no room. */
+  fertile_start_date?: string;
+  fertile_end_date?: string;
+}
+
+export function predictCycle(start: string, lengths: CycleLengths): CyclePrediction {
+  const end = addDays(start, lengths.cycle - 1);
+  const periodEnd = addDays(start, lengths.period - 1);
+  const ovulation = addDays(end, -lengths.luteal);
+  const fertileDays = Math.min(4, daysBetween(periodEnd, ovulation) - 1);
+  return {
+    cycle_start_date: start,
+    cycle_end_date: end,
+    period_end_date: periodEnd,
+    ovulate_date: ovulation,
+    ...(fertileDays > 0 && {
+      fertile_start_date: addDays(ovulation, -fertileDays),
+      fertile_end_date: addDays(ovulation, -1),
+    }),
+  };
+}
+
+/** The cycle so many cycles after the one that begins on that day, or before it. */
+const cycleAfter = (start: string, count: number, lengths: CycleLengths): CyclePrediction =>
+  predictCycle(addDays(start, count * lengths.cycle), lengths);
+
+/** How many cycles later a day falls. */
+const cyclesUntil = (day: string, start: string, { cycle }: CycleLengths): number =>
+  Math.floor(daysBetween(start, day) / cycle);
+
+/** The cycle that a day falls in, counted from the first day that the settings know. */
+export function cycleOn(day: string, settings: CycleSettingsRecord | undefined): CyclePrediction | undefined {
+  const start = dayIn(settings?.start_date);
+  const lengths = lengthsOf(settings);
+  return start ? cycleAfter(start, cyclesUntil(day, start, lengths), lengths) : undefined;
+}
+
+// ---------------------------------------------------------------- a day in its cycle
+
+export type CyclePhase = 'period' | 'follicular' | 'fertile' | 'ovulation' | 'luteal';
+
+export function phaseOn(day: string, cycle: CyclePrediction): CyclePhase {
+  if (day <= cycle.period_end_date) return 'period';
+  if (day === cycle.ovulate_date) return 'ovulation';
+  if (day > cycle.ovulate_date) return 'luteal';
+  return cycle.fertile_start_date && day >= cycle.fertile_start_date ? 'fertile' : 'follicular';
+}
+
+/** From 1. */
+export const dayOfCycle = (day: string, cycle: CyclePrediction): number =>
+  daysBetween(cycle.cycle_start_date, day) + 1;
+
+// ---------------------------------------------------------------- the cycles that are known
+
+export interface RecordedCycle extends CycleLengths {
+  start_date: string;
+}
+
+const isOf = (plan: Id) => (row: { stack_id: Id }) => sameId(row.stack_id, plan);
+
+/** The first days in a plan's logs, with the lengths that they were logged with. */
+function loggedFirstDays(logs: IndexedLogs, planId: Id): Map<string, CycleLengths> {
+  const days = new Map<string, CycleLengths>();
+  for (const day of logs.daysWith(itemKey('cycle'))) {
+    for (const { cycle_data } of logs.entriesOn(day).filter(isOf(planId))) {
+      const start = dayIn(cycle_data?.start_date);
+      if (start && !days.has(start)) days.set(start, lengthsOf(cycle_data!));
+    }
+  }
+  return days;
+}
+
+/** Whether the first day was only expected, and logged by the app itself. */
+export function isAssumed(day: string, { start_date, current_start_date }: CycleSettingsRecord): boolean {
+  const [start, last] = [dayIn(start_date), dayIn(current_start_date)];
+  return Boolean(start && last) && day > start! && day <= last!;
+}
+
+/**
+ * A plan's cycles, oldest first. A first day that comes sooner than the shortest cycle allows is passed over; only the
+ * one that the settings know takes the place of the day before it, which it corrects.
+ */
+export function recordedCycles(logs: IndexedLogs, settings: CycleSettingsRecord): RecordedCycle[] {
+  const start = dayIn(settings.start_date);
+  const lengths = lengthsOf(settings);
+  const days = loggedFirstDays(logs, settings.stack_id);
+  if (start) days.set(start, lengths);
+  /** Expected before the lengths were changed. */
+  const isOutdated = (day: string) =>
+    isAssumed(day, settings) && daysBetween(start!, day) % lengths.cycle !== 0;
+
+  const cycles: RecordedCycle[] = [];
+  for (const day of [...days.keys()].sort()) {
+    const before = cycles.at(-1);
+    const isTooSoon = before && daysBetween(before.start_date, day) < shortestCycle;
+    if (isOutdated(day) || (isTooSoon && day !== start)) continue;
+    if (isTooSoon) cycles.pop();
+    cycles.push({ start_date: day, ...(start && day >= start ? lengths : days.get(day)!) });
+  }
+  return cycles;
+}
+
+// ---------------------------------------------------------------- the calendar
+
+export interface CycleDayMark {
+  phase: 'period' | 'fertile' | 'ovulation';
+  /** Of a cycle that nobody has logged. */
+  isExpected: boolean;
+}
+
+/** So many cycles are estimated before the first known one. */
+const estimatedBefore = 14;
+
+/** What a calendar says of a day: `cycles` are the recorded ones, all others follow from them. */
+export function cycleMark(day: string, cycles: readonly RecordedCycle[]): CycleDayMark | undefined {
+  if (cycles.length === 0) return undefined;
+  const place = cycles.filter(({ start_date }) => start_date <= day).length - 1;
+  const known = cycles[Math.max(place, 0)];
+  const count = cyclesUntil(day, known.start_date, known);
+  // Between two recorded cycles nothing is expected: the second came when it came.
+  if (count < -estimatedBefore || (count > 0 && place < cycles.length - 1)) return undefined;
+  const phase = markedPhase(day, cycleAfter(known.start_date, count, known));
+  return phase && { phase, isExpected: count !== 0 };
+}
+
+function markedPhase(day: string, cycle: CyclePrediction): CycleDayMark['phase'] | undefined {
+  // With an odd choice of lengths it falls into the period, and is seen nevertheless.
+  if (day === cycle.ovulate_date) return 'ovulation';
+  const phase = phaseOn(day, cycle);
+  return phase === 'period' || phase === 'fertile' ? phase : undefined;
+}

@@ -281,6 +281,15 @@ export const builtInCategories: readonly BuiltInCategory[] = [
     ],
   },
   {
+    id: 99, title: 'factor_diary', icon: 'di_1', isOn: false,
+    factors: [
+      [1180, '📌', 'factor_to_remember'], [1181, '🙏', 'factor_gratitude'], [1182, '👪', 'factor_family'],
+      [1183, '👯', 'factor_friends'], [1184, '💼', 'factor_occupation'], [1185, '🩺', 'factor_health'],
+      [1186, '💡', 'factor_idea'], [1187, '💭', 'factor_dream'], [1188, '⛅️', 'factor_worry'],
+      [1189, '🏁', 'factor_milestone'],
+    ],
+  },
+  {
     id: 100, title: 'feeling', icon: 'mo_1', isOn: true,
     factors: [
       [1140, '😊', 'factor_happy'], [1141, '😌', 'factor_calm'], [1142, '🙏', 'factor_grateful'],

@@ -55,6 +55,15 @@ test.each<[string, Row, Row]>([
   expect(category(Number(record.id), [{ ...on, ...record }], [], true)).toMatchObject(expected);
 });
 
+test('the diary’s tags are a group of their own, on until somebody switches them off', () => {
+  const group = factorGroup(none, 99);
+  expect([group.title, group.enable, group.data.length > 0]).toEqual(['Diary tags', true, true]);
+  const own = { id: 20002, category_id: 99, name: 'Garden', enable: 1, icon: 'di_1', item_pos: 99 };
+  const { data: saved } = categoryWrite({ ...group, enable: false });
+  const again = factorGroup(recordsWith([saved], [own]), 99);
+  expect([again.title, again.enable, again.data.at(-1)?.name]).toEqual(['Diary tags', false, 'Garden']);
+});
+
 test('of two records of one category the later one counts, and the mood’s own groups are not among them', () => {
   const all = catalogue([
     { ...on, id: 107, title: 'Old' },

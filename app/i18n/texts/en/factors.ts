@@ -278,6 +278,14 @@ export default {
   factor_bad_night: 'A bad night',
   factor_crying: 'Much crying',
   factor_teething: 'Teething',
+  // The diary’s tags
+  factor_diary: 'Diary tags',
+  factor_to_remember: 'To remember',
+  factor_health: 'Health',
+  factor_idea: 'An idea',
+  factor_dream: 'A dream',
+  factor_worry: 'A worry',
+  factor_milestone: 'A milestone',
   // What a good mood feels like
   factor_grateful: 'Grateful',
   factor_content: 'Content',

@@ -279,6 +279,14 @@ export default {
   factor_bad_night: 'Schlechte Nacht',
   factor_crying: 'Viel geweint',
   factor_teething: 'Zahnt',
+  // The diary’s tags
+  factor_diary: 'Tagebuch-Schlagwörter',
+  factor_to_remember: 'Zum Erinnern',
+  factor_health: 'Gesundheit',
+  factor_idea: 'Eine Idee',
+  factor_dream: 'Ein Traum',
+  factor_worry: 'Eine Sorge',
+  factor_milestone: 'Ein Meilenstein',
   // What a good mood feels like
   factor_grateful: 'Dankbar',
   factor_content: 'Zufrieden',

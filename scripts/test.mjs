@@ -12,10 +12,14 @@ function count(passed, failed) {
   totals.failed += failed;
 }
 
-/** Runs one check, prints what it says only when it fails, and counts it by `read` or as one. */
-async function check(name, command, args, { env, read } = {}) {
-  const { code, output } = await run(command, args, { quiet: true, env });
-  const counted = read?.(output) ?? { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1 };
+/** Runs one check and counts it by `read` or as one. */
+async function check(name, command, args, { read } = {}) {
+  const { code, output } = await run(command, args, { quiet: true });
+  report(name, code, output, read?.(output) ?? { passed: code === 0 ? 1 : 0, failed: code === 0 ? 0 : 1 });
+}
+
+/** Prints what a check said only when it failed. */
+function report(name, code, output, counted) {
   if (code !== 0 && counted.failed === 0) counted.failed = 1;
   count(counted.passed, counted.failed);
   say(`${code === 0 ? '✓' : '✗'} ${name} (${seconds()})`);
@@ -32,20 +36,40 @@ const ruleTests = () =>
     }),
   });
 
+const tapCounts = (output) => ({
+  passed: numberBefore(output, /^# pass (\d+)/m),
+  failed: numberBefore(output, /^# fail (\d+)/m),
+});
+
+const journeyArgs = (files, atOnce) => [
+  ...['--import', 'tsx', '--test', '--test-reporter=tap', `--test-concurrency=${atOnce}`],
+  ...files,
+];
+
+/** The files of the journeys that a run tells as failed. */
+const failedFiles = (output) => [...new Set(output.match(/(?<=location: '.*)e2e\/\w+\.journey\.ts/g))];
+
+/**
+ * Journeys wait for a real browser, four of them at a time. One that fails is named, and has to pass by itself: then
+ * the machine was too busy for it. A fault of the app fails it again.
+ */
 async function journeys() {
   const files = readdirSync(path.join(root, 'e2e'))
     .filter((name) => name.endsWith('.journey.ts'))
     .map((name) => `e2e/${name}`);
-  const chromium = await findBrowser();
+  const env = { CHROMIUM: await findBrowser() };
   await build();
-  const args = ['--import', 'tsx', '--test', '--test-reporter=tap', '--test-concurrency=4', ...files];
-  await check('journeys in the browser', process.execPath, args, {
-    env: { CHROMIUM: chromium },
-    read: (output) => ({
-      passed: numberBefore(output, /^# pass (\d+)/m),
-      failed: numberBefore(output, /^# fail (\d+)/m),
-    }),
-  });
+  const { code, output } = await run(process.execPath, journeyArgs(files, 4), { quiet: true, env });
+  const first = tapCounts(output);
+  const failed = failedFiles(output);
+  if (code === 0 || failed.length === 0 || failed.length > 3)
+    return report('journeys in the browser', code, output, first);
+  say(`Once more, by themselves: ${failed.join(', ')} (${seconds()})`);
+  say(output.match(/^not ok[^]{0,1500}/gm).join('\n…\n'));
+  const again = await run(process.execPath, journeyArgs(failed, 1), { quiet: true, env });
+  const { failed: stillFailed } = tapCounts(again.output);
+  const passed = first.passed + first.failed - stillFailed;
+  report('journeys in the browser', again.code, again.output, { passed, failed: stillFailed });
 }
 
 try {

@@ -51,6 +51,13 @@ export const fullDateText = dateWords({ weekday: 'long', day: 'numeric', month: 
 export const numericDateText = (day: Date | string): string =>
   dayjs(day).format(isMonthFirst() ? 'MM-DD-YYYY' : 'DD-MM-YYYY');
 
+/** "16 Dec – 23 Dec"; days of other years say which. */
+export function rangeText({ from, to }: { from: string; to: string }): string {
+  const isThisYear = from.slice(0, 4) === to.slice(0, 4) && dayjs(to).year() === dayjs().year();
+  const text = isThisYear ? shortDateText : dateText;
+  return from === to ? text(to) : `${text(from)} – ${text(to)}`;
+}
+
 /** A day near today without its year, any other with it. */
 export const nearDateText = (day: Date | string): string =>
   dayjs(day).year() === dayjs().year() ? shortDateText(day) : dateText(day);

@@ -44,7 +44,7 @@ beforeEach(async () => {
 });
 
 const shown = (from = day, to = day) => {
-  const query = { from, to, planId: 'all' as const, plans: [String(planId)], order: trackers, units };
+  const query = { from, to, order: trackers, units };
   return chosenOf(loggedDays(logBook, query), { kinds: [], search: '' });
 };
 const itemsOf = (kind: HistoryKind): HistoryItem[] =>

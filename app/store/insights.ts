@@ -1,4 +1,5 @@
-import { addDays, dayText, timeOf } from '@/domain/dates';
+import { usualRange } from '@/domain/dateRange';
+import { dayText, timeOf } from '@/domain/dates';
 import { elapsedTime } from '@/domain/durations';
 import { sameId } from '@/domain/same';
 import { bestStreak, currentStreak, type Streak } from '@/domain/streaks';
@@ -87,8 +88,8 @@ export class Insights {
 
   /** Looks through the plans that Reports show; without a range, through its usual last days. */
   async findDataExistence(this: GlobalStore, start?: Date | null, end?: Date | null): Promise<void> {
-    const first = start ? dayText(start) : addDays(dayText(), -(this.chart_duration || 7));
     const last = end ? dayText(end) : dayText();
+    const first = start ? dayText(start) : usualRange(last, this.chart_duration).from;
     const logs = logBook
       .days()
       .filter((day) => first <= day && day <= last)

@@ -37,7 +37,7 @@ function book(logs: Record<string, Entry[]>, stackId = planId) {
 
 type Query = LoggedQuery & HistoryChoice;
 const query = (more: Partial<Query> = {}): Query => ({
-  ...{ from: '2024-05-16', to: '2024-05-22', planId: 'all', plans: [String(planId)], kinds: [], search: '' },
+  ...{ from: '2024-05-16', to: '2024-05-22', kinds: [], search: '' },
   ...{ order: trackers, units: { isCelsius: true, weight: 'kg' } },
   ...more,
 });
@@ -63,13 +63,10 @@ test.each([
   expect(rowsOf(logs)).toEqual(rows);
 });
 
-test('reads only the days that are asked for, and only logs of the plan', () => {
+test('reads only the days that are asked for', () => {
   const logs = book({ '2024-05-23 00:01:00': [tea], '2024-05-22 08:00:00': [tea] });
   expect(rowsOf(logs)).toEqual(['22', '16..21']);
   expect(logs.read).toEqual([0, 1, 2, 3, 4, 5, 6].map((count) => addDays('2024-05-22', -count)));
-  expect(rowsOf(logs, { planId })).toEqual(['22', '16..21']);
-  expect(rowsOf(logs, { planId: 5 })).toEqual([]);
-  expect(rowsOf(logs, { plans: [] })).toEqual([]);
 });
 
 const week = book({

@@ -1,6 +1,5 @@
-import { addDays } from '../dates';
+import { daysIn } from '../dateRange';
 import type { LogEntry } from '../records';
-import { sameId } from '../same';
 import { trackerOfKind } from '../trackers';
 import { historyKindNames, historyKinds } from './historyKinds';
 import type {
@@ -20,11 +19,11 @@ import type {
 
 /** All that was logged on the days. Reads only the logs of these days. */
 export function loggedDays(logs: HistoryLogs, query: LoggedQuery): LoggedDays {
-  const { from, to, units } = query;
+  const { units } = query;
   const order = inOrder(query.order);
   const days: HistoryDay[] = [];
-  for (let day = to; day >= from; day = addDays(day, -1)) {
-    const entries = logs.entriesOn(day).filter((log) => isOfPlan(log, query));
+  for (const day of daysIn(query)) {
+    const entries = logs.entriesOn(day);
     const sections = order
       .map((kind) => ({ kind, items: entries.flatMap((log) => itemsIn(log, kind, units)).sort(newestFirst) }))
       .filter(({ items }) => items.length > 0);
@@ -62,9 +61,6 @@ function inOrder(order: LoggedQuery['order']): HistoryKind[] {
   };
   return [...historyKindNames].sort((a, b) => placeOf(a) - placeOf(b));
 }
-
-const isOfPlan = ({ stack_id }: LogEntry, { planId, plans }: LoggedQuery): boolean =>
-  plans.includes(String(stack_id)) && (planId === 'all' || sameId(stack_id, planId));
 
 /** What a log holds of a kind. */
 export const itemsIn = (log: LogEntry, kind: HistoryKind, units: HistoryUnits): HistoryItem[] =>

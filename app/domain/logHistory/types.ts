@@ -1,3 +1,4 @@
+import type { DateRange } from '../dateRange';
 import type { IndexedLogs } from '../logKinds/logIndex';
 import type { Id } from '../records';
 import type { Tone } from '../severity';
@@ -90,14 +91,8 @@ export interface HistoryUnits {
   weight: string;
 }
 
-/** Whose logs of which days. */
-export interface LoggedQuery {
-  /** Days, "YYYY-MM-DD", both included. */
-  from: string;
-  to: string;
-  planId: Id | 'all';
-  /** The person's plans, `store.existing_plans`: logs of others don't show. */
-  plans: readonly string[];
+/** Which days, and how to tell them. */
+export interface LoggedQuery extends DateRange {
   /** The person's order of trackers: `store.trackerOrder`. */
   order: readonly { id: number }[];
   units: HistoryUnits;
@@ -139,5 +134,5 @@ export interface History {
   summaries: HistorySummary[];
 }
 
-/** `logBook`, or the logs of somebody else. */
+/** Those that count: of a plan, or of all that there are. */
 export type HistoryLogs = Pick<IndexedLogs, 'entriesOn'>;

@@ -34,7 +34,7 @@ test.each<[string, Record<string, string>, object | null]>([
   [
     'a correlation that names no chart',
     { type: 'correlation', data: '[{}]' },
-    { route: 'Trends', params: { selectedType: 'adherence', startTime: 70 * day, endTime: 100 * day } },
+    { route: 'Trends', params: { selectedType: 'adherence', startTime: 71 * day, endTime: 100 * day } },
   ],
   ['the care team', { subtype: 'caregiver/force_sync' }, { act: 'syncForCareTeam' }],
   ['nothing that is known', { type: 'constructor' }, null],

@@ -88,7 +88,7 @@ function correlationLead(data: Data, { chartDays, now }: TargetFacts): Notificat
     params: {
       ...(first && { plan_id: first.firstStackId }),
       selectedType: first?.firstType ?? 'adherence',
-      startTime: now - days * 86_400_000,
+      startTime: now - (days - 1) * 86_400_000,
       endTime: now,
     },
   };

@@ -209,7 +209,9 @@ export class PlanPage {
 
   showInsights({ kind }: Tracker) {
     const [days, endTime] = [GlobalStore.chart_duration || usualDays, Date.now()];
-    const startTime = dayjs(endTime).subtract(days, 'day').valueOf();
+    const startTime = dayjs(endTime)
+      .subtract(days - 1, 'day')
+      .valueOf();
     this.navigation.navigate(insights[kind]!, { plan_id: this.planId, startTime, endTime });
   }
 

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { useDeferredValue, useMemo, useState } from 'react';
 import { TextButton } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
+import { RangeSheet } from '@/components/RangeSheet';
 import { RecordList, type RecordListHandle } from '@/components/RecordList';
 import { SkeletonRows } from '@/components/Skeleton';
 import { showToast } from '@/components/Toast';
@@ -12,7 +13,6 @@ import { EntryRow, TotalRow } from './EntryRow';
 import { Filters } from './Filters';
 import type { LogHistory } from './LogHistory';
 import type { OpenEntry } from './OpenEntry';
-import { RangeSheet } from './RangeSheet';
 
 interface DayListProps {
   history: LogHistory;
@@ -32,7 +32,7 @@ export const DayList = observer(({ history, entry, list, onCheckIn }: DayListPro
   const groups = history.search === null ? found : followed;
   const chooseDays = () => setChoosingDays(true);
   const showOlder = () => {
-    if (history.loadOlderLogs()) return;
+    if (history.scope.showOlder()) return;
     const action = { text: translations.reports_duration, onPress: chooseDays };
     showToast(translations.limit_reached, { kind: 'info', action });
   };
@@ -46,7 +46,7 @@ export const DayList = observer(({ history, entry, list, onCheckIn }: DayListPro
           'total' in line ? <TotalRow total={line.total} /> : <EntryRow item={line} onPress={entry.open} />
         }
         header={<Filters history={history} onChooseDays={chooseDays} />}
-        isLoading={history.isLoading}
+        isLoading={history.scope.isLoading}
         empty={<NothingLogged history={history} onCheckIn={onCheckIn} />}
         onRefresh={history.refresh}
         refreshing={history.isRefreshing}
@@ -55,14 +55,14 @@ export const DayList = observer(({ history, entry, list, onCheckIn }: DayListPro
           groups.length > 0 || history.hasOlder ? <Older history={history} onPress={showOlder} /> : undefined
         }
       />
-      <RangeSheet history={history} visible={isChoosingDays} close={() => setChoosingDays(false)} />
+      <RangeSheet scope={history.scope} visible={isChoosingDays} close={() => setChoosingDays(false)} />
     </>
   );
 });
 
 /** A short list can't be scrolled: here is the way to older days. */
 const Older = observer(({ history, onPress }: { history: LogHistory; onPress: () => void }) =>
-  history.isLoading ? (
+  history.scope.isLoading ? (
     <SkeletonRows count={1} />
   ) : (
     <TextButton icon="history" text={translations.reports_older} onPress={onPress} />

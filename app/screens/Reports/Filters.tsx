@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { ChipRow } from '@/components/Chip';
+import { RangeCard } from '@/components/RangeCard';
 import { useSpokenCount } from '@/components/useSpokenCount';
 import { SearchBar } from '@/components/SearchBar';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import translations from '@/i18n/translations';
 import type { LogHistory } from './LogHistory';
-import { RangeCard } from './RangeCard';
 
 /** What the list is narrowed to: its days, a name, some kinds of entries. */
 export const Filters = observer(
@@ -14,7 +14,7 @@ export const Filters = observer(
     useSpokenCount(foundCount);
     return (
       <>
-        <RangeCard history={history} onPress={onChooseDays} />
+        <RangeCard scope={history.scope} onPress={onChooseDays} />
         {search !== null && (
           <SearchBar autoFocus={search === ''} value={search} onChangeText={history.setSearch} />
         )}

@@ -3,6 +3,7 @@ import { Component, createRef } from 'react';
 import type { Navigation } from '@/components/navigation';
 import type { RecordListHandle } from '@/components/RecordList';
 import { Screen } from '@/components/Screen';
+import { ReportScope } from '@/store/ReportScope';
 import { DayList } from './DayList';
 import { EntrySheets } from './EntrySheets';
 import { LogHistory, type ReportsParams } from './LogHistory';
@@ -21,18 +22,19 @@ interface Props {
 class Reports extends Component<Props> {
   list = createRef<RecordListHandle>();
   toTop = () => this.list.current?.toTop();
-  history = new LogHistory(this.toTop);
+  scope = new ReportScope(this.toTop);
+  history = new LogHistory(this.scope);
   entry = new OpenEntry(this.history, this.props.navigation);
   stops: (() => void)[] = [];
 
   componentDidMount() {
     const { navigation } = this.props;
     this.openRoute();
-    this.history.setShown(navigation.isFocused());
+    this.scope.setShown(navigation.isFocused());
     this.stops = [
-      this.history.follow(),
-      navigation.addListener('focus', () => this.history.setShown(true)),
-      navigation.addListener('blur', () => this.history.setShown(false)),
+      this.scope.follow(),
+      navigation.addListener('focus', () => this.scope.setShown(true)),
+      navigation.addListener('blur', () => this.scope.setShown(false)),
       // Whoever comes from another tab finds their place again.
       navigation.addListener('tabPress', () => navigation.isFocused() && this.toTop()),
     ];

@@ -42,7 +42,7 @@ const PlanOfLogs = observer(({ history }: { history: LogHistory }) => {
   const plans = GlobalStore.responses.planlist;
   if (plans.length === 0) return null;
   const allPlans = { key: 'all' as const, name: translations.show_all };
-  const plan = plans.length === 1 ? plans[0] : history.plan;
+  const plan = plans.length === 1 ? plans[0] : history.scope.plan;
   const name = plan
     ? displayName(plan.name) || translations.default_plan_name
     : translations.reports_all_plans;
@@ -51,7 +51,7 @@ const PlanOfLogs = observer(({ history }: { history: LogHistory }) => {
       name={name}
       plans={plans.length === 1 ? plans : [allPlans, ...plans]}
       chosen={plan ?? allPlans}
-      onChoose={({ key }) => history.choosePlan(key)}
+      onChoose={({ key }) => history.scope.choosePlan(key)}
     />
   );
 });

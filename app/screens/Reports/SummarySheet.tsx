@@ -9,9 +9,9 @@ import { themedStyles } from '@/components/theme';
 import { Tile } from '@/components/Tile';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import type { HistorySummary } from '@/domain/logHistory/types';
+import { rangeText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import type { LogHistory } from './LogHistory';
-import { rangeText } from './rangeText';
 
 interface SummarySheetProps {
   history: LogHistory;
@@ -25,7 +25,7 @@ export const SummarySheet = observer(({ history, visible, close }: SummarySheetP
   return (
     <Sheet flush visible={visible} onClose={close} title={translations.reports_summary}>
       <AppText type="note" style={styles.range}>
-        {rangeText(history.range)}
+        {rangeText(history.scope.range)}
       </AppText>
       {history.history.summaries.map((summary) => (
         <KindSummary key={summary.kind} summary={summary} />

@@ -1,20 +1,20 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
-import { IconButton, TextButton } from '@/components/Button';
-import { Card } from '@/components/Card';
-import { Flanked } from '@/components/Flanked';
-import { Icon } from '@/components/Icon';
-import { Press } from '@/components/Press';
-import { AppText } from '@/components/texts';
-import { themedStyles } from '@/components/theme';
+import { rangeText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
-import type { LogHistory } from './LogHistory';
-import { rangeText } from './rangeText';
+import type { ReportScope } from '@/store/ReportScope';
+import { IconButton, TextButton } from './Button';
+import { Card } from './Card';
+import { Flanked } from './Flanked';
+import { Icon } from './Icon';
+import { Press } from './Press';
+import { AppText } from './texts';
+import { themedStyles } from './theme';
 
 /** From when to when, with the way to the days before and after, and back to today. */
-export const RangeCard = observer(({ history, onPress }: { history: LogHistory; onPress: () => void }) => {
+export const RangeCard = observer(({ scope, onPress }: { scope: ReportScope; onPress: () => void }) => {
   const styles = useStyles();
-  const { range, canMove, isUpToToday } = history;
+  const { range, canMove, isUpToToday } = scope;
   const text = rangeText(range);
   return (
     <View>
@@ -27,7 +27,7 @@ export const RangeCard = observer(({ history, onPress }: { history: LogHistory; 
                 icon="back"
                 label={translations.earlier}
                 disabled={!canMove}
-                onPress={() => history.move(-1)}
+                onPress={() => scope.move(-1)}
               />
             }
             right={
@@ -36,7 +36,7 @@ export const RangeCard = observer(({ history, onPress }: { history: LogHistory; 
                 icon="next"
                 label={translations.later}
                 disabled={!canMove}
-                onPress={() => history.move(1)}
+                onPress={() => scope.move(1)}
               />
             }
           >
@@ -55,7 +55,7 @@ export const RangeCard = observer(({ history, onPress }: { history: LogHistory; 
       </Card>
       {!isUpToToday && (
         <View style={styles.today}>
-          <TextButton text={translations.show_up_today} onPress={history.showUpToToday} />
+          <TextButton text={translations.show_up_today} onPress={scope.showUpToToday} />
         </View>
       )}
     </View>

@@ -1,39 +1,39 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { Button } from '@/components/Button';
-import { Calendar, type DayMark } from '@/components/Calendar';
-import { ChipRow } from '@/components/Chip';
-import { Sheet, useOpening } from '@/components/Sheet';
-import { Tabs } from '@/components/Tabs';
-import { AppText } from '@/components/texts';
+import { problemOf, rangeOf, type DateRange } from '@/domain/dateRange';
 import { dateText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { type TextKey } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { problemOf, quickRange, type DateRange } from './dateRange';
-import type { LogHistory } from './LogHistory';
+import type { ReportScope } from '@/store/ReportScope';
+import { Button } from './Button';
+import { Calendar, type DayMark } from './Calendar';
+import { ChipRow } from './Chip';
+import { Sheet, useOpening } from './Sheet';
+import { Tabs } from './Tabs';
+import { AppText } from './texts';
 
 const inRange: DayMark = { fill: 'tint', color: 'link' };
 const quickChoices = [1, 7, 14, 30];
 
 interface RangeSheetProps {
-  history: LogHistory;
+  scope: ReportScope;
   visible: boolean;
   close: () => void;
 }
 
 /** Asks for the first and the last day, or for the last few. */
-export const RangeSheet = observer(({ history, visible, close }: RangeSheetProps) => {
-  const [range, setRange] = useState<DateRange>(history.range);
+export const RangeSheet = observer(({ scope, visible, close }: RangeSheetProps) => {
+  const [range, setRange] = useState<DateRange>(scope.range);
   const [end, setEnd] = useState<keyof DateRange>('from');
   const [problem, setProblem] = useState<TextKey>();
   useOpening(visible, () => {
-    choose(history.range);
+    choose(scope.range);
     setEnd('from');
   });
   const { today } = GlobalStore;
   const isChosen = (days: number) => {
-    const quick = quickRange(days, today);
+    const quick = rangeOf(days, today);
     return quick.from === range.from && quick.to === range.to;
   };
 
@@ -44,7 +44,7 @@ export const RangeSheet = observer(({ history, visible, close }: RangeSheetProps
   const apply = () => {
     const found = problemOf(range);
     if (found) return setProblem(found);
-    history.setRange(range);
+    scope.setRange(range);
     close();
   };
 
@@ -70,7 +70,7 @@ export const RangeSheet = observer(({ history, visible, close }: RangeSheetProps
           label: days === 1 ? translations.today : plural('range_days', days),
         }))}
         value={quickChoices.find(isChosen) ?? null}
-        onPress={(days) => choose(quickRange(days, today))}
+        onPress={(days) => choose(rangeOf(days, today))}
       />
       <Tabs
         value={end}

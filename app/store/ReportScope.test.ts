@@ -1,0 +1,75 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { addDays, dayText } from '@/domain/dates';
+import { emptyLog } from '@/domain/logKinds/logs';
+import { journal, sync } from '@/services/data';
+import GlobalStore from './GlobalStore';
+import { ReportScope } from './ReportScope';
+
+const today = dayText();
+const before = (days: number) => addDays(today, -days);
+const days = ({ range: { from, to } }: ReportScope) => [from, to];
+const log = (id: number, stackId: number, day: string) => ({
+  path: apiEndpoints.CREATE_LOG_ENDPOINT,
+  data: { ...emptyLog({ stackId, id, time: `${day} 09:00:00` }), desc: `of ${stackId}` },
+});
+
+let scope: ReportScope;
+let stop: () => void;
+beforeEach(async () => {
+  await journal.load();
+  GlobalStore.StatesReset();
+  const plans = [1, 2].map((id) => ({ id, name: `Plan ${id}` }));
+  await journal.change('server', (changes) => changes.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
+  GlobalStore.user_default_plan = 1;
+  scope = new ReportScope();
+  scope.setShown(true);
+  stop = scope.follow();
+});
+afterEach(() => stop());
+
+test('the usual days, those that are asked for, and the way back', () => {
+  expect(days(scope)).toEqual([before(6), today]);
+  scope.move(-1);
+  expect(days(scope)).toEqual([before(13), before(7)]);
+  scope.showUpTo(before(20));
+  expect(days(scope)).toEqual([before(26), before(20)]);
+  scope.showUpToToday();
+  expect(days(scope)).toEqual([before(26), today]);
+});
+
+test('all plans hold over the plan that it is opened for, until the person chooses one', () => {
+  scope.preferPlan(2);
+  expect(scope.plan).toBeUndefined();
+  GlobalStore.reports_default_plan = false;
+  expect(scope.plan?.key).toBe(2);
+  // Nobody looks at the empty list of a plan that is gone.
+  scope.preferPlan(9);
+  expect(scope.plan).toBeUndefined();
+});
+
+test('it holds the logs of its plan and days, as soon as they are written', async () => {
+  const told = () => scope.entries.map(({ msg }) => msg);
+  expect(told()).toEqual([]);
+  await journal.change('local', (changes) =>
+    [log(1, 1, today), log(2, 2, before(6)), log(3, 1, before(7)), log(4, 9, today)].forEach((write) =>
+      changes.write(write),
+    ),
+  );
+  expect(told()).toEqual(['of 1', 'of 2']);
+  scope.choosePlan(2);
+  expect(told()).toEqual(['of 2']);
+});
+
+test('only days from before the phone’s first log are fetched', async () => {
+  const fetched = jest.spyOn(sync, 'fetchLogs').mockResolvedValue([]);
+  Object.assign(GlobalStore, { isConnected: true, leastLogsDate: before(10) });
+  scope.setRange({ from: before(9), to: today });
+  scope.setRange({ from: before(20), to: before(5) });
+  scope.setRange({ from: before(40), to: before(30) });
+  GlobalStore.isConnected = false;
+  scope.setRange({ from: before(50), to: before(40) });
+  expect(fetched.mock.calls).toEqual([
+    [before(20), before(10), true],
+    [before(40), before(30), true],
+  ]);
+});

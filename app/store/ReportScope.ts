@@ -1,0 +1,191 @@
+import { compareStructural, makeAutoObservable, observableStruct, reaction, runInAction } from 'mobx';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import {
+  daysIn,
+  longerRange,
+  movedRange,
+  rangeLength,
+  rangeUpTo,
+  usualRange,
+  type DateRange,
+} from '@/domain/dateRange';
+import { timeOf } from '@/domain/dates';
+import type { PlanListEntry } from '@/domain/plans/planList';
+import type { Id, LogEntry, RemindersPayload } from '@/domain/records';
+import { sameId } from '@/domain/same';
+import { logBook } from '@/services/logBook';
+import GlobalStore from './GlobalStore';
+import { record } from './records';
+
+/** Where reports find what they show. */
+export interface ReportSource {
+  readonly logs: Pick<typeof logBook, 'entriesOn' | 'knows'>;
+  /** Grows with every change of the logs. */
+  readonly logsVersion: number;
+  readonly plans: readonly PlanListEntry[];
+  readonly reminders: RemindersPayload | undefined;
+  /** Brings the logs of these days, as far as they are missing. */
+  fetch(range: DateRange): Promise<unknown>;
+}
+
+/** What the person has logged. */
+export const ownRecords: ReportSource = {
+  logs: logBook,
+  get logsVersion() {
+    return GlobalStore.logsVersion;
+  },
+  get plans() {
+    return GlobalStore.responses.planlist;
+  },
+  get reminders() {
+    return record<RemindersPayload>(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
+  },
+  /** What is older than the phone's first log may still be at the service. */
+  async fetch({ from, to }) {
+    const { isConnected, leastLogsDate } = GlobalStore;
+    if (!isConnected || !leastLogsDate || from >= leastLogsDate) return;
+    await GlobalStore.fetchLogEntriesFromServer(from, to < leastLogsDate ? to : leastLogsDate, true);
+  },
+};
+
+/** From when to when a report looks, and at which plan. Its logs, charts and insights share it. */
+export class ReportScope {
+  /** Without a choice, the last days. */
+  private chosenRange: DateRange | null = null;
+  private chosenPlan: Id | null = null;
+  isShown = false;
+  /** The logs as they were when somebody last looked: a log made elsewhere must not wait for this report. */
+  private version = 0;
+  private fetches = 0;
+
+  constructor(
+    /** Called when the report begins anew with other days. */
+    private readonly onOtherDays: () => void = () => undefined,
+    readonly source: ReportSource = ownRecords,
+  ) {
+    makeAutoObservable<this, 'chosenRange' | 'onOtherDays'>(
+      this,
+      { chosenRange: observableStruct, onOtherDays: false, source: false, entriesOn: false },
+      { deep: false, autoBind: true },
+    );
+  }
+
+  /** Keeps up with the logs while the report is in sight; returns how to stop. */
+  follow(): () => void {
+    return reaction(
+      () => (this.isShown ? this.source.logsVersion : this.version),
+      (version) => runInAction(() => (this.version = version)),
+      { fireImmediately: true },
+    );
+  }
+
+  setShown(isShown: boolean) {
+    this.isShown = isShown;
+  }
+
+  // ---------------------------------------------------------------- from when to when
+
+  get range(): DateRange {
+    return this.chosenRange ?? this.usual;
+  }
+
+  private get usual(): DateRange {
+    return usualRange(GlobalStore.today, GlobalStore.chart_duration);
+  }
+
+  get isUpToToday(): boolean {
+    return this.range.to === GlobalStore.today;
+  }
+
+  /** A single day stays where it is. */
+  get canMove(): boolean {
+    return this.range.from !== this.range.to;
+  }
+
+  setRange(range: DateRange) {
+    this.onOtherDays();
+    this.show(range);
+  }
+
+  /** As many days as usual, up to this one. */
+  showUpTo(day: string) {
+    this.setRange(usualRange(day, GlobalStore.chart_duration));
+  }
+
+  private show(range: DateRange) {
+    // The usual days go on with the calendar.
+    this.chosenRange = compareStructural(range, this.usual) ? null : range;
+    GlobalStore.setReportsDuration(rangeLength(range));
+    void GlobalStore.findDataExistence(timeOf(range.from), timeOf(range.to));
+    void this.fetchMissing();
+  }
+
+  move(direction: 1 | -1) {
+    this.setRange(movedRange(this.range, direction));
+  }
+
+  showUpToToday() {
+    this.setRange(rangeUpTo(GlobalStore.today, this.range, GlobalStore.chart_duration));
+  }
+
+  /** Twice as many days. False when there are as many as a report takes. */
+  showOlder(): boolean {
+    const longer = longerRange(this.range);
+    if (!longer) return false;
+    this.show(longer);
+    return true;
+  }
+
+  private async fetchMissing(): Promise<void> {
+    this.fetches += 1;
+    await this.source.fetch(this.range);
+    runInAction(() => (this.fetches -= 1));
+  }
+
+  // ---------------------------------------------------------------- which plan
+
+  /** None for all plans. */
+  get plan(): PlanListEntry | undefined {
+    if (GlobalStore.reports_default_plan) return undefined;
+    const wanted = this.chosenPlan ?? GlobalStore.user_default_plan;
+    return this.source.plans.find(({ key }) => sameId(key, wanted));
+  }
+
+  /** The plan that another screen asks for. Who wants to see all plans goes on seeing them. */
+  preferPlan(plan: Id) {
+    this.chosenPlan = plan;
+  }
+
+  choosePlan(plan: Id | 'all') {
+    const isAll = plan === 'all';
+    if (plan !== 'all') this.chosenPlan = plan;
+    if (GlobalStore.reports_default_plan !== isAll)
+      void GlobalStore.updateEnableModule('reports_default_plan', isAll);
+  }
+
+  // ---------------------------------------------------------------- its logs
+
+  /** The chosen plan, or all that there are: logs of deleted plans don't count. */
+  private get planIds(): ReadonlySet<string> {
+    const plans = this.plan ? [this.plan] : this.source.plans;
+    return new Set(plans.map(({ key }) => String(key)));
+  }
+
+  /** The plan's logs of a day, newest first. */
+  entriesOn(day: string): LogEntry[] {
+    void this.version;
+    const { planIds } = this;
+    return this.source.logs.entriesOn(day).filter(({ stack_id }) => planIds.has(String(stack_id)));
+  }
+
+  /** The plan's logs of all these days, newest first. */
+  get entries(): LogEntry[] {
+    return daysIn(this.range).flatMap((day) => this.entriesOn(day));
+  }
+
+  /** Some of the days are still on their way. */
+  get isLoading(): boolean {
+    void this.version;
+    return this.fetches > 0 || !this.source.logs.knows(this.range.from);
+  }
+}

@@ -4,7 +4,7 @@ import { addDays, dayText } from '@/domain/dates';
 import { emptyLog, logFromRequest } from '@/domain/logKinds/logs';
 import { noSleep } from '@/domain/logKinds/sleep';
 import { formOf } from '@/domain/planItems/itemForms';
-import type { CreateLogRequest, LogEntry, OfflineData, SleepRecord } from '@/domain/records';
+import type { CreateLogRequest, LogEntry, OfflineData, SentActivity, SleepRecord } from '@/domain/records';
 import { weekdayFlags } from '@/domain/reminders/scheduleRows';
 import { trackerOfKind, type TrackerKind } from '@/domain/trackers';
 
@@ -19,6 +19,16 @@ const nightBefore = (day: string): SleepRecord => ({
   start_time: `${addDays(day, -1)} 23:00:00`,
   value: 480,
 });
+
+/** One that is measured every day, and one that never is. */
+function activitiesOf(day: string): SentActivity[] {
+  const span = { date: day, date_end: day, start_time: '17:00:00', end_time: '17:40:00' };
+  const done = { ...span, calories: null, sets: [], distance_unit: null, notes: '' };
+  return [
+    { ...done, name: 'Running', quantity: 5.7, distance_unit: 'km' },
+    { ...done, name: 'activity 0', quantity: null },
+  ];
+}
 
 /** A log of the kind that its place in the day has. */
 export function newLog(id: number, day: string, place = id % times.length): CreateLogRequest {
@@ -46,10 +56,8 @@ export function newLog(id: number, day: string, place = id % times.length): Crea
         : { symptom_id: 13, symptom_value: 0, name: 'symptom 0' };
     return { ...log, symptoms: [{ ...symptom, ...sides, symptom_start_date: time, symptom_end_date: time }] };
   }
-  return {
-    ...log,
-    fluids: [{ name: 'backend_water', dose_quant: 250, unit: 'ml', start_time: time, ...sides }],
-  };
+  const fluids = [{ name: 'backend_water', dose_quant: 250, unit: 'ml', start_time: time, ...sides }];
+  return { ...log, fluids, activities: place === 8 ? activitiesOf(day) : [] };
 }
 
 /** The service's form of a log. */

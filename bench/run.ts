@@ -6,6 +6,7 @@ import { createMemoryStorage } from '@/platform/memoryStorage';
 import { Journal } from '@/services/journal/Journal';
 import { SendRun } from '@/services/sync/SendRun';
 import { Sync } from '@/services/sync/Sync';
+import { timeActivityStep } from './activityStep';
 import { timeCheckIns } from './checkIn';
 import { entryFor, heavyUser, newLog } from './heavyUser';
 import { timeSleepStep, timeSymptomStep } from './lookingBack';
@@ -116,6 +117,7 @@ async function measure(days: number): Promise<Record<string, number>> {
   const checkIn = timeCheckIns((await openJournal(rows)).journal);
   const planPage = timePlanPage((await openJournal(rows)).journal);
   const medicationStep = timeMedicationStep((await openJournal(rows)).journal);
+  const activityStep = timeActivityStep((await openJournal(rows)).journal);
   const symptomStep = timeSymptomStep((await openJournal(rows)).journal);
   const sleepStep = timeSleepStep((await openJournal(rows)).journal);
   const lastValues = await measureLastValues(rows, days);
@@ -125,7 +127,7 @@ async function measure(days: number): Promise<Record<string, number>> {
   const sendRun = await measureSendRun(phone.journal);
   global.gc?.();
   const memory = process.memoryUsage().heapUsed / 1024 / 1024;
-  const steps = { lastValues, medicationStep, symptomStep, sleepStep };
+  const steps = { lastValues, medicationStep, activityStep, symptomStep, sleepStep };
   return { ...quickLogs, ...steps, coldLoad, checkIn, reminders, planPage, merge, sendRun, memory };
 }
 
@@ -138,6 +140,7 @@ const rows: Record<string, Row> = {
   reminders: { name: "rebuild of the day's 60 reminders", unit: 'ms', limit: 2 },
   planPage: { name: "opening a plan's page", unit: 'ms', limit: 2 },
   medicationStep: { name: 'opening the step for medication, and a tick', unit: 'ms', limit: 2 },
+  activityStep: { name: 'opening the step for activities, and a tick', unit: 'ms', limit: 2 },
   symptomStep: { name: 'opening the step for symptoms', unit: 'ms', limit: 2 },
   sleepStep: { name: 'opening the step for sleep', unit: 'ms' },
   merge: { name: "merging one day's changes", unit: 'ms' },

@@ -39,6 +39,21 @@ test('an exercise is found offline, read in two languages and joins the plan onc
   await add();
   await page.getByText('This exercise is already in your plan.').waitFor();
 
+  // From the step it leads back there, ticked, whether the plan has it already or not.
+  await page.goto(`${service.address}/check-in/activities`);
+  for (const name of ['Side-Lying Leg Lifts', 'Glute Bridges']) {
+    await press('Exercise library');
+    await press('Legs');
+    await press(name);
+    await press('Add to my care plan');
+    await page.getByRole('checkbox', { name: `${name}: logged`, checked: true }).waitFor();
+  }
+  await page.getByRole('heading', { name: 'Activity (2)' }).waitFor();
+  // Its own page leads to how it is done.
+  await press('Edit Glute Bridges');
+  await press('How To');
+  await heading('Glute Bridges').waitFor();
+
   await page.goto(`${service.address}/more`);
   await press('Language');
   await page.getByRole('radio', { name: 'Deutsch' }).click();

@@ -1,16 +1,15 @@
-import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { IconButton } from '@/components/Button';
 import type { ItemLook } from '@/components/checkIn/ItemCard';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
-import { hasScreen } from '@/components/hasScreen';
 import { doneText, lengthText } from '@/domain/activities';
 import translations, { fill } from '@/i18n/translations';
 import { ActivityStep } from './ActivityStep';
 import { FromHealth } from './FromHealth';
 import { HowMuch } from './HowMuch';
+import { moves } from './kinds';
 import { MoveFrame } from './MoveFrame';
+import { ToExercises } from './ToExercises';
 
 const info = { topic: 'activity', setting: 'info_pop_checkin_activity', isHeld: true } as const;
 
@@ -40,23 +39,10 @@ class JournalActivity extends Component<TrackerStepProps> {
         look={this.look}
         info={info}
         placeholder={translations.activitysearchplaceholder}
-        control={<ToExercises step={this.step} />}
+        control={<ToExercises planId={this.step.planId} opener={moves.activity.step} />}
         empty={{ title: translations.checkin_ask_activity, subTitle: translations.activity_none_hint }}
       />
     );
   }
 }
 export default observer(JournalActivity);
-
-const library = 'ExerciseLibrary';
-
-/** What is added there is ticked here. */
-function ToExercises({ step }: { step: ActivityStep }) {
-  const navigation = useNavigation<any>();
-  if (!hasScreen(library)) return null;
-  const open = () => {
-    step.leaveFor();
-    navigation.navigate(library, { plan_id: step.planId, opener: step.step.route });
-  };
-  return <IconButton on="bare" icon="dumbbell" label={translations.exerciselibrary} onPress={open} />;
-}

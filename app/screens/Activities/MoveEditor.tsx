@@ -1,8 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { IconButton } from '@/components/Button';
-import { hasScreen } from '@/components/hasScreen';
 import { ItemDraft, type ItemParams } from '@/components/planItem/ItemDraft';
 import { ItemEditor } from '@/components/planItem/ItemEditor';
 import type { ItemNames } from '@/components/planItem/NameField';
@@ -13,6 +10,7 @@ import type { LoggedRow } from '@/domain/logKinds/loggedLists';
 import translations from '@/i18n/translations';
 import { moves, newMove, type MoveKind } from './kinds';
 import { MoveFields } from './MoveFields';
+import { ToExercises } from './ToExercises';
 
 interface MoveProps {
   kind: MoveKind;
@@ -51,21 +49,14 @@ const namesOf = (kind: MoveKind): ItemNames => ({
 
 const NewMoves = observer(({ kind, params }: MoveProps) => {
   const [items] = useState(() => new NewItems(kind, params));
-  const control = kind === 'activity' && <ToExercises items={items} />;
+  const control = kind === 'activity' && (
+    <ToExercises planId={items.plan?.key} opener={moves.activity.editor} />
+  );
   return (
     <NewItemsEditor items={items} title={textsOf[kind]().add} names={{ ...namesOf(kind), control }}>
       {(draft) => <MoveFields draft={draft} />}
     </NewItemsEditor>
   );
-});
-
-const library = 'ExerciseLibrary';
-
-const ToExercises = observer(({ items }: { items: NewItems }) => {
-  const navigation = useNavigation<any>();
-  if (!hasScreen(library)) return null;
-  const open = () => navigation.navigate(library, { plan_id: items.plan?.key, opener: 'AddActivity' });
-  return <IconButton on="bare" icon="dumbbell" label={translations.exerciselibrary} onPress={open} />;
 });
 
 /** What was logged: its numbers, else how long it took. */

@@ -1,10 +1,13 @@
+import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
+import { hasScreen } from '@/components/hasScreen';
 import type { ItemDraft } from '@/components/planItem/ItemDraft';
 import { ItemFields } from '@/components/planItem/ItemFields';
 import { Row } from '@/components/Row';
 import { TimeRangeSheet } from '@/components/TimeRangeSheet';
 import { timeText } from '@/domain/dates';
+import { findByTitle } from '@/domain/exercises/library';
 import { clockText } from '@/i18n/clock';
 import translations from '@/i18n/translations';
 
@@ -20,6 +23,7 @@ export const MoveFields = observer(({ draft }: PartProps) => (
     notesHint={draft.kind === 'activity' ? translations.add_activity_placeholder : undefined}
   >
     <Times draft={draft} />
+    {draft.kind === 'activity' && <HowTo name={draft.name} />}
   </ItemFields>
 ));
 
@@ -53,3 +57,19 @@ const Times = observer(({ draft }: PartProps) => {
     </>
   );
 });
+
+const page = 'ExerciseDetails';
+
+/** The page of the exercise that the activity is named after. */
+function HowTo({ name }: { name: string }) {
+  const navigation = useNavigation<any>();
+  const exercise = findByTitle(name);
+  if (!exercise || !hasScreen(page)) return null;
+  return (
+    <Row
+      icon="dumbbell"
+      name={translations.exercise_steps}
+      onPress={() => navigation.navigate(page, { id: exercise.id, alreadyExist: true })}
+    />
+  );
+}

@@ -1,5 +1,7 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
+import type { Id } from '@/domain/records';
 import { moves, type MoveKind } from './kinds';
 import type { MoveStep } from './MoveStep';
 
@@ -11,6 +13,19 @@ export function MoveFrame<Kind extends MoveKind>({
   ...frame
 }: Omit<Frame<Kind>, 'source' | 'screens' | 'step'> & { step: MoveStep<Kind> }) {
   useEffect(() => void step.health.read(), [step]);
+  useChosen(step);
   const { source, editor } = moves[step.step.kind as MoveKind];
   return <ItemsFrame {...frame} step={step} source={source} screens={{ add: editor, edit: editor }} />;
+}
+
+/** Who comes back from the exercise library finds ticked what they chose there. */
+function useChosen(step: MoveStep<any>) {
+  const navigation = useNavigation<any>();
+  const { params } = useRoute() as { params?: { chosen_id?: Id | string } };
+  const id = params?.chosen_id;
+  useEffect(() => {
+    if (id === undefined) return;
+    step.chooseItem(id);
+    navigation.setParams({ chosen_id: undefined });
+  }, [step, navigation, id]);
 }

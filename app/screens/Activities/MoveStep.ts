@@ -7,7 +7,10 @@ import { logKindOf } from '@/domain/logKinds';
 import { loggedNames } from '@/domain/logKinds/loggedLists';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { SuggestedItem } from '@/domain/plans/suggestions';
+import type { Id } from '@/domain/records';
+import { sameId } from '@/domain/same';
 import type { TypeaheadItem } from '@/domain/typeahead';
+import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import { followLogs } from '@/store/records';
 import { HealthValues } from './HealthValues';
@@ -54,6 +57,12 @@ export class MoveStep<Kind extends MoveKind = MoveKind> extends ItemsStep<Kind> 
       name: logKindOf(kind).name(entry),
       icon_unicode: entry.icon_unicode,
     }));
+  }
+
+  /** Ticks an item of the plan that was chosen elsewhere. */
+  chooseItem(id: Id | string) {
+    const chosen = this.lines.find(({ item }) => sameId(item?.id, journal.currentId(Number(id))));
+    if (chosen) void this.choose({ name: chosen.name });
   }
 
   clear() {

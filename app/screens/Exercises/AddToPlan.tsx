@@ -2,11 +2,13 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { Button } from '@/components/Button';
+import { hasScreen } from '@/components/hasScreen';
 import { PlanPicker } from '@/components/PlanPicker';
 import { Question } from '@/components/Question';
 import { showToast } from '@/components/Toast';
 import { timeText } from '@/domain/dates';
 import { findByTitle, type Exercise } from '@/domain/exercises/library';
+import type { ItemRow } from '@/domain/planItems/itemForms';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import { sameId, sameName } from '@/domain/same';
 import type { Id } from '@/domain/records';
@@ -16,11 +18,15 @@ import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 import type { LibraryOpener } from './groups';
 
-/** Whether the plan has it, by its name in any language. */
-function isInPlan({ id, title }: Exercise, planId: Id): boolean {
-  const names = listedItems(records, 'activity', planId).map(recordName);
-  return names.some((name) => sameName(name, title) || findByTitle(name)?.id === id);
-}
+/** The check-in's step that leads to the library. */
+const step = 'JournalActivity';
+
+/** The plan's activity of that name, in any language. */
+const itemOf = ({ id, title }: Exercise, planId: Id): ItemRow | undefined =>
+  listedItems(records, 'activity', planId).find((item) => {
+    const name = recordName(item);
+    return sameName(name, title) || findByTitle(name)?.id === id;
+  });
 
 /** Makes the exercise an activity of a plan: of the one that the person came from, of their only one, or asks which. */
 export const AddToPlan = observer(({ exercise, opener }: { exercise: Exercise; opener: LibraryOpener }) => {
@@ -29,21 +35,25 @@ export const AddToPlan = observer(({ exercise, opener }: { exercise: Exercise; o
   const plans = GlobalStore.responses.planlist;
   const find = (id: unknown) => plans.find(({ key }) => sameId(key, id));
 
-  const leave = () => {
-    const isBehind = navigation
-      .getState()
-      .routes.some(({ name }: { name: string }) => name === opener.opener);
-    if (isBehind) navigation.dispatch(StackActions.popTo(opener.opener!));
-    else navigation.goBack();
+  /** The check-in's step ticks the item. After a reload the page that led here is made anew. */
+  const leaveWith = ({ id }: ItemRow) => {
+    const { opener: screen, plan_id } = opener;
+    if (!screen || !hasScreen(screen)) return navigation.goBack();
+    const { routes } = navigation.getState() as { routes: { name: string }[] };
+    const isBehind = routes.some(({ name }) => name === screen);
+    const params = { ...(!isBehind && { plan_id }), ...(screen === step && { chosen_id: id }) };
+    navigation.dispatch(StackActions.popTo(screen, params, { merge: true }));
   };
   const addTo = async (planId: Id) => {
-    if (isInPlan(exercise, planId)) return showToast(translations.exercise_already_added, { kind: 'info' });
+    const known = itemOf(exercise, planId);
+    if (known && opener.opener === step) return leaveWith(known);
+    if (known) return showToast(translations.exercise_already_added, { kind: 'info' });
     const now = timeText(new Date()).slice(11);
-    await planItems.add('activity', [
+    const [added] = await planItems.add('activity', [
       { stack_id: planId, type_name: exercise.title, notes: '', time_start: now, time_end: now },
     ]);
     showToast(translations.exercise_added);
-    leave();
+    leaveWith(added);
   };
   const add = () => {
     const plan = find(opener.plan_id) ?? (plans.length === 1 ? plans[0] : undefined);

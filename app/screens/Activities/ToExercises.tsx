@@ -1,0 +1,15 @@
+import { useNavigation } from '@react-navigation/native';
+import { IconButton } from '@/components/Button';
+import { hasScreen } from '@/components/hasScreen';
+import type { Id } from '@/domain/records';
+import translations from '@/i18n/translations';
+
+const library = 'ExerciseLibrary';
+
+/** To the exercise library: what is chosen there joins the plan, and then leads back to `opener`. */
+export function ToExercises({ planId, opener }: { planId?: Id; opener: string }) {
+  const navigation = useNavigation<any>();
+  if (!hasScreen(library)) return null;
+  const open = () => navigation.navigate(library, { plan_id: planId, opener });
+  return <IconButton on="bare" icon="dumbbell" label={translations.exerciselibrary} onPress={open} />;
+}

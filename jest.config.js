@@ -6,7 +6,12 @@ const transformed = [
 ];
 const shared = {
   rootDir: __dirname,
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/app/$1' },
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/app/$1',
+    // Their main files are ES modules.
+    '^(d3-\\w+(-\\w+)?)$': '<rootDir>/node_modules/$1/dist/$1.js',
+    '^internmap$': '<rootDir>/node_modules/internmap/dist/internmap.js',
+  },
   transformIgnorePatterns: [`node_modules/(?!(${transformed.join('|')}))`],
 };
 const phone = (platform) => ({

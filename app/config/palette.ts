@@ -130,3 +130,15 @@ export const trackerColors = {
   cycle: '#E9AEBE',
 };
 export type TrackerColor = keyof typeof trackerColors;
+
+/**
+ * For what has a name of its own in a chart: the first name has the first colour. They can be told from each other, the
+ * first ones best, and from the cards of both looks.
+ */
+// prettier-ignore
+export const chartColors = [
+  '#e07818', '#1068e0', '#108010', '#d868d8', '#40a0a8', '#c83060', '#806098', '#886818', '#8888f8',
+  '#80a030', '#c88098', '#8050d8', '#b040a0', '#f86068', '#3078a8', '#c04810', '#288068', '#1098f0',
+  '#a05860', '#b09050', '#e85098', '#10a870', '#a080c0', '#28a010', '#6870c8', '#a868f0', '#c07058',
+  '#688028', '#6890c8', '#b86090', '#9860c0', '#e85020', '#5878f8', '#b07018', '#70a070', '#d05868',
+] as const;

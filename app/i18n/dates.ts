@@ -61,3 +61,6 @@ export function rangeText({ from, to }: { from: string; to: string }): string {
 /** A day near today without its year, any other with it. */
 export const nearDateText = (day: Date | string): string =>
   dayjs(day).year() === dayjs().year() ? shortDateText(day) : dateText(day);
+
+/** "Fri" */
+export const shortWeekdayText = dateWords({ weekday: 'short' });

@@ -10,6 +10,7 @@ import {
   type DateRange,
 } from '@/domain/dateRange';
 import { timeOf } from '@/domain/dates';
+import type { LogKindName } from '@/domain/logKinds';
 import type { PlanListEntry } from '@/domain/plans/planList';
 import type { Id, LogEntry, RemindersPayload } from '@/domain/records';
 import { sameId } from '@/domain/same';
@@ -19,7 +20,7 @@ import { record } from './records';
 
 /** Where reports find what they show. */
 export interface ReportSource {
-  readonly logs: Pick<typeof logBook, 'entriesOn' | 'knows'>;
+  readonly logs: Pick<typeof logBook, 'entriesOn' | 'knows' | 'namesOf'>;
   /** Grows with every change of the logs. */
   readonly logsVersion: number;
   readonly plans: readonly PlanListEntry[];
@@ -65,7 +66,7 @@ export class ReportScope {
   ) {
     makeAutoObservable<this, 'chosenRange' | 'onOtherDays'>(
       this,
-      { chosenRange: observableStruct, onOtherDays: false, source: false, entriesOn: false },
+      { chosenRange: observableStruct, onOtherDays: false, source: false, entriesOn: false, namesOf: false },
       { deep: false, autoBind: true },
     );
   }
@@ -181,6 +182,11 @@ export class ReportScope {
   /** The plan's logs of all these days, newest first. */
   get entries(): LogEntry[] {
     return daysIn(this.range).flatMap((day) => this.entriesOn(day));
+  }
+
+  /** All that was ever logged of a kind, whatever the days and the plan. */
+  namesOf(kind: LogKindName): readonly string[] {
+    return this.source.logs.namesOf(kind);
   }
 
   /** Some of the days are still on their way. */

@@ -92,6 +92,9 @@ export const symptom: LogKind<SymptomItem> = {
       ...notesOf(symptom.notes),
     };
   },
+  // One that was noted as absent has none.
+  numbers: ({ scale }): Record<string, number> =>
+    doseAmount(scale) < 0 ? {} : { severity: doseAmount(scale) },
   history: {
     title: 'symptoms',
     offered: (records, planId) =>

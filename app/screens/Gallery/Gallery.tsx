@@ -33,6 +33,7 @@ import { ThemeProvider, useTheme, type TypeName } from '@/components/theme';
 import { Tile } from '@/components/Tile';
 import { ToastBody, showToast } from '@/components/Toast';
 import { trackerColors, type TrackerColor } from '@/config/palette';
+import { Charts } from './Charts';
 import { Exercises } from './Exercises';
 import { Items, Records, Sheets } from './Lists';
 import { MedicationPictures, Times } from './Pickers';
@@ -84,6 +85,7 @@ export function AllBlocks() {
       <Times />
       <MedicationPictures />
       <Exercises />
+      <Charts />
       <Items />
       <Sheets />
       <Records />

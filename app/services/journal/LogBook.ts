@@ -1,7 +1,8 @@
 import type { Logs } from '@/domain/cachedRecords';
 import { dayOf } from '@/domain/dates';
 import { isLocalId } from '@/domain/localIds';
-import { indexDay, monthOf, type DayIndex, type MonthIndex } from '@/domain/logKinds/logIndex';
+import type { LogKindName } from '@/domain/logKinds';
+import { indexDay, itemKey, monthOf, type DayIndex, type MonthIndex } from '@/domain/logKinds/logIndex';
 import type { LogDay, LogEntry } from '@/domain/records';
 import { sameId } from '@/domain/same';
 import { dayKey, pastKey } from './rowKeys';
@@ -134,6 +135,23 @@ export class LogBook {
     this.readIndex();
     const days = this.daysOfItem.get(item);
     if (days) for (const day of this.days()) if (days.has(day)) yield day;
+  }
+
+  /** The names of a kind's items that were ever logged, in small letters, in the order of their first days. */
+  namesOf(kind: LogKindName): string[] {
+    this.readIndex();
+    const head = itemKey(kind);
+    const firsts = [...this.daysOfItem].flatMap(([item, days]) =>
+      item.startsWith(head) && days.size > 0
+        ? [
+            {
+              name: item.slice(head.length),
+              day: [...days].reduce((one, other) => (one < other ? one : other)),
+            },
+          ]
+        : [],
+    );
+    return firsts.sort((a, b) => compare(a.day, b.day) || compare(a.name, b.name)).map(({ name }) => name);
   }
 
   /** The whole journal by days. Reads every year: ask for days or items where that will do. */
@@ -279,6 +297,8 @@ export class LogBook {
     while (this.readNextMonth());
   }
 }
+
+const compare = (one: string, other: string): number => (one === other ? 0 : one < other ? -1 : 1);
 
 function addTo(days: Map<string, Set<string>>, item: string, day: string): void {
   const known = days.get(item);

@@ -1,0 +1,29 @@
+import type { ChartKind } from '@/domain/charts/chartKinds';
+import type { Series } from '@/domain/charts/types';
+import { valueText } from '@/domain/charts/units';
+import type { HistoryUnits } from '@/domain/logHistory/types';
+import { clockText } from '@/i18n/clock';
+import { weekdayText } from '@/i18n/dates';
+
+/** "Friday, 23 December", and on a single day "8:00 AM" */
+export const dayName = (day: string): string =>
+  day.includes(' ') ? clockText(`${day.slice(11)}:00:00`) : weekdayText(day);
+
+export interface SaidValue {
+  name: string;
+  color: string;
+  /** "7", "8:00 AM, 8:00 PM" */
+  text: string;
+}
+
+/** What each name comes to on a day; those that come to nothing are left out. */
+export const valuesOn = (
+  { unit }: ChartKind,
+  series: readonly Series[],
+  place: number,
+  units: HistoryUnits,
+): SaidValue[] =>
+  series.flatMap(({ name, color, days }) => {
+    const texts = [...days[place]].sort((a, b) => a - b).map((value) => valueText(unit, value, units));
+    return texts.length > 0 ? [{ name, color, text: [...new Set(texts)].join(', ') }] : [];
+  });

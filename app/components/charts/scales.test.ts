@@ -1,0 +1,46 @@
+import { chartKind } from '@/domain/charts/chartKinds';
+import type { Series } from '@/domain/charts/types';
+import { dayLabels, valueScale } from './scales';
+
+const series = (...values: (number | undefined)[]): Series => ({
+  name: '',
+  color: '',
+  days: values.map((value) => (value === undefined ? [] : [value])),
+});
+
+const [symptoms, howOften, weight, frost, pressure, asleep] = [4, 5, 12, 28, 29, 24].map(chartKind);
+
+test.each([
+  ['ratings are seen whole', symptoms, [series(3, 4)], [0, 5, 10]],
+  ['counts have whole steps and begin with nothing', howOften, [series(1, 1)], [0, 1]],
+  ['bars stand on each other', howOften, [series(2, undefined, 1), series(5, 1, 1)], [0, 2, 4, 6, 8]],
+  ['a weight fills the chart', weight, [series(70.2, 71.9)], [70, 70.5, 71, 71.5, 72]],
+  ['so does a single one', weight, [series(70)], [69, 69.5, 70, 70.5, 71]],
+  ['frost has its place', frost, [series(-7, 4)], [-10, -5, 0, 5]],
+  ['air pressure is no flat line', pressure, [series(29.62, 30.1)], [29.6, 29.8, 30, 30.2]],
+  ['nights begin at 0', asleep, [series(7.5, 8.2)], [0, 5, 10]],
+  ['without values there is a scale, too', weight, [], [0, 0.5, 1]],
+])('%s', (_, kind, shown, lines) => {
+  const scale = valueScale(kind, shown, [], 100);
+  expect(scale.lines).toEqual(lines);
+  const places = shown.flatMap(({ days }) => days.flat()).map(scale.y);
+  expect(places.every((place) => place >= 0 && place <= 100)).toBe(true);
+});
+
+test('a goal has its place on the scale', () => {
+  const { y } = valueScale(weight, [series(70)], [{ name: '', color: '', value: 64 }], 100);
+  expect(y(64)).toBeGreaterThan(50);
+  expect(y(64)).toBeLessThanOrEqual(100);
+});
+
+test('dates stand below the days as far as there is room', () => {
+  const days = Array.from({ length: 31 }, (_, day) => `2024-05-${String(day + 1).padStart(2, '0')}`);
+  expect(dayLabels(days, 320).map(({ text }) => text)).toEqual([
+    '1 May',
+    '7 May',
+    '13 May',
+    '19 May',
+    '25 May',
+    '31 May',
+  ]);
+});

@@ -1,0 +1,62 @@
+import { scaleLinear } from 'd3-scale';
+import type { ChartKind } from '@/domain/charts/chartKinds';
+import type { ChartGoal, Series } from '@/domain/charts/types';
+import { unitOf } from '@/domain/charts/units';
+import { clockText } from '@/i18n/clock';
+import { shortDateText, shortWeekdayText } from '@/i18n/dates';
+
+export interface ValueScale {
+  /** How far from the top a value stands. */
+  y: (value: number) => number;
+  /** The values that have a line. */
+  lines: readonly number[];
+}
+
+const linesWanted = 3;
+
+/** Bars stand on each other: what counts is how high they get together. */
+const highest = (series: readonly Series[], days: number): number[] =>
+  Array.from({ length: days }, (_, day) => series.reduce((total, one) => total + (one.days[day][0] ?? 0), 0));
+
+/** From where to where a chart goes, so that its values fill it and its lines have round numbers. */
+export function valueScale(
+  { draw, join, unit }: Pick<ChartKind, 'draw' | 'join' | 'unit'>,
+  series: readonly Series[],
+  goals: readonly ChartGoal[],
+  height: number,
+): ValueScale {
+  const { lines, isWhole } = unitOf(unit);
+  const scale = scaleLinear().range([height, 0]);
+  if (lines) return { y: scale.domain([lines[0], lines.at(-1)!]), lines };
+  const shown =
+    draw === 'bars'
+      ? highest(series, series[0]?.days.length ?? 0)
+      : series.flatMap(({ days }) => days.flat());
+  const values = [...shown, ...goals.map(({ value }) => value)];
+  // What is counted or added up begins with nothing.
+  if (draw === 'bars' || ['count', 'logs', 'sum'].includes(join)) values.push(0);
+  if (values.length === 0) values.push(0);
+  const [low, high] = [Math.min(...values), Math.max(...values)];
+  const room = low === high ? 1 : 0;
+  scale.domain([low === 0 ? 0 : low - room, high + room]).nice(linesWanted);
+  return { y: scale, lines: scale.ticks(linesWanted).filter((line) => !isWhole || Number.isInteger(line)) };
+}
+
+export interface DayLabel {
+  place: number;
+  text: string;
+}
+
+/** The least that a date beside others needs. */
+const dateWidth = 56;
+
+/** What stands below the days: their hours, their weekdays, or as many dates as there is room for. */
+export function dayLabels(days: readonly string[], width: number): DayLabel[] {
+  const isByHour = days[0].includes(' ');
+  if (isByHour)
+    return [0, 6, 12, 18].map((place) => ({ place, text: clockText(`${days[place].slice(11)}:00:00`) }));
+  if (days.length <= 8) return days.map((day, place) => ({ place, text: shortWeekdayText(day) }));
+  const between = Math.ceil((days.length * dateWidth) / width);
+  const places = days.map((_, place) => place).filter((place) => place % between === 0);
+  return places.map((place) => ({ place, text: shortDateText(days[place]) }));
+}

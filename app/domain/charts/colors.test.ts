@@ -1,0 +1,28 @@
+import { chartColors, palettes } from '@/config/palette';
+import { colorsOf } from './colors';
+
+const light = (hex: string): number => {
+  const [red, green, blue] = [1, 3, 5].map((at) => {
+    const part = parseInt(hex.slice(at, at + 2), 16) / 255;
+    return part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4;
+  });
+  return 0.2126 * red + 0.7152 * green + 0.0722 * blue;
+};
+const contrast = (one: string, other: string): number => {
+  const [dark, bright] = [light(one), light(other)].sort((a, b) => a - b);
+  return (bright + 0.05) / (dark + 0.05);
+};
+
+test('every colour can be told from the cards of both looks, and from the others', () => {
+  const cards = [palettes.light.CARD_COLOR, palettes.dark.CARD_COLOR];
+  const pale = chartColors.filter((color) => cards.some((card) => contrast(color, card) < 3));
+  expect(pale).toEqual([]);
+  expect(new Set(chartColors).size).toBe(chartColors.length);
+});
+
+test('a name keeps its colour when others are logged', () => {
+  const before = colorsOf(['headache', 'nausea']);
+  const after = colorsOf(['headache', 'nausea', 'bloating', 'nausea']);
+  for (const [name, color] of before) expect(after.get(name)).toBe(color);
+  expect(new Set(after.values()).size).toBe(3);
+});

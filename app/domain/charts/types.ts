@@ -1,0 +1,39 @@
+import type { DateRange } from '../dateRange';
+import type { HistoryLogs, HistoryUnits } from '../logHistory/types';
+import type { LogKindName } from '../logKinds';
+
+/** Which days, and how the person reads what is logged. */
+export interface ChartScope extends DateRange {
+  units: HistoryUnits;
+}
+
+/** A `ReportScope`, or the logs of somebody else. */
+export interface ChartLogs extends HistoryLogs {
+  /** All that was ever logged of a kind, in small letters, what was logged first at the head. */
+  namesOf(kind: LogKindName): readonly string[];
+}
+
+/** What a chart shows of one name. */
+export interface Series {
+  name: string;
+  color: string;
+  /**
+   * For each of the chart's days what it comes to: one value, none where there is nothing to show, and several only where
+   * every entry has a dot of its own.
+   */
+  days: readonly (readonly number[])[];
+}
+
+/** A line that the values are to reach. */
+export interface ChartGoal {
+  name: string;
+  color: string;
+  value: number;
+}
+
+export interface ChartData {
+  /** "YYYY-MM-DD"; for a single day its hours, "YYYY-MM-DD HH". */
+  days: readonly string[];
+  series: readonly Series[];
+  goals: readonly ChartGoal[];
+}

@@ -1,0 +1,77 @@
+import { clockText, uses24Hours } from '@/i18n/clock';
+import { numberText } from '@/i18n/numbers';
+import translations from '@/i18n/translations';
+import { shownAmount } from '../doses';
+import { shortDuration } from '../durations';
+import type { HistoryUnits } from '../logHistory/types';
+
+/** How the values of a chart are written, and on which scale they stand. */
+interface Unit {
+  /** Behind a value. */
+  sign?(units: HistoryUnits): string;
+  /** In words of its own, in place of a number with a sign. */
+  say?(value: number): string;
+  /** Beside the scale, where that is shorter. */
+  sayShort?(value: number): string;
+  /** Decimals that make a difference; one without it. */
+  decimals?: number;
+  /** The lines of a scale that is always seen whole; without them it follows the values. */
+  lines?: readonly number[];
+  /** Between 1 and 2 there is nothing. */
+  isWhole?: true;
+}
+
+const signed = (sign: string): Unit => ({ sign: () => sign });
+
+/** 7.5 as "7:30 AM". */
+function clockOf(hours: number): string {
+  const minutes = Math.min(Math.round(hours * 60), 24 * 60);
+  const two = (part: number) => String(part).padStart(2, '0');
+  return clockText(`${two(Math.floor(minutes / 60) % 24)}:${two(minutes % 60)}:00`);
+}
+
+const unitRows = {
+  times: { isWhole: true, sign: () => '×' },
+  days: { isWhole: true },
+  rating: { lines: [0, 5, 10] },
+  quality: { lines: [1, 2, 3, 4, 5] },
+  percent: { lines: [0, 50, 100], sign: () => '%' },
+  clock: {
+    lines: [0, 6, 12, 18, 24],
+    say: clockOf,
+    sayShort: (hours) => (uses24Hours() ? clockOf(hours) : clockOf(hours).replace(':00', '')),
+  },
+  duration: {
+    say: (hours) => shortDuration(Math.round(hours * 60)) || '0h',
+    sayShort: (hours) => `${numberText(hours)}h`,
+  },
+  weight: { sign: ({ weight }) => (weight === 'kg' ? translations.kg : translations.lbs) },
+  distance: { sign: ({ weight }) => (weight === 'kg' ? 'km' : 'mi') },
+  degrees: { sign: ({ isCelsius }) => (isCelsius ? '°C' : '°F') },
+  inHg: { ...signed('inHg'), decimals: 2 },
+  mmHg: signed('mmHg'),
+  kcal: { sign: () => translations.kcal },
+  grams: signed('g'),
+  ml: signed('ml'),
+  /** Each name has its own. */
+  own: {},
+} satisfies Record<string, Unit>;
+
+export type UnitName = keyof typeof unitRows;
+export const unitOf = (name: UnitName): Unit => unitRows[name];
+
+const rounded = (value: number, decimals = 1): string => shownAmount(value.toFixed(decimals));
+
+/** "3.1", "72.5 kg", "7:30 AM" */
+export function valueText(name: UnitName, value: number, units: HistoryUnits): string {
+  const { sign, say, decimals } = unitOf(name);
+  if (say) return say(value);
+  return [rounded(value, decimals), sign?.(units)].filter(Boolean).join('\u00a0');
+}
+
+/** Beside a line of the scale: "5", "1.5k", "6 PM" */
+export function tickText(name: UnitName, value: number): string {
+  const { say, sayShort = say } = unitOf(name);
+  if (sayShort) return sayShort(value);
+  return Math.abs(value) < 1000 ? shownAmount(value) : `${shownAmount(value / 1000)}k`;
+}

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { Button } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { Chart } from '@/components/charts/Chart';
+import { Section } from '@/components/Section';
+import { AppText } from '@/components/texts';
+import { chartColors } from '@/config/palette';
+import { chartKind, chartKinds, type ChartKind } from '@/domain/charts/chartKinds';
+import type { ChartData, Series } from '@/domain/charts/types';
+import type { UnitName } from '@/domain/charts/units';
+import { addDays } from '@/domain/dates';
+import translations from '@/i18n/translations';
+
+const units = { isCelsius: true, weight: 'kg' };
+
+/** Between which values something may lie. */
+const usual: Partial<Record<UnitName, readonly [number, number]>> = {
+  ...{
+    times: [0, 4],
+    clock: [6, 23],
+    percent: [40, 100],
+    quality: [1, 5],
+    duration: [5, 9.5],
+    days: [4, 12],
+  },
+  ...{ weight: [69.2, 71], distance: [1, 8], degrees: [-8, 4], inHg: [29.6, 30.2], mmHg: [78, 132] },
+  ...{ kcal: [1500, 2400], grams: [20, 90], ml: [250, 1800], own: [36.2, 37.4] },
+};
+
+const names = ['Abdominal pain', 'Bloating', 'Headache after a long day at work', 'Nausea'];
+
+function sample(
+  kind: ChartKind,
+  length: number,
+  count: number,
+  isLogged = (_day: number) => true,
+): ChartData {
+  const days = Array.from({ length }, (_, day) => addDays('2024-05-16', day));
+  const [low, high] = usual[kind.unit] ?? [1, 9];
+  const valueOn = (day: number, place: number) => {
+    const value = low + ((high - low) * (1 + Math.sin(day * 1.7 + place * 2.4) * Math.cos(day * 0.31))) / 2;
+    return kind.unit === 'times' || kind.unit === 'days' ? Math.round(value) : value;
+  };
+  const series = Array.from({ length: count }, (_, place): Series => ({
+    name: names[place] ?? `Name ${place + 1}`,
+    color: chartColors[place],
+    days: days.map((_, day) => (isLogged(day + place) ? [valueOn(day, place)] : [])),
+  }));
+  return { days, series, goals: [] };
+}
+
+/** What charts have to cope with: one entry, gaps, two months, many names. */
+const states: [string, ChartKind, ChartData][] = [
+  ['A week', chartKind(4), sample(chartKind(4), 7, 2)],
+  ['One entry', chartKind(4), sample(chartKind(4), 7, 1, (day) => day === 4)],
+  ['Two months with gaps', chartKind(4), sample(chartKind(4), 62, 1, (day) => day % 13 < 8)],
+  ['Thirty names', chartKind(1), sample(chartKind(1), 62, 30, (day) => day % 3 > 0)],
+];
+
+function ChartCard({ title, kind, data }: { title: string; kind: ChartKind; data: ChartData }) {
+  return (
+    <Card padded>
+      <AppText type="row">{title}</AppText>
+      <Chart kind={kind} data={data} units={units} />
+    </Card>
+  );
+}
+
+/** Every chart. */
+export function Charts() {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Section title="Charts" />
+      {states.slice(0, isOpen ? undefined : 1).map(([title, kind, data]) => (
+        <ChartCard key={title} title={title} kind={kind} data={data} />
+      ))}
+      {isOpen &&
+        chartKinds.map((kind) => (
+          <ChartCard
+            key={kind.id}
+            title={`${kind.id} ${translations[kind.title]}`}
+            kind={kind}
+            data={sample(kind, 14, 2)}
+          />
+        ))}
+      <Button kind="quiet" text={isOpen ? 'Fewer charts' : 'All charts'} onPress={() => setOpen(!isOpen)} />
+    </>
+  );
+}

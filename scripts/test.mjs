@@ -1,5 +1,6 @@
 // npm test: everything that must hold before a change lands. Checks that need no build run beside it.
-import { readdirSync } from 'node:fs';
+import { readdirSync, statSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
 import path from 'node:path';
 import { bin, build, findBrowser, install, root, run, say } from './lib/project.mjs';
 
@@ -49,17 +50,27 @@ const journeyArgs = (files, atOnce) => [
 /** The files of the journeys that a run tells as failed. */
 const failedFiles = (output) => [...new Set(output.match(/(?<=location: '.*)e2e\/\w+\.journey\.ts/g))];
 
+/** Many at a time, the longest first: else the last one runs alone. */
+function journeyFiles() {
+  const size = (file) => statSync(path.join(root, file)).size;
+  return readdirSync(path.join(root, 'e2e'))
+    .filter((name) => name.endsWith('.journey.ts'))
+    .map((name) => `e2e/${name}`)
+    .sort((one, other) => size(other) - size(one));
+}
+
 /**
- * Journeys wait for a real browser, four of them at a time. One that fails is named, and has to pass by itself: then
- * the machine was too busy for it. A fault of the app fails it again.
+ * Journeys wait for a real browser. One that fails is named, and has to pass by itself: then the machine was too
+ * busy for it. A fault of the app fails it again.
  */
 async function journeys() {
-  const files = readdirSync(path.join(root, 'e2e'))
-    .filter((name) => name.endsWith('.journey.ts'))
-    .map((name) => `e2e/${name}`);
   const env = { CHROMIUM: await findBrowser() };
   await build();
-  const { code, output } = await run(process.execPath, journeyArgs(files, 4), { quiet: true, env });
+  const atOnce = Math.max(2, availableParallelism() - 2);
+  const { code, output } = await run(process.execPath, journeyArgs(journeyFiles(), atOnce), {
+    quiet: true,
+    env,
+  });
   const first = tapCounts(output);
   const failed = failedFiles(output);
   if (code === 0 || failed.length === 0 || failed.length > 3)

@@ -1,4 +1,4 @@
-import { meantSpan, withStart } from './entrySpan';
+import { lengthened, meantSpan, withStart } from './entrySpan';
 import { timeOf, timeText } from './dates';
 
 const now = timeOf('2026-05-22 09:00:00');
@@ -23,4 +23,11 @@ test('another start takes a moment with it, and leaves a later end where it is',
   expect(withStart(span('21 10:00', '21 10:00'), start)).toEqual({ start, end: start });
   expect(withStart(span('21 10:00', '21 13:00'), start).end).toEqual(timeOf('2026-05-21 13:00:00'));
   expect(withStart(span('21 10:00', '21 11:00'), start).end).toEqual(start);
+});
+
+test.each([
+  ['what is over ends later', '22 08:00', '22 08:20', '22 08:00', '22 08:30'],
+  ['what has just ended began earlier', '22 08:55', '22 08:55', '22 08:50', '22 09:00'],
+])('ten minutes more: %s', (_, start, end, from, to) => {
+  expect(lengthened(span(start, end), 10, now)).toEqual(span(from, to));
 });

@@ -20,6 +20,13 @@ export function withStart(span: EntrySpan, start: Date): EntrySpan {
   return { start, end: isMoment(span) || span.end < start ? start : span.end };
 }
 
+/** So much longer. Whoever logs what they have just done means that it began earlier, not that it ends later. */
+export function lengthened({ start, end }: EntrySpan, minutes: number, now: Date): EntrySpan {
+  const later = dayjs(end).add(minutes, 'minute');
+  const ahead = Math.max(0, later.diff(now));
+  return { start: dayjs(start).subtract(ahead).toDate(), end: later.subtract(ahead).toDate() };
+}
+
 /**
  * The span as it was meant; nothing when it ends before it began. Whoever names one day for 23:50 and for 0:05 means
  * the night between two.

@@ -32,7 +32,7 @@ export class Session {
 
   /** Kind of the last plan item added: "medicine", "therapy" and so on. */
   lastAdded = '';
-  /** The time that the check-in works on; empty for now. */
+  /** When it was, as last said for all entries of a step; empty for now. */
   lastCheckInDate = '';
   /** The weekday that Today shows, 0 for Sunday; empty for today's. */
   lastDay: number | '' = '';

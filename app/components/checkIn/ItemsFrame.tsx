@@ -11,7 +11,7 @@ import { Question } from '@/components/Question';
 import { RecordList, type RecordGroup, type RecordListHandle } from '@/components/RecordList';
 import { Typeahead, type TypeaheadSource } from '@/components/Typeahead';
 import { outsideServices } from '@/config/outsideServices';
-import { timeOf, timeText } from '@/domain/dates';
+import { dayOf, timeOf, timeText } from '@/domain/dates';
 import { displayName } from '@/domain/displayName';
 import type { ItemKind } from '@/domain/logKinds/itemEntries';
 import { formOf } from '@/domain/planItems/itemForms';
@@ -20,6 +20,7 @@ import type { SuggestedItem } from '@/domain/plans/suggestions';
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
 import { ItemCard, type ItemLook } from './ItemCard';
 import type { ItemLine, ItemsStep } from './ItemsStep';
 import { SpanSheet } from './SpanSheet';
@@ -203,7 +204,10 @@ const momentText = (time: string) => `${shortDateText(time)}, ${clockText(timeOf
 /** One time for all that is ticked from then on. */
 const TimeForAll = observer(<Kind extends ItemKind>({ step }: { step: ItemsStep<Kind> }) => {
   const [isOpen, setOpen] = useState(false);
-  const { start, end } = step.span ?? { start: step.now, end: step.now };
+  const { lastCheckInDate: last } = GlobalStore;
+  // The other steps of this day offer the same time.
+  const usual = dayOf(last) === dayOf(step.now) ? last : step.now;
+  const { start, end } = step.span ?? { start: usual, end: usual };
   return (
     <>
       <IconButton icon="clock" label={translations.checkin_one_time} onPress={() => setOpen(true)} />
@@ -212,6 +216,7 @@ const TimeForAll = observer(<Kind extends ItemKind>({ step }: { step: ItemsStep<
         onClose={() => setOpen(false)}
         onComplete={(span) => {
           setOpen(false);
+          GlobalStore.setlastCheckInDate(timeText(span.start));
           step.setSpan({ start: timeText(span.start), end: timeText(span.end) });
         }}
         title={translations.checkin_one_time}

@@ -70,6 +70,8 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   isAskingForPlan = false;
   /** What was entered for an item that was unticked by a slip comes back with the next tick. */
   private readonly unticked = new Map<string, CheckInEntry<Kind>>();
+  /** The names of those that the plan lacks: their rows stay in sight. */
+  private readonly dropped = new Set<string>();
   /** The entries as the way here made them, before anybody touched them. */
   private readonly asOpened: readonly CheckInEntry<Kind>[] | null = null;
 
@@ -150,7 +152,10 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     };
     const planned = this.items.flatMap((item) => linesOf(recordName(item), item));
     const others = [...places.values()].flatMap(([place]) => linesOf(nameOf(entries[place])));
-    return [...others, ...planned];
+    const isListed = (name: string) =>
+      [...others, ...planned].some((line) => plain(line.name) === plain(name));
+    const dropped = [...this.dropped].filter((name) => !isListed(name)).flatMap((name) => linesOf(name));
+    return [...others, ...dropped, ...planned];
   }
 
   get isUntouched(): boolean {
@@ -213,6 +218,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     if (line.place < 0) return this.tick(line);
     const isOnly = !this.lines.some((other) => other.name === line.name && other !== line && other.isMore);
     if (isOnly) this.unticked.set(line.key, this.entries[line.place]);
+    if (!line.item) this.dropped.add(line.name);
     this.remove(line.place);
     this.openKey = null;
   }
@@ -239,13 +245,13 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     const { reminder } = logKindOf(this.kind);
     const unanswered = reminder ? { [reminder]: null, reminder_id_index: null } : {};
     const copy = this.repeated(begunAt(this.kind, this.entries[line.place], this.now));
-    this.add(line.place, { ...copy, notes: '', ...unanswered } as CheckInEntry<Kind>);
+    this.add(line.place, { ...copy, ...unanswered } as CheckInEntry<Kind>);
     this.openKey = this.lines.find(({ place }) => place === line.place + 1)?.key ?? null;
   }
 
   /** What a second entry of the same item takes over from the one before. */
   protected repeated(entry: CheckInEntry<Kind>): CheckInEntry<Kind> {
-    return { ...entry, id: undefined } as CheckInEntry<Kind>;
+    return { ...entry, id: undefined, notes: '' } as CheckInEntry<Kind>;
   }
 
   /** Done for now without the step: it is not ticked along with the others. */
@@ -282,6 +288,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
 
   clear() {
     this.unticked.clear();
+    this.dropped.clear();
     this.openKey = null;
     this.span = null;
     super.clear();

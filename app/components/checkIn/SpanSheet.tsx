@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/Button';
@@ -10,7 +9,7 @@ import { SideTabs, type Side } from '@/components/SideTabs';
 import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { dayText } from '@/domain/dates';
-import { isMoment, meantSpan, minutesOf, withStart, type EntrySpan } from '@/domain/entrySpan';
+import { isMoment, lengthened, meantSpan, minutesOf, withStart, type EntrySpan } from '@/domain/entrySpan';
 import { atTime, within } from '@/domain/pickedTime';
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
@@ -57,8 +56,6 @@ export function SpanSheet(props: SpanSheetProps) {
   const upToNow = (time: Date) => within(time, { maximum: now });
   const wholeDay = () =>
     change({ start: atTime(span.start, '00:00'), end: upToNow(atTime(span.start, '23:59')) });
-  const lengthen = (count: number) =>
-    change({ ...span, end: upToNow(dayjs(span.end).add(count, 'minute').toDate()) });
   const say = (time: Date) => {
     const isToday = dayText(time) === dayText(now);
     return isToday ? clockText(time) : `${shortDateText(time)}, ${clockText(time)}`;
@@ -108,7 +105,7 @@ export function SpanSheet(props: SpanSheetProps) {
               key={count}
               role="button"
               label={fill(translations.add_minutes, { count })}
-              onPress={() => lengthen(count)}
+              onPress={() => change(lengthened(span, count, now))}
             />
           ))
         ) : (

@@ -69,6 +69,7 @@ export const activity: LogKind<ActivityLogItem> = {
   answer: (reminder) => ({ exercise: reminder.plan_name, ...iconsOf(reminder) }),
 
   step: {
+    event: 's_activity',
     shortcut: 'JournalActivity',
     question: 'checkin_ask_activity',
     line: (activities) => list(activities.map(({ exercise }) => displayName(exercise))),

@@ -66,6 +66,7 @@ export const therapy: LogKind<TherapyLogItem> = {
   answer: ({ plan_name }) => ({ therapy: plan_name }),
 
   step: {
+    event: 's_therapy',
     shortcut: 'JournalTherapy',
     question: 'checkin_ask_therapy',
     line: (therapies) => list(therapies.map(({ therapy }) => displayName(therapy))),

@@ -7,6 +7,7 @@ import { ownName } from '@/i18n/lists/ownNames';
 import translations from '@/i18n/translations';
 import { health } from '@/platform/health';
 import { journal } from '@/services/data';
+import { planItems } from '@/services/planItems';
 import { quickLog } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { ActivityStep } from './ActivityStep';
@@ -155,4 +156,32 @@ test('English names of suggestions and health apps have their own in every langu
   ]);
   expect(ownName('activity', 'Juggling with Jo')).toBe('Juggling with Jo');
   translations.setLanguage('en');
+});
+
+test('what the plan lacks keeps its row and its numbers when it is unticked by a slip', async () => {
+  GlobalStore.isCheckinAdd = true;
+  const step = new ActivityStep();
+  await step.choose({ name: 'Juggling' });
+  step.setDistance(line(step, 'Juggling'), '2');
+  step.toggle(line(step, 'Juggling'));
+  expect([step.count, line(step, 'Juggling').place]).toEqual([0, -1]);
+  step.toggle(line(step, 'Juggling'));
+  expect(entry(step, 'Juggling').quantity).toBe(2);
+});
+
+test('an activity that was changed on its page brings its new picture and notes along', async () => {
+  const step = new ActivityStep();
+  for (const name of ['Walking', 'Running']) step.tick(line(step, name));
+  step.change(line(step, 'Running').place, { notes: 'Felt easy' });
+  for (const name of ['Walking', 'Running']) {
+    const { item } = line(step, name);
+    step.leaveFor(line(step, name));
+    await planItems.edit('activity', { id: item!.id, notes: 'In the park', icon_unicode: '1f3c3' });
+    step.comeBack();
+  }
+  const said = ['Walking', 'Running'].map((name) => entry(step, name));
+  expect(said.map(({ notes, icon_unicode }) => [notes, icon_unicode])).toEqual([
+    ['In the park', '1f3c3'],
+    ['Felt easy', '1f3c3'],
+  ]);
 });

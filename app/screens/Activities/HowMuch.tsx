@@ -37,13 +37,17 @@ export const HowMuch = observer(({ step, line }: PartProps) => {
   const [isFar, setFar] = useState(() => asksHowFar(line.name));
   const [burns, setBurns] = useState(false);
   const [isRefused, setRefused] = useState(false);
+  /** The set that was just added: the person goes on typing there. */
+  const [added, setAdded] = useState(-1);
   const last = step.offeredBy(line);
   const hasEmptySet = sets.some((set) => !hasNumbers(set));
   const hasDistance = isFar || quantity != null;
   const hasCalories = burns || doseAmount(calories) > 0;
   const addSet = () => {
     setRefused(hasEmptySet);
-    if (!hasEmptySet) step.addSet(line);
+    if (hasEmptySet) return;
+    setAdded(sets.length);
+    step.addSet(line);
   };
   return (
     <View style={styles.whole}>
@@ -58,7 +62,12 @@ export const HowMuch = observer(({ step, line }: PartProps) => {
         </View>
       )}
       {sets.map((_, which) => (
-        <SetRow key={which} step={step} line={line} which={which} isRefused={isRefused && hasEmptySet} />
+        <SetRow
+          key={which}
+          {...{ step, line, which }}
+          isNew={which === added}
+          isRefused={isRefused && hasEmptySet}
+        />
       ))}
       {hasDistance && <Distance step={step} line={line} />}
       {hasCalories && (
@@ -85,11 +94,12 @@ export const HowMuch = observer(({ step, line }: PartProps) => {
 
 interface SetRowProps extends PartProps {
   which: number;
+  isNew: boolean;
   /** Another one was wanted while this one is empty. */
   isRefused: boolean;
 }
 
-const SetRow = observer(({ step, line, which, isRefused }: SetRowProps) => {
+const SetRow = observer(({ step, line, which, isNew, isRefused }: SetRowProps) => {
   const styles = useStyles();
   const set = step.entries[line.place].sets[which];
   const name = `${translations.set} ${which + 1}`;
@@ -100,6 +110,7 @@ const SetRow = observer(({ step, line, which, isRefused }: SetRowProps) => {
       <NumberField
         quietLabel
         selectTextOnFocus
+        autoFocus={isNew && number === 'val_1'}
         label={`${name}, ${label}`}
         placeholder={placeholder}
         maxLength={4}

@@ -1,6 +1,7 @@
 import { computed, makeObservable } from 'mobx';
 import { ItemsStep } from '@/components/checkIn/ItemsStep';
 import type { TrackerParams } from '@/components/checkIn/TrackerStep';
+import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { addDays, dayOf } from '@/domain/dates';
 import { readsAs } from '@/domain/displayName';
 import { logKindOf } from '@/domain/logKinds';
@@ -63,6 +64,23 @@ export class MoveStep<Kind extends MoveKind = MoveKind> extends ItemsStep<Kind> 
   chooseItem(id: Id | string) {
     const chosen = this.lines.find(({ item }) => sameId(item?.id, journal.currentId(Number(id))));
     if (chosen) void this.choose({ name: chosen.name });
+  }
+
+  protected repeated(entry: CheckInEntry<Kind>): CheckInEntry<Kind> {
+    return { ...super.repeated(entry), notes: entry.notes } as CheckInEntry<Kind>;
+  }
+
+  /** A new picture, and new notes unless the person has written others for this time. */
+  protected followItem(item: ItemRow, before: ItemRow) {
+    const { notes = '', icon_type, icon_unicode } = item;
+    const follow = (entry: CheckInEntry<Kind>) => {
+      const isOwn = Boolean(entry.notes) && entry.notes !== before.notes;
+      const takesNotes = notes !== (before.notes ?? '') && !isOwn;
+      return { ...entry, icon_type, icon_unicode, ...(takesNotes && { notes }) };
+    };
+    const places = this.lines.filter((line) => line.item === item).map(({ place }) => place);
+    if (places[0] >= 0)
+      this.set(this.entries.map((entry, at) => (places.includes(at) ? follow(entry) : entry)));
   }
 
   clear() {

@@ -1,3 +1,5 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { ReadRecords } from './cachedRecords';
 import { addDays, dayIn, daysBetween } from './dates';
 import { itemKey, type IndexedLogs } from './logKinds/logIndex';
 import type { CycleSettingsRecord, Id } from './records';
@@ -12,7 +14,7 @@ export interface CycleLengths {
 }
 
 export const usualLengths: CycleLengths = { cycle: 28, period: 5, luteal: 14 };
-const shortestCycle = 15;
+export const shortestCycle = 15;
 
 type SaidLengths = { [Length in keyof CycleLengths]?: number | string | null };
 
@@ -25,6 +27,15 @@ export const lengthsOf = ({ cycle, period, luteal }: SaidLengths = {}): CycleLen
 
 /** The luteal phase that still leaves a fertile day between the period and ovulation. */
 export const longestLuteal = ({ cycle, period }: CycleLengths): number => cycle - period - 2;
+
+/** What a plan knows of the person's cycle. */
+export const cycleSettings = (
+  records: Pick<ReadRecords, 'get'>,
+  planId: unknown,
+): CycleSettingsRecord | undefined =>
+  records
+    .get<CycleSettingsRecord[]>(apiEndpoints.CYCLE_SETTINGS)
+    ?.find(({ stack_id }) => sameId(stack_id, planId));
 
 /** The days of one cycle, "YYYY-MM-DD". All of them are estimates, but the first. */
 export interface CyclePrediction {

@@ -1,5 +1,6 @@
 import { isLocalId } from '@/domain/localIds';
 import { formOf, isPlanItem, kindOfPlanItem, toRow, withTimes } from '@/domain/planItems/itemForms';
+import { recordName } from '@/domain/planItems/listedItems';
 import { entriesIn, removalPaths, savePaths, type Entry, type SavePath } from '@/domain/planItems/savePaths';
 import type { Id } from '@/domain/records';
 import { sameId, sameName } from '@/domain/same';
@@ -73,7 +74,7 @@ function sameInPlan(account: Account, fresh: Item): Kept<Item> | undefined {
   return account.kept<Item>('items').find(({ row, isGone }) => {
     if (isGone || row.kind !== fresh.kind || !sameId(row.stack_id, fresh.stack_id)) return false;
     const { isOnceByName, isOnceInPlan } = formOf(row.kind);
-    return isOnceInPlan || (isOnceByName && sameName(row.name, fresh.name));
+    return isOnceInPlan || (isOnceByName && sameName(recordName(row), recordName(fresh)));
   });
 }
 
@@ -88,9 +89,10 @@ function saveNew(account: Account, kind: TrackerKind, entry: Entry, planId: Id):
   const fresh = kind === 'symptom' ? { ...row, archive: 0 } : row;
   const same = sameInPlan(account, fresh);
   if (same) {
-    // Made on two phones: the first holds, with the reminder times of both.
+    // Made on two phones: the first holds, with the reminder times of both. Where one is all it has, the later counts.
     const known = timesOf(same.row);
-    const others = known.filter((time) => !timesOf(fresh).some((other) => sameTime(other, time)));
+    const kept = formOf(kind).hasOneTime ? [] : known;
+    const others = kept.filter((time) => !timesOf(fresh).some((other) => sameTime(other, time)));
     const times = withTimeIds(account, same.key as Id, [...timesOf(fresh), ...others], known);
     const joined = withTimes(kind, same.row, times);
     putItem(account, joined);

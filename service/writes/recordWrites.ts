@@ -7,6 +7,7 @@ import {
   changedPart,
   conditionFields,
   labReportFields,
+  onlyChanged,
   promptFields,
   vaccinationFields,
   type Sources,
@@ -244,9 +245,10 @@ const savePrompt: Write = (account, { id, label, desc }, changed) => {
   return new Saved('prompts', saved);
 };
 
-const saveCycle: Write = (account, body) => {
+const saveCycle: Write = (account, body, changed) => {
   const stack_id = planIdIn(account, body.stack_id);
-  account.put('cycles', stack_id, { ...account.get('cycles', stack_id), ...body, stack_id });
+  const said = onlyChanged(body, 'stack_id', changed);
+  account.put('cycles', stack_id, { ...account.get('cycles', stack_id), ...said, stack_id });
   return done;
 };
 

@@ -6,9 +6,9 @@ import type { LogKind } from './types';
 import { namesOf, notesOf } from './wording';
 
 /** How a cycle's first day is kept, in every language. */
-const firstDayOfPeriod = 'First day of period';
+export const firstDayOfPeriod = 'First day of period';
 
-/** Nothing in a log answers its reminders. */
+/** Its reminders only tell something: an entry posted from one answers it, and nobody is asked for any. */
 export const cycle: LogKind<CycleRecord> = {
   ...once<CycleRecord>(
     (log) => log.cycle_data,
@@ -17,6 +17,7 @@ export const cycle: LogKind<CycleRecord> = {
   name: () => '',
   value: ({ notes }) => notes ?? '',
   time: ({ start_date }) => (start_date ? `${dayOf(start_date)} 00:00:00` : ''),
+  wholeLog: { time: ({ date_time }) => date_time, takesFactors: true },
 
   empty: () => ({ stack_id: 0, cycle: 0, period: 0, track: 0, start_date: null, notes: '' }),
   travels: {

@@ -51,12 +51,13 @@ function newItem(tap: Tap, kind: TrackerKind, item: ItemRow, id: Id, now: Date):
 
 /** The plan's item of that name, where a second one would be the same. It gets the new one's reminder times too. */
 function sameInPlan(tap: Tap, kind: TrackerKind, known: readonly ItemRow[], item: ItemRow) {
-  const { isOnceByName, times, id } = formOf(kind);
+  const { isOnceByName, hasOneTime, times, id } = formOf(kind);
   const isIt = (one: ItemRow) =>
     Number(one.is_active ?? 1) !== 0 && sameName(recordName(one), recordName(item));
   const same = isOnceByName && known.find(isIt);
   if (!same || !item[times]?.length) return same || undefined;
-  return editItem(tap, kind, { [id]: same[id], [times]: [...(same[times] ?? []), ...item[times]] });
+  const others = hasOneTime ? [] : (same[times] ?? []);
+  return editItem(tap, kind, { [id]: same[id], [times]: [...others, ...item[times]] });
 }
 
 /**

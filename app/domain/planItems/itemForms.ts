@@ -29,7 +29,7 @@ const forms: { [Kind in TrackerKind]: ItemForm<ItemOf<Kind>> } = {
   factor: planItem,
   stool: planItem,
   assessment: planItem,
-  cycle: planItem,
+  cycle: { ...planItem, isOnceByName: true, hasOneTime: true },
 };
 
 export const formOf = (kind: TrackerKind): ItemForm => forms[kind];

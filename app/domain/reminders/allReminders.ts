@@ -1,5 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CachedRecords } from '../cachedRecords';
+import { cycleSettings } from '../cycle';
 import { dayIn, weekdayOf } from '../dates';
 import { isDeleted } from '../plans/planList';
 import type {
@@ -8,7 +9,6 @@ import type {
   CarePlan,
   CarePlanSummary,
   CustomField,
-  CycleSettingsRecord,
   Id,
   PlanReminder,
   RemindersPayload,
@@ -93,10 +93,9 @@ function onceEach<Row extends { id: Id; type?: unknown }>(rows: Row[]): Row[] {
 }
 
 function withCycles(rows: PlanReminder[], records: Records): PlanReminder[] {
-  const settings = records.get<CycleSettingsRecord[]>(apiEndpoints.CYCLE_SETTINGS) ?? [];
   return rows.map((row) => {
     if (Number(row.type) !== typeOf('cycle')) return row;
-    const own = settings.find(({ stack_id }) => sameId(stack_id, row.stack_id));
+    const own = cycleSettings(records, row.stack_id);
     const tracker_frequency = (row.tracker_frequency ?? []).map((time) => cycleRow(time, row.type_name, own));
     return { ...row, isCycle: true, tracker_frequency };
   });

@@ -2,8 +2,20 @@ import { cycleOn, type CyclePrediction } from '../cycle';
 import { addDays, dayIn, daysBetween } from '../dates';
 import type { CycleSettingsRecord, ReminderScheduleRow } from '../records';
 
-/** The day that each cycle reminder announces; nothing when the cycle has none. */
-const announced: Record<string, (cycle: CyclePrediction) => string | undefined> = {
+/** What a plan can remind of, one of each. The place in this list, from 1, is the item's `type_id`. */
+export const cycleReminderKinds = [
+  'backend_fertile',
+  'backend_ovulation',
+  'backend_flow',
+  'backend_period',
+  'backend_not_fertile',
+  'backend_cycle',
+  'backend_pms',
+] as const;
+export type CycleReminderKind = (typeof cycleReminderKinds)[number];
+
+/** The day that each of them announces; nothing when the cycle has none. */
+const announced: Record<CycleReminderKind, (cycle: CyclePrediction) => string | undefined> = {
   backend_period: ({ cycle_end_date }) => addDays(cycle_end_date, 1),
   backend_cycle: ({ cycle_end_date }) => addDays(cycle_end_date, 1),
   backend_flow: ({ period_end_date }) => period_end_date,
@@ -25,7 +37,7 @@ export function cycleRow(
 ): ReminderScheduleRow {
   const start = dayIn(settings?.start_date);
   const cycle = start && cycleOn(start, settings);
-  const day = cycle && announced[name ?? '']?.(cycle);
+  const day = cycle && announced[name as CycleReminderKind]?.(cycle);
   if (!day) return row;
   return { ...row, days_count: daysBetween(start, cycle.cycle_end_date) + 1, start_date: addDays(day, -1) };
 }

@@ -381,7 +381,10 @@ test('widgets and watch show what is open today', () => {
     dose('21:00', 4),
   );
   const taken = takenIndex((one) => (one === day ? [doseLog(day, 1)] : []));
-  const sections = daySections(due(merge({ supp_reminders: [pills] }), day, taken));
+  // It has told what it had to tell.
+  const told = item(5, 14, 'backend_pms', at('12:30'));
+  const all = merge({ supp_reminders: [pills], plan_reminders: [told] });
+  const sections = daySections(due(all, day, taken));
   const past = [{ log_id: 1, time: `${day} 08:05:00`, value: '2.5 mg' }];
   const records = widgetRecords(sections, {
     now: new Date(2024, 4, 22, 13),

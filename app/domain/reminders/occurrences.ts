@@ -84,8 +84,6 @@ function withAnswer(reminder: DayReminder, day: string, taken: TakenIndex): DayR
   if (reminder.reminder_type === 'stack_reminder') return reminder;
   const isDose = reminder.reminder_type === 'supp_reminder';
   const kind = isDose ? 'medication' : trackerOfItemType(reminder.type)?.kind;
-  // Nothing in a log answers a cycle reminder or an appointment.
-  if (kind === 'cycle') return reminder;
   const answer = taken.answerTo(kind, reminder.reminder_id, day, isDose ? undefined : reminder.plan_name);
   return answer ? { ...reminder, last_taken: answer.time, log_id: answer.logId } : reminder;
 }

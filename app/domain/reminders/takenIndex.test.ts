@@ -68,6 +68,7 @@ test.each<[kind: TrackerKind, name: string, takes: object[], misses: object[]]>(
     [{ reminder_id: 9, stool_data: [] }],
   ],
   ['weather', '', [{ reminder_id: 9, weather_data: [{}] }, factor(13), factor(14)], [factor(16)]],
+  ['cycle', '', [{ reminder_id: 9, cycle_data: { notes: 'light' } }, factor(4)], [factor(13)]],
   [
     'sleep',
     '',

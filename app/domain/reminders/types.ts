@@ -100,3 +100,6 @@ export const appointmentType = 30;
 
 export const isAppointment = (reminder: DayReminder): boolean =>
   reminder.reminder_type === 'plan_reminder' && reminder.isAppointment;
+
+export const isCycle = (reminder: DayReminder): boolean =>
+  reminder.reminder_type === 'plan_reminder' && reminder.isCycle;

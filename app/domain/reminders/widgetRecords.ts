@@ -6,7 +6,7 @@ import { trackerOfItemType, type TrackerKind } from '../trackers';
 import { isOpen } from './announced';
 import type { PastEntry } from '../logKinds/loggedLists';
 import { doseOf, loggedName, reminderName } from './reminderTexts';
-import { isAppointment, type DayReminder, type DaySection } from './types';
+import { isAppointment, isCycle, type DayReminder, type DaySection } from './types';
 
 /** A reminder as the widgets of the home screen show it. */
 export interface WidgetReminderEntry {
@@ -115,7 +115,9 @@ export function widgetRecords(
     ...section,
     data: section.data.filter((one) => !isAppointment(one)),
   }));
-  const open = shown.flatMap(({ data }) => data).filter(isOpen);
+  // Once it was time for one that only tells something, there is nothing left to do.
+  const isOver = (one: DayReminder) => isCycle(one) && !dayjs(one.time).isAfter(now);
+  const open = shown.flatMap(({ data }) => data).filter((one) => isOpen(one) && !isOver(one));
   const next = open.find(({ time }) => dayjs(time).isAfter(now));
   // "Mar 5th", with the ending that the language has.
   const date = dayjs.Ls[dayjs.locale()].ordinal?.(now.getDate()) ?? 'D';

@@ -1,9 +1,10 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { change } from '../cachedRecords';
 import { isLocalId } from '../localIds';
-import type { Id } from '../records';
+import { cycleSettings } from '../cycle';
+import type { CycleSettingsRecord, Id } from '../records';
 import { sameId } from '../same';
-import { changedPart, promptFields, wordsOf } from './changedFields';
+import { changedPart, onlyChanged, promptFields, wordsOf } from './changedFields';
 import { dropRows, followId, putLast, record, rowsIn, type Row } from './rows';
 import type { WriteRule } from './types';
 
@@ -65,11 +66,21 @@ const deletePrompt: WriteRule<{ id: Id }> = {
   apply: (records, { data }) => dropRows(records, prompts, (row) => sameId(row.prompt_id, data.id)),
 };
 
-const saveCycle: WriteRule<{ stack_id: Id }> = {
+const saveCycle: WriteRule<CycleSettingsRecord> = {
   touches: (data) => [`cycle ${data.stack_id}`],
-  apply: (records, { data }) =>
-    putLast(records, apiEndpoints.CYCLE_SETTINGS, data, (row) => sameId(row.stack_id, data.stack_id)),
+  saidBefore(records, data) {
+    const known = cycleSettings(records, data.stack_id);
+    // A field that the record lacks is an empty one.
+    const empty = Object.fromEntries(Object.keys(data).map((field) => [field, undefined]));
+    return [[data, known && { ...empty, ...known }]];
+  },
+  apply: (records, { data, changed }) =>
+    putLast(records, apiEndpoints.CYCLE_SETTINGS, onlyChanged(data, 'stack_id', changed), (row) =>
+      sameId(row.stack_id, data.stack_id),
+    ),
 };
+
+export const saveCyclePath = 'api/user/cycle_settings';
 
 /** What the journal's steps are made of: factors, writing prompts, the cycle's settings. */
 export const journalWrites: Record<string, WriteRule> = {
@@ -77,5 +88,5 @@ export const journalWrites: Record<string, WriteRule> = {
   [apiEndpoints.CREATE_FACTOR_ENDPOINT]: saveFactor,
   [apiEndpoints.CREATE_PROMPT]: savePrompt,
   [deletePromptPath]: deletePrompt,
-  'api/user/cycle_settings': saveCycle,
+  [saveCyclePath]: saveCycle,
 };

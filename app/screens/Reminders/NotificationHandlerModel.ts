@@ -7,7 +7,7 @@ import { needsOwnScreen } from '@/domain/logKinds/answers';
 import { announcedIn, isOpen, reminderKey } from '@/domain/reminders/announced';
 import { measureOf, readEntered, type Entered } from '@/domain/reminders/enteredValue';
 import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
-import { isAppointment, type DayReminder, type PlanOccurrence } from '@/domain/reminders/types';
+import { isAppointment, isCycle, type DayReminder, type PlanOccurrence } from '@/domain/reminders/types';
 import { trackerOfItemType } from '@/domain/trackers';
 import { plural } from '@/i18n/plural';
 import translations, { fill, type TextKey } from '@/i18n/translations';
@@ -25,9 +25,7 @@ const isSymptom = (reminder: DayReminder): boolean =>
 
 /** The tick of these opens a screen: an appointment's, or that of a tracker. */
 export const opensScreen = (reminder: DayReminder): reminder is PlanOccurrence =>
-  isAppointment(reminder) ||
-  needsOwnScreen(reminder) ||
-  (reminder.reminder_type === 'plan_reminder' && reminder.isCycle);
+  isAppointment(reminder) || needsOwnScreen(reminder) || isCycle(reminder);
 
 /** How long a row stays with its tick, in milliseconds. */
 const tickTime = 450;

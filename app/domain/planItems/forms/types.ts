@@ -72,6 +72,8 @@ export interface ItemForm<Item = any> {
   isOnceInPlan?: true;
   /** A plan holds one of a name: a second one is the first, until that is deleted. */
   isOnceByName?: true;
+  /** It has one reminder time: that of a second one takes its place. */
+  hasOneTime?: true;
   /** It can't move to another plan. */
   isOfOnePlan?: true;
   /** The places of a plan's items have no gaps. */

@@ -1,0 +1,28 @@
+import {
+  addPeriod,
+  logExpectedStart,
+  saveCycleSettings,
+  saveCycleTimes,
+  type CycleTimes,
+} from '@/domain/cycleChanges';
+import type { CycleSettingsRecord, Id } from '@/domain/records';
+import { offlineWrite } from './offlineWrite';
+
+/** What a plan knows of the person's cycle. A change shows at once; the promise resolves when it is stored. */
+export const cycles = {
+  /** Saves the settings with the plan's cycle reminders. A new first day is logged with them. */
+  save: (settings: CycleSettingsRecord, times: CycleTimes, now = new Date()): Promise<void> =>
+    offlineWrite({
+      patches(changes) {
+        saveCycleTimes(changes, settings.stack_id, times, now);
+        saveCycleSettings(changes, settings, now);
+      },
+    }),
+
+  addPeriod: (period: CycleSettingsRecord, now = new Date()): Promise<void> =>
+    offlineWrite({ patches: (changes) => addPeriod(changes, period, now) }),
+
+  /** The current cycle has begun without a word: its first day is logged as expected. */
+  logExpectedStart: (planId: Id, now = new Date()): Promise<void> =>
+    offlineWrite({ patches: (changes) => logExpectedStart(changes, planId, now) }),
+};

@@ -1,0 +1,173 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { cycleOn, cycleSettings, recordedCycles } from '@/domain/cycle';
+import {
+  addPeriod,
+  cycleTimes,
+  logExpectedStart,
+  saveCycleSettings,
+  saveCycleTimes,
+} from '@/domain/cycleChanges';
+import { removeEntries } from '@/domain/logKinds/logChanges';
+import { itemsOf } from '@/domain/planItems/itemViews';
+import type { CycleSettingsRecord } from '@/domain/records';
+import { Changes } from '@/services/journal/Journal';
+import { JournalService } from './journalService';
+import { Phone } from './testPhone';
+
+const account = { email: 'anna@example.com', password: 'long-enough' };
+let stack_id = 0;
+
+async function startPhones(count: number) {
+  const service = new JournalService({
+    now: () => new Date(),
+    hashPassword: (text) => text,
+    checkPassword: (text, hash) => text === hash,
+  });
+  await service.addAccount({ ...account, name: 'Anna' });
+  const signIn = async () => {
+    const phone = await new Phone(service).start();
+    await phone.signIn(account.email, account.password);
+    return phone;
+  };
+  const first = await signIn();
+  const data = {
+    name: 'Cycle',
+    desc: '',
+    img: 'image.png',
+    type: '9',
+    conditions: [],
+    randomId: 1_900_004_242,
+  };
+  const local = { time: '2024-02-01 08:00:00', userId: 100001 };
+  await first.journal.change('local', (changes) =>
+    changes.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data, local }),
+  );
+  expect(await first.sync.sendAndRefresh()).toBe('done');
+  [{ id: stack_id }] = first.journal.get<{ id: number }[]>(apiEndpoints.GET_PLAN_LIST_STACK)!;
+  const phones = [first];
+  while (phones.length < count) phones.push(await signIn());
+  return phones;
+}
+
+/** What a person does with the cycle on one phone. */
+function personWith(phone: Phone) {
+  const { journal } = phone;
+  const change = (recipe: (changes: Changes) => void) => journal.change('local', recipe);
+  const settings = () => cycleSettings(journal, stack_id);
+  return {
+    save: (start_date: string, more: Partial<CycleSettingsRecord> = {}) =>
+      change((changes) =>
+        saveCycleSettings(
+          changes,
+          { stack_id, cycle: 28, period: 5, luteal: 14, track: 1, ...more, start_date },
+          new Date(),
+        ),
+      ),
+    add: (start_date: string) =>
+      change((changes) => addPeriod(changes, { stack_id, cycle: 26, start_date }, new Date())),
+    /** Opens the step of the check-in. */
+    open: (day: string) =>
+      change((changes) => logExpectedStart(changes, stack_id, new Date(`${day}T12:00:00`))),
+    remove: (day: string) =>
+      change((changes) => {
+        for (const { log_id } of changes.logs.on(day)) removeEntries(changes, log_id, 'cycle', () => true);
+      }),
+    remind: (time: string | undefined) =>
+      change((changes) => saveCycleTimes(changes, stack_id, { backend_pms: time }, new Date())),
+    settings,
+    /** The first days in the log history, oldest first. */
+    logged: () =>
+      phone
+        .logs()
+        .flatMap(({ cycle_data }) => cycle_data?.start_date ?? [])
+        .sort(),
+    calendar: () => recordedCycles(journal.logs, settings()!).map(({ start_date }) => start_date),
+    stands: (day: string) => cycleOn(day, settings())?.cycle_start_date,
+  };
+}
+
+test('an expected first day is logged once, and gives way to the one that is named', async () => {
+  const [phone] = await startPhones(1);
+  const anna = personWith(phone);
+  await anna.save('2024-03-01');
+  await anna.open('2024-03-20');
+  expect(anna.logged()).toEqual(['2024-03-01']);
+
+  await anna.open('2024-03-29');
+  await anna.open('2024-04-02');
+  expect(anna.logged()).toEqual(['2024-03-01', '2024-03-29']);
+  const [log] = phone.journal.logs.entriesOn('2024-03-29');
+  expect(log).toMatchObject({
+    date_time: '2024-03-29 00:00:00',
+    stack_id,
+    cycle_data: { cycle: 28, period: 5, luteal: 14, track: 1, notes: 'First day of period' },
+  });
+
+  await anna.save('2024-03-31');
+  expect(anna.logged()).toEqual(['2024-03-01', '2024-03-31']);
+  expect([anna.stands('2024-04-02'), anna.calendar()]).toEqual(['2024-03-31', ['2024-03-01', '2024-03-31']]);
+  // Somebody chose it: it stays in the history, and the calendar goes by the newer word.
+  await anna.save('2024-04-02');
+  expect(anna.logged()).toEqual(['2024-03-01', '2024-03-31', '2024-04-02']);
+  expect(anna.calendar()).toEqual(['2024-03-01', '2024-04-02']);
+});
+
+test('a first day that was deleted from the history does not come back', async () => {
+  const [phone] = await startPhones(1);
+  const anna = personWith(phone);
+  await anna.save('2024-03-01');
+  await anna.open('2024-03-30');
+  await anna.remove('2024-03-29');
+  await anna.remove('2024-03-01');
+  await anna.open('2024-03-30');
+  expect(anna.logged()).toEqual([]);
+  await anna.open('2024-04-26');
+  expect(anna.logged()).toEqual(['2024-04-26']);
+});
+
+test('an earlier period leaves the current cycle as it is, a later one begins it', async () => {
+  const [phone, second] = await startPhones(2);
+  const anna = personWith(phone);
+  await anna.save('2024-03-01');
+  phone.isConnected = false;
+  await anna.add('2024-02-03');
+  await anna.add('2024-02-03');
+  expect([anna.stands('2024-03-20'), anna.calendar()]).toEqual(['2024-03-01', ['2024-02-03', '2024-03-01']]);
+  await anna.add('2024-03-27');
+  expect(anna.settings()).toMatchObject({ start_date: '2024-03-27', cycle: 26, track: 1 });
+  phone.isConnected = true;
+  expect(await phone.sync.sendAndRefresh()).toBe('done');
+  await second.sync.refresh();
+  expect(personWith(second).logged()).toEqual(['2024-02-03', '2024-03-01', '2024-03-27']);
+});
+
+test('two phones agree', async () => {
+  const phones = await startPhones(2);
+  const [anna, other] = phones.map(personWith);
+  const meet = async () => {
+    for (const phone of phones) expect(await phone.sync.sendAndRefresh()).toBe('done');
+    for (const phone of phones) await phone.sync.refresh();
+  };
+  await anna.save('2024-03-01');
+  await meet();
+  expect(other.settings()).toMatchObject({ start_date: '2024-03-01' });
+
+  // The same reminder switched on twice rings once, at the later choice.
+  await anna.remind('20:00');
+  await other.remind('07:30');
+  await meet();
+  for (const phone of phones) {
+    const items = itemsOf(phone.journal, 'cycle', stack_id);
+    expect(items).toMatchObject([{ type_name: 'backend_pms', type_id: 7 }]);
+    expect(cycleTimes(phone.journal, stack_id)).toEqual({ backend_pms: '07:30' });
+  }
+  await anna.remind(undefined);
+  await meet();
+  expect(cycleTimes(phones[1].journal, stack_id)).toEqual({});
+
+  // One names a new first day, the other only notes the expected one: what was said holds.
+  await anna.save('2024-03-27');
+  await other.open('2024-03-29');
+  await meet();
+  for (const person of [anna, other]) expect(person.stands('2024-03-30')).toBe('2024-03-27');
+});

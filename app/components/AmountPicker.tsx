@@ -8,6 +8,8 @@ interface AmountPickerProps {
   visible: boolean;
   onClose: () => void;
   title: string;
+  /** One sentence that helps to choose. */
+  text?: string;
   /** What the wheel offers, with its unit: "28 days". */
   options: readonly string[];
   /** The place of the present choice. */
@@ -17,7 +19,8 @@ interface AmountPickerProps {
 }
 
 /** Asks for one of many amounts on a single wheel: the length of a cycle, the strength of a dose. */
-export function AmountPicker({ visible, onClose, title, options, value, onComplete }: AmountPickerProps) {
+export function AmountPicker(props: AmountPickerProps) {
+  const { visible, onClose, title, text, options, value, onComplete } = props;
   const [place, setPlace] = useState(value);
   useOpening(visible, () => setPlace(value));
   return (
@@ -25,6 +28,7 @@ export function AmountPicker({ visible, onClose, title, options, value, onComple
       visible={visible}
       onClose={onClose}
       title={title}
+      text={text}
       action={<Button text={translations.done} onPress={() => onComplete(place)} />}
     >
       <Wheels>

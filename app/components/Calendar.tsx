@@ -15,7 +15,7 @@ import { Wheel, Wheels } from './Wheel';
 
 /** What a day shows besides its number. */
 export interface DayMark {
-  /** Its ground, for a day that has a meaning of its own: a phase of the cycle. */
+  /** Its ground, for a day that has a meaning of its own: a phase of the cycle. Neighbours of one colour join. */
   fill?: AnyColor;
   /** The number's colour on that ground. */
   color?: AnyColor;
@@ -31,6 +31,8 @@ interface CalendarProps {
   /** The last day of a range that begins with `value`. */
   end?: string | null;
   onChange?: (day: string) => void;
+  /** The month to begin with, by any of its days. Without it, that of the chosen day, or this one. */
+  month?: string;
   /** Days outside these can't be chosen. */
   minimum?: string;
   maximum?: string;
@@ -55,7 +57,7 @@ function sameDayIn(month: string, day: string, minimum = '', maximum = '9999'): 
 export function Calendar(props: CalendarProps) {
   const { value, minimum, maximum, onMonth } = props;
   const styles = useStyles();
-  const [month, setMonth] = useState(() => firstOf(value ?? dayText()));
+  const [month, setMonth] = useState(() => firstOf(props.month ?? value ?? dayText()));
   const [isChoosingMonth, setChoosingMonth] = useState(false);
   const [followed, setFollowed] = useState(value);
   if (value !== followed) {
@@ -200,26 +202,32 @@ function MonthDays(props: MonthDaysProps) {
           </AppText>
         ))}
       </View>
-      {weeks.map((week) => (
-        <View key={week[0]} role="row" style={styles.week}>
-          {week.map((day) => (
-            <Day
-              key={day}
-              day={day}
-              isOutside={!isShown(day)}
-              isToday={day === today}
-              isReached={day === reached}
-              place={placeIn(day, value, end)}
-              mark={isShown(day) ? markOf?.(day) : undefined}
-              disabled={!isAllowed(day)}
-              onChange={onChange}
-            />
-          ))}
-        </View>
-      ))}
+      {weeks.map((week) => {
+        const marks = week.map((day) => (isShown(day) ? markOf?.(day) : undefined));
+        return (
+          <View key={week[0]} role="row" style={styles.week}>
+            {week.map((day, place) => (
+              <Day
+                key={day}
+                day={day}
+                isOutside={!isShown(day)}
+                isToday={day === today}
+                isReached={day === reached}
+                place={placeIn(day, value, end)}
+                mark={marks[place]}
+                joins={[marks[place - 1], marks[place + 1]].map((next) => isSameFill(next, marks[place]))}
+                disabled={!isAllowed(day)}
+                onChange={onChange}
+              />
+            ))}
+          </View>
+        );
+      })}
     </View>
   );
 }
+
+const isSameFill = (one?: DayMark, other?: DayMark): boolean => !!one?.fill && one.fill === other?.fill;
 
 type Place = 'only' | 'first' | 'inside' | 'last' | undefined;
 
@@ -238,13 +246,15 @@ interface DayProps {
   isReached: boolean;
   place: Place;
   mark?: DayMark;
+  /** Whether its ground goes on into the day before, and into the next. */
+  joins: readonly boolean[];
   disabled: boolean;
   onChange?: (day: string) => void;
 }
 
 const dayRole = Platform.OS === 'web' ? ('gridcell' as Role) : 'button';
 
-function Day({ day, isOutside, isToday, isReached, place, mark, disabled, onChange }: DayProps) {
+function Day({ day, isOutside, isToday, isReached, place, mark, joins, disabled, onChange }: DayProps) {
   const styles = useStyles();
   const theme = useTheme();
   const isChosen = place !== undefined && place !== 'inside';
@@ -270,6 +280,16 @@ function Day({ day, isOutside, isToday, isReached, place, mark, disabled, onChan
     >
       {place && place !== 'only' && (
         <View style={[styles.range, place === 'first' && styles.first, place === 'last' && styles.last]} />
+      )}
+      {joins.includes(true) && (
+        <View
+          style={[
+            styles.range,
+            { backgroundColor: theme.color(mark!.fill!) },
+            !joins[0] && styles.first,
+            !joins[1] && styles.last,
+          ]}
+        />
       )}
       <View
         style={[

@@ -60,6 +60,7 @@ export const outsideServices = {
     website: process.env.EXPO_PUBLIC_WEBSITE ?? '',
     request: process.env.EXPO_PUBLIC_REQUEST_FORM ?? '',
     survey: process.env.EXPO_PUBLIC_SURVEY_FORM ?? '',
+    bugs: process.env.EXPO_PUBLIC_BUG_FORM ?? '',
     terms: process.env.EXPO_PUBLIC_TERMS_PAGE ?? '',
     /** Where people's public care plans stand; a plan's own part follows directly. */
     plans: process.env.EXPO_PUBLIC_PLAN_PAGES ?? standIn('plan/'),

@@ -52,6 +52,16 @@ export const palettes = {
 };
 export type Palette = typeof palettes.light;
 
+/** The phases of the menstrual cycle, the same in both looks, and the numbers of days on them. */
+const phases = {
+  period: '#D67A7A',
+  follicular: '#C09BC7',
+  fertile: '#A8C4A2',
+  ovulation: '#6B9362',
+  luteal: '#DE9945',
+  onPhase: '#0c1326',
+};
+
 /** Shades that the palette has no name for, chosen so that small text stays readable on cards and tinted areas. */
 export const shades = {
   light: {
@@ -74,6 +84,11 @@ export const shades = {
     toast: '#1c2636',
     backdrop: 'rgba(12, 19, 38, 0.45)',
     shadow: '0px 1px 2px rgba(28, 48, 89, 0.05), 0px 4px 14px rgba(28, 48, 89, 0.06)',
+    ...phases,
+    periodExpected: '#EEC7C7',
+    fertileExpected: '#E2EBE0',
+    ovulationExpected: '#A3BD9D',
+    onExpected: '#0c1326',
   },
   dark: {
     accent: '#306fef',
@@ -94,6 +109,11 @@ export const shades = {
     toast: '#34426a',
     backdrop: 'rgba(3, 6, 14, 0.6)',
     shadow: '0px 0px 0px rgba(0, 0, 0, 0)',
+    ...phases,
+    periodExpected: '#633f48',
+    fertileExpected: '#34493f',
+    ovulationExpected: '#4b6a4b',
+    onExpected: '#ffffff',
   },
 };
 

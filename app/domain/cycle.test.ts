@@ -1,9 +1,11 @@
 import {
+  comingUp,
   cycleMark,
   cycleOn,
   dayOfCycle,
   longestLuteal,
   phaseOn,
+  phaseShares,
   predictCycle,
   recordedCycles,
   type RecordedCycle,
@@ -61,6 +63,30 @@ test.each([
 ])('on %s the cycle stands at %s', (day, place) => {
   const cycle = cycleOn(day, { stack_id: 1, start_date: first, cycle: '28', period: 7 })!;
   expect(`${phaseOn(day, cycle)} ${dayOfCycle(day, cycle)} of ${cycle.cycle_start_date}`).toBe(place);
+});
+
+test.each([
+  ['2024-03-03', 'period 3'],
+  ['2024-03-13', 'period 7, follicular 2, fertile 4'],
+  ['2024-03-14', 'period 7, follicular 2, fertile 4, ovulation 1'],
+  ['2024-03-15', 'period 7, follicular 2, fertile 4, ovulation 1, luteal 1'],
+])('by %s the cycle has come through %s', (day, reached) => {
+  const shares = phaseShares(day, predictCycle(first, { cycle: 28, period: 7, luteal: 14 }));
+  const come = shares.filter((share) => share.reached > 0);
+  expect(come.map((share) => `${share.phase} ${share.reached}`).join(', ')).toBe(reached);
+  expect(shares.reduce((sum, { days }) => sum + days, 0)).toBe(28);
+});
+
+test.each([
+  ['2024-03-05', 'fertile 03-10, ovulation 03-14, period 03-29'],
+  ['2024-03-11', 'fertile 03-11 to 03-13, ovulation 03-14, period 03-29'],
+  ['2024-03-14', 'ovulation 03-14, period 03-29, fertile 04-07'],
+  ['2024-03-20', 'period 03-29, fertile 04-07, ovulation 04-11'],
+])('after %s comes: %s', (day, coming) => {
+  const said = comingUp(day, { stack_id: 1, start_date: first }).map(
+    (one) => `${one.phase} ${one.day.slice(5)}${one.until ? ` to ${one.until.slice(5)}` : ''}`,
+  );
+  expect(said.join(', ')).toBe(coming);
 });
 
 test.each([undefined, null, '', '0000-00-00 00:00:00'])('without a first day (%s) there is no cycle', (day) =>

@@ -95,6 +95,55 @@ export function phaseOn(day: string, cycle: CyclePrediction): CyclePhase {
 export const dayOfCycle = (day: string, cycle: CyclePrediction): number =>
   daysBetween(cycle.cycle_start_date, day) + 1;
 
+export interface PhaseShare {
+  phase: CyclePhase;
+  /** The days before it. */
+  from: number;
+  days: number;
+  /** Period and luteal phase fill day by day, the others as soon as they begin. */
+  reached: number;
+}
+
+/** The phases of the cycle in their order, and how far it has come by that day. */
+export function phaseShares(day: string, cycle: CyclePrediction): PhaseShare[] {
+  const shares: PhaseShare[] = [];
+  for (let one = cycle.cycle_start_date; one <= cycle.cycle_end_date; one = addDays(one, 1)) {
+    const phase = phaseOn(one, cycle);
+    if (shares.at(-1)?.phase !== phase)
+      shares.push({ phase, from: daysBetween(cycle.cycle_start_date, one), days: 0, reached: 0 });
+    const share = shares[shares.length - 1];
+    share.days++;
+    if (one <= day) share.reached++;
+  }
+  const fills = ({ phase, reached }: PhaseShare) => reached > 0 && phase !== 'period' && phase !== 'luteal';
+  return shares.map((share) => (fills(share) ? { ...share, reached: share.days } : share));
+}
+
+export interface ComingPhase {
+  phase: CycleDayMark['phase'];
+  day: string;
+  /** The last day of one that has begun. */
+  until?: string;
+}
+
+/** When the next period, fertile window and ovulation are expected, the next one first. */
+export function comingUp(day: string, settings: CycleSettingsRecord): ComingPhase[] {
+  const cycle = cycleOn(day, settings)!;
+  const next = cycleOn(addDays(cycle.cycle_end_date, 1), settings)!;
+  const isFertile = phaseOn(day, cycle) === 'fertile';
+  const { fertile_start_date: fertile, ovulate_date: ovulation } = cycle;
+  const coming: { phase: ComingPhase['phase']; day?: string; until?: string }[] = [
+    { phase: 'period', day: next.cycle_start_date },
+    { phase: 'ovulation', day: ovulation >= day ? ovulation : next.ovulate_date },
+    isFertile
+      ? { phase: 'fertile', day, until: cycle.fertile_end_date }
+      : { phase: 'fertile', day: fertile && fertile > day ? fertile : next.fertile_start_date },
+  ];
+  return coming
+    .filter((one): one is ComingPhase => one.day !== undefined)
+    .sort((one, other) => (one.day < other.day ? -1 : 1));
+}
+
 // ---------------------------------------------------------------- the cycles that are known
 
 export interface RecordedCycle extends CycleLengths {

@@ -64,3 +64,7 @@ export const nearDateText = (day: Date | string): string =>
 
 /** "Fri" */
 export const shortWeekdayText = dateWords({ weekday: 'short' });
+
+/** "21st", as the current language counts days. */
+export const ordinalText = (count: number): string =>
+  String(dayjs.Ls[dayjs.locale()].ordinal?.(count) ?? count).replace(/[[\]]/g, '');

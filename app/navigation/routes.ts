@@ -300,6 +300,29 @@ export const routes: RouteRow[] = [
     load: () => import('@/screens/Questionnaire/Questionnaire'),
   },
   {
+    name: 'CycleTracker',
+    path: 'check-in/cycle',
+    load: () => import('@/screens/Cycle/CycleTracker'),
+  },
+  {
+    name: 'CycleSettings',
+    path: 'plans/:plan_id/cycle/settings',
+    needs: ['plan_id'],
+    load: () => import('@/screens/Cycle/CycleSettings'),
+  },
+  {
+    name: 'CycleInsights',
+    path: 'plans/:plan_id/cycle',
+    needs: ['plan_id'],
+    load: () => import('@/screens/Cycle/CycleInsights'),
+  },
+  {
+    name: 'PastPeriods',
+    path: 'plans/:plan_id/cycle/earlier',
+    needs: ['plan_id'],
+    load: () => import('@/screens/Cycle/PastPeriods'),
+  },
+  {
     name: 'ExerciseLibrary',
     path: 'exercises',
     load: () => import('@/screens/Exercises/ExerciseLibrary'),

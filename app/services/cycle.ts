@@ -10,11 +10,11 @@ import { offlineWrite } from './offlineWrite';
 
 /** What a plan knows of the person's cycle. A change shows at once; the promise resolves when it is stored. */
 export const cycles = {
-  /** Saves the settings with the plan's cycle reminders. A new first day is logged with them. */
-  save: (settings: CycleSettingsRecord, times: CycleTimes, now = new Date()): Promise<void> =>
+  /** Saves the settings and, if given, the times of the plan's cycle reminders. A new first day is logged. */
+  save: (settings: CycleSettingsRecord, times?: CycleTimes, now = new Date()): Promise<void> =>
     offlineWrite({
       patches(changes) {
-        saveCycleTimes(changes, settings.stack_id, times, now);
+        if (times) saveCycleTimes(changes, settings.stack_id, times, now);
         saveCycleSettings(changes, settings, now);
       },
     }),

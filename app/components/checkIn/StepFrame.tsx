@@ -32,6 +32,8 @@ interface StepFrameProps {
   button?: React.ReactNode;
   /** What else can be done with the step as a whole: all of it then stands behind one button. */
   menu?: readonly StepAction[];
+  /** In place of the bar at the thumb, while something else comes first. */
+  action?: React.ReactNode;
   children?: React.ReactNode;
   /** In place of children: a list that scrolls on its own, with what the frame wants above and below its rows. */
   list?: (edges: { above: React.ReactNode; below: React.ReactNode }) => React.ReactNode;
@@ -56,7 +58,7 @@ function useNextTouch({ checkIn, hasContent }: TrackerStep<any>) {
  * screen inside it draws the entries and nothing else.
  */
 export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
-  const { step, title, info, scroll, button, menu, children, list } = props;
+  const { step, title, info, scroll, button, menu, action, children, list } = props;
   const [asks, setAsks] = useState(false);
   const [explains, setExplains] = useState(false);
   const [clearings, setClearings] = useState(0);
@@ -109,7 +111,7 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
           )}
         </>
       }
-      action={<StepBar step={step} ways={{ ...ways, move, post }} />}
+      action={action || <StepBar step={step} ways={{ ...ways, move, post }} />}
     >
       {!list && above}
       <MistakesContext value={mistakes} key={clearings}>

@@ -36,3 +36,7 @@ export const requestForm = (): string =>
 /** What we ask people who would rather not rate the app. */
 export const surveyForm = (): string =>
   pages.survey && `${pages.survey}#user_id=${GlobalStore.user_id}&${phoneFields()}`;
+
+/** For a fault that somebody has found. */
+export const bugForm = (): string =>
+  pages.bugs && `${pages.bugs}#user_id=${GlobalStore.user_id}&${phoneFields()}`;

@@ -5,15 +5,16 @@ export default {
   cycle_phase_fertile: 'Fertile Phase',
   cycle_phase_ovulation: 'Ovulation Day',
   cycle_phase_luteal: 'Luteal Phase',
-  cycle_day_label: 'Day of your cycle',
-  cycle_days_left: 'Until your next period',
+  // "14th day of your cycle"
+  cycle_day: '{day} day of your cycle',
+  cycle_days_left: '1 day until your next period | {count} days until your next period',
+  cycle_in_days: 'tomorrow | in {count} days',
+  cycle_until: 'Until {day}',
   cycle_notes: 'Anything you’d like to remember?',
   cycle_tracker_4: 'Today is your estimated ovulation day',
   // The number of days stands before these two, the day follows.
   cycle_tracker_5: 'until ovulation on',
   cycle_tracker_6: 'until your next ovulation on',
-  cycle_countdown_day: 'Day',
-  cycle_countdown_days: 'Days',
   day_modal: 'Day',
   // Cycle settings
   cycle_setting: 'Cycle settings',
@@ -49,6 +50,7 @@ export default {
   cycle_insights: 'Cycle Insights',
   cycle_preview: 'Cycle Preview',
   cycle_fertile: 'Fertile',
+  cycle_expected: 'Expected',
   cycle_follicular: 'Follicular',
   // Shown for the note that marks such an entry
   cycle_first_day: 'First day of period',

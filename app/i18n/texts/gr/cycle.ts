@@ -7,15 +7,16 @@ export default {
   cycle_phase_fertile: 'Fruchtbare Phase',
   cycle_phase_ovulation: 'Tag des Eisprungs',
   cycle_phase_luteal: 'Lutealphase',
-  cycle_day_label: 'Zyklustag',
-  cycle_days_left: 'Bis zur nächsten Periode',
+  // "14th day of your cycle"
+  cycle_day: '{day} Zyklustag',
+  cycle_days_left: '1 Tag bis zur nächsten Periode | {count} Tage bis zur nächsten Periode',
+  cycle_in_days: 'morgen | in {count} Tagen',
+  cycle_until: 'Bis {day}',
   cycle_notes: 'Was möchtest du dir merken?',
   cycle_tracker_4: 'Heute ist voraussichtlich dein Eisprung',
   // The number of days stands before these two, the day follows.
   cycle_tracker_5: 'bis zum Eisprung am',
   cycle_tracker_6: 'bis zum nächsten Eisprung am',
-  cycle_countdown_day: 'Tag',
-  cycle_countdown_days: 'Tage',
   day_modal: 'Tag',
   // Cycle settings
   cycle_setting: 'Zyklus einrichten',
@@ -52,6 +53,7 @@ export default {
   cycle_insights: 'Dein Zyklus im Überblick',
   cycle_preview: 'Zykluskalender',
   cycle_fertile: 'Fruchtbar',
+  cycle_expected: 'Voraussichtlich',
   cycle_follicular: 'Follikelphase',
   // Shown for the note that marks such an entry
   cycle_first_day: 'Erster Tag der Periode',

@@ -1,0 +1,63 @@
+import { View } from 'react-native';
+import { Calendar, type DayMark } from '@/components/Calendar';
+import { AppText } from '@/components/texts';
+import { keepsColors, themedStyles, useTheme, type ColorName } from '@/components/theme';
+import { cycleMark, type CycleDayMark, type RecordedCycle } from '@/domain/cycle';
+import translations, { type TextKey } from '@/i18n/translations';
+
+const names: Record<CycleDayMark['phase'], TextKey> = {
+  period: 'cycle_reminder_period',
+  fertile: 'cycle_fertile',
+  ovulation: 'cycle_reminder_ovulation',
+};
+
+function dayMark(day: string, cycles: readonly RecordedCycle[]): DayMark | undefined {
+  const mark = cycleMark(day, cycles);
+  if (!mark) return undefined;
+  const { phase, isExpected } = mark;
+  const name = translations[names[phase]];
+  return isExpected
+    ? { fill: `${phase}Expected`, color: 'onExpected', label: `${name}, ${translations.cycle_expected}` }
+    : { fill: phase, color: 'onPhase', label: name };
+}
+
+interface CycleCalendarProps extends Omit<React.ComponentProps<typeof Calendar>, 'markOf'> {
+  cycles: readonly RecordedCycle[];
+}
+
+/** A calendar with the periods, fertile days and ovulations of these cycles, and of all that follow from them. */
+export function CycleCalendar({ cycles, ...calendar }: CycleCalendarProps) {
+  const styles = useStyles();
+  return (
+    <>
+      <Calendar {...calendar} markOf={(day) => dayMark(day, cycles)} />
+      {cycles.length > 0 && (
+        <View style={styles.legend}>
+          {(Object.keys(names) as CycleDayMark['phase'][]).map((phase) => (
+            <Legend key={phase} colors={[phase]} text={translations[names[phase]]} />
+          ))}
+          <Legend colors={['periodExpected', 'fertileExpected']} text={translations.cycle_expected} />
+        </View>
+      )}
+    </>
+  );
+}
+
+function Legend({ colors, text }: { colors: ColorName[]; text: string }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <View style={styles.entry}>
+      {colors.map((color) => (
+        <View key={color} style={[styles.dot, { backgroundColor: theme.colors[color] }, keepsColors]} />
+      ))}
+      <AppText type="note">{text}</AppText>
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ space }) => ({
+  legend: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.l, rowGap: space.xs },
+  entry: { flexDirection: 'row', alignItems: 'center', gap: space.xs + 2 },
+  dot: { width: 12, height: 12, borderRadius: 6 },
+}));

@@ -1,0 +1,103 @@
+import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
+import { cycleOn, cycleSettings, lengthsOf, recordedCycles, type RecordedCycle } from '@/domain/cycle';
+import { cycleTimes, type CycleTimes } from '@/domain/cycleChanges';
+import { dayIn } from '@/domain/dates';
+import type { CycleSettingsRecord, Id } from '@/domain/records';
+import { nearDateText } from '@/i18n/dates';
+import translations from '@/i18n/translations';
+import { cycles } from '@/services/cycle';
+import { above } from '@/services/data';
+import { logBook } from '@/services/logBook';
+import GlobalStore from '@/store/GlobalStore';
+import { followLogs, records } from '@/store/records';
+
+/** A plan's recorded cycles; an observer that reads them follows the logs. */
+export function cyclesOf(settings: CycleSettingsRecord): RecordedCycle[] {
+  followLogs();
+  return recordedCycles(logBook, settings);
+}
+
+/** The settings as they stand, with what nobody has said as it is for most. */
+function whole(settings: CycleSettingsRecord) {
+  const { stack_id, start_date, track = 0 } = settings;
+  return { stack_id, start_date: dayIn(start_date), track, ...lengthsOf(settings) };
+}
+type WholeSettings = ReturnType<typeof whole>;
+
+const differs = <Values extends object>(said: Values, stored: Values): boolean =>
+  (Object.keys(said) as (keyof Values)[]).some((field) => said[field] !== stored[field]);
+
+/** What a plan knows of the cycle, with what the person changes until it is saved. */
+export class CycleEditor {
+  private said: Partial<WholeSettings> = {};
+  private saidTimes: CycleTimes = {};
+
+  constructor(readonly planId: Id) {
+    makeAutoObservable(
+      this,
+      { planId: false, stored: computedStruct, storedTimes: computedStruct, cycles: computedStruct },
+      { autoBind: true, deep: false },
+    );
+  }
+
+  get stored(): WholeSettings {
+    return whole(cycleSettings(records, this.planId) ?? { stack_id: this.planId });
+  }
+
+  get storedTimes(): CycleTimes {
+    return cycleTimes(records, this.planId);
+  }
+
+  get settings(): WholeSettings {
+    return { ...this.stored, ...this.said };
+  }
+
+  get times(): CycleTimes {
+    return { ...this.storedTimes, ...this.saidTimes };
+  }
+
+  /** Those of the calendar, as they would be after saving. */
+  get cycles(): RecordedCycle[] {
+    return cyclesOf({ ...cycleSettings(records, this.planId), ...this.settings });
+  }
+
+  get canSave(): boolean {
+    const isChanged = differs(this.said, this.stored) || differs(this.saidTimes, this.storedTimes);
+    return isChanged && this.settings.start_date !== undefined;
+  }
+
+  change(changes: Partial<WholeSettings>) {
+    this.said = { ...this.said, ...changes };
+  }
+
+  changeTimes(changes: CycleTimes) {
+    this.saidTimes = { ...this.saidTimes, ...changes };
+  }
+
+  /** False when the person would rather look at the first day again. */
+  async save(): Promise<boolean> {
+    if (!(await this.isNewStartMeant())) return false;
+    await cycles.save(this.settings, this.times);
+    runInAction(() => {
+      this.said = {};
+      this.saidTimes = {};
+    });
+    return true;
+  }
+
+  private async isNewStartMeant(): Promise<boolean> {
+    const { stored, settings } = this;
+    if (!stored.start_date || stored.start_date === settings.start_date) return true;
+    const shown = cycleOn(GlobalStore.today, stored)!.cycle_start_date;
+    const {
+      cycle_tracker_alert_3: began,
+      cycle_tracker_alert_4: long,
+      cycle_tracker_alert_5: title,
+    } = translations;
+    return above.ask(`${began} ${nearDateText(shown)}, ${long} ${stored.cycle}.`, {
+      title,
+      yes: translations.save,
+      no: translations.cancel,
+    });
+  }
+}

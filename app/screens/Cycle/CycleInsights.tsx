@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react';
+import { IconButton } from '@/components/Button';
+import { Card } from '@/components/Card';
+import type { ScreenProps } from '@/components/navigation';
+import { Screen } from '@/components/Screen';
+import { AppText } from '@/components/texts';
+import { cycleSettings } from '@/domain/cycle';
+import type { Id } from '@/domain/records';
+import translations from '@/i18n/translations';
+import { records } from '@/store/records';
+import { CycleCalendar } from './CycleCalendar';
+import { cyclesOf } from './CycleEditor';
+
+/** The cycles of the past, and what is expected in any month. */
+export default observer(function CycleInsights({ navigation, route }: ScreenProps<{ plan_id: Id | string }>) {
+  const stack_id = Number(route.params.plan_id);
+  const cycles = cyclesOf(cycleSettings(records, stack_id) ?? { stack_id });
+  return (
+    <Screen
+      back
+      title={translations.cycle_preview}
+      actions={
+        <IconButton
+          icon="plus"
+          label={translations.past_periods}
+          onPress={() => navigation.navigate('PastPeriods', { plan_id: stack_id })}
+        />
+      }
+    >
+      <Card padded>
+        <CycleCalendar cycles={cycles} />
+      </Card>
+      <AppText type="note">{translations.cycle_estimate_note}</AppText>
+    </Screen>
+  );
+});

@@ -1,0 +1,107 @@
+import { observer } from 'mobx-react';
+import { Component, useState } from 'react';
+import { Button } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { DateTimeSheet } from '@/components/DateTimeSheet';
+import type { ScreenProps } from '@/components/navigation';
+import { Row } from '@/components/Row';
+import { Screen } from '@/components/Screen';
+import { Section } from '@/components/Section';
+import { Tabs } from '@/components/Tabs';
+import { AppText } from '@/components/texts';
+import { UnsavedChanges } from '@/components/UnsavedChanges';
+import { dayText, timeOf } from '@/domain/dates';
+import type { Id } from '@/domain/records';
+import { dateText } from '@/i18n/dates';
+import translations from '@/i18n/translations';
+import { CycleCalendar } from './CycleCalendar';
+import { CycleEditor } from './CycleEditor';
+import { FirstDay } from './FirstDay';
+import { LengthRows } from './LengthRows';
+import { ReminderRows } from './ReminderRows';
+
+type Props = ScreenProps<{
+  plan_id: Id | string;
+  /** The type of the reminder that somebody came to add. */
+  type?: number | string;
+}>;
+
+/** What a plan goes by to tell where the cycle stands, and what it reminds of. */
+class CycleSettings extends Component<Props> {
+  editor = new CycleEditor(Number(this.props.route.params.plan_id));
+
+  save = async () => {
+    if (await this.editor.save()) this.props.navigation.goBack();
+  };
+
+  render() {
+    const { editor } = this;
+    const { start_date: firstDay } = editor.settings;
+    const reminders = <ReminderRows editor={editor} />;
+    const asksForReminder = this.props.route.params.type !== undefined;
+    return (
+      <Screen
+        back
+        title={translations.cycle_setting}
+        action={<Button text={translations.save} disabled={!editor.canSave} onPress={this.save} />}
+      >
+        {!firstDay ? (
+          <FirstDay value={undefined} onChange={(start_date) => editor.change({ start_date })} />
+        ) : (
+          <>
+            <StartRow editor={editor} day={firstDay} />
+            {asksForReminder && reminders}
+            <Card padded>
+              <CycleCalendar key={firstDay} cycles={editor.cycles} month={firstDay} />
+              <AppText type="note">{translations.cycle_estimate_note}</AppText>
+            </Card>
+            <Card>
+              <LengthRows lengths={editor.settings} onChange={editor.change} />
+            </Card>
+            <Section title={translations.cycle_track} />
+            <Tabs
+              label={translations.cycle_track}
+              options={[
+                { key: 0, label: translations.cycle_reminder_period },
+                { key: 1, label: translations.cycle_reminder_ovulation },
+              ]}
+              value={editor.settings.track}
+              onChange={(track) => editor.change({ track })}
+            />
+            {!asksForReminder && reminders}
+          </>
+        )}
+        <UnsavedChanges of={editor} />
+      </Screen>
+    );
+  }
+}
+export default observer(CycleSettings);
+
+const StartRow = observer(({ editor, day }: { editor: CycleEditor; day: string }) => {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <Card>
+      <Row
+        whole
+        icon="drop"
+        tracker="cycle"
+        name={dateText(day)}
+        state={translations.cycle_last_period}
+        onPress={() => setOpen(true)}
+      />
+      <DateTimeSheet
+        visible={isOpen}
+        close={() => setOpen(false)}
+        mode="date"
+        text={translations.cycle_last_period}
+        date={timeOf(day)}
+        maximumDate={new Date()}
+        onComplete={(date) => {
+          setOpen(false);
+          editor.change({ start_date: dayText(date) });
+        }}
+      />
+    </Card>
+  );
+});

@@ -1,0 +1,30 @@
+import { computedStruct, makeObservable } from 'mobx';
+import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerStep';
+import { cycleOn, cycleSettings } from '@/domain/cycle';
+import type { CycleSettingsRecord, Id } from '@/domain/records';
+import { cycles } from '@/services/cycle';
+import GlobalStore from '@/store/GlobalStore';
+import { records } from '@/store/records';
+
+/** Where the plan's cycle stands today, and what the person notices. */
+export class CycleStep extends TrackerStep<'cycle'> {
+  constructor(params?: TrackerParams) {
+    super('cycle', params);
+    makeObservable(this, { settings: computedStruct });
+  }
+
+  get planId(): Id | undefined {
+    return GlobalStore.planOfCheckIn(this.checkIn.state)?.key;
+  }
+
+  /** Nothing while the first day isn't known. */
+  get settings(): CycleSettingsRecord | undefined {
+    const settings = cycleSettings(records, this.planId);
+    return settings && cycleOn(GlobalStore.today, settings) ? settings : undefined;
+  }
+
+  /** A cycle that has begun meanwhile is logged. */
+  open() {
+    if (this.planId !== undefined && this.settings) void cycles.logExpectedStart(this.planId);
+  }
+}

@@ -1,0 +1,154 @@
+import { observer } from 'mobx-react';
+import { Component, useState } from 'react';
+import { Button, IconButton } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { EntryFactors } from '@/components/checkIn/EntryFactors';
+import { EntryNotes } from '@/components/checkIn/EntryNotes';
+import { StepFrame } from '@/components/checkIn/StepFrame';
+import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
+import type { Navigation } from '@/components/navigation';
+import { openPage } from '@/components/openPage';
+import { Row } from '@/components/Row';
+import type { CycleSettingsRecord, Id } from '@/domain/records';
+import { comingUp, cycleOn, lengthsOf } from '@/domain/cycle';
+import { daysBetween } from '@/domain/dates';
+import translations from '@/i18n/translations';
+import { bugForm } from '@/screens/Account/webPages';
+import { cycles } from '@/services/cycle';
+import GlobalStore from '@/store/GlobalStore';
+import { CycleRing, phaseLooks } from './CycleRing';
+import { CycleStep } from './CycleStep';
+import { FirstDay } from './FirstDay';
+import { comingText, countdown } from './words';
+
+const info = { topic: 'cycle', setting: 'info_pop_cycle', isHeld: true } as const;
+
+interface Props extends TrackerStepProps {
+  navigation: Navigation;
+}
+
+/** Where the cycle stands, what comes when, and how it feels. Until it is known, the first day is asked for. */
+class CycleTracker extends Component<Props, { firstDay: string | undefined }> {
+  state = { firstDay: undefined };
+  step = new CycleStep(this.props.route.params);
+
+  componentDidMount() {
+    this.step.open();
+  }
+
+  save = async () => {
+    const { planId: stack_id } = this.step;
+    if (stack_id === undefined) return;
+    await cycles.save({ stack_id, ...lengthsOf(), track: 0, start_date: this.state.firstDay });
+    this.step.open();
+  };
+
+  to = (screen: string) => () => this.props.navigation.navigate(screen, { plan_id: this.step.planId });
+
+  get menu() {
+    const bugs = bugForm();
+    const report = () => openPage(this.props.navigation, translations.report_bug, bugs);
+    return [
+      { icon: 'settings' as const, text: translations.cycle_setting, onPress: this.to('CycleSettings') },
+      ...(bugs ? [{ icon: 'flag' as const, text: translations.report_bug, onPress: report }] : []),
+    ];
+  }
+
+  render() {
+    const { step } = this;
+    const { settings } = step;
+    const { firstDay } = this.state;
+    if (!settings) {
+      return (
+        <StepFrame
+          step={step}
+          info={info}
+          action={firstDay && <Button text={translations.save} onPress={this.save} />}
+        >
+          <FirstDay value={firstDay} onChange={(day) => this.setState({ firstDay: day })} />
+        </StepFrame>
+      );
+    }
+    return (
+      <StepFrame
+        step={step}
+        info={info}
+        button={
+          <IconButton icon="calendar" label={translations.cycle_preview} onPress={this.to('CycleInsights')} />
+        }
+        menu={this.menu}
+      >
+        <Standing settings={settings} />
+        <Noticed step={step} />
+      </StepFrame>
+    );
+  }
+}
+export default observer(CycleTracker);
+
+const Standing = observer(({ settings }: { settings: CycleSettingsRecord }) => {
+  const { today } = GlobalStore;
+  return (
+    <>
+      <Card padded>
+        <CycleRing cycle={cycleOn(today, settings)!} day={today} note={countdown(today, settings)} />
+      </Card>
+      <Card>
+        {comingUp(today, settings).map((coming) => (
+          <Row
+            key={coming.phase}
+            icon={phaseLooks[coming.phase].icon}
+            tracker="cycle"
+            {...comingText(coming, daysBetween(today, coming.day))}
+          />
+        ))}
+      </Card>
+    </>
+  );
+});
+
+/** What may go with a cycle besides the period. */
+const groups = [
+  [8, 'factor_sex'],
+  [15, 'factor_birth'],
+  [103, 'factor_pregnancy'],
+] as const;
+
+interface GroupProps {
+  step: CycleStep;
+  id: Id;
+  title: string;
+}
+
+/** One that few people need opens at a touch, and stands open where something of it was chosen. */
+const Group = observer(({ step, id, title }: GroupProps) => {
+  const factors = step.entries[0].factors ?? [];
+  const [isOpen, setOpen] = useState(() => factors.some(({ category_id }) => category_id === id));
+  return (
+    <Card padded={isOpen}>
+      {isOpen ? (
+        <EntryFactors step={step} groupId={id} title={title} />
+      ) : (
+        <Row name={title} expanded={false} onPress={() => setOpen(true)} />
+      )}
+    </Card>
+  );
+});
+
+const Noticed = observer(({ step }: { step: CycleStep }) => (
+  <>
+    <Card padded>
+      <EntryFactors step={step} groupId={4} title={translations.factor_period} />
+    </Card>
+    <Card padded>
+      <EntryNotes
+        value={step.entries[0].notes}
+        placeholder={translations.cycle_notes}
+        onChange={(notes) => step.change(0, { notes })}
+      />
+    </Card>
+    {groups.map(([id, title]) => (
+      <Group key={id} step={step} id={id} title={translations[title]} />
+    ))}
+  </>
+));

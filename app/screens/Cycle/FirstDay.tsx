@@ -1,0 +1,20 @@
+import { observer } from 'mobx-react';
+import { Calendar } from '@/components/Calendar';
+import { Card } from '@/components/Card';
+import { AppText, HeaderText } from '@/components/texts';
+import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+
+interface FirstDayProps {
+  value: string | undefined;
+  onChange: (day: string) => void;
+}
+
+/** The one thing that has to be known of a cycle. */
+export const FirstDay = observer(({ value, onChange }: FirstDayProps) => (
+  <Card padded>
+    <HeaderText type="sheetTitle">{translations.cycle_last_period}</HeaderText>
+    <AppText type="text">{translations.infopop_cycle_description1}</AppText>
+    <Calendar value={value} onChange={onChange} maximum={GlobalStore.today} />
+  </Card>
+));

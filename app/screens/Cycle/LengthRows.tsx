@@ -1,0 +1,66 @@
+import { Fragment, useState } from 'react';
+import { AmountPicker } from '@/components/AmountPicker';
+import { Row } from '@/components/Row';
+import { longestLuteal, type CycleLengths } from '@/domain/cycle';
+import { plural } from '@/i18n/plural';
+import translations, { type TextKey } from '@/i18n/translations';
+
+type Length = keyof CycleLengths;
+
+/** What can be chosen of each, in days. */
+const rows: Record<Length, { name: TextKey; info: TextKey; least: number; most: number }> = {
+  cycle: { name: 'cycle_length', info: 'cycle_length_info', least: 15, most: 44 },
+  period: { name: 'cycle_period_length', info: 'cycle_period_length_info', least: 1, most: 10 },
+  luteal: { name: 'cycle_luteal_length', info: 'cycle_luteal_length_info', least: 6, most: 29 },
+};
+
+interface LengthRowsProps {
+  lengths: CycleLengths;
+  onChange: (changes: Partial<CycleLengths>) => void;
+}
+
+/** How long cycle, period and luteal phase are. One that leaves no fertile day is not taken. */
+export function LengthRows({ lengths, onChange }: LengthRowsProps) {
+  const [open, setOpen] = useState<Length | null>(null);
+  const [problem, setProblem] = useState('');
+  const choose = (length: Length, days: number) => {
+    setOpen(null);
+    const isTooLong = length === 'luteal' && days > longestLuteal(lengths);
+    setProblem(isTooLong ? noRoomText(lengths) : '');
+    if (!isTooLong) onChange({ [length]: days });
+  };
+  return (Object.keys(rows) as Length[]).map((length) => {
+    const { name, info, least, most } = rows[length];
+    const options = Array.from({ length: most - least + 1 }, (_, place) =>
+      plural('count_days', least + place),
+    );
+    return (
+      <Fragment key={length}>
+        <Row
+          name={translations[name]}
+          problem={length === 'luteal' ? problem : undefined}
+          value={plural('count_days', lengths[length])}
+          onPress={() => setOpen(length)}
+        />
+        <AmountPicker
+          visible={open === length}
+          onClose={() => setOpen(null)}
+          title={translations[name]}
+          text={translations[info]}
+          options={options}
+          value={lengths[length] - least}
+          onComplete={(place) => choose(length, least + place)}
+        />
+      </Fragment>
+    );
+  });
+}
+
+/** "Your luteal phase must be shorter than 21 days for a cycle length of 28" */
+const noRoomText = (lengths: CycleLengths): string =>
+  [
+    translations.cycle_tracker_alert_1,
+    longestLuteal(lengths) + 1,
+    translations.cycle_tracker_alert_2,
+    lengths.cycle,
+  ].join(' ');

@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { Button } from '@/components/Button';
+import { Card } from '@/components/Card';
+import type { ScreenProps } from '@/components/navigation';
+import { Question } from '@/components/Question';
+import { Screen } from '@/components/Screen';
+import { AppText } from '@/components/texts';
+import { UnsavedChanges } from '@/components/UnsavedChanges';
+import type { Id } from '@/domain/records';
+import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { CycleCalendar } from './CycleCalendar';
+import { LengthRows } from './LengthRows';
+import { PeriodForm } from './PeriodForm';
+
+/** Periods from before the app, one after the other. */
+class PastPeriods extends Component<ScreenProps<{ plan_id: Id | string }>, { isSaved: boolean }> {
+  state = { isSaved: false };
+  form = new PeriodForm(Number(this.props.route.params.plan_id));
+
+  save = async () => {
+    if (await this.form.save()) this.setState({ isSaved: true });
+  };
+
+  render() {
+    const { cycles, firstDay, lengths, canSave, choose, changeLengths } = this.form;
+    return (
+      <Screen
+        back
+        title={translations.past_periods}
+        action={<Button text={translations.save} disabled={!canSave} onPress={this.save} />}
+      >
+        <Card padded>
+          <AppText type="body">{translations.cycle_tracker_alert_10}</AppText>
+          <CycleCalendar cycles={cycles} value={firstDay} onChange={choose} maximum={GlobalStore.today} />
+        </Card>
+        <Card>
+          <LengthRows lengths={lengths} onChange={changeLengths} />
+        </Card>
+        <Question
+          mustAnswer
+          visible={this.state.isSaved}
+          title={translations.cycle_tracker_alert_8}
+          text={translations.cycle_tracker_alert_7}
+          yes={translations.add}
+          no={translations.done}
+          onNo={() => this.props.navigation.goBack()}
+          onYes={() => undefined}
+          onClose={() => this.setState({ isSaved: false })}
+        />
+        <UnsavedChanges of={this.form} />
+      </Screen>
+    );
+  }
+}
+export default observer(PastPeriods);

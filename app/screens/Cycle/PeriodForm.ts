@@ -1,0 +1,57 @@
+import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
+import { cycleSettings, usualLengths, type CycleLengths, type RecordedCycle } from '@/domain/cycle';
+import { addDays } from '@/domain/dates';
+import type { Id } from '@/domain/records';
+import translations from '@/i18n/translations';
+import { cycles } from '@/services/cycle';
+import { above } from '@/services/data';
+import { records } from '@/store/records';
+import { cyclesOf } from './CycleEditor';
+
+/** An earlier period, until it is saved. */
+export class PeriodForm {
+  firstDay: string | undefined = undefined;
+  lengths: CycleLengths = usualLengths;
+
+  constructor(readonly planId: Id) {
+    makeAutoObservable(this, { planId: false, cycles: computedStruct }, { autoBind: true, deep: false });
+  }
+
+  get cycles(): RecordedCycle[] {
+    return cyclesOf(cycleSettings(records, this.planId) ?? { stack_id: this.planId });
+  }
+
+  get canSave(): boolean {
+    return this.firstDay !== undefined;
+  }
+
+  choose(day: string) {
+    this.firstDay = day;
+  }
+
+  changeLengths(changes: Partial<CycleLengths>) {
+    this.lengths = { ...this.lengths, ...changes };
+  }
+
+  /** False when the day belongs to a cycle that is known, and the person looks at it again. */
+  async save(): Promise<boolean> {
+    const { firstDay, planId: stack_id, lengths } = this;
+    if (!firstDay) return false;
+    const isKnown = this.cycles.some(
+      ({ start_date, cycle }) => start_date <= firstDay && firstDay < addDays(start_date, cycle),
+    );
+    if (isKnown && !(await this.isMeant())) return false;
+    await cycles.addPeriod({ stack_id, start_date: firstDay, ...lengths });
+    runInAction(() => {
+      this.firstDay = undefined;
+      // The next one is likely to have the same luteal phase.
+      this.lengths = { ...usualLengths, luteal: lengths.luteal };
+    });
+    return true;
+  }
+
+  private isMeant(): Promise<boolean> {
+    const { cycle_exists: title, cycle_tracker_alert_9: text, save, cancel } = translations;
+    return above.ask(text, { title, yes: save, no: cancel });
+  }
+}

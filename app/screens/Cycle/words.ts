@@ -1,0 +1,36 @@
+import type { RowProps } from '@/components/Row';
+import { cycleOn, phaseOn, type ComingPhase } from '@/domain/cycle';
+import { addDays, daysBetween } from '@/domain/dates';
+import type { CycleSettingsRecord } from '@/domain/records';
+import { weekdayText } from '@/i18n/dates';
+import { plural } from '@/i18n/plural';
+import translations, { fill } from '@/i18n/translations';
+
+/** "14 days until your next period"; whoever follows ovulation reads of the next one. */
+export function countdown(today: string, settings: CycleSettingsRecord): string {
+  const cycle = cycleOn(today, settings)!;
+  const nextStart = addDays(cycle.cycle_end_date, 1);
+  if (settings.track !== 1) return plural('cycle_days_left', daysBetween(today, nextStart));
+  if (phaseOn(today, cycle) === 'ovulation') return translations.cycle_tracker_4;
+  const isAhead = today < cycle.ovulate_date;
+  const day = isAhead ? cycle.ovulate_date : cycleOn(nextStart, settings)!.ovulate_date;
+  const days = plural('count_days', daysBetween(today, day));
+  return `${days} ${translations[isAhead ? 'cycle_tracker_5' : 'cycle_tracker_6']} ${weekdayText(day)}`;
+}
+
+const names = {
+  period: 'cycle_reminder_period',
+  fertile: 'cycle_reminder_fertile',
+  ovulation: 'cycle_reminder_ovulation',
+} as const;
+
+/** "Ovulation, Friday, 14 March, in 3 days" */
+export function comingText(
+  { phase, day, until }: ComingPhase,
+  days: number,
+): Pick<RowProps, 'name' | 'state' | 'value'> {
+  const name = translations[names[phase]];
+  if (until) return { name, state: fill(translations.cycle_until, { day: weekdayText(until) }) };
+  const value = days === 0 ? translations.today : plural('cycle_in_days', days);
+  return { name, state: weekdayText(day), value };
+}

@@ -1,22 +1,14 @@
 import { observer } from 'mobx-react';
-import { useState } from 'react';
-import { View } from 'react-native';
 import { Button, IconButton } from '@/components/Button';
-import { EmptyState } from '@/components/EmptyState';
 import { MedicationPicture } from '@/components/MedicationPicture';
-import { Question } from '@/components/Question';
+import { PhotoSheet } from '@/components/PhotoSheet';
 import { Row } from '@/components/Row';
-import { Sheet } from '@/components/Sheet';
-import { SkeletonRows } from '@/components/Skeleton';
-import { AppText } from '@/components/texts';
-import { themedStyles } from '@/components/theme';
 import { Tile } from '@/components/Tile';
 import { alreadyInPlan } from '@/components/planItem/ItemDraft';
 import { displayName } from '@/domain/displayName';
 import { amountText, oneDose, doseUnit } from '@/domain/doses';
 import { medicationFrom, type CatalogueMedication } from '@/domain/medicationFrom';
 import translations from '@/i18n/translations';
-import { openAppSettings } from '@/platform/openAddress';
 import { canDetectText } from '@/services/textDetection';
 import type { PackageScan } from './PackageScan';
 
@@ -35,62 +27,25 @@ interface PackageSheetProps {
 
 /** What a photo of a package names, to be chosen from, or why it names nothing and how to go on. */
 export const PackageSheet = observer(({ scan, has, onTake }: PackageSheetProps) => {
-  const styles = useStyles();
-  const [asks, setAsks] = useState(false);
-  const { isOpen, isReading, problem, chosen, taken } = scan;
-  const isFound = !isReading && !problem;
+  const { taken } = scan;
   const take = () => {
     scan.close();
     if (taken.length > 0) onTake(taken);
   };
   return (
-    <Sheet
-      visible={isOpen}
-      onClose={() => (chosen.length > 0 && isFound ? setAsks(true) : scan.close())}
-      title={titleOf(scan)}
-      flush
-      action={isFound && <Button text={translations.Add_all} onPress={take} />}
+    <PhotoSheet
+      scan={scan}
+      foundTitle={translations.Select_medications}
+      foundText={translations.select_medication_1}
+      leaving={translations.alert_scan_medication}
+      action={<Button text={translations.Add_all} onPress={take} />}
     >
-      {isFound && (
-        <AppText type="body" style={styles.words}>
-          {translations.select_medication_1}
-        </AppText>
-      )}
-      {isReading && (
-        <View style={styles.coming}>
-          <SkeletonRows count={2} />
-        </View>
-      )}
-      {problem && <WayOn scan={scan} />}
-      {isFound &&
-        scan.rows.map((row) => <Offered key={row.name} scan={scan} row={row} isThere={has?.(row.name)} />)}
-      <Question
-        visible={asks}
-        title={translations.alert_scan_medication}
-        no={translations.cancel}
-        yes={translations.back}
-        onYes={scan.close}
-        onClose={() => setAsks(false)}
-      />
-    </Sheet>
-  );
-});
-
-function titleOf({ isReading, problem }: PackageScan): string | undefined {
-  if (isReading) return translations.scan_reading;
-  return problem ? undefined : translations.Select_medications;
-}
-
-const WayOn = observer(({ scan }: { scan: PackageScan }) => {
-  const { title, text, isForbidden } = scan.problem!;
-  return (
-    <EmptyState
-      icon="camera"
-      title={title}
-      subTitle={text}
-      btnText={isForbidden ? translations.enable : translations.retry}
-      btnPress={isForbidden ? openAppSettings : scan.start}
-    />
+      {() =>
+        (scan.found ?? []).map((row) => (
+          <Offered key={row.name} scan={scan} row={row} isThere={has?.(row.name)} />
+        ))
+      }
+    </PhotoSheet>
   );
 });
 
@@ -119,8 +74,3 @@ const Offered = observer(({ scan, row, isThere }: OfferedProps) => {
     />
   );
 });
-
-const useStyles = themedStyles(({ space }) => ({
-  words: { paddingHorizontal: space.l, paddingBottom: space.m, textAlign: 'center' },
-  coming: { paddingHorizontal: space.l },
-}));

@@ -4,7 +4,7 @@ import { Row } from '@/components/Row';
 import translations from '@/i18n/translations';
 import { canDetectText } from '@/services/textDetection';
 import type { FoodNameScan } from './FoodNameScan';
-import { PhotoSheet } from './PhotoSheet';
+import { PhotoSheet } from '@/components/PhotoSheet';
 
 /** In the field for names: a photo says them too. */
 export const FoodNameButton = ({ scan }: { scan: FoodNameScan }) =>

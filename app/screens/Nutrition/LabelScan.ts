@@ -1,7 +1,7 @@
 import { readLabelLines, type LabelAnswer, type ScannedNutrient } from '@/domain/foodLabel';
 import translations from '@/i18n/translations';
 import { requestHelpers } from '@/services/requestHelpers';
-import { PhotoScan, type ScanProblem } from './PhotoScan';
+import { PhotoScan, type ScanProblem } from '@/components/PhotoScan';
 
 /** Why a label could not be read. */
 function refusalOf(message: string | undefined): ScanProblem {

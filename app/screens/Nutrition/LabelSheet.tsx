@@ -8,7 +8,7 @@ import { shownAmount } from '@/domain/doses';
 import type { ScannedNutrient } from '@/domain/foodLabel';
 import translations from '@/i18n/translations';
 import type { LabelScan } from './LabelScan';
-import { PhotoSheet } from './PhotoSheet';
+import { PhotoSheet } from '@/components/PhotoSheet';
 
 interface LabelSheetProps {
   scan: LabelScan;
@@ -28,6 +28,7 @@ export const LabelSheet = observer(({ scan, onTake }: LabelSheetProps) => {
       title={translations.scan_nutrition_photo}
       foundTitle={translations.review_nutrients}
       foundText={translations.review_nutrients_text}
+      leaving={translations.alert_scan_nutrition}
       action={<Button text={translations.add_nutrients} disabled={taken.length === 0} onPress={take} />}
     >
       {() => <Nutrients scan={scan} />}

@@ -105,9 +105,13 @@ test('a food joins the plan as the catalogue has it; whoever wants to be asked i
   expect(line(step, 'apple').item!.nutri_info).toMatchObject({ calories: '95', fat: 0 });
   await GlobalStore.updateEnableModule('isCheckinAdd', true);
   await step.choose({ name: 'Stew' });
-  expect([line(step, 'Stew').item, line(step, 'Stew').place, step.asksForPlan]).toEqual([undefined, 0, true]);
-  step.closeOffer();
-  step.addOffered();
+  expect([line(step, 'Stew').item, line(step, 'Stew').place, step.isAskingForPlan]).toEqual([
+    undefined,
+    0,
+    true,
+  ]);
+  step.closePlanQuestion();
+  step.planUnplanned();
   expect(line(step, 'Stew')).toMatchObject({ item: { type_name: 'Stew' }, place: 0 });
 });
 

@@ -1,9 +1,8 @@
-import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
 import type { TrackerParams } from '@/components/checkIn/TrackerStep';
 import { isOfMeal } from '@/domain/checkIn/steps';
 import { addDays, dayOf } from '@/domain/dates';
-import { displayName } from '@/domain/displayName';
+import { readsAs } from '@/domain/displayName';
 import { doseAmount, doseText } from '@/domain/doses';
 import { foodItem, type Food } from '@/domain/foods';
 import type { LoggedRow } from '@/domain/logKinds/loggedLists';
@@ -22,8 +21,6 @@ import type { TypeaheadItem } from '@/domain/typeahead';
 import { haptics } from '@/platform/haptics';
 import { AnalyticsService } from '@/services/analytics';
 import { logBook } from '@/services/logBook';
-import { planItems } from '@/services/planItems';
-import GlobalStore from '@/store/GlobalStore';
 import { followLogs } from '@/store/records';
 import { foodCatalogue } from './catalogue';
 
@@ -48,14 +45,10 @@ const recentFood = (food: NutritionLogItem): RecentFood => ({
 
 /** What was eaten: a tick for the plan's foods, with values for whoever wants them. */
 export class NutritionStep extends ItemsStep<'nutrition'> {
-  /** Entered, and not in the plan: the person is asked whether it should be. */
-  offered: ItemRow | null = null;
-  asksForPlan = false;
   private readonly offersRecent: boolean;
 
   constructor(params?: TrackerParams) {
     super('nutrition', params);
-    makeObservable(this, { offered: observableRef, asksForPlan: observable, closeOffer: action });
     this.offersRecent = !this.checkIn.isEdit && this.lines.length < enough;
   }
 
@@ -96,34 +89,12 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
   }
 
   async choose(chosen: SuggestedItem): Promise<string | undefined> {
-    const isKnown = this.lines.some(({ name }) => sameName(displayName(name), displayName(chosen.name)));
-    const key = isKnown || !GlobalStore.isCheckinAdd ? await super.choose(chosen) : this.enter(chosen);
+    const isKnown = this.lines.some(({ name }) => readsAs(name, chosen.name));
+    const key = await super.choose(chosen);
     const line = this.lines.find((one) => one.key === key);
     const { servings } = chosen as Partial<RecentFood>;
     if (servings && line && !isKnown) this.setServings(line, servings);
     return key;
-  }
-
-  /** Into the check-in alone; the plan gets it if the person says so. */
-  private enter(chosen: SuggestedItem): string | undefined {
-    const listed = this.names.find(({ name }) => sameName(name, chosen.name));
-    const item = { stack_id: this.planId, ...this.newItem(chosen, listed) };
-    this.add(-1, this.newEntry(item));
-    const [line] = this.lines;
-    this.fold(line);
-    runInAction(() => {
-      this.offered = item;
-      this.asksForPlan = true;
-    });
-    return line.key;
-  }
-
-  closeOffer() {
-    this.asksForPlan = false;
-  }
-
-  addOffered() {
-    if (this.offered) void planItems.add('nutrition', [this.offered]);
   }
 
   // ---------------------------------------------------------------- how much

@@ -28,13 +28,14 @@ export abstract class PhotoScan<Found> {
   private photo = '';
 
   constructor() {
-    makeObservable<this, 'fail' | 'show'>(this, {
+    makeObservable<this, 'ask' | 'fail' | 'show'>(this, {
       isOpen: observable,
       isReading: observable,
       found: observableRef,
       chosen: observableRef,
       problem: observableRef,
       toggle: action,
+      ask: action,
       fail: action,
       show: action,
     });
@@ -43,15 +44,20 @@ export abstract class PhotoScan<Found> {
   /** What is on the photo, given as a data address, or why it says nothing. */
   protected abstract read(photo: string): Promise<readonly Found[] | ScanProblem>;
 
-  /** Asks for a photo. */
   readonly start = async (): Promise<void> => {
-    const isOnline = await connectivity.current();
-    runInAction(() => {
-      Object.assign(this, { isReading: false, found: null, chosen: [], problem: null, photo: '' });
-      if (!isOnline) this.fail(this.offline);
-      this.isOpen = true;
-    });
+    if (await connectivity.current()) this.ask();
+    else this.fail(this.offline);
   };
+
+  /** Has the person take or choose a photo. */
+  protected ask() {
+    this.begin('');
+    this.isOpen = true;
+  }
+
+  private begin(photo: string) {
+    Object.assign(this, { isReading: photo !== '', found: null, chosen: [], problem: null, photo });
+  }
 
   protected get offline(): ScanProblem {
     return { title: translations.no_internet_lable, text: translations.no_internet_camera_message };
@@ -69,8 +75,10 @@ export abstract class PhotoScan<Found> {
   }
 
   private async take(photo: string): Promise<void> {
-    this.photo = photo;
-    runInAction(() => Object.assign(this, { isReading: true, problem: null }));
+    runInAction(() => {
+      this.begin(photo);
+      this.isOpen = true;
+    });
     const read = await this.read(photo);
     if (this.photo !== photo) return;
     if ('title' in read) this.fail(read);
@@ -83,6 +91,7 @@ export abstract class PhotoScan<Found> {
   }
 
   private fail(problem: ScanProblem) {
+    this.isOpen = true;
     this.isReading = false;
     this.problem = problem;
   }

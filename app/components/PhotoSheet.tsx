@@ -13,11 +13,13 @@ import type { PhotoScan } from './PhotoScan';
 
 interface PhotoSheetProps {
   scan: PhotoScan<any>;
-  /** What the photo is to show. */
-  title: string;
+  /** What the photo is to show; without it, the camera opens at once. */
+  title?: string;
   /** Above what was found, in the sheet and in a sentence. */
   foundTitle: string;
   foundText: string;
+  /** Asked when the person leaves with something chosen. */
+  leaving?: string;
   action?: React.ReactNode;
   /** What was found. */
   children: () => React.ReactNode;
@@ -25,7 +27,7 @@ interface PhotoSheetProps {
 
 /** Takes or chooses a photo, and has the person look at what was read. */
 export const PhotoSheet = observer((props: PhotoSheetProps) => {
-  const { scan, title, foundTitle, foundText, action, children } = props;
+  const { scan, title, foundTitle, foundText, leaving, action, children } = props;
   const [asks, setAsks] = useState(false);
   const { isOpen, isReading, problem, found, taken } = scan;
   const isFound = found !== null && !isReading && !problem;
@@ -33,7 +35,7 @@ export const PhotoSheet = observer((props: PhotoSheetProps) => {
   return (
     <Sheet
       visible={isOpen}
-      onClose={() => (isFound && taken.length > 0 ? setAsks(true) : scan.close())}
+      onClose={() => (isFound && leaving && taken.length > 0 ? setAsks(true) : scan.close())}
       title={isFound ? foundTitle : problem ? undefined : asked}
       label={problem?.title}
       text={isFound ? foundText : undefined}
@@ -43,7 +45,7 @@ export const PhotoSheet = observer((props: PhotoSheetProps) => {
       {isFound ? children() : <BeforeFound scan={scan} />}
       <Question
         visible={asks}
-        title={translations.alert_scan_nutrition}
+        title={leaving ?? ''}
         no={translations.cancel}
         yes={translations.back}
         onYes={scan.close}

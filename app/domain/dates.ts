@@ -45,3 +45,9 @@ export function dayIn(text: unknown): string | undefined {
   const day = typeof text === 'string' ? text.slice(0, 10) : '';
   return /^\d{4}-\d\d-\d\d$/.test(day) && !day.startsWith('0000') ? day : undefined;
 }
+
+/** A day from its first to its last second. */
+export const wholeDay = (day: string): [from: Date, to: Date] => [
+  timeOf(`${day} 00:00:00`),
+  timeOf(`${day} 23:59:59`),
+];

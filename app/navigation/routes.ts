@@ -226,6 +226,17 @@ export const routes: RouteRow[] = [
     load: () => import('@/screens/Nutrition/MicroNutrients'),
   },
   {
+    name: 'JournalFluid',
+    path: 'check-in/drinks',
+    load: () => import('@/screens/Drinks/JournalFluid'),
+  },
+  {
+    name: 'AddFluid',
+    path: 'plans/:plan_id/drink',
+    needs: ['plan_id'],
+    load: () => import('@/screens/Drinks/AddFluid'),
+  },
+  {
     name: 'VitalsMenu',
     path: 'check-in/measurements',
     load: () => import('@/screens/Measurements/VitalsMenu'),

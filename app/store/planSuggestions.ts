@@ -9,6 +9,7 @@ import { sameId } from '@/domain/same';
 import type { TrackerKind } from '@/domain/trackers';
 import { vitalMeant, vitalNamed } from '@/domain/vitals';
 import { suggestionsKey } from '@/domain/writeRules/planWrites';
+import { ownDrink } from '@/i18n/lists/fluids';
 import { loadTranslatedData } from '@/i18n/lists/measurements';
 import { ownName } from '@/i18n/lists/ownNames';
 import { SymptomListProvider } from '@/i18n/lists/providers';
@@ -35,7 +36,7 @@ const suggested: Partial<Record<TrackerKind, Suggested>> = {
   measurement: { lists: ['measurements'], translate: translateMeasurement },
   activity: { lists: ['activity'], translate: (item) => ({ ...item, name: ownName('activity', item.name) }) },
   therapy: { lists: ['therapy'], translate: (item) => ({ ...item, name: ownName('therapy', item.name) }) },
-  fluid: { lists: ['fluids'] },
+  fluid: { lists: ['fluids'], translate: (item) => ({ ...item, name: ownDrink(item.name) }) },
 };
 
 /** A built-in one goes by its own name, and leads to it. */

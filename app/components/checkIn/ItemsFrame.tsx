@@ -42,6 +42,8 @@ interface ItemsFrameProps<Kind extends ItemKind> {
   /** Where an item is made with all that belongs to it, and where it is changed; where built-in ones are switched. */
   screens: { add: string; edit: string; settings?: string };
   empty: { title: string; subTitle: string };
+  /** What comes before its items, and before the field for new ones. */
+  above?: React.ReactNode;
   /** What the step asks besides its items, below them. */
   children?: React.ReactNode;
 }
@@ -138,6 +140,7 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
           header={
             <>
               {above}
+              {props.above}
               <NewItem {...props} onChosen={show} />
               <PlanQuestion step={step} />
             </>

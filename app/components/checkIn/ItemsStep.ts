@@ -73,7 +73,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   /** The names of those that the plan lacks: their rows stay in sight. */
   private readonly dropped = new Set<string>();
   /** The entries as the way here made them, before anybody touched them. */
-  private readonly asOpened: readonly CheckInEntry<Kind>[] | null = null;
+  protected asOpened: readonly CheckInEntry<Kind>[] | null = null;
 
   constructor(kind: Kind, params: TrackerParams = {}) {
     super(kind, params);
@@ -163,7 +163,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   }
 
   /** The item that the person came here for. */
-  private isMeant(item: ItemRow, itemId?: Id | string): boolean {
+  protected isMeant(item: ItemRow, itemId?: Id | string): boolean {
     const { id, times } = formOf(this.kind);
     if (itemId !== undefined) return sameId(item[id], itemId);
     return (item[times] ?? []).some((time: ItemRow) => sameId(time.id, this.reminder?.reminder_id));

@@ -11,6 +11,7 @@ import { emojiOf, firstTime, list, notesOf } from './wording';
 
 const shortUnits: Record<string, string> = {
   '': 'ml',
+  '0': 'ml',
   'cups (c)': 'c',
   'pint (pt)': 'pt',
   'quart (qt)': 'qt',
@@ -18,10 +19,26 @@ const shortUnits: Record<string, string> = {
   'pound (lbs)': 'lbs',
 };
 /** "gal" for "gallon (gal)", which only the pickers write out. */
-const shortUnit = (unit: string | null | undefined): string => shortUnits[unit ?? ''] ?? unit;
+export const shortUnit = (unit: unknown): string => shortUnits[String(unit ?? '')] ?? String(unit);
 
-/** The name under which logs know a drink: reminders show water in the person's language. */
-const loggedName = (name: string): string => (name === translations.water ? 'backend_water' : name);
+/** Water is logged as a drink among others. */
+export const isWater = ({ name }: Pick<FluidLogItem, 'name'>): boolean => name === 'backend_water';
+
+type Amount = Pick<FluidLogItem, 'name' | 'dose_quant' | 'dose_unit'>;
+
+/** What a drink was measured in. Older logs call millilitres of water litres: nobody drinks twenty of those at once. */
+export const drinkUnit = (drink: Amount): string =>
+  isWater(drink) && drink.dose_unit === 'L' && doseAmount(drink.dose_quant) > 20
+    ? 'ml'
+    : shortUnit(drink.dose_unit);
+
+/** "250 ml"; nothing when nobody said how much it was. */
+export const drinkAmount = (drink: Amount): string =>
+  doseAmount(drink.dose_quant) > 0 ? `${shownAmount(drink.dose_quant)} ${drinkUnit(drink)}` : '';
+
+/** The name under which records know a drink: people read and type "Water" in their language. */
+export const recordedName = (name: string): string =>
+  name.trim().toLowerCase() === translations.water.toLowerCase() ? 'backend_water' : name;
 
 export const fluid: LogKind<FluidLogItem> = {
   ...listed({ list: 'fluids_data', name: 'name', time: 'start_time', reminder: 'reminder_id' }),
@@ -71,7 +88,7 @@ export const fluid: LogKind<FluidLogItem> = {
   }),
   // As much as was planned; 0 says that nobody knows.
   answer: (reminder) => ({
-    name: loggedName(reminder.plan_name),
+    name: recordedName(reminder.plan_name),
     dose_quant: doseAmount(reminder.dose_q1),
     dose_unit: String(reminder.dose_u1 || 'ml'),
     ...iconsOf(reminder),
@@ -80,24 +97,29 @@ export const fluid: LogKind<FluidLogItem> = {
   step: {
     shortcut: 'JournalFluid',
     question: 'checkin_ask_fluid',
-    line: (drinks) => list(drinks.map(({ name }) => displayName(name))),
+    line: (drinks) =>
+      list(
+        [...drinks]
+          .sort((one, other) => Number(isWater(other)) - Number(isWater(one)))
+          .map(({ name }) => displayName(name)),
+      ),
   },
   words(drink, log) {
-    const amount = doseAmount(drink.dose_quant);
+    const value = drinkAmount(drink);
     const calories = doseAmount(drink.calories);
     return {
       ...emojiOf(drink),
       name: displayName(drink.name),
-      ...(amount > 0 && { value: `${shownAmount(amount)} ${shortUnit(drink.dose_unit)}` }),
+      ...(value && { value }),
       time: firstTime(drink.start_time, log.date_time),
       details: calories > 0 ? [{ text: translations.calories, value: energyText(calories) }] : [],
       ...notesOf(drink.notes),
     };
   },
   // Drinks are counted in the units they were logged in.
-  numbers({ dose_quant, dose_unit }): Record<string, number> {
-    const amount = doseAmount(dose_quant);
-    return amount > 0 ? { [shortUnit(dose_unit)]: amount } : {};
+  numbers(drink): Record<string, number> {
+    const amount = doseAmount(drink.dose_quant);
+    return amount > 0 ? { [drinkUnit(drink)]: amount } : {};
   },
   history: { title: 'jfluid', summary: byName, total: drinkTotal },
 };

@@ -1,5 +1,6 @@
 import { englishActivity } from '@/i18n/lists/activities';
 import { newEnglishChronicCondition } from '@/i18n/lists/conditions';
+import { englishFluids } from '@/i18n/lists/fluids';
 import { englishMeasurement } from '@/i18n/lists/measurements';
 import { englishTherapy } from '@/i18n/lists/therapies';
 import { newEnglishSymptoms } from '@/i18n/lists/wizardSymptoms';
@@ -23,6 +24,7 @@ export interface PlanSuggestions {
   measurements?: SuggestedItem[];
   therapy?: SuggestedItem[];
   activity?: SuggestedItem[];
+  fluids?: SuggestedItem[];
   [list: string]: unknown;
 }
 
@@ -32,6 +34,7 @@ interface Theme {
   measurements?: string;
   activity?: string;
   therapy?: string;
+  fluids?: string;
   /** Besides medication, symptoms, measurements, drinks and mood, which every plan uses. */
   trackers?: TrackerKind[];
 }
@@ -41,6 +44,7 @@ const general: Theme = {
   measurements: 'Well Being, Energy',
   activity: 'Walking',
   therapy: 'Deep breathing',
+  fluids: 'Black coffee, Green tea, Herbal tea, Fruit juice, Sparkling water',
   trackers: ['sleep', 'activity'],
 };
 
@@ -70,6 +74,7 @@ const byPurpose: Record<number, Theme> = {
       'Trouble falling asleep, Waking up at night, Waking up too early, Daytime sleepiness, Snoring, Restless legs',
     measurements: 'Energy',
     therapy: 'Meditation, Warm bath',
+    fluids: 'Chamomile tea, Herbal tea, Black coffee, Black tea, Red wine',
     trackers: ['sleep', 'therapy'],
   },
   6: {
@@ -114,6 +119,7 @@ const byConditionGroup: Record<string, Theme> = {
   Digestion: {
     symptoms: 'Abdominal pain, Bloating, Diarrhea, Constipation, Nausea, Heartburn, Gas',
     measurements: 'Well Being, Weight',
+    fluids: 'Peppermint tea, Fennel tea, Ginger tea, Black coffee, Sparkling water',
     trackers: ['stool', 'nutrition'],
   },
   'Diabetes, hormones and metabolism': {
@@ -199,5 +205,6 @@ export function commonItems(purpose: number, conditionIds: readonly Id[] = []): 
     measurements: named(theme.measurements, englishMeasurement()).map(withIcon),
     activity: named(theme.activity ?? general.activity, englishActivity()).map(withIcon),
     therapy: named(theme.therapy ?? general.therapy, englishTherapy()).map(withIcon),
+    fluids: named(theme.fluids ?? general.fluids, englishFluids()).map(withIcon),
   };
 }

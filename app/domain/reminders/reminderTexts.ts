@@ -16,9 +16,6 @@ const cycleMessages: Record<string, TextKey> = {
   backend_cycle: 'cycle_message_cycle',
 };
 
-/** The name under which logs know an item: reminders show water in the person's language. */
-export const loggedName = (name: string): string => (name === translations.water ? 'backend_water' : name);
-
 export function reminderName(reminder: DayReminder): string {
   if (reminder.reminder_type === 'stack_reminder') return planName({ name: reminder.stack_name });
   return displayName(reminder.reminder_type === 'supp_reminder' ? reminder.name : reminder.plan_name);

@@ -4,8 +4,9 @@ import { emoji } from '../emoji';
 import { colors, getColorIndex } from '../sharedConstants';
 import { trackerOfItemType, type TrackerKind } from '../trackers';
 import { isOpen } from './announced';
+import { recordedName } from '../logKinds/fluid';
 import type { PastEntry } from '../logKinds/loggedLists';
-import { doseOf, loggedName, reminderName } from './reminderTexts';
+import { doseOf, reminderName } from './reminderTexts';
 import { isAppointment, isCycle, type DayReminder, type DaySection } from './types';
 
 /** A reminder as the widgets of the home screen show it. */
@@ -96,7 +97,7 @@ function watchEntry(reminder: DayReminder, pastOf: PastOf): WatchReminderEntry {
   }
   const isMedication = reminder.reminder_type === 'supp_reminder';
   const kind = trackerOfItemType(reminder.type)?.kind;
-  const name = isMedication ? reminder.name : loggedName(reminder.plan_name);
+  const name = isMedication ? reminder.name : recordedName(reminder.plan_name);
   return {
     ...entry,
     reminder_id: String(reminder.reminder_id),

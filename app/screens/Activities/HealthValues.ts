@@ -1,7 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
-import { addDays, dayText, timeOf, timeText } from '@/domain/dates';
+import { addDays, dayText, timeText, wholeDay } from '@/domain/dates';
 import { doseAmount } from '@/domain/doses';
 import { timesOf } from '@/domain/logKinds/itemEntries';
 import { sameId, sameName } from '@/domain/same';
@@ -55,11 +55,6 @@ async function workoutsDone(): Promise<string[]> {
   const found = (await GlobalStore.readHealth('workouts', from, new Date())) ?? [];
   return [...new Set(found.map(({ name }) => name))];
 }
-
-const wholeDay = (day: string): [from: Date, to: Date] => [
-  timeOf(`${day} 00:00:00`),
-  timeOf(`${day} 23:59:59`),
-];
 
 /** Today's values from the person's phone or band, for a new check-in of today. What was typed stays. */
 export class HealthValues {

@@ -1,36 +1,21 @@
-import { computed, makeObservable } from 'mobx';
-import { ItemsStep } from '@/components/checkIn/ItemsStep';
+import { RecentStep } from '@/components/checkIn/RecentStep';
 import type { TrackerParams } from '@/components/checkIn/TrackerStep';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
-import { addDays, dayOf } from '@/domain/dates';
-import { readsAs } from '@/domain/displayName';
-import { logKindOf } from '@/domain/logKinds';
-import { loggedNames } from '@/domain/logKinds/loggedLists';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { SuggestedItem } from '@/domain/plans/suggestions';
 import type { Id } from '@/domain/records';
 import { sameId } from '@/domain/same';
 import type { TypeaheadItem } from '@/domain/typeahead';
 import { journal } from '@/services/data';
-import { logBook } from '@/services/logBook';
-import { followLogs } from '@/store/records';
 import { HealthValues } from './HealthValues';
 import { moves, newMove, type MoveKind } from './kinds';
 
-/** With more in the plan, the names that it lacks come from the journal. */
-const fewItems = 3;
-const recentDays = 31;
-const mostChips = 6;
-
 /** What the person did: the plan's activities or therapies, to tick. */
-export class MoveStep<Kind extends MoveKind = MoveKind> extends ItemsStep<Kind> {
+export class MoveStep<Kind extends MoveKind = MoveKind> extends RecentStep<Kind> {
   readonly health: HealthValues;
-  private readonly offersRecent: boolean;
 
   constructor(kind: Kind, params?: TrackerParams) {
     super(kind, params);
-    makeObservable<this, 'recent'>(this, { recent: computed });
-    this.offersRecent = this.lines.filter(({ item }) => item).length > fewItems;
     this.health = new HealthValues(this);
   }
 
@@ -40,24 +25,6 @@ export class MoveStep<Kind extends MoveKind = MoveKind> extends ItemsStep<Kind> 
 
   protected newItem(chosen: SuggestedItem, listed?: TypeaheadItem): ItemRow {
     return { ...super.newItem(chosen, listed), ...newMove() };
-  }
-
-  get suggestions(): SuggestedItem[] {
-    if (!this.offersRecent) return super.suggestions;
-    const isListed = (name: string) => this.lines.some((line) => readsAs(line.name, name));
-    return this.recent.filter(({ name }) => !isListed(name)).slice(0, mostChips);
-  }
-
-  /** Done in the last month. */
-  private get recent(): SuggestedItem[] {
-    followLogs();
-    const { kind } = this.step;
-    const today = dayOf(this.now);
-    const days = Array.from({ length: recentDays }, (_, back) => addDays(today, -back));
-    return loggedNames(logBook, kind, this.planId, days).map((entry) => ({
-      name: logKindOf(kind).name(entry),
-      icon_unicode: entry.icon_unicode,
-    }));
   }
 
   /** Ticks an item of the plan that was chosen elsewhere. */

@@ -1,19 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
-import { useState } from 'react';
 import { View } from 'react-native';
 import { ChipRow } from '@/components/Chip';
-import { DateTimeSheet } from '@/components/DateTimeSheet';
 import type { ItemDraft } from '@/components/planItem/ItemDraft';
 import { EmojiRow, ItemFields } from '@/components/planItem/ItemFields';
+import { UsualTime } from '@/components/planItem/UsualTime';
 import { Row } from '@/components/Row';
 import { themedStyles } from '@/components/theme';
-import { timeText } from '@/domain/dates';
 import { displayName } from '@/domain/displayName';
 import { doseAmount } from '@/domain/doses';
-import { clockOf, type NutritionInfo } from '@/domain/foods';
+import type { NutritionInfo } from '@/domain/foods';
 import type { FoodValue } from '@/domain/logKinds/nutrition';
-import { clockText } from '@/i18n/clock';
 import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
 import { FoodPictureRow } from './FoodPictureRow';
@@ -53,7 +50,7 @@ export const FoodFields = observer(({ draft }: PartProps) => (
     <Meal draft={draft} />
     <Values draft={draft} />
     <Nutrients draft={draft} />
-    <Time draft={draft} />
+    <UsualTime draft={draft} />
   </ItemFields>
 ));
 
@@ -106,34 +103,6 @@ const Nutrients = observer(({ draft }: PartProps) => {
       state={count > 0 ? plural('nutrient_count', count) : translations.nutrients_none}
       onPress={open}
     />
-  );
-});
-
-/** When it is usually eaten. */
-const Time = observer(({ draft }: PartProps) => {
-  const [isOpen, setOpen] = useState(false);
-  const time = clockOf(draft.item.time_start);
-  return (
-    <>
-      <Row
-        icon="clock"
-        name={translations.food_time}
-        state={time ? clockText(time) : undefined}
-        onPress={() => setOpen(true)}
-      />
-      <DateTimeSheet
-        mode="time"
-        visible={isOpen}
-        close={() => setOpen(false)}
-        text={translations.food_time}
-        date={time ? new Date(`${timeText(new Date()).slice(0, 10)}T${time}`) : null}
-        onComplete={(chosen) => {
-          setOpen(false);
-          const clock = timeText(chosen).slice(11);
-          draft.change({ time_start: clock, time_end: clock });
-        }}
-      />
-    </>
   );
 });
 

@@ -1,0 +1,49 @@
+import { computed, makeObservable } from 'mobx';
+import { addDays, dayOf } from '@/domain/dates';
+import { readsAs } from '@/domain/displayName';
+import { logKindOf } from '@/domain/logKinds';
+import type { ItemKind } from '@/domain/logKinds/itemEntries';
+import { loggedNames } from '@/domain/logKinds/loggedLists';
+import type { SuggestedItem } from '@/domain/plans/suggestions';
+import { logBook } from '@/services/logBook';
+import { followLogs } from '@/store/records';
+import { ItemsStep } from './ItemsStep';
+import type { TrackerParams } from './TrackerStep';
+
+/** With more in the plan, the names that it lacks come from the journal. */
+const fewItems = 3;
+const recentDays = 31;
+const mostChips = 6;
+
+/** A step that offers what was logged lately, once the plan has more than a few items. */
+export class RecentStep<Kind extends ItemKind = ItemKind> extends ItemsStep<Kind> {
+  private readonly offersRecent: boolean;
+
+  constructor(kind: Kind, params?: TrackerParams) {
+    super(kind, params);
+    makeObservable<this, 'recent'>(this, { recent: computed });
+    this.offersRecent = this.lines.filter(({ item }) => item).length > fewItems;
+  }
+
+  get suggestions(): SuggestedItem[] {
+    const offered = this.offersRecent ? this.recent : super.suggestions;
+    return offered.filter(({ name }) => !this.has(name)).slice(0, mostChips);
+  }
+
+  /** The step shows it already. */
+  protected has(name: string): boolean {
+    return this.lines.some((line) => readsAs(line.name, name));
+  }
+
+  /** Logged in the last month. */
+  private get recent(): SuggestedItem[] {
+    followLogs();
+    const { kind } = this.step;
+    const today = dayOf(this.now);
+    const days = Array.from({ length: recentDays }, (_, back) => addDays(today, -back));
+    return loggedNames(logBook, kind, this.planId, days).map((entry) => ({
+      name: logKindOf(kind).name(entry as never),
+      icon_unicode: entry.icon_unicode,
+    }));
+  }
+}

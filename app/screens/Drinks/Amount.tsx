@@ -1,0 +1,84 @@
+import { View } from 'react-native';
+import { IconButton } from '@/components/Button';
+import { DropdownPicker } from '@/components/DropdownPicker';
+import { NumberField } from '@/components/NumberField';
+import { themedStyles } from '@/components/theme';
+import { doseAmount, doseText } from '@/domain/doses';
+import { shortUnit } from '@/domain/logKinds/fluid';
+import { millilitresOf } from '@/domain/logKinds/water';
+import { pickerFluidUnit_imperial, pickerFluidUnit_metric } from '@/domain/sharedConstants';
+import translations from '@/i18n/translations';
+
+/** What one touch adds: a sip more, in any unit. */
+function stepOf(unit: string): number {
+  const size = millilitresOf(unit);
+  if (size <= 1) return 50;
+  if (size <= 10) return 5;
+  return size < 100 ? 1 : 0.25;
+}
+
+interface AmountProps {
+  /** What is drunk, for a screen reader. */
+  name: string;
+  amount: string | number | null | undefined;
+  unit: unknown;
+  inOunces: boolean;
+  onAmount: (amount: string) => void;
+  onUnit: (unit: string) => void;
+}
+
+/** How much of a drink: typed, or by touch. */
+export function Amount({ name, amount, unit, inOunces, onAmount, onUnit }: AmountProps) {
+  const styles = useStyles();
+  const units = inOunces ? pickerFluidUnit_imperial : pickerFluidUnit_metric;
+  const shown = shortUnit(unit);
+  const isIt = (one: string) => shortUnit(one).toLowerCase() === shown.toLowerCase();
+  const offered = units.some(isIt) ? units : [shown, ...units];
+  const count = doseAmount(amount);
+  const step = stepOf(shown);
+  return (
+    <View style={styles.row}>
+      <View style={styles.amount}>
+        <IconButton
+          on="tint"
+          icon="minus"
+          label={translations.serving_less}
+          disabled={count <= 0}
+          onPress={() => onAmount(doseText(Math.max(0, count - step)))}
+        />
+        <View style={styles.field}>
+          <NumberField
+            quietLabel
+            selectTextOnFocus
+            label={`${translations.quantity}: ${name}`}
+            placeholder="0"
+            unit={shown}
+            value={count > 0 ? doseText(amount) : ''}
+            onChange={onAmount}
+            limits={[0, Infinity]}
+          />
+        </View>
+        <IconButton
+          on="tint"
+          icon="plus"
+          label={translations.serving_more}
+          onPress={() => onAmount(doseText(count + step))}
+        />
+      </View>
+      <View style={styles.unit}>
+        <DropdownPicker
+          data={offered.map((one) => one)}
+          value={offered.findIndex(isIt)}
+          onValueChange={(place) => onUnit(offered[place])}
+        />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ space }) => ({
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: space.s },
+  amount: { flexDirection: 'row', alignItems: 'flex-start', gap: space.s, flexGrow: 2, flexBasis: 180 },
+  field: { flex: 1 },
+  unit: { flexGrow: 1, flexBasis: 104 },
+}));

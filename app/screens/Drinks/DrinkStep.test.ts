@@ -1,0 +1,123 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { joinCheckIns } from '@/domain/checkIn/joined';
+import { dayText } from '@/domain/dates';
+import type { CreateLogRequest, FluidLogItem, LogEntry } from '@/domain/records';
+import { health } from '@/platform/health';
+import { journal } from '@/services/data';
+import { logBook } from '@/services/logBook';
+import { quickLog } from '@/services/quickLog';
+import GlobalStore from '@/store/GlobalStore';
+import { DrinkStep } from './DrinkStep';
+
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+jest.mock('@/platform/health', () => ({
+  health: { store: 'google', connect: async () => true, read: jest.fn() },
+}));
+
+const planId = 1_000_001;
+const today = dayText();
+const drinks = [
+  { id: 1, type_name: 'backend_water', dose_q1: '300', dose_u1: 'ml' },
+  { id: 2, type_name: 'Coffee', dose_q1: '', dose_u1: 'ml' },
+].map((drink) => ({ ...drink, type: '6', stack_id: planId, item_pos: 0 }));
+
+beforeEach(async () => {
+  await journal.load();
+  await journal.clear();
+  await journal.change('server', (records) => {
+    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]);
+    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+      stacks: [{ id: planId, name: 'Gut', fluids: drinks }],
+    });
+  });
+  GlobalStore.checkIn.clear();
+  const toggleFit = { ...GlobalStore.toggleFit, fluid: true };
+  Object.assign(GlobalStore, { mesurementUnit: 'kg', isGoogleFitActive: true, toggleFit });
+  jest.mocked(health.read).mockResolvedValue([]);
+});
+
+const line = (step: DrinkStep, name: string) => step.lines.find((one) => one.name === name)!;
+const sent = () =>
+  journal.queue
+    .all()
+    .filter(({ path }) => path === apiEndpoints.CREATE_LOG_ENDPOINT)
+    .flatMap(({ data }) => (data as CreateLogRequest).fluids)
+    .map(({ name, dose_quant, unit }) => `${name} ${dose_quant} ${unit}`);
+const log = (drink: Partial<FluidLogItem>) =>
+  quickLog('fluid', drink as FluidLogItem, { planId, time: `${today} 00:00:01` });
+
+test.each([
+  ['kg', 'backend_water 355 ml'],
+  ['lbs', 'backend_water 12 fl oz'],
+])('four touches are a glass, reopened too (%s)', async (mesurementUnit, logged) => {
+  Object.assign(GlobalStore, { mesurementUnit });
+  const step = new DrinkStep();
+  for (let touch = 0; touch < 4; touch++) step.addWater();
+  expect([step.water, step.lines.map(({ name }) => name)]).toEqual([355, ['Coffee']]);
+  await GlobalStore.postCheckIn();
+  expect(sent()).toEqual([logged]);
+  GlobalStore.checkIn.edit(logBook.entriesOn(today)[0] as LogEntry);
+  const again = new DrinkStep({ inCheckIn: true });
+  expect(again.water).toBe(355);
+  again.removeWater();
+  expect(again.water).toBe(266.25);
+  for (let touch = 0; touch < 4; touch++) again.removeWater();
+  expect([again.water, again.entries]).toEqual([0, []]);
+});
+
+test('water of two check-ins is told as one, and a touch changes it by a quarter of a glass', () => {
+  const [one, other] = [200, 30].map((dose_quant) => {
+    const step = new DrinkStep({ plan_id: planId });
+    step.takeWater(dose_quant);
+    return step.checkIn.state;
+  });
+  GlobalStore.checkIn.join(joinCheckIns(one, other));
+  const step = new DrinkStep({ inCheckIn: true });
+  expect([step.water, step.entries.length]).toEqual([230, 2]);
+  step.removeWater();
+  expect(step.water).toBe(141.25);
+});
+
+describe('water from the phone', () => {
+  const readings = [250, 500].map((value) => ({ from: new Date(), to: new Date(), value }));
+  const open = async (meanwhile?: (step: DrinkStep) => void) => {
+    jest.mocked(health.read).mockResolvedValue(readings);
+    const step = new DrinkStep({ plan_id: planId });
+    const opened = step.health.open();
+    meanwhile?.(step);
+    await opened;
+    return step;
+  };
+
+  test('is that of the whole day, and none of the person’s doing', async () => {
+    const step = await open();
+    expect([step.water, step.isByHand, step.isUntouched]).toEqual([750, false, true]);
+    step.addWater();
+    expect([step.water, step.isByHand]).toEqual([838.75, true]);
+  });
+
+  test('comes too late for whoever has counted or cleared, and is not logged twice', async () => {
+    expect((await open((step) => step.addWater())).water).toBe(88.75);
+    expect((await open((step) => step.clear())).water).toBe(0);
+    await log({ name: 'backend_water', dose_quant: 250, dose_unit: 'ml' });
+    const step = await open();
+    expect([step.water, step.health.isOffered]).toEqual([0, false]);
+  });
+});
+
+test('the last amount is taken over with its unit', async () => {
+  await log({ name: 'Coffee', dose_quant: 2, dose_unit: 'c', calories: '40' });
+  const step = new DrinkStep();
+  step.tick(line(step, 'Coffee'));
+  step.takeLast(line(step, 'Coffee'));
+  await GlobalStore.postCheckIn();
+  expect(sent().at(-1)).toBe('Coffee 2 c');
+});
+
+test('water that was typed is counted, and a reminder of it brings what was planned', async () => {
+  const step = new DrinkStep();
+  await step.choose({ name: ' water ' });
+  expect([step.water, step.lines.length]).toEqual([355, 1]);
+  const reminded = new DrinkStep({ plan_id: planId, item_id: 1 });
+  expect([reminded.water, reminded.isUntouched]).toEqual([300, true]);
+});

@@ -1,0 +1,153 @@
+import type { ItemLine } from '@/components/checkIn/ItemsStep';
+import { RecentStep } from '@/components/checkIn/RecentStep';
+import type { TrackerParams } from '@/components/checkIn/TrackerStep';
+import type { CheckInEntry } from '@/domain/checkIn/checkIn';
+import { doseAmount } from '@/domain/doses';
+import { isWater, recordedName } from '@/domain/logKinds/fluid';
+import type { LoggedRow } from '@/domain/logKinds/loggedLists';
+import { quarterGlass, waterAmount, waterIn } from '@/domain/logKinds/water';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import { listedItems } from '@/domain/planItems/listedItems';
+import type { SuggestedItem } from '@/domain/plans/suggestions';
+import type { FluidLogItem } from '@/domain/records';
+import type { TypeaheadItem } from '@/domain/typeahead';
+import { haptics } from '@/platform/haptics';
+import { AnalyticsService } from '@/services/analytics';
+import GlobalStore from '@/store/GlobalStore';
+import { records } from '@/store/records';
+import { drinks, newDrink } from './catalogue';
+import { HealthWater } from './HealthWater';
+
+const isWaterItem = ({ type_name }: ItemRow): boolean => isWater({ name: type_name });
+const meansWater = (name: string): boolean => isWater({ name: recordedName(name) });
+
+/** What the person drank: the plan's drinks to tick, and water, which is counted. */
+export class DrinkStep extends RecentStep<'fluid'> {
+  readonly health: HealthWater;
+
+  constructor(params: TrackerParams = {}) {
+    super('fluid', params);
+    this.health = new HealthWater(this);
+    const { waterItem } = this;
+    if (this.checkIn.isEdit || this.water > 0 || !waterItem || !this.isMeant(waterItem, params.item_id))
+      return;
+    // The reminder said how much.
+    const planned = this.newEntry(waterItem);
+    const isSaid = doseAmount(planned.dose_quant) > 0;
+    this.add(-1, isSaid ? planned : { ...planned, ...this.inOwnUnit(4 * quarterGlass) });
+    this.asOpened = this.entries;
+  }
+
+  // ---------------------------------------------------------------- water
+
+  private get waterItem(): ItemRow | undefined {
+    return listedItems(records, 'fluid', this.planId).find(isWaterItem);
+  }
+
+  /** In millilitres. Joined check-ins may each have brought some. */
+  get water(): number {
+    return waterIn(this.entries);
+  }
+
+  get inOunces(): boolean {
+    return GlobalStore.mesurementUnit !== 'kg';
+  }
+
+  private inOwnUnit(count: number) {
+    return waterAmount(count, this.inOunces);
+  }
+
+  addWater(count = quarterGlass) {
+    haptics.press();
+    this.health.forget();
+    const place = this.entries.findLastIndex(isWater);
+    if (place < 0) this.takeWater(count);
+    else this.change(place, this.inOwnUnit(waterIn([this.entries[place]]) + count));
+  }
+
+  removeWater() {
+    haptics.press();
+    this.health.forget();
+    this.pourAway(quarterGlass);
+  }
+
+  private pourAway(count: number) {
+    const place = this.entries.findLastIndex(isWater);
+    if (place < 0) return;
+    const left = waterIn([this.entries[place]]) - count;
+    const amount = this.inOwnUnit(left);
+    if (amount.dose_quant > 0) return this.change(place, amount);
+    this.remove(place);
+    if (left < 0) this.pourAway(-left);
+  }
+
+  /** The first water of the check-in. */
+  takeWater(count: number): FluidLogItem {
+    const entry = {
+      ...this.newEntry(this.waterItem ?? { type_name: 'backend_water' }),
+      ...this.inOwnUnit(count),
+    };
+    this.add(-1, entry);
+    return entry;
+  }
+
+  // ---------------------------------------------------------------- the other drinks
+
+  protected isUsed(item: ItemRow): boolean {
+    return !isWaterItem(item);
+  }
+
+  get lines(): ItemLine[] {
+    return super.lines.filter((line) => !isWater(line));
+  }
+
+  protected catalogue(): readonly TypeaheadItem[] {
+    return drinks();
+  }
+
+  protected has(name: string): boolean {
+    return meansWater(name) || super.has(name);
+  }
+
+  protected newItem(chosen: SuggestedItem, listed?: TypeaheadItem): ItemRow {
+    return { ...super.newItem(chosen, listed), ...newDrink(chosen) };
+  }
+
+  async choose(chosen: SuggestedItem): Promise<string | undefined> {
+    if (!meansWater(chosen.name)) return super.choose(chosen);
+    this.addWater(4 * quarterGlass);
+    return undefined;
+  }
+
+  /** What can be taken over. */
+  protected isTelling({ dose_quant, calories }: LoggedRow): boolean {
+    return doseAmount(dose_quant) > 0 || doseAmount(calories) > 0;
+  }
+
+  /** As much of it as the last time. */
+  takeLast(line: ItemLine) {
+    const { dose_quant, dose_unit, calories } = this.lastOf(line) as FluidLogItem;
+    AnalyticsService.trackSingleEvent('a_last_fluid');
+    const changes: Partial<CheckInEntry<'fluid'>> = {
+      ...(doseAmount(dose_quant) > 0 && { dose_quant, dose_unit }),
+      ...(doseAmount(calories) > 0 && { calories }),
+    };
+    this.change(line.place, changes);
+  }
+
+  // ---------------------------------------------------------------- whose entries they are
+
+  clear() {
+    this.health.forget();
+    super.clear();
+  }
+
+  /** What the phone has filled in was not entered by the person. */
+  get isByHand(): boolean {
+    return this.entries.some((entry) => !this.health.hasMade(entry));
+  }
+
+  get isUntouched(): boolean {
+    return super.isUntouched || (this.isAlone && !this.isByHand);
+  }
+}

@@ -1,0 +1,77 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { dayOf, wholeDay } from '@/domain/dates';
+import { isWater } from '@/domain/logKinds/fluid';
+import type { FluidLogItem } from '@/domain/records';
+import { health } from '@/platform/health';
+import type { Connected } from '@/services/healthReadings';
+import { logBook } from '@/services/logBook';
+import GlobalStore from '@/store/GlobalStore';
+import { followLogs } from '@/store/records';
+import type { DrinkStep } from './DrinkStep';
+
+/** The day's water as the person's phone knows it, for a check-in that has none. */
+export class HealthWater {
+  isReading = false;
+  /** Nobody has counted, and the screen is there: an answer may still fill in the water. */
+  private isAwaited = true;
+  private made: FluidLogItem | null = null;
+
+  constructor(private readonly step: DrinkStep) {
+    makeAutoObservable<this, 'step' | 'isAwaited' | 'made'>(this, {
+      step: false,
+      isAwaited: false,
+      made: false,
+    });
+  }
+
+  /** What is still on its way comes too late. */
+  forget() {
+    this.isAwaited = false;
+  }
+
+  /** The entry is as the phone has made it. */
+  hasMade(entry: FluidLogItem): boolean {
+    return this.made !== null && entry.dose_quant === this.made.dose_quant && isWater(entry) && !entry.notes;
+  }
+
+  private get day(): string {
+    return dayOf(this.step.now);
+  }
+
+  /** There is water to ask for, and nobody would log it twice. */
+  get isOffered(): boolean {
+    const { step } = this;
+    if (step.checkIn.isEdit || step.water > 0 || !GlobalStore.canReadHealth('water')) return false;
+    followLogs();
+    return !logBook.entriesOn(this.day).some(({ fluids_data }) => fluids_data?.some(isWater));
+  }
+
+  /** What the person has switched on comes by itself, where the phone gives it without being asked each time. */
+  async open(): Promise<Connected> {
+    if (!this.isOffered || !GlobalStore.healthSource('water')) return 'on';
+    if (!(await health.connect(['water']))) return 'refused';
+    if (health.store === 'google') await this.read();
+    return 'on';
+  }
+
+  /** Asks for access and fills in the water. Says how that went. */
+  async ask(): Promise<Connected | 'nothing'> {
+    const answer = await GlobalStore.connectHealth('water');
+    if (answer !== 'on') return answer;
+    this.isAwaited = true;
+    return (await this.read()) ? 'on' : 'nothing';
+  }
+
+  private async read(): Promise<boolean> {
+    const { day } = this;
+    runInAction(() => (this.isReading = true));
+    const found = await GlobalStore.readHealth('water', ...wholeDay(day));
+    runInAction(() => (this.isReading = false));
+    const sum = (found ?? []).reduce((all, { value }) => all + value, 0);
+    // Whoever has counted meanwhile knows better.
+    if (!this.isAwaited || !this.isOffered || day !== this.day) return true;
+    if (sum === 0) return false;
+    this.made = this.step.takeWater(sum);
+    return true;
+  }
+}

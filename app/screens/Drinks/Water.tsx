@@ -1,0 +1,113 @@
+import { observer } from 'mobx-react';
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { IconButton, TextButton } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { Flanked } from '@/components/Flanked';
+import { AppText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import { showToast } from '@/components/Toast';
+import { glassesOf, waterText } from '@/domain/logKinds/water';
+import translations from '@/i18n/translations';
+import { health } from '@/platform/health';
+import { speak } from '@/platform/speak';
+import type { DrinkStep } from './DrinkStep';
+import { Glass } from './Glass';
+
+interface PartProps {
+  step: DrinkStep;
+}
+
+/** The day's water, by the quarter of a glass. */
+export const Water = observer(({ step }: PartProps) => {
+  const styles = useStyles();
+  const { water, inOunces } = step;
+  const text = waterText(water, inOunces);
+  const glasses = water > 0 ? glassesOf(water) : [0];
+  const count = (change: () => void) => () => {
+    change();
+    speak(waterText(step.water, inOunces));
+  };
+  return (
+    <Card padded>
+      <View style={styles.head}>
+        <View style={styles.figure}>
+          <AppText type="figure">{text}</AppText>
+          <AppText type="note">{translations.water}</AppText>
+        </View>
+        <FromHealth step={step} />
+      </View>
+      <View style={styles.glasses}>
+        {glasses.map((full, place) => (
+          <Glass key={place} full={full} />
+        ))}
+      </View>
+      <Flanked
+        left={
+          <IconButton
+            on="tint"
+            icon="minus"
+            label={translations.water_less}
+            disabled={water <= 0}
+            onPress={count(() => step.removeWater())}
+          />
+        }
+        right={
+          <IconButton
+            on="tint"
+            icon="plus"
+            label={translations.water_more}
+            onPress={count(() => step.addWater())}
+          />
+        }
+      >
+        <AppText type="strongText" style={styles.each}>
+          {translations.water_each}
+        </AppText>
+      </Flanked>
+    </Card>
+  );
+});
+
+const problems = {
+  on: () => '',
+  nothing: () => translations.measured_nothing,
+  refused: () => (health.store === 'google' ? translations.integration_message : translations.jact_acces),
+  forbidden: () => translations.jact_acces,
+  elsewhere: () => translations.jact_acces,
+  never: () => translations.jact_sync,
+};
+
+const say = (answer: keyof typeof problems) => {
+  const problem = problems[answer]();
+  if (problem) showToast(problem, { kind: 'info', aboveAction: true });
+};
+
+/** The phone may have counted already. */
+const FromHealth = observer(({ step: { health: source } }: PartProps) => {
+  useEffect(() => {
+    void source.open().then(say);
+    return () => source.forget();
+  }, [source]);
+  if (!source.isOffered) return null;
+  return (
+    <TextButton
+      text={translations.water_from_health}
+      disabled={source.isReading}
+      onPress={() => void source.ask().then(say)}
+    />
+  );
+});
+
+const useStyles = themedStyles(({ size, space }) => ({
+  head: {
+    minHeight: size.touch,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+  },
+  figure: { flexDirection: 'row', alignItems: 'baseline', gap: space.s },
+  glasses: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s + 2 },
+  each: { flex: 1, textAlign: 'center' },
+}));

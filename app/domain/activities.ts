@@ -95,7 +95,9 @@ export function doneText({ sets, quantity, distance_unit, calories }: Partial<Do
     doseAmount(quantity) > 0 && amountText(quantity, distance_unit),
     doseAmount(calories) > 0 && energyText(doseAmount(calories)),
   ];
-  return said.filter(Boolean).join(' · ');
+  // A line may break between them, not before a unit.
+  const whole = said.filter(Boolean).map((part) => String(part).replace(/ (?=\S*$)/, '\u00a0'));
+  return whole.join(' · ');
 }
 
 /** How long it took; an empty text for a moment. */

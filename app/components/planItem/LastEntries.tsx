@@ -18,8 +18,8 @@ import type { ItemDraft } from './ItemDraft';
 
 export interface LastEntriesProps {
   draft: ItemDraft;
-  /** What was logged, in a figure or a word. */
-  value: (entry: LoggedRow) => { text: string; tone?: Tone };
+  /** What was logged, in a figure or a word; what may be longer gets a line of its own. */
+  value: (entry: LoggedRow) => { text: string; tone?: Tone; isLong?: boolean };
 }
 
 /** When the item was logged last. Each line leads to that day in the reports, with this item alone. */
@@ -41,14 +41,15 @@ export const LastEntries = observer(function LastEntries({ draft, value }: LastE
       <Card>
         {entries.map(({ log, item, time }, place) => {
           const at = dayIn(time) ? time : log.date_time;
-          const { text, tone } = value(item);
+          const { text, tone, isLong } = value(item);
           return (
             <Row
               key={`${log.log_id} ${place}`}
               name={`${dateText(at)}, ${clockText(timeOf(at))}`}
               state={[elapsedTime(timeOf(at), new Date()), item.notes].filter(Boolean).join(' · ')}
               label={`${dateText(at)}, ${clockText(timeOf(at))}, ${text}`}
-              control={<Badge tone={tone}>{text}</Badge>}
+              detail={isLong ? text : undefined}
+              control={!isLong && <Badge tone={tone}>{text}</Badge>}
               onPress={() => open(at)}
             />
           );

@@ -5,7 +5,7 @@ import { ItemEditor } from '@/components/planItem/ItemEditor';
 import type { ItemNames } from '@/components/planItem/NameField';
 import { NewItems } from '@/components/planItem/NewItems';
 import { NewItemsEditor } from '@/components/planItem/NewItemsEditor';
-import { doneText, lengthText } from '@/domain/activities';
+import { doneText, hasNumbers, lengthText } from '@/domain/activities';
 import type { LoggedRow } from '@/domain/logKinds/loggedLists';
 import translations from '@/i18n/translations';
 import { moves, newMove, type MoveKind } from './kinds';
@@ -62,6 +62,7 @@ const NewMoves = observer(({ kind, params }: MoveProps) => {
 /** What was logged: its numbers, else how long it took. */
 const sayLast = (entry: LoggedRow) => ({
   text: doneText(entry) || lengthText(entry) || translations.completed,
+  isLong: (entry.sets ?? []).some(hasNumbers),
 });
 
 const KnownMove = observer(({ kind, params }: MoveProps) => {

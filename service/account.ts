@@ -64,6 +64,8 @@ export interface AccountData {
   version: number;
   lastId: Id;
   tables: Partial<Record<Table, Kept[]>>;
+  /** Who has years of logs gets the last days with everything else, and asks for earlier ones. */
+  daysAtOnce?: number;
   /** What was answered to each write, by its key: one that comes again is not done again. */
   answers?: Record<string, KeptAnswer>;
 }
@@ -83,6 +85,9 @@ export interface AccountTools {
   /** Everybody's: some things are there to be shared. */
   accounts(): Account[];
 }
+
+/** The rows of a table that are not gone: a table is replaced whole, so they are picked once. */
+const standing = new WeakMap<readonly Kept<any>[], readonly unknown[]>();
 
 /** What a person has. Rows are replaced, never changed in place. */
 export class Account {
@@ -104,8 +109,13 @@ export class Account {
     return (this.data.tables[table] ?? []) as Kept<R>[];
   }
 
-  rows<R = Row>(table: Table): R[] {
-    return this.kept<R>(table).flatMap(({ row, isGone }) => (isGone ? [] : [row]));
+  rows<R = Row>(table: Table): readonly R[] {
+    const kept = this.kept<R>(table);
+    const known = standing.get(kept) as R[] | undefined;
+    if (known) return known;
+    const rows = kept.filter(({ isGone }) => !isGone).map(({ row }) => row);
+    standing.set(kept, rows);
+    return rows;
   }
 
   get<R = Row>(table: Table, key: unknown): R | undefined {

@@ -99,6 +99,7 @@ export class JournalService {
   private readonly openRequests: OpenRequests;
   private readonly faults = new Faults();
   private readonly tries = new PasswordTries();
+  private readonly laterAccounts = new Map<string, () => Promise<Account>>();
 
   constructor(private readonly needs: ServiceNeeds) {
     this.people = new Accounts(needs);
@@ -119,6 +120,12 @@ export class JournalService {
 
   choosePassword(token: string, password: string): Promise<boolean> {
     return this.openRequests.choosePassword(token, password);
+  }
+
+  /** Makes the account when somebody first signs in: for one that takes a while to fill. */
+  addAccountLater(person: NewAccount, fill: (account: Account) => void): void {
+    let made: Promise<Account> | undefined;
+    this.laterAccounts.set(person.email, () => (made ??= this.addAccount(person, fill)));
   }
 
   /** Makes the service misbehave from now on. */
@@ -213,7 +220,7 @@ export class JournalService {
     { email, password: sent }: Row,
     present: Account | undefined,
   ): Promise<Account | undefined | 'later'> {
-    const account = this.people.withEmail(String(email ?? ''));
+    const account = await this.accountWith(String(email ?? ''));
     const hash = account?.data.person.passwordHash;
     if (!hash) return undefined;
     const password = String(sent ?? '');
@@ -222,6 +229,11 @@ export class JournalService {
     const isRight =
       account === present ? await check() : await this.tries.add(account.userId, password, check);
     return isRight === 'later' ? isRight : isRight ? account : undefined;
+  }
+
+  private async accountWith(email: string): Promise<Account | undefined> {
+    await this.laterAccounts.get(email)?.();
+    return this.people.withEmail(email);
   }
 
   /**

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { dayOf } from '@/domain/dates';
+import { addDays, dayOf, dayText } from '@/domain/dates';
 import { formOf } from '@/domain/planItems/itemForms';
 import { byPlan, goalRow } from '@/domain/planItems/itemViews';
 import type { LogDay, LogEntry } from '@/domain/records';
@@ -212,7 +212,11 @@ export function logDays(entries: LogEntry[]): LogDay[] {
 }
 
 function logs(account: Account, since: number): LogDay[] | undefined {
-  const entries = rowsSince(account, 'logs', since) as LogEntry[];
+  const { daysAtOnce } = account.data;
+  const firstDay = since === 0 && daysAtOnce ? addDays(dayText(account.tools.now()), -daysAtOnce) : '';
+  const entries = (rowsSince(account, 'logs', since) as LogEntry[]).filter(
+    ({ date_time }) => date_time >= firstDay,
+  );
   return entries.length > 0 || since === 0 ? logDays(entries) : undefined;
 }
 

@@ -29,6 +29,8 @@ const twoMonths = (to: string): DateRange => ({
 export const daysIn = (range: DateRange): string[] =>
   Array.from({ length: rangeLength(range) }, (_, back) => addDays(range.to, -back));
 
+export const isIn = (day: string, { from, to }: DateRange): boolean => from <= day && day <= to;
+
 /** The range that a report opens with; `duration` is the person's own number of days, 0 for none. */
 export const usualRange = (to: string, duration: number): DateRange =>
   rangeOf(duration > 0 ? duration : usualDays, to);

@@ -1,5 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { when } from 'mobx';
 import { addDays, dayText } from '@/domain/dates';
+import { knowDays, knowDaysSince } from '@/domain/knownDays';
 import { emptyLog } from '@/domain/logKinds/logs';
 import { journal, sync } from '@/services/data';
 import GlobalStore from './GlobalStore';
@@ -60,16 +62,34 @@ test('it holds the logs of its plan and days, as soon as they are written', asyn
   expect(told()).toEqual(['of 2']);
 });
 
-test('only days from before the phone’s first log are fetched', async () => {
-  const fetched = jest.spyOn(sync, 'fetchLogs').mockResolvedValue([]);
-  Object.assign(GlobalStore, { isConnected: true, leastLogsDate: before(10) });
-  scope.setRange({ from: before(9), to: today });
-  scope.setRange({ from: before(20), to: before(5) });
-  scope.setRange({ from: before(40), to: before(30) });
-  GlobalStore.isConnected = false;
+test('what is missing is fetched once, whichever days come first, and as soon as there is a connection', async () => {
+  const asked: string[][] = [];
+  jest.spyOn(sync, 'fetchLogs').mockImplementation(async (from, to) => {
+    asked.push([from, to]);
+    const isThere = asked.length !== 2;
+    if (isThere) await journal.change('server', (changes) => knowDays(changes, { from, to }));
+    return [];
+  });
+  const settled = () => when(() => !scope.isLoading);
+  await journal.change('server', (changes) => knowDaysSince(changes, before(10), true));
+  expect([scope.missing, scope.hasOlder]).toEqual([undefined, false]);
+  scope.setRange({ from: before(10), to: today });
+  expect([scope.missing, scope.hasOlder]).toEqual([undefined, true]);
+
   scope.setRange({ from: before(50), to: before(40) });
-  expect(fetched.mock.calls).toEqual([
-    [before(20), before(10), true],
-    [before(40), before(30), true],
+  expect([asked, scope.missing]).toEqual([[], { from: before(50), to: before(40) }]);
+  GlobalStore.updateInternetStatus(true);
+  await settled();
+  expect(scope.missing).toBeUndefined();
+  // The answer gets lost: these days don't pass for empty, and another try brings them.
+  scope.setRange({ from: before(45), to: before(5) });
+  await settled();
+  expect(scope.missing).toEqual({ from: before(39), to: before(11) });
+  expect(await scope.fetchMissing()).toBe(true);
+  scope.setRange({ from: before(50), to: today });
+  expect(asked).toEqual([
+    [before(50), before(40)],
+    [before(39), before(11)],
+    [before(39), before(11)],
   ]);
 });

@@ -5,18 +5,20 @@ import {
   longerRange,
   movedRange,
   rangeLength,
+  rangeOf,
   rangeUpTo,
   usualRange,
   type DateRange,
 } from '@/domain/dateRange';
-import { timeOf } from '@/domain/dates';
+import { addDays, timeOf } from '@/domain/dates';
+import { missingDays } from '@/domain/knownDays';
 import type { LogKindName } from '@/domain/logKinds';
 import type { PlanListEntry } from '@/domain/plans/planList';
 import type { Id, LogEntry, RemindersPayload } from '@/domain/records';
 import { sameId } from '@/domain/same';
 import { logBook } from '@/services/logBook';
 import GlobalStore from './GlobalStore';
-import { record } from './records';
+import { record, records } from './records';
 
 /** Where reports find what they show. */
 export interface ReportSource {
@@ -25,7 +27,11 @@ export interface ReportSource {
   readonly logsVersion: number;
   readonly plans: readonly PlanListEntry[];
   readonly reminders: RemindersPayload | undefined;
-  /** Brings the logs of these days, as far as they are missing. */
+  /** The days of these of which logs may be missing on this phone. */
+  missingOf(range: DateRange): DateRange | undefined;
+  /** Whether there are older logs, or may be. */
+  hasLogsBefore(day: string): boolean;
+  /** Brings the logs of these days. */
   fetch(range: DateRange): Promise<unknown>;
 }
 
@@ -41,12 +47,12 @@ export const ownRecords: ReportSource = {
   get reminders() {
     return record<RemindersPayload>(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
   },
-  /** What is older than the phone's first log may still be at the service. */
-  async fetch({ from, to }) {
-    const { isConnected, leastLogsDate } = GlobalStore;
-    if (!isConnected || !leastLogsDate || from >= leastLogsDate) return;
-    await GlobalStore.fetchLogEntriesFromServer(from, to < leastLogsDate ? to : leastLogsDate, true);
+  missingOf: (range) => missingDays(records, range),
+  hasLogsBefore(day) {
+    const { leastLogsDate } = GlobalStore;
+    return (leastLogsDate ?? day) < day || missingDays(records, rangeOf(1, addDays(day, -1))) !== undefined;
   },
+  fetch: ({ from, to }) => GlobalStore.fetchLogEntriesFromServer(from, to, true),
 };
 
 /** From when to when a report looks, and at which plan. Its logs, charts and insights share it. */
@@ -71,13 +77,21 @@ export class ReportScope {
     );
   }
 
-  /** Keeps up with the logs while the report is in sight; returns how to stop. */
+  /** Keeps up with the logs while the report is in sight, and fetches what is missing; returns how to stop. */
   follow(): () => void {
-    return reaction(
-      () => (this.isShown ? this.source.logsVersion : this.version),
-      (version) => runInAction(() => (this.version = version)),
-      { fireImmediately: true },
-    );
+    const stops = [
+      reaction(
+        () => (this.isShown ? this.source.logsVersion : this.version),
+        (version) => runInAction(() => (this.version = version)),
+        { fireImmediately: true },
+      ),
+      reaction(
+        () => (this.isShown && GlobalStore.isConnected ? this.missing : undefined),
+        (missing) => missing && void this.fetchMissing(),
+        { fireImmediately: true, equals: compareStructural },
+      ),
+    ];
+    return () => stops.forEach((stop) => stop());
   }
 
   setShown(isShown: boolean) {
@@ -118,7 +132,6 @@ export class ReportScope {
     this.chosenRange = compareStructural(range, this.usual) ? null : range;
     GlobalStore.setReportsDuration(rangeLength(range));
     void GlobalStore.findDataExistence(timeOf(range.from), timeOf(range.to));
-    void this.fetchMissing();
   }
 
   move(direction: 1 | -1) {
@@ -137,10 +150,19 @@ export class ReportScope {
     return true;
   }
 
-  private async fetchMissing(): Promise<void> {
+  /** Days of which the service may have logs that this phone doesn't. */
+  get missing(): DateRange | undefined {
+    return this.source.missingOf(this.range);
+  }
+
+  /** True when all days are here. */
+  async fetchMissing(): Promise<boolean> {
+    const { missing } = this;
+    if (!missing) return true;
     this.fetches += 1;
-    await this.source.fetch(this.range);
+    await this.source.fetch(missing);
     runInAction(() => (this.fetches -= 1));
+    return !this.missing;
   }
 
   // ---------------------------------------------------------------- which plan
@@ -187,6 +209,11 @@ export class ReportScope {
   /** All that was ever logged of a kind, whatever the days and the plan. */
   namesOf(kind: LogKindName): readonly string[] {
     return this.source.logs.namesOf(kind);
+  }
+
+  /** There may be logs from before these days. */
+  get hasOlder(): boolean {
+    return this.source.hasLogsBefore(this.range.from);
   }
 
   /** Some of the days are still on their way. */

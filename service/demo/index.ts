@@ -6,6 +6,7 @@ import { copyPlan } from '../writes/sharedPlanWrites';
 import { addHistory } from './history';
 import { addPlanStore } from './planStore';
 import { addRecords } from './records';
+import { fillYears } from './years';
 
 const demo = { email: 'demo@example.com', password: 'demo-demo', name: 'anna' };
 /** People around the demo account. Nobody signs in as them. */
@@ -13,6 +14,9 @@ const doctor = { email: 'vogel@example.com', name: 'dr.vogel', userId: 100_211 }
 const father = { email: 'karl@example.com', name: 'karl', userId: 100_213 };
 /** Somebody who joined later, when plans had two measurements less. */
 const empty = { email: 'new@example.com', password: 'new-new-new', name: 'new', userId: 170_001 };
+
+/** Somebody who has kept the journal for five years. */
+const faithful = { email: 'years@example.com', password: 'years-years', name: 'lena', userId: 180_001 };
 
 /** What the demo account uses besides the trackers. */
 // prettier-ignore
@@ -29,6 +33,12 @@ const modules = [
 export async function addDemoAccounts(service: JournalService, today: Date): Promise<void> {
   if (!service.accountOf(demo.email)) await service.addAccount(demo, (account) => fillDemo(account, today));
   if (!service.accountOf(empty.email)) await service.addAccount(empty);
+  if (!service.accountOf(faithful.email)) {
+    service.addAccountLater(faithful, (account) => {
+      switchOnAll(account);
+      fillYears(account, today);
+    });
+  }
   if (!service.accountOf(doctor.email)) {
     await service.addAccount(doctor, (account) => {
       account.data.person = { ...account.data.person, img: 4 };
@@ -48,7 +58,11 @@ function fillDemo(account: Account, today: Date): void {
   account.data.person = { ...account.data.person, age: 34, gender: 1, img: 5, referralCode: doctor.name };
   const plans = addHistory(account, { days: 365, seed: 20, today });
   addRecords(account, plans, today);
+  switchOnAll(account);
+  changeSettings(account, { user_default_plan: plans.digestion });
+}
+
+function switchOnAll(account: Account): void {
   const used = [...trackers.map(({ moduleSwitch }) => moduleSwitch), ...modules];
-  const switches = Object.fromEntries(used.map((name) => [name, true]));
-  changeSettings(account, { ...switches, user_default_plan: plans.digestion });
+  changeSettings(account, Object.fromEntries(used.map((name) => [name, true])));
 }

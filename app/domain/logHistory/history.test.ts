@@ -63,6 +63,12 @@ test.each([
   expect(rowsOf(logs)).toEqual(rows);
 });
 
+test('days that are not on this phone don’t pass for empty', () => {
+  const logs = book({ '2024-05-20 08:00:00': [tea], '2024-05-18 08:00:00': [tea] });
+  const missing = { from: '2024-05-17', to: '2024-05-19' };
+  expect(rowsOf(logs, { missing })).toEqual(['21..22', '20', '18', '16..16']);
+});
+
 test('reads only the days that are asked for', () => {
   const logs = book({ '2024-05-23 00:01:00': [tea], '2024-05-22 08:00:00': [tea] });
   expect(rowsOf(logs)).toEqual(['22', '16..21']);

@@ -1,4 +1,5 @@
-import { daysIn } from '../dateRange';
+import { daysIn, isIn } from '../dateRange';
+import { addDays } from '../dates';
 import type { LogEntry } from '../records';
 import { trackerOfKind } from '../trackers';
 import { historyKindNames, historyKinds } from './historyKinds';
@@ -19,7 +20,7 @@ import type {
 
 /** All that was logged on the days. Reads only the logs of these days. */
 export function loggedDays(logs: HistoryLogs, query: LoggedQuery): LoggedDays {
-  const { units } = query;
+  const { units, missing } = query;
   const order = inOrder(query.order);
   const days: HistoryDay[] = [];
   for (const day of daysIn(query)) {
@@ -30,11 +31,11 @@ export function loggedDays(logs: HistoryLogs, query: LoggedQuery): LoggedDays {
     days.push({ day, sections });
   }
   const held = new Set(days.flatMap(({ sections }) => sections.map(({ kind }) => kind)));
-  return { days, kinds: order.filter((kind) => held.has(kind)), units };
+  return { days, kinds: order.filter((kind) => held.has(kind)), units, missing };
 }
 
 /** What the log history shows of these days. While somebody types what to look for, only this is done again. */
-export function chosenOf({ days, kinds, units }: LoggedDays, choice: HistoryChoice): History {
+export function chosenOf({ days, kinds, units, missing }: LoggedDays, choice: HistoryChoice): History {
   const isAsked = askedFor(choice);
   const shown = new Map<HistoryKind, HistoryItem[]>(kinds.map((kind) => [kind, []]));
   const rows: (HistoryDay | DaysWithout)[] = [];
@@ -43,7 +44,8 @@ export function chosenOf({ days, kinds, units }: LoggedDays, choice: HistoryChoi
       .map(({ kind, items }) => ({ kind, items: items.filter(isAsked) }))
       .filter(({ items }) => items.length > 0);
     for (const { kind, items } of left) shown.get(kind)!.push(...items);
-    addRow(rows, day, left.map(withTotal));
+    if (left.length > 0) rows.push({ day, sections: left.map(withTotal) });
+    else if (!missing || !isIn(day, missing)) addEmptyDay(rows, day);
   }
   const found = [...shown].filter(([, items]) => items.length > 0);
   return {
@@ -81,10 +83,9 @@ const newestFirst = (a: HistoryItem, b: HistoryItem): number =>
   a.time === b.time ? 0 : a.time < b.time ? 1 : -1;
 
 /** Days without entries make one row with those beside them. */
-function addRow(rows: (HistoryDay | DaysWithout)[], day: string, sections: HistorySection[]): void {
+function addEmptyDay(rows: (HistoryDay | DaysWithout)[], day: string): void {
   const last = rows.at(-1);
-  if (sections.length > 0) rows.push({ day, sections });
-  else if (last && 'from' in last) last.from = day;
+  if (last && 'from' in last && last.from === addDays(day, 1)) last.from = day;
   else rows.push({ from: day, to: day });
 }
 

@@ -77,7 +77,7 @@ export interface HistoryDay {
   sections: HistorySection[];
 }
 
-/** A run of days without entries. `from` is the oldest of them, the same as `to` for a single day. */
+/** A run of days on which nothing was logged. `from` is the oldest of them, the same as `to` for a single day. */
 export interface DaysWithout {
   from: string;
   to: string;
@@ -93,6 +93,8 @@ export interface HistoryUnits {
 
 /** Which days, and how to tell them. */
 export interface LoggedQuery extends DateRange {
+  /** Days of which logs may be missing: they are not called empty. */
+  missing?: DateRange;
   /** The person's order of trackers: `store.trackerOrder`. */
   order: readonly { id: number }[];
   units: HistoryUnits;
@@ -112,6 +114,7 @@ export interface LoggedDays {
   /** What there is on any of them, in the order of trackers. */
   kinds: HistoryKind[];
   units: HistoryUnits;
+  missing?: DateRange;
 }
 
 /** What the range holds of a kind: "Medication 12", and unfolded how often each, or the average. */

@@ -1,11 +1,14 @@
 import { observer } from 'mobx-react';
 import { useDeferredValue, useMemo, useState } from 'react';
+import { View } from 'react-native';
 import { TextButton } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
 import { RangeSheet } from '@/components/RangeSheet';
 import { RecordList, type RecordListHandle } from '@/components/RecordList';
 import { SkeletonRows } from '@/components/Skeleton';
+import { AppText } from '@/components/texts';
 import { showToast } from '@/components/Toast';
+import { rangeText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { dayGroups, keyOfLine } from './dayGroups';
@@ -52,7 +55,9 @@ export const DayList = observer(({ history, entry, list, onCheckIn }: DayListPro
         refreshing={history.isRefreshing}
         onEnd={showOlder}
         footer={
-          groups.length > 0 || history.hasOlder ? <Older history={history} onPress={showOlder} /> : undefined
+          groups.length > 0 || history.scope.hasOlder ? (
+            <Older history={history} onPress={showOlder} />
+          ) : undefined
         }
       />
       <RangeSheet scope={history.scope} visible={isChoosingDays} close={() => setChoosingDays(false)} />
@@ -61,16 +66,37 @@ export const DayList = observer(({ history, entry, list, onCheckIn }: DayListPro
 });
 
 /** A short list can't be scrolled: here is the way to older days. */
-const Older = observer(({ history, onPress }: { history: LogHistory; onPress: () => void }) =>
-  history.scope.isLoading ? (
-    <SkeletonRows count={1} />
-  ) : (
-    <TextButton icon="history" text={translations.reports_older} onPress={onPress} />
-  ),
-);
+const Older = observer(({ history, onPress }: { history: LogHistory; onPress: () => void }) => {
+  const { isLoading, missing } = history.scope;
+  if (isLoading) return <SkeletonRows count={1} />;
+  return (
+    <>
+      {missing && (history.history.rows.length > 0 || history.isNarrowed) && (
+        <View>
+          <AppText type="note" style={{ textAlign: 'center' }}>
+            {fill(translations.days_not_here, { days: rangeText(missing) })}
+          </AppText>
+          <TextButton icon="refresh" text={translations.retry} onPress={history.refresh} />
+        </View>
+      )}
+      <TextButton icon="history" text={translations.reports_older} onPress={onPress} />
+    </>
+  );
+});
 
 const NothingLogged = observer(({ history, onCheckIn }: Pick<DayListProps, 'history' | 'onCheckIn'>) => {
-  const { searchText: text, isNarrowed, showAll } = history;
+  const { searchText: text, isNarrowed, showAll, scope } = history;
+  if (scope.missing && !isNarrowed) {
+    return (
+      <EmptyState
+        emoji="☁️"
+        title={fill(translations.days_not_here, { days: rangeText(scope.missing) })}
+        subTitle={translations.days_not_here_hint}
+        btnText={translations.retry}
+        btnPress={history.refresh}
+      />
+    );
+  }
   return isNarrowed ? (
     <EmptyState
       emoji="🔍"

@@ -59,11 +59,13 @@ export class LogHistory {
     this.isLeftToEdit = true;
   }
 
+  /** Fetches what changed elsewhere, and the days that are missing here. */
   async refresh(): Promise<void> {
     if (!GlobalStore.isConnected) return showToast(translations.connect_to_the_internet);
     this.isRefreshing = true;
-    await GlobalStore.getUpdatedData();
+    const isDone = await Promise.all([GlobalStore.getUpdatedData(), this.scope.fetchMissing()]);
     runInAction(() => (this.isRefreshing = false));
+    if (isDone.includes(false)) showToast(translations.Oops_Something_Went, { kind: 'error' });
   }
 
   // ---------------------------------------------------------------- which entries
@@ -121,6 +123,7 @@ export class LogHistory {
   get logged(): LoggedDays {
     return loggedDays(this.scope, {
       ...this.scope.range,
+      missing: this.scope.missing,
       order: GlobalStore.trackerOrder,
       units: { isCelsius: GlobalStore.readsCelsius(), weight: GlobalStore.mesurementUnit },
     });
@@ -134,10 +137,5 @@ export class LogHistory {
   get foundCount(): number | null {
     if (!this.isNarrowed) return null;
     return this.history.summaries.reduce((sum, { count }) => sum + count, 0);
-  }
-
-  /** There are logs from before these days. */
-  get hasOlder(): boolean {
-    return GlobalStore.leastLogsDate !== null && GlobalStore.leastLogsDate < this.scope.range.from;
   }
 }

@@ -1,5 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CachedRecords } from '@/domain/cachedRecords';
+import { knownDaysKey } from '@/domain/knownDays';
 import { localIdsIn } from '@/domain/localIds';
 import { changedIn, writeRule } from '@/domain/writeRules';
 import type { Id } from '@/domain/records';
@@ -311,7 +312,12 @@ export class Journal {
   private keepAside(key: string, text: string): void {
     this.isDamaged = true;
     void this.rows
-      .write({ [`${asideRows}${Date.now()}/${key}`]: text, [key]: null, [lastOnlineDateKey]: null })
+      .write({
+        [`${asideRows}${Date.now()}/${key}`]: text,
+        [key]: null,
+        [lastOnlineDateKey]: null,
+        ...this.records.set(knownDaysKey, undefined),
+      })
       .catch(() => undefined);
   }
 }

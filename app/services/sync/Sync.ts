@@ -1,8 +1,9 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays } from '@/domain/dates';
+import { knowDays, knowDaysSince } from '@/domain/knownDays';
 import { takeBackDoubleTicks } from '@/domain/logKinds/doubleTicks';
 import { mergeAnswer, mergeLogs } from '@/domain/merge';
-import type { LogDay, OfflineData } from '@/domain/records';
+import type { CarePlanSummary, LogDay, OfflineData } from '@/domain/records';
 import type { Write } from '@/domain/writeRules/types';
 import { lastOnlineDateKey, type Changes, type Journal } from '../journal/Journal';
 import { failureOf, type GetOptions, type HttpClient } from '../httpClient';
@@ -52,6 +53,16 @@ export class Sync {
     }
   }
 
+  /** The same; an expired login is renewed once. */
+  private async askSignedIn<T>(...request: Parameters<typeof this.ask<T>>): Promise<T> {
+    try {
+      return await this.ask(...request);
+    } catch (error) {
+      if (failureOf(error) !== 'expired' || !(await this.needs.renewSession())) throw error;
+      return this.ask(...request);
+    }
+  }
+
   /** Sends all that waits; an expired login is renewed once on the way. */
   async send(which: Which = 'all'): Promise<Outcome> {
     let outcome = await this.sender.send(which);
@@ -81,10 +92,10 @@ export class Sync {
     return !this.sender.isAnswerMissing && this.fetchChanges();
   }
 
-  private async fetchChanges(mayRenew = true): Promise<boolean> {
+  private async fetchChanges(): Promise<boolean> {
     const trace = this.needs.trace?.('get_updated_data');
     try {
-      return await this.ask(
+      return await this.askSignedIn(
         () => this.changesAddress(),
         async (data) => {
           if (!isOfflineData(data)) return false;
@@ -93,8 +104,6 @@ export class Sync {
         },
       );
     } catch (error) {
-      if (failureOf(error) === 'expired' && mayRenew && (await this.needs.renewSession()))
-        return this.fetchChanges(false);
       this.reportFetch(error);
       return false;
     } finally {
@@ -169,18 +178,20 @@ export class Sync {
   async fetchLogs(start: string, end: string, merge: boolean): Promise<LogDay[]> {
     try {
       const range = `?start_date=${start}&end_date=${addDays(end, 1)}`;
-      return await this.ask(
+      return await this.askSignedIn(
         () => apiEndpoints.GET_LOG_DATA + range,
         async (days) => {
           if (!Array.isArray(days)) return [];
-          if (merge && days.length > 0) {
+          if (merge) {
             await this.journal.change('server', (changes) => {
               mergeLogs(changes, changes.keepPhotos(days), this.sentLogs());
+              knowDays(changes, { from: start, to: end });
               changes.showWaiting();
             });
           }
           return days;
         },
+        { isLong: true },
       );
     } catch {
       return [];
@@ -198,6 +209,8 @@ function replaceRecords(changes: Changes, answer: OfflineData): void {
   }
   const days = (answer[apiEndpoints.GET_LOG_DATA] ?? []) as LogDay[];
   changes.logs.replaceAll(days.flatMap((day) => day.entries ?? []));
+  const plans = (answer[apiEndpoints.GET_PLAN_LIST_STACK] ?? []) as CarePlanSummary[];
+  knowDaysSince(changes, changes.logs.days().at(-1), plans.length > 0);
 }
 
 function finishAnswer(changes: Changes, answer: OfflineData): void {

@@ -35,6 +35,8 @@ export default {
   // The timeline
   no_logs_for: 'Nothing logged on {date}',
   no_logs_from: 'Nothing logged from {from} to {to}',
+  days_not_here: 'The logs from {days} aren’t on this phone yet',
+  days_not_here_hint: 'They come as soon as there’s a connection.',
   nodata_for_selected_dates: 'Nothing of this kind on these days',
   limit_reached: 'Limit reached, update dates to view more.',
   show_past_logs: 'Show earlier entries',

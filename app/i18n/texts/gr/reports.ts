@@ -38,6 +38,8 @@ export default {
   // The timeline
   no_logs_for: 'Keine Einträge am {date}',
   no_logs_from: 'Keine Einträge vom {from} bis {to}',
+  days_not_here: 'Die Einträge für {days} sind noch nicht auf diesem Telefon',
+  days_not_here_hint: 'Sie kommen, sobald eine Verbindung da ist.',
   nodata_for_selected_dates: 'An diesen Tagen gibt es nichts davon',
   limit_reached: 'Mehr geht nicht auf einmal. Ändere den Zeitraum, um mehr zu sehen.',
   show_past_logs: 'Frühere Einträge ansehen',

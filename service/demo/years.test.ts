@@ -1,0 +1,33 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { addDays, dayOf } from '@/domain/dates';
+import type { LogDay } from '@/domain/records';
+import { JournalService } from '../journalService';
+import { Phone } from '../testPhone';
+import { addDemoAccounts } from '.';
+
+test('five years come with the first sign-in: the last days at once, the others when they are asked for', async () => {
+  const now = new Date();
+  const service = new JournalService({
+    now: () => now,
+    hashPassword: (password) => password,
+    checkPassword: (password, hash) => password === hash,
+    sendPasswordLink: () => undefined,
+  });
+  await addDemoAccounts(service, now);
+  expect(service.accountOf('years@example.com')).toBeUndefined();
+  const phone = await new Phone(service).start();
+  await phone.signIn('years@example.com', 'years-years');
+  const days = phone.journal.logs.days();
+  expect(days).toHaveLength(60);
+  const { stacks } = phone.journal.get<any>(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
+  expect(
+    [stacks[0].trackers, stacks[0].user_symptoms, stacks[0].custom_fields].map(({ length }) => length),
+  ).toEqual([30, 30, 30]);
+
+  const before = addDays(days.at(-1)!, -1);
+  const asked: LogDay[] = await phone.sync.fetchLogs(addDays(before, -1700), addDays(before, -1699), true);
+  expect(asked.map(({ entries }) => dayOf(entries[0].date_time))).toEqual(
+    [-1699, -1700].map((ago) => addDays(before, ago)),
+  );
+  expect(phone.journal.logs.days()).toHaveLength(62);
+});

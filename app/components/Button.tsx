@@ -119,6 +119,8 @@ interface IconButtonProps {
   color?: ColorName;
   /** The icon's area takes the colour too: what it stands for is on. */
   filled?: boolean;
+  /** It stays pressed, or doesn't. */
+  checked?: boolean;
   disabled?: boolean;
   testID?: string;
 }
@@ -131,13 +133,22 @@ export function IconButton({
   on = 'card',
   color = 'link',
   filled,
+  checked,
   disabled,
   testID,
 }: IconButtonProps) {
   const styles = useStyles();
+  const role = checked === undefined ? undefined : { role: 'checkbox' as const, 'aria-checked': checked };
   return (
-    <Press aria-label={label} disabled={disabled} onPress={onPress} style={styles.target} testID={testID}>
-      <View style={[styles.round, styles[on], disabled && styles.faint]}>
+    <Press
+      {...role}
+      aria-label={label}
+      disabled={disabled}
+      onPress={onPress}
+      style={styles.target}
+      testID={testID}
+    >
+      <View style={[styles.round, styles[checked ? 'tint' : on], disabled && styles.faint]}>
         <Icon name={icon} size={on === 'bare' ? 20 : 22} color={color} filled={filled} />
       </View>
     </Press>

@@ -1,4 +1,5 @@
 import { action, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { photoProblem, type PhotoProblem } from '@/components/photoProblem';
 import translations from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
 import { pickPhoto } from '@/platform/photos';
@@ -7,11 +8,7 @@ import type { PhotoWish } from '@/platform/photos.types';
 /** Small enough to be sent soon, large enough to be read. */
 const readable = { camera: 'back', width: 1280, height: 1024, quality: 0.8, asJpeg: true } as const;
 
-export interface ScanProblem {
-  title: string;
-  text: string;
-  /** The phone's settings are the way on. */
-  isForbidden?: boolean;
+export interface ScanProblem extends PhotoProblem {
   /** Another photo won't help today. */
   isFinal?: boolean;
 }
@@ -64,14 +61,10 @@ export abstract class PhotoScan<Found> {
   }
 
   async pick(source: PhotoWish['source']): Promise<void> {
-    const { no_camera_issue: title } = translations;
     const photo = await pickPhoto({ source, ...readable });
     if (photo.outcome === 'picked') return this.take(photo.picture);
-    if (photo.outcome === 'noCamera')
-      this.fail({ title: translations.no_camera_lable, text: translations.no_camera_message });
-    if (photo.outcome === 'notAllowed')
-      this.fail({ title, text: translations.no_camera_permission, isForbidden: true });
-    if (photo.outcome === 'failed') this.fail({ title, text: translations.resize_photo });
+    const problem = photoProblem(photo);
+    if (problem) this.fail(problem);
   }
 
   private async take(photo: string): Promise<void> {

@@ -1,4 +1,13 @@
-import { plainText, playerAddress, readHtml, type Block } from './richText';
+import {
+  cleanHtml,
+  hasFormats,
+  htmlOf,
+  linesOf,
+  plainText,
+  playerAddress,
+  readHtml,
+  type Block,
+} from './richText';
 
 /** A block in one line: "h2 Title", "- entry", "1. entry", with its marks and links in brackets. */
 function shown({ kind, level, place, pieces }: Block): string {
@@ -59,4 +68,33 @@ test.each([
   ['<a href="https://other.example">x</a>', undefined],
 ])('the player in %s', (html, address) => {
   expect(playerAddress(html)).toBe(address);
+});
+
+test.each<[string, string, string]>([
+  ['nothing', '', ''],
+  ['what an emptied editor leaves', '<p></p><ul><li>&nbsp;</li></ul>', ''],
+  ['words', 'I feel <3 today', '<p>I feel &lt;3 today</p>'],
+  [
+    'what the editor writes, as it is',
+    '<p>a <strong><em>b</em></strong><br>c</p><p></p><ul><li>d</li></ul><ol><li>e</li><li><s>f</s></li></ol><p>g</p>',
+    '<p>a <strong><em>b</em></strong><br>c</p><p></p><ul><li>d</li></ul><ol><li>e</li><li><s>f</s></li></ol><p>g</p>',
+  ],
+  [
+    'a pasted web page',
+    `<style>p{}</style><h1 class="x" onclick="run()">News</h1><div style="color:red">a <a href="javascript:run()">b</a></div>
+     <table><tr><td>1</td><td>2</td></tr></table><img src="x" onerror="run()"><script>run()</script>`,
+    '<p><strong>News</strong></p><p>a b</p><p>1</p><p>2</p>',
+  ],
+])('of %s the editor takes what it has buttons for', (_, html, clean) => {
+  expect(cleanHtml(html)).toBe(clean);
+  expect(cleanHtml(clean)).toBe(clean);
+});
+
+test('formats go and come, the words stay', () => {
+  const lines = 'I feel <3 today &amp; "so"\n\nTwo  blanks\n<b>not bold</b>';
+  expect(linesOf(htmlOf(lines))).toBe(lines);
+  expect(
+    linesOf('<p>To <b>do</b>:</p><ul><li>rest<br>well</li></ul><ol><li>eat</li><li>walk</li></ol>'),
+  ).toBe('To do:\n• rest\nwell\n1. eat\n2. walk');
+  expect(['a < b <3 <c@d.ef>', '<p>a</p>', 'a<br/>b'].map(hasFormats)).toEqual([false, true, true]);
 });

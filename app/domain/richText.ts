@@ -28,6 +28,9 @@ const tags =
 export const plainText = (html: string): string =>
   decode(html.replace(tags, ' ')).replace(/\s+/g, ' ').trim();
 
+/** The text is HTML, not words as they were typed. */
+export const hasFormats = (text: string): boolean => text.search(tags) !== -1;
+
 const marksOf: Record<string, Mark> = {
   b: 'bold',
   strong: 'bold',
@@ -173,3 +176,59 @@ export function readHtml(html: string): Block[] {
   if (!inside) reader.text(html.slice(place));
   return reader.blocks.map(trimmed);
 }
+
+// ---------------------------------------------------------------- writing
+
+/** From the outside in. */
+const tagOf: [Mark, string][] = [
+  ['bold', 'strong'],
+  ['italic', 'em'],
+  ['underline', 'u'],
+  ['strike', 's'],
+];
+
+const signs: Record<string, string> = { '&': '&amp;', '<': '&lt;', '>': '&gt;', '\n': '<br>' };
+const written = (words: string): string => words.replace(/[&<>\n]/g, (sign) => signs[sign]);
+
+const inTag = (tag: string, content: string): string => `<${tag}>${content}</${tag}>`;
+
+function writtenPiece({ text, marks }: Piece, isHeading: boolean): string {
+  const used = tagOf.filter(([mark]) => marks.includes(mark) || (isHeading && mark === 'bold'));
+  return used.reduceRight((content, [, tag]) => inTag(tag, content), written(text));
+}
+
+const listTags: Partial<Record<Block['kind'], string>> = { bullet: 'ul', number: 'ol' };
+
+function writeHtml(blocks: readonly Block[]): string {
+  let html = '';
+  let open: string | undefined;
+  for (const { kind, pieces } of blocks) {
+    const list = listTags[kind];
+    if (list !== open) html += (open ? `</${open}>` : '') + (list ? `<${list}>` : '');
+    open = list;
+    html += inTag(list ? 'li' : 'p', pieces.map((piece) => writtenPiece(piece, kind === 'heading')).join(''));
+  }
+  return open ? `${html}</${open}>` : html;
+}
+
+/** A text as the editor has it: paragraphs, two kinds of lists and four marks, without attributes. Of all else the words. */
+export const cleanHtml = (html: string): string => (plainText(html) ? writeHtml(readHtml(html)) : '');
+
+/** Blanks that were typed one after the other are meant: HTML would show one. */
+export const keepBlanks = (words: string): string => words.replace(/ (?= )/g, '\u00a0');
+
+/** The words of HTML in their lines, as a field without formats shows them. */
+export const linesOf = (html: string): string =>
+  readHtml(html)
+    .map(({ kind, place, pieces }) => {
+      const sign = { bullet: '• ', number: `${place}. `, paragraph: '', heading: '' }[kind];
+      return sign + pieces.map(({ text }) => text.replace(/\u00a0/g, ' ')).join('');
+    })
+    .join('\n');
+
+/** Lines of words as HTML. */
+export const htmlOf = (lines: string): string =>
+  lines
+    .split('\n')
+    .map((line) => inTag('p', written(keepBlanks(line))))
+    .join('');

@@ -1,5 +1,6 @@
-import { useEffect, useState, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 import { EmptyState } from '@/components/EmptyState';
+import { fetchedLater } from '@/components/fetchedLater';
 import { Screen } from '@/components/Screen';
 import { SkeletonRows } from '@/components/Skeleton';
 import translations from '@/i18n/translations';
@@ -16,27 +17,8 @@ export interface LaterScreen {
 
 /** A screen whose code is fetched when it is first shown. If that fails, the person can try again. */
 export function laterScreen(load: () => Promise<ScreenModule>): LaterScreen {
-  let Loaded: ComponentType<any> | null = null;
-  const fetch = async () => {
-    Loaded ??= (await load()).default;
-  };
-
-  function Later(props: object) {
-    const [state, setState] = useState<'fetching' | 'failed' | 'here'>(Loaded ? 'here' : 'fetching');
-    useEffect(() => {
-      if (state !== 'fetching') return;
-      let isMounted = true;
-      const settle = (next: 'failed' | 'here') => () => isMounted && setState(next);
-      fetch().then(settle('here'), settle('failed'));
-      return () => {
-        isMounted = false;
-      };
-    }, [state]);
-    if (Loaded) return <Loaded {...props} />;
-    return <NotYetHere hasFailed={state === 'failed'} onRetry={() => setState('fetching')} />;
-  }
-
-  return { Screen: Later, fetch };
+  const { Component: Screen, fetch } = fetchedLater(load, NotYetHere);
+  return { Screen, fetch };
 }
 
 function NotYetHere({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) {

@@ -301,6 +301,21 @@ export const routes: RouteRow[] = [
     load: () => import('@/screens/Mood/MoodTracker'),
   },
   {
+    name: 'JournalDaily',
+    path: 'check-in/diary',
+    load: () => import('@/screens/Diary/JournalDaily'),
+  },
+  {
+    name: 'Prompts',
+    path: 'prompts',
+    load: () => import('@/screens/Diary/Prompts'),
+  },
+  {
+    name: 'DiaryPrompts',
+    path: 'prompts/own',
+    load: () => import('@/screens/Diary/DiaryPrompts'),
+  },
+  {
     name: 'WeatherTracker',
     path: 'check-in/weather',
     load: () => import('@/screens/Weather/WeatherTracker'),

@@ -31,7 +31,8 @@ export const pickPhoto: PickPhoto = async (wish) => {
       ? picker.launchCameraAsync({ ...images, cameraType: camera })
       : picker.launchImageLibraryAsync(images));
     const photo = picked.assets?.[0];
-    if (picked.canceled || !photo) return { outcome: 'cancelled' };
+    if (picked.canceled) return { outcome: 'cancelled' };
+    if (!photo) return { outcome: 'failed' };
     const share = Math.min(1, width / photo.width, height / photo.height);
     const work = manipulator.manipulate(photo.uri);
     work.resize({ width: Math.round(photo.width * share), height: Math.round(photo.height * share) });

@@ -37,6 +37,7 @@ import { Charts } from './Charts';
 import { Exercises } from './Exercises';
 import { Items, Records, Sheets } from './Lists';
 import { MedicationPictures, Times } from './Pickers';
+import { Prompts } from './Prompts';
 
 /** Every block in its states, light beside dark. For development: its texts are samples, not translated. */
 export default function Gallery() {
@@ -86,6 +87,7 @@ export function AllBlocks() {
       <MedicationPictures />
       <Exercises />
       <Charts />
+      <Prompts />
       <Items />
       <Sheets />
       <Records />

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import { Button } from '@/components/Button';
+import { DiaryPhoto } from '@/components/DiaryPhoto';
 import { Question } from '@/components/Question';
 import { Row } from '@/components/Row';
 import { Sheet } from '@/components/Sheet';
@@ -11,7 +12,6 @@ import { deleteQuestion } from '@/domain/logHistory/itemChanges';
 import type { HistoryItem } from '@/domain/logHistory/types';
 import { weekdayText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
-import { DiaryPhoto } from './DiaryPhoto';
 import { nameOf, timeWords, toneColors } from './entryWords';
 import type { OpenEntry } from './OpenEntry';
 

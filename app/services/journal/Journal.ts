@@ -203,6 +203,13 @@ export class Journal {
     }
   }
 
+  /** Stores a photo that no record holds yet, and gives what an entry says in its place. */
+  async keepPhoto(picture: string): Promise<string> {
+    const { value, rows } = setPhotosAside(picture);
+    await this.store(rows);
+    return value;
+  }
+
   /** The record as it travels, with its photos in place. */
   withPhotos<T>(record: T): Promise<T> {
     return withPhotos(record, (key) => this.rows.read(key));

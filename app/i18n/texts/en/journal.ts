@@ -47,6 +47,7 @@ export default {
   edit_journal: 'Edit prompt',
   // A full stop follows.
   toast_prompt_saved: 'Prompt saved',
+  prompt_gone: 'This prompt isn’t there any more.',
   // The built-in prompts: a name, a line below it, and the text that the entry begins with
   prompt_label_acceptance: 'Acceptance',
   prompt_sub_label_acceptance: 'Make peace with what you can’t change',

@@ -49,6 +49,7 @@ export default {
   edit_journal: 'Impuls bearbeiten',
   // A full stop follows.
   toast_prompt_saved: 'Impuls gespeichert',
+  prompt_gone: 'Diesen Impuls gibt es nicht mehr.',
   // The built-in prompts: a name, a line below it, and the text that the entry begins with
   prompt_label_acceptance: 'Akzeptanz',
   prompt_sub_label_acceptance: 'Schließ Frieden mit dem, was du nicht ändern kannst',

@@ -1,0 +1,112 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button, ButtonRow } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { EmptyState } from '@/components/EmptyState';
+import { Field } from '@/components/Field';
+import type { ScreenProps } from '@/components/navigation';
+import { Question } from '@/components/Question';
+import { RichText } from '@/components/RichText';
+import { Screen } from '@/components/Screen';
+import { AppText } from '@/components/texts';
+import { showToast } from '@/components/Toast';
+import { UnsavedChanges } from '@/components/UnsavedChanges';
+import type { Id } from '@/domain/records';
+import { plainText } from '@/domain/richText';
+import translations, { fill } from '@/i18n/translations';
+import { PromptDraft } from './PromptDraft';
+
+/** A prompt of the person's own: to write it, change it or delete it. */
+function DiaryPrompts({ navigation, route }: ScreenProps<{ prompt_id?: Id | string } | undefined>) {
+  const { prompt_id } = route.params ?? {};
+  const [draft] = useState(() => new PromptDraft(prompt_id ? Number(prompt_id) : undefined));
+  const [asks, setAsks] = useState(false);
+  const { isNew, saved, label } = draft;
+  if (!isNew && !saved) return <Gone />;
+  const save = async () => {
+    if (!(await draft.save())) return;
+    showToast(`${translations.toast_prompt_saved}.`);
+    navigation.goBack();
+  };
+  const remove = async () => {
+    await draft.remove();
+    navigation.goBack();
+  };
+  return (
+    <Screen
+      back
+      title={translations.diaryprompt_txt}
+      action={
+        <ButtonRow>
+          {!isNew && (
+            <Button
+              kind="danger"
+              text={translations.delete}
+              onPress={() => setAsks(true)}
+              style={{ flex: 1 }}
+            />
+          )}
+          <Button
+            text={isNew ? translations.prompt_save : translations.prompt_update}
+            disabled={!isNew && !draft.canSave}
+            onPress={save}
+            style={{ flex: 2 }}
+          />
+        </ButtonRow>
+      }
+    >
+      <Card padded>
+        <Field
+          label={translations.prompt_title}
+          placeholder={translations.prompt_name}
+          value={label}
+          onChangeText={(text) => draft.change({ label: text })}
+          error={draft.labelProblem}
+          autoCorrect={false}
+          returnKeyType="done"
+        />
+      </Card>
+      <Words draft={draft} />
+      <Question
+        isDanger
+        visible={asks}
+        title={fill(translations.removedrugmsg, { name: saved?.label ?? '' })}
+        no={translations.cancel}
+        yes={translations.delete}
+        onYes={remove}
+        onClose={() => setAsks(false)}
+      />
+      <UnsavedChanges of={draft} />
+    </Screen>
+  );
+}
+export default observer(DiaryPrompts);
+
+const Words = observer(({ draft }: { draft: PromptDraft }) => {
+  const { desc, descProblem } = draft;
+  const { length } = plainText(desc);
+  return (
+    <Card padded>
+      <RichText
+        value={desc}
+        onChange={(html) => draft.change({ desc: html })}
+        label={translations.entertextforyourentry}
+        placeholder={translations.entertextforyourentry}
+      />
+      <View style={{ flexDirection: 'row', gap: 12 }}>
+        <AppText type="note" color="danger" role={descProblem ? 'alert' : undefined} style={{ flex: 1 }}>
+          {descProblem}
+        </AppText>
+        {length > 0 && <AppText type="note">{length}</AppText>}
+      </View>
+    </Card>
+  );
+});
+
+/** Deleted on another phone while it was open, or by an old link. */
+const Gone = () => (
+  <Screen back title={translations.diaryprompt_txt}>
+    <EmptyState icon="note" title={translations.prompt_gone} />
+  </Screen>
+);

@@ -1,0 +1,66 @@
+import { pickPhoto } from '@/platform/photos';
+import { journal } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
+import { DiaryStep } from './DiaryStep';
+
+jest.mock('@/platform/photos', () => ({ pickPhoto: jest.fn() }));
+const picker = jest.mocked(pickPhoto);
+
+beforeEach(() => GlobalStore.checkIn.clear());
+
+test.each<[string, string, boolean, string]>([
+  ['nothing', '', false, 'What was good?\nWhat was hard?'],
+  ['words', 'A <3 day', false, 'A <3 day\n\nWhat was good?\nWhat was hard?'],
+  [
+    'formats',
+    '<p>A <strong>day</strong></p>',
+    true,
+    '<p>A <strong>day</strong></p><p>What was good?</p><p>What was hard?</p>',
+  ],
+])('a prompt goes below %s that is there, in its form', (_, msg, isFormatted, expected) => {
+  const step = new DiaryStep();
+  step.write(msg);
+  if (isFormatted) step.isFormatted = true;
+  step.addText('<p class="x">What was good?</p>\n<p>What was hard?</p>', 'Daily');
+  expect([step.page.msg, step.page.diaryTitle]).toEqual([expected, 'Daily']);
+  step.addText('more', 'Another title');
+  expect(step.page.diaryTitle).toBe('Daily');
+});
+
+test('without a letter there is no text, and formats go and come with all words', () => {
+  const step = new DiaryStep();
+  step.write(' \n');
+  expect([step.page.msg, step.hasContent]).toEqual(['', false]);
+  const html = '<p>I feel &lt;3</p><ul><li><strong>today</strong></li></ul>';
+  step.write(html);
+  step.setFormatted(true);
+  step.write(html);
+  step.setFormatted(false);
+  expect(step.page.msg).toBe('I feel <3\n• today');
+  step.setFormatted(true);
+  expect(step.page.msg).toBe(html);
+});
+
+test('a prompt that nobody answered is no entry', () => {
+  const step = new DiaryStep({ plan_id: 1, prompt: '4' });
+  expect([step.page.diaryTitle, step.isUntouched, step.isByHand]).toEqual(['Daily', true, false]);
+  step.write(`${step.page.msg}\nThe sea.`);
+  expect([step.isUntouched, step.isByHand]).toEqual([false, true]);
+});
+
+test('a photo is stored once, when it is chosen; one that can’t be had is explained', async () => {
+  const picture = `data:image/jpeg;base64,${'A'.repeat(4000)}`;
+  picker.mockResolvedValueOnce({ outcome: 'picked', picture });
+  const step = new DiaryStep();
+  await step.pick('library');
+  expect(step.page.picture_url).toMatch(/^photo:/);
+  expect(await journal.withPhotos(step.page.picture_url)).toBe(picture);
+  const store = jest.spyOn(journal.storage, 'setMany').mockClear();
+  step.write('By the sea');
+  await GlobalStore.checkIn.keep();
+  expect(JSON.stringify(store.mock.calls)).not.toContain('AAAA');
+  picker.mockResolvedValueOnce({ outcome: 'notAllowed' });
+  await step.pick('camera');
+  expect(step.photoProblem).toMatchObject({ isForbidden: true });
+  expect(step.page.picture_url).toMatch(/^photo:/);
+});

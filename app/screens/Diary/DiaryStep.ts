@@ -1,0 +1,115 @@
+import { makeObservable, observable, runInAction } from 'mobx';
+import { photoProblem, type PhotoProblem } from '@/components/photoProblem';
+import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerStep';
+import { itemKey } from '@/domain/logKinds/logIndex';
+import { promptOf } from '@/domain/prompts';
+import { cleanHtml, hasFormats, htmlOf, linesOf, plainText } from '@/domain/richText';
+import { pickPhoto } from '@/platform/photos';
+import type { PhotoWish } from '@/platform/photos.types';
+import { journal } from '@/services/data';
+import { logBook } from '@/services/logBook';
+import GlobalStore from '@/store/GlobalStore';
+import { records } from '@/store/records';
+
+export const diaryTags = 99;
+
+const photoWish = { camera: 'back', width: 1280, height: 1024, quality: 0.8 } as const;
+
+export type DiaryParams = TrackerParams & {
+  /** The writing prompt that the entry begins with, by its key. */
+  prompt?: string;
+};
+
+/** The day in the person's own words, with a photo and tags. */
+export class DiaryStep extends TrackerStep<'diary'> {
+  /** The text is edited as HTML. */
+  isFormatted: boolean;
+  photoProblem: PhotoProblem | null = null;
+  isPreparing = false;
+  /** The text before its formats went, and what was left of it. */
+  private formatted = { html: '', lines: '' };
+  /** The entry as a prompt has it, before anybody wrote a word. */
+  private byItself: unknown = null;
+
+  constructor({ prompt, ...params }: DiaryParams = {}) {
+    super('diary', params);
+    this.isFormatted = hasFormats(this.page.msg);
+    makeObservable(this, { isFormatted: observable, photoProblem: observable, isPreparing: observable });
+    const chosen = prompt && !this.hasContent && promptOf(records, prompt);
+    if (!chosen) return;
+    this.addText(chosen.desc, chosen.label);
+    this.byItself = this.page;
+  }
+
+  get page() {
+    return this.entries[0];
+  }
+
+  get isByHand(): boolean {
+    return super.isByHand && this.page !== this.byItself;
+  }
+
+  get isUntouched(): boolean {
+    return super.isUntouched || this.page === this.byItself;
+  }
+
+  // ---------------------------------------------------------------- words
+
+  /** Without a letter, there is no text. */
+  write(text: string) {
+    this.change(0, { msg: text.trim() ? text : '' });
+  }
+
+  /** The words stay both ways. Whoever takes the formats off by mistake gets them back. */
+  setFormatted(isFormatted: boolean) {
+    const { msg } = this.page;
+    const { html, lines } = this.formatted;
+    this.isFormatted = isFormatted;
+    if (!plainText(msg)) return;
+    if (isFormatted) return this.write(msg === lines ? html : htmlOf(msg));
+    this.formatted = { html: msg, lines: linesOf(msg) };
+    this.write(this.formatted.lines);
+  }
+
+  /** Puts a text below what is there. A title that is there stays. */
+  addText(text: string, title = '') {
+    const { msg, diaryTitle } = this.page;
+    const isHtml = hasFormats(text);
+    const asHtml = () => (isHtml ? cleanHtml(text) : htmlOf(text));
+    const added = this.isFormatted ? asHtml() : isHtml ? linesOf(text) : text;
+    const between = msg && !this.isFormatted ? '\n\n' : '';
+    this.change(0, { msg: msg + between + added, diaryTitle: diaryTitle || title });
+  }
+
+  /** What the person wrote last for this plan. */
+  get lastText(): string | undefined {
+    const planId = GlobalStore.planOfCheckIn(this.checkIn.state)?.key;
+    for (const day of logBook.daysWith(itemKey('diary'))) {
+      const log = logBook.entriesOn(day).find(({ stack_id, msg }) => stack_id === planId && plainText(msg));
+      if (log) return log.msg;
+    }
+    return undefined;
+  }
+
+  // ---------------------------------------------------------------- the photo
+
+  /** The entry holds only its name: each pause in typing would store the picture again. */
+  async pick(source: PhotoWish['source']): Promise<void> {
+    runInAction(() => Object.assign(this, { photoProblem: null, isPreparing: true }));
+    const photo = await pickPhoto({ source, ...photoWish });
+    if (photo.outcome === 'picked') {
+      const picture_url = await journal.keepPhoto(photo.picture).catch(() => photo.picture);
+      this.change(0, { picture_url });
+    }
+    runInAction(() => Object.assign(this, { photoProblem: photoProblem(photo), isPreparing: false }));
+  }
+
+  removePhoto() {
+    this.change(0, { picture_url: '' });
+  }
+
+  clear() {
+    this.photoProblem = null;
+    super.clear();
+  }
+}

@@ -1,0 +1,193 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { Component } from 'react';
+import { Platform, View, type TextStyle } from 'react-native';
+import { IconButton, TextButton } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { EntryFactors } from '@/components/checkIn/EntryFactors';
+import { EntryTime } from '@/components/checkIn/EntryTime';
+import { StepFrame } from '@/components/checkIn/StepFrame';
+import { DiaryPhoto } from '@/components/DiaryPhoto';
+import { Hint } from '@/components/Hint';
+import { RichText } from '@/components/RichText';
+import { Skeleton, SkeletonShape } from '@/components/Skeleton';
+import { AppTextInput } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import translations from '@/i18n/translations';
+import { openAppSettings } from '@/platform/openAddress';
+import { DiaryStep, diaryTags, type DiaryParams } from './DiaryStep';
+import { choosePrompt } from './promptChoice';
+
+const info = { topic: 'diary', setting: 'info_pop_journal' } as const;
+
+/** The day in the person's own words. Title, formats, photo, tags and time are there for who wants them. */
+class JournalDaily extends Component<{ route: { params?: DiaryParams } }> {
+  step = new DiaryStep(this.props.route.params);
+
+  render() {
+    const { step } = this;
+    const { lastText } = step;
+    const again = {
+      icon: 'history' as const,
+      text: translations.diary_last_text,
+      onPress: () => lastText && step.addText(lastText),
+    };
+    return (
+      <StepFrame step={step} info={info} menu={lastText ? [again] : undefined}>
+        <Page step={step} />
+        <Card padded>
+          <EntryFactors step={step} groupId={diaryTags} title={translations.diary_tags} />
+        </Card>
+        <Card>
+          <EntryTime
+            start={step.page.diaryDate ?? step.now}
+            onChange={(diaryDate) => step.change(0, { diaryDate })}
+          />
+        </Card>
+      </StepFrame>
+    );
+  }
+}
+export default observer(JournalDaily);
+
+interface PartProps {
+  step: DiaryStep;
+}
+
+const Page = observer(({ step }: PartProps) => {
+  const styles = useStyles();
+  const { diaryTitle } = step.page;
+  return (
+    <Card padded>
+      <AppTextInput
+        aria-label={translations.diary_title}
+        placeholder={translations.diary_title}
+        value={diaryTitle ?? ''}
+        onChangeText={(title) => step.change(0, { diaryTitle: title })}
+        style={styles.title}
+      />
+      <Words step={step} />
+      <Photo step={step} />
+      <Tools step={step} />
+    </Card>
+  );
+});
+
+const Words = observer(({ step }: PartProps) => {
+  const styles = useStyles();
+  const { msg } = step.page;
+  const words = { value: msg, placeholder: translations.diary_text, label: translations.diary_text };
+  if (step.isFormatted) return <RichText {...words} onChange={(html) => step.write(html)} />;
+  return (
+    <AppTextInput
+      multiline
+      // Two touches are enough: open the step, write, post.
+      autoFocus={!step.hasContent}
+      aria-label={words.label}
+      placeholder={words.placeholder}
+      value={msg}
+      onChangeText={(text) => step.write(text)}
+      style={styles.text}
+    />
+  );
+});
+
+const Photo = observer(({ step }: PartProps) => {
+  const styles = useStyles();
+  const { page, photoProblem, isPreparing } = step;
+  const settings = { text: translations.enable, onPress: () => void openAppSettings() };
+  return (
+    <>
+      {photoProblem && (
+        <Hint
+          tone="attention"
+          text={`${photoProblem.title}. ${photoProblem.text}`}
+          action={photoProblem.isForbidden ? settings : undefined}
+        />
+      )}
+      {isPreparing && (
+        <Skeleton>
+          <SkeletonShape height={180} />
+        </Skeleton>
+      )}
+      {!isPreparing && !!page.picture_url && (
+        <View>
+          <DiaryPhoto picture={page.picture_url} />
+          <View style={styles.remove}>
+            <IconButton
+              icon="close"
+              label={translations.diary_remove_photo}
+              onPress={() => step.removePhoto()}
+            />
+          </View>
+          <AppTextInput
+            aria-label={translations.diary_caption}
+            placeholder={translations.diary_caption}
+            value={page.picture_caption ?? ''}
+            onChangeText={(picture_caption) => step.change(0, { picture_caption })}
+            style={styles.caption}
+          />
+        </View>
+      )}
+    </>
+  );
+});
+
+const Tools = observer(({ step }: PartProps) => {
+  const styles = useStyles();
+  const navigation = useNavigation<any>();
+  const { isFormatted } = step;
+  return (
+    <View style={styles.tools}>
+      <IconButton
+        on="bare"
+        icon="letters"
+        label={translations.diary_rich_text}
+        checked={isFormatted}
+        onPress={() => step.setFormatted(!isFormatted)}
+      />
+      <IconButton
+        on="bare"
+        icon="camera"
+        label={translations.diary_take_photo}
+        onPress={() => void step.pick('camera')}
+      />
+      <IconButton
+        on="bare"
+        icon="image"
+        label={translations.diary_choose_photo}
+        onPress={() => void step.pick('library')}
+      />
+      <View style={styles.idea}>
+        <TextButton
+          text={translations.diary_prompt}
+          onPress={() => choosePrompt(navigation, ({ desc, label }) => step.addText(desc, label))}
+        />
+      </View>
+    </View>
+  );
+});
+
+// It grows with the words, as a phone's field does by itself.
+const growing = Platform.OS === 'web' && ({ fieldSizing: 'content' } as unknown as TextStyle);
+
+const useStyles = themedStyles(({ colors, space, type }) => ({
+  title: { ...type.sheetTitle, lineHeight: undefined, minHeight: 32, padding: 0 },
+  text: {
+    ...type.body,
+    color: colors.strong,
+    minHeight: 132,
+    padding: 0,
+    textAlignVertical: 'top',
+    ...growing,
+  },
+  remove: { position: 'absolute', top: space.s, right: space.s },
+  caption: { ...type.note, lineHeight: undefined, color: colors.text, minHeight: 44, padding: 0 },
+  tools: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginHorizontal: -space.s,
+    marginBottom: -space.s,
+  },
+  idea: { flex: 1, alignItems: 'flex-end', paddingRight: space.s },
+}));

@@ -1,0 +1,109 @@
+import { observer } from 'mobx-react';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { IconButton } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { ChipRow } from '@/components/Chip';
+import { ListScroll } from '@/components/ListScroll';
+import type { ScreenProps } from '@/components/navigation';
+import { PromptPicture } from '@/components/PromptPicture';
+import { Row } from '@/components/Row';
+import { Screen } from '@/components/Screen';
+import { useSpokenCount } from '@/components/useSpokenCount';
+import { promptsOf, promptThemes, type Prompt } from '@/domain/prompts';
+import type { Id } from '@/domain/records';
+import { plainText } from '@/domain/richText';
+import translations, { fill } from '@/i18n/translations';
+import { AnalyticsService } from '@/services/analytics';
+import GlobalStore from '@/store/GlobalStore';
+import { records } from '@/store/records';
+import { waitingDiary } from './promptChoice';
+
+type Filter = 'all' | 'own' | keyof typeof promptThemes;
+
+const isIn = (filter: Filter, { id, themes }: Prompt): boolean =>
+  filter === 'all' || (filter === 'own' ? id !== undefined : themes.includes(Number(filter)));
+
+type Params = { id?: number | string; fromDiary?: boolean } | undefined;
+
+/** Questions to begin a diary entry with, the person's own first. */
+function Prompts({ navigation, route }: ScreenProps<Params>) {
+  const { id, fromDiary } = route.params ?? {};
+  const [filter, setFilter] = useState<Filter>('all');
+  const [scroll] = useState(() => new ListScroll());
+  useEffect(() => AnalyticsService.trackSingleEvent('s_pathways_prompts'), []);
+  useEffect(() => {
+    if (id !== undefined) void scroll.show(String(id));
+  }, [scroll, id]);
+  const prompts = promptsOf(records).filter((prompt) => isIn(filter, prompt));
+  useSpokenCount(filter === 'all' ? null : prompts.length);
+  const use = (prompt: Prompt) => {
+    const take = fromDiary ? waitingDiary() : null;
+    if (take) {
+      take(prompt);
+      return navigation.goBack();
+    }
+    const plan = GlobalStore.planOfCheckIn({ planId: null });
+    if (plan) navigation.navigate('JournalDaily', { plan_id: plan.key, prompt: prompt.key });
+  };
+  const edit = (prompt_id?: Id) => navigation.navigate('DiaryPrompts', { prompt_id });
+  return (
+    <Screen back title={translations.promptLabel} listRef={scroll.takeList} onScroll={scroll.follow}>
+      <ChipRow
+        label={translations.promptLabel}
+        value={filter}
+        onPress={setFilter}
+        options={[
+          { key: 'all', label: translations.all },
+          { key: 'own', label: translations.my_propmt },
+          ...Object.entries(promptThemes).map(([key, text]) => ({
+            key: Number(key),
+            label: translations[text],
+          })),
+        ]}
+      />
+      <Card>
+        {prompts.map((prompt) => (
+          <View key={prompt.key} ref={scroll.take(prompt.key)}>
+            <PromptRow prompt={prompt} onUse={() => use(prompt)} onEdit={() => edit(prompt.id)} />
+          </View>
+        ))}
+        <Row
+          icon="plus"
+          name={translations.prompt_label_custom_btn}
+          state={translations.prompt_sub_label_custom_btn}
+          onPress={() => edit()}
+        />
+      </Card>
+    </Screen>
+  );
+}
+export default observer(Prompts);
+
+interface PromptRowProps {
+  prompt: Prompt;
+  onUse: () => void;
+  onEdit: () => void;
+}
+
+const PromptRow = ({ prompt, onUse, onEdit }: PromptRowProps) => {
+  const { name, label, subLabel, desc } = prompt;
+  if (name) return <Row tile={<PromptPicture name={name} />} name={label} state={subLabel} onPress={onUse} />;
+  return (
+    <Row
+      emoji="✍️"
+      tracker="diary"
+      name={label}
+      state={plainText(desc)}
+      onPress={onUse}
+      control={
+        <IconButton
+          on="bare"
+          icon="edit"
+          label={fill(translations.edit_named, { name: label })}
+          onPress={onEdit}
+        />
+      }
+    />
+  );
+};

@@ -1,0 +1,19 @@
+import { View } from 'react-native';
+import { Card } from '@/components/Card';
+import { PromptPicture, promptDrawings } from '@/components/PromptPicture';
+import { Section } from '@/components/Section';
+import type { PromptName } from '@/domain/prompts';
+
+/** Every drawing of the writing prompts. */
+export const Prompts = () => (
+  <>
+    <Section title="Writing prompts" />
+    <Card padded>
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 12 }}>
+        {(Object.keys(promptDrawings) as PromptName[]).map((name) => (
+          <PromptPicture key={name} name={name} size={72} />
+        ))}
+      </View>
+    </Card>
+  </>
+);

@@ -42,8 +42,11 @@ export interface HistoryWords {
   endTime?: string;
   details?: HistoryDetail[];
   notes?: string;
+  /** Notes with lines and formats, as they were written. */
+  writtenNotes?: string;
   /** A diary's photo, by its address or as "photo:…"; a food's picture, as `FoodPicture` takes it. */
   picture?: string;
+  caption?: string;
   /** It can be deleted, but not changed. */
   isFixed?: true;
   /** It belongs to the entry before it, as the quality does to a night: not counted by itself. */

@@ -73,11 +73,13 @@ export const diary: LogKind<DiaryEntry> = {
     isOfCheckInDay: true,
     line: ([page]) => page.diaryTitle || plainText(page.msg) || namesOf(page.factors),
   },
-  words: ({ diaryTitle, msg, diaryDate, picture_url }, log) => ({
+  words: ({ diaryTitle, msg, diaryDate, picture_url, picture_caption }, log) => ({
     name: diaryTitle ?? '',
     time: firstTime(diaryDate, log.date_time),
     ...notesOf(plainText(msg)),
+    ...(msg && { writtenNotes: msg }),
     ...(picture_url && { picture: picture_url }),
+    ...(picture_url && picture_caption && { caption: picture_caption }),
   }),
   history: { title: 'diary', label: 'fdiary' },
 };

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import { Button } from '@/components/Button';
 import { DiaryPhoto } from '@/components/DiaryPhoto';
+import { HtmlText } from '@/components/HtmlText';
 import { Question } from '@/components/Question';
 import { Row } from '@/components/Row';
 import { Sheet } from '@/components/Sheet';
@@ -10,6 +11,7 @@ import { themedStyles } from '@/components/theme';
 import { dayOf } from '@/domain/dates';
 import { deleteQuestion } from '@/domain/logHistory/itemChanges';
 import type { HistoryItem } from '@/domain/logHistory/types';
+import { hasFormats, htmlOf } from '@/domain/richText';
 import { weekdayText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { nameOf, timeWords, toneColors } from './entryWords';
@@ -55,7 +57,7 @@ export const EntrySheets = observer(({ entry }: { entry: OpenEntry }) => {
 
 function EntryWords({ item }: { item: HistoryItem }) {
   const styles = useStyles();
-  const { kind, value, tone, details = [], notes, picture, time } = item;
+  const { kind, value, tone, details = [], notes, writtenNotes, picture, caption, time } = item;
   return (
     <View style={styles.words}>
       <AppText type="note" style={styles.middle}>
@@ -72,8 +74,13 @@ function EntryWords({ item }: { item: HistoryItem }) {
           {detail.value && <AppText type="strongText">{detail.value}</AppText>}
         </View>
       ))}
+      {writtenNotes ? (
+        <HtmlText html={hasFormats(writtenNotes) ? writtenNotes : htmlOf(writtenNotes)} />
+      ) : (
+        notes && <AppText type="body">{notes}</AppText>
+      )}
       {kind === 'notes' && picture && <DiaryPhoto picture={picture} />}
-      {notes && <AppText type="body">{notes}</AppText>}
+      {caption && <AppText type="note">{caption}</AppText>}
     </View>
   );
 }

@@ -7,6 +7,7 @@ import { Journal } from '@/services/journal/Journal';
 import { SendRun } from '@/services/sync/SendRun';
 import { Sync } from '@/services/sync/Sync';
 import { timeActivityStep } from './activityStep';
+import { timeCharts } from './charts';
 import { timeCheckIns } from './checkIn';
 import { entryFor, heavyUser, newLog } from './heavyUser';
 import { timeSleepStep, timeSymptomStep } from './lookingBack';
@@ -120,6 +121,7 @@ async function measure(days: number): Promise<Record<string, number>> {
   const activityStep = timeActivityStep((await openJournal(rows)).journal);
   const symptomStep = timeSymptomStep((await openJournal(rows)).journal);
   const sleepStep = timeSleepStep((await openJournal(rows)).journal);
+  const chart = timeCharts((await openJournal(rows)).journal);
   const lastValues = await measureLastValues(rows, days);
   const phone = await openJournal(rows);
   const quickLogs = await measureQuickLogs(phone);
@@ -127,7 +129,7 @@ async function measure(days: number): Promise<Record<string, number>> {
   const sendRun = await measureSendRun(phone.journal);
   global.gc?.();
   const memory = process.memoryUsage().heapUsed / 1024 / 1024;
-  const steps = { lastValues, medicationStep, activityStep, symptomStep, sleepStep };
+  const steps = { chart, lastValues, medicationStep, activityStep, symptomStep, sleepStep };
   return { ...quickLogs, ...steps, coldLoad, checkIn, reminders, planPage, merge, sendRun, memory };
 }
 
@@ -143,6 +145,7 @@ const rows: Record<string, Row> = {
   activityStep: { name: 'opening the step for activities, and a tick', unit: 'ms', limit: 2 },
   symptomStep: { name: 'opening the step for symptoms', unit: 'ms', limit: 2 },
   sleepStep: { name: 'opening the step for sleep', unit: 'ms' },
+  chart: { name: 'another chart, over a month', unit: 'ms', limit: 2 },
   merge: { name: "merging one day's changes", unit: 'ms' },
   sendRun: { name: 'a send run of 1,000 waiting writes', unit: 'ms' },
   memory: { name: 'memory', unit: 'MB' },

@@ -162,3 +162,4 @@ export const chartColors = [
   '#a05860', '#b09050', '#e85098', '#10a870', '#a080c0', '#28a010', '#6870c8', '#a868f0', '#c07058',
   '#688028', '#6890c8', '#b86090', '#9860c0', '#e85020', '#5878f8', '#b07018', '#70a070', '#d05868',
 ] as const;
+export type ChartColor = (typeof chartColors)[number];

@@ -38,4 +38,5 @@ export function displayName(name: string | null | undefined): string {
 }
 
 /** Whether people read the same name: built-in items have another one in records. */
-export const readsAs = (one: string, other: string): boolean => sameName(displayName(one), displayName(other));
+export const readsAs = (one: string, other: string): boolean =>
+  sameName(displayName(one), displayName(other));

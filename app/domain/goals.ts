@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { numberText } from '@/i18n/numbers';
 import type { ReadRecords } from './cachedRecords';
+import { doseAmount } from './doses';
 import type { ItemRow } from './planItems/itemForms';
 import type { GoalsRecord, Id } from './records';
 import { sameId } from './same';
@@ -52,12 +53,30 @@ export function pressureGoal(value: string): PressureGoal {
 export const pressureText = ({ upper, lower }: PressureGoal): string => (lower ? `${upper}.${lower}` : upper);
 
 /** The goals that belong to no measurement, under their present and their former names. */
-const fixedGoals = [
-  ['weight', 'weight', 'backend_weight'],
-  ['sleep', 'sleep', ''],
-  ['cal_c', 'calc_c', 'backend_calories_consumed'],
-  ['cal_b', 'calc_b', 'backend_calories_burned'],
-];
+const fixedGoals = {
+  weight: ['weight', 'weight', 'backend_weight'],
+  sleep: ['sleep', 'sleep', ''],
+  calories_consumed: ['cal_c', 'calc_c', 'backend_calories_consumed'],
+  calories_burned: ['cal_b', 'calc_b', 'backend_calories_burned'],
+} as const;
+export type FixedGoal = keyof typeof fixedGoals;
+
+const fixedGoalIn = (record: GoalsRecord | undefined, goal: FixedGoal): string => {
+  const [name, formerName, measurement] = fixedGoals[goal];
+  const known = record?.goals ?? {};
+  const own = rowsOf(record).find((row) => row.name === measurement && row.metric_value);
+  return goalText(known[formerName] || known[name] || own?.metric_value);
+};
+
+/** What charts draw as lines: a weight in the person's unit, sleep in hours; 0 for none. */
+export function chartGoals(records: Pick<ReadRecords, 'get'>): Record<FixedGoal, number> {
+  const record = records.get<GoalsRecord>(apiEndpoints.GET_GOALS);
+  const goals = (Object.keys(fixedGoals) as FixedGoal[]).map((goal) => [
+    goal,
+    doseAmount(fixedGoalIn(record, goal)),
+  ]);
+  return Object.fromEntries(goals) as Record<FixedGoal, number>;
+}
 
 /** What one measurement of the plan is to reach, to read: "68", "120/80"; '' without a goal. */
 export function shownGoal(records: ReadRecords, planId: unknown, name: string): string {
@@ -70,13 +89,11 @@ export function shownGoal(records: ReadRecords, planId: unknown, name: string): 
 /** All goals as they are sent, of all plans: one that is left out is taken back. `edits` go by the measurement's id. */
 export function goalsRequest(records: ReadRecords, edits: ReadonlyMap<Id, string>) {
   const record = records.get<GoalsRecord>(apiEndpoints.GET_GOALS);
-  const rows = rowsOf(record);
-  const known = record?.goals ?? {};
-  const fixed = fixedGoals.map(([name, formerName, measurement]) => {
-    const own = rows.find((row) => row.name === measurement && row.metric_value);
-    return { name, value: goalText(known[formerName] || known[name] || own?.metric_value) };
-  });
-  const measured = rows.map(({ id, name, metric_value }) => ({
+  const fixed = (Object.keys(fixedGoals) as FixedGoal[]).map((goal) => ({
+    name: fixedGoals[goal][0] as string,
+    value: fixedGoalIn(record, goal),
+  }));
+  const measured = rowsOf(record).map(({ id, name, metric_value }) => ({
     name: String(name),
     id: (id ?? null) as Id | null,
     value: edits.get(id) ?? goalText(metric_value),

@@ -74,6 +74,18 @@ export function isValue(value: unknown): boolean {
   return text !== '' && Number(text.replace(',', '.')) !== 0;
 }
 
+/**
+ * A value that can be counted: yes is 1, and no is 0. A 0 itself was never given: a score of 0 is kept as 0.001, for it
+ * would pass for none.
+ */
+export function numberOf(value: unknown): number | undefined {
+  if (value === 'Yes' || value === 'No') return value === 'Yes' ? 1 : 0;
+  if (isPressure(value) || !isValue(value)) return undefined;
+  const number = Number(String(value).replace(',', '.'));
+  if (number === 0.001) return 0;
+  return Number.isFinite(number) ? number : undefined;
+}
+
 /** Logged in English, so that it can be counted. */
 const answers: Record<string, 'yes' | 'no'> = { Yes: 'yes', No: 'no' };
 

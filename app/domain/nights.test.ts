@@ -76,5 +76,8 @@ test.each([
   ['13:00', '14:20', '5 13:00', '5 14:20'],
   ['07:00', '07:00', '4 07:00', '5 07:00'],
 ])('to bed at %s, up at %s', (bed, up, start, end) => {
-  expect(nightBetween(at(`9 ${bed}`), at(`1 ${up}`), '2024-03-05')).toEqual({ start: at(start), end: at(end) });
+  expect(nightBetween(at(`9 ${bed}`), at(`1 ${up}`), '2024-03-05')).toEqual({
+    start: at(start),
+    end: at(end),
+  });
 });

@@ -4,7 +4,7 @@ import type { WeatherItem } from './records';
 
 /** Logs keep degrees Celsius; some people read Fahrenheit. */
 const toCelsius = (fahrenheit: number): number => ((fahrenheit - 32) * 5) / 9;
-const toFahrenheit = (celsius: number): number => (celsius * 9) / 5 + 32;
+export const toFahrenheit = (celsius: number): number => (celsius * 9) / 5 + 32;
 
 // ---------------------------------------------------------------- typed and read
 

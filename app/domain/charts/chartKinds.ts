@@ -1,7 +1,12 @@
+import type { ChartColor } from '@/config/palette';
 import type { TextKey } from '@/i18n/translations';
 import type { LogKindName } from '../logKinds';
+import type { FixedGoal } from '../goals';
+import { standsAlone } from '../logKinds/factor';
 import type { TrackerKind } from '../trackers';
+import { degrees, distance, hours, millilitres, weight, type ReadNumber } from './numbers';
 import type { UnitName } from './units';
+import { moods, stoolForms, type Words } from './words';
 
 /** What the entries of a name and a day come to. */
 export type Join =
@@ -15,10 +20,21 @@ export type Join =
   | 'each'
   /** a dot for each, at its time of day */
   | 'hour'
+  /** the nights of a day: one may have been noted as asleep and as in bed */
+  | 'nights'
   /** doses taken, of those that were due */
   | 'taken'
   /** the phases of a cycle, on its first day */
   | 'phases';
+
+/** Something that a chart always calls the same, whatever the entry's name. */
+export interface Part {
+  title: TextKey;
+  color: ChartColor;
+  /** One of the entry's numbers, as it is or as the person reads it. */
+  number: string | ReadNumber;
+  goal?: FixedGoal;
+}
 
 /** Everything that tells one chart from another. */
 export interface ChartKind {
@@ -32,105 +48,132 @@ export interface ChartKind {
   view: TextKey;
   /** The kinds of entries that it shows. */
   of: readonly LogKindName[];
-  /** Which of their numbers. Without one it shows that there are entries. */
-  number?: string;
-  /** Several of their numbers, each with a name of its own in place of the entry's. */
-  numbers?: Readonly<Record<string, TextKey>>;
+  /** Entries that it leaves out. */
+  isIn?: (entry: any) => boolean;
+  /** Which of the entry's numbers, under the entry's name. Without one it shows that there are entries. */
+  number?: string | ReadNumber;
+  /** What can't be added to that: steps to kilometres. Each has a series of its own, with the word behind its name. */
+  apart?: Readonly<Record<string, TextKey>>;
+  /** In place of the entries' names. */
+  parts?: readonly Part[];
+  /** In place of the entries' names, what their numbers are called. */
+  words?: Words;
   join: Join;
   draw: 'lines' | 'bars' | 'dots';
   unit: UnitName;
 }
 
-/** The charts under one another belong together: the views of one chart, in their order. */
-// prettier-ignore
-export const chartKinds: readonly ChartKind[] = [
-  ...views('medication', 1, ['medication'], [
-    { id: 1, title: 'medicationadherence_1', view: 'symptom_insight_frequency', join: 'count', draw: 'bars', unit: 'times' },
-    { id: 2, title: 'medicationadherence', view: 'adherence', join: 'taken', draw: 'lines', unit: 'percent' },
-    { id: 3, title: 'medication_time', view: 'hours_1', join: 'hour', draw: 'dots', unit: 'clock' },
-  ]),
-  ...views('symptom', 4, ['symptom'], [
-    { id: 4, title: 'symptoms', view: 'average', number: 'severity', join: 'average', draw: 'lines', unit: 'rating' },
-    { id: 5, title: 'symptoms_frequency', view: 'symptom_insight_frequency', number: 'severity', join: 'count', draw: 'bars', unit: 'times' },
-    { id: 6, title: 'symptoms_time', view: 'hours_1', number: 'severity', join: 'hour', draw: 'dots', unit: 'clock' },
-  ]),
-  ...views('measurement', 7, ['measurement', 'assessment'], [
-    { id: 7, title: 'measurements', view: 'average', number: 'value', join: 'average', draw: 'lines', unit: 'own' },
-    { id: 8, title: 'measurement_time', view: 'hours_1', number: 'value', join: 'hour', draw: 'dots', unit: 'clock' },
-  ]),
-  ...views('measurement', 9, ['vital'], [
-    { id: 9, title: 'lifestyle', view: 'average', numbers: ratings(), join: 'average', draw: 'lines', unit: 'rating' },
-    { id: 10, title: 'lifestyle_frequency', view: 'symptom_insight_frequency', numbers: ratings(), join: 'logs', draw: 'bars', unit: 'times' },
-    { id: 11, title: 'lifestyle_time', view: 'hours_1', numbers: ratings(), join: 'hour', draw: 'dots', unit: 'clock' },
-  ]),
-  ...views('measurement', 12, ['vital'], [
-    { id: 12, title: 'Weight', view: 'average', numbers: { weight: 'Weight' }, join: 'average', draw: 'lines', unit: 'weight' },
-  ]),
-  ...views('measurement', 13, ['vital'], [
-    { id: 13, title: 'bloodpressure_1', view: 'average', numbers: { bp_top: 'systolicpressure', bp_bottom: 'diastolicpressure' }, join: 'average', draw: 'lines', unit: 'mmHg' },
-  ]),
-  ...views('measurement', 14, ['vital'], [
-    { id: 14, title: 'calories', view: 'average', numbers: { calories_consumed: 'caloriesconsumed', calories_burned: 'caloriesburned' }, join: 'average', draw: 'lines', unit: 'kcal' },
-  ]),
-  ...views('nutrition', 15, ['nutrition'], [
-    { id: 16, title: 'nutrition_frequency', view: 'symptom_insight_frequency', join: 'count', draw: 'bars', unit: 'times' },
-    { id: 15, title: 'jnutrition', view: 'macronutrients', numbers: { fat: 'fat', carbohydrate: 'carbohydrate', protein: 'protein', fiber: 'fiber' }, join: 'sum', draw: 'bars', unit: 'grams' },
-  ]),
-  ...views('activity', 17, ['activity'], [
-    { id: 17, title: 'jactivity', view: 'symptom_insight_frequency', join: 'count', draw: 'bars', unit: 'times' },
-    { id: 18, title: 'activity_distance', view: 'distance', number: 'distance', join: 'sum', draw: 'lines', unit: 'distance' },
-    { id: 19, title: 'activity_time', view: 'hours_1', join: 'hour', draw: 'dots', unit: 'clock' },
-  ]),
-  ...views('therapy', 20, ['therapy'], [
-    { id: 20, title: 'jtherapy', view: 'symptom_insight_frequency', join: 'count', draw: 'bars', unit: 'times' },
-  ]),
-  ...views('factor', 21, ['factor'], [
-    { id: 21, title: 'jfactor', view: 'symptom_insight_frequency', join: 'logs', draw: 'lines', unit: 'times' },
-  ]),
-  ...views('fluid', 22, ['fluid'], [
-    { id: 22, title: 'jfluid', view: 'quantity', number: 'ml', join: 'sum', draw: 'lines', unit: 'ml' },
-    { id: 23, title: 'fluids_frequency', view: 'symptom_insight_frequency', join: 'count', draw: 'bars', unit: 'times' },
-  ]),
-  ...views('sleep', 24, ['sleep'], [
-    { id: 24, title: 'time_asleep', view: 'time_asleep', number: 'minutes', join: 'sum', draw: 'bars', unit: 'duration' },
-    { id: 25, title: 'sleep_quality', view: 'sleep_quality', number: 'feeling', join: 'average', draw: 'lines', unit: 'quality' },
-  ]),
-  ...views('stool', 26, ['stool'], [
-    { id: 26, title: 'stool', view: 'symptom_insight_frequency', join: 'count', draw: 'bars', unit: 'times' },
-  ]),
-  ...views('stool', 27, ['stool'], [
-    { id: 27, title: 'factor_urine', view: 'quantity', number: 'urine', join: 'each', draw: 'dots', unit: 'ml' },
-  ]),
-  ...views('weather', 28, ['weather'], [
-    { id: 28, title: 'temperature', view: 'temperature', numbers: { temperature: 'temperature' }, join: 'each', draw: 'dots', unit: 'degrees' },
-    { id: 29, title: 'barometric_pressure', view: 'barometric_pressure', numbers: { barometric: 'barometric_pressure' }, join: 'each', draw: 'dots', unit: 'inHg' },
-    { id: 30, title: 'factor_humidity', view: 'factor_humidity', numbers: { humidity: 'factor_humidity' }, join: 'each', draw: 'dots', unit: 'percent' },
-  ]),
-  ...views('mood', 31, ['mood'], [
-    { id: 31, title: 'mood_1', view: 'average', number: 'value', join: 'average', draw: 'bars', unit: 'rating' },
-    { id: 32, title: 'mood_time', view: 'hours_1', number: 'value', join: 'hour', draw: 'dots', unit: 'clock' },
-  ]),
-  ...views('cycle', 33, ['cycle'], [
-    { id: 33, title: 'cycle', view: 'cycle', join: 'phases', draw: 'bars', unit: 'days' },
-  ]),
+const part = (title: TextKey, color: ChartColor, number: Part['number'], goal?: FixedGoal): Part => ({
+  title,
+  color,
+  number,
+  goal,
+});
+
+const ratings = [
+  part('energy_1', '#b09050', 'energy'),
+  part('attention_2', '#108010', 'focus'),
+  part('pain_1', '#c83060', 'pain'),
+  part('memory_1', '#40a0a8', 'clarity'),
+];
+const pressures = [
+  part('systolicpressure', '#c83060', 'bp_top'),
+  part('diastolicpressure', '#c88098', 'bp_bottom'),
+];
+const energies = [
+  part('caloriesconsumed', '#e07818', 'calories_consumed', 'calories_consumed'),
+  part('caloriesburned', '#c83060', 'calories_burned', 'calories_burned'),
+];
+const nutrients = [
+  part('fat', '#8050d8', 'fat'),
+  part('carbohydrate', '#e07818', 'carbohydrate'),
+  part('protein', '#3078a8', 'protein'),
+  part('fiber', '#80a030', 'fiber'),
 ];
 
 type View = Omit<ChartKind, 'tracker' | 'under' | 'of'>;
+const often = { view: 'symptom_insight_frequency', join: 'count', draw: 'bars', unit: 'times' } as const;
+const timed = { view: 'hours_1', join: 'hour', draw: 'dots', unit: 'clock' } as const;
+const averaged = { view: 'average', join: 'average', draw: 'lines' } as const;
+const read = { join: 'each', draw: 'dots' } as const;
 
-function views(
-  tracker: TrackerKind,
+/** The views of one chart, in their order; the chart's own number stands first. */
+const chart = (
   under: number,
+  tracker: TrackerKind,
   of: readonly LogKindName[],
-  rows: readonly View[],
-): ChartKind[] {
-  return rows.map((row) => ({ ...row, tracker, under, of }));
-}
+  ...views: View[]
+): ChartKind[] => views.map((view) => ({ ...view, tracker, under, of }));
 
-function ratings(): Record<string, TextKey> {
-  return { energy: 'energy_1', focus: 'attention_2', pain: 'pain_1', clarity: 'memory_1' };
-}
+// prettier-ignore
+export const chartKinds: readonly ChartKind[] = [
+  ...chart(1, 'medication', ['medication'],
+    { id: 1, title: 'medicationadherence_1', ...often },
+    { id: 2, title: 'medicationadherence', view: 'adherence', join: 'taken', draw: 'lines', unit: 'percent' },
+    { id: 3, title: 'medication_time', ...timed },
+  ),
+  ...chart(4, 'symptom', ['symptom'],
+    { id: 4, title: 'symptoms', ...averaged, number: 'severity', unit: 'rating' },
+    { id: 5, title: 'symptoms_frequency', ...often, number: 'severity' },
+    { id: 6, title: 'symptoms_time', ...timed, number: 'severity' },
+  ),
+  ...chart(7, 'measurement', ['measurement', 'assessment'],
+    { id: 7, title: 'measurements', ...averaged, number: 'value', unit: 'own' },
+    { id: 8, title: 'measurement_time', ...timed, number: 'value' },
+  ),
+  ...chart(9, 'measurement', ['vital'],
+    { id: 9, title: 'lifestyle', ...averaged, parts: ratings, unit: 'rating' },
+    { id: 10, title: 'lifestyle_frequency', ...often, parts: ratings },
+    { id: 11, title: 'lifestyle_time', ...timed, parts: ratings },
+  ),
+  ...chart(12, 'measurement', ['vital'],
+    { id: 12, title: 'Weight', ...averaged, parts: [part('Weight', '#6890c8', weight, 'weight')], unit: 'weight' },
+  ),
+  ...chart(13, 'measurement', ['vital'],
+    { id: 13, title: 'bloodpressure_1', ...averaged, parts: pressures, unit: 'mmHg' },
+  ),
+  ...chart(14, 'measurement', ['vital'],
+    { id: 14, title: 'calories', ...averaged, parts: energies, unit: 'kcal' },
+  ),
+  ...chart(15, 'nutrition', ['nutrition'],
+    { id: 16, title: 'nutrition_frequency', ...often },
+    { id: 15, title: 'jnutrition', view: 'macronutrients', parts: nutrients, join: 'sum', draw: 'bars', unit: 'grams' },
+  ),
+  ...chart(17, 'activity', ['activity'],
+    { id: 17, title: 'jactivity', ...often },
+    { id: 18, title: 'activity_distance', view: 'distance', number: distance, apart: { steps: 'health_steps', min: 'minutes' }, join: 'sum', draw: 'lines', unit: 'distance' },
+    { id: 19, title: 'activity_time', ...timed },
+  ),
+  ...chart(20, 'therapy', ['therapy'], { id: 20, title: 'jtherapy', ...often }),
+  ...chart(21, 'factor', ['factor'],
+    { id: 21, title: 'jfactor', ...often, isIn: standsAlone, join: 'logs', draw: 'lines' },
+  ),
+  ...chart(22, 'fluid', ['fluid'],
+    { id: 22, title: 'jfluid', view: 'quantity', number: millilitres, join: 'sum', draw: 'lines', unit: 'ml' },
+    { id: 23, title: 'fluids_frequency', ...often },
+  ),
+  ...chart(24, 'sleep', ['sleep'],
+    { id: 24, title: 'time_asleep', view: 'time_asleep', parts: [part('sleep', '#6870c8', hours, 'sleep')], join: 'nights', draw: 'bars', unit: 'duration' },
+    { id: 25, title: 'sleep_quality', ...averaged, view: 'sleep_quality', parts: [part('sleep_quality', '#8050d8', 'feeling')], unit: 'quality' },
+  ),
+  ...chart(26, 'stool', ['stool'], { id: 26, title: 'stool', ...often, number: 'form', words: stoolForms }),
+  ...chart(27, 'stool', ['stool'],
+    { id: 27, title: 'factor_urine', ...read, view: 'quantity', parts: [part('factor_urine', '#b09050', 'urine')], unit: 'ml' },
+  ),
+  ...chart(28, 'weather', ['weather'],
+    { id: 28, title: 'temperature', ...read, view: 'temperature', parts: [part('temperature', '#e07818', degrees)], unit: 'degrees' },
+    { id: 29, title: 'barometric_pressure', ...read, view: 'barometric_pressure', parts: [part('barometric_pressure', '#806098', 'barometric')], unit: 'inHg' },
+    { id: 30, title: 'factor_humidity', ...read, view: 'factor_humidity', parts: [part('factor_humidity', '#3078a8', 'humidity')], unit: 'percent' },
+  ),
+  ...chart(31, 'mood', ['mood'],
+    { id: 31, title: 'mood_1', ...averaged, number: 'value', words: moods, draw: 'bars', unit: 'rating' },
+    { id: 32, title: 'mood_time', ...timed, number: 'value', words: moods },
+  ),
+  ...chart(33, 'cycle', ['cycle'], { id: 33, title: 'cycle', view: 'cycle', join: 'phases', draw: 'bars', unit: 'days' }),
+];
 
 export const chartKind = (id: number): ChartKind => chartKinds.find((row) => row.id === id)!;
 
 /** The views of the same chart, in their order; itself alone, for most. */
-export const viewsOf = ({ under }: ChartKind): ChartKind[] => chartKinds.filter((row) => row.under === under);
+export const viewsOf = ({ under }: Pick<ChartKind, 'under'>): ChartKind[] =>
+  chartKinds.filter((row) => row.under === under);

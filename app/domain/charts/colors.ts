@@ -1,5 +1,43 @@
-import { chartColors } from '@/config/palette';
+import { decode } from 'html-entities';
+import { chartColors, type ChartColor } from '@/config/palette';
+import type { MedicationReminder } from '../records';
+import { colors, getColorIndex } from '../sharedConstants';
 
-/** Each name's colour. It goes by the order in which the names were first logged: a new one changes no other's. */
-export const colorsOf = (names: Iterable<string>): Map<string, string> =>
-  new Map([...new Set(names)].map((name, place) => [name, chartColors[place % chartColors.length]]));
+/** Names are the same however they are written. */
+export const keyOf = (name: string): string =>
+  (name.includes('&') ? decode(name) : name).trim().toLowerCase();
+
+/**
+ * Each name's colour. It goes by the order in which the names were first logged: a new one changes no other's. Who wishes
+ * for one gets it if it is free.
+ */
+export function colorsOf(
+  names: Iterable<string>,
+  wishes: ReadonlyMap<string, ChartColor> = new Map(),
+): Map<string, ChartColor> {
+  const given = new Map<string, ChartColor>();
+  let free: readonly ChartColor[] = [];
+  for (const name of new Set(Array.from(names, keyOf))) {
+    if (free.length === 0) free = chartColors;
+    const wish = wishes.get(name);
+    const color = wish && free.includes(wish) ? wish : free[0];
+    given.set(name, color);
+    free = free.filter((one) => one !== color);
+  }
+  return given;
+}
+
+/** In a chart, a pill of this colour. White and grey ones can't be told from the cards. */
+const pills: Readonly<Record<string, ChartColor>> = {
+  ...{ blue: '#1068e0', yellow: '#b09050', orange: '#e07818', red: '#c83060', pink: '#e85098' },
+  ...{ purple: '#8050d8', green: '#108010', teal: '#40a0a8', brown: '#886818' },
+};
+
+/** What people know their medications by. */
+export const pillColors = (medications: readonly MedicationReminder[]): Map<string, ChartColor> =>
+  new Map(
+    medications.flatMap(({ med_name, ele_name, dose_color }) => {
+      const color = dose_color ? pills[colors[getColorIndex(String(dose_color))].name] : undefined;
+      return color ? [[keyOf(ele_name || med_name || ''), color]] : [];
+    }),
+  );

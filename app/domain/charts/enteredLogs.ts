@@ -1,34 +1,90 @@
-import { logKindOf, type LogKindName } from '../logKinds';
+import type { RecordedCycle } from '../cycle';
+import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
 import { emptyLog, logFromRequest, requestFromLog } from '../logKinds/logs';
 import { itemKey } from '../logKinds/logIndex';
 import type { LogEntry } from '../records';
 import type { Line } from './plainCount';
 import type { ChartLogs } from './types';
 
+const vitalNames: Record<string, string> = {
+  ...{ energy: 'backend_energy', focus: 'backend_attention', pain: 'backend_pain', memory: 'backend_memory' },
+  ...{ weight: 'backend_weight', pressure: 'backend_bp' },
+  ...{ eaten: 'backend_calories_consumed', burned: 'backend_calories_burned' },
+};
+
 /** What the check-in makes of a line. */
-const entries: Record<string, (line: Line, time: string) => object> = {
+const entryOf: Record<string, (line: Line, time: string) => object> = {
+  medication: ({ name }) => ({ name }),
   symptom: ({ name, amount }) => ({ name, scale: amount }),
+  measurement: ({ name, amount, unit }) => ({ name, value: String(amount), unit }),
+  // Listed among the other measurements.
+  vital: ({ name, amount, unit, more }) => ({
+    name: vitalNames[name],
+    value: more ? { top: amount, bottom: more.lower } : amount,
+    unit,
+  }),
+  nutrition: ({ name, more }) => ({
+    food: name,
+    ...{
+      fat: `${more!.fat}`,
+      carbohydrate: `${more!.carbs}`,
+      protein: `${more!.protein}`,
+      fiber: `${more!.fiber}`,
+    },
+  }),
+  activity: ({ name, amount, unit }) => ({ exercise: name, quantity: amount, distance_unit: unit }),
+  therapy: ({ name }) => ({ therapy: name }),
+  factor: ({ name, unit }) => ({ name, category_id: unit === 'of a mood' ? 100 : 18 }),
+  fluid: ({ name, amount, unit }) => ({ name, dose_quant: amount, dose_unit: unit }),
+  sleep: ({ amount, unit, more }, time) => ({
+    value: amount,
+    end_time: time,
+    sleep_type: ['asleep', 'in bed', 'deep', 'core', 'rem'].indexOf(unit!),
+    feeling: more?.feeling ?? null,
+  }),
+  stool: ({ amount, more }) => ({ s_type: amount, urine_quant: String(more?.urine ?? '') }),
+  weather: ({ amount, more }) => ({
+    temperature: amount!.toFixed(1),
+    barometric: more?.pressure ?? '',
+    humidity: more?.humidity ?? '',
+  }),
+  mood: ({ amount }) => ({ value: amount }),
 };
 
 /** The lines as the phone keeps them once they are saved, without any answer of the service. */
 export function enteredLogs(lines: readonly Line[]): ChartLogs {
   const logs = new Map<string, LogEntry>();
-  for (const line of lines) {
+  for (const [place, line] of lines.entries()) {
+    if (!(line.kind in entryOf)) continue;
     const time = `${line.day} ${line.time}:00`;
-    const key = [line.day, line.plan, line.save].join(' ');
+    const kind = logKindOf((line.kind === 'vital' ? 'measurement' : line.kind) as LogKindName);
+    // Some entries are saved by themselves.
+    const key = `${line.day} ${kind.needsOwnLog || kind.step?.holdsOne ? `alone ${place}` : line.save}`;
     const log =
-      logs.get(key) ?? logFromRequest(emptyLog({ stackId: line.plan, id: 1_900_000_000 + logs.size, time }));
-    const kind = logKindOf(line.kind as LogKindName);
-    logs.set(key, kind.add(log, { ...kind.empty(time), ...entries[line.kind](line, time) }));
+      logs.get(key) ?? logFromRequest(emptyLog({ stackId: 1, id: 1_900_000_000 + logs.size, time }));
+    logs.set(key, kind.add(log, { ...kind.empty(time), ...entryOf[line.kind](line, time) }));
   }
   const saved = [...logs.values()].map((log) => logFromRequest(requestFromLog(log)));
+  const items = saved.flatMap((log) =>
+    logKindNames.flatMap((kind) =>
+      logKindOf(kind)
+        .entriesIn(log)
+        .map((entry) => itemKey(kind, logKindOf(kind).name(entry))),
+    ),
+  );
   return {
     entriesOn: (day) => saved.filter(({ date_time }) => date_time.startsWith(day)),
     namesOf: (kind) =>
-      saved.flatMap((log) =>
-        logKindOf(kind)
-          .entriesIn(log)
-          .map((entry) => itemKey(kind, logKindOf(kind).name(entry)).split('|')[1]),
-      ),
+      items.filter((item) => item.startsWith(itemKey(kind))).map((item) => item.slice(itemKey(kind).length)),
   };
 }
+
+export const enteredCycles = (lines: readonly Line[]): RecordedCycle[] =>
+  lines
+    .filter(({ kind }) => kind === 'cycle')
+    .map(({ day, amount, more }) => ({
+      start_date: day,
+      cycle: amount!,
+      period: more!.period,
+      luteal: more!.luteal,
+    }));

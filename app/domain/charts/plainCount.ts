@@ -7,50 +7,208 @@ export interface Line {
   time: string;
   /** Lines of one day with the same number were saved together. */
   save: number;
-  plan: number;
   kind: string;
   name: string;
   amount?: number;
   unit?: string;
+  /** What else was said of it in numbers. */
+  more?: Record<string, number>;
+}
+
+/** How somebody reads what was entered. */
+export interface Reader {
+  isCelsius: boolean;
+  isMetric: boolean;
 }
 
 /** What each name comes to, by the day: { Headache: { '2024-05-22': [3.5] } } */
 export type Counted = Record<string, Record<string, number[]>>;
 
-type Ask = (lines: Line[]) => number[];
+type Cell = [name: string, value: number, line: Line];
 
-const hours = ({ time }: Line): number => Number(time.split(':')[0]) + Number(time.split(':')[1]) / 60;
-const add = (lines: Line[]): number => lines.reduce((total, { amount }) => total + amount!, 0);
-const average: Ask = (lines) => [add(lines) / lines.length];
-const howOften: Ask = (lines) => [lines.length];
-const when: Ask = (lines) => lines.map(hours);
-
-/** For each chart the lines that it is about, and what those of a name and a day come to. */
-const charts: Record<number, { isIn: (line: Line) => boolean; come: Ask; isDaily?: true }> = {
-  4: { isIn: isFelt, come: average },
-  5: { isIn: isFelt, come: howOften },
-  6: { isIn: isFelt, come: when, isDaily: true },
-};
-
-/** -1 says that it was not there. */
-function isFelt({ kind, amount }: Line): boolean {
-  return kind === 'symptom' && amount !== -1;
+interface Sheet {
+  /** The cells of a line, none for one that the chart is not about. */
+  cells: (line: Line, reader: Reader) => [name: string, value: number | undefined][];
+  /** What the cells of a name and a day come to. */
+  come: (cells: Cell[]) => number[];
+  /** Each day stands as a whole, also when it is the only one. */
+  isDaily?: true;
+  /** Names the day by its value. */
+  nameOf?: (value: number) => string;
 }
 
-export const countedCharts = Object.keys(charts).map(Number);
+// ---------------------------------------------------------------- what the cells of a day come to
 
-export function plainCount(lines: readonly Line[], chart: number, from: string, to: string): Counted {
-  const { isIn, come, isDaily } = charts[chart];
-  const groups: Record<string, Record<string, Line[]>> = {};
+const total = (cells: Cell[]) => cells.reduce((sum, [, value]) => sum + value, 0);
+const howOften = (cells: Cell[]) => [cells.length];
+const average = (cells: Cell[]) => [total(cells) / cells.length];
+const added = (cells: Cell[]) => [total(cells)];
+const allOfThem = (cells: Cell[]) => cells.map(([, value]) => value);
+const when = (cells: Cell[]) =>
+  cells.map(([, , { time }]) => Number(time.slice(0, 2)) + Number(time.slice(3)) / 60);
+const inHowManySaves = (cells: Cell[]) => [new Set(cells.map(([, , { save }]) => save)).size];
+
+const stages = ['asleep', 'in bed', 'deep', 'core', 'rem'];
+/** Asleep counts before in bed, and so on; nobody sleeps for more than a day. */
+function asleep(cells: Cell[]): number[] {
+  const first = stages.find((stage) => cells.some(([, , { unit }]) => unit === stage));
+  return [Math.min(24, total(cells.filter(([, , { unit }]) => unit === first)) / 60)];
+}
+
+// ---------------------------------------------------------------- what the lines say
+
+const of =
+  (kind: string, isIn: (line: Line) => boolean = () => true): Sheet['cells'] =>
+  (line) =>
+    line.kind === kind && isIn(line) ? [[line.name, line.amount ?? 1]] : [];
+
+/** -1 says that it was not there. */
+const felt = of('symptom', ({ amount }) => amount! >= 0);
+
+/** A 0 was never given. */
+const given = of('measurement', ({ amount }) => amount !== 0);
+const withUnit: Sheet['cells'] = (line, reader) =>
+  given(line, reader).map(([name, value]) => [`${name} (${line.unit})`, value]);
+
+const vital =
+  (names: Record<string, string>): Sheet['cells'] =>
+  (line) =>
+    line.kind === 'vital' && line.name in names && line.amount !== 0 ? [[names[line.name], line.amount]] : [];
+const ratings = vital({ energy: 'Energy', focus: 'Attention', pain: 'Pain', memory: 'Memory' });
+
+const weight: Sheet['cells'] = ({ kind, name, amount, unit }, { isMetric }) => {
+  if (kind !== 'vital' || name !== 'weight' || !amount) return [];
+  const usual = isMetric ? 'kg' : 'lbs';
+  if (!unit || unit === usual) return [['Weight', amount]];
+  return [['Weight', isMetric ? amount * 0.45359237 : amount / 0.45359237]];
+};
+
+const also =
+  (kind: string, names: Record<string, string>): Sheet['cells'] =>
+  (line) =>
+    line.kind === kind ? Object.entries(names).map(([key, name]) => [name, line.more?.[key]]) : [];
+
+const metres: Record<string, number> = { m: 1, km: 1000, ft: 0.3048, mi: 1609.344 };
+const far: Sheet['cells'] = ({ kind, name, amount, unit }, { isMetric }) => {
+  if (kind !== 'activity' || !amount) return [];
+  if (unit === 'steps') return [[`${name} (Steps)`, amount]];
+  if (unit === 'min') return [[`${name} (minutes)`, amount]];
+  return [[name, (amount * metres[unit!]) / (isMetric ? 1000 : 1609.344)]];
+};
+
+const millilitres: Record<string, number> = { ml: 1, cl: 10, l: 1000 };
+const drunk: Sheet['cells'] = ({ kind, name, amount, unit }) =>
+  kind === 'fluid' && amount ? [[name, amount * millilitres[unit!]]] : [];
+
+const forms = ['No movement', 'Type 1', 'Type 2', 'Type 3', 'Type 4', 'Type 5', 'Type 6', 'Type 7'];
+const moodWord = (value: number) => {
+  if (value <= 2) return 'Terrible';
+  if (value <= 4) return 'Meh';
+  if (value <= 6) return 'Fine';
+  return value <= 8 ? 'Good' : 'Great';
+};
+const mood =
+  (name: (value: number) => string): Sheet['cells'] =>
+  (line) =>
+    line.kind === 'mood' && line.amount ? [[name(line.amount), line.amount]] : [];
+
+/** The luteal phase and the day before it are known; the days before those are fertile, up to four. */
+const phases: Sheet['cells'] = ({ kind, amount, more }) => {
+  if (kind !== 'cycle') return [];
+  const { period, luteal } = more!;
+  const between = amount! - period - 1 - luteal;
+  const fertile = Math.min(4, between);
+  return [
+    ['Period Phase', period],
+    ['Follicular Phase', between - fertile || undefined],
+    ['Fertile Phase', fertile],
+    ['Ovulation Day', 1],
+    ['Luteal Phase', luteal],
+  ];
+};
+
+const sheets: Record<number, Sheet> = {
+  1: { cells: of('medication'), come: howOften },
+  3: { cells: of('medication'), come: when, isDaily: true },
+  4: { cells: felt, come: average },
+  5: { cells: felt, come: howOften },
+  6: { cells: felt, come: when, isDaily: true },
+  7: { cells: withUnit, come: average },
+  8: { cells: given, come: when, isDaily: true },
+  9: { cells: ratings, come: average },
+  10: { cells: ratings, come: howOften },
+  11: { cells: ratings, come: when, isDaily: true },
+  12: { cells: weight, come: average },
+  13: {
+    cells: (line) =>
+      line.name === 'pressure'
+        ? [
+            ['Upper value (systolic)', line.amount],
+            ['Lower value (diastolic)', line.more!.lower],
+          ]
+        : [],
+    come: average,
+  },
+  14: { cells: vital({ eaten: 'Calories Consumed', burned: 'Calories Burned' }), come: average },
+  15: {
+    cells: also('nutrition', { fat: 'Fat', carbs: 'Carbs', protein: 'Protein', fiber: 'Fiber' }),
+    come: added,
+  },
+  16: { cells: of('nutrition'), come: howOften },
+  17: { cells: of('activity'), come: howOften },
+  18: { cells: far, come: added },
+  19: { cells: of('activity'), come: when, isDaily: true },
+  20: { cells: of('therapy'), come: howOften },
+  21: { cells: of('factor', ({ unit }) => unit !== 'of a mood'), come: inHowManySaves },
+  22: { cells: drunk, come: added },
+  23: { cells: of('fluid'), come: howOften },
+  24: {
+    cells: ({ kind, amount }) => (kind === 'sleep' ? [['Sleep', amount || undefined]] : []),
+    come: asleep,
+    isDaily: true,
+  },
+  25: { cells: also('sleep', { feeling: 'Sleep Quality' }), come: average, isDaily: true },
+  26: {
+    cells: ({ kind, amount, more }) =>
+      // Urine alone is logged without a movement.
+      kind === 'stool' && !(amount === 1 && more!.urine) ? [[forms[amount! - 1], 1]] : [],
+    come: howOften,
+  },
+  27: { cells: also('stool', { urine: 'Urine' }), come: allOfThem },
+  28: {
+    cells: ({ kind, amount }, { isCelsius }) =>
+      kind === 'weather' ? [['Temperature', isCelsius ? amount : (amount! * 9) / 5 + 32]] : [],
+    come: allOfThem,
+  },
+  29: { cells: also('weather', { pressure: 'Barometric Pressure' }), come: allOfThem },
+  30: { cells: also('weather', { humidity: 'Humidity' }), come: allOfThem },
+  31: { cells: mood(() => ''), come: average, nameOf: moodWord },
+  32: { cells: mood(moodWord), come: when, isDaily: true },
+  33: { cells: phases, come: allOfThem, isDaily: true },
+};
+
+export const countedCharts = Object.keys(sheets).map(Number);
+
+export function plainCount(
+  lines: readonly Line[],
+  chart: number,
+  [from, to]: readonly [string, string],
+  reader: Reader,
+): Counted {
+  const { cells, come, isDaily, nameOf } = sheets[chart];
+  const groups: Record<string, Record<string, Cell[]>> = {};
   for (const line of lines) {
-    if (line.day < from || line.day > to || !isIn(line)) continue;
+    if (line.day < from || line.day > to) continue;
     const day = from === to && !isDaily ? `${line.day} ${line.time.slice(0, 2)}` : line.day;
-    ((groups[line.name] ??= {})[day] ??= []).push(line);
+    for (const [name, value] of cells(line, reader))
+      if (value !== undefined) ((groups[name] ??= {})[day] ??= []).push([name, value, line]);
   }
   const counted: Counted = {};
   for (const [name, days] of Object.entries(groups)) {
-    counted[name] = {};
-    for (const [day, found] of Object.entries(days)) counted[name][day] = come(found).sort((a, b) => a - b);
+    for (const [day, found] of Object.entries(days)) {
+      const values = come(found).sort((a, b) => a - b);
+      (counted[nameOf?.(values[0]) ?? name] ??= {})[day] = values;
+    }
   }
   return counted;
 }

@@ -1,14 +1,13 @@
 import fc from 'fast-check';
 import { addDays } from '../dates';
 import { chartKind } from './chartKinds';
-import { enteredLogs } from './enteredLogs';
-import { countedCharts, plainCount, type Counted, type Line } from './plainCount';
+import { enteredCycles, enteredLogs } from './enteredLogs';
+import { countedCharts, plainCount, type Counted, type Line, type Reader } from './plainCount';
 import { seriesOf } from './seriesOf';
 import type { ChartData, Series } from './types';
 
 // Clocks go forward on 31 March.
 const firstDay = '2024-03-27';
-const units = { isCelsius: true, weight: 'kg' };
 
 /** Numbers without what computers add to them, such as 0.30000000000000004. */
 const exactly = (counted: Counted): Counted =>
@@ -23,48 +22,151 @@ function read({ days, series }: ChartData): Counted {
       const values = [...one.days[place]].sort((a, b) => a - b);
       return values.length > 0 ? [[day, values]] : [];
     });
-  return exactly(Object.fromEntries(series.map((one) => [one.name, Object.fromEntries(valuesOf(one))])));
+  const nameOf = ({ name, unit }: Series) => (unit === undefined ? name : `${name} (${unit})`);
+  return exactly(Object.fromEntries(series.map((one) => [nameOf(one), Object.fromEntries(valuesOf(one))])));
 }
 
 const inLines = (lines: readonly Line[]): string =>
-  lines.map((line) => Object.values(line).join(' | ')).join('\n');
+  lines
+    .map((line) =>
+      Object.values(line)
+        .map((cell) => JSON.stringify(cell))
+        .join(' '),
+    )
+    .join('\n');
 
-const kinds: Record<string, fc.Arbitrary<Partial<Line>>> = {
-  symptom: fc.record({
-    name: fc.constantFrom('Headache', 'Nausea', 'Pins & needles'),
-    amount: fc.integer({ min: -1, max: 10 }),
+// ---------------------------------------------------------------- what somebody may enter
+
+type Entered = Omit<Line, 'day' | 'time' | 'save' | 'kind'>;
+type Entries = fc.Arbitrary<Entered>;
+
+const names = fc.constantFrom('Ibuprofen', 'Running', 'Pins & needles');
+const tenths = (min: number, max: number) =>
+  fc.integer({ min: min * 10, max: max * 10 }).map((value) => value / 10);
+const entry = (more: Partial<{ [Cell in keyof Entered]: fc.Arbitrary<Entered[Cell]> }>): Entries =>
+  fc.record({ name: names, ...more }) as Entries;
+const unnamed = fc.constant('');
+const maybe = <T extends object>(cells: fc.Arbitrary<T>) => cells as fc.Arbitrary<Record<string, number>>;
+const optional = { requiredKeys: [] };
+
+const amounts = fc.constantFrom(
+  ...[
+    [250, 'ml'],
+    [1, 'l'],
+    [33, 'cl'],
+    [0.2, 'l'],
+    [0, 'ml'],
+  ].map(([amount, unit]) => ({ amount, unit }) as Entered),
+);
+const distances = fc.constantFrom(
+  ...[
+    [5, 'km'],
+    [800, 'm'],
+    [3.1, 'mi'],
+    [8000, 'steps'],
+    [20, 'min'],
+    [0, 'km'],
+  ].map(([amount, unit]) => ({ amount, unit }) as Entered),
+);
+const withName = (cells: fc.Arbitrary<Entered>): Entries =>
+  fc.tuple(names, cells).map(([name, more]) => ({ ...more, name }));
+
+const kinds: Record<string, Entries> = {
+  medication: entry({}),
+  symptom: entry({ amount: fc.integer({ min: -1, max: 10 }) }),
+  measurement: entry({ amount: tenths(0, 40), unit: fc.constantFrom('cm', 'mg/dL') }),
+  vital: fc.oneof(
+    entry({ name: fc.constantFrom('energy', 'focus', 'pain', 'memory'), amount: fc.nat(10) }),
+    entry({ name: fc.constant('weight'), amount: tenths(50, 180), unit: fc.constantFrom('', 'kg', 'lbs') }),
+    entry({ name: fc.constantFrom('eaten', 'burned'), amount: fc.integer({ min: 0, max: 3000 }) }),
+    entry({
+      name: fc.constant('pressure'),
+      amount: fc.integer({ min: 100, max: 180 }),
+      more: fc.record({ lower: fc.integer({ min: 50, max: 99 }) }),
+    }),
+  ),
+  nutrition: entry({
+    more: fc.record({
+      fat: tenths(0, 30),
+      carbs: tenths(0, 90),
+      protein: tenths(0, 30),
+      fiber: tenths(0, 9),
+    }),
+  }),
+  activity: withName(distances),
+  therapy: entry({}),
+  factor: entry({ unit: fc.constantFrom('', 'of a mood') }),
+  fluid: withName(amounts),
+  sleep: entry({
+    name: unnamed,
+    amount: fc.constantFrom(0, 45, 420, 481, 1000),
+    unit: fc.constantFrom('asleep', 'in bed', 'deep', 'core', 'rem'),
+    more: maybe(fc.record({ feeling: fc.integer({ min: 1, max: 5 }) }, optional)),
+  }),
+  stool: entry({
+    name: unnamed,
+    amount: fc.integer({ min: 1, max: 8 }),
+    more: maybe(fc.record({ urine: fc.integer({ min: 50, max: 600 }) }, optional)),
+  }),
+  weather: entry({
+    name: unnamed,
+    amount: tenths(-20, 35),
+    more: maybe(
+      fc.record({ pressure: tenths(28, 31), humidity: fc.integer({ min: 1, max: 100 }) }, optional),
+    ),
+  }),
+  mood: entry({ name: unnamed, amount: fc.nat(10) }),
+  cycle: entry({
+    name: unnamed,
+    amount: fc.integer({ min: 25, max: 35 }),
+    more: fc.record({ period: fc.integer({ min: 3, max: 7 }), luteal: fc.constantFrom(12, 14) }),
   }),
 };
 
 const two = (part: number) => String(part).padStart(2, '0');
-const anyLine = fc
-  .record({
-    place: fc.nat(10),
-    minutes: fc.nat(1439),
-    save: fc.nat(2),
-    plan: fc.constantFrom(1, 2),
-    entry: fc
-      .constantFrom(...Object.keys(kinds))
-      .chain((kind) => kinds[kind].map((more) => ({ kind, ...more }))),
-  })
-  .map(({ place, minutes, entry, ...rest }): Line => ({
-    day: addDays(firstDay, place - 1),
-    time: `${two(Math.floor(minutes / 60))}:${two(minutes % 60)}`,
-    ...rest,
-    ...(entry as Pick<Line, 'kind' | 'name'>),
-  }));
+const lineOf = (kind: string): fc.Arbitrary<Line> =>
+  fc
+    .record({ place: fc.nat(9), minutes: fc.nat(1439), save: fc.nat(2), entry: kinds[kind] })
+    .map(({ place, minutes, save, entry: cells }) => ({
+      day: addDays(firstDay, place - 1),
+      time: `${two(Math.floor(minutes / 60))}:${two(minutes % 60)}`,
+      save,
+      kind,
+      ...cells,
+    }));
+
+/** One cycle begins on a day. */
+const isFirst = (line: Line, place: number, lines: readonly Line[]) =>
+  line.kind !== 'cycle' || lines.findIndex(({ kind, day }) => kind === 'cycle' && day === line.day) === place;
+
+const readers = fc.record({ isCelsius: fc.boolean(), isMetric: fc.boolean() });
 
 test.each(countedCharts)('chart %i shows what a plain count of the entries gives', (id) => {
-  fc.assert(
-    fc.property(fc.array(anyLine, { maxLength: 40 }), fc.nat(8), (lines, days) => {
-      const to = addDays(firstDay, days);
-      const counted = plainCount(lines, id, firstDay, to);
-      const shown = seriesOf(enteredLogs(lines), chartKind(id), { from: firstDay, to, units });
-      try {
-        expect(read(shown)).toEqual(exactly(counted));
-      } catch (error) {
-        throw new Error(`${inLines(lines)}\n${(error as Error).message}`);
-      }
-    }),
+  const row = chartKind(id);
+  const own = row.of.map((kind) => (kind === 'assessment' ? 'measurement' : kind));
+  // Most lines are what the chart is about; the others must not change it.
+  const lines = fc.array(
+    fc
+      .oneof({ weight: 4, arbitrary: fc.constantFrom(...own) }, fc.constantFrom(...Object.keys(kinds)))
+      .chain(lineOf),
+    { maxLength: 25 },
   );
+  let isTried = false;
+  const shows = (all: readonly Line[], length: number, reader: Reader) => {
+    const entered = all.filter(isFirst);
+    const [from, to] = [firstDay, addDays(firstDay, length)];
+    const shown = seriesOf(enteredLogs(entered), row, {
+      ...{ from, to, cycles: enteredCycles(entered) },
+      units: { isCelsius: reader.isCelsius, weight: reader.isMetric ? 'kg' : 'lbs' },
+    });
+    const counted = plainCount(entered, id, [from, to], reader);
+    isTried ||= Object.keys(counted).length > 0;
+    try {
+      expect(read(shown)).toEqual(exactly(counted));
+    } catch (error) {
+      throw new Error(`${inLines(entered)}\n${(error as Error).message}`);
+    }
+  };
+  fc.assert(fc.property(lines, fc.nat(7), readers, shows), { numRuns: 40 });
+  expect(isTried).toBe(true);
 });

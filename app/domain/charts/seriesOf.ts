@@ -1,72 +1,82 @@
-import { decode } from 'html-entities';
+import translations from '@/i18n/translations';
 import { daysIn } from '../dateRange';
 import { dayOf } from '../dates';
-import { displayName } from '../displayName';
-import { logKindOf } from '../logKinds';
-import { firstTime } from '../logKinds/wording';
-import type { LogEntry } from '../records';
 import type { ChartKind, Join } from './chartKinds';
-import { colorsOf } from './colors';
-import type { ChartData, ChartLogs, ChartScope, Series } from './types';
-
-/** What an entry says for a chart. */
-interface Reading {
-  name: string;
-  /** "YYYY-MM-DD HH:mm:ss" */
-  time: string;
-  value: number;
-}
-
-/** The readings of a name, for each of the chart's days. */
-type Readings = Reading[][];
+import { colorsOf, keyOf, pillColors } from './colors';
+import { cyclePhases } from './cyclePhases';
+import { readingsIn, type Reading } from './readings';
+import type { ChartData, ChartGoal, ChartLogs, ChartScope, Series } from './types';
+import type { Words } from './words';
 
 /** What a chart shows of the logs of these days. Days without entries are there, too: charts are compared by them. */
 export function seriesOf(logs: ChartLogs, row: ChartKind, scope: ChartScope): ChartData {
   const days = daysOf(row, scope);
-  const found = readingsOf(logs, row, days);
-  const colors = colorsOf([...row.of.flatMap((kind) => logs.namesOf(kind)).map(keyOf), ...found.keys()]);
-  const series = [...colors].flatMap(([key, color]): Series[] => {
-    const readings = found.get(key);
-    if (!readings) return [];
-    const [{ name }] = readings.find(({ length }) => length > 0)!;
-    return [{ name: displayName(name), color, days: readings.map(joins[row.join]) }];
-  });
-  return { days, series, goals: [] };
+  if (row.join === 'phases') return { days, series: cyclePhases(scope.cycles ?? [], days), goals: [] };
+  const named = namesIn(logs, row, scope, days).map(({ readings, ...name }) => ({
+    ...name,
+    days: readings.map(joins[row.join]),
+  }));
+  const { words } = row;
+  const found = words && row.join === 'average' ? named.flatMap((one) => byWord(words, one)) : named;
+  return { days, series: colored(found, logs, row, scope), goals: goalsOf(row, scope) };
 }
 
-/** A single day is shown by its hours, unless there is one value a day by nature. */
-function daysOf({ join }: ChartKind, { from, to }: ChartScope): string[] {
-  if (from !== to || ofWholeDays.includes(join)) return daysIn({ from, to }).reverse();
+// ---------------------------------------------------------------- days
+
+/** Has one value a day, or one dot for each, also when it is only one day. */
+const isOfWholeDays = ({ join, tracker }: ChartKind): boolean =>
+  ['hour', 'taken', 'phases'].includes(join) || tracker === 'sleep';
+
+/** A single day is shown by its hours, wherever that says more. */
+function daysOf(row: ChartKind, { from, to }: ChartScope): string[] {
+  if (from !== to || isOfWholeDays(row)) return daysIn({ from, to }).reverse();
   return Array.from({ length: 24 }, (_, hour) => `${from} ${String(hour).padStart(2, '0')}`);
 }
-const ofWholeDays: readonly Join[] = ['hour', 'taken', 'phases'];
 
-/** Names that are written in another way are the same. */
-const keyOf = (name: string): string => (name.includes('&') ? decode(name) : name).trim().toLowerCase();
+// ---------------------------------------------------------------- names
 
-function readingsOf(logs: ChartLogs, row: ChartKind, days: readonly string[]) {
-  const found = new Map<string, Readings>();
+type Named = Pick<Reading, 'key' | 'name' | 'unit'>;
+type Joined = Named & Pick<Series, 'days'>;
+
+/** All readings of a name, by the chart's days. */
+type NamedReadings = Named & { readings: Reading[][] };
+
+function namesIn(
+  logs: ChartLogs,
+  row: ChartKind,
+  { units }: ChartScope,
+  days: readonly string[],
+): NamedReadings[] {
+  const names = new Map<string, NamedReadings>();
   const isByHour = days[0].includes(' ');
   for (const [place, day] of (isByHour ? [dayOf(days[0])] : days).entries()) {
-    for (const reading of logs.entriesOn(day).flatMap((log) => readingsIn(log, row))) {
-      const key = keyOf(reading.name);
-      const readings = found.get(key) ?? days.map((): Reading[] => []);
-      readings[isByHour ? Math.floor(hourOf(reading)) : place].push(reading);
-      found.set(key, readings);
+    for (const log of logs.entriesOn(day)) {
+      const seen = new Set<Reading[]>();
+      for (const reading of readingsIn(log, row, units)) {
+        const { readings } = groupOf(names, reading, days.length);
+        const here = readings[isByHour ? Math.floor(hourOf(reading)) : place];
+        if (row.join !== 'logs' || !seen.has(here)) here.push(reading);
+        seen.add(here);
+      }
     }
   }
-  return found;
+  return [...names.values()];
 }
 
-const readingsIn = (log: LogEntry, { of, number }: ChartKind): Reading[] =>
-  of.flatMap((kind) => {
-    const { entriesIn, name, time, numbers } = logKindOf(kind);
-    return entriesIn(log).flatMap((entry) => {
-      const value = number ? numbers?.(entry)[number] : 1;
-      if (value === undefined) return [];
-      return [{ name: name(entry), time: firstTime(time(entry), log.date_time), value }];
-    });
-  });
+/** Values in different units can't be added up, whatever their name. */
+function groupOf(
+  names: Map<string, NamedReadings>,
+  { key, name, unit }: Reading,
+  length: number,
+): NamedReadings {
+  const isOther = names.has(key) && names.get(key)!.unit !== unit;
+  const own = isOther ? `${key} ${unit}` : key;
+  const group = names.get(own) ?? { key: own, name, unit, readings: Array.from({ length }, () => []) };
+  names.set(own, group);
+  return group;
+}
+
+// ---------------------------------------------------------------- what a day comes to
 
 /** 7.5 for half past seven. */
 const hourOf = ({ time }: Reading): number => Number(time.slice(11, 13)) + Number(time.slice(14, 16)) / 60;
@@ -77,13 +87,60 @@ const sum = (readings: readonly Reading[]): number => readings.reduce((total, { 
 const one = (join: (readings: readonly Reading[]) => number) => (readings: readonly Reading[]) =>
   readings.length > 0 ? [join(readings)] : [];
 
+/** Of a night that was noted in several ways, the first counts: asleep, then in bed, then by its stages. */
+function hoursAsleep(nights: readonly Reading[]): number {
+  const stage = Math.min(...nights.map(({ numbers }) => numbers.stage!));
+  return Math.min(24, sum(nights.filter(({ numbers }) => numbers.stage === stage)));
+}
+
 const joins: Record<Join, (readings: readonly Reading[]) => number[]> = {
   count: one(({ length }) => length),
   logs: one(({ length }) => length),
   sum: one(sum),
   average: one((readings) => sum(readings) / readings.length),
+  nights: one(hoursAsleep),
   each: (readings) => readings.map(({ value }) => value),
   hour: (readings) => readings.map(hourOf),
   taken: () => [],
   phases: () => [],
 };
+
+/** Each day under the word for its value. */
+const byWord = ({ of, colors }: Words, { days }: Joined): Joined[] =>
+  colors
+    .map(([value]) => of(value))
+    .map((name) => ({
+      key: keyOf(name),
+      name,
+      days: days.map((values) => values.filter((value) => of(value) === name)),
+    }))
+    .filter((one) => one.days.some(({ length }) => length > 0));
+
+// ---------------------------------------------------------------- colours and goals
+
+/** In an order that doesn't change with the days. */
+function colored(found: readonly Joined[], logs: ChartLogs, row: ChartKind, scope: ChartScope): Series[] {
+  const colors = fixedColors(row) ?? namedColors(found, logs, row, scope);
+  const placeOf = new Map([...colors.keys()].map((name, place) => [name, place]));
+  return [...found]
+    .sort((a, b) => placeOf.get(a.key)! - placeOf.get(b.key)!)
+    .map(({ key, ...one }) => ({ ...one, color: colors.get(key)! }));
+}
+
+function fixedColors({ parts, words }: ChartKind): Map<string, string> | undefined {
+  const fixed =
+    parts?.map(({ title, color }) => [translations[title], color] as const) ??
+    words?.colors.map(([value, color]) => [words.of(value), color] as const);
+  return fixed && new Map(fixed.map(([name, color]) => [keyOf(name), color]));
+}
+
+function namedColors(found: readonly Named[], logs: ChartLogs, row: ChartKind, { medications }: ChartScope) {
+  const names = [...row.of.flatMap((kind) => logs.namesOf(kind)), ...found.map(({ key }) => key)];
+  return colorsOf(names, row.tracker === 'medication' ? pillColors(medications ?? []) : undefined);
+}
+
+const goalsOf = ({ parts = [] }: ChartKind, { goals = {} }: ChartScope): ChartGoal[] =>
+  parts.flatMap(({ title, color, goal }) => {
+    const value = goal && goals[goal];
+    return value ? [{ name: translations[title], color, value }] : [];
+  });

@@ -1,10 +1,19 @@
+import type { RecordedCycle } from '../cycle';
 import type { DateRange } from '../dateRange';
+import type { FixedGoal } from '../goals';
 import type { HistoryLogs, HistoryUnits } from '../logHistory/types';
 import type { LogKindName } from '../logKinds';
+import type { MedicationReminder } from '../records';
 
 /** Which days, and how the person reads what is logged. */
 export interface ChartScope extends DateRange {
   units: HistoryUnits;
+  /** What somebody wants to reach. */
+  goals?: Readonly<Partial<Record<FixedGoal, number>>>;
+  /** What is taken, with its colours and times. */
+  medications?: readonly MedicationReminder[];
+  /** Of all plans that are looked at. */
+  cycles?: readonly RecordedCycle[];
 }
 
 /** A `ReportScope`, or the logs of somebody else. */
@@ -16,6 +25,8 @@ export interface ChartLogs extends HistoryLogs {
 /** What a chart shows of one name. */
 export interface Series {
   name: string;
+  /** Behind its values, where that isn't the chart's unit. */
+  unit?: string;
   color: string;
   /**
    * For each of the chart's days what it comes to: one value, none where there is nothing to show, and several only where

@@ -9,6 +9,8 @@ import { answer, asList, clock, fullTime, icons, keptId, sentId, trimmed } from 
 import type { LogKind } from './types';
 import { amountOrWord, beginAndEnd, emojiOf, list, notesOf, spanOf } from './wording';
 
+const metres: Record<string, number> = { m: 1, km: 1000, ft: 0.3048, yd: 0.9144, mi: 1609.344 };
+
 export const activity: LogKind<ActivityLogItem> = {
   ...listed({ list: 'exercise_data', name: 'exercise', time: 'date_time', reminder: 'reminder_id' }),
   value: () => '',
@@ -90,6 +92,13 @@ export const activity: LogKind<ActivityLogItem> = {
       ],
       ...notesOf(notes),
     };
+  },
+  /** How far: in metres, or whatever else it was counted in. */
+  numbers({ quantity, distance_unit }): Record<string, number> {
+    const amount = doseAmount(quantity);
+    const unit = (distance_unit ?? '').split(' ')[0];
+    if (amount <= 0 || !unit) return {};
+    return unit in metres ? { metres: amount * metres[unit] } : { [unit]: amount };
   },
   history: { title: 'jactivity', summary: byName },
 };

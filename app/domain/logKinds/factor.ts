@@ -10,6 +10,10 @@ import { firstTime, namesOf } from './wording';
 
 const factors = inList<Factor>('factorsArray');
 
+/** Chosen with a diary's page or a mood, and shown there. */
+const partsOfOthers = [99, 100, 101];
+export const standsAlone = ({ category_id }: Factor): boolean => !partsOfOthers.includes(Number(category_id));
+
 export const factor: LogKind<Factor> = {
   ...factors,
   // A log names a factor once.

@@ -3,7 +3,7 @@ import { isScoreName } from '../assessments';
 import { displayName } from '../displayName';
 import { doseAmount } from '../doses';
 import { byName } from '../logHistory/summaries';
-import { isValue, valueText } from '../measuredValues';
+import { isValue, numberOf, unitText, valueText } from '../measuredValues';
 import { itemsOf } from '../planItems/itemViews';
 import type { Tap } from '../planItems/waitingSaves';
 import type { CarePlan, CustomField, MeasurementValue } from '../records';
@@ -27,6 +27,11 @@ function measurementOf(tap: Tap, { stack_id, plan_name, id }: PlanOccurrence): C
 /** What scores of questionnaires have in common with measurements: a log keeps both in one list. */
 export const measured = {
   value: ({ value, unit }: MeasurementValue) => valueText(value, unit),
+  numbers({ value }: MeasurementValue): Record<string, number> {
+    const number = numberOf(value);
+    return number === undefined ? {} : { value: number };
+  },
+  unit: ({ unit }: MeasurementValue) => unitText(unit),
   isNumberedElsewhere: true,
   needsOwnLog: true,
   empty: (time: string): MeasurementValue => ({

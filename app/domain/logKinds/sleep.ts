@@ -67,7 +67,10 @@ export const sleep: LogKind<SleepRecord> = {
       ]);
     },
   },
-  numbers: ({ value }): Record<string, number> => (value > 0 ? { minutes: value } : {}),
+  numbers: ({ value, feeling, sleep_type }): Record<string, number> => ({
+    ...(value > 0 && { minutes: value, stage: Number(sleep_type ?? 0) }),
+    ...(feeling && { feeling }),
+  }),
   history: { title: 'Sleep', label: 'sleep', summary: nights },
 };
 
@@ -100,7 +103,7 @@ export function nightWords(night: SleepRecord | undefined, log: LogEntry): (Hist
   const quality = feeling ? qualityOf(feeling) : undefined;
   const slept = {
     name: stage ? translations[stage] : '',
-    ...(minutes > 0 && { value: shortDuration(minutes), numbers: sleep.numbers!(night!) }),
+    ...(minutes > 0 && { value: shortDuration(minutes), numbers: sleep.numbers!({ ...night!, feeling: null }) }),
     ...times,
     details: factors ? [{ text: `${translations.jfactor}: ${factors}` }] : [],
     ...notesOf(notes),

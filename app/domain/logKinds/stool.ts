@@ -95,5 +95,9 @@ export const stool: LogKind<StoolItem> = {
       ...notesOf(stool.notes),
     };
   },
+  numbers: (stool) => ({
+    ...(hasStool(stool) && stool.s_type > 0 && { form: stool.s_type }),
+    ...(hasUrine(stool) && { urine: doseAmount(stool.urine_quant) }),
+  }),
   history: { title: 'stool', label: 'stool', summary: byType },
 };

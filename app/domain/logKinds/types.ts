@@ -62,6 +62,8 @@ export interface LogKind<Entry, Reminder = PlanOccurrence> extends Holding<Entry
   words?(entry: Entry, log: LogEntry, units: HistoryUnits): HistoryWords | undefined;
   /** What can be counted and added up. */
   numbers?(entry: Entry): Readonly<Record<string, number>>;
+  /** In which unit its number stands, where each name has its own. */
+  unit?(entry: Entry): string;
   /** Its section of the log history. */
   history?: HistoryRow;
 }

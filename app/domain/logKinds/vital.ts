@@ -1,22 +1,35 @@
 import { doseAmount, doseText } from '../doses';
 import type { LogEntry } from '../records';
-import { vitalNamed, vitals } from '../vitals';
+import { vitalNamed, vitals, type Vital } from '../vitals';
 import { numberIn } from './answering';
 import type { Holding, LogKind } from './types';
+import { firstTime } from './wording';
 
 /** A built-in measurement. The blood pressure has two values. */
 interface VitalEntry {
   name: string;
+  /** When it was measured, and in what, if the log says so. */
+  time?: string;
+  unit?: string | null;
   value: number | string | { top: number | string; bottom: number | string };
+}
+
+/** A log may say it itself, or list the measurement among the others, as the check-in does. */
+function measured(log: LogEntry, { field, name }: Vital): Pick<VitalEntry, 'time' | 'unit'> {
+  const { start_time, unit } = log.custom_fields.find((one) => one.name === name) ?? {};
+  const own = (log as unknown as Record<string, string>)[`${field === 'bp_top' ? 'bp' : field}_date_time`];
+  const time = firstTime(own, start_time);
+  return { ...(time && { time }), ...(unit && { unit }) };
 }
 
 const held: Holding<VitalEntry> = {
   entriesIn: (log) =>
     vitals
       .filter(({ field }) => doseAmount(log[field]) > 0)
-      .map(({ field, name }) => ({
-        name,
-        value: field === 'bp_top' ? { top: log.bp_top, bottom: log.bp_bottom } : log[field],
+      .map((vital) => ({
+        name: vital.name,
+        value: vital.field === 'bp_top' ? { top: log.bp_top, bottom: log.bp_bottom } : log[vital.field],
+        ...measured(log, vital),
       })),
   add(log, { name, value }) {
     if (typeof value === 'object') return { ...log, bp_top: value.top, bp_bottom: value.bottom };
@@ -42,10 +55,18 @@ export const vital: LogKind<VitalEntry> = {
   ...held,
   name: ({ name }) => name,
   value: ({ value }) => (typeof value === 'object' ? `${value.top}/${value.bottom}` : doseText(value)),
-  time: () => '',
+  time: ({ time }) => time ?? '',
   isNamed: true,
   foundAs: 'measurement',
   showsValue: true,
+
+  /** By the fields of a log; a weight whose unit is known, by that. */
+  numbers({ name, value, unit }): Record<string, number> {
+    if (typeof value === 'object')
+      return { bp_top: doseAmount(value.top), bp_bottom: doseAmount(value.bottom) };
+    const { field } = vitalNamed(name)!;
+    return { [field === 'weight' && ['kg', 'lbs'].includes(unit ?? '') ? unit! : field]: doseAmount(value) };
+  },
 
   empty: () => ({ name: '', value: 0 }),
   answer: ({ plan_name: name }, value) =>

@@ -1,0 +1,32 @@
+import { daysIn } from '../dateRange';
+import { trackerOfKind } from '../trackers';
+import { chartKinds, viewsOf, type ChartKind } from './chartKinds';
+import { readingsIn } from './readings';
+import type { ChartLogs, ChartScope } from './types';
+
+/** Of the views of one chart, the first stands for it. */
+const charts = chartKinds
+  .filter(({ id, under }) => id === under)
+  .map((chart) => ({ chart, views: viewsOf(chart) }));
+
+/** The charts that have something to show of these days, in the person's order of trackers. */
+export function chartsWith(
+  logs: Pick<ChartLogs, 'entriesOn'>,
+  scope: ChartScope,
+  order: readonly { id: number }[],
+): ChartKind[] {
+  const { from, to, cycles = [], units } = scope;
+  const hasCycles = cycles.some(({ start_date: day }) => from <= day && day <= to);
+  const found = new Set(charts.filter(({ chart }) => chart.join === 'phases' && hasCycles));
+  // Each chart is looked for only until it is found.
+  const missing = new Set(charts.filter(({ chart }) => chart.join !== 'phases'));
+  for (const log of daysIn(scope).flatMap((day) => logs.entriesOn(day))) {
+    for (const one of missing) {
+      if (!one.views.some((view) => readingsIn(log, view, units).length > 0)) continue;
+      missing.delete(one);
+      found.add(one);
+    }
+  }
+  const placeOf = ({ tracker }: ChartKind) => order.findIndex(({ id }) => id === trackerOfKind(tracker).id);
+  return [...found].map(({ chart }) => chart).sort((a, b) => placeOf(a) - placeOf(b) || a.id - b.id);
+}

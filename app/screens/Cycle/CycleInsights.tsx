@@ -3,6 +3,7 @@ import { IconButton } from '@/components/Button';
 import { Card } from '@/components/Card';
 import type { ScreenProps } from '@/components/navigation';
 import { Screen } from '@/components/Screen';
+import { Section } from '@/components/Section';
 import { AppText } from '@/components/texts';
 import { cycleSettings } from '@/domain/cycle';
 import type { Id } from '@/domain/records';
@@ -18,7 +19,7 @@ export default observer(function CycleInsights({ navigation, route }: ScreenProp
   return (
     <Screen
       back
-      title={translations.cycle_preview}
+      title={translations.cycle_insights}
       actions={
         <IconButton
           icon="plus"
@@ -27,6 +28,7 @@ export default observer(function CycleInsights({ navigation, route }: ScreenProp
         />
       }
     >
+      <Section title={translations.cycle_preview} />
       <Card padded>
         <CycleCalendar cycles={cycles} />
       </Card>

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
+import { useIsNarrow } from '@/components/Flanked';
 import { Icon, type IconName } from '@/components/Icon';
 import { AppText, HeaderText } from '@/components/texts';
 import { themedStyles, useTheme } from '@/components/theme';
@@ -50,6 +51,7 @@ interface CycleRingProps {
 export function CycleRing({ cycle, day, note }: CycleRingProps) {
   const styles = useStyles();
   const { colors } = useTheme();
+  const isNarrow = useIsNarrow();
   const phase = phaseOn(day, cycle);
   const number = dayOfCycle(day, cycle);
   const length = daysBetween(cycle.cycle_start_date, cycle.cycle_end_date) + 1;
@@ -58,7 +60,15 @@ export function CycleRing({ cycle, day, note }: CycleRingProps) {
   const [x, y] = pointAt((number - 0.5) / length).split(' ');
   return (
     <View style={styles.ring}>
-      <Svg width={side} height={side} fill="none" strokeWidth={weight} strokeLinecap="round" aria-hidden>
+      <Svg
+        width="100%"
+        viewBox={`0 0 ${side} ${side}`}
+        style={styles.drawing}
+        fill="none"
+        strokeWidth={weight}
+        strokeLinecap="round"
+        aria-hidden
+      >
         {shares.map((share) => (
           <Path
             key={share.phase}
@@ -75,7 +85,7 @@ export function CycleRing({ cycle, day, note }: CycleRingProps) {
         )}
         <Circle cx={x} cy={y} r={11} fill={colors.card} stroke={colors[phase]} strokeWidth={5} />
       </Svg>
-      <View style={styles.words}>
+      <View style={[styles.words, !isNarrow && styles.inside]}>
         <Icon name={icon} size={36} color={phase} />
         <HeaderText type="sheetTitle" style={styles.centred}>
           {translations[name]}
@@ -92,13 +102,9 @@ export function CycleRing({ cycle, day, note }: CycleRingProps) {
 }
 
 const useStyles = themedStyles(({ space }) => ({
-  ring: { alignSelf: 'center', width: side, minHeight: side, justifyContent: 'center' },
-  words: {
-    position: 'absolute',
-    left: 36,
-    right: 36,
-    alignItems: 'center',
-    gap: space.xs,
-  },
+  ring: { alignSelf: 'center', width: '100%', maxWidth: side, justifyContent: 'center' },
+  drawing: { aspectRatio: 1 },
+  words: { alignItems: 'center', gap: space.xs },
+  inside: { position: 'absolute', left: 36, right: 36 },
   centred: { textAlign: 'center' },
 }));

@@ -74,7 +74,11 @@ class CycleTracker extends Component<Props, { firstDay: string | undefined }> {
         step={step}
         info={info}
         button={
-          <IconButton icon="calendar" label={translations.cycle_preview} onPress={this.to('CycleInsights')} />
+          <IconButton
+            icon="calendar"
+            label={translations.cycle_insights}
+            onPress={this.to('CycleInsights')}
+          />
         }
         menu={this.menu}
       >

@@ -23,11 +23,15 @@ import { colors } from '@/domain/sharedConstants';
 import { clockText } from '@/i18n/clock';
 
 const cycle: Record<number, DayMark> = {
-  1: { fill: '#D67A7A', color: 'white', label: 'Period' },
-  2: { fill: '#D67A7A', color: 'white', label: 'Period' },
-  3: { fill: '#D67A7A', color: 'white', label: 'Period' },
-  12: { fill: '#A8C4A2', color: '#1c2636', label: 'Fertile' },
-  13: { fill: '#6B9362', color: 'white', label: 'Ovulation' },
+  1: { fill: 'period', color: 'onPhase', label: 'Period' },
+  2: { fill: 'period', color: 'onPhase', label: 'Period' },
+  3: { fill: 'period', color: 'onPhase', label: 'Period' },
+  12: { fill: 'fertile', color: 'onPhase', label: 'Fertile' },
+  13: { fill: 'ovulation', color: 'onPhase', label: 'Ovulation' },
+  26: { fill: 'periodExpected', color: 'onExpected', label: 'Period, expected' },
+  27: { fill: 'periodExpected', color: 'onExpected', label: 'Period, expected' },
+  28: { fill: 'fertileExpected', color: 'onExpected', label: 'Fertile, expected' },
+  29: { fill: 'ovulationExpected', color: 'onExpected', label: 'Ovulation, expected' },
   20: { dots: ['accent', 'attention'], label: '2 appointments' },
 };
 const markOf = (day: string) => cycle[Number(day.slice(8))];

@@ -38,7 +38,6 @@ export default {
   cycle_tracker_alert_3: 'Your current cycle started on',
   cycle_tracker_alert_4: 'length in days:',
   cycle_tracker_alert_5: 'Did a new one start on the day you’ve chosen?',
-  cycle_tracker_alert_6: 'Choose the first day of your last period.',
   // Earlier periods
   past_periods: 'Earlier periods',
   cycle_tracker_alert_7: 'Period saved',

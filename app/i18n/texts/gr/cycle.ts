@@ -40,7 +40,6 @@ export default {
   cycle_tracker_alert_3: 'Dein aktueller Zyklus begann am',
   cycle_tracker_alert_4: 'Länge in Tagen:',
   cycle_tracker_alert_5: 'Hat am gewählten Tag ein neuer begonnen?',
-  cycle_tracker_alert_6: 'Wähle den ersten Tag deiner letzten Periode.',
   // Earlier periods
   past_periods: 'Frühere Perioden',
   cycle_tracker_alert_7: 'Periode gespeichert',

@@ -7,3 +7,11 @@ const plain = (name: unknown): string =>
     .toLowerCase();
 
 export const sameName = (a: unknown, b: unknown): boolean => plain(a) === plain(b);
+
+/** What a record says otherwise than before. */
+export const changedFields = <Fields extends object>(before: Fields, after: Fields): Partial<Fields> =>
+  Object.fromEntries(
+    Object.entries(after).filter(
+      ([field, value]) => JSON.stringify(value) !== JSON.stringify(before[field as keyof Fields]),
+    ),
+  ) as Partial<Fields>;

@@ -5,6 +5,7 @@ import type { CreateLogRequest, FluidLogItem, LogEntry } from '@/domain/records'
 import { health } from '@/platform/health';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
+import { planItems } from '@/services/planItems';
 import { quickLog } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { DrinkStep } from './DrinkStep';
@@ -120,4 +121,13 @@ test('water that was typed is counted, and a reminder of it brings what was plan
   expect([step.water, step.lines.length]).toEqual([355, 1]);
   const reminded = new DrinkStep({ plan_id: planId, item_id: 1 });
   expect([reminded.water, reminded.isUntouched]).toEqual([300, true]);
+});
+
+test('what is changed on a drink’s page holds for what is ticked of it; what was typed stays', async () => {
+  const step = new DrinkStep();
+  step.tick(line(step, 'Coffee'), { dose_quant: 180 });
+  step.leaveFor(line(step, 'Coffee'));
+  await planItems.edit('fluid', { id: 2, dose_u1: 'cl', calories: '40' });
+  step.comeBack();
+  expect(step.entries[0]).toMatchObject({ dose_quant: 180, dose_unit: 'cl', calories: '40' });
 });

@@ -3,13 +3,14 @@ import { RecentStep } from '@/components/checkIn/RecentStep';
 import type { TrackerParams } from '@/components/checkIn/TrackerStep';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { doseAmount } from '@/domain/doses';
-import { isWater, recordedName } from '@/domain/logKinds/fluid';
+import { fluid, isWater, recordedName } from '@/domain/logKinds/fluid';
 import type { LoggedRow } from '@/domain/logKinds/loggedLists';
 import { quarterGlass, waterAmount, waterIn } from '@/domain/logKinds/water';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { listedItems } from '@/domain/planItems/listedItems';
 import type { SuggestedItem } from '@/domain/plans/suggestions';
 import type { FluidLogItem } from '@/domain/records';
+import { changedFields } from '@/domain/same';
 import type { TypeaheadItem } from '@/domain/typeahead';
 import { haptics } from '@/platform/haptics';
 import { AnalyticsService } from '@/services/analytics';
@@ -133,6 +134,14 @@ export class DrinkStep extends RecentStep<'fluid'> {
       ...(doseAmount(calories) > 0 && { calories }),
     };
     this.change(line.place, changes);
+  }
+
+  /** What was changed on the drink's page holds for what is ticked of it too. */
+  protected followItem(item: ItemRow, before: ItemRow) {
+    const place = this.lines.find((line) => line.item === item)?.place ?? -1;
+    if (place < 0) return;
+    const valuesOf = (drink: ItemRow) => ({ ...fluid.ofItem!(drink), calories: drink.calories || '' });
+    this.change(place, changedFields(valuesOf(before), valuesOf(item)));
   }
 
   // ---------------------------------------------------------------- whose entries they are

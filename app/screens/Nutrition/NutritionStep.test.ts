@@ -2,6 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CreateLogRequest, LogEntry, SentNutrition } from '@/domain/records';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
+import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { NutritionStep } from './NutritionStep';
 
@@ -123,4 +124,14 @@ test('factors of the meals count without any food, and go when the step is clear
   expect([step.hasContent, step.isUntouched, step.canPost]).toEqual([true, false, true]);
   step.clear();
   expect([step.hasContent, step.isUntouched]).toEqual([false, true]);
+});
+
+test('calories that are changed on a food’s page hold for all servings that are ticked', async () => {
+  const step = await open();
+  step.tick(line(step, 'Soup'));
+  step.setServings(line(step, 'Soup'), '2');
+  step.leaveFor(line(step, 'Soup'));
+  await planItems.edit('nutrition', { id: 5, nutri_info: { ...soup.nutri_info, calories: 200 } });
+  step.comeBack();
+  expect(step.entries[0]).toMatchObject({ quantity: '2', calories: '400', fat: '5' });
 });

@@ -7,6 +7,7 @@ import { doseAmount, doseText } from '@/domain/doses';
 import { foodItem, type Food } from '@/domain/foods';
 import type { LoggedRow } from '@/domain/logKinds/loggedLists';
 import {
+  nutrition,
   ofOneServing,
   servingsOf,
   withServings,
@@ -16,7 +17,7 @@ import {
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { SuggestedItem } from '@/domain/plans/suggestions';
 import type { Factor, NutritionLogItem } from '@/domain/records';
-import { sameId, sameName } from '@/domain/same';
+import { changedFields, sameId, sameName } from '@/domain/same';
 import type { TypeaheadItem } from '@/domain/typeahead';
 import { haptics } from '@/platform/haptics';
 import { AnalyticsService } from '@/services/analytics';
@@ -114,6 +115,17 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
   /** Values of one serving. */
   setValues(line: ItemLine, values: Partial<Record<FoodValue, string>>) {
     this.change(line.place, withValues(this.entries[line.place], values));
+  }
+
+  /** What was changed on the food's page holds for what is ticked of it too, however many servings it was. */
+  protected followItem(item: ItemRow, before: ItemRow) {
+    const line = this.lines.find((one) => one.item === item);
+    if (!line || line.place < 0) return;
+    const changes = changedFields(nutrition.ofItem!(before), nutrition.ofItem!(item));
+    const { calories, protein, fat, carbohydrate, fiber, ...others } = changes;
+    const values = Object.entries({ calories, protein, fat, carbohydrate, fiber });
+    this.change(line.place, others);
+    this.setValues(line, Object.fromEntries(values.filter(([, value]) => value !== undefined)));
   }
 
   /** What can be taken over. */

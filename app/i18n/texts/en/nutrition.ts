@@ -47,7 +47,7 @@ export default {
   water_less: 'Less water',
   water_more: 'More water',
   water_each: 'A quarter of a glass',
-  water_from_health: 'From my health app',
+  water_from_health: 'From my phone',
   drink_again: 'One more',
   drink_none: 'What else did you drink?',
   drink_drunk: 'Had it',

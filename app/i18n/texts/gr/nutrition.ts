@@ -49,7 +49,7 @@ export default {
   water_less: 'Weniger Wasser',
   water_more: 'Mehr Wasser',
   water_each: 'Ein Viertelglas',
-  water_from_health: 'Aus meiner Gesundheits-App',
+  water_from_health: 'Vom Handy',
   drink_again: 'Noch eins',
   drink_none: 'Was hast du sonst getrunken?',
   drink_drunk: 'Getrunken',

@@ -1,4 +1,4 @@
-/** A nutrient of the catalogue. Labels and units stand as they are in every language. */
+/** A nutrient of the catalogue. Records keep its English label, which `nutrientName` makes readable. */
 export interface Nutrient {
   key: string;
   label: string;

@@ -4,6 +4,7 @@ import countries from './countries.gr';
 import fluids from './fluids.gr';
 import type { ListTexts } from './listTexts';
 import measurements from './measurements.gr';
+import nutrients from './nutrients.gr';
 import symptoms from './symptoms.gr';
 import therapies from './therapies.gr';
 
@@ -13,6 +14,7 @@ export default {
   countries,
   fluids,
   measurements,
+  nutrients,
   symptoms,
   therapies,
 } satisfies ListTexts;

@@ -8,6 +8,8 @@ export interface ListTexts {
   therapies: string;
   activities: string;
   fluids: string;
+  /** The English name in front, for those that have another one. */
+  nutrients: string;
   /** Each with its code in front: "DE Deutschland". */
   countries: string;
 }

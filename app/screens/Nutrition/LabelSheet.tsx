@@ -6,6 +6,7 @@ import { Section } from '@/components/Section';
 import { themedStyles } from '@/components/theme';
 import { shownAmount } from '@/domain/doses';
 import type { ScannedNutrient } from '@/domain/foodLabel';
+import { nutrientName } from '@/i18n/lists/nutrients';
 import translations from '@/i18n/translations';
 import type { LabelScan } from './LabelScan';
 import { PhotoSheet } from '@/components/PhotoSheet';
@@ -64,7 +65,7 @@ const Read = observer(({ scan, nutrient }: ReadProps) => {
   const { label, quantity, unit, total } = nutrient;
   return (
     <Row
-      name={total ? translations[total] : label}
+      name={total ? translations[total] : nutrientName(label)}
       state={`${shownAmount(quantity)} ${unit}`}
       mark={scan.chosen.includes(nutrient)}
       markColor="accent"

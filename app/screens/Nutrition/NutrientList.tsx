@@ -10,6 +10,7 @@ import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { shownAmount } from '@/domain/doses';
 import { nutrientSections } from '@/domain/nutrients';
+import { nutrientName } from '@/i18n/lists/nutrients';
 import translations, { fill } from '@/i18n/translations';
 import { isWhole, type NutrientForm } from './NutrientForm';
 
@@ -36,7 +37,7 @@ export const NutrientList = observer(({ form, isReadOnly }: NutrientListProps) =
       )}
       {nutrientSections.map(({ title, data }) => (
         <View key={title}>
-          <Section title={title} />
+          <Section title={nutrientName(title)} />
           <Card>
             {data.map(({ key, label, unit }) => (
               <Amount
@@ -57,7 +58,7 @@ export const NutrientList = observer(({ form, isReadOnly }: NutrientListProps) =
 const Known = observer(({ form }: { form: NutrientForm }) => (
   <Card>
     {Object.entries(form.map).map(([key, { label, quantity, unit }]) => (
-      <Row key={key} name={label} value={`${shownAmount(quantity)} ${unit}`} />
+      <Row key={key} name={nutrientName(label)} value={`${shownAmount(quantity)} ${unit}`} />
     ))}
   </Card>
 ));
@@ -71,15 +72,17 @@ interface AmountProps {
 
 function Amount({ label, unit, value, onChange }: AmountProps) {
   const styles = useStyles();
+  const name = nutrientName(label);
   return (
     <View style={styles.row}>
-      <AppText type="row" style={styles.label} aria-hidden>
-        {label}
-      </AppText>
+      <View style={styles.label} aria-hidden>
+        <AppText type="row">{name}</AppText>
+        <AppText type="note">{unit}</AppText>
+      </View>
       <View style={styles.amount}>
         <NumberField
           quietLabel
-          label={label}
+          label={`${name}, ${unit}`}
           unit={unit}
           value={value}
           onChange={onChange}

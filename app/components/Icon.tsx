@@ -4,8 +4,7 @@ import { iconPaths, type IconName } from './iconPaths';
 
 export type { IconName };
 
-interface IconProps {
-  name: IconName;
+interface LineProps {
   size?: number;
   color?: AnyColor;
   /** Line weight; small marks on a filled ground take 3. */
@@ -14,14 +13,27 @@ interface IconProps {
   filled?: boolean;
 }
 
+interface IconProps extends LineProps {
+  name: IconName;
+}
+
 /** A line icon. It says nothing to a screen reader: the control around it carries the name. */
-export function Icon({ name, size, color = 'text', weight = 2, filled }: IconProps) {
+export const Icon = ({ name, ...line }: IconProps) => <LineDrawing path={iconPaths[name]} {...line} />;
+
+/** A drawing on the same field, in the same line. */
+export function LineDrawing({
+  path,
+  size,
+  color = 'text',
+  weight = 2,
+  filled,
+}: LineProps & { path: string }) {
   const theme = useTheme();
   const side = size ?? theme.size.icon;
   return (
     <Svg width={side} height={side} viewBox="0 0 24 24" fill="none" aria-hidden>
       <Path
-        d={iconPaths[name]}
+        d={path}
         fill={filled ? theme.color(color) : 'none'}
         stroke={theme.color(color)}
         strokeWidth={weight}

@@ -67,6 +67,23 @@ test.each<[string, string, unknown, unknown, unknown]>([
     [{ id: 1000007, title: 'Food' }],
   ],
   [
+    'the name of a removed category is free for a new one',
+    key.categories,
+    [
+      { id: 20311, title: 'Food', isDeleted: 1 },
+      { id: 20312, title: 'Trips' },
+    ],
+    [
+      { id: 30777, title: 'Food' },
+      { id: 20311, title: 'Food', isDeleted: 1 },
+    ],
+    [
+      { id: 30777, title: 'Food' },
+      { id: 20311, title: 'Food', isDeleted: 1 },
+      { id: 20312, title: 'Trips' },
+    ],
+  ],
+  [
     'two plans may share a condition',
     key.conditions,
     [{ id: 5, users_med_conditions_id: 1000001 }],

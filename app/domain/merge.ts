@@ -32,12 +32,16 @@ const byField =
 /** Categories and factors of the person's own get small numbers on the phone. */
 const isOwnNumber = (id: number): boolean => id > 10_000 && id < 1_000_000;
 
-/** Own rows that the service has not named yet are known by their title until they have its id. */
+/**
+ * Own rows that the service gives another number are known by their title. Two that have numbers of the phones' are two:
+ * one may have been removed before the other was made.
+ */
 function byIdOr(...fields: string[]): IsSame {
   const isNamedAlike = byField(...fields);
   return (cached, fresh) => {
     if (cached.id == null || fresh.id == null) return isNamedAlike(cached, fresh);
-    return cached.id === fresh.id || (isOwnNumber(cached.id) && isNamedAlike(cached, fresh));
+    const isRenumbered = isOwnNumber(cached.id) && !isOwnNumber(fresh.id);
+    return cached.id === fresh.id || (isRenumbered && isNamedAlike(cached, fresh));
   };
 }
 

@@ -321,6 +321,39 @@ export const routes: RouteRow[] = [
     load: () => import('@/screens/Weather/WeatherTracker'),
   },
   {
+    name: 'Factors',
+    path: 'check-in/factors',
+    load: () => import('@/screens/Factors/Factors'),
+  },
+  {
+    name: 'Categories',
+    path: 'factors',
+    load: () => import('@/screens/Factors/Categories'),
+  },
+  {
+    name: 'AddCategory',
+    path: 'factors/new',
+    load: () => import('@/screens/Factors/AddCategory'),
+  },
+  {
+    name: 'EditCategory',
+    path: 'factors/:category_id',
+    needs: ['category_id'],
+    load: () => import('@/screens/Factors/EditCategory'),
+  },
+  {
+    name: 'AddEditFactors',
+    path: 'factors/:category_id/all',
+    needs: ['category_id'],
+    load: () => import('@/screens/Factors/AddEditFactors'),
+  },
+  {
+    name: 'EditFactor',
+    path: 'factors/:category_id/all/:factor_id',
+    needs: ['category_id', 'factor_id'],
+    load: () => import('@/screens/Factors/EditFactor'),
+  },
+  {
     name: 'Questionnaire',
     path: 'check-in/assessments',
     load: () => import('@/screens/Questionnaire/Questionnaire'),

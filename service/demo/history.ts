@@ -213,7 +213,7 @@ const answeredTracker = (items: Items, kind: TrackerKind, time: string) =>
   items.answered(items.get(kind), time);
 
 /** The person's own category of factors. */
-export const triggers = { id: 107, title: 'My triggers', icon: 'e_1' };
+export const triggers = { id: 107, title: 'My triggers', icon: 'd_2' };
 const triggerFactors = [
   ['Spicy food', '1F336'],
   ['Stressful day', '1F62E-200D-1F4A8'],

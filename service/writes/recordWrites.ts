@@ -4,7 +4,9 @@ import type { Id } from '@/domain/records';
 import { sameId, sameName } from '@/domain/same';
 import {
   appointmentFields,
+  categoryRow,
   changedPart,
+  factorRow,
   conditionFields,
   labReportFields,
   onlyChanged,
@@ -214,20 +216,18 @@ const updateCondition: Write = (account, body, changed) => {
 /** One body may carry several. */
 const several = (body: any): Row[] => (body?.multi ? (body.data ?? []) : [body]);
 
-const saveCategories: Write = (account, body) => {
-  for (const { title, id, icon, enable, isDeleted, position } of several(body)) {
-    account.put('categories', id, {
-      ...account.get('categories', id),
-      ...defined({ title, id, icon, enable, isDeleted, position }),
-    });
+const saveCategories: Write = (account, body, changed) => {
+  for (const category of several(body)) {
+    const known = account.get('categories', category.id);
+    account.put('categories', category.id, { ...known, ...defined(categoryRow(category, changed)) });
   }
   return done;
 };
 
-const saveFactors: Write = (account, body) => {
+const saveFactors: Write = (account, body, changed) => {
   for (const factor of several(body)) {
     const key = `${factor.category_id} ${factor.id}`;
-    account.put('factors', key, { ...account.get('factors', key), ...factor, isDeleted: factor.archive });
+    account.put('factors', key, { ...account.get('factors', key), ...factorRow(factor, changed) });
   }
   return done;
 };

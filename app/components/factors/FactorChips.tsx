@@ -10,7 +10,8 @@ import { AppText, HeaderText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import type { TrackerColor } from '@/config/palette';
 import { displayName } from '@/domain/displayName';
-import { categoryWrite, factorEmoji, isOffered, type FactorCategory } from '@/domain/factors/catalogue';
+import { factorEmoji, isOffered, type FactorCategory } from '@/domain/factors/catalogue';
+import { changeCategory } from '@/domain/factors/saving';
 import type { Factor } from '@/domain/records';
 import translations from '@/i18n/translations';
 import { offlineWrite } from '@/services/offlineWrite';
@@ -34,7 +35,7 @@ interface FactorChipsProps {
 }
 
 export const saveSwitch = (group: FactorCategory, enable: boolean): Promise<void> =>
-  offlineWrite({ request: categoryWrite({ ...group, enable }) });
+  offlineWrite({ request: changeCategory(group, { enable }) });
 
 /** What may have gone with an entry, to tick. */
 export const FactorChips = observer(function FactorChips(props: FactorChipsProps) {
@@ -50,8 +51,6 @@ export const FactorChips = observer(function FactorChips(props: FactorChipsProps
   const former = chosen.filter(
     ({ id, category_id }) => category_id === group.id && !offered.some((factor) => factor.id === id),
   );
-  const [showsAll, setShowsAll] = useState(offered.length <= shownAtFirst + 2);
-  const shown = offered.filter((factor, place) => showsAll || place < shownAtFirst || isChosen(factor));
   const press = (factor: Factor) => {
     if (!group.enable && !isChosen(factor)) void saveSwitch(group, true);
     onPress(factor);
@@ -70,26 +69,56 @@ export const FactorChips = observer(function FactorChips(props: FactorChipsProps
         {onSwitch && <Switch on={group.enable} onChange={onSwitch} label={title} />}
       </View>
       {(group.enable || !onSwitch) && (
-        <View role="group" aria-label={title} style={styles.chips}>
-          {[...shown, ...former].map((factor) => (
-            <Chip
-              key={factor.id}
-              label={displayName(factor.name)}
-              emoji={factorEmoji(factor)}
-              tracker={tracker}
-              selected={isChosen(factor)}
-              onPress={() => press(factor)}
-            />
-          ))}
-          {!showsAll && (
-            <Chip role="button" label={translations.factors_more} onPress={() => setShowsAll(true)} />
-          )}
-          {offered.length === 0 && <AppText type="note">{translations.no_factors}</AppText>}
-        </View>
+        <ChipGroup
+          label={title}
+          tracker={tracker}
+          factors={[...offered, ...former]}
+          isChosen={isChosen}
+          onPress={press}
+        />
       )}
     </View>
   );
 });
+
+interface ChipGroupProps {
+  /** For a screen reader. */
+  label: string;
+  tracker: TrackerColor;
+  factors: readonly Factor[];
+  isChosen: (factor: Factor) => boolean;
+  onPress: (factor: Factor) => void;
+  /** They were looked for: none is left out. */
+  showsAll?: boolean;
+  /** Stands behind the last one. */
+  children?: React.ReactNode;
+}
+
+/** Factors to tick. The chosen ones show in any case, and many others after a touch. */
+export function ChipGroup(props: ChipGroupProps) {
+  const { label, tracker, factors, isChosen, onPress, children } = props;
+  const styles = useStyles();
+  const [isOpen, setOpen] = useState(false);
+  const showsAll = isOpen || props.showsAll || factors.length <= shownAtFirst + 2;
+  const shown = factors.filter((factor, place) => showsAll || place < shownAtFirst || isChosen(factor));
+  return (
+    <View role="group" aria-label={label} style={styles.chips}>
+      {shown.map((factor) => (
+        <Chip
+          key={factor.id}
+          label={displayName(factor.name)}
+          emoji={factorEmoji(factor)}
+          tracker={tracker}
+          selected={isChosen(factor)}
+          onPress={() => onPress(factor)}
+        />
+      ))}
+      {!showsAll && <Chip role="button" label={translations.factors_more} onPress={() => setOpen(true)} />}
+      {factors.length === 0 && <AppText type="note">{translations.no_factors}</AppText>}
+      {children}
+    </View>
+  );
+}
 
 /** A factor that is switched off in the editor leaves the entry that is open. */
 function useTakenBack({ group, chosen = [], onPress }: FactorChipsProps) {

@@ -69,12 +69,34 @@ export function contentOf<Kind extends TrackerKind>(
   return entriesOf(checkIn, kind).filter((entry) => hasContent?.(entry) ?? true);
 }
 
-/** The factors of all steps, each once. Those of the mood stay with it. */
-function factorsOf(checkIn: Pick<CheckIn, 'entries'>): Factor[] {
-  const chosen = stepKinds
-    .filter((kind) => kind !== 'mood')
-    .flatMap((kind) => contentOf(checkIn, kind).flatMap((entry) => entry.factors ?? []));
+/** The mood's feelings stay with it. */
+const kindsWithFactors = stepKinds.filter((kind) => kind !== 'mood' && kind !== 'factor');
+
+/** The factors of all steps, each once. */
+export function factorsOf(checkIn: Pick<CheckIn, 'entries'>): Factor[] {
+  const chosen = kindsWithFactors.flatMap((kind) =>
+    contentOf(checkIn, kind).flatMap((entry) => entry.factors ?? []),
+  );
   return onceEach([...entriesOf(checkIn, 'factor'), ...chosen]);
+}
+
+/** The steps whose entries look otherwise when each factor becomes what `next` makes of it; null takes it back. */
+export function withFactorsChanged(
+  checkIn: Pick<CheckIn, 'entries'>,
+  next: (factor: Factor) => Factor | null,
+): [TrackerKind, CheckInEntry[]][] {
+  const change = (factors: readonly Factor[]) => factors.map(next).filter((factor) => factor !== null);
+  const isOther = (factors: readonly Factor[]) => factors.some((factor) => next(factor) !== factor);
+  const loose = entriesOf(checkIn, 'factor');
+  const steps = kindsWithFactors
+    .filter((kind) => entriesOf(checkIn, kind).some(({ factors = [] }) => isOther(factors)))
+    .map((kind): [TrackerKind, CheckInEntry[]] => [
+      kind,
+      entriesOf(checkIn, kind).map((entry) =>
+        entry.factors ? { ...entry, factors: change(entry.factors) } : entry,
+      ),
+    ]);
+  return isOther(loose) ? [['factor', change(loose)], ...steps] : steps;
 }
 
 /** A log names a factor once. */

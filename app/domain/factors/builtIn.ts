@@ -68,7 +68,7 @@ export const builtInCategories: readonly BuiltInCategory[] = [
     ],
   },
   {
-    id: 7, title: 'factor_digestion', icon: 'di_1', isOn: false,
+    id: 7, title: 'factor_digestion', icon: 'd_1', isOn: false,
     factors: [
       [720, '😌', 'factor_calm_belly'], [721, '🎈', 'factor_bloated'], [722, '💨', 'factor_gas'],
       [723, '🔥', 'factor_heartburn'], [724, '🤢', 'factor_nausea'], [725, '⚡️', 'factor_cramps'],
@@ -144,7 +144,7 @@ export const builtInCategories: readonly BuiltInCategory[] = [
     ],
   },
   {
-    id: 15, title: 'factor_birth', icon: 'bc_1', isOn: false,
+    id: 15, title: 'factor_birth', icon: 'ch_1', isOn: false,
     factors: [
       [840, '⏱️', 'factor_contractions'], [841, '💧', 'factor_waters_broke'], [842, '👶', 'factor_baby_born'],
       [843, '🩸', 'factor_after_bleeding'], [844, '⚡️', 'factor_after_pains'],
@@ -168,14 +168,14 @@ export const builtInCategories: readonly BuiltInCategory[] = [
     ],
   },
   {
-    id: 17, title: 'factor_financial', icon: 'fe_1', isOn: false,
+    id: 17, title: 'factor_financial', icon: 'e_3', isOn: false,
     factors: [
       [860, '💶', 'factor_payday'], [861, '🧾', 'factor_big_bill'], [862, '😟', 'factor_money_worries'],
       [863, '🐖', 'factor_saved_money'], [864, '🛍️', 'factor_treat'], [865, '💸', 'factor_impulse_purchase'],
     ],
   },
   {
-    id: 18, title: 'factor_occupation', icon: 'to_1', isOn: false,
+    id: 18, title: 'factor_occupation', icon: 'g_2', isOn: false,
     factors: [
       [880, '🕗', 'factor_long_work_day'], [881, '⏳', 'factor_deadline'], [882, '🌃', 'factor_night_shift'],
       [883, '🏡', 'factor_home_office'], [884, '🚄', 'factor_business_trip'], [885, '👏', 'factor_praise'],
@@ -184,14 +184,14 @@ export const builtInCategories: readonly BuiltInCategory[] = [
     ],
   },
   {
-    id: 19, title: 'factor_intellectual', icon: 'in_1', isOn: false,
+    id: 19, title: 'factor_intellectual', icon: 'br_1', isOn: false,
     factors: [
       [900, '📖', 'factor_reading'], [901, '🎓', 'factor_learning'], [902, '🧩', 'factor_puzzle'],
       [903, '✍️', 'factor_writing'], [904, '🎸', 'factor_music'], [905, '🎨', 'factor_crafts'],
     ],
   },
   {
-    id: 20, title: 'factor_location', icon: 'li_1', isOn: false,
+    id: 20, title: 'factor_location', icon: 'e_4', isOn: false,
     factors: [
       [920, '🏠', 'factor_at_home'], [921, '🏢', 'factor_office'], [922, '🏙️', 'factor_city'],
       [923, '🌾', 'factor_countryside'], [924, '🌲', 'factor_forest'], [925, '🌊', 'factor_sea'],
@@ -214,7 +214,7 @@ export const builtInCategories: readonly BuiltInCategory[] = [
     ],
   },
   {
-    id: 23, title: 'factor_spiritual', icon: 'so_1', isOn: false,
+    id: 23, title: 'factor_spiritual', icon: 'y_1', isOn: false,
     factors: [
       [980, '🙏', 'factor_prayer'], [981, '🕯️', 'factor_worship'], [982, '🌻', 'factor_gratitude'],
       [983, '🧘', 'factor_yoga'], [984, '🤫', 'factor_silence'], [985, '🌿', 'factor_in_nature'],
@@ -265,7 +265,7 @@ export const builtInCategories: readonly BuiltInCategory[] = [
     ],
   },
   {
-    id: 105, title: 'factor_birth_control', icon: 'ba_1', isOn: false,
+    id: 105, title: 'factor_birth_control', icon: 'bc_1', isOn: false,
     factors: [
       [1100, '💊', 'factor_pill_taken'], [1101, '⏰', 'factor_pill_missed'], [1102, '🛡️', 'factor_condom'],
       [1103, '💍', 'factor_ring'], [1104, '🩹', 'factor_patch'], [1105, '💉', 'factor_injection'],
@@ -273,7 +273,7 @@ export const builtInCategories: readonly BuiltInCategory[] = [
     ],
   },
   {
-    id: 106, title: 'factor_baby', icon: 'k_1', isOn: false,
+    id: 106, title: 'factor_baby', icon: 'ba_1', isOn: false,
     factors: [
       [1120, '🤱', 'factor_breastfed'], [1121, '🍼', 'factor_bottle'], [1122, '🥣', 'factor_solid_food'],
       [1123, '🧷', 'factor_diaper'], [1124, '😴', 'factor_baby_nap'], [1125, '🌙', 'factor_bad_night'],

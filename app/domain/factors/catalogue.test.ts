@@ -1,15 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import german from '@/i18n/texts/gr';
 import translations, { addTexts } from '@/i18n/translations';
-import {
-  categoryWrite,
-  factorCatalogue,
-  factorEmoji,
-  factorGroup,
-  factorsWrite,
-  findFactor,
-  isOffered,
-} from './catalogue';
+import { factorCatalogue, factorEmoji, factorGroup, findFactor, isOffered } from './catalogue';
+import { changeCategory, changeFactors } from './saving';
 import { bringForward, factorsOfCondition, factorsOfMoonPhase } from './weatherFactors';
 
 type Row = Record<string, unknown>;
@@ -100,9 +93,9 @@ test('a category and its factors are written in the form in which they are read 
   addTexts('gr', german);
   translations.setLanguage('gr');
   const group = factorGroup(none, 13);
-  const { data: saved } = categoryWrite({ ...group, enable: false });
+  const { data: saved } = changeCategory(group, { enable: false });
   expect(saved).toEqual({ title: 'Weather', id: 13, icon: 'w_1', enable: false, isDeleted: 0, position: 12 });
-  const { data: factors } = factorsWrite([{ ...group.data[0], position: 5 }]);
+  const { data: factors } = changeFactors([{ ...group.data[0], position: 5 }], ['position']);
   expect(factors.data).toEqual([
     expect.objectContaining({ id: 109, name: 'Sunny', item_pos: 5, archive: 0 }),
   ]);
@@ -112,7 +105,7 @@ test('a category and its factors are written in the form in which they are read 
 });
 
 test('the mood’s groups are switched together, by the record of the moods', () => {
-  const { data: record } = categoryWrite({ ...factorGroup(none, 101), enable: false });
+  const { data: record } = changeCategory(factorGroup(none, 101), { enable: false });
   expect(record).toEqual({ title: 'Moods', id: 25, icon: 'mo_1', enable: false, isDeleted: 0, position: 24 });
   expect([100, 101].map((id) => factorGroup(recordsWith([record]), id).enable)).toEqual([false, false]);
 });

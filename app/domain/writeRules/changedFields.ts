@@ -15,13 +15,31 @@ export const changedPart = (row: Row, sources: Sources, changed?: readonly strin
       )
     : row;
 
-/** What a request says that the person changed, with the field that names its record. */
-export const onlyChanged = <T extends object>(said: T, idField: keyof T, changed?: readonly string[]): T =>
+/** What a request says that the person changed, with the fields that name its record. */
+export const onlyChanged = <T extends object>(
+  said: T,
+  idFields: keyof T | readonly (keyof T)[],
+  changed?: readonly string[],
+): T =>
   changed
     ? (Object.fromEntries(
-        Object.entries(said).filter(([field]) => field === idField || changed.includes(field)),
+        Object.entries(said).filter(
+          ([field]) => [idFields].flat().includes(field as keyof T) || changed.includes(field),
+        ),
       ) as T)
     : said;
+
+/** A category's record, as far as the request changes it. */
+export const categoryRow = (said: Row, changed?: readonly string[]): Row => {
+  const { title, id, icon, enable, isDeleted, position } = said;
+  return onlyChanged<Row>({ title, id, icon, enable, isDeleted, position }, 'id', changed);
+};
+
+/** The same for a factor. Its removal stands there in two words. */
+export const factorRow = (said: Row, changed?: readonly string[]): Row => {
+  const row = onlyChanged(said, ['id', 'category_id'], changed);
+  return 'archive' in row ? { ...row, isDeleted: row.archive } : row;
+};
 
 /** Nothing is said in several ways, and switches travel as numbers too. */
 function plain(value: unknown): string {

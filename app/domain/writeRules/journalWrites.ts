@@ -4,7 +4,7 @@ import { isLocalId } from '../localIds';
 import { cycleSettings } from '../cycle';
 import type { CycleSettingsRecord, Id } from '../records';
 import { sameId } from '../same';
-import { changedPart, onlyChanged, promptFields, wordsOf } from './changedFields';
+import { categoryRow, changedPart, factorRow, onlyChanged, promptFields, wordsOf } from './changedFields';
 import { dropRows, followId, putLast, record, rowsIn, type Row } from './rows';
 import type { WriteRule } from './types';
 
@@ -13,20 +13,20 @@ const several = (data: any): Row[] => (data?.multi ? (data.data ?? []) : [data])
 
 const saveCategory: WriteRule = {
   touches: (data) => several(data).map(({ id }) => `category ${id}`),
-  apply(records, { data }) {
-    for (const { title, id, icon, enable, isDeleted, position } of several(data)) {
-      const category = { title, id, icon, enable, isDeleted, position };
-      putLast(records, apiEndpoints.GET_CATEGORY_ENDPOINT, category, (row) => sameId(row.id, id));
+  apply(records, { data, changed }) {
+    for (const category of several(data)) {
+      const isIt = (row: Row) => sameId(row.id, category.id);
+      putLast(records, apiEndpoints.GET_CATEGORY_ENDPOINT, categoryRow(category, changed), isIt);
     }
   },
 };
 
 const saveFactor: WriteRule = {
   touches: (data) => several(data).map(({ id, category_id }) => `factor ${category_id} ${id}`),
-  apply(records, { data }) {
+  apply(records, { data, changed }) {
     for (const factor of several(data)) {
       const isIt = (row: Row) => sameId(row.id, factor.id) && sameId(row.category_id, factor.category_id);
-      putLast(records, apiEndpoints.GET_FACTOR_ENDPOINT, { ...factor, isDeleted: factor.archive }, isIt);
+      putLast(records, apiEndpoints.GET_FACTOR_ENDPOINT, factorRow(factor, changed), isIt);
     }
   },
 };

@@ -33,6 +33,8 @@ import { ThemeProvider, useTheme, type TypeName } from '@/components/theme';
 import { Tile } from '@/components/Tile';
 import { ToastBody, showToast } from '@/components/Toast';
 import { trackerColors, type TrackerColor } from '@/config/palette';
+
+import { CategoryPictures } from './CategoryPictures';
 import { Charts } from './Charts';
 import { Exercises } from './Exercises';
 import { Items, Records, Sheets } from './Lists';
@@ -85,6 +87,7 @@ export function AllBlocks() {
       <Fields />
       <Times />
       <MedicationPictures />
+      <CategoryPictures />
       <Exercises />
       <Charts />
       <Prompts />

@@ -2,7 +2,8 @@ import { makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerStep';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { dayText, timeText } from '@/domain/dates';
-import { factorGroup, factorsWrite, type KnownFactor } from '@/domain/factors/catalogue';
+import { factorGroup, type KnownFactor } from '@/domain/factors/catalogue';
+import { changeFactors } from '@/domain/factors/saving';
 import {
   bringForward,
   factorsOfCondition,
@@ -266,7 +267,7 @@ export class WeatherStep extends TrackerStep<'weather'> {
       factors: [...factors, ...chosen],
     });
     const changed = brought.flatMap((one) => one.changed);
-    if (changed.length > 0) void offlineWrite({ request: factorsWrite(changed) });
+    if (changed.length > 0) void offlineWrite({ request: changeFactors(changed, ['position', 'enable']) });
   }
 
   /** Nothing of a group that the person has switched off. */

@@ -147,6 +147,13 @@ export default {
   factor_edit_category: 'Your factors',
   // The name stands before it, with a blank between.
   factor_add_category_toast: 'added',
+  factor_is_on: 'On',
+  factor_is_off: 'Off',
+  factor_offered: 'Offer it in the check-in',
+  factor_remove_text: 'What you have logged stays in your journal.',
+  factor_gone: 'This was removed',
+  factor_add_first: 'Add factors',
+  factor_add_named: 'Add a factor: {name}',
   // The factors of a category
   factors_add_edit_header: 'Type a name to add a factor. Tap one to change it.',
   factor_placeholder: 'Name of the factor',

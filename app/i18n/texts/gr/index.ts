@@ -9,6 +9,7 @@ import account from './account';
 import checkin from './checkin';
 import trackers from './trackers';
 import factors from './factors';
+import pictures from './pictures';
 import symptoms from './symptoms';
 import medication from './medication';
 import pills from './pills';
@@ -40,6 +41,7 @@ const texts = joined(
   checkin,
   trackers,
   factors,
+  pictures,
   symptoms,
   medication,
   pills,

@@ -149,6 +149,13 @@ export default {
   factor_edit_category: 'Deine Einflüsse',
   // The name stands before it, with a blank between.
   factor_add_category_toast: 'hinzugefügt',
+  factor_is_on: 'An',
+  factor_is_off: 'Aus',
+  factor_offered: 'Im Check-in anbieten',
+  factor_remove_text: 'Was du eingetragen hast, bleibt in deinem Tagebuch.',
+  factor_gone: 'Das wurde entfernt',
+  factor_add_first: 'Einflüsse hinzufügen',
+  factor_add_named: 'Einfluss hinzufügen: {name}',
   // The factors of a category
   factors_add_edit_header:
     'Gib einen Namen ein, um einen Einfluss hinzuzufügen. Tippe auf einen, um ihn zu ändern.',

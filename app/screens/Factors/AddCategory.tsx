@@ -1,0 +1,63 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { Button } from '@/components/Button';
+import { Screen } from '@/components/Screen';
+import { showToast } from '@/components/Toast';
+import { UnsavedChanges } from '@/components/UnsavedChanges';
+import type { FactorCategory } from '@/domain/factors/catalogue';
+import { newCategory, newFactorId } from '@/domain/factors/saving';
+import translations from '@/i18n/translations';
+import { records } from '@/store/records';
+import { allCategories, otherTitles } from './categories';
+import { CategoryFields, takenPictures } from './CategoryFields';
+import { Draft } from './Draft';
+import { nameProblem } from './names';
+import { pictures } from './PictureGrid';
+
+function newDraft(): Draft<FactorCategory> {
+  const taken = takenPictures();
+  const places = allCategories().map(({ position }) => position);
+  const blank: FactorCategory = {
+    id: newFactorId(records),
+    title: '',
+    icon: pictures.find((icon) => !taken.has(icon)) ?? '',
+    enable: true,
+    isDeleted: 0,
+    position: Math.max(...places) + 1,
+    data: [],
+  };
+  return new Draft({
+    saved: () => blank,
+    problemOf: ({ id, title }) => nameProblem(title, otherTitles(id)),
+    write: (_, { title = '', ...changes }) => newCategory({ ...blank, ...changes, title: title.trim() }),
+  });
+}
+
+/** A category of the person's own. Its factors come next. */
+export default observer(function AddCategory() {
+  const navigation = useNavigation<any>();
+  const [draft] = useState(newDraft);
+  const save = async () => {
+    const { id, title } = draft.row;
+    if (!(await draft.save())) return;
+    navigation.goBack();
+    showToast(`${title.trim()} ${translations.factor_add_category_toast}`, {
+      aboveAction: true,
+      action: {
+        text: translations.factor_add_first,
+        onPress: () => navigation.navigate('AddEditFactors', { category_id: id }),
+      },
+    });
+  };
+  return (
+    <Screen
+      back
+      title={translations.factor_categories_add}
+      action={<Button text={translations.save} onPress={save} />}
+    >
+      <CategoryFields draft={draft} />
+      <UnsavedChanges of={draft} />
+    </Screen>
+  );
+});

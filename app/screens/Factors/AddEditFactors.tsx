@@ -1,0 +1,141 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { IconButton, TextButton } from '@/components/Button';
+import { Field } from '@/components/Field';
+import { Screen } from '@/components/Screen';
+import { showToast } from '@/components/Toast';
+import { AppText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import { Tile } from '@/components/Tile';
+import { displayName } from '@/domain/displayName';
+import { factorEmoji, factorGroup, type FactorCategory, type KnownFactor } from '@/domain/factors/catalogue';
+import { changeFactor, inFirstOrder, newFactor, newFactorId, orderFactors } from '@/domain/factors/saving';
+import type { Id } from '@/domain/records';
+import translations from '@/i18n/translations';
+import { reportError } from '@/services/analytics';
+import { offlineWrite } from '@/services/offlineWrite';
+import { records } from '@/store/records';
+import { EditableRows } from './EditableRows';
+import { Gone } from './EditPage';
+import { keepOrder } from './keepOrder';
+import { longestName, nameProblem } from './names';
+
+interface Props {
+  route: { params: { category_id: Id | string } };
+}
+
+/** The mood's two groups share a name: they say for which moods they are. */
+const moodsOf: Record<Id, string> = { 100: '6–10', 101: '0–5' };
+
+const wordsOf = (factor: KnownFactor) => ({
+  name: displayName(factor.name),
+  tile: <Tile tracker="factors" emoji={factorEmoji(factor) || '🧩'} />,
+  value: factor.enable ? undefined : ('factor_is_off' as const),
+});
+
+/** The factors of a category: new ones by their name, the others to change, sort and remove. */
+export default observer(function AddEditFactors({ route: { params } }: Props) {
+  const navigation = useNavigation<any>();
+  const [isEditing, setEditing] = useState(false);
+  const group = factorGroup(records, Number(params.category_id));
+  const { id, data, isDeleted } = group;
+  const title = moodsOf[id] ? `${translations.mood_1} ${moodsOf[id]}` : displayName(group.title);
+  if (isDeleted) return <Gone title={translations.jfactor} />;
+  const factors = data.filter((factor) => !factor.isDeleted);
+  const reset = () => void keepOrder(orderFactors(inFirstOrder(data))).catch(reportError);
+  return (
+    <Screen
+      back
+      scroll={false}
+      title={title}
+      actions={
+        factors.length > 0 && (
+          <TextButton
+            text={isEditing ? translations.done : translations.edit}
+            onPress={() => setEditing(!isEditing)}
+          />
+        )
+      }
+    >
+      <EditableRows
+        items={factors}
+        wordsOf={wordsOf}
+        isEditing={isEditing && factors.length > 0}
+        onOpen={(factor) => navigation.navigate('EditFactor', { category_id: id, factor_id: factor.id })}
+        order={(sorted) => orderFactors([...sorted, ...data.filter((factor) => factor.isDeleted)])}
+        remove={(factor) => changeFactor(factor, { isDeleted: 1 })}
+        header={
+          isEditing && factors.length > 0 ? (
+            <TextButton icon="undo" text={translations.reset} onPress={reset} />
+          ) : (
+            <NewFactor group={group} />
+          )
+        }
+      />
+    </Screen>
+  );
+});
+
+/** A name makes a factor. */
+const NewFactor = observer(({ group }: { group: FactorCategory }) => {
+  const styles = useStyles();
+  const [name, setName] = useState('');
+  const [problem, setProblem] = useState<string>();
+  const { id, icon, title, data } = group;
+  const add = () => {
+    const names = data.filter((factor) => !factor.isDeleted).map((factor) => displayName(factor.name));
+    const wrong = nameProblem(name, names);
+    setProblem(wrong);
+    if (wrong) return;
+    const factor: KnownFactor = {
+      id: newFactorId(records),
+      name: name.trim(),
+      category_id: id,
+      category_title: title,
+      enable: true,
+      isDeleted: 0,
+      position: Math.max(-1, ...data.map(({ position }) => position)) + 1,
+      icon,
+      icon_type: 0,
+      icon_single_unicode: '',
+    };
+    void offlineWrite({ request: newFactor(factor) }).catch(reportError);
+    setName('');
+    showToast(`${factor.name} ${translations.factor_add_category_toast}`);
+  };
+  return (
+    <View style={styles.whole}>
+      <AppText type="note">{translations.factors_add_edit_header}</AppText>
+      <View style={styles.line}>
+        <View style={styles.field}>
+          <Field
+            quietLabel
+            on="ground"
+            label={translations.factor_placeholder}
+            placeholder={translations.factor_placeholder}
+            value={name}
+            onChangeText={(text) => {
+              setName(text);
+              setProblem(undefined);
+            }}
+            error={problem}
+            maxLength={longestName}
+            autoCapitalize="words"
+            returnKeyType="done"
+            submitBehavior="submit"
+            onSubmitEditing={add}
+          />
+        </View>
+        <IconButton icon="plus" label={translations.factor_add_first} onPress={add} />
+      </View>
+    </View>
+  );
+});
+
+const useStyles = themedStyles(({ space }) => ({
+  whole: { gap: space.m, paddingTop: space.xs },
+  line: { flexDirection: 'row', alignItems: 'flex-start', gap: space.s },
+  field: { flex: 1 },
+}));

@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { Button, TextButton } from '@/components/Button';
+import { CategoryTile } from '@/components/CategoryPicture';
+import { Screen } from '@/components/Screen';
+import { displayName } from '@/domain/displayName';
+import type { FactorCategory } from '@/domain/factors/catalogue';
+import { changeCategory, orderCategories } from '@/domain/factors/saving';
+import translations from '@/i18n/translations';
+import { allCategories, isListed, trackerTitleOf } from './categories';
+import { EditableRows } from './EditableRows';
+
+const namedFactors = 4;
+
+function wordsOf(category: FactorCategory) {
+  const { title, icon, enable, data } = category;
+  const tracker = trackerTitleOf(category);
+  const factors = data.filter(({ isDeleted }) => !isDeleted).slice(0, namedFactors);
+  return {
+    name: displayName(title),
+    state: factors.map(({ name }) => displayName(name)).join(', '),
+    detail: enable && tracker ? `${translations.factors_1} ${translations[tracker]}` : undefined,
+    tile: <CategoryTile icon={icon} />,
+    value: enable ? ('factor_is_on' as const) : undefined,
+  };
+}
+
+/** All of them in the order of the sorted ones; those that don't show keep their places. */
+function withPlaces(sorted: readonly FactorCategory[]): FactorCategory[] {
+  const next = sorted.values();
+  return allCategories().map((category) => (isListed(category) ? next.next().value! : category));
+}
+
+/** The categories of factors, in the order in which the step shows them. */
+export default observer(function Categories() {
+  const navigation = useNavigation<any>();
+  const [isEditing, setEditing] = useState(false);
+  return (
+    <Screen
+      back
+      scroll={false}
+      title={translations.factor_categories1}
+      actions={
+        <TextButton
+          text={isEditing ? translations.done : translations.edit}
+          onPress={() => setEditing(!isEditing)}
+        />
+      }
+      action={
+        !isEditing && (
+          <Button
+            icon="plus"
+            text={translations.factor_categories_add}
+            onPress={() => navigation.navigate('AddCategory')}
+          />
+        )
+      }
+    >
+      <EditableRows
+        items={allCategories().filter(isListed)}
+        wordsOf={wordsOf}
+        isEditing={isEditing}
+        onOpen={({ id }) => navigation.navigate('EditCategory', { category_id: id })}
+        order={(sorted) => orderCategories(withPlaces(sorted))}
+        remove={(category) => changeCategory(category, { isDeleted: 1 })}
+      />
+    </Screen>
+  );
+});

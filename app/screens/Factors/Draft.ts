@@ -1,0 +1,79 @@
+import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { showToast } from '@/components/Toast';
+import type { FactorCategory, KnownFactor } from '@/domain/factors/catalogue';
+import type { Write } from '@/domain/writeRules/types';
+import translations from '@/i18n/translations';
+import { reportError } from '@/services/analytics';
+import { offlineWrite } from '@/services/offlineWrite';
+
+type Row = FactorCategory | KnownFactor;
+
+interface DraftRules<Of extends Row> {
+  /** As the records have it by now. */
+  saved: () => Of;
+  /** What has to be mended before it can be saved, in words. */
+  problemOf: (row: Of) => string | undefined;
+  write: (row: Of, changes: Partial<Of>) => Write;
+}
+
+/** A category or a factor while it is made or changed. It holds only what the person has changed. */
+export class Draft<Of extends Row> {
+  changes: Partial<Of> = {};
+  /** The person has tried to save: what is wrong is said from then on. */
+  isTried = false;
+
+  constructor(private readonly rules: DraftRules<Of>) {
+    makeObservable(this, {
+      changes: observableRef,
+      isTried: observable,
+      row: computed,
+      change: action,
+    });
+  }
+
+  get row(): Of {
+    return { ...this.rules.saved(), ...this.changes };
+  }
+
+  /** What is set back to as it was, is no change. */
+  change(fields: Partial<Of>) {
+    const saved = this.rules.saved();
+    const isOther = ([field, value]: [string, unknown]) => saved[field as keyof Of] !== value;
+    this.changes = Object.fromEntries(
+      Object.entries({ ...this.changes, ...fields }).filter(isOther),
+    ) as Partial<Of>;
+  }
+
+  get canSave(): boolean {
+    return Object.keys(this.changes).length > 0;
+  }
+
+  get problem(): string | undefined {
+    return this.isTried ? this.rules.problemOf(this.row) : undefined;
+  }
+
+  /** False when something has to be mended first, or the phone could not store it: all that was typed stays. */
+  async save(): Promise<boolean> {
+    runInAction(() => (this.isTried = true));
+    return !this.problem && this.keep(this.changes);
+  }
+
+  remove(): Promise<boolean> {
+    return this.keep({ isDeleted: 1 } as Partial<Of>);
+  }
+
+  private async keep(changes: Partial<Of>): Promise<boolean> {
+    const typed = this.changes;
+    const stored = offlineWrite({ request: this.rules.write(this.rules.saved(), changes) });
+    runInAction(() => (this.changes = {}));
+    try {
+      await stored;
+      return true;
+    } catch (error) {
+      reportError(error);
+      showToast(translations.Oops_Something_Went, { kind: 'error' });
+      runInAction(() => (this.changes = typed));
+      return false;
+    }
+  }
+}

@@ -1,0 +1,67 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { Card } from '@/components/Card';
+import { Row } from '@/components/Row';
+import { displayName } from '@/domain/displayName';
+import type { FactorCategory } from '@/domain/factors/catalogue';
+import { changeCategory } from '@/domain/factors/saving';
+import type { Id } from '@/domain/records';
+import translations from '@/i18n/translations';
+import { categoryWith, otherTitles } from './categories';
+import { CategoryFields } from './CategoryFields';
+import { Draft } from './Draft';
+import { EditPage, Gone } from './EditPage';
+import { nameProblem } from './names';
+
+interface Props {
+  route: { params: { category_id: Id | string } };
+}
+
+/** A category's name and picture, whether it is offered, and the way to its factors. */
+export default observer(function EditCategory({ route: { params } }: Props) {
+  // One that is deleted here stays on the page until that has gone.
+  const [opened] = useState(() => categoryWith(params.category_id));
+  const category = categoryWith(params.category_id) ?? opened;
+  if (!category) return <Gone title={translations.factor_category_edit} />;
+  return <Fields category={category} />;
+});
+
+const trimmed = ({ title, ...changes }: Partial<FactorCategory>): Partial<FactorCategory> =>
+  title === undefined ? changes : { ...changes, title: title.trim() };
+
+const Fields = observer(({ category }: { category: FactorCategory }) => {
+  const navigation = useNavigation<any>();
+  const { id, data } = category;
+  const [draft] = useState(
+    () =>
+      new Draft<FactorCategory>({
+        saved: () => categoryWith(id) ?? category,
+        problemOf: ({ title }) => nameProblem(title, otherTitles(id)),
+        write: (saved, changes) => changeCategory(saved, trimmed(changes)),
+      }),
+  );
+  const { enable } = draft.row;
+  const factors = data.filter(({ isDeleted }) => !isDeleted);
+  return (
+    <EditPage draft={draft} title={translations.factor_category_edit} name={displayName(category.title)}>
+      <Card>
+        <Row
+          name={translations.factor_offered}
+          on={enable}
+          onPress={() => draft.change({ enable: !enable })}
+        />
+        <Row
+          name={translations.factor_category_factors}
+          state={factors
+            .slice(0, 4)
+            .map(({ name }) => displayName(name))
+            .join(', ')}
+          badge={factors.length || undefined}
+          onPress={() => navigation.navigate('AddEditFactors', { category_id: id })}
+        />
+      </Card>
+      <CategoryFields draft={draft} />
+    </EditPage>
+  );
+});

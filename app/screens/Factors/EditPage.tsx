@@ -1,0 +1,91 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { Button, ButtonRow } from '@/components/Button';
+import { EmptyState } from '@/components/EmptyState';
+import { Question } from '@/components/Question';
+import { Screen } from '@/components/Screen';
+import { UnsavedChanges } from '@/components/UnsavedChanges';
+import translations, { fill } from '@/i18n/translations';
+import type { Draft } from './Draft';
+
+interface EditPageProps {
+  draft: Draft<any>;
+  title: string;
+  /** What is deleted. */
+  name: string;
+  children: React.ReactNode;
+}
+
+/** The page on which a category or a factor is changed. */
+export const EditPage = observer(function EditPage({ draft, title, name, children }: EditPageProps) {
+  const navigation = useNavigation<any>();
+  const [asks, setAsks] = useState(false);
+  const leaveAfter = (done: Promise<boolean>) => done.then((isDone) => isDone && navigation.goBack());
+  return (
+    <Screen
+      back
+      title={title}
+      action={
+        <ButtonRow>
+          <Button
+            kind="danger"
+            text={translations.delete}
+            onPress={() => setAsks(true)}
+            style={{ flex: 1 }}
+          />
+          <Button
+            text={translations.save}
+            disabled={!draft.canSave}
+            onPress={() => leaveAfter(draft.save())}
+            style={{ flex: 2 }}
+          />
+        </ButtonRow>
+      }
+    >
+      {children}
+      <RemoveQuestion
+        name={asks ? name : null}
+        onYes={() => leaveAfter(draft.remove())}
+        onClose={() => setAsks(false)}
+      />
+      <UnsavedChanges of={draft} />
+    </Screen>
+  );
+});
+
+interface RemoveQuestionProps {
+  /** What is to go; none while nobody asks. */
+  name: string | null;
+  onYes: () => unknown;
+  onClose: () => void;
+}
+
+export const RemoveQuestion = ({ name, onYes, onClose }: RemoveQuestionProps) => (
+  <Question
+    mustAnswer
+    isDanger
+    visible={name !== null}
+    title={`${fill(translations.delete_named, { name: name ?? '' })}?`}
+    text={translations.factor_remove_text}
+    no={translations.cancel}
+    yes={translations.delete}
+    onYes={onYes}
+    onClose={onClose}
+  />
+);
+
+/** Removed on another phone, or by an old link. */
+export const Gone = ({ title }: { title: string }) => {
+  const navigation = useNavigation<any>();
+  return (
+    <Screen back title={title}>
+      <EmptyState
+        icon="filter"
+        title={translations.factor_gone}
+        btnText={translations.back}
+        btnPress={() => navigation.goBack()}
+      />
+    </Screen>
+  );
+};

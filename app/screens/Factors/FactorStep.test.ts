@@ -1,0 +1,109 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { changeCategory, changeFactor, orderCategories, orderFactors } from '@/domain/factors/saving';
+import { journal } from '@/services/data';
+import { offlineWrite } from '@/services/offlineWrite';
+import GlobalStore from '@/store/GlobalStore';
+import { MoodStep } from '../Mood/MoodStep';
+import { StoolStep } from '../Stool/StoolStep';
+import { FactorStep } from './FactorStep';
+import { keepOrder } from './keepOrder';
+
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+
+const planId = 1_000_001;
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date(2024, 4, 22, 9, 32), doNotFake: ['nextTick', 'queueMicrotask'] });
+  await journal.load();
+  await journal.clear();
+  await journal.change('server', (records) =>
+    records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]),
+  );
+  GlobalStore.checkIn.clear();
+});
+afterEach(() => jest.useRealTimers());
+
+const cardOf = (step: FactorStep, id: number) => step.cards.find((card) => card.id === id)!;
+const factorOf = (step: FactorStep, id: number) =>
+  step.catalogue.flatMap(({ data }) => data).find((factor) => factor.id === id)!;
+const chosenIn = (step: FactorStep) => step.chosen.map(({ id }) => id);
+
+test('what other steps asked for shows as chosen, and is taken back where it was chosen; the mood keeps its own', () => {
+  const stool = new StoolStep();
+  stool.chooseForm(0, 4);
+  stool.toggleFactor(0, { id: 1000, category_id: 24, name: 'Gas' });
+  const mood = new MoodStep();
+  mood.setValue(9);
+  mood.toggleFactor(0, { id: 1140, category_id: 100, name: 'Happy' });
+
+  const step = new FactorStep();
+  // The category is off here: only what was chosen of it shows.
+  expect(cardOf(step, 24).factors.map(({ id }) => id)).toEqual([1000]);
+  step.toggle(factorOf(step, 600));
+  expect(chosenIn(step)).toEqual([600, 1000]);
+
+  step.toggle(cardOf(step, 24).factors[0]);
+  expect([chosenIn(step), stool.entries[0].factors]).toEqual([[600], []]);
+  // It may have been a slip.
+  step.toggle(cardOf(step, 24).factors[0]);
+  expect(chosenIn(step)).toEqual([1000, 600]);
+
+  stool.toggleFactor(0, { id: 1001, category_id: 24, name: 'Blood' });
+  step.clear();
+  expect([chosenIn(step), stool.entries[0].factors, stool.entries[0].s_type]).toEqual([[], [], 4]);
+  expect(mood.entries[0].factors).toHaveLength(1);
+});
+
+test('a category has one time for what is chosen in it, before and after', () => {
+  const step = new FactorStep();
+  const timesOf = () => step.entries.map(({ id, date_time }) => [id, date_time]);
+  step.setTimeForAll('2024-05-22 07:00:00');
+  step.toggle(factorOf(step, 600));
+  step.setTime(2, '2024-05-21 22:00:00');
+  step.toggle(factorOf(step, 620));
+  step.setTime(1, '2024-05-22 08:00:00');
+  step.setTimeForAll('2024-05-22 09:00:00');
+  step.toggle(factorOf(step, 621));
+  expect(timesOf()).toEqual([
+    [621, '2024-05-21 22:00:00'],
+    [620, '2024-05-21 22:00:00'],
+    [600, '2024-05-22 08:00:00'],
+  ]);
+  expect(step.timeOf(3)).toBe('2024-05-22 09:00:00');
+});
+
+test('a few letters find what is switched on', async () => {
+  const step = new FactorStep();
+  step.search(' STRES');
+  expect(step.cards.map(({ id, factors }) => [id, factors.length])).toEqual([[1, 1]]);
+  await offlineWrite({ request: changeFactor(factorOf(step, 600), { enable: false }) });
+  expect(step.cards).toEqual([]);
+});
+
+test('what is chosen follows its category: renamed with it, and gone when it is switched off', async () => {
+  const step = new FactorStep();
+  step.toggle(factorOf(step, 600));
+  step.toggle(factorOf(step, 620));
+  const before = step.catalogue;
+  const [general, social] = [1, 2].map((id) => before.find((category) => category.id === id)!);
+  await offlineWrite({ request: changeFactor(general.data[0], { name: 'Pressure' }) });
+  await offlineWrite({ request: changeCategory(social, { enable: false }) });
+  step.follow(before);
+  expect(step.chosen).toEqual([expect.objectContaining({ id: 600, name: 'Pressure', isActive: true })]);
+});
+
+test('a row that is moved by many places is one request, and what came before it stays', async () => {
+  const { catalogue } = new FactorStep();
+  await offlineWrite({ request: changeCategory(catalogue[0], { title: 'Mine' }) });
+  await keepOrder(orderCategories([...catalogue].reverse()));
+  await keepOrder(orderCategories(catalogue));
+  await keepOrder(orderFactors(catalogue[0].data));
+  await keepOrder(orderFactors(catalogue[1].data));
+  expect(journal.queue.all().map(({ changed }) => changed)).toEqual([
+    ['title'],
+    ['position'],
+    ['item_pos'],
+    ['item_pos'],
+  ]);
+  expect(new FactorStep().catalogue.map(({ id }) => id)).toEqual(catalogue.map(({ id }) => id));
+});

@@ -1,0 +1,172 @@
+import { computed, makeObservable, observable, action } from 'mobx';
+import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerStep';
+import { factorsOf, onceEach, withFactorsChanged } from '@/domain/checkIn/steps';
+import { displayName } from '@/domain/displayName';
+import {
+  factorCatalogue,
+  isOffered,
+  type FactorCategory,
+  type KnownFactor,
+} from '@/domain/factors/catalogue';
+import type { Factor, Id } from '@/domain/records';
+import { sameId } from '@/domain/same';
+import translations from '@/i18n/translations';
+import { haptics } from '@/platform/haptics';
+import GlobalStore from '@/store/GlobalStore';
+import { records } from '@/store/records';
+
+export interface FactorCard {
+  id: Id;
+  title: string;
+  icon: string;
+  factors: readonly Factor[];
+}
+
+/** Factors that no category claims. */
+const strangers = 0;
+
+/**
+ * What played a part in the day. Other steps ask for factors of their own: those show here as chosen too, and can be
+ * taken back.
+ */
+export class FactorStep extends TrackerStep<'factor'> {
+  /** Looked for. */
+  text = '';
+  /** Times that were set for a category, or for all of them, before anything was chosen there. */
+  private readonly times = observable.map<Id, string>();
+  private timeForAll: string | null = null;
+  /** One that is taken back stays in sight: it may have been a slip. */
+  private readonly atOpening: readonly Factor[];
+
+  constructor(params?: TrackerParams) {
+    super('factor', params);
+    this.atOpening = this.chosen;
+    makeObservable<this, 'timeForAll'>(this, {
+      text: observable,
+      timeForAll: observable,
+      catalogue: computed,
+      cards: computed,
+      search: action,
+      setTime: action,
+      setTimeForAll: action,
+      clear: action,
+    });
+  }
+
+  get chosen(): readonly Factor[] {
+    return factorsOf(this.checkIn.state);
+  }
+
+  get count(): number {
+    return this.chosen.length;
+  }
+
+  get catalogue(): FactorCategory[] {
+    return factorCatalogue(records, { showMood: Boolean(GlobalStore.showMood) });
+  }
+
+  // ---------------------------------------------------------------- what shows
+
+  search(text: string) {
+    this.text = text;
+  }
+
+  /** The categories that are switched on, and whatever else was chosen. */
+  get cards(): FactorCard[] {
+    const held = onceEach([...this.chosen, ...this.atOpening]);
+    const isOf = (id: Id) => (factor: Factor) => sameId(factor.category_id, id);
+    const cards = this.catalogue.map(({ id, title, icon, data, ...category }) => {
+      const offered = isOffered(category) ? data.filter(isOffered) : [];
+      const others = held.filter(isOf(id)).filter((one) => !offered.some((factor) => factor.id === one.id));
+      return { id, title: displayName(title), icon, factors: [...offered, ...others] };
+    });
+    const others = held.filter((factor) => !this.catalogue.some(({ id }) => isOf(id)(factor)));
+    return [...cards, { id: strangers, title: translations.other, icon: '', factors: others }]
+      .map((card) => ({ ...card, factors: card.factors.filter((factor) => this.fits(factor)) }))
+      .filter(({ factors }) => factors.length > 0);
+  }
+
+  private fits({ name }: Factor): boolean {
+    return displayName(name).toLowerCase().includes(this.text.trim().toLowerCase());
+  }
+
+  isChosen({ id }: Factor): boolean {
+    return this.chosen.some((factor) => factor.id === id);
+  }
+
+  // ---------------------------------------------------------------- choosing
+
+  /** Chooses a factor, or takes it back wherever it was chosen. */
+  toggle(factor: Factor) {
+    if (this.isChosen(factor)) return this.changeEach((one) => (one.id === factor.id ? null : one));
+    haptics.press();
+    const date_time = this.timeOf(Number(factor.category_id));
+    this.set([{ ...factor, isActive: true, date_time }, ...this.entries]);
+  }
+
+  clear() {
+    this.times.clear();
+    this.timeForAll = null;
+    this.changeEach(() => null);
+  }
+
+  /** What was chosen follows the categories: renamed ones get their new name, and what is switched off goes. */
+  follow(before: readonly FactorCategory[]) {
+    const offeredIn = (categories: readonly FactorCategory[]) =>
+      new Map<Id, KnownFactor>(
+        categories
+          .filter(isOffered)
+          .flatMap(({ data }) => data.filter(isOffered))
+          .map((factor) => [factor.id, factor]),
+      );
+    const [former, present] = [offeredIn(before), offeredIn(this.catalogue)];
+    this.changeEach((factor) => {
+      const [then, now] = [former, present].map((offered) => offered.get(factor.id!));
+      if (!then) return factor;
+      if (!now) return null;
+      const { name, category_title, icon_single_unicode, icon_type } = now;
+      const isSame =
+        name === then.name &&
+        category_title === then.category_title &&
+        icon_single_unicode === then.icon_single_unicode;
+      return isSame ? factor : { ...factor, name, category_title, icon_single_unicode, icon_type };
+    });
+  }
+
+  private changeEach(next: (factor: Factor) => Factor | null) {
+    const planId = GlobalStore.planOfCheckIn(this.checkIn.state)?.key;
+    for (const [kind, entries] of withFactorsChanged(this.checkIn.state, next)) {
+      this.checkIn.onSelect(kind, entries, planId);
+    }
+  }
+
+  // ---------------------------------------------------------------- times
+
+  private ownOf(id: Id): readonly Factor[] {
+    return this.entries.filter((factor) => sameId(factor.category_id, id));
+  }
+
+  /** Factors of another step's entry have its time. */
+  hasTime({ id, factors }: FactorCard): boolean {
+    return this.ownOf(id).length > 0 || !factors.some((factor) => this.isChosen(factor));
+  }
+
+  timeOf(id: Id): string {
+    return this.ownOf(id)[0]?.date_time ?? this.times.get(id) ?? this.timeForAll ?? this.now;
+  }
+
+  /** For what is chosen in the category, and what will be. */
+  setTime(id: Id, date_time: string) {
+    this.times.set(id, date_time);
+    if (this.ownOf(id).length === 0) return;
+    this.set(
+      this.entries.map((factor) => (sameId(factor.category_id, id) ? { ...factor, date_time } : factor)),
+    );
+  }
+
+  /** For whatever is chosen next. A category in which something is chosen keeps its own. */
+  setTimeForAll(time: string) {
+    this.times.clear();
+    this.timeForAll = time;
+  }
+}

@@ -1,0 +1,160 @@
+import { useNavigation } from '@react-navigation/native';
+import { reaction } from 'mobx';
+import { observer } from 'mobx-react';
+import { Component, useState } from 'react';
+import { View } from 'react-native';
+import { Button, IconButton } from '@/components/Button';
+import { Card } from '@/components/Card';
+import { CategoryTile } from '@/components/CategoryPicture';
+import { EntryTime } from '@/components/checkIn/EntryTime';
+import { StepFrame } from '@/components/checkIn/StepFrame';
+import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
+import { DateTimeSheet } from '@/components/DateTimeSheet';
+import { EmptyState } from '@/components/EmptyState';
+import { ChipGroup } from '@/components/factors/FactorChips';
+import { Hint } from '@/components/Hint';
+import { Icon } from '@/components/Icon';
+import { Press } from '@/components/Press';
+import { SearchBar } from '@/components/SearchBar';
+import { HeaderText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import { timeOf, timeText } from '@/domain/dates';
+import translations, { fill } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { FactorStep, type FactorCard } from './FactorStep';
+
+const info = { topic: 'factor', setting: 'info_pop_factors', isHeld: true } as const;
+
+/** What played a part in the day, to tick. */
+class Factors extends Component<TrackerStepProps> {
+  step = new FactorStep(this.props.route.params);
+  private stopFollowing?: () => void;
+
+  componentDidMount() {
+    const { step } = this;
+    this.stopFollowing = reaction(
+      () => step.catalogue,
+      (_, before) => step.follow(before),
+    );
+  }
+
+  componentWillUnmount() {
+    this.stopFollowing?.();
+  }
+
+  render() {
+    return <Page step={this.step} />;
+  }
+}
+export default observer(Factors);
+
+interface PartProps {
+  step: FactorStep;
+}
+
+const Page = observer(({ step }: PartProps) => {
+  const navigation = useNavigation<any>();
+  const [asksTime, setAsksTime] = useState(false);
+  const { cards, text } = step;
+  const openCategories = () => navigation.navigate('Categories');
+  return (
+    <StepFrame
+      step={step}
+      info={info}
+      menu={[
+        { icon: 'clock', text: translations.checkin_one_time, onPress: () => setAsksTime(true) },
+        { icon: 'list', text: translations.factor_categories1, onPress: openCategories },
+      ]}
+    >
+      <SearchBar
+        value={text}
+        placeHolder={translations.search_factor}
+        onChangeText={(next) => step.search(next)}
+        found={cards.reduce((count, { factors }) => count + factors.length, 0)}
+      />
+      {GlobalStore.lbl_factors_1 && !text && (
+        <Hint
+          text={translations.factors_header}
+          onClose={() => void GlobalStore.updateEnableModule('lbl_factors_1', false)}
+        />
+      )}
+      {cards.map((card) => (
+        <CategoryCard key={card.id} step={step} card={card} />
+      ))}
+      {cards.length > 0 || !text.trim() ? (
+        <Button kind="quiet" text={translations.view_more_category} onPress={openCategories} />
+      ) : (
+        <EmptyState
+          icon="search"
+          title={translations.placeholder_factor_title}
+          subTitle={translations.placeholder_factor_subtitle}
+          btnText={translations.placeholder_factor_btn}
+          btnPress={openCategories}
+        />
+      )}
+      <DateTimeSheet
+        showButton
+        visible={asksTime}
+        close={() => setAsksTime(false)}
+        onComplete={(time) => {
+          setAsksTime(false);
+          step.setTimeForAll(timeText(time));
+        }}
+        text={translations.factor_time}
+        date={timeOf(step.now)}
+        maximumDate={new Date()}
+      />
+    </StepFrame>
+  );
+});
+
+const CategoryCard = observer(({ step, card }: PartProps & { card: FactorCard }) => {
+  const styles = useStyles();
+  const navigation = useNavigation<any>();
+  const { id, title, icon, factors } = card;
+  const open = (screen: string) => () => navigation.navigate(screen, { category_id: id });
+  return (
+    <Card padded>
+      <View style={styles.head}>
+        <Press
+          aria-label={`${title}, ${translations.factor_category_edit}`}
+          disabled={id === 0}
+          onPress={open('EditCategory')}
+          style={styles.title}
+        >
+          <CategoryTile icon={icon} size={36} />
+          <HeaderText style={styles.name}>{title}</HeaderText>
+          {id !== 0 && <Icon name="edit" size={16} color="label" />}
+        </Press>
+        {id !== 0 && (
+          <IconButton
+            icon="plus"
+            on="bare"
+            color="link"
+            label={fill(translations.factor_add_named, { name: title })}
+            onPress={open('AddEditFactors')}
+          />
+        )}
+      </View>
+      <ChipGroup
+        label={title}
+        tracker="factors"
+        factors={factors}
+        showsAll={!!step.text}
+        isChosen={(factor) => step.isChosen(factor)}
+        onPress={(factor) => step.toggle(factor)}
+      >
+        {step.hasTime(card) && (
+          <EntryTime isChip start={step.timeOf(id)} onChange={(time) => step.setTime(id, time)} />
+        )}
+      </ChipGroup>
+    </Card>
+  );
+});
+
+const useStyles = themedStyles(({ size, space }) => ({
+  // The card's own room around it is enough.
+  head: { flexDirection: 'row', alignItems: 'center', marginVertical: -space.xs },
+  title: { flex: 1, minHeight: size.touch, flexDirection: 'row', alignItems: 'center', gap: space.m },
+  name: { flexShrink: 1 },
+}));

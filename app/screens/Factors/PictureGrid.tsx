@@ -1,0 +1,60 @@
+import { View } from 'react-native';
+import { CategoryDrawing } from '@/components/CategoryPicture';
+import { categoryPaths, type CategoryIcon } from '@/components/categoryPaths';
+import { Press } from '@/components/Press';
+import { AppText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import translations from '@/i18n/translations';
+import { haptics } from '@/platform/haptics';
+
+export const pictures = Object.keys(categoryPaths) as CategoryIcon[];
+
+interface PictureGridProps {
+  chosen: string;
+  /** Those of other categories: each has one of its own. */
+  taken: ReadonlySet<string>;
+  onChoose: (icon: CategoryIcon) => void;
+}
+
+/** The pictures for a category. */
+export function PictureGrid({ chosen, taken, onChoose }: PictureGridProps) {
+  const styles = useStyles();
+  const cell = (icon: CategoryIcon) => {
+    const isChosen = icon === chosen;
+    const isTaken = taken.has(icon) && !isChosen;
+    return (
+      <Press
+        key={icon}
+        role="radio"
+        aria-checked={isChosen}
+        aria-label={translations[`category_picture_${icon}`]}
+        disabled={isTaken}
+        onPress={() => {
+          haptics.tap();
+          onChoose(icon);
+        }}
+        style={[styles.cell, isChosen && styles.chosen, isTaken && styles.taken]}
+      >
+        <CategoryDrawing icon={icon} size={28} color={isChosen ? 'onAccent' : 'text'} />
+      </Press>
+    );
+  };
+  return (
+    <View style={styles.whole}>
+      <AppText type="strongNote" color="text" aria-hidden>
+        {translations.factor_category_icon}
+      </AppText>
+      <View role="radiogroup" aria-label={translations.factor_category_icon} style={styles.grid}>
+        {pictures.map(cell)}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ colors, radius, space }) => ({
+  whole: { gap: space.s },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: space.xs },
+  cell: { width: 50, height: 50, alignItems: 'center', justifyContent: 'center', borderRadius: radius.field },
+  chosen: { backgroundColor: colors.accent },
+  taken: { opacity: 0.3 },
+}));

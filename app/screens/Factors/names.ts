@@ -1,0 +1,11 @@
+import { readsAs } from '@/domain/displayName';
+import translations from '@/i18n/translations';
+
+export const longestName = 100;
+
+/** What is wrong with a name, in words. That of a removed one is free again: leave it out of the others. */
+export function nameProblem(name: string, others: readonly string[]): string | undefined {
+  const typed = name.trim();
+  if (!typed) return translations.factor_categories_alert;
+  return others.some((other) => readsAs(other, typed)) ? typed + translations.already_exist : undefined;
+}

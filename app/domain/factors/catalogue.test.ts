@@ -52,7 +52,7 @@ test('the diary’s tags are a group of their own, on until somebody switches th
   const group = factorGroup(none, 99);
   expect([group.title, group.enable, group.data.length > 0]).toEqual(['Diary tags', true, true]);
   const own = { id: 20002, category_id: 99, name: 'Garden', enable: 1, icon: 'di_1', item_pos: 99 };
-  const { data: saved } = categoryWrite({ ...group, enable: false });
+  const { data: saved } = changeCategory(group, { enable: false });
   const again = factorGroup(recordsWith([saved], [own]), 99);
   expect([again.title, again.enable, again.data.at(-1)?.name]).toEqual(['Diary tags', false, 'Garden']);
 });

@@ -33,7 +33,6 @@ import { ThemeProvider, useTheme, type TypeName } from '@/components/theme';
 import { Tile } from '@/components/Tile';
 import { ToastBody, showToast } from '@/components/Toast';
 import { trackerColors, type TrackerColor } from '@/config/palette';
-
 import { CategoryPictures } from './CategoryPictures';
 import { Charts } from './Charts';
 import { Exercises } from './Exercises';

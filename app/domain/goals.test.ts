@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { goalsOf, goalsRequest, pressureGoal, pressureText } from './goals';
+import { chartGoals, goalsOf, goalsRequest, pressureGoal, pressureText } from './goals';
 
 test.each([
   ['120.80', '120', '80'],
@@ -42,6 +42,7 @@ test('a save tells the goals of all plans, for one that is left out is taken bac
     ['backend_weight', '70'],
     ['backend_bp', ''],
   ]);
+  expect(chartGoals(records)).toEqual({ weight: 70, sleep: 8, calories_consumed: 2000, calories_burned: 0 });
   const edits = new Map([
     [1, '72.5'],
     [2, '120.100'],

@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
-import Svg, { G, Line } from 'react-native-svg';
+import Svg, { G, Line, Text } from 'react-native-svg';
 import { themedStyles, useTheme } from '@/components/theme';
 import type { ChartKind } from '@/domain/charts/chartKinds';
-import type { ChartData, Series } from '@/domain/charts/types';
+import type { ChartData, ChartGoal, Series } from '@/domain/charts/types';
 import { tickText } from '@/domain/charts/units';
 import type { HistoryUnits } from '@/domain/logHistory/types';
 import translations from '@/i18n/translations';
@@ -77,14 +77,8 @@ export function Chart({ kind, data, units, height = 180 }: ChartProps) {
                 <Ground {...{ places, left, width, days, lines, labels }} />
                 {day !== null && <TouchedLine x={places.x(day)} height={height} />}
                 <Drawing draw={kind.draw} series={shown} places={places} />
-                {goals.map(({ name, value, color }) => (
-                  <Line
-                    key={name}
-                    {...{ x1: left, x2: width, y1: y(value), y2: y(value) }}
-                    stroke={color}
-                    strokeWidth={1.5}
-                    strokeDasharray="4 5"
-                  />
+                {goals.map((goal) => (
+                  <Goal key={goal.name} goal={goal} y={y(goal.value)} left={left} right={width} />
                 ))}
               </G>
             </Svg>
@@ -108,6 +102,32 @@ function withoutHidden(series: readonly Series[], hidden: readonly string[]): re
 function TouchedLine({ x, height }: { x: number; height: number }) {
   const { colors } = useTheme();
   return <Line x1={x} x2={x} y1={0} y2={height} stroke={colors.placeholder} strokeWidth={1.5} />;
+}
+
+interface GoalProps {
+  goal: ChartGoal;
+  y: number;
+  left: number;
+  right: number;
+}
+
+function Goal({ goal: { color }, y, left, right }: GoalProps) {
+  const { type } = useTheme();
+  return (
+    <>
+      <Line x1={left} x2={right} y1={y} y2={y} stroke={color} strokeWidth={1.5} strokeDasharray="4 5" />
+      <Text
+        x={right}
+        y={y - 5}
+        textAnchor="end"
+        fill={color}
+        fontSize={11}
+        fontFamily={type.caption.fontFamily}
+      >
+        {translations.goal}
+      </Text>
+    </>
+  );
 }
 
 // In a browser a finger that goes up or down scrolls the page, and one that goes along the days reads them.

@@ -12,6 +12,9 @@ interface NamesProps {
   onChange: (hidden: readonly string[]) => void;
 }
 
+/** "Walking (Steps)", where the chart's other values are kilometres. */
+const labelOf = ({ name, unit }: Series): string => (unit ? `${name} (${unit})` : name);
+
 /** Whose colour is whose. A touch hides a name or shows it again; the last one stays. */
 export function Names({ series, shown, onChange }: NamesProps) {
   const styles = useStyles();
@@ -28,14 +31,14 @@ export function Names({ series, shown, onChange }: NamesProps) {
           key={one.name}
           role="checkbox"
           aria-checked={shown.includes(one)}
-          aria-label={one.name}
+          aria-label={labelOf(one)}
           onPress={() => toggle(one)}
           style={styles.target}
         >
           <View style={[styles.name, !shown.includes(one) && styles.hidden]}>
             <View style={[styles.dot, keepsColors, { backgroundColor: one.color }]} />
             <AppText type="note" color="text" numberOfLines={1} style={styles.text}>
-              {one.name}
+              {labelOf(one)}
             </AppText>
           </View>
         </Press>

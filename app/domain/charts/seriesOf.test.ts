@@ -1,10 +1,12 @@
 import fc from 'fast-check';
 import { addDays } from '../dates';
+import { catalogueOrder } from '../trackers';
 import { chartKind } from './chartKinds';
+import { chartsWith } from './chartsWith';
 import { enteredCycles, enteredLogs } from './enteredLogs';
 import { countedCharts, plainCount, type Counted, type Line, type Reader } from './plainCount';
 import { seriesOf } from './seriesOf';
-import type { ChartData, Series } from './types';
+import type { ChartData, ChartScope, Series } from './types';
 
 // Clocks go forward on 31 March.
 const firstDay = '2024-03-27';
@@ -139,34 +141,52 @@ const lineOf = (kind: string): fc.Arbitrary<Line> =>
 const isFirst = (line: Line, place: number, lines: readonly Line[]) =>
   line.kind !== 'cycle' || lines.findIndex(({ kind, day }) => kind === 'cycle' && day === line.day) === place;
 
+/** Most lines are of these kinds; the others must not change what is said of them. */
+const linesOf = (own: readonly string[]): fc.Arbitrary<Line[]> =>
+  fc
+    .array(
+      fc
+        .oneof({ weight: 4, arbitrary: fc.constantFrom(...own) }, fc.constantFrom(...Object.keys(kinds)))
+        .chain(lineOf),
+      { maxLength: 25 },
+    )
+    .map((lines) => lines.filter(isFirst));
+
 const readers = fc.record({ isCelsius: fc.boolean(), isMetric: fc.boolean() });
+
+/** What a chart is asked for, in the person's units. */
+const scopeFor = (lines: readonly Line[], length: number, { isCelsius, isMetric }: Reader): ChartScope => ({
+  ...{ from: firstDay, to: addDays(firstDay, length) },
+  units: { isCelsius, weight: isMetric ? 'kg' : 'lbs' },
+  cycles: enteredCycles(lines),
+});
 
 test.each(countedCharts)('chart %i shows what a plain count of the entries gives', (id) => {
   const row = chartKind(id);
-  const own = row.of.map((kind) => (kind === 'assessment' ? 'measurement' : kind));
-  // Most lines are what the chart is about; the others must not change it.
-  const lines = fc.array(
-    fc
-      .oneof({ weight: 4, arbitrary: fc.constantFrom(...own) }, fc.constantFrom(...Object.keys(kinds)))
-      .chain(lineOf),
-    { maxLength: 25 },
-  );
   let isTried = false;
-  const shows = (all: readonly Line[], length: number, reader: Reader) => {
-    const entered = all.filter(isFirst);
-    const [from, to] = [firstDay, addDays(firstDay, length)];
-    const shown = seriesOf(enteredLogs(entered), row, {
-      ...{ from, to, cycles: enteredCycles(entered) },
-      units: { isCelsius: reader.isCelsius, weight: reader.isMetric ? 'kg' : 'lbs' },
-    });
-    const counted = plainCount(entered, id, [from, to], reader);
+  const shows = (lines: readonly Line[], length: number, reader: Reader) => {
+    const scope = scopeFor(lines, length, reader);
+    const counted = plainCount(lines, id, [scope.from, scope.to], reader);
     isTried ||= Object.keys(counted).length > 0;
     try {
-      expect(read(shown)).toEqual(exactly(counted));
+      expect(read(seriesOf(enteredLogs(lines), row, scope))).toEqual(exactly(counted));
     } catch (error) {
-      throw new Error(`${inLines(entered)}\n${(error as Error).message}`);
+      throw new Error(`${inLines(lines)}\n${(error as Error).message}`);
     }
   };
-  fc.assert(fc.property(lines, fc.nat(7), readers, shows), { numRuns: 40 });
+  const own = row.of.map((kind) => (kind === 'assessment' ? 'measurement' : kind));
+  fc.assert(fc.property(linesOf(own), fc.nat(7), readers, shows), { numRuns: 40 });
   expect(isTried).toBe(true);
+});
+
+test('those charts are offered that have something to show', () => {
+  const offers = (lines: readonly Line[], length: number, reader: Reader) => {
+    const scope = scopeFor(lines, length, reader);
+    const hasSomething = (id: number) =>
+      Object.keys(plainCount(lines, id, [scope.from, scope.to], reader)).length > 0;
+    const expected = new Set(countedCharts.filter(hasSomething).map((id) => chartKind(id).under));
+    const offered = chartsWith(enteredLogs(lines), scope, catalogueOrder).map(({ id }) => id);
+    expect([...offered].sort()).toEqual([...expected].sort());
+  };
+  fc.assert(fc.property(linesOf(Object.keys(kinds)), fc.nat(7), readers, offers));
 });

@@ -39,7 +39,10 @@ const unitRows = {
   clock: {
     lines: [0, 6, 12, 18, 24],
     say: clockOf,
-    sayShort: (hours) => (uses24Hours() ? clockOf(hours) : clockOf(hours).replace(':00', '')),
+    sayShort(hours) {
+      if (uses24Hours()) return hours === 24 ? '24:00' : clockOf(hours);
+      return clockOf(hours).replace(':00', '');
+    },
   },
   duration: {
     say: (hours) => shortDuration(Math.round(hours * 60)) || '0h',
@@ -62,11 +65,11 @@ export const unitOf = (name: UnitName): Unit => unitRows[name];
 
 const rounded = (value: number, decimals = 1): string => shownAmount(value.toFixed(decimals));
 
-/** "3.1", "72.5 kg", "7:30 AM" */
-export function valueText(name: UnitName, value: number, units: HistoryUnits): string {
+/** "3.1", "72.5 kg", "7:30 AM". A series may have a unit of its own, in place of the chart's. */
+export function valueText(name: UnitName, value: number, units: HistoryUnits, own?: string): string {
   const { sign, say, decimals } = unitOf(name);
   if (say) return say(value);
-  return [rounded(value, decimals), sign?.(units)].filter(Boolean).join('\u00a0');
+  return [rounded(value, decimals), own ?? sign?.(units)].filter(Boolean).join('\u00a0');
 }
 
 /** Beside a line of the scale: "5", "1.5k", "6 PM" */

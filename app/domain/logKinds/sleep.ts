@@ -103,7 +103,10 @@ export function nightWords(night: SleepRecord | undefined, log: LogEntry): (Hist
   const quality = feeling ? qualityOf(feeling) : undefined;
   const slept = {
     name: stage ? translations[stage] : '',
-    ...(minutes > 0 && { value: shortDuration(minutes), numbers: sleep.numbers!({ ...night!, feeling: null }) }),
+    ...(minutes > 0 && {
+      value: shortDuration(minutes),
+      numbers: sleep.numbers!({ ...night!, feeling: null }),
+    }),
     ...times,
     details: factors ? [{ text: `${translations.jfactor}: ${factors}` }] : [],
     ...notesOf(notes),

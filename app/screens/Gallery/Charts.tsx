@@ -27,7 +27,18 @@ const usual: Partial<Record<UnitName, readonly [number, number]>> = {
   ...{ kcal: [1500, 2400], grams: [20, 90], ml: [250, 1800], own: [36.2, 37.4] },
 };
 
-const names = ['Abdominal pain', 'Bloating', 'Headache after a long day at work', 'Nausea'];
+const samples = ['Abdominal pain', 'Bloating', 'Headache after a long day at work', 'Nausea'];
+
+type Name = Pick<Series, 'name' | 'color'>;
+
+/** Those that the chart always has, or as many of anything. */
+function namesOf({ parts, words }: ChartKind, count: number): Name[] {
+  if (parts) return parts.map(({ title, color }) => ({ name: translations[title], color }));
+  if (words) return words.colors.map(([value, color]) => ({ name: words.of(value), color }));
+  return chartColors
+    .slice(0, count)
+    .map((color, place) => ({ name: samples[place] ?? `Name ${place + 1}`, color }));
+}
 
 function sample(
   kind: ChartKind,
@@ -41,12 +52,18 @@ function sample(
     const value = low + ((high - low) * (1 + Math.sin(day * 1.7 + place * 2.4) * Math.cos(day * 0.31))) / 2;
     return kind.unit === 'times' || kind.unit === 'days' ? Math.round(value) : value;
   };
-  const series = Array.from({ length: count }, (_, place): Series => ({
-    name: names[place] ?? `Name ${place + 1}`,
-    color: chartColors[place],
-    days: days.map((_, day) => (isLogged(day + place) ? [valueOn(day, place)] : [])),
-  }));
-  return { days, series, goals: [] };
+  const series = namesOf(kind, count).map((name, place, all): Series => {
+    // A mood has one word.
+    const isSaid = (day: number) => !kind.words || day % all.length === place;
+    return {
+      ...name,
+      days: days.map((_, day) => (isLogged(day + place) && isSaid(day) ? [valueOn(day, place)] : [])),
+    };
+  });
+  const goals = (kind.parts ?? []).flatMap(({ title, color, goal }) =>
+    goal ? [{ name: translations[title], color, value: (2 * low + high) / 3 }] : [],
+  );
+  return { days, series, goals };
 }
 
 /** What charts have to cope with: one entry, gaps, two months, many names. */

@@ -50,6 +50,24 @@ test('logs of one minute stand in the order in which they were made, whatever th
   ]);
 });
 
+test('the names of a kind stand in the order of their first days, and go with their last logs', async () => {
+  const { journal } = await openJournal();
+  const logged = [
+    [1_000_001, '2024-05-20', 'Water'],
+    [1_000_002, '2024-03-02', 'Tea'],
+    [1_000_003, '2024-05-20', 'Juice'],
+    [1_000_004, '2024-02-01', 'Water'],
+    [1_000_005, '2024-06-01', 'Tea'],
+  ] as const;
+  await journal.change('server', ({ logs }) => {
+    for (const [id, day, name] of logged)
+      logs.put(logFromRequest({ ...drink(1, `${day} 09:00:00`, name), log_id: id }));
+  });
+  expect(journal.logs.namesOf('fluid')).toEqual(['water', 'tea', 'juice']);
+  await journal.change('server', ({ logs }) => [1_000_002, 1_000_005].forEach((id) => logs.remove(id)));
+  expect(journal.logs.namesOf('fluid')).toEqual(['water', 'juice']);
+});
+
 test('a rule that fails halfway changes nothing', async () => {
   const { journal } = await openJournal();
   const change = () =>

@@ -16,7 +16,7 @@ import { valueScale } from './scales';
 import { TouchedDay } from './TouchedDay';
 import { useTouchedDay } from './useTouchedDay';
 
-interface ChartProps {
+export interface ChartProps {
   kind: ChartKind;
   data: ChartData;
   units: HistoryUnits;

@@ -191,11 +191,11 @@ export class PlanPage {
     const names = historyKindNames.filter((one) => historyKinds[one].tracker === kind);
     GlobalStore.clearFiltersReportArray();
     for (const name of names) GlobalStore.updateFiltersReportArray({ id: name, name });
-    this.navigation.navigate('Reports', { plan_id: this.planId });
+    this.navigation.navigate('Reports', { plan_id: this.planId, isLog: true });
   }
 
   hasCharts(tracker: Tracker): boolean {
-    return this.hasLogs(tracker) && tracker.chart !== null && this.has('FullChart');
+    return this.hasLogs(tracker) && tracker.chart !== null;
   }
 
   showCharts({ chart }: Tracker) {

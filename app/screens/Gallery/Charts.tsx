@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Button } from '@/components/Button';
 import { Card } from '@/components/Card';
-import { Chart } from '@/components/charts/Chart';
+import { LaterChart } from '@/components/charts/LaterChart';
 import { Section } from '@/components/Section';
 import { AppText } from '@/components/texts';
 import { chartColors } from '@/config/palette';
@@ -78,7 +78,7 @@ function ChartCard({ title, kind, data }: { title: string; kind: ChartKind; data
   return (
     <Card padded>
       <AppText type="row">{title}</AppText>
-      <Chart kind={kind} data={data} units={units} />
+      <LaterChart kind={kind} data={data} units={units} />
     </Card>
   );
 }

@@ -33,6 +33,9 @@ export const EntrySheets = observer(({ entry }: { entry: OpenEntry }) => {
         <EntryWords item={item} />
         <View style={styles.more}>
           <Row icon="history" name={translations.show_past_logs} onPress={entry.showEarlier} />
+          {entry.chart !== null && (
+            <Row icon="chart" name={translations.show_chart} onPress={entry.showChart} />
+          )}
           <Row icon="trash" color="danger" name={translations.deletelog} onPress={entry.askToDelete} />
         </View>
       </Sheet>

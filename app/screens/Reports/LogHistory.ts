@@ -1,5 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { showToast } from '@/components/Toast';
+import { entriesOfChart } from '@/domain/charts/entriesOfChart';
 import { dayIn } from '@/domain/dates';
 import { chosenOf, loggedDays } from '@/domain/logHistory/history';
 import { historyKindNames } from '@/domain/logHistory/historyKinds';
@@ -16,8 +17,11 @@ export interface ReportsParams {
   endDate?: string;
   /** False when a check-in was just posted: it has been celebrated already. */
   isRatting?: boolean;
-  /** Opens on the logs; there is nothing else to open on yet. */
+  /** Opens on the timeline, or on the charts. Without either, on the one that the person has set. */
   isLog?: boolean;
+  isChart?: boolean;
+  /** Opens on this chart. */
+  chart?: number;
 }
 
 /** Filters are known to the other screens by these names. */
@@ -30,14 +34,10 @@ export class LogHistory {
   search: string | null = null;
   isRefreshing = false;
   /** An entry was opened from here to change it. */
-  private isLeftToEdit = false;
+  isLeftToEdit = false;
 
   constructor(readonly scope: ReportScope) {
-    makeAutoObservable<this, 'isLeftToEdit'>(
-      this,
-      { scope: false, isLeftToEdit: false },
-      { deep: false, autoBind: true },
-    );
+    makeAutoObservable(this, { scope: false, isLeftToEdit: false }, { deep: false, autoBind: true });
   }
 
   /** Does what the screen that leads here asks for. */
@@ -115,6 +115,12 @@ export class LogHistory {
     this.showAll();
     this.filter(kind);
     if (name) this.search = name;
+  }
+
+  /** The entries that a chart is made of. */
+  showChartEntries(chart: number) {
+    this.showAll();
+    entriesOfChart(chart).forEach((kind) => this.filter(kind));
   }
 
   // ---------------------------------------------------------------- what there is

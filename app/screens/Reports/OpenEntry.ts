@@ -3,6 +3,7 @@ import { hasScreen } from '@/components/hasScreen';
 import type { Navigation } from '@/components/navigation';
 import { sheetFlow } from '@/components/SheetFlow';
 import { showToast } from '@/components/Toast';
+import { chartOf } from '@/domain/charts/entriesOfChart';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import { deletedText, isChangeable, stepOfItem } from '@/domain/logHistory/itemChanges';
 import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
@@ -16,6 +17,7 @@ import { deleteHistoryItem, NotLogged } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { openLog } from '@/store/openLog';
 import type { LogHistory } from './LogHistory';
+import type { ReportView } from './ReportView';
 
 const logs = {
   find: (id: number) => logBook.find(id),
@@ -46,10 +48,11 @@ export class OpenEntry {
   constructor(
     private readonly history: LogHistory,
     private readonly navigation: Navigation,
+    private readonly view: ReportView,
   ) {
-    makeAutoObservable<this, 'history' | 'navigation'>(
+    makeAutoObservable<this, 'history' | 'navigation' | 'view'>(
       this,
-      { history: false, navigation: false },
+      { history: false, navigation: false, view: false },
       { autoBind: true, deep: false },
     );
   }
@@ -107,6 +110,16 @@ export class OpenEntry {
       reportError(error);
       sayFailed();
     }
+  }
+
+  /** The chart that it is in; null when its kind has none. */
+  get chart(): number | null {
+    return this.item && chartOf(this.item.kind);
+  }
+
+  showChart() {
+    const { chart } = this;
+    if (chart !== null) this.closeAnd(() => this.view.showChart(chart));
   }
 
   /** What else was logged of its kind, and under its name. */

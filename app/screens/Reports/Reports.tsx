@@ -1,14 +1,20 @@
 import { observer } from 'mobx-react';
 import { Component, createRef } from 'react';
+import type { ScrollView } from 'react-native';
 import type { Navigation } from '@/components/navigation';
 import type { RecordListHandle } from '@/components/RecordList';
 import { Screen } from '@/components/Screen';
+import type { TrackerKind } from '@/domain/trackers';
+import { openTracker } from '@/store/openTracker';
 import { ReportScope } from '@/store/ReportScope';
+import { ChartsView } from './charts/ChartsView';
 import { DayList } from './DayList';
 import { EntrySheets } from './EntrySheets';
 import { LogHistory, type ReportsParams } from './LogHistory';
 import { OpenEntry } from './OpenEntry';
 import { ReportsHeader } from './ReportsHeader';
+import { ReportTabs } from './ReportTabs';
+import { ReportView } from './ReportView';
 
 interface Props {
   navigation: Navigation & {
@@ -18,13 +24,18 @@ interface Props {
   route: { params?: ReportsParams };
 }
 
-/** What the person has logged, day by day. */
+/** What the person has logged: day by day, or as charts. */
 class Reports extends Component<Props> {
   list = createRef<RecordListHandle>();
-  toTop = () => this.list.current?.toTop();
-  scope = new ReportScope(this.toTop);
+  charts = createRef<ScrollView>();
+  toTop = () => {
+    this.list.current?.toTop();
+    this.charts.current?.scrollTo({ y: 0 });
+  };
+  scope = new ReportScope(() => this.list.current?.toTop());
+  view = new ReportView();
   history = new LogHistory(this.scope);
-  entry = new OpenEntry(this.history, this.props.navigation);
+  entry = new OpenEntry(this.history, this.props.navigation, this.view);
   stops: (() => void)[] = [];
 
   componentDidMount() {
@@ -50,16 +61,46 @@ class Reports extends Component<Props> {
 
   openRoute() {
     const { params } = this.props.route;
-    if (params) this.history.open(params);
+    if (!params) return;
+    if (!this.history.isLeftToEdit) this.view.open(params);
+    this.history.open(params);
   }
 
   checkIn = () => this.props.navigation.navigate('Check-In');
 
+  showEntries = (chart: number) => {
+    this.history.showChartEntries(chart);
+    this.view.show('timeline');
+  };
+
+  addEntry = (tracker: TrackerKind) =>
+    openTracker(this.props.navigation, tracker, { planId: this.scope.plan?.key });
+
   render() {
-    const { history, entry, list } = this;
+    const { history, view, scope, entry, list } = this;
+    const isTimeline = view.tab === 'timeline';
     return (
-      <Screen tab scroll={false} header={<ReportsHeader history={history} />}>
-        <DayList {...{ history, entry, list }} onCheckIn={this.checkIn} />
+      <Screen
+        tab
+        scroll={!isTimeline}
+        listRef={this.charts}
+        header={
+          <>
+            <ReportsHeader history={history} view={view} />
+            <ReportTabs view={view} />
+          </>
+        }
+      >
+        {isTimeline ? (
+          <DayList {...{ history, entry, list }} onCheckIn={this.checkIn} />
+        ) : (
+          <ChartsView
+            {...{ scope, view }}
+            onCheckIn={this.checkIn}
+            onEntries={this.showEntries}
+            onNewEntry={this.addEntry}
+          />
+        )}
         <EntrySheets entry={entry} />
       </Screen>
     );

@@ -8,24 +8,33 @@ import { displayName } from '@/domain/displayName';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { LogHistory } from './LogHistory';
+import type { ReportView } from './ReportView';
 import { SummarySheet } from './SummarySheet';
 
+interface ReportsHeaderProps {
+  history: LogHistory;
+  view: ReportView;
+}
+
 /** What the screen is, whose logs it shows, and the way to search them. */
-export const ReportsHeader = observer(({ history }: { history: LogHistory }) => {
+export const ReportsHeader = observer(({ history, view }: ReportsHeaderProps) => {
   const [isAddingUp, setAddingUp] = useState(false);
   const isSearching = history.search !== null;
+  const isTimeline = view.tab === 'timeline';
   return (
     <Header
       actions={
         <>
-          {history.history.summaries.length > 0 && (
+          {isTimeline && history.history.summaries.length > 0 && (
             <IconButton icon="list" label={translations.reports_summary} onPress={() => setAddingUp(true)} />
           )}
-          <IconButton
-            icon={isSearching ? 'close' : 'search'}
-            label={isSearching ? translations.close : translations.search}
-            onPress={() => history.setSearch(isSearching ? null : '')}
-          />
+          {isTimeline && (
+            <IconButton
+              icon={isSearching ? 'close' : 'search'}
+              label={isSearching ? translations.close : translations.search}
+              onPress={() => history.setSearch(isSearching ? null : '')}
+            />
+          )}
         </>
       }
     >
@@ -33,7 +42,7 @@ export const ReportsHeader = observer(({ history }: { history: LogHistory }) => 
         {translations.reports}
       </HeaderText>
       <PlanOfLogs history={history} />
-      <SummarySheet history={history} visible={isAddingUp} close={() => setAddingUp(false)} />
+      <SummarySheet {...{ history, view }} visible={isAddingUp} close={() => setAddingUp(false)} />
     </Header>
   );
 });

@@ -2,40 +2,56 @@ import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import { Accordion } from '@/components/Accordion';
 import { Badge } from '@/components/Badge';
+import { TextButton } from '@/components/Button';
 import { Icon } from '@/components/Icon';
 import { Sheet } from '@/components/Sheet';
+import { sheetFlow } from '@/components/SheetFlow';
 import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { Tile } from '@/components/Tile';
+import { chartOf } from '@/domain/charts/entriesOfChart';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import type { HistorySummary } from '@/domain/logHistory/types';
 import { rangeText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import type { LogHistory } from './LogHistory';
+import type { ReportView } from './ReportView';
 
 interface SummarySheetProps {
   history: LogHistory;
+  view: ReportView;
   visible: boolean;
   close: () => void;
 }
 
 /** How much was logged of each kind, and what it comes to. */
-export const SummarySheet = observer(({ history, visible, close }: SummarySheetProps) => {
+export const SummarySheet = observer(({ history, view, visible, close }: SummarySheetProps) => {
   const styles = useStyles();
+  const showChart = (chart: number) => {
+    close();
+    sheetFlow.afterwards(() => view.showChart(chart));
+  };
   return (
     <Sheet flush visible={visible} onClose={close} title={translations.reports_summary}>
       <AppText type="note" style={styles.range}>
         {rangeText(history.scope.range)}
       </AppText>
       {history.history.summaries.map((summary) => (
-        <KindSummary key={summary.kind} summary={summary} />
+        <KindSummary key={summary.kind} summary={summary} onChart={showChart} />
       ))}
     </Sheet>
   );
 });
 
-function KindSummary({ summary: { kind, count, rows } }: { summary: HistorySummary }) {
+interface KindSummaryProps {
+  summary: HistorySummary;
+  onChart: (chart: number) => void;
+}
+
+function KindSummary({ summary: { kind, count, rows }, onChart }: KindSummaryProps) {
   const styles = useStyles();
+  const chart = chartOf(kind);
+  const hasMore = rows.length > 0 || chart !== null;
   const { title, icon, color } = historyKinds[kind];
   const name = translations[title];
   const head = (isOpen?: boolean) => (
@@ -45,10 +61,10 @@ function KindSummary({ summary: { kind, count, rows } }: { summary: HistorySumma
         {name}
       </AppText>
       <Badge>{count}</Badge>
-      {rows.length > 0 && <Icon name={isOpen ? 'up' : 'down'} size={18} color="placeholder" />}
+      {hasMore && <Icon name={isOpen ? 'up' : 'down'} size={18} color="placeholder" />}
     </View>
   );
-  if (rows.length === 0) return <View style={styles.alone}>{head()}</View>;
+  if (!hasMore) return <View style={styles.alone}>{head()}</View>;
   return (
     <Accordion label={`${name}, ${count}`} headerContent={head}>
       {rows.map((row) => (
@@ -57,6 +73,9 @@ function KindSummary({ summary: { kind, count, rows } }: { summary: HistorySumma
           <AppText type="strongText">{row.value}</AppText>
         </View>
       ))}
+      {chart !== null && (
+        <TextButton icon="chart" text={translations.show_chart} onPress={() => onChart(chart)} />
+      )}
     </Accordion>
   );
 }

@@ -1,0 +1,34 @@
+import type { ComponentType } from 'react';
+import { View } from 'react-native';
+import translations from '@/i18n/translations';
+import { EmptyState } from '../EmptyState';
+import { fetchedLater } from '../fetchedLater';
+import { Skeleton, SkeletonShape } from '../Skeleton';
+import type { ChartProps } from './Chart';
+
+const height = 214;
+
+/** As high as the chart that is to come. */
+const ChartToCome = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) => (
+  <View style={{ minHeight: height, justifyContent: 'center' }}>
+    {hasFailed ? (
+      <EmptyState
+        icon="offline"
+        title={translations.network_error}
+        subTitle={translations.connect_to_the_internet}
+        btnText={translations.retry}
+        btnPress={onRetry}
+      />
+    ) : (
+      <Skeleton>
+        <SkeletonShape height={height} />
+      </Skeleton>
+    )}
+  </View>
+);
+
+/** `Chart`, whose code is fetched with the first one that is shown: every screen takes it from here. */
+export const LaterChart: ComponentType<ChartProps> = fetchedLater(
+  async () => ({ default: (await import('./Chart')).Chart }),
+  ChartToCome,
+).Component;

@@ -1,0 +1,25 @@
+import type { TextKey } from '@/i18n/translations';
+import { historyKindNames, historyKinds } from '../logHistory/historyKinds';
+import type { HistoryKind } from '../logHistory/types';
+import { trackerOfKind } from '../trackers';
+import { chartKind } from './chartKinds';
+
+/** Built-in measurements and urine have charts of their own, apart from their tracker's. */
+const ownCharts: Partial<Record<HistoryKind, number>> = {
+  ...{ energy: 9, focus: 9, memory: 9, pain: 9 },
+  ...{ weight: 12, bp: 13, calories: 14, urine: 27 },
+};
+
+/** The chart that shows a kind of entries; null for those that can't be drawn, such as the diary. */
+export const chartOf = (kind: HistoryKind): number | null =>
+  ownCharts[kind] ?? trackerOfKind(historyKinds[kind].tracker).chart;
+
+/** The entries that a chart is made of, as the log history tells them apart. */
+export const entriesOfChart = (chart: number): HistoryKind[] =>
+  historyKindNames.filter((kind) => chartOf(kind) === chart);
+
+/** Charts whose views show different things are called by what these have in common. */
+const commonNames: Partial<Record<number, TextKey>> = { 24: 'sleep', 28: 'factor_weather' };
+
+/** What a chart is called, whichever of its views is shown. */
+export const chartName = (chart: number): TextKey => commonNames[chart] ?? chartKind(chart).title;

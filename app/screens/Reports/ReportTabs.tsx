@@ -1,0 +1,28 @@
+import { observer } from 'mobx-react';
+import { View } from 'react-native';
+import { Tabs } from '@/components/Tabs';
+import { themedStyles } from '@/components/theme';
+import translations from '@/i18n/translations';
+import type { ReportView } from './ReportView';
+
+/** The two ways to look back. */
+export const ReportTabs = observer(({ view }: { view: ReportView }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.tabs}>
+      <Tabs
+        label={translations.reports}
+        options={[
+          { key: 'timeline', label: translations.timeline },
+          { key: 'charts', label: translations.charts },
+        ]}
+        value={view.tab}
+        onChange={view.show}
+      />
+    </View>
+  );
+});
+
+const useStyles = themedStyles(({ space }) => ({
+  tabs: { paddingHorizontal: space.l, paddingBottom: space.s },
+}));

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { cleanHtml } from '@/domain/richText';
 import translations from '@/i18n/translations';
 import { fetchedLater } from './fetchedLater';
@@ -36,18 +37,31 @@ export function RichText({ value, onChange, label, placeholder }: RichTextProps)
   const given = useGiven(value);
   const change = (html: string) => onChange(given.take(html));
   return (
-    <TextEditor
-      html={given.html}
-      turn={given.turn}
-      onChange={change}
-      label={label}
-      placeholder={placeholder}
-      tools={toolNames()}
-      look={useLook()}
-      dom={{ matchContents: true, scrollEnabled: false, useExpoDOMWebView: false }}
-    />
+    <View style={aroundTools}>
+      <TextEditor
+        html={given.html}
+        turn={given.turn}
+        onChange={change}
+        label={label}
+        placeholder={placeholder}
+        tools={toolNames()}
+        look={useLook()}
+        dom={inPage}
+      />
+    </View>
   );
 }
+
+/** The buttons bring room of their own: the words stand in line with those around them. */
+const aroundTools = { marginHorizontal: -8 };
+
+/** A phone's web view is as high as its text. The page around it scrolls. */
+const inPage = {
+  matchContents: true,
+  scrollEnabled: false,
+  useExpoDOMWebView: false,
+  containerStyle: { flex: 0, minHeight: 190 },
+};
 
 /** What the editor is given. It hears of a text that came from elsewhere, not of its own: that may be older than its words. */
 function useGiven(value: string) {

@@ -157,15 +157,16 @@ const face = (name: string) =>
   `Montserrat_${name}, "Apple Color Emoji", "Noto Color Emoji", system-ui, sans-serif`;
 
 const styleOf = ({ strong, label, accent, tint, link, line, fontSize, lineHeight }: EditorLook) => `
-  .rich-text { font: ${fontSize}px/${lineHeight}px ${face('400Regular')}; color: ${strong}; }
-  .rich-text .page { position: relative; }
+  body { margin: 0; }
+  .rich-text { flex: 1; min-width: 0; font: ${fontSize}px/${lineHeight}px ${face('400Regular')}; color: ${strong}; }
+  .rich-text .page { position: relative; margin: 0 8px; }
   .rich-text .placeholder { position: absolute; inset: 0; color: ${label}; pointer-events: none; }
   .rich-text .ProseMirror { position: relative; min-height: 132px; outline: none; white-space: break-spaces;
     overflow-wrap: anywhere; caret-color: ${accent}; }
   .rich-text p { margin: 0; }
   .rich-text ul, .rich-text ol { margin: 4px 0; padding-left: 24px; }
   .rich-text strong { font-family: ${face('600SemiBold')}; font-weight: normal; }
-  .rich-text .tools { display: flex; flex-wrap: wrap; margin: 0 -8px 8px;
+  .rich-text .tools { display: flex; flex-wrap: wrap; margin-bottom: 8px;
     padding-bottom: 4px; border-bottom: 1px solid ${line}; }
   .rich-text button { width: 44px; height: 40px; padding: 0; border: 0; background: none; color: ${link};
     font: 16px ${face('400Regular')}; border-radius: 12px; cursor: pointer; }

@@ -10,3 +10,21 @@ test.each<[string, 1 | -1, string]>([
 ])('from %s, a day by %i leads to %s: never to what is yet to come', (time, step, expected) => {
   expect(onNextDay(withTime(freshCheckIn(now), time), step, now).time).toBe(expected);
 });
+
+test('a saved log that gets another day takes its times along, and leaves the words', () => {
+  const msg = '2026-05-20 was the day of the move.';
+  const page = {
+    msg,
+    diaryTitle: '',
+    diaryDate: '2026-05-20 21:00:00',
+    picture_url: '',
+    picture_caption: '',
+  };
+  const entries = { diary: [page] };
+  const log = { log_id: 1, log_date: '2026-05-20 21:00:00', entries };
+  const moved = withTime(
+    { ...freshCheckIn(new Date(2026, 4, 20)), entries, opened: log },
+    '2026-05-21 21:00:00',
+  );
+  expect(moved.entries.diary).toEqual([{ ...page, diaryDate: '2026-05-21 21:00:00' }]);
+});

@@ -72,7 +72,8 @@ export const withEntries = <Kind extends TrackerKind>(
   entries: readonly CheckInEntry<Kind>[],
 ): CheckIn => ({ ...checkIn, entries: { ...checkIn.entries, [kind]: entries } });
 
-const dateAtStart = /^\d{4}-\d\d-\d\d/;
+/** A diary may begin with a date: only what is nothing but a time is one. */
+const date = /^\d{4}-\d\d-\d\d([ T][\d:.Z+-]*)?$/;
 /** A date, or the time of day beside one. */
 const timeAtStart = /^(\d{4}-\d\d-\d\d|\d\d:\d\d:\d\d$)/;
 
@@ -91,7 +92,7 @@ export function begunAt<Kind extends TrackerKind>(
 function shifted<Entry extends object>(entry: Entry, days: number): Entry {
   const move = (value: unknown): unknown => {
     if (Array.isArray(value)) return value.map(move);
-    if (typeof value !== 'string' || !dateAtStart.test(value)) return value;
+    if (typeof value !== 'string' || !date.test(value)) return value;
     return addDays(dayOf(value), days) + value.slice(10);
   };
   return Object.fromEntries(Object.entries(entry).map(([field, value]) => [field, move(value)])) as Entry;

@@ -26,6 +26,7 @@ export class DiaryStep extends TrackerStep<'diary'> {
   isFormatted: boolean;
   photoProblem: PhotoProblem | null = null;
   isPreparing = false;
+  lastText = '';
   /** The text before its formats went, and what was left of it. */
   private formatted = { html: '', lines: '' };
   /** The entry as a prompt has it, before anybody wrote a word. */
@@ -34,7 +35,12 @@ export class DiaryStep extends TrackerStep<'diary'> {
   constructor({ prompt, ...params }: DiaryParams = {}) {
     super('diary', params);
     this.isFormatted = hasFormats(this.page.msg);
-    makeObservable(this, { isFormatted: observable, photoProblem: observable, isPreparing: observable });
+    makeObservable(this, {
+      isFormatted: observable,
+      photoProblem: observable,
+      isPreparing: observable,
+      lastText: observable,
+    });
     const chosen = prompt && !this.hasContent && promptOf(records, prompt);
     if (!chosen) return;
     this.addText(chosen.desc, chosen.label);
@@ -81,14 +87,16 @@ export class DiaryStep extends TrackerStep<'diary'> {
     this.change(0, { msg: msg + between + added, diaryTitle: diaryTitle || title });
   }
 
-  /** What the person wrote last for this plan. */
-  get lastText(): string | undefined {
+  /** Looks up what the person wrote last for this plan: once, not with every letter. */
+  async open(): Promise<void> {
+    await journal.load();
     const planId = GlobalStore.planOfCheckIn(this.checkIn.state)?.key;
     for (const day of logBook.daysWith(itemKey('diary'))) {
       const log = logBook.entriesOn(day).find(({ stack_id, msg }) => stack_id === planId && plainText(msg));
-      if (log) return log.msg;
+      if (!log) continue;
+      runInAction(() => (this.lastText = log.msg));
+      return;
     }
-    return undefined;
   }
 
   // ---------------------------------------------------------------- the photo

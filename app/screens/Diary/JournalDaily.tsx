@@ -24,13 +24,17 @@ const info = { topic: 'diary', setting: 'info_pop_journal' } as const;
 class JournalDaily extends Component<{ route: { params?: DiaryParams } }> {
   step = new DiaryStep(this.props.route.params);
 
+  componentDidMount() {
+    void this.step.open();
+  }
+
   render() {
     const { step } = this;
     const { lastText } = step;
     const again = {
       icon: 'history' as const,
       text: translations.diary_last_text,
-      onPress: () => lastText && step.addText(lastText),
+      onPress: () => step.addText(lastText),
     };
     return (
       <StepFrame step={step} info={info} menu={lastText ? [again] : undefined}>
@@ -38,12 +42,7 @@ class JournalDaily extends Component<{ route: { params?: DiaryParams } }> {
         <Card padded>
           <EntryFactors step={step} groupId={diaryTags} title={translations.diary_tags} />
         </Card>
-        <Card>
-          <EntryTime
-            start={step.page.diaryDate ?? step.now}
-            onChange={(diaryDate) => step.change(0, { diaryDate })}
-          />
-        </Card>
+        <When step={step} />
       </StepFrame>
     );
   }
@@ -53,6 +52,16 @@ export default observer(JournalDaily);
 interface PartProps {
   step: DiaryStep;
 }
+
+// Apart from the rest, which isn't drawn again with every letter.
+const When = observer(({ step }: PartProps) => (
+  <Card>
+    <EntryTime
+      start={step.page.diaryDate ?? step.now}
+      onChange={(diaryDate) => step.change(0, { diaryDate })}
+    />
+  </Card>
+));
 
 const Page = observer(({ step }: PartProps) => {
   const styles = useStyles();
@@ -185,9 +194,10 @@ const useStyles = themedStyles(({ colors, space, type }) => ({
   caption: { ...type.note, lineHeight: undefined, color: colors.text, minHeight: 44, padding: 0 },
   tools: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     marginHorizontal: -space.s,
     marginBottom: -space.s,
   },
-  idea: { flex: 1, alignItems: 'flex-end', paddingRight: space.s },
+  idea: { flexGrow: 1, alignItems: 'flex-end', paddingRight: space.s },
 }));

@@ -2,7 +2,7 @@ import type { RecordedCycle } from '../cycle';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
 import { emptyLog, logFromRequest, requestFromLog } from '../logKinds/logs';
 import { itemKey } from '../logKinds/logIndex';
-import type { LogEntry } from '../records';
+import type { LogEntry, MedicationReminder } from '../records';
 import type { Line } from './plainCount';
 import type { ChartLogs } from './types';
 
@@ -87,4 +87,13 @@ export const enteredCycles = (lines: readonly Line[]): RecordedCycle[] =>
       cycle: amount!,
       period: more!.period,
       luteal: more!.luteal,
+    }));
+
+/** Each dose that was due has a time of its own, which comes only once. */
+export const enteredMedications = (lines: readonly Line[]): MedicationReminder[] =>
+  lines
+    .filter(({ kind }) => kind === 'due')
+    .map(({ name, day, time }, place) => ({
+      ...{ id: place + 1, stack_id: 1, med_name: name },
+      tracker_frequency: [{ id: place + 1, dose_time: `${time}:00`, one_time_date: `${day} ${time}:00` }],
     }));

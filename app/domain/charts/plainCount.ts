@@ -1,6 +1,6 @@
 // How a person would check a chart: with a list of what was entered, and a spreadsheet. It uses nothing of the app.
 
-/** What somebody has entered: one line for each entry. */
+/** What somebody has entered: one line for each entry, and one of the kind "due" for each dose that was to be taken. */
 export interface Line {
   day: string;
   /** "08:30" */
@@ -53,6 +53,12 @@ const stages = ['asleep', 'in bed', 'deep', 'core', 'rem'];
 function asleep(cells: Cell[]): number[] {
   const first = stages.find((stage) => cells.some(([, , { unit }]) => unit === stage));
   return [Math.min(24, total(cells.filter(([, , { unit }]) => unit === first)) / 60)];
+}
+
+/** Who takes more than was due has taken all of it. */
+function taken(cells: Cell[]): number[] {
+  const due = cells.filter(([, , { kind }]) => kind === 'due').length;
+  return due > 0 ? [(100 * Math.min(due, cells.length - due)) / due] : [];
 }
 
 // ---------------------------------------------------------------- what the lines say
@@ -129,6 +135,11 @@ const phases: Sheet['cells'] = ({ kind, amount, more }) => {
 
 const sheets: Record<number, Sheet> = {
   1: { cells: of('medication'), come: howOften },
+  2: {
+    cells: (line, reader) => [...of('medication')(line, reader), ...of('due')(line, reader)],
+    come: taken,
+    isDaily: true,
+  },
   3: { cells: of('medication'), come: when, isDaily: true },
   4: { cells: felt, come: average },
   5: { cells: felt, come: howOften },
@@ -207,6 +218,7 @@ export function plainCount(
   for (const [name, days] of Object.entries(groups)) {
     for (const [day, found] of Object.entries(days)) {
       const values = come(found).sort((a, b) => a - b);
+      if (values.length === 0) continue;
       (counted[nameOf?.(values[0]) ?? name] ??= {})[day] = values;
     }
   }

@@ -3,7 +3,7 @@ import { addDays } from '../dates';
 import { catalogueOrder } from '../trackers';
 import { chartKind } from './chartKinds';
 import { chartsWith } from './chartsWith';
-import { enteredCycles, enteredLogs } from './enteredLogs';
+import { enteredCycles, enteredLogs, enteredMedications } from './enteredLogs';
 import { countedCharts, plainCount, type Counted, type Line, type Reader } from './plainCount';
 import { seriesOf } from './seriesOf';
 import type { ChartData, ChartScope, Series } from './types';
@@ -75,6 +75,7 @@ const withName = (cells: fc.Arbitrary<Entered>): Entries =>
 
 const kinds: Record<string, Entries> = {
   medication: entry({}),
+  due: entry({}),
   symptom: entry({ amount: fc.integer({ min: -1, max: 10 }) }),
   measurement: entry({ amount: tenths(0, 40), unit: fc.constantFrom('cm', 'mg/dL') }),
   vital: fc.oneof(
@@ -159,6 +160,7 @@ const scopeFor = (lines: readonly Line[], length: number, { isCelsius, isMetric 
   ...{ from: firstDay, to: addDays(firstDay, length) },
   units: { isCelsius, weight: isMetric ? 'kg' : 'lbs' },
   cycles: enteredCycles(lines),
+  medications: enteredMedications(lines),
 });
 
 test.each(countedCharts)('chart %i shows what a plain count of the entries gives', (id) => {
@@ -174,7 +176,8 @@ test.each(countedCharts)('chart %i shows what a plain count of the entries gives
       throw new Error(`${inLines(lines)}\n${(error as Error).message}`);
     }
   };
-  const own = row.of.map((kind) => (kind === 'assessment' ? 'measurement' : kind));
+  const own: string[] = row.of.map((kind) => (kind === 'assessment' ? 'measurement' : kind));
+  if (row.join === 'taken') own.push('due');
   fc.assert(fc.property(linesOf(own), fc.nat(7), readers, shows), { numRuns: 40 });
   expect(isTried).toBe(true);
 });
@@ -184,7 +187,9 @@ test('those charts are offered that have something to show', () => {
     const scope = scopeFor(lines, length, reader);
     const hasSomething = (id: number) =>
       Object.keys(plainCount(lines, id, [scope.from, scope.to], reader)).length > 0;
-    const expected = new Set(countedCharts.filter(hasSomething).map((id) => chartKind(id).under));
+    // What was due is no entry.
+    const entered = countedCharts.filter((id) => chartKind(id).join !== 'taken');
+    const expected = new Set(entered.filter(hasSomething).map((id) => chartKind(id).under));
     const offered = chartsWith(enteredLogs(lines), scope, catalogueOrder).map(({ id }) => id);
     expect([...offered].sort()).toEqual([...expected].sort());
   };

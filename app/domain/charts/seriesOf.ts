@@ -1,6 +1,7 @@
 import translations from '@/i18n/translations';
 import { daysIn } from '../dateRange';
 import { dayOf } from '../dates';
+import { dosesTaken } from './adherence';
 import type { ChartKind, Join } from './chartKinds';
 import { colorsOf, keyOf, pillColors } from './colors';
 import { cyclePhases } from './cyclePhases';
@@ -12,6 +13,8 @@ import type { Words } from './words';
 export function seriesOf(logs: ChartLogs, row: ChartKind, scope: ChartScope): ChartData {
   const days = daysOf(row, scope);
   if (row.join === 'phases') return { days, series: cyclePhases(scope.cycles ?? [], days), goals: [] };
+  if (row.join === 'taken')
+    return { days, series: colored(dosesTaken(logs, scope, days), logs, row, scope), goals: [] };
   const named = namesIn(logs, row, scope, days).map(({ readings, ...name }) => ({
     ...name,
     days: readings.map(joins[row.join]),

@@ -12,6 +12,8 @@ export interface ChartScope extends DateRange {
   goals?: Readonly<Partial<Record<FixedGoal, number>>>;
   /** What is taken, with its colours and times. */
   medications?: readonly MedicationReminder[];
+  /** "YYYY-MM-DD HH:mm:ss": what is due later is not missed yet. */
+  now?: string;
   /** Of all plans that are looked at. */
   cycles?: readonly RecordedCycle[];
 }

@@ -38,6 +38,8 @@ const paramsOf: Record<string, object> = {
   EditCategory: { category_id: '1' },
   AddEditFactors: { category_id: '100' },
   EditFactor: { category_id: '1', factor_id: '600' },
+  FullChart: { chart: 4, from: '2024-05-01', to: '2024-05-07' },
+  ComparisonScreen: { chart: 4, second: 24, from: '2024-05-01', to: '2024-05-07' },
   WebWrapper: { link: 'http://localhost/', title: 'A page' },
   LoadData: { isFromSignUp: false },
   SocialEmail: { provider_name: 'Apple', email: '' },

@@ -33,6 +33,7 @@ export const iconPaths = {
   drag: 'M5 9h14M5 15h14',
   undo: 'M4 9h10a5 5 0 010 10H8M8 5L4 9l4 4',
   refresh: 'M20 11a8 8 0 00-14.3-4L4 9M4 4v5h5M4 13a8 8 0 0014.3 4l1.7-2M20 20v-5h-5',
+  expand: 'M14 4h6v6M10 20H4v-6M20 4l-7 7M4 20l7-7',
   share: 'M12 15V4M8 7.5L12 4l4 3.5M7 11H5v9h14v-9h-2',
   send: 'M21 3L10 14M21 3l-7 18-4-7-7-4z',
   download: 'M12 4v11M8 11l4 4 4-4M5 20h14',

@@ -473,6 +473,18 @@ export const routes: RouteRow[] = [
     needs: ['link'],
     load: () => import('@/screens/WebWrapper/WebWrapper'),
   },
+  {
+    name: 'FullChart',
+    path: 'reports/chart/:chart',
+    needs: ['chart', 'from', 'to'],
+    load: () => import('@/screens/Reports/charts/FullChart'),
+  },
+  {
+    name: 'ComparisonScreen',
+    path: 'reports/compare/:chart/:second',
+    needs: ['chart', 'second', 'from', 'to'],
+    load: () => import('@/screens/Reports/charts/ComparisonScreen'),
+  },
 ];
 
 const isDevelopment = __DEV__ || buildConstants.BASE_API_URL.startsWith('http://localhost');

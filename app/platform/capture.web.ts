@@ -2,9 +2,11 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { files } from './files';
 
-/** It draws shadows as grey bars. */
-const withoutShadows = (page: Document) => {
-  page.querySelectorAll<HTMLElement>('*').forEach((element) => (element.style.boxShadow = 'none'));
+/** It draws shadows as grey bars, and gets lost in what stands turned on the screen. */
+const drawable = (page: Document, element: HTMLElement) => {
+  page.querySelectorAll<HTMLElement>('*').forEach((one) => (one.style.boxShadow = 'none'));
+  for (let around = element.parentElement; around; around = around.parentElement)
+    around.style.transform = 'none';
 };
 
 /** The part that draws the page again is large: it is fetched when a picture is first taken. */
@@ -13,7 +15,7 @@ export async function captureView(view: RefObject<View | null>, name = 'picture'
   try {
     const { default: draw } = await import('html2canvas');
     const element = view.current as unknown as HTMLElement;
-    const canvas = await draw(element, { useCORS: true, logging: false, onclone: withoutShadows });
+    const canvas = await draw(element, { useCORS: true, logging: false, onclone: drawable });
     const [, picture] = canvas.toDataURL('image/png').split(',');
     return await files.writeBase64(`${name}.png`, picture, 'cache');
   } catch {

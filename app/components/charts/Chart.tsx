@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react';
 import { View, type ViewStyle } from 'react-native';
+import { useIsTurned } from '@/components/Lengthwise';
 import Svg, { G, Line, Text } from 'react-native-svg';
 import { themedStyles, useTheme } from '@/components/theme';
 import type { ChartKind } from '@/domain/charts/chartKinds';
@@ -14,7 +15,7 @@ import { Names } from './Names';
 import type { Places } from './paths';
 import { valueScale } from './scales';
 import { TouchedDay } from './TouchedDay';
-import { useTouchedDay } from './useTouchedDay';
+import { useTouchedDay, type SharedDay } from './useTouchedDay';
 
 export interface ChartProps {
   kind: ChartKind;
@@ -22,27 +23,33 @@ export interface ChartProps {
   units: HistoryUnits;
   /** Of the part with the values; the days stand below it. */
   height?: number;
+  /** For charts below each other: a touched day is the same in all, and their days stand in line. */
+  shared?: SharedDay;
 }
 
 const letterWidth = 7;
+/** "12:00" */
+const longestLabel = 5;
 const labelHeight = 26;
 /** Half a line of letters stands above the highest value. */
 const overhead = 8;
 
 /** What was logged on these days, as lines, bars or dots. A touched day says its values; names can be hidden. */
-export function Chart({ kind, data, units, height = 180 }: ChartProps) {
+export function Chart({ kind, data, units, height = 180, shared }: ChartProps) {
   const styles = useStyles();
+  const isTurned = useIsTurned();
   const [width, setWidth] = useState(0);
   const [hidden, setHidden] = useState<readonly string[]>([]);
   const { days, goals } = data;
   const shown = useMemo(() => withoutHidden(data.series, hidden), [data, hidden]);
   const told = days.flatMap((_, place) => (shown.some((one) => one.days[place].length > 0) ? [place] : []));
-  const { day, controls } = useTouchedDay(days, told);
+  const { day, controls } = useTouchedDay(days, told, shared);
   const said = day === null ? [] : valuesOn(kind, shown, day, units);
 
   const { y, lines } = useMemo(() => valueScale(kind, shown, goals, height), [kind, shown, goals, height]);
   const labels = lines.map((line) => tickText(kind.unit, line));
-  const left = Math.max(...labels.map(({ length }) => length)) * letterWidth + 8;
+  const letters = Math.max(shared ? longestLabel : 0, ...labels.map(({ length }) => length));
+  const left = letters * letterWidth + 8;
   const dayWidth = Math.max(0, width - left) / days.length;
   const places = useMemo(
     (): Places => ({ x: (place) => left + (place + 0.5) * dayWidth, y, dayWidth, height }),
@@ -70,7 +77,7 @@ export function Chart({ kind, data, units, height = 180 }: ChartProps) {
             accessible
             tabIndex={0}
             {...controls({ left, dayWidth })}
-            style={styles.days}
+            style={[styles.days, isTurned && takesAll]}
           >
             <Svg width={width} height={overhead + height + labelHeight} pointerEvents="none" aria-hidden>
               <G y={overhead}>
@@ -134,3 +141,5 @@ function Goal({ goal: { color }, y, left, right }: GoalProps) {
 const useStyles = themedStyles(({ radius }) => ({
   days: { borderRadius: radius.field, touchAction: 'pan-y', cursor: 'pointer' } as ViewStyle,
 }));
+/** Of a turned chart, its days go up and down. */
+const takesAll = { touchAction: 'pan-x' } as ViewStyle;

@@ -1,10 +1,17 @@
 import { useRef, useState } from 'react';
 import type { AccessibilityActionEvent, GestureResponderEvent, ViewProps } from 'react-native';
+import { useAcross } from '../Lengthwise';
 
 /** Where the days stand, from the left. */
 interface Columns {
   left: number;
   dayWidth: number;
+}
+
+/** One touched day for several charts. */
+export interface SharedDay {
+  touched: string | null;
+  touch: (day: string | null) => void;
 }
 
 const keySteps: Record<string, 1 | -1> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
@@ -13,8 +20,10 @@ const keySteps: Record<string, 1 | -1> = { ArrowLeft: -1, ArrowDown: -1, ArrowRi
  * The day that somebody has touched, with a finger, the mouse, the arrow keys or a screen reader: to that one a chart is a
  * slider over its days. `told` are the places of the days that have something to say; a touch finds the nearest.
  */
-export function useTouchedDay(days: readonly string[], told: readonly number[]) {
-  const [touched, setTouched] = useState<string | null>(null);
+export function useTouchedDay(days: readonly string[], told: readonly number[], shared?: SharedDay) {
+  const [own, setOwn] = useState<string | null>(null);
+  const { touched, touch: setTouched } = shared ?? { touched: own, touch: setOwn };
+  const across = useAcross();
   const before = useRef<number | null>(null);
   const at = touched === null ? -1 : days.indexOf(touched);
   const day = told.includes(at) ? at : null;
@@ -26,8 +35,8 @@ export function useTouchedDay(days: readonly string[], told: readonly number[]) 
   };
 
   const controls = ({ left, dayWidth }: Columns): ViewProps => {
-    const nearest = ({ nativeEvent }: GestureResponderEvent) => {
-      const place = (nativeEvent.locationX - left) / dayWidth - 0.5;
+    const nearest = (event: GestureResponderEvent) => {
+      const place = (across(event) - left) / dayWidth - 0.5;
       const distance = (one: number) => Math.abs(one - place);
       return told.reduce((best, one) => (distance(one) < distance(best) ? one : best));
     };

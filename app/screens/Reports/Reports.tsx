@@ -96,6 +96,7 @@ class Reports extends Component<Props> {
         ) : (
           <ChartsView
             {...{ scope, view }}
+            navigation={this.props.navigation}
             onCheckIn={this.checkIn}
             onEntries={this.showEntries}
             onNewEntry={this.addEntry}

@@ -44,6 +44,7 @@ export default {
   full_screen: 'Full screen',
   share_picture: 'Share a picture',
   chart_new_entry: 'New entry',
+  choose_chart: 'Choose a chart',
   // Sharing a chart
   Share_via: 'Share via',
   share_chart_text: `Here’s a snapshot of my progress with the ${APP_NAME} App. I’ve been using it to track everything from meds to habits, and it’s been super useful. Thought you might find it helpful too. Download it here:`,

@@ -45,6 +45,7 @@ export default {
   full_screen: 'Vollbild',
   share_picture: 'Bild teilen',
   chart_new_entry: 'Neuer Eintrag',
+  choose_chart: 'Diagramm wählen',
   // Sharing a chart
   Share_via: 'Teilen über',
   share_chart_text: `Ein Blick auf meine Fortschritte mit der App ${APP_NAME}. Ich halte damit alles fest, von Medikamenten bis zu Gewohnheiten, und sie hilft mir sehr. Vielleicht ist sie auch etwas für dich. Hier kannst du sie laden:`,

@@ -6,10 +6,12 @@ import { Card } from '@/components/Card';
 import { LaterChart } from '@/components/charts/LaterChart';
 import { ChipRow } from '@/components/Chip';
 import { EmptyState } from '@/components/EmptyState';
+import type { Navigation } from '@/components/navigation';
 import { RangeCard } from '@/components/RangeCard';
 import { RangeSheet } from '@/components/RangeSheet';
 import { Row } from '@/components/Row';
 import { shareScreen } from '@/components/shareScreen';
+import { sheetFlow } from '@/components/SheetFlow';
 import { Skeleton, SkeletonShape } from '@/components/Skeleton';
 import { Tabs } from '@/components/Tabs';
 import { themedStyles } from '@/components/theme';
@@ -19,6 +21,8 @@ import type { TrackerKind } from '@/domain/trackers';
 import translations from '@/i18n/translations';
 import type { ReportScope } from '@/store/ReportScope';
 import type { ReportView } from '../ReportView';
+import { ChartChoice } from './ChartChoice';
+import { chartParams } from './ComparedCharts';
 import { ShownChart } from './ShownChart';
 
 export interface ChartsViewProps {
@@ -28,12 +32,15 @@ export interface ChartsViewProps {
   /** Leads to the entries that the chart is made of. */
   onEntries: (chart: number) => void;
   onNewEntry: (tracker: TrackerKind) => void;
+  navigation: Pick<Navigation, 'navigate'>;
 }
 
 /** How things develop: one chart at a time, over the days and for the plan that the timeline shows. */
-export const ChartsView = observer(({ scope, view, onCheckIn, onEntries, onNewEntry }: ChartsViewProps) => {
+export const ChartsView = observer((props: ChartsViewProps) => {
+  const { scope, view, onCheckIn, onEntries, onNewEntry, navigation } = props;
   const [shown] = useState(() => new ShownChart(scope, view));
   const [isChoosingDays, setChoosingDays] = useState(false);
+  const [isComparing, setComparing] = useState(false);
   const { kind, chart, offered } = shown;
   return (
     <>
@@ -48,11 +55,33 @@ export const ChartsView = observer(({ scope, view, onCheckIn, onEntries, onNewEn
               onPress={view.choose}
             />
           )}
-          <ChartCard shown={shown} view={view} kind={kind} chart={chart} />
+          <ChartCard
+            {...{ shown, view, kind, chart }}
+            onFull={() => navigation.navigate('FullChart', chartParams(scope, kind.id))}
+          />
           <Card>
+            <Row
+              emoji="🔍"
+              name={translations.reports_compare}
+              state={ideaFor(kind)}
+              whole
+              onPress={() => setComparing(true)}
+            />
             <Row icon="list" name={translations.timeline} onPress={() => onEntries(chart)} />
             <Row icon="plus" name={translations.chart_new_entry} onPress={() => onNewEntry(kind.tracker)} />
           </Card>
+          <ChartChoice
+            visible={isComparing}
+            close={() => setComparing(false)}
+            title={translations.compare_with}
+            report={scope}
+            without={kind}
+            onChoose={({ id }) =>
+              sheetFlow.afterwards(() =>
+                navigation.navigate('ComparisonScreen', chartParams(scope, kind.id, id)),
+              )
+            }
+          />
         </>
       ) : scope.isLoading ? (
         <ChartToCome />
@@ -74,9 +103,14 @@ interface ChartCardProps {
   view: ReportView;
   kind: ChartKind;
   chart: number;
+  onFull: () => void;
 }
 
-const ChartCard = observer(({ shown, view, kind, chart }: ChartCardProps) => {
+/** What this could be compared with. Times of activities have no idea of their own. */
+const ideaFor = ({ id }: ChartKind): string =>
+  translations[`pop_compare_${id === 19 ? 10 : id}` as 'pop_compare_1'];
+
+const ChartCard = observer(({ shown, view, kind, chart, onFull }: ChartCardProps) => {
   const styles = useStyles();
   const picture = useRef<View>(null);
   const { views, data, scope } = shown;
@@ -92,6 +126,7 @@ const ChartCard = observer(({ shown, view, kind, chart }: ChartCardProps) => {
         )}
         <LaterChart kind={kind} data={data!} units={scope.units} />
         <View style={styles.ways}>
+          <IconButton icon="expand" on="tint" label={translations.full_screen} onPress={onFull} />
           <IconButton
             icon="share"
             on="tint"

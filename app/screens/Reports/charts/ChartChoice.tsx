@@ -1,0 +1,45 @@
+import { observer } from 'mobx-react';
+import { ChoiceSheet } from '@/components/ChoiceSheet';
+import { viewsOf, type ChartKind } from '@/domain/charts/chartKinds';
+import { chartsWith } from '@/domain/charts/chartsWith';
+import { trackerOfKind } from '@/domain/trackers';
+import translations from '@/i18n/translations';
+import { chartScope } from '@/store/chartScope';
+import GlobalStore from '@/store/GlobalStore';
+import type { ReportScope } from '@/store/ReportScope';
+
+interface ChartChoiceProps {
+  visible: boolean;
+  close: () => void;
+  title: string;
+  report: ReportScope;
+  chosen?: number;
+  /** The chart that it is compared with. */
+  without?: ChartKind;
+  onChoose: (kind: ChartKind) => void;
+}
+
+/** Asks for one of the charts that have entries on these days, in any of their views. */
+export const ChartChoice = observer((props: ChartChoiceProps) => {
+  const { visible, close, title, report, chosen, without, onChoose } = props;
+  const charts = visible ? chartsWith(report, chartScope(report), GlobalStore.trackerOrder) : [];
+  return (
+    <ChoiceSheet
+      visible={visible}
+      close={close}
+      title={title}
+      items={charts.flatMap(viewsOf).filter((kind) => kind !== without)}
+      keyOf={({ id }) => String(id)}
+      rowOf={({ title: name, tracker }) => {
+        const { icon: emoji, color } = trackerOfKind(tracker);
+        return { name: translations[name], emoji, tracker: color };
+      }}
+      chosen={chosen === undefined ? undefined : String(chosen)}
+      onChoose={(kind) => {
+        close();
+        onChoose(kind);
+      }}
+      empty={{ title: translations.placeholder_report_title }}
+    />
+  );
+});

@@ -1,0 +1,74 @@
+import { makeAutoObservable } from 'mobx';
+import type { SharedDay } from '@/components/charts/useTouchedDay';
+import { chartKind, type ChartKind } from '@/domain/charts/chartKinds';
+import { seriesOf } from '@/domain/charts/seriesOf';
+import type { ChartData } from '@/domain/charts/types';
+import type { DateRange } from '@/domain/dateRange';
+import type { Id } from '@/domain/records';
+import { chartScope } from '@/store/chartScope';
+import { ReportScope } from '@/store/ReportScope';
+
+export interface ChartParams extends DateRange {
+  /** Unless the person looks at all plans. */
+  plan_id?: Id;
+  chart: number;
+  /** A second one, below the first. */
+  second?: number;
+}
+
+/** What another screen needs to show the same. */
+export const chartParams = ({ range, plan }: ReportScope, chart: number, second?: number): ChartParams => ({
+  ...range,
+  plan_id: plan?.key,
+  chart,
+  second,
+});
+
+/** One chart, or two over the same days. */
+export class ComparedCharts {
+  readonly report = new ReportScope();
+  private ids: readonly number[];
+  private touched: string | null = null;
+
+  constructor({ from, to, plan_id, chart, second }: ChartParams) {
+    if (plan_id != null) this.report.preferPlan(plan_id);
+    this.report.setRange({ from, to });
+    // A link holds them as text.
+    this.ids = [chart, second].flatMap((id) => (id == null ? [] : Number(id)));
+    makeAutoObservable(this, { report: false, dataOf: false }, { deep: false, autoBind: true });
+  }
+
+  /** Keeps up with the logs; returns how to stop. */
+  follow(): () => void {
+    this.report.setShown(true);
+    return this.report.follow();
+  }
+
+  get kinds(): ChartKind[] {
+    return this.ids.map(chartKind);
+  }
+
+  get scope() {
+    return chartScope(this.report);
+  }
+
+  dataOf(kind: ChartKind): ChartData {
+    return seriesOf(this.report, kind, this.scope);
+  }
+
+  get sharedDay(): SharedDay {
+    return { touched: this.touched, touch: this.touch };
+  }
+
+  private touch(day: string | null) {
+    this.touched = day;
+  }
+
+  choose(place: number, { id }: ChartKind) {
+    this.ids = this.ids.map((other, at) => (at === place ? id : other));
+  }
+
+  get params(): ChartParams {
+    return chartParams(this.report, this.ids[0], this.ids[1]);
+  }
+}

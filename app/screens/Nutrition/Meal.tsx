@@ -13,19 +13,20 @@ import { energyText } from '@/domain/logHistory/summaries';
 import type { LoggedRow } from '@/domain/logKinds/loggedLists';
 import { ofOneServing } from '@/domain/logKinds/nutrition';
 import type { MicronutrientMap } from '@/domain/nutrients';
+import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { FoodValues } from './FoodValues';
 import { mealOptions } from './meals';
 import { editNutrients } from './nutrientsPage';
 import type { NutritionStep } from './NutritionStep';
 
-/** "2 × 150 kcal" */
+/** "2 × 150 kcal", "2 servings" */
 export function amountEaten(food: LoggedRow): string {
   const calories = doseAmount(ofOneServing(food as never).calories);
   const servings = doseAmount(food.quantity);
-  const energy = calories > 0 ? energyText(Math.round(calories * 100) / 100) : '';
-  if (servings === 0 || (servings === 1 && energy)) return energy;
-  return energy ? `${shownAmount(servings)} × ${energy}` : `${shownAmount(servings)} ×`;
+  if (calories === 0) return servings > 0 ? plural('serving_count', servings) : '';
+  const energy = energyText(Math.round(calories * 100) / 100);
+  return servings === 0 || servings === 1 ? energy : `${shownAmount(servings)} × ${energy}`;
 }
 
 interface MealProps {

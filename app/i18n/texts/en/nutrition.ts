@@ -21,6 +21,7 @@ export default {
   trackNutrtion: 'Log what you eat',
   meal: 'Which meal?',
   servings: 'servings',
+  serving_count: '1 serving | {count} servings',
   serving_less: 'Less',
   serving_more: 'More',
   calories_serving: 'Calories of one serving',

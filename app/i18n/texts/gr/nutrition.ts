@@ -23,6 +23,7 @@ export default {
   trackNutrtion: 'Trag ein, was du isst',
   meal: 'Welche Mahlzeit?',
   servings: 'Portionen',
+  serving_count: '1 Portion | {count} Portionen',
   serving_less: 'Weniger',
   serving_more: 'Mehr',
   calories_serving: 'Kalorien einer Portion',

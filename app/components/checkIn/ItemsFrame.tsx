@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useEffect, useRef, useState } from 'react';
+import type { MenuAction } from '@/components/ActionMenu';
 import { IconButton } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
 import { hasScreen } from '@/components/hasScreen';
@@ -25,7 +26,6 @@ import { ItemCard, type ItemLook } from './ItemCard';
 import type { ItemLine, ItemsStep } from './ItemsStep';
 import { SpanSheet } from './SpanSheet';
 import { StepFrame } from './StepFrame';
-import type { StepAction } from './StepMenu';
 import { useTickHint } from './useTickHint';
 
 interface ItemsFrameProps<Kind extends ItemKind> {
@@ -91,7 +91,7 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
   };
   const { community } = outsideServices.pages;
   const sort = () => navigation.navigate(sortScreen, { plan_id: step.planId, type: step.step.kind });
-  const menu: StepAction[] = [
+  const menu: MenuAction[] = [
     ...(step.isAllTicked
       ? []
       : [{ icon: 'checkAll' as const, text: translations.checkin_tick_all, onPress: () => step.tickAll() }]),

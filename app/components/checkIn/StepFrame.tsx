@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
+import { ActionMenu, type MenuAction } from '@/components/ActionMenu';
 import { IconButton } from '@/components/Button';
 import { InfoSheet, type InfoTopic } from '@/components/InfoSheet';
 import type { ListScroll } from '@/components/ListScroll';
@@ -16,7 +17,6 @@ import { ClashQuestion } from './ClashQuestion';
 import { OpenedLog } from './OpenedLog';
 import { ShortcutButton } from './ShortcutButton';
 import { StepBar } from './StepBar';
-import { StepMenu, type StepAction } from './StepMenu';
 import { useStepWays } from './stepWays';
 import type { TrackerStep } from './TrackerStep';
 
@@ -31,7 +31,7 @@ interface StepFrameProps {
   /** Stands beside the other buttons at the top. */
   button?: React.ReactNode;
   /** What else can be done with the step as a whole: all of it then stands behind one button. */
-  menu?: readonly StepAction[];
+  menu?: readonly MenuAction[];
   /** In place of the bar at the thumb, while something else comes first. */
   action?: React.ReactNode;
   children?: React.ReactNode;
@@ -103,7 +103,7 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
         <>
           {button}
           {menu ? (
-            <StepMenu actions={[...menu, ...own]} />
+            <ActionMenu actions={[...menu, ...own]} />
           ) : (
             own.map(({ icon, text, onPress }) => (
               <IconButton key={icon} icon={icon} label={text} onPress={onPress} />

@@ -3,8 +3,9 @@ import { showToast } from '@/components/Toast';
 import { entriesOfChart } from '@/domain/charts/entriesOfChart';
 import { dayIn } from '@/domain/dates';
 import { chosenOf, loggedDays } from '@/domain/logHistory/history';
-import { historyKindNames } from '@/domain/logHistory/historyKinds';
+import { historyKindNames, historyKinds } from '@/domain/logHistory/historyKinds';
 import type { History, HistoryKind, LoggedDays } from '@/domain/logHistory/types';
+import { planName } from '@/domain/plans/planList';
 import type { Id } from '@/domain/records';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
@@ -17,6 +18,8 @@ export interface ReportsParams {
   endDate?: string;
   /** False when a check-in was just posted: it has been celebrated already. */
   isRatting?: boolean;
+  /** Asks at once whether to export them. */
+  export?: true;
   /** Opens on the timeline, or on the charts. Without either, on the one that the person has set. */
   isLog?: boolean;
   isChart?: boolean;
@@ -33,6 +36,8 @@ export class LogHistory {
   /** Part of an item's name; null while nobody searches. */
   search: string | null = null;
   isRefreshing = false;
+  /** The sheet over the list. */
+  sheet: 'summary' | 'export' | 'info' | null = null;
   /** An entry was opened from here to change it. */
   isLeftToEdit = false;
 
@@ -41,7 +46,8 @@ export class LogHistory {
   }
 
   /** Does what the screen that leads here asks for. */
-  open({ plan_id: planId, endDate }: ReportsParams) {
+  open({ plan_id: planId, endDate, export: isExport }: ReportsParams) {
+    if (isExport) this.showSheet('export');
     if (planId == null) return;
     const { scope, isLeftToEdit } = this;
     const day = dayIn(endDate) ?? GlobalStore.today;
@@ -53,6 +59,10 @@ export class LogHistory {
     if (GlobalStore.filterValue === '') return;
     this.search = GlobalStore.filterValue;
     GlobalStore.setFilterValue('');
+  }
+
+  showSheet(sheet: LogHistory['sheet']) {
+    this.sheet = sheet;
   }
 
   leaveToEdit() {
@@ -84,6 +94,16 @@ export class LogHistory {
   /** Apart from the field, which may stand open without a word in it. */
   get searchText(): string {
     return this.search?.trim() ?? '';
+  }
+
+  /** What the list is narrowed to, besides its days. */
+  get filterWords(): string[] {
+    const { plan } = this.scope;
+    return [
+      ...(plan ? [planName(plan)] : []),
+      ...this.chosenKinds.map((kind) => translations[historyKinds[kind].title]),
+      ...(this.searchText ? [`“${this.searchText}”`] : []),
+    ];
   }
 
   get isNarrowed(): boolean {

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { Component, createRef } from 'react';
-import type { ScrollView } from 'react-native';
+import { View, type ScrollView } from 'react-native';
 import type { Navigation } from '@/components/navigation';
 import type { RecordListHandle } from '@/components/RecordList';
 import { Screen } from '@/components/Screen';
@@ -34,6 +34,8 @@ class Reports extends Component<Props> {
   };
   scope = new ReportScope(() => this.list.current?.toTop());
   view = new ReportView();
+  /** What a picture of the entries shows. */
+  page = createRef<View>();
   history = new LogHistory(this.scope);
   entry = new OpenEntry(this.history, this.props.navigation, this.view);
   stops: (() => void)[] = [];
@@ -77,7 +79,8 @@ class Reports extends Component<Props> {
     openTracker(this.props.navigation, tracker, { planId: this.scope.plan?.key });
 
   render() {
-    const { history, view, scope, entry, list } = this;
+    const { history, view, scope, entry, list, page } = this;
+    const { navigation } = this.props;
     const isTimeline = view.tab === 'timeline';
     return (
       <Screen
@@ -86,13 +89,15 @@ class Reports extends Component<Props> {
         listRef={this.charts}
         header={
           <>
-            <ReportsHeader history={history} view={view} />
+            <ReportsHeader {...{ history, view, page, navigation }} />
             <ReportTabs view={view} />
           </>
         }
       >
         {isTimeline ? (
-          <DayList {...{ history, entry, list }} onCheckIn={this.checkIn} />
+          <View ref={page} collapsable={false} style={{ flex: 1 }}>
+            <DayList {...{ history, entry, list }} onCheckIn={this.checkIn} />
+          </View>
         ) : (
           <ChartsView
             {...{ scope, view }}

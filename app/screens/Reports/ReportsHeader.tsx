@@ -1,12 +1,20 @@
 import { observer } from 'mobx-react';
-import { useState } from 'react';
+import type { RefObject } from 'react';
+import type { View } from 'react-native';
+import { ActionMenu, type MenuAction } from '@/components/ActionMenu';
 import { IconButton } from '@/components/Button';
 import { Header } from '@/components/Header';
+import { InfoSheet } from '@/components/InfoSheet';
+import type { Navigation } from '@/components/navigation';
+import { openPage } from '@/components/openPage';
 import { PlanChoice } from '@/components/PlanChoice';
+import { shareScreen } from '@/components/shareScreen';
 import { HeaderText } from '@/components/texts';
 import { displayName } from '@/domain/displayName';
 import translations from '@/i18n/translations';
+import { bugForm } from '@/screens/Account/webPages';
 import GlobalStore from '@/store/GlobalStore';
+import { ExportSheet } from './ExportSheet';
 import type { LogHistory } from './LogHistory';
 import type { ReportView } from './ReportView';
 import { SummarySheet } from './SummarySheet';
@@ -14,20 +22,40 @@ import { SummarySheet } from './SummarySheet';
 interface ReportsHeaderProps {
   history: LogHistory;
   view: ReportView;
+  /** What a picture shows. */
+  page: RefObject<View | null>;
+  navigation: Navigation;
 }
 
 /** What the screen is, whose logs it shows, and the way to search them. */
-export const ReportsHeader = observer(({ history, view }: ReportsHeaderProps) => {
-  const [isAddingUp, setAddingUp] = useState(false);
+export const ReportsHeader = observer(({ history, view, page, navigation }: ReportsHeaderProps) => {
+  const { sheet, showSheet } = history;
   const isSearching = history.search !== null;
   const isTimeline = view.tab === 'timeline';
+  const close = () => showSheet(null);
+  const hasLogs = history.history.summaries.length > 0;
+  const bugs = bugForm();
+  const ofLogs: MenuAction[] = [
+    { icon: 'list', text: translations.reports_summary, onPress: () => showSheet('summary') },
+    { icon: 'download', text: translations.export_logs, onPress: () => showSheet('export') },
+    { icon: 'share', text: translations.share_picture, onPress: () => void shareScreen(page, 'logs') },
+  ];
+  const always: MenuAction[] = [
+    { icon: 'info', text: translations.infopop_reports_title, onPress: () => showSheet('info') },
+    ...(bugs
+      ? [
+          {
+            icon: 'flag' as const,
+            text: translations.report_bug,
+            onPress: () => openPage(navigation, translations.report_bug, bugs),
+          },
+        ]
+      : []),
+  ];
   return (
     <Header
       actions={
         <>
-          {isTimeline && history.history.summaries.length > 0 && (
-            <IconButton icon="list" label={translations.reports_summary} onPress={() => setAddingUp(true)} />
-          )}
           {isTimeline && (
             <IconButton
               icon={isSearching ? 'close' : 'search'}
@@ -35,6 +63,7 @@ export const ReportsHeader = observer(({ history, view }: ReportsHeaderProps) =>
               onPress={() => history.setSearch(isSearching ? null : '')}
             />
           )}
+          <ActionMenu actions={[...(isTimeline && hasLogs ? ofLogs : []), ...always]} />
         </>
       }
     >
@@ -42,7 +71,15 @@ export const ReportsHeader = observer(({ history, view }: ReportsHeaderProps) =>
         {translations.reports}
       </HeaderText>
       <PlanOfLogs history={history} />
-      <SummarySheet {...{ history, view }} visible={isAddingUp} close={() => setAddingUp(false)} />
+      <SummarySheet {...{ history, view }} visible={sheet === 'summary'} close={close} />
+      <ExportSheet history={history} visible={sheet === 'export'} close={close} />
+      <InfoSheet
+        isHeld
+        topic="reports"
+        setting="info_pop_reports"
+        visible={sheet === 'info'}
+        onClose={close}
+      />
     </Header>
   );
 });

@@ -99,6 +99,10 @@ export default {
   // Exporting
   export_logs: 'Export my logs',
   export_logs_text: 'We’ll put everything from this time period into a file that you can open as a table.',
+  // The columns of the exported table, seven of them with commas between
+  export_columns: 'Type, Name, Value, Start, End, Notes, Extra Info',
+  export_filters: 'Filters',
+  export_no_filters: 'None',
   // Names of the report filters. The log list finds its entries by them: they are the same in every language.
   fnotes: 'notes',
   fmood: 'mood',

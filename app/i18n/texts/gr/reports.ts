@@ -101,6 +101,9 @@ export default {
   fdiary: 'Tagebucheintrag',
   // Exporting
   export_logs: 'Einträge exportieren',
+  export_columns: 'Art, Name, Wert, Beginn, Ende, Notizen, Weitere Angaben',
+  export_filters: 'Filter',
+  export_no_filters: 'Keine',
   export_logs_text:
     'Wir schreiben alles aus diesem Zeitraum in eine Datei, die du als Tabelle öffnen kannst.',
   // Names of the report filters. The log list finds its entries by them: they are the same in every language.

@@ -1,19 +1,19 @@
 import { useState } from 'react';
-import { IconButton } from '@/components/Button';
-import type { IconName } from '@/components/Icon';
-import { Row } from '@/components/Row';
-import { Sheet } from '@/components/Sheet';
-import { sheetFlow } from '@/components/SheetFlow';
 import translations from '@/i18n/translations';
+import { IconButton } from './Button';
+import type { IconName } from './Icon';
+import { Row } from './Row';
+import { Sheet } from './Sheet';
+import { sheetFlow } from './SheetFlow';
 
-export interface StepAction {
+export interface MenuAction {
   icon: IconName;
   text: string;
   onPress: () => void;
 }
 
-/** What can be done with a step as a whole, behind one button. */
-export function StepMenu({ actions }: { actions: readonly StepAction[] }) {
+/** What can be done with a screen as a whole, behind one button. */
+export function ActionMenu({ actions }: { actions: readonly MenuAction[] }) {
   const [isOpen, setOpen] = useState(false);
   return (
     <>

@@ -1,0 +1,107 @@
+import { parse } from 'csv-parse/sync';
+import translations, { loadLanguage } from '@/i18n/translations';
+import { logKindOf, type LogEntries, type LogKindName } from '../logKinds';
+import { emptyLog, logFromRequest } from '../logKinds/logs';
+import type { LogEntry } from '../records';
+import { trackers } from '../trackers';
+import { csvOf } from './csv';
+import { chosenOf, loggedDays } from './history';
+
+type Entries = { [Kind in LogKindName]?: Partial<LogEntries[Kind]>[] };
+
+const range = { from: '2024-05-20', to: '2024-05-22' };
+const time = '2024-05-22 08:00:00';
+
+function logWith(entries: Entries): LogEntry {
+  const log = logFromRequest(emptyLog({ stackId: 1, id: 1, time }));
+  const all = Object.entries(entries).flatMap(([kind, list]) => list.map((entry) => [kind, entry] as const));
+  return all.reduce((held, [kind, entry]) => {
+    const { add, empty } = logKindOf(kind as LogKindName);
+    return add(held, { ...empty(time), ...entry });
+  }, log);
+}
+
+/** What somebody else's program reads in the file: each row without the times. */
+function read(entries: Entries, delimiter = ',') {
+  const logs = { entriesOn: (day: string) => (day === range.to ? [logWith(entries)] : []) };
+  const units = { isCelsius: true, weight: 'kg' };
+  const history = chosenOf(loggedDays(logs, { ...range, order: trackers, units }), { kinds: [], search: '' });
+  const text = csvOf(history, { title: 'Ravelton App', range, filters: [] });
+  const [title, head, ...rows] = parse(text, {
+    bom: true,
+    delimiter,
+    relax_column_count: true,
+  }) as string[][];
+  expect(rows.every(({ length }) => length === head.length)).toBe(true);
+  return {
+    text,
+    title,
+    head,
+    rows: rows.map(([type, name, value, , , notes, more]) => [type, name, value, notes, more]),
+  };
+}
+
+afterEach(() => translations.setLanguage('en'));
+
+test('every kind has its row, and each number is one', () => {
+  const { title, head, rows } = read({
+    diary: [{ diaryTitle: 'Only a title' }],
+    medication: [{ name: 'Ramipril, 1 a day', dose: 2.5, unit: 'mg' }],
+    symptom: [
+      { name: 'Cough', scale: 3 },
+      { name: 'Nausea', scale: -1 },
+    ],
+    measurement: [{ name: 'Waist', value: '80.5', unit: 'cm' }],
+    vital: [
+      { name: 'backend_weight', value: 71.9 },
+      { name: 'backend_bp', value: { top: 120, bottom: 80 } },
+    ],
+    nutrition: [{ food: 'Soup', calories: '250' }],
+    fluid: [{ name: 'backend_water', dose_quant: 300, dose_unit: 'ml' }],
+    activity: [{ exercise: 'Walking', calories: 120 }],
+    therapy: [{ therapy: 'Heat pack' }],
+    stool: [{ s_type: 5 }, { s_type: 1 }, { s_type: 0, urine_quant: '250' } as never],
+    mood: [{ value: 7, moodNotes: 'fine' }],
+    sleep: [{ value: 450, feeling: 3, notes: 'woke once' }],
+    weather: [{ temperature: '20.0', humidity: '45', location: 'Freiburg' }],
+  });
+  expect(title).toEqual(['Ravelton App', 'Filters: None']);
+  expect(head).toEqual([
+    'Type',
+    'Name',
+    'Value',
+    'Start: 20-05-2024',
+    'End: 22-05-2024',
+    'Notes',
+    'Extra Info',
+  ]);
+  const told = rows.map((row) => row.join('|'));
+  expect(told.sort()).toMatchInlineSnapshot();
+});
+
+test.each([
+  ['a comma', 'bread, butter'],
+  ['quotes', 'the "good" one'],
+  ['a line break', 'one\ntwo'],
+  ['what looks like markup', 'I feel <3 today'],
+  ['an umlaut', 'Müdigkeit'],
+  ['a formula', '=1+1', "'=1+1"],
+  ['another formula', '@SUM(A1)', "'@SUM(A1)"],
+  ['a dash', '- better', "'- better"],
+  ['a number', '-5', '-5'],
+])('notes come through whole: %s', (_, notes, found = notes) => {
+  expect(read({ symptom: [{ name: 'Cough', scale: 3, notes }] }).rows).toEqual([
+    ['Symptoms', 'Cough', '3', found, ''],
+  ]);
+});
+
+test('where 0.5 is written 0,5, so it is in the file', async () => {
+  await loadLanguage('gr');
+  translations.setLanguage('gr');
+  const { text, rows } = read(
+    { medication: [{ name: 'Ramipril; neu', dose: 2.5, unit: 'mg', notes: 'Müdigkeit' }] },
+    ';',
+  );
+  expect(text.startsWith('\uFEFF')).toBe(true);
+  expect(rows).toEqual([['Medikamente', 'Ramipril; neu', '2,5', 'Müdigkeit', 'mg']]);
+});

@@ -1,0 +1,80 @@
+import { dayOf } from '../dates';
+import type { DateRange } from '../dateRange';
+import { numericDateText } from '@/i18n/dates';
+import { numberText } from '@/i18n/numbers';
+import translations from '@/i18n/translations';
+import { historyKinds } from './historyKinds';
+import type { History, HistoryItem } from './types';
+
+/** What stands above the entries. */
+export interface CsvHead {
+  /** Whose file it is. */
+  title: string;
+  range: DateRange;
+  /** What narrows the list: a plan, kinds, a search. */
+  filters: readonly string[];
+}
+
+/** A number as it is shown, with its unit behind it: "0,5 mg". */
+const amount = /^(-?\d+(?:[.,]\d+)?)(?:\s+(.+))?$/s;
+const isNumber = (text: string): boolean => /^[+-]?\d+([.,]\d+)?$/.test(text);
+
+/** Begins a formula, which a spreadsheet would run. */
+const isFormula = (text: string): boolean => /^[=+\-@\t\r]/.test(text) && !isNumber(text);
+
+/** What a spreadsheet can count, and what belongs beside it. */
+function valueOf({ value = '', numbers = {}, mark }: HistoryItem): { value: string; unit?: string } {
+  const [, number, unit] = amount.exec(value) ?? [];
+  if (number) return { value: number, unit };
+  // "7h 30m" is 450, "Type 4" is 4; a symptom that was only ticked has no severity.
+  const counted = Object.values(numbers);
+  if (counted.length !== 1 || mark) return { value };
+  return { value: numberText(counted[0]), unit: value };
+}
+
+const said = (words: readonly (string | undefined)[]): string => words.filter(Boolean).join(' ');
+
+/** How a night was stands with the night. */
+const partsOf = (item: HistoryItem, items: readonly HistoryItem[]): HistoryItem[] =>
+  items.filter(({ isPart, logId, place }) => isPart && logId === item.logId && place > item.place);
+
+function rowOf(item: HistoryItem, items: readonly HistoryItem[]): string[] {
+  const title = translations[historyKinds[item.kind].title];
+  const { value, unit } = valueOf(item);
+  const more = [
+    unit,
+    ...(item.details ?? []).map((detail) => said([detail.text, detail.value])),
+    ...partsOf(item, items).map((part) => `${part.name}: ${part.value}`),
+  ];
+  const { name, time, endTime = time, notes = '' } = item;
+  return [title, name || title, value, time, endTime, notes, more.filter(Boolean).join(' · ')];
+}
+
+/** The entries of the list as a table that any spreadsheet reads: a row for each, the newest first. */
+export function csvOf({ rows }: Pick<History, 'rows'>, { title, range, filters }: CsvHead): string {
+  const columns = translations.export_columns.split(', ');
+  const [from, to] = [range.from, range.to].map((day) => numericDateText(dayOf(day)));
+  const head = columns.map((column, place) => {
+    if (place === 3) return `${column}: ${from}`;
+    return place === 4 ? `${column}: ${to}` : column;
+  });
+  const entries = rows.flatMap((row) =>
+    'day' in row
+      ? row.sections.flatMap(({ items }) =>
+          items.filter(({ isPart }) => !isPart).map((item) => rowOf(item, items)),
+        )
+      : [],
+  );
+  const chosen = filters.join(', ') || translations.export_no_filters;
+  const lines = [[title, `${translations.export_filters}: ${chosen}`], head, ...entries];
+  // Where 0.5 is written 0,5, a comma can't stand between the fields.
+  const separator = numberText(0.5) === '0,5' ? ';' : ',';
+  const field = (text: string): string => {
+    const safe = isFormula(text) ? `'${text}` : text;
+    return /[",;\r\n]/.test(safe) && !(isNumber(safe) && separator === ';')
+      ? `"${safe.replaceAll('"', '""')}"`
+      : safe;
+  };
+  // The mark at the beginning says that umlauts are written in UTF-8.
+  return `\uFEFF${lines.map((line) => line.map(field).join(separator)).join('\n')}\n`;
+}

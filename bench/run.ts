@@ -16,6 +16,7 @@ import { median } from './median';
 import { timeMedicationStep } from './medicationStep';
 import { timePlanPage } from './planPage';
 import { timeDayOfReminders } from './reminders';
+import { reportDays, timeReports } from './reports';
 import { timeStarts } from './starts';
 
 const spans = { '1 month': 30, '1 year': 365, '5 years': 1826 };
@@ -123,13 +124,15 @@ async function measure(days: number): Promise<Record<string, number>> {
   const sleepStep = timeSleepStep((await openJournal(rows)).journal);
   const chart = timeCharts((await openJournal(rows)).journal);
   const lastValues = await measureLastValues(rows, days);
+  const reportRows = days < reportDays ? await storedRows(reportDays) : rows;
+  const reports = timeReports((await openJournal(reportRows)).journal);
   const phone = await openJournal(rows);
   const quickLogs = await measureQuickLogs(phone);
   const merge = await measureMerge(phone.journal);
   const sendRun = await measureSendRun(phone.journal);
   global.gc?.();
   const memory = process.memoryUsage().heapUsed / 1024 / 1024;
-  const steps = { chart, lastValues, medicationStep, activityStep, symptomStep, sleepStep };
+  const steps = { ...reports, chart, lastValues, medicationStep, activityStep, symptomStep, sleepStep };
   return { ...quickLogs, ...steps, coldLoad, checkIn, reminders, planPage, merge, sendRun, memory };
 }
 

@@ -76,7 +76,25 @@ test('every kind has its row, and each number is one', () => {
     'Extra Info',
   ]);
   const told = rows.map((row) => row.join('|'));
-  expect(told.sort()).toMatchInlineSnapshot();
+  expect(told.sort()).toEqual([
+    'Activity|Walking|120||kcal',
+    'Blood Pressure|Blood Pressure|120/80||',
+    'Drinks|Water|300||ml',
+    'Journal|Only a title|||',
+    'Measurements|Waist|80.5||cm',
+    'Medication|Ramipril, 1 a day|2.5||mg',
+    'Mood|Mood|7|fine|Good',
+    'Nutrition|Soup|250||kcal',
+    'Sleep|Time asleep|450|woke once|7h 30m · Sleep Quality: Okay',
+    'Stool|No movement|0||',
+    'Stool|Small movement|4||Type 4',
+    'Symptoms|Cough|3||',
+    'Symptoms|Nausea|||None Felt',
+    'Therapy|Heat pack|||',
+    'Urine|Urine|250||ml',
+    'Weather|Freiburg|20||°C · Humidity 45 %',
+    'Weight|Weight|71.9||kg',
+  ]);
 });
 
 test.each([

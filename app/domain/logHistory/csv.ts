@@ -23,13 +23,10 @@ const isNumber = (text: string): boolean => /^[+-]?\d+([.,]\d+)?$/.test(text);
 const isFormula = (text: string): boolean => /^[=+\-@\t\r]/.test(text) && !isNumber(text);
 
 /** What a spreadsheet can count, and what belongs beside it. */
-function valueOf({ value = '', numbers = {}, mark }: HistoryItem): { value: string; unit?: string } {
+function valueOf({ value = '', count }: HistoryItem): { value: string; unit?: string } {
   const [, number, unit] = amount.exec(value) ?? [];
   if (number) return { value: number, unit };
-  // "7h 30m" is 450, "Type 4" is 4; a symptom that was only ticked has no severity.
-  const counted = Object.values(numbers);
-  if (counted.length !== 1 || mark) return { value };
-  return { value: numberText(counted[0]), unit: value };
+  return count === undefined ? { value } : { value: numberText(count), unit: value };
 }
 
 const said = (words: readonly (string | undefined)[]): string => words.filter(Boolean).join(' ');

@@ -105,6 +105,7 @@ export function nightWords(night: SleepRecord | undefined, log: LogEntry): (Hist
     name: stage ? translations[stage] : '',
     ...(minutes > 0 && {
       value: shortDuration(minutes),
+      count: minutes,
       numbers: sleep.numbers!({ ...night!, feeling: null }),
     }),
     ...times,

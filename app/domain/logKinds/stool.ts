@@ -91,6 +91,7 @@ export const stool: LogKind<StoolItem> = {
     };
     return {
       ...(stool.s_type === noMovement ? { name: type } : movement),
+      count: stool.s_type - noMovement,
       ...span(firstTime(stool.start_time, log.date_time), stool.end_time),
       ...notesOf(stool.notes),
     };

@@ -14,7 +14,7 @@ test('three touches lead from the list to its file, offline too', async () => {
   await phone.getByRole('checkbox', { name: 'Medication' }).click();
   await goOffline(phone);
 
-  await button(phone, 'More').click();
+  await button(phone, 'More options').click();
   await button(phone, 'Export my logs').click();
   await checkAccess(phone);
   const download = phone.waitForEvent('download');

@@ -12,13 +12,19 @@ export interface MenuAction {
   onPress: () => void;
 }
 
+interface ActionMenuProps {
+  actions: readonly MenuAction[];
+  /** Beside the tabs, "More" would be two things. */
+  label?: string;
+}
+
 /** What can be done with a screen as a whole, behind one button. */
-export function ActionMenu({ actions }: { actions: readonly MenuAction[] }) {
+export function ActionMenu({ actions, label = translations.more }: ActionMenuProps) {
   const [isOpen, setOpen] = useState(false);
   return (
     <>
-      <IconButton icon="more" label={translations.more} onPress={() => setOpen(true)} />
-      <Sheet visible={isOpen} onClose={() => setOpen(false)} label={translations.more} flush>
+      <IconButton icon="more" label={label} onPress={() => setOpen(true)} />
+      <Sheet visible={isOpen} onClose={() => setOpen(false)} label={label} flush>
         {actions.map(({ icon, text, onPress }) => (
           <Row
             key={text}

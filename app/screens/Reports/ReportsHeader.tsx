@@ -63,7 +63,10 @@ export const ReportsHeader = observer(({ history, view, page, navigation }: Repo
               onPress={() => history.setSearch(isSearching ? null : '')}
             />
           )}
-          <ActionMenu actions={[...(isTimeline && hasLogs ? ofLogs : []), ...always]} />
+          <ActionMenu
+            label={translations.more_options}
+            actions={[...(isTimeline && hasLogs ? ofLogs : []), ...always]}
+          />
         </>
       }
     >

@@ -1,9 +1,11 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import type { ReadRecords } from './cachedRecords';
 import { isLocalId } from './localIds';
 import type { Entry, SavePath } from './planItems/savePaths';
 import { changeSave, dropSaves, localIdSource, type Saves, type Tap } from './planItems/waitingSaves';
 import type { Id } from './records';
 import { sameId } from './same';
+import type { Row } from './writeRules/rows';
 import type { Write } from './writeRules/types';
 
 export type HealthRecordKind = 'appointment' | 'labReport' | 'dose' | 'condition' | 'prompt';
@@ -70,6 +72,12 @@ const forms: Record<HealthRecordKind, RecordForm> = {
     cached: apiEndpoints.GET_ALL_PROMPTS,
   },
 };
+
+/** Those that are not archived. */
+export const healthRecordsIn = (records: Pick<ReadRecords, 'get'>, kind: HealthRecordKind): Row[] =>
+  (records.get<Row[]>(forms[kind].cached) ?? []).filter(
+    (row) => !Number(row.is_archived ?? row.archive ?? 0),
+  );
 
 const savesOf = ({ create, edit, localId, id: idField }: RecordForm, id: unknown): Saves => ({
   paths: create.path === edit.path ? [create] : [create, edit],

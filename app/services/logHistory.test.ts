@@ -1,11 +1,11 @@
 import { addDays, dayText } from '@/domain/dates';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { chosenOf, itemsIn, loggedDays } from '@/domain/logHistory/history';
-import { historyKindNames } from '@/domain/logHistory/historyKinds';
+import { historyKindNames, isLogged } from '@/domain/logHistory/historyKinds';
 import { stepOfItem } from '@/domain/logHistory/itemChanges';
 import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
 import { logKindOf, logKinds, type LogEntries, type LogKindName } from '@/domain/logKinds';
-import { logFromRequest } from '@/domain/logKinds/logs';
+import { emptyLog, logFromRequest } from '@/domain/logKinds/logs';
 import type { LogEntry } from '@/domain/records';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
@@ -44,7 +44,7 @@ beforeEach(async () => {
 });
 
 const shown = (from = day, to = day) => {
-  const query = { from, to, order: trackers, units };
+  const query = { from, to, order: trackers, units, records: journal };
   return chosenOf(loggedDays(logBook, query), { kinds: [], search: '' });
 };
 const itemsOf = (kind: HistoryKind): HistoryItem[] =>
@@ -166,7 +166,7 @@ const samples: Sample[] = [
 ];
 
 test('the table has a row for every kind', () => {
-  expect(new Set(samples.map(({ kind }) => kind))).toEqual(new Set(historyKindNames));
+  expect(new Set(samples.map(({ kind }) => kind))).toEqual(new Set(historyKindNames.filter(isLogged)));
 });
 
 const allIn = (log: LogEntry): Record<string, unknown[]> =>
@@ -255,6 +255,56 @@ test('an entry is deleted where it is now, and never the one that took its place
   await deleteHistoryItem(milk);
   await expect(deleteHistoryItem(milk)).rejects.toMatchObject({ reason: 'log' });
   expect(itemsOf('fluids')).toEqual([{ ...juice, place: 0 }]);
+});
+
+test('records of their own stand on their day, and only the one that was pressed goes', async () => {
+  const visit = { title: 'Dentist', appt_time: time, patient_name: 'Myself', is_archived: 0 };
+  const dose = { immun_name: 'Tetanus', date_admin: day, patient_id: 3, patient_name: 'Myself' };
+  const report = { name: 'Blood', date: day, notes: 'fasting', archive: 0 };
+  await journal.change('server', (changes) => {
+    changes.set(apiEndpoints.GET_CAREGIVERS_ENDPOINT, {
+      caregivers: [{ user: 'west', fullname: 'Dr. West' }],
+    });
+    changes.set(apiEndpoints.GET_ALL_APPOINTMENTS, [
+      { ...visit, id: 11, location: 'Main Street' },
+      { ...visit, id: 12, appt_time: `${day} 11:00:00`, patient_name: 'Anna', caregiver_name: 'west' },
+      { ...visit, id: 13, is_archived: 1 },
+      { ...visit, id: 14, appt_time: `${addDays(day, 1)} 08:00:00` },
+    ]);
+    changes.set(apiEndpoints.GET_ALL_LABS, [{ ...report, id: 11 }]);
+    changes.set(apiEndpoints.GET_ALL_IMMUNIZATION, [
+      { ...dose, id: 11 },
+      { ...dose, id: 12 },
+    ]);
+  });
+  // Its number is that of a record, too.
+  await journal.change('server', (changes) =>
+    changes.logs.put({ ...logFromRequest({ ...emptyLog({ stackId: planId, id: 11, time }) }), msg: 'Hello' }),
+  );
+  const told = () =>
+    shown().rows.flatMap((row) =>
+      'day' in row
+        ? row.sections.flatMap(({ kind, items }) =>
+            items.map(({ name, details = [] }) =>
+              [kind, name, ...details.map(({ text }) => text)].join(' | '),
+            ),
+          )
+        : [],
+    );
+  const mine = 'appointments | Dentist | Appointment for myself | Main Street';
+  const tetanus = 'immunizations | Tetanus | Immunization for myself';
+  const annas = 'appointments | Dentist | Appointment for Anna with Dr. West';
+  expect(told()).toEqual(['notes | ', annas, mine, 'labs | Blood', tetanus, tetanus]);
+  await deleteHistoryItem(itemsOf('immunizations')[0]);
+  await deleteHistoryItem(itemsOf('appointments')[1]);
+  expect(told()).toEqual(['notes | ', annas, 'labs | Blood', tetanus]);
+  await deleteHistoryItem(itemsOf('labs')[0]);
+  expect(told()).toEqual(['notes | ', annas, tetanus]);
+  expect(journal.queue.all().map(({ data }) => data)).toEqual([
+    { immunity_id: 11 },
+    { appt_id: 11 },
+    { id: 11 },
+  ]);
 });
 
 test('what shares an entry is deleted alone', async () => {

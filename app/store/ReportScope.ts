@@ -10,6 +10,7 @@ import {
   usualRange,
   type DateRange,
 } from '@/domain/dateRange';
+import type { ReadRecords } from '@/domain/cachedRecords';
 import { addDays, timeOf } from '@/domain/dates';
 import { missingDays } from '@/domain/knownDays';
 import type { LogKindName } from '@/domain/logKinds';
@@ -27,6 +28,8 @@ export interface ReportSource {
   readonly logsVersion: number;
   readonly plans: readonly PlanListEntry[];
   readonly reminders: RemindersPayload | undefined;
+  /** Appointments and the like, and goals. */
+  readonly records: Pick<ReadRecords, 'get'>;
   /** The days of these of which logs may be missing on this phone. */
   missingOf(range: DateRange): DateRange | undefined;
   /** Whether there are older logs, or may be. */
@@ -47,6 +50,7 @@ export const ownRecords: ReportSource = {
   get reminders() {
     return record<RemindersPayload>(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
   },
+  records,
   missingOf: (range) => missingDays(records, range),
   hasLogsBefore(day) {
     const { leastLogsDate } = GlobalStore;

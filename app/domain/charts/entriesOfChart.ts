@@ -11,8 +11,10 @@ const ownCharts: Partial<Record<HistoryKind, number>> = {
 };
 
 /** The chart that shows a kind of entries; null for those that can't be drawn, such as the diary. */
-export const chartOf = (kind: HistoryKind): number | null =>
-  ownCharts[kind] ?? trackerOfKind(historyKinds[kind].tracker).chart;
+export function chartOf(kind: HistoryKind): number | null {
+  const { tracker } = historyKinds[kind];
+  return ownCharts[kind] ?? (tracker ? trackerOfKind(tracker).chart : null);
+}
 
 /** The entries that a chart is made of, as the log history tells them apart. */
 export const entriesOfChart = (chart: number): HistoryKind[] =>

@@ -130,10 +130,13 @@ test('summaries count, and give averages of what was measured', () => {
       eaten,
       eaten,
       slept(60),
+      entry('mood', { value: 6.8 }),
       weather('20.0', ''),
     ],
     '2024-05-21 08:00:00': [dose('Vitamin D'), pressure(131, 85), tea, tea, slept(190), weather('0', '45.6')],
     '2024-05-20 08:00:00': [
+      entry('mood', { value: 7 }),
+      entry('vital', { name: 'backend_weight', value: 71.9 }),
       entry('stool', { s_type: 5 }),
       entry('stool', { s_type: 1 }),
       entry('stool', { s_type: 5 }),
@@ -146,12 +149,14 @@ test('summaries count, and give averages of what was measured', () => {
   ]);
   expect(told).toEqual([
     ['adherence 3', 'Vitamin D: 2', 'Ramipril: 1'],
+    ['weight 1', 'Average: 71.9'],
     ['bp 2', 'Average: 125/82'],
+    ['mood 2', 'Average: 6.9'],
     ['nutrition 2', 'Soup: 2', 'Total Calories: 500 kcal'],
     ['fluids 2', 'Tea: 2'],
     ['sleepTracker 2', 'Average: 2h 5m'],
     ['stool 3', 'Type 4: 2', 'No movement: 1'],
-    ['weather 2', 'Average Temperature: 50 °F', 'Average Humidity: 45 %'],
+    ['weather 2', 'Average Temperature: 50 °F', 'Average Humidity: 45.6 %'],
   ]);
   const totals = rows.flatMap((row) =>
     'day' in row ? row.sections.flatMap(({ total }) => total ?? []) : [],

@@ -1,8 +1,9 @@
 import { daysIn, isIn } from '../dateRange';
-import { addDays } from '../dates';
+import { addDays, dayOf } from '../dates';
 import type { LogEntry } from '../records';
 import { trackerOfKind } from '../trackers';
-import { historyKindNames, historyKinds } from './historyKinds';
+import { historyKindNames, historyKinds, isLogged, loggedKinds } from './historyKinds';
+import { recordedIn } from './recordKinds';
 import type {
   DaysWithout,
   History,
@@ -22,11 +23,17 @@ import type {
 export function loggedDays(logs: HistoryLogs, query: LoggedQuery): LoggedDays {
   const { units, missing } = query;
   const order = inOrder(query.order);
+  const recorded = query.records ? recordedIn(query.records, query) : [];
   const days: HistoryDay[] = [];
   for (const day of daysIn(query)) {
     const entries = logs.entriesOn(day);
+    const records = recorded.filter(({ time }) => dayOf(time) === day);
+    const itemsOf = (kind: HistoryKind) => [
+      ...entries.flatMap((log) => itemsIn(log, kind, units)),
+      ...records.filter((item) => item.kind === kind),
+    ];
     const sections = order
-      .map((kind) => ({ kind, items: entries.flatMap((log) => itemsIn(log, kind, units)).sort(newestFirst) }))
+      .map((kind) => ({ kind, items: itemsOf(kind).sort(newestFirst) }))
       .filter(({ items }) => items.length > 0);
     days.push({ day, sections });
   }
@@ -55,18 +62,18 @@ export function chosenOf({ days, kinds, units, missing }: LoggedDays, choice: Hi
   };
 }
 
-/** The kinds in the person's order of trackers. */
+/** The kinds in the person's order of trackers, and behind them those that belong to none. */
 function inOrder(order: LoggedQuery['order']): HistoryKind[] {
   const placeOf = (kind: HistoryKind) => {
-    const { id } = trackerOfKind(historyKinds[kind].tracker);
-    return order.findIndex((tracker) => tracker.id === id);
+    const { tracker } = historyKinds[kind];
+    return tracker ? order.findIndex(({ id }) => id === trackerOfKind(tracker).id) : order.length;
   };
   return [...historyKindNames].sort((a, b) => placeOf(a) - placeOf(b));
 }
 
 /** What a log holds of a kind. */
 export const itemsIn = (log: LogEntry, kind: HistoryKind, units: HistoryUnits): HistoryItem[] =>
-  historyKinds[kind].read(log, units).flatMap((words, place) => {
+  (isLogged(kind) ? loggedKinds[kind].read(log, units) : []).flatMap((words, place) => {
     if (!words) return [];
     const { log_id: logId, log_date: logDate, stack_id: planId } = log;
     return [{ ...words, kind, logId, logDate, planId, place }];

@@ -14,8 +14,11 @@ import type { LogEntry, StoolItem } from '../records';
 import { severityTone, wellnessTone, type Tone } from '../severity';
 import { trackerOfKind, trackers, type TrackerKind } from '../trackers';
 import { vitalNamed, vitalOf, type Vital, type VitalField } from '../vitals';
+import { recordKindNames, recordKinds, type RecordKindRow } from './recordKinds';
 import * as summaries from './summaries';
-import type { HistoryKind, HistoryUnits, HistoryWords } from './types';
+import type { HistoryKind, HistoryUnits, HistoryWords, RecordSection } from './types';
+
+export type LoggedSection = Exclude<HistoryKind, RecordSection>;
 
 /** What a log holds of a kind. */
 interface Held {
@@ -32,8 +35,8 @@ export interface StepPlace {
   place: number;
 }
 
-/** Everything that tells one kind of the log history from another. */
-export interface HistoryKindRow extends Held, HistoryRow {
+/** Everything that tells one kind of what logs hold from another. */
+export interface LoggedKindRow extends Held, HistoryRow {
   /** Its place among the sections is this tracker's, and its step of the check-in edits the entries. */
   tracker: TrackerKind;
   color: TrackerColor;
@@ -233,17 +236,17 @@ export const sectionNames = {
 
 /** The sections of the trackers themselves. */
 const ownSections = Object.fromEntries(
-  stepKinds.flatMap((kind): [string, HistoryKindRow][] => {
+  stepKinds.flatMap((kind): [string, LoggedKindRow][] => {
     const { history } = logKindOf(kind);
     const name = (sectionNames as Partial<Record<TrackerKind, string>>)[kind] ?? kind;
     const row = { ...history!, ...ofTracker(kind), ...(heldApart[kind] ?? entries(kind)) };
     return history ? [[name, row]] : [];
   }),
-) as Record<HistoryKind, HistoryKindRow>;
+) as Record<LoggedSection, LoggedKindRow>;
 
-/** A row for each kind. */
+/** A row for each kind that logs hold. */
 // prettier-ignore
-export const historyKinds: Readonly<Record<HistoryKind, HistoryKindRow>> = {
+export const loggedKinds: Readonly<Record<LoggedSection, LoggedKindRow>> = {
   ...ownSections,
   energy: { ...ofVital('energy_1', 'energy', '💡'), ...scale('energy', wellnessTone) },
   focus: { ...ofVital('attention_2', 'focus', '🎯'), ...scale('focus', wellnessTone) },
@@ -255,7 +258,19 @@ export const historyKinds: Readonly<Record<HistoryKind, HistoryKindRow>> = {
   urine: { title: 'factor_urine', label: 'factor_urine', ...ofTracker('stool'), icon: '🚽', ...urines, summary: summaries.urineAmounts },
 };
 
+/** Whether logs hold it; else it is a record of its own. */
+export const isLogged = (kind: HistoryKind): kind is LoggedSection => kind in loggedKinds;
+
+/** A row for each kind. */
+export const historyKinds: Readonly<Record<HistoryKind, LoggedKindRow | RecordKindRow>> = {
+  ...loggedKinds,
+  ...recordKinds,
+};
+
 /** In the order of trackers. Those of one tracker stand on a day's card in the order above. */
-export const historyKindNames = trackers.flatMap(({ kind }) =>
-  (Object.keys(historyKinds) as HistoryKind[]).filter((name) => historyKinds[name].tracker === kind),
-);
+export const historyKindNames: readonly HistoryKind[] = [
+  ...trackers.flatMap(({ kind }) =>
+    (Object.keys(loggedKinds) as LoggedSection[]).filter((name) => loggedKinds[name].tracker === kind),
+  ),
+  ...recordKindNames,
+];

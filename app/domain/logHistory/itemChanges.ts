@@ -1,16 +1,24 @@
 import translations, { fill } from '@/i18n/translations';
 import type { CachedRecords } from '../cachedRecords';
 import { displayName } from '../displayName';
+import { removeRecord } from '../healthRecords';
 import { takeOutOf } from '../logKinds/logChanges';
 import { NotLogged } from '../logKinds/answering';
 import type { Tap } from '../planItems/waitingSaves';
 import type { LogEntry } from '../records';
 import { sameName } from '../same';
 import { itemsIn } from './history';
-import { historyKinds, type StepPlace } from './historyKinds';
-import type { HistoryItem } from './types';
+import { historyKinds, isLogged, loggedKinds, type LoggedKindRow, type StepPlace } from './historyKinds';
+import { recordKinds } from './recordKinds';
+import type { HistoryItem, HistoryKind } from './types';
 
 const anyUnits = { isCelsius: true, weight: 'kg' };
+
+/** Records of their own stand in no log. */
+function loggedRow(kind: HistoryKind): LoggedKindRow {
+  if (!isLogged(kind)) throw new NotLogged('log');
+  return loggedKinds[kind];
+}
 
 /** What two drawings of one entry have in common, whatever the person's units. */
 const mark = ({ name, time, value, numbers }: HistoryItem): string =>
@@ -29,14 +37,18 @@ function placeIn(log: LogEntry, item: HistoryItem): number {
 
 /** The log without the entry. All else in it stays as it is. */
 export const removeItem = (log: LogEntry, item: HistoryItem): LogEntry =>
-  historyKinds[item.kind].takeOut(log, placeIn(log, item));
+  loggedRow(item.kind).takeOut(log, placeIn(log, item));
 
-export const deleteItem = (tap: Tap, item: HistoryItem): void =>
-  takeOutOf(tap, { log_id: item.logId, log_date: item.logDate }, (log) => removeItem(log, item));
+/** Deletes the entry that was pressed, and nothing else. */
+export function deleteItem(tap: Tap, item: HistoryItem): void {
+  const { kind, logId, logDate } = item;
+  if (isLogged(kind)) takeOutOf(tap, { log_id: logId, log_date: logDate }, (log) => removeItem(log, item));
+  else removeRecord(tap, recordKinds[kind].record, logId);
+}
 
 /** The step of the check-in that shows the entry, and its place there. */
 export function stepOfItem(log: LogEntry, item: HistoryItem): StepPlace {
-  const { tracker, stepOf } = historyKinds[item.kind];
+  const { tracker, stepOf } = loggedRow(item.kind);
   const place = placeIn(log, item);
   return stepOf?.(log, place) ?? { tracker, place };
 }

@@ -23,6 +23,8 @@ function mean(items: Items, name: string): number | undefined {
   return count > 0 ? sums(items)[name] / count : undefined;
 }
 
+/** 71.9 is worth telling from 71. */
+const shownMean = (mean: number): string => shownAmount(mean.toFixed(1));
 const whole = (number: number | undefined): string => String(Math.trunc(number ?? 0));
 
 /** How often each was logged, the most frequent first. */
@@ -53,17 +55,17 @@ const averagesOf =
       return average === undefined ? [] : [{ name: translations[title], value: say(average, units) }];
     });
 
-export const average = averagesOf([['value', 'average', whole]]);
+export const average = averagesOf([['value', 'average', shownMean]]);
 export const nights = averagesOf([['minutes', 'average', (minutes) => shortDuration(Math.floor(minutes))]]);
-export const urineAmounts = averagesOf([['ml', 'average', (ml) => `${whole(ml)} ml`]]);
+export const urineAmounts = averagesOf([['ml', 'average', (ml) => `${shownMean(ml)} ml`]]);
 export const energies = averagesOf([
-  ['consumed', 'consumed', (kcal) => energyText(Math.trunc(kcal))],
-  ['burned', 'burned', (kcal) => energyText(Math.trunc(kcal))],
+  ['consumed', 'consumed', (kcal) => `${shownMean(kcal)} ${translations.kcal}`],
+  ['burned', 'burned', (kcal) => `${shownMean(kcal)} ${translations.kcal}`],
 ]);
 export const weathers = averagesOf([
   ['temperature', 'average_temperature', (celsius, units) => degrees(celsius.toFixed(1), units)],
-  ['barometric', 'average_pressure', (pressure) => `${shownAmount(pressure.toFixed(1))} inHg`],
-  ['humidity', 'average_humidity', (humidity) => `${whole(humidity)} %`],
+  ['barometric', 'average_pressure', (pressure) => `${shownMean(pressure)} inHg`],
+  ['humidity', 'average_humidity', (humidity) => `${shownMean(humidity)} %`],
 ]);
 export const pressures: Summary = (items) => [
   { name: translations.average, value: `${whole(mean(items, 'top'))}/${whole(mean(items, 'bottom'))}` },

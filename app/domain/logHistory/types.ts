@@ -1,5 +1,6 @@
 import type { DateRange } from '../dateRange';
 import type { IndexedLogs } from '../logKinds/logIndex';
+import type { Records } from '../logKinds/types';
 import type { Id } from '../records';
 import type { Tone } from '../severity';
 import type { TrackerKind } from '../trackers';
@@ -7,6 +8,9 @@ import type { sectionNames } from './historyKinds';
 
 /** The built-in measurements that have sections of their own, and urine. */
 type OwnSection = 'energy' | 'focus' | 'memory' | 'pain' | 'weight' | 'bp' | 'calories' | 'urine';
+
+/** Records that belong to no log. They stand after all else. */
+export type RecordSection = 'appointments' | 'labs' | 'immunizations';
 
 /** Scores of questionnaires stand among the measurements. */
 type NamedSection<Kind> = Kind extends 'assessment'
@@ -16,7 +20,7 @@ type NamedSection<Kind> = Kind extends 'assessment'
     : Kind;
 
 /** What the log history tells apart; each kind has its section on a day's card, its filter and its summary. */
-export type HistoryKind = NamedSection<TrackerKind> | OwnSection;
+export type HistoryKind = NamedSection<TrackerKind> | OwnSection | RecordSection;
 
 /** A further line of an entry: "Set 1: 12 × 40", or a label with its value in a badge. */
 export interface HistoryDetail {
@@ -38,7 +42,7 @@ export interface HistoryWords {
   tone?: Tone;
   /** In place of a value: it was done or felt, or it was absent. */
   mark?: 'tick' | 'cross';
-  /** "YYYY-MM-DD HH:mm:ss" */
+  /** "YYYY-MM-DD HH:mm:ss", or only the day of what has no time. */
   time: string;
   /** When it ended, if that is another minute. It may be another day. */
   endTime?: string;
@@ -60,7 +64,7 @@ export interface HistoryWords {
 /** One past entry. */
 export interface HistoryItem extends HistoryWords {
   kind: HistoryKind;
-  /** The log that holds it. A log gets another number when it is delivered; its date tells then that it is the same. */
+  /** The log that holds it, or the record that it is. A log gets another number when it is delivered; its date tells then that it is the same. */
   logId: Id;
   logDate: string;
   planId: Id;
@@ -100,6 +104,8 @@ export interface HistoryUnits {
 export interface LoggedQuery extends DateRange {
   /** Days of which logs may be missing: they are not called empty. */
   missing?: DateRange;
+  /** Where appointments and the like are. */
+  records?: Records;
   /** The person's order of trackers: `store.trackerOrder`. */
   order: readonly { id: number }[];
   units: HistoryUnits;

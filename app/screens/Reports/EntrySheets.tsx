@@ -64,7 +64,7 @@ function EntryWords({ item }: { item: HistoryItem }) {
   return (
     <View style={styles.words}>
       <AppText type="note" style={styles.middle}>
-        {`${weekdayText(dayOf(time))}, ${timeWords(item)}`}
+        {[weekdayText(dayOf(time)), timeWords(item)].filter(Boolean).join(', ')}
       </AppText>
       {value && (
         <AppText type="figure" color={tone && toneColors[tone]} style={styles.middle}>

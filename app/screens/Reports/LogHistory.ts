@@ -150,6 +150,7 @@ export class LogHistory {
     return loggedDays(this.scope, {
       ...this.scope.range,
       missing: this.scope.missing,
+      records: this.scope.source.records,
       order: GlobalStore.trackerOrder,
       units: { isCelsius: GlobalStore.readsCelsius(), weight: GlobalStore.mesurementUnit },
     });

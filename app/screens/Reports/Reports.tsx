@@ -5,6 +5,7 @@ import type { Navigation } from '@/components/navigation';
 import type { RecordListHandle } from '@/components/RecordList';
 import { Screen } from '@/components/Screen';
 import type { TrackerKind } from '@/domain/trackers';
+import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
 import { ReportScope } from '@/store/ReportScope';
 import { ChartsView } from './charts/ChartsView';
@@ -68,7 +69,14 @@ class Reports extends Component<Props> {
     this.history.open(params);
   }
 
-  checkIn = () => this.props.navigation.navigate('Check-In');
+  /** For the plan that is shown. What was entered for another one goes on. */
+  checkIn = () => {
+    const { checkIn } = GlobalStore;
+    const { plan } = this.scope;
+    checkIn.leave();
+    if (plan && !checkIn.hasEntries) checkIn.setPlan(plan.key);
+    this.props.navigation.navigate('Check-In');
+  };
 
   showEntries = (chart: number) => {
     this.history.showChartEntries(chart);

@@ -11,8 +11,9 @@ const clock = (time: string): string => clockText(timeOf(time));
 
 export const nameOf = ({ name, kind }: HistoryItem): string => name || translations[historyKinds[kind].title];
 
-/** "9:00 – 9:30 AM"; an end on another day than `day`, which the reader sees beside it, says which. */
+/** "9:00 – 9:30 AM", nothing for what has only a day; an end on another day than `day`, which the reader sees beside it, says which. */
 export function timeWords({ time, endTime }: HistoryItem, day = dayOf(time)): string {
+  if (time.length <= 10) return '';
   if (!endTime) return clock(time);
   const isOtherDay = day !== dayOf(endTime);
   return `${clock(time)} – ${isOtherDay ? `${shortDateText(endTime)}, ` : ''}${clock(endTime)}`;

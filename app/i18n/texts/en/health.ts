@@ -110,6 +110,8 @@ export default {
   infopop_immunization_description2: 'Keep their immunizations here too.',
   infopop_immunization_heading3: 'The next dose',
   infopop_immunization_description3: 'Set a reminder, and you won’t miss it.',
+  // For whom, and by whom it was given, follows: “Immunization for myself by Anna”.
+  immunizationfor: 'Immunization for',
   Add_Immunization: 'Add immunization',
   Search_Immunization: 'Search or add a vaccine',
   brand: 'Brand',

@@ -112,6 +112,8 @@ export default {
   infopop_immunization_description2: 'Auch ihre Impfungen haben hier Platz.',
   infopop_immunization_heading3: 'Die nächste Dosis',
   infopop_immunization_description3: 'Mit einer Erinnerung verpasst du sie nicht.',
+  // For whom, and by whom it was given, follows: “Immunization for myself by Anna”.
+  immunizationfor: 'Impfung für',
   Add_Immunization: 'Impfung hinzufügen',
   Search_Immunization: 'Impfstoff suchen oder hinzufügen',
   brand: 'Hersteller',

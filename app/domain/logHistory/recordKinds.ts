@@ -1,0 +1,102 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { TrackerColor } from '@/config/palette';
+import translations from '@/i18n/translations';
+import { isIn, type DateRange } from '../dateRange';
+import { dayIn } from '../dates';
+import { displayName } from '../displayName';
+import { healthRecordsIn, type HealthRecordKind } from '../healthRecords';
+import type { HistoryRow, Records } from '../logKinds/types';
+import { notesOf } from '../logKinds/wording';
+import type { CaregiverLists, CaregiverRecord } from '../records';
+import { sameName } from '../same';
+import type { Row } from '../writeRules/rows';
+import { byName } from './summaries';
+import type { HistoryItem, HistoryKind, HistoryWords, RecordSection } from './types';
+
+/** What the person keeps apart from the logs, and what happened on a day all the same. */
+export interface RecordKindRow extends HistoryRow {
+  record: HealthRecordKind;
+  color: TrackerColor;
+  icon: string;
+  words(row: Row, records: Records): HistoryWords;
+  /** They stand after what the trackers have. */
+  tracker?: undefined;
+  vitals?: undefined;
+}
+
+/** "for myself", "for Anna": one's own say "Myself" in every language. */
+const patientOf = ({ patient_name: name }: Row): string =>
+  !name || name === 'Myself' ? translations.myself : displayName(name);
+
+/** Who went along or gave the dose, by their full name where the care team knows it. */
+function helperOf({ caregiver_name: name }: Row, records: Records): string {
+  if (!name) return '';
+  const team = records.get<Partial<CaregiverLists>>(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
+  const isNamed = ({ user, fullname }: CaregiverRecord) => sameName(user, name) || sameName(fullname, name);
+  return displayName(String(team?.caregivers?.find(isNamed)?.fullname || name));
+}
+
+const forWhom = (start: string, row: Row, before: string, records: Records): string => {
+  const helper = helperOf(row, records);
+  return [start, patientOf(row), ...(helper ? [before, helper] : [])].join(' ');
+};
+
+export const recordKinds: Readonly<Record<RecordSection, RecordKindRow>> = {
+  appointments: {
+    title: 'Appointments',
+    color: 'appointments',
+    icon: '📅',
+    record: 'appointment',
+    words: (row, records) => ({
+      name: displayName(row.title),
+      time: row.appt_time,
+      details: [
+        { text: forWhom(translations.appointmentfor, row, translations.with, records) },
+        ...(row.location ? [{ text: String(row.location) }] : []),
+      ],
+      ...notesOf(row.notes),
+    }),
+    summary: byName,
+  },
+  labs: {
+    title: 'labs_header',
+    color: 'labs',
+    icon: '🧪',
+    record: 'labReport',
+    words: ({ name, date, notes }) => ({
+      name: displayName(name),
+      time: dayIn(date) ?? '',
+      ...notesOf(notes),
+    }),
+    summary: byName,
+  },
+  immunizations: {
+    title: 'immunizations',
+    color: 'immunizations',
+    icon: '💉',
+    record: 'dose',
+    words: (row, records) => ({
+      name: displayName(row.immun_name),
+      time: dayIn(row.date_admin) ?? '',
+      details: [{ text: forWhom(translations.immunizationfor, row, translations.by, records) }],
+    }),
+    summary: byName,
+  },
+};
+
+export const recordKindNames = Object.keys(recordKinds) as RecordSection[];
+
+export const recordKindOf = (kind: HistoryKind): RecordKindRow | undefined =>
+  (recordKinds as Partial<Record<HistoryKind, RecordKindRow>>)[kind];
+
+/** What there is of these days. */
+export const recordedIn = (records: Records, range: DateRange): HistoryItem[] =>
+  recordKindNames.flatMap((kind) => {
+    const { record, words } = recordKinds[kind];
+    return healthRecordsIn(records, record).flatMap((row): HistoryItem[] => {
+      const said = words(row, records);
+      const day = dayIn(said.time);
+      if (!day || !isIn(day, range)) return [];
+      return [{ ...said, kind, logId: row.id, logDate: said.time, planId: 0, place: 0 }];
+    });
+  });

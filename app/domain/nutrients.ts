@@ -1,3 +1,5 @@
+import { doseAmount } from './doses';
+
 /** A nutrient of the catalogue. Records keep its English label, which `nutrientName` makes readable. */
 export interface Nutrient {
   key: string;
@@ -49,3 +51,19 @@ export const allNutrients: readonly Nutrient[] = nutrientSections.flatMap(({ dat
 
 /** The keys of nutrients that the catalogue lacks begin with it. */
 export const customKey = 'custom_';
+
+/** The quantities so many times. What has none is left out. */
+export const multipliedBy = (map: MicronutrientMap, factor: number): MicronutrientMap =>
+  Object.fromEntries(
+    Object.entries(map)
+      .map(([key, one]) => [key, { ...one, quantity: doseAmount(one.quantity) * factor }] as const)
+      .filter(([, { quantity }]) => quantity > 0),
+  );
+
+/** What all of them hold together. */
+export function addedUp(maps: readonly MicronutrientMap[]): MicronutrientMap {
+  const total: MicronutrientMap = {};
+  for (const [key, one] of maps.flatMap((map) => Object.entries(map)))
+    total[key] = { ...one, quantity: doseAmount(total[key]?.quantity) + doseAmount(one.quantity) };
+  return total;
+}

@@ -4,7 +4,7 @@ import { emptyLog, logFromRequest } from '../logKinds/logs';
 import type { LogEntry } from '../records';
 import { trackers } from '../trackers';
 import { chosenOf, loggedDays } from './history';
-import type { HistoryChoice, LoggedQuery } from './types';
+import type { HistoryChoice, LoggedQuery, Nutrients } from './types';
 
 const planId = 1_000_001;
 interface Entry {
@@ -162,7 +162,41 @@ test('summaries count, and give averages of what was measured', () => {
     'day' in row ? row.sections.flatMap(({ total }) => total ?? []) : [],
   );
   expect(totals).toEqual([
-    { text: 'Total: Protein 25\u00a0g', value: '500 kcal' },
+    expect.objectContaining({ text: 'Total: Protein 25\u00a0g', value: '500 kcal' }),
     { text: 'Total: 500 ml' },
   ]);
+});
+
+test('nutrients are those of all that was eaten, of each food and of the day', () => {
+  const iron = (quantity: number) => ({ FE: { label: 'Iron', quantity, unit: 'mg' } });
+  const zinc = { ZN: { label: 'Zinc', quantity: '', unit: 'mg' } };
+  const logs = book({
+    '2024-05-22 08:00:00': [
+      entry('nutrition', { food: 'Soup', calories: '300', quantity: '2', micros: { ...iron(1.5), ...zinc } }),
+      entry('nutrition', { food: 'Bread', calories: '100', quantity: '', micros: iron(2) }),
+      entry('nutrition', { food: 'Apple' }),
+    ],
+  });
+  const [day] = history(logs, query()).rows;
+  const [{ items, total }] = 'day' in day ? day.sections : [];
+  const ironIn = (nutrients?: Nutrients) =>
+    nutrients && [nutrients.values.calories, nutrients.micros.FE.quantity, 'ZN' in nutrients.micros];
+  expect(items.map(({ nutrients }) => ironIn(nutrients))).toEqual([
+    [300, 3, false],
+    [100, 2, false],
+    undefined,
+  ]);
+  expect(ironIn(total?.nutrients)).toEqual([400, 5, false]);
+});
+
+test.each([
+  [undefined, 480, []],
+  [8, 480, ['Target reached']],
+  [8, 479, ['Below Target']],
+  [7.5, 480, ['Above Target']],
+])('with a goal of %s hours, a night of %i minutes says so', (sleepGoal, value, said) => {
+  const logs = book({ '2024-05-22 08:00:00': [entry('sleep', { value })] });
+  const [day] = history(logs, query({ units: { isCelsius: true, weight: 'kg', sleepGoal } })).rows;
+  const [{ items }] = 'day' in day ? day.sections : [];
+  expect(items[0].details?.map(({ text }) => text)).toEqual(said);
 });

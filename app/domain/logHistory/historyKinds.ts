@@ -150,7 +150,7 @@ const withStool = (log: LogEntry, place: number, changes: Partial<StoolItem>): L
 
 /** A night, and how it was: taken out with it or alone. */
 const nights: Held = {
-  read: (log) => nightWords(log.sleep_data, log),
+  read: (log, units) => nightWords(log.sleep_data, log, units),
   takeOut: (log, place) => ({
     ...log,
     sleep_data: place === 0 ? noSleep(log.date_time) : { ...log.sleep_data, feeling: null },

@@ -45,7 +45,7 @@ export const recordKinds: Readonly<Record<RecordSection, RecordKindRow>> = {
   appointments: {
     title: 'Appointments',
     color: 'appointments',
-    icon: '📅',
+    icon: '🏥',
     record: 'appointment',
     words: (row, records) => ({
       name: displayName(row.title),

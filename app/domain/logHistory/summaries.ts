@@ -1,8 +1,9 @@
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { shownAmount } from '../doses';
 import { shortDuration } from '../durations';
+import { addedUp } from '../nutrients';
 import { degrees } from '../weatherReadings';
-import type { HistoryDetail, HistorySummaryRow, HistoryUnits, HistoryWords } from './types';
+import type { SectionTotal, HistorySummaryRow, HistoryUnits, HistoryWords } from './types';
 
 type Items = readonly Pick<HistoryWords, 'name' | 'value' | 'numbers'>[];
 type Summary = (items: Items, units: HistoryUnits) => HistorySummaryRow[];
@@ -86,16 +87,20 @@ export const nutrientText = (amounts: Readonly<Record<string, number>>): string 
 const totalOf = (amount: string): string => fill(translations.total_amount, { amount });
 
 /** What several foods come to. */
-export function foodTotal(items: Items): HistoryDetail | undefined {
+export function foodTotal(
+  items: readonly Pick<HistoryWords, 'name' | 'numbers' | 'nutrients'>[],
+): SectionTotal | undefined {
   const total = sums(items);
   const text = nutrientText(total);
   if (items.length < 2 || (!text && !total.calories)) return undefined;
-  if (!text) return { text: totalOf(energyText(total.calories)) };
-  return { text: totalOf(text), ...(total.calories > 0 && { value: energyText(total.calories) }) };
+  const micros = addedUp(items.map(({ nutrients }) => nutrients?.micros ?? {}));
+  const nutrients = { values: total, micros };
+  if (!text) return { text: totalOf(energyText(total.calories)), nutrients };
+  return { text: totalOf(text), ...(total.calories > 0 && { value: energyText(total.calories) }), nutrients };
 }
 
 /** "Total: 1.5 L, 250 ml": drinks are counted in the units they were logged in. */
-export function drinkTotal(items: Items): HistoryDetail | undefined {
+export function drinkTotal(items: Items): SectionTotal | undefined {
   const amounts = Object.entries(sums(items)).map(([unit, amount]) => `${shownAmount(amount)} ${unit}`);
   return items.length > 1 && amounts.length > 0 ? { text: totalOf(amounts.join(', ')) } : undefined;
 }

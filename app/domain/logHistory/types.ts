@@ -1,6 +1,7 @@
 import type { DateRange } from '../dateRange';
 import type { IndexedLogs } from '../logKinds/logIndex';
 import type { Records } from '../logKinds/types';
+import type { MicronutrientMap } from '../nutrients';
 import type { Id } from '../records';
 import type { Tone } from '../severity';
 import type { TrackerKind } from '../trackers';
@@ -26,6 +27,17 @@ export type HistoryKind = NamedSection<TrackerKind> | OwnSection | RecordSection
 export interface HistoryDetail {
   text: string;
   value?: string;
+}
+
+/** What several foods or drinks of a day come to. */
+export interface SectionTotal extends HistoryDetail {
+  nutrients?: Nutrients;
+}
+
+/** What was eaten, in all: calories and macros by their names, and what else the food holds. */
+export interface Nutrients {
+  values: Readonly<Record<string, number>>;
+  micros: MicronutrientMap;
 }
 
 /** What an entry says, ready to be drawn. */
@@ -57,6 +69,8 @@ export interface HistoryWords {
   isFixed?: true;
   /** It belongs to the entry before it, as the quality does to a night: not counted by itself. */
   isPart?: true;
+  /** A food's, where something is known of them. */
+  nutrients?: Nutrients;
   /** What summaries and totals add up. */
   numbers?: Readonly<Record<string, number>>;
 }
@@ -77,7 +91,7 @@ export interface HistorySection {
   /** Newest first. */
   items: HistoryItem[];
   /** What the day's foods or drinks come to, when there are several. */
-  total?: HistoryDetail;
+  total?: SectionTotal;
 }
 
 /** A day's card. Its sections stand in the person's order of trackers. */
@@ -98,6 +112,8 @@ export interface HistoryUnits {
   isCelsius: boolean;
   /** "kg" or "lbs": `store.mesurementUnit`. */
   weight: string;
+  /** How long they wish to sleep, in hours; 0 or nothing without a goal. */
+  sleepGoal?: number;
 }
 
 /** Which days, and how to tell them. */

@@ -2,6 +2,7 @@ import { timeOf } from '../dates';
 import { displayName } from '../displayName';
 import { doseAmount, doseText, shownAmount } from '../doses';
 import { energyText, foods, foodTotal, nutrientText } from '../logHistory/summaries';
+import { multipliedBy, type MicronutrientMap } from '../nutrients';
 import type { NutritionLogItem, SentNutrition } from '../records';
 import { iconsOf } from './answering';
 import { listed } from './holding';
@@ -159,6 +160,8 @@ export const nutrition: LogKind<NutritionLogItem> = {
   words(food, log) {
     const { icon_type, icon_name, quantity } = food;
     const numbers = nutrientsOf(food);
+    const micros = multipliedBy((food.micros || {}) as MicronutrientMap, servingsOf(food));
+    const hasNutrients = [...Object.values(numbers), Object.keys(micros).length].some((count) => count > 0);
     const servings = doseAmount(quantity) > 1 && `${shownAmount(quantity)} ×`;
     const details = [servings, nutrientText(numbers)].filter(Boolean).join(' · ');
     return {
@@ -167,6 +170,7 @@ export const nutrition: LogKind<NutritionLogItem> = {
       ...(numbers.calories > 0 ? { value: energyText(numbers.calories) } : !details && tick),
       time: firstTime(food.start_date, food.date_time, log.date_time),
       details: details ? [{ text: details }] : [],
+      ...(hasNutrients && { nutrients: { values: numbers, micros } }),
       ...notesOf(food.notes),
     };
   },

@@ -2,7 +2,7 @@ import translations, { type TextKey } from '@/i18n/translations';
 import { displayName } from '../displayName';
 import { shortDuration } from '../durations';
 import { nights } from '../logHistory/summaries';
-import type { HistoryWords } from '../logHistory/types';
+import type { HistoryUnits, HistoryWords } from '../logHistory/types';
 import type { LogEntry, SleepRecord } from '../records';
 import type { Tone } from '../severity';
 import { ownEntry } from './answering';
@@ -88,8 +88,17 @@ const qualities: readonly { title: TextKey; tone?: Tone }[] = [
 export const sleepQualities = (): string[] => qualities.map(({ title }) => translations[title]);
 const qualityOf = (feeling: number) => qualities[feeling - 1] ?? qualities.at(-1)!;
 
+const goalWords = (minutes: number, goal: number): string => {
+  if (minutes === goal) return translations.on_target;
+  return minutes > goal ? translations.above_target : translations.below_target;
+};
+
 /** A night, and after it how it was. */
-export function nightWords(night: SleepRecord | undefined, log: LogEntry): (HistoryWords | undefined)[] {
+export function nightWords(
+  night: SleepRecord | undefined,
+  log: LogEntry,
+  { sleepGoal = 0 }: Pick<HistoryUnits, 'sleepGoal'> = {},
+): (HistoryWords | undefined)[] {
   const {
     value: minutes = 0,
     feeling,
@@ -109,7 +118,10 @@ export function nightWords(night: SleepRecord | undefined, log: LogEntry): (Hist
       numbers: sleep.numbers!({ ...night!, feeling: null }),
     }),
     ...times,
-    details: factors ? [{ text: `${translations.jfactor}: ${factors}` }] : [],
+    details: [
+      ...(minutes > 0 && sleepGoal > 0 ? [{ text: goalWords(minutes, sleepGoal * 60) }] : []),
+      ...(factors ? [{ text: `${translations.jfactor}: ${factors}` }] : []),
+    ],
     ...notesOf(notes),
   };
   return [

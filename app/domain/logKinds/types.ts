@@ -1,11 +1,11 @@
 import type { TextKey } from '@/i18n/translations';
 import type { CachedRecords } from '../cachedRecords';
 import type {
-  HistoryDetail,
   HistoryItem,
   HistorySummaryRow,
   HistoryUnits,
   HistoryWords,
+  SectionTotal,
 } from '../logHistory/types';
 import type { ItemRow } from '../planItems/itemForms';
 import type { Tap } from '../planItems/waitingSaves';
@@ -165,5 +165,5 @@ export interface HistoryRow {
   /** What the summary unfolds. */
   summary?(items: readonly HistoryItem[], units: HistoryUnits): HistorySummaryRow[];
   /** What several entries of a day come to. */
-  total?(items: readonly HistoryItem[]): HistoryDetail | undefined;
+  total?(items: readonly HistoryItem[]): SectionTotal | undefined;
 }

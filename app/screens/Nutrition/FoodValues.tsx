@@ -5,7 +5,8 @@ import { doseAmount, doseText } from '@/domain/doses';
 import type { FoodValue } from '@/domain/logKinds/nutrition';
 import translations from '@/i18n/translations';
 
-const fields = [
+/** What every food says, and in what it is counted. */
+export const foodValues = [
   ['calories', 'calories', 'kcal'],
   ['protein', 'protein', 'g'],
   ['fat', 'fat', 'g'],
@@ -32,7 +33,7 @@ export function FoodValues({ values, onChange, only }: FoodValuesProps) {
   const styles = useStyles();
   return (
     <View style={styles.fields}>
-      {fields
+      {foodValues
         .filter(([field]) => !only || field === only)
         .map(([field, title, unit]) => (
           <View key={field} style={field === 'calories' ? styles.whole : styles.half}>

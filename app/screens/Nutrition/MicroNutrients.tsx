@@ -2,13 +2,17 @@ import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { Button, IconButton } from '@/components/Button';
+import { Card } from '@/components/Card';
 import { EmptyState } from '@/components/EmptyState';
 import { Hint } from '@/components/Hint';
 import { MistakesContext } from '@/components/mistakes';
+import { Row } from '@/components/Row';
 import { Screen } from '@/components/Screen';
 import { UnsavedChanges } from '@/components/UnsavedChanges';
+import { shownAmount } from '@/domain/doses';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
+import { foodValues } from './FoodValues';
 import { LabelScan } from './LabelScan';
 import { LabelSheet } from './LabelSheet';
 import { NutrientForm, type NutrientsOf } from './NutrientForm';
@@ -19,7 +23,7 @@ import { openedNutrients } from './nutrientsPage';
 const MicroNutrients = () => {
   const [of] = useState(openedNutrients);
   const navigation = useNavigation();
-  if (of) return <Page of={of} />;
+  if (of) return of.onSave ? <Page of={of} /> : <Eaten of={of} />;
   return (
     <Screen back title={translations.nutrition_summary}>
       <EmptyState
@@ -32,6 +36,28 @@ const MicroNutrients = () => {
   );
 };
 export default MicroNutrients;
+
+/** What a food held that was logged, or all foods of a day. */
+function Eaten({ of }: { of: NutrientsOf }) {
+  const [form] = useState(() => new NutrientForm(of));
+  const known = foodValues.filter(([field]) => of.values?.[field]);
+  return (
+    <Screen back title={translations.nutrition_summary} subtitle={of.name}>
+      {known.length > 0 && (
+        <Card>
+          {known.map(([field, title, unit]) => (
+            <Row
+              key={field}
+              name={translations[title]}
+              value={`${shownAmount(of.values![field]!)} ${unit}`}
+            />
+          ))}
+        </Card>
+      )}
+      {Object.keys(form.map).length > 0 && <NutrientList isReadOnly form={form} />}
+    </Screen>
+  );
+}
 
 const Page = observer(({ of }: { of: NutrientsOf }) => {
   const navigation = useNavigation();

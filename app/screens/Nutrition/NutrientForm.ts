@@ -20,7 +20,9 @@ export interface NutrientsOf {
   /** The food. */
   name: string;
   nutrients?: MicronutrientMap | '' | null;
-  /** Gets the values of the food too that a label told. */
+  /** Its calories and macros, to read them with the others. */
+  values?: Partial<Record<FoodValue, number>>;
+  /** Gets the values of the food too that a label told. Without it, the page is only read. */
   onSave?: (nutrients: MicronutrientMap, values: Partial<Record<FoodValue, string>>) => void;
 }
 

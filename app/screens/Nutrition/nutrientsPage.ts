@@ -5,6 +5,14 @@ let opened: NutrientsOf | null = null;
 
 export const openedNutrients = (): NutrientsOf | null => opened;
 
+/** Shows what was eaten, with nothing to fill in. */
+export function showNutrients(
+  navigation: { navigate(name: string): void },
+  of: Omit<NutrientsOf, 'onSave'>,
+): void {
+  editNutrients(navigation, of);
+}
+
 /** Opens the page with a food's nutrients. */
 export function editNutrients(navigation: { navigate(name: string): void }, of: NutrientsOf) {
   opened = of;

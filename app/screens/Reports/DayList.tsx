@@ -46,7 +46,11 @@ export const DayList = observer(({ history, entry, list, onCheckIn }: DayListPro
         groups={groups}
         keyOf={keyOfLine}
         renderRow={(line) =>
-          'total' in line ? <TotalRow total={line.total} /> : <EntryRow item={line} onPress={entry.open} />
+          'total' in line ? (
+            <TotalRow total={line.total} onPress={entry.showTotal} />
+          ) : (
+            <EntryRow item={line} onPress={entry.open} />
+          )
         }
         header={<Filters history={history} onChooseDays={chooseDays} />}
         isLoading={history.scope.isLoading}

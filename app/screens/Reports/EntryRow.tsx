@@ -2,14 +2,18 @@ import { compareStructural } from 'mobx';
 import { observer } from 'mobx-react';
 import { memo } from 'react';
 import { View } from 'react-native';
+import { DiaryThumbnail } from '@/components/DiaryPhoto';
 import { FoodPicture } from '@/components/FoodPicture';
+import { Icon } from '@/components/Icon';
+import { Press } from '@/components/Press';
 import { Row } from '@/components/Row';
 import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { dayOf } from '@/domain/dates';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
-import type { HistoryDetail, HistoryItem } from '@/domain/logHistory/types';
+import type { HistoryItem, HistoryKind, SectionTotal } from '@/domain/logHistory/types';
 import { detailWords, nameOf, timeWords, toneColors } from './entryWords';
+import { useAgo } from './useAgo';
 
 interface EntryRowProps {
   item: HistoryItem;
@@ -20,15 +24,15 @@ const marks = { tick: '✓', cross: '✕' };
 
 const WordedRow = observer(({ item, onPress }: EntryRowProps) => {
   const { kind, emoji, value, tone, mark, details = [], notes, picture } = item;
+  const ago = useAgo(item.isPart ? '' : (item.endTime ?? item.time));
   const { icon, color } = historyKinds[kind];
-  const isFood = kind === 'nutrition' && picture;
   return (
     <Row
       name={nameOf(item)}
-      state={[timeWords(item, dayOf(item.logDate)), ...details.map(detailWords), notes]
+      state={[`${timeWords(item, dayOf(item.logDate))} ${ago}`.trim(), ...details.map(detailWords), notes]
         .filter(Boolean)
         .join(' · ')}
-      tile={isFood ? <FoodPicture picture={picture} /> : undefined}
+      tile={picture && <Picture kind={kind} picture={picture} />}
       emoji={emoji ?? icon}
       tracker={color}
       value={value ?? (mark && marks[mark])}
@@ -37,25 +41,49 @@ const WordedRow = observer(({ item, onPress }: EntryRowProps) => {
     />
   );
 });
+const Picture = ({ kind, picture }: { kind: HistoryKind; picture: string }) =>
+  kind === 'nutrition' ? <FoodPicture picture={picture} /> : <DiaryThumbnail picture={picture} />;
+
 /** One past entry. All of them are made anew with each log; only those that say something else are drawn again. */
 export const EntryRow = memo(WordedRow, compareStructural);
 
 /** What a day's foods or drinks come to. */
-export function TotalRow({ total }: { total: HistoryDetail }) {
+export function TotalRow({
+  total,
+  onPress,
+}: {
+  total: SectionTotal;
+  onPress: (total: SectionTotal) => void;
+}) {
   const styles = useStyles();
-  return (
-    <View style={styles.total}>
+  const words = (
+    <>
       <AppText type="note" style={styles.words}>
         {total.text}
       </AppText>
       {total.value && <AppText type="strongNote">{total.value}</AppText>}
-    </View>
+    </>
+  );
+  if (!total.nutrients) return <View style={styles.total}>{words}</View>;
+  return (
+    <Press
+      shade
+      role="button"
+      aria-label={detailWords(total)}
+      onPress={() => onPress(total)}
+      style={styles.total}
+    >
+      {words}
+      <Icon name="next" size={18} color="placeholder" />
+    </Press>
   );
 }
 
 const useStyles = themedStyles(({ colors, size, space }) => ({
   total: {
     flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: size.touch,
     gap: space.m,
     paddingVertical: space.s,
     paddingLeft: size.tile + space.m + space.l,

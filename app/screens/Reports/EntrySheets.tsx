@@ -32,6 +32,9 @@ export const EntrySheets = observer(({ entry }: { entry: OpenEntry }) => {
       >
         <EntryWords item={item} />
         <View style={styles.more}>
+          {item.nutrients && (
+            <Row icon="pulse" name={translations.nutrition_summary} onPress={entry.showNutrients} />
+          )}
           <Row icon="history" name={translations.show_past_logs} onPress={entry.showEarlier} />
           {entry.chart !== null && (
             <Row icon="chart" name={translations.show_chart} onPress={entry.showChart} />

@@ -2,6 +2,7 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { showToast } from '@/components/Toast';
 import { entriesOfChart } from '@/domain/charts/entriesOfChart';
 import { dayIn } from '@/domain/dates';
+import { chartGoals } from '@/domain/goals';
 import { chosenOf, loggedDays } from '@/domain/logHistory/history';
 import { historyKindNames, historyKinds } from '@/domain/logHistory/historyKinds';
 import type { History, HistoryKind, LoggedDays } from '@/domain/logHistory/types';
@@ -152,7 +153,11 @@ export class LogHistory {
       missing: this.scope.missing,
       records: this.scope.source.records,
       order: GlobalStore.trackerOrder,
-      units: { isCelsius: GlobalStore.readsCelsius(), weight: GlobalStore.mesurementUnit },
+      units: {
+        isCelsius: GlobalStore.readsCelsius(),
+        weight: GlobalStore.mesurementUnit,
+        sleepGoal: chartGoals(this.scope.source.records).sleep,
+      },
     });
   }
 

@@ -6,10 +6,11 @@ import { showToast } from '@/components/Toast';
 import { chartOf } from '@/domain/charts/entriesOfChart';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import { deletedText, isChangeable, stepOfItem } from '@/domain/logHistory/itemChanges';
-import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
+import type { HistoryItem, HistoryKind, Nutrients, SectionTotal } from '@/domain/logHistory/types';
 import { findLog } from '@/domain/logKinds/logChanges';
 import { trackerOfKind } from '@/domain/trackers';
 import translations from '@/i18n/translations';
+import { showNutrients } from '@/screens/Nutrition/nutrientsPage';
 import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
@@ -120,6 +121,20 @@ export class OpenEntry {
   showChart() {
     const { chart } = this;
     if (chart !== null) this.closeAnd(() => this.view.showChart(chart));
+  }
+
+  showNutrients() {
+    const { name, nutrients } = this.item!;
+    if (nutrients) this.closeAnd(() => this.openNutrients(name, nutrients));
+  }
+
+  /** What all foods of a day hold together. */
+  showTotal({ nutrients }: SectionTotal) {
+    if (nutrients) this.openNutrients(translations.nutrients_of_day, nutrients);
+  }
+
+  private openNutrients(name: string, { values, micros }: Nutrients) {
+    showNutrients(this.navigation, { name, values, nutrients: micros });
   }
 
   /** What else was logged of its kind, and under its name. */

@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react';
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { Accordion } from '@/components/Accordion';
 import { Badge } from '@/components/Badge';
-import { TextButton } from '@/components/Button';
+import { Button, TextButton } from '@/components/Button';
 import { Icon } from '@/components/Icon';
 import { Sheet } from '@/components/Sheet';
+import { shareScreen } from '@/components/shareScreen';
 import { sheetFlow } from '@/components/SheetFlow';
 import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
@@ -27,18 +29,34 @@ interface SummarySheetProps {
 /** How much was logged of each kind, and what it comes to. */
 export const SummarySheet = observer(({ history, view, visible, close }: SummarySheetProps) => {
   const styles = useStyles();
+  const page = useRef<View>(null);
+  /** What is unfolded is in the picture. */
+  const share = async () => {
+    await shareScreen(page, 'logs');
+    close();
+  };
   const showChart = (chart: number) => {
     close();
     sheetFlow.afterwards(() => view.showChart(chart));
   };
   return (
-    <Sheet flush visible={visible} onClose={close} title={translations.reports_summary}>
-      <AppText type="note" style={styles.range}>
-        {rangeText(history.scope.range)}
-      </AppText>
-      {history.history.summaries.map((summary) => (
-        <KindSummary key={summary.kind} summary={summary} onChart={showChart} />
-      ))}
+    <Sheet
+      flush
+      visible={visible}
+      onClose={close}
+      title={translations.reports_summary}
+      action={
+        <Button kind="quiet" icon="share" text={translations.share_picture} onPress={() => void share()} />
+      }
+    >
+      <View ref={page} collapsable={false} style={styles.page}>
+        <AppText type="note" style={styles.range}>
+          {rangeText(history.scope.range)}
+        </AppText>
+        {history.history.summaries.map((summary) => (
+          <KindSummary key={summary.kind} summary={summary} onChart={showChart} />
+        ))}
+      </View>
     </Sheet>
   );
 });
@@ -81,6 +99,7 @@ function KindSummary({ summary: { kind, count, rows }, onChart }: KindSummaryPro
 }
 
 const useStyles = themedStyles(({ colors, size, space }) => ({
+  page: { backgroundColor: colors.card },
   range: { textAlign: 'center', paddingBottom: space.m },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   name: { flex: 1, minWidth: 0 },

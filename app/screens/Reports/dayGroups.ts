@@ -1,12 +1,12 @@
 import type { RecordGroup } from '@/components/RecordList';
 import { addDays } from '@/domain/dates';
-import type { DaysWithout, HistoryDay, HistoryDetail, HistoryItem } from '@/domain/logHistory/types';
+import type { DaysWithout, HistoryDay, HistoryItem, SectionTotal } from '@/domain/logHistory/types';
 import { shortDateText, weekdayText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 
 /** What a day's foods or drinks come to. */
 export interface DayTotal {
-  total: HistoryDetail;
+  total: SectionTotal;
   key: string;
 }
 

@@ -65,6 +65,7 @@ export default {
   nutrients_own: 'Your own',
   nutrients_none: 'None yet',
   nutrients_of_food: 'Open a food to see its nutrients',
+  nutrients_of_day: 'All foods of the day',
   nutrient_add: 'Add a nutrient',
   nutrient_amount: 'Amount',
   nutrient_missing: 'A name, an amount and a unit, please.',

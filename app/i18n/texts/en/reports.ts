@@ -54,6 +54,7 @@ export default {
   total_amount: 'Total: {amount}',
   above_target: 'Above Target',
   below_target: 'Below Target',
+  on_target: 'Target reached',
   // Headings of the timeline and kinds of the export
   diary: 'Journal',
   medications: 'Medication',

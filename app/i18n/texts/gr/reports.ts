@@ -57,6 +57,7 @@ export default {
   total_amount: 'Gesamt: {amount}',
   above_target: 'Über dem Ziel',
   below_target: 'Unter dem Ziel',
+  on_target: 'Ziel erreicht',
   // Headings of the timeline and kinds of the export
   diary: 'Tagebuch',
   medications: 'Medikamente',

@@ -1,0 +1,12 @@
+import { agoText } from './useAgo';
+
+const now = new Date(2024, 4, 22, 12, 0, 30);
+
+test.each([
+  ['2024-05-22 12:00:00', '(few seconds ago)'],
+  ['2024-05-22 11:59:30', '(1m ago)'],
+  ['2024-05-22 08:55:00', '(3h 5m ago)'],
+  ['2024-05-22 12:30:00', ''],
+  ['2024-05-21 23:59:00', ''],
+  ['2024-05-22', ''],
+])('what was at %s says “%s”', (time, text) => expect(agoText(time, now)).toBe(text));

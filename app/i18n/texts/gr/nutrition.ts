@@ -67,7 +67,7 @@ export default {
   nutrients_own: 'Eigene',
   nutrients_none: 'Noch keine',
   nutrients_of_food: 'Öffne ein Lebensmittel, um seine Nährstoffe zu sehen',
-  nutrients_of_day: 'Alles, was du an dem Tag gegessen hast',
+  nutrients_of_day: 'Alles von diesem Tag',
   nutrient_add: 'Nährstoff ergänzen',
   nutrient_amount: 'Menge',
   nutrient_missing: 'Bitte gib Name, Menge und Einheit an.',

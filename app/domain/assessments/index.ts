@@ -60,7 +60,7 @@ const poms = except(
 /** Every third question only keeps the others company, and two ask for calm. */
 const scat = except(except(each(15, [1, 2, 3]), [0, 3, 6, 9, 12], [0, 0, 0]), [5, 10], [3, 2, 1]);
 
-/** What weighs on the person, and what does them good: both begin with "most of the time". */
+/** What weighs on the person, and what does them good: both begin with "very often". */
 const hads = except(each(14, upTo(3)), [0, 2, 4, 5, 7, 9, 10, 12], downFrom(3));
 
 /** Of each pair of statements one counts: the first, but the second at these places. */

@@ -22,7 +22,7 @@ export default {
       options: ['No, or I have a catheter', 'Mostly, with a mishap now and then', 'Yes'],
     },
     {
-      text: 'How do you manage in the toilet?',
+      text: 'How do you manage on the toilet?',
       options: ['Somebody else has to do most of it', 'With a little help', 'By myself'],
     },
     {

@@ -11,7 +11,7 @@ export default {
     'Does your body feel used up?',
     'Is it hard for you to get going?',
     'Are your thoughts as if in a fog?',
-    'Would you rather leave everything as it is?',
+    'Would you rather leave everything undone?',
     'Is your head tired before your body is?',
     'Do you lose the thread in the middle of something?',
   ],

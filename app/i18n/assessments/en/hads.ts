@@ -2,7 +2,7 @@ import type { Questionnaire } from '..';
 
 export default {
   lead: 'In the last week',
-  options: ['Most of the time', 'Often', 'Sometimes', 'Never'],
+  options: ['Very often', 'Often', 'Sometimes', 'Never'],
   questions: [
     'Were you tense, as if before an exam?',
     'Did something give you real pleasure?',

@@ -9,11 +9,15 @@ export default {
     },
     {
       text: 'How much of the illness is there to notice?',
-      options: ['Nothing', 'Little, and it holds nothing up', 'Something, and all takes an effort'],
+      options: [
+        'Nothing',
+        'A little, but daily life goes on as usual',
+        'More, and daily life takes an effort',
+      ],
     },
     {
       text: 'How much help does it take at home?',
-      options: ['None', 'Some, now and then', 'Much, and often a doctor'],
+      options: ['None', 'Some, now and then', 'A lot, and often a doctor too'],
     },
     {
       text: 'How much care does it take?',
@@ -31,8 +35,8 @@ export default {
       options: ['Playing and running like others', 'Up and about, but playing less', 'Mostly in bed'],
     },
     {
-      text: 'How wild may it get?',
-      options: ['As wild as can be', 'Not quite as wild as before', 'Wild, but not for long'],
+      text: 'How does running about go?',
+      options: ['As always', 'Not quite as wild as before', 'Well, but the child tires sooner'],
     },
     {
       text: 'What does the child play?',

@@ -50,13 +50,19 @@ export default {
       options: ['Somebody fills in the forms that I hate', 'Somebody finds good words when I doubt myself'],
     },
     { text, options: ['Somebody takes a day off for me', 'I unwrap something on an ordinary Tuesday'] },
-    { text, options: ['We dance in the kitchen', 'Somebody picks up a stone for me at the beach'] },
+    {
+      text,
+      options: [
+        'Somebody takes me in their arms for a moment',
+        'Somebody picks up a stone for me at the beach',
+      ],
+    },
     { text, options: ['My idea is called a good one', 'We have breakfast without any hurry'] },
     { text, options: ['Somebody picks me up in the rain', 'A hand rests on my back in a crowd'] },
     { text, options: ['Somebody says aloud how much I matter', 'I get a ticket for something that I love'] },
     { text, options: ['Somebody asks how my day was, and wants to know', 'Somebody warms my cold feet'] },
     { text, options: ['Somebody frames a picture for me', 'The ice has been scraped off my car'] },
     { text, options: ['We fall asleep arm in arm', 'A letter tells me what I mean to somebody'] },
-    { text, options: ['Somebody looks after things so that I can sleep', 'We learn something new together'] },
+    { text, options: ['Somebody sees to everything so that I can sleep', 'We learn something new together'] },
   ],
 } satisfies Questionnaire;

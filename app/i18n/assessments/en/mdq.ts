@@ -17,11 +17,11 @@ export default {
     'Your wish for sex was hard to satisfy.',
     'You did things that you found reckless later.',
     'You bought things that you couldn’t afford.',
-    { text: 'Did all this belong to one and the same time?', lead: '' },
+    { text: 'Were the things you said yes to all part of one time?', lead: '' },
     {
-      text: 'How much had to be put right afterwards?',
+      text: 'How much trouble did that time bring you?',
       lead: '',
-      options: ['Nothing', 'A little', 'A lot', 'Very much'],
+      options: ['None', 'A little', 'Quite a lot', 'A great deal'],
     },
   ],
 } satisfies Questionnaire;

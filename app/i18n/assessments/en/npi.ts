@@ -83,7 +83,7 @@ export default {
     { text, options: ['When I come in, I look for a free chair.', 'When I come in, the talking stops.'] },
     { text, options: ['In a boat I take the helm.', 'In a boat I row along.'] },
     { text, options: ['Streets will be named after me.', 'It’s enough if my friends remember me.'] },
-    { text, options: ['I couldn’t even sell water there.', 'I could sell sand in the desert.'] },
+    { text, options: ['I couldn’t even sell water in the desert.', 'I could sell sand in the desert.'] },
     { text, options: ['Even as a child I said what we play.', 'As a child I mostly played along.'] },
     { text, options: ['My diary would be worth printing.', 'My diary would bore everybody.'] },
     { text, options: ['I dress so that heads turn.', 'I dress so that I’m warm.'] },

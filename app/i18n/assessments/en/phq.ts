@@ -8,7 +8,7 @@ export default {
     'How often did everything seem grey and heavy?',
     'How often did your nights do you no good, because they were too restless or far too long?',
     'How often did you lack the strength for ordinary things?',
-    'How often was something wrong with your meals, too few or too many?',
+    'How often were you hardly hungry, or unable to stop eating?',
     'How often were you disappointed in yourself?',
     'How often did your thoughts slip away from what you were doing?',
     'How often were you out of step: slowed down, or driven about?',

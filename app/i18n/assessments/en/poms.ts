@@ -2,7 +2,7 @@ import type { Questionnaire } from '..';
 
 export default {
   lead: 'How much did you feel like this in the last week?',
-  options: ['Not at all', 'A little', 'Somewhat', 'Much', 'Very much'],
+  options: ['Not at all', 'A little', 'Somewhat', 'Quite a lot', 'Very much'],
   questions: [
     'Under pressure',
     'Cross with somebody',
@@ -13,7 +13,7 @@ export default {
     'In a fog',
     'Jumpy',
     'Ready to shout',
-    'Forsaken',
+    'Abandoned',
     'Heavy as lead',
     'Not at ease with myself',
     'Wide awake',
@@ -26,7 +26,7 @@ export default {
     'Close to tears',
     'Eager to do things',
     'Scatterbrained',
-    'Far from any rest',
+    'Without any inner peace',
     'Valued by others',
     'Treated unfairly',
     'Empty',
@@ -40,7 +40,7 @@ export default {
     'Done in by the evening',
     'Slow in the head',
     'Strong',
-    'Hunted',
+    'Rushed',
     'Unable to enjoy anything',
     'Hostile',
     'Small beside others',

@@ -6,7 +6,7 @@ export default {
     {
       text: 'Wie klappt das Essen?',
       options: [
-        'Jemand muss mich füttern',
+        'Jemand muss mir das Essen reichen',
         'Jemand schneidet mir das Essen oder hilft ein wenig',
         'Ich esse allein',
       ],

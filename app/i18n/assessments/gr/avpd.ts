@@ -5,7 +5,7 @@ export default {
   questions: [
     'Meidest du Aufgaben, bei denen du mit vielen Menschen zu tun hast?',
     'Bleibst du auf Abstand, bis du sicher bist, dass dich jemand mag?',
-    'Verbirgst du etwas vor deinen Nächsten, damit sie dich nicht auslachen?',
+    'Verbirgst du etwas vor den Menschen, die dir am nächsten sind, damit sie dich nicht auslachen?',
     'Geht dir ein kleiner Vorwurf tagelang nach?',
     'Verstummst du unter Menschen, die du nicht kennst?',
     'Denkst du, dass andere liebenswerter sind als du?',

@@ -20,7 +20,7 @@ export default {
     'Ich habe es nirgends lange ausgehalten.',
     'Menschen und Dinge um mich herum haben mir wenig bedeutet.',
     'Selbst eine kleine Entscheidung fiel mir schwer.',
-    'Ich hatte das Gefühl, dass mich niemand vermissen würde.',
+    'Ich hatte das Gefühl, anderen wenig geben zu können.',
     'Mir fehlte der Antrieb.',
     'Meine Nächte waren viel länger oder viel kürzer als normal.',
     'Eine Kleinigkeit hat genügt, um mich zu ärgern.',

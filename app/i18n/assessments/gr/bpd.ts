@@ -3,7 +3,7 @@ import type { Questionnaire } from '..';
 export default {
   options: ['Ja', 'Nein'],
   questions: [
-    'Trennt ihr euch im Zorn, du und deine Liebsten, und versöhnt euch, immer wieder?',
+    'Gehst du immer wieder im Streit von Menschen weg, die du liebst?',
     'Gab es schon einmal einen Tag, an dem du dir etwas angetan hast oder sterben wolltest?',
     'Gibst du Impulsen nach und bezahlst am nächsten Tag dafür?',
     'Kippt deine Stimmung mehrmals am Tag?',
@@ -11,7 +11,7 @@ export default {
     'Hast du oft den Verdacht, dass andere dir schaden wollen?',
     'Kommt dir die Welt manchmal wie eine Kulisse vor?',
     'Ist da oft ein Loch in dir, das nichts ausfüllt?',
-    'Fiele es dir schwer, dich in drei Worten zu beschreiben?',
+    'Fällt es dir schwer zu sagen, was für ein Mensch du bist?',
     'Würdest du fast alles tun, damit dich niemand verlässt?',
   ],
 } satisfies Questionnaire;

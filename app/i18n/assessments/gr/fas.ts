@@ -8,7 +8,7 @@ export default {
     'Ist deine Kraft früher am Ende, als sie sollte?',
     'Vergehen ganze Tage, an denen du kaum etwas schaffst?',
     'Verlangt der Alltag mehr Energie, als du hast?',
-    'Fühlt sich dein Körper verbraucht an?',
+    'Fühlt sich dein Körper ausgelaugt an?',
     'Fällt es dir schwer, in Gang zu kommen?',
     'Sind deine Gedanken wie im Nebel?',
     'Würdest du am liebsten alles liegen lassen?',

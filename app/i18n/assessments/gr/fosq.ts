@@ -9,7 +9,7 @@ export default {
     'Ein paar Straßen weit Auto fahren',
     'Stundenlang Auto fahren',
     'Gäste haben oder Gast sein',
-    'Geduld mit deinen Nächsten haben',
+    'Geduld mit den Menschen haben, die dir am nächsten sind',
     'Bis zum Ende eines Films wach bleiben',
     'Am Abend etwas unternehmen',
     'Am Vormittag etwas schaffen',

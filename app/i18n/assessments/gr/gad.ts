@@ -5,10 +5,10 @@ export default {
   options: ['Nie', 'Ab und zu', 'Oft', 'Fast immer'],
   questions: [
     'Wie oft lagen deine Nerven blank?',
-    'Wie oft hat sich eine Sorge weitergedreht, obwohl du genug von ihr hattest?',
-    'Wie oft hast du überall etwas gefunden, was dir Sorgen macht?',
+    'Wie oft ging dir eine Sorge im Kopf herum, obwohl du genug von ihr hattest?',
+    'Wie oft hast du überall etwas gefunden, das dir Sorgen macht?',
     'Wie oft konntest du nicht abschalten, selbst in einem ruhigen Moment?',
-    'Wie oft hat dich etwas in dir umhergetrieben?',
+    'Wie oft hat dich eine innere Unruhe umhergetrieben?',
     'Wie oft sind dir andere schnell auf die Nerven gegangen?',
     'Wie oft hast du ein Unglück kommen sehen, ohne zu wissen, welches?',
   ],

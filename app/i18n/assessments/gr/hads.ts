@@ -2,7 +2,7 @@ import type { Questionnaire } from '..';
 
 export default {
   lead: 'In der letzten Woche',
-  options: ['Meistens', 'Oft', 'Manchmal', 'Nie'],
+  options: ['Sehr oft', 'Oft', 'Manchmal', 'Nie'],
   questions: [
     'Warst du angespannt wie vor einer Prüfung?',
     'Hat dir etwas richtig Freude gemacht?',

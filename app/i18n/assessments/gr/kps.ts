@@ -13,11 +13,11 @@ export default {
     },
     {
       text: 'Wie viel ist von der Krankheit zu merken?',
-      options: ['Nichts', 'Wenig, und es hält nichts auf', 'Etwas, und alles kostet Mühe'],
+      options: ['Nichts', 'Ein wenig, aber der Alltag läuft wie gewohnt', 'Mehr, und der Alltag kostet Mühe'],
     },
     {
       text: 'Wie viel Hilfe braucht es zu Hause?',
-      options: ['Keine', 'Etwas, ab und zu', 'Viel und oft einen Arzt'],
+      options: ['Keine', 'Etwas, ab und zu', 'Viel, und oft auch einen Arzt'],
     },
     {
       text: 'Wie viel Pflege braucht es?',
@@ -35,8 +35,8 @@ export default {
       options: ['Spielt und tobt wie andere', 'Ist auf den Beinen, spielt aber weniger', 'Meistens im Bett'],
     },
     {
-      text: 'Wie wild darf es zugehen?',
-      options: ['So wild wie nur möglich', 'Nicht ganz so wild wie früher', 'Wild, aber nicht lange'],
+      text: 'Wie klappt das Toben?',
+      options: ['Wie immer', 'Nicht ganz so wild wie früher', 'Gut, aber das Kind wird eher müde'],
     },
     {
       text: 'Was spielt das Kind?',

@@ -95,7 +95,10 @@ export default {
         'Ich packe an einem gewöhnlichen Dienstag etwas aus',
       ],
     },
-    { text, options: ['Wir tanzen in der Küche', 'Jemand hebt am Strand einen Stein für mich auf'] },
+    {
+      text,
+      options: ['Jemand nimmt mich kurz in den Arm', 'Jemand hebt am Strand einen Stein für mich auf'],
+    },
     { text, options: ['Meine Idee wird gut genannt', 'Wir frühstücken ohne jede Eile'] },
     { text, options: ['Jemand holt mich im Regen ab', 'Im Gedränge liegt eine Hand auf meinem Rücken'] },
     {
@@ -108,6 +111,9 @@ export default {
     },
     { text, options: ['Jemand rahmt ein Bild für mich', 'Das Eis an meinem Auto ist schon abgekratzt'] },
     { text, options: ['Wir schlafen Arm in Arm ein', 'Ein Brief sagt mir, was ich jemandem bedeute'] },
-    { text, options: ['Jemand kümmert sich, damit ich schlafen kann', 'Wir lernen zusammen etwas Neues'] },
+    {
+      text,
+      options: ['Jemand kümmert sich um alles, damit ich schlafen kann', 'Wir lernen zusammen etwas Neues'],
+    },
   ],
 } satisfies Questionnaire;

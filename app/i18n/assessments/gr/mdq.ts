@@ -5,7 +5,7 @@ export default {
   options: ['Nein', 'Ja'],
   questions: [
     'Du warst so obenauf, dass sich andere Sorgen gemacht haben.',
-    'Du hast wegen nichts Streit angefangen.',
+    'Du hast wegen Kleinigkeiten Streit angefangen.',
     'Du hast geglaubt, dass dir nichts zu groß ist.',
     'Ein paar Stunden im Bett haben gereicht, und du warst frisch.',
     'Die Worte sprudelten aus dir heraus, und niemand sonst kam an die Reihe.',
@@ -17,11 +17,11 @@ export default {
     'Deine Lust auf Sex war kaum zu stillen.',
     'Du hast Dinge getan, die du später leichtsinnig fandest.',
     'Du hast Dinge gekauft, die du dir nicht leisten konntest.',
-    { text: 'Gehörte das alles zu ein und derselben Zeit?', lead: '' },
+    { text: 'Fiel das, wozu du Ja gesagt hast, in ein und dieselbe Zeit?', lead: '' },
     {
-      text: 'Wie viel musste danach wieder in Ordnung gebracht werden?',
+      text: 'Wie viel Ärger hat dir diese Zeit gebracht?',
       lead: '',
-      options: ['Nichts', 'Ein wenig', 'Viel', 'Sehr viel'],
+      options: ['Keinen', 'Ein wenig', 'Ziemlich viel', 'Sehr viel'],
     },
   ],
 } satisfies Questionnaire;

@@ -2,12 +2,12 @@ import type { Questionnaire } from '..';
 
 export default {
   lead: 'In den letzten drei Monaten, wegen Kopfschmerzen',
-  options: ['Keinen', '1 Tag', '2 Tage', '3 Tage', 'Mehr'],
+  options: ['An keinem', 'An 1 Tag', 'An 2 Tagen', 'An 3 Tagen', 'An mehr'],
   questions: [
-    'Wie viele Tage hast du dich krankgemeldet?',
-    'Wie viele andere Tage hast du gearbeitet oder gelernt, aber wenig geschafft?',
-    'Wie viele Tage mussten Waschen, Kochen und Putzen warten?',
-    'Wie viele andere Tage hast du zu Hause wenig geschafft?',
-    'Wie viele Tage hast du etwas abgesagt, auf das du dich gefreut hattest?',
+    'An wie vielen Tagen konntest du nicht zur Arbeit oder zur Schule?',
+    'An wie vielen anderen Tagen hast du gearbeitet oder gelernt, aber wenig geschafft?',
+    'An wie vielen Tagen mussten Waschen, Kochen und Putzen warten?',
+    'An wie vielen anderen Tagen hast du zu Hause wenig geschafft?',
+    'An wie vielen Tagen hast du etwas abgesagt, auf das du dich gefreut hattest?',
   ],
 } satisfies Questionnaire;

@@ -34,7 +34,7 @@ export default {
       text,
       options: [
         'In einer Schlange würde mich niemand bemerken.',
-        'Ich bin aus feinerem Holz geschnitzt als die meisten.',
+        'Ich bin aus besserem Holz geschnitzt als die meisten.',
       ],
     },
     { text, options: ['Mir muss niemand folgen.', 'Menschen folgen mir gern.'] },
@@ -148,7 +148,10 @@ export default {
     },
     {
       text,
-      options: ['Ich könnte dort nicht einmal Wasser verkaufen.', 'Ich könnte in der Wüste Sand verkaufen.'],
+      options: [
+        'Ich könnte in der Wüste nicht einmal Wasser verkaufen.',
+        'Ich könnte in der Wüste Sand verkaufen.',
+      ],
     },
     {
       text,
@@ -163,12 +166,15 @@ export default {
     },
     {
       text,
-      options: ['Ich ziehe mich so an, dass sich Köpfe drehen.', 'Ich ziehe mich so an, dass mir warm ist.'],
+      options: [
+        'Ich ziehe mich so an, dass man sich nach mir umdreht.',
+        'Ich ziehe mich so an, dass mir warm ist.',
+      ],
     },
     {
       text,
       options: ['Die meisten könnten bei mir Unterricht nehmen.', 'Ich frage andere, wie sie es machen.'],
     },
-    { text, options: ['Ich passe dazu.', 'Ich steche heraus.'] },
+    { text, options: ['Ich falle nicht auf.', 'Ich steche heraus.'] },
   ],
 } satisfies Questionnaire;

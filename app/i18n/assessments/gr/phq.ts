@@ -8,7 +8,7 @@ export default {
     'Wie oft kam dir alles grau und schwer vor?',
     'Wie oft haben dir deine Nächte nicht gutgetan, weil sie zu unruhig oder viel zu lang waren?',
     'Wie oft hat dir die Kraft für ganz normale Dinge gefehlt?',
-    'Wie oft stimmte mit deinen Mahlzeiten etwas nicht, zu wenige oder zu viele?',
+    'Wie oft hattest du kaum Hunger oder konntest nicht aufhören zu essen?',
     'Wie oft warst du von dir selbst enttäuscht?',
     'Wie oft sind deine Gedanken von dem abgeschweift, was du gerade getan hast?',
     'Wie oft warst du aus dem Takt: wie gebremst oder wie getrieben?',

@@ -2,7 +2,7 @@ import type { Questionnaire } from '..';
 
 export default {
   lead: 'Wie sehr hast du dich in der letzten Woche so gefühlt?',
-  options: ['Gar nicht', 'Ein wenig', 'Etwas', 'Stark', 'Sehr stark'],
+  options: ['Gar nicht', 'Ein wenig', 'Ziemlich', 'Stark', 'Sehr stark'],
   questions: [
     'Unter Druck',
     'Sauer auf jemanden',
@@ -26,7 +26,7 @@ export default {
     'Den Tränen nahe',
     'Voller Tatendrang',
     'Zerstreut',
-    'Weit weg von jeder Ruhe',
+    'Ohne innere Ruhe',
     'Von anderen geschätzt',
     'Ungerecht behandelt',
     'Leer',
@@ -39,7 +39,7 @@ export default {
     'Sicher in dem, was ich kann',
     'Abends völlig erledigt',
     'Langsam im Kopf',
-    'Stark',
+    'Voller Kraft',
     'Gehetzt',
     'Unfähig, mich zu freuen',
     'Feindselig',

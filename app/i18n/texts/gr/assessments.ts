@@ -91,7 +91,7 @@ export default {
   assessment_search_hint: 'Versuch es mit einem anderen Wort oder sieh in allen Gruppen nach.',
   assessment_request: 'Einen anderen wünschen',
   assessment_size: '1 Frage | {count} Fragen',
-  assessment_own_words: 'Die Fragen sind in eigenen Worten der App, und ein Ergebnis ist keine Diagnose.',
+  assessment_own_words: 'Die Fragen hat die App selbst formuliert, und ein Ergebnis ist keine Diagnose.',
   assessment_start: 'Los geht’s',
   assessment_not_there: 'Die Fragen sind noch nicht da',
   assessment_days: 'Anzahl der Tage',
@@ -104,7 +104,7 @@ export default {
   assessment_help:
     'Wenn du daran denkst, dir etwas anzutun, bekommst du sofort Hilfe: Ruf die Notrufnummer deines Landes an oder geh zu jemandem, dem du vertraust, und sag es.',
   assessment_see_doctor:
-    'Über einige deiner Antworten lohnt es sich mit einem Arzt oder einer Ärztin zu sprechen.',
+    'Es lohnt sich, mit einem Arzt oder einer Ärztin über einige deiner Antworten zu sprechen.',
   assessment_remind: 'Daran erinnern',
   assessment_earlier: 'Frühere Ergebnisse',
 

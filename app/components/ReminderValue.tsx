@@ -1,16 +1,18 @@
 import { View } from 'react-native';
-import type { Entered } from '@/domain/reminders/enteredValue';
-import type { Measure } from '@/domain/vitals';
+import { limitsOf, unitText } from '@/domain/measuredValues';
+import { measureOf, type Entered } from '@/domain/reminders/enteredValue';
+import { reminderName } from '@/domain/reminders/reminderTexts';
+import type { PlanOccurrence } from '@/domain/reminders/types';
 import translations from '@/i18n/translations';
+import { ChipRow } from './Chip';
+import { Field } from './Field';
 import { NumberField } from './NumberField';
 import { ScaleSlider } from './ScaleSlider';
 import { AppText } from './texts';
 import { themedStyles } from './theme';
 
 interface ValueProps {
-  measure: Measure;
-  name: string;
-  unit: string;
+  reminder: PlanOccurrence;
   entered: Entered;
   /** What is wrong, in words. */
   problem?: string;
@@ -19,12 +21,28 @@ interface ValueProps {
   onSubmit?: () => void;
 }
 
-/** Where a reminder asks for a value: its field, or its scale. */
+/** Where a reminder asks for a value: its field, its scale, or yes and no. */
 export function ReminderValue(props: ValueProps) {
-  const { measure, name, unit, entered, problem, onChange, onSubmit } = props;
+  const { reminder, entered, problem, onChange, onSubmit } = props;
   const styles = useStyles();
+  const measure = measureOf(reminder);
+  const name = reminderName(reminder);
   const last = onSubmit && { onSubmitEditing: onSubmit, returnKeyType: 'done' as const };
   if (measure === 'scale') return <Scale {...{ name, entered, problem, onChange }} />;
+  if (measure === 'yesNo') return <YesNo {...{ name, entered, problem, onChange }} />;
+  if (measure === 'words') {
+    return (
+      <Field
+        label={name}
+        quietLabel
+        value={entered.value ?? ''}
+        onChangeText={(value) => onChange({ value })}
+        error={problem}
+        autoFocus={!!onSubmit}
+        {...last}
+      />
+    );
+  }
   if (measure === 'number') {
     return (
       <NumberField
@@ -32,7 +50,8 @@ export function ReminderValue(props: ValueProps) {
         quietLabel
         value={entered.value ?? ''}
         onChange={(value) => onChange({ value })}
-        unit={unit}
+        unit={unitText(reminder.unit)}
+        limits={limitsOf({ name: reminder.plan_name, unit: reminder.unit })}
         error={problem}
         autoFocus={!!onSubmit}
         {...last}
@@ -64,7 +83,32 @@ export function ReminderValue(props: ValueProps) {
   );
 }
 
-function Scale({ name, entered, problem, onChange }: Omit<ValueProps, 'measure' | 'unit' | 'onSubmit'>) {
+interface ChoiceProps extends Pick<ValueProps, 'entered' | 'problem' | 'onChange'> {
+  name: string;
+}
+
+function YesNo({ name, entered, problem, onChange }: ChoiceProps) {
+  const styles = useStyles();
+  // Logged in English, so that it can be counted.
+  const options = [
+    { key: 'Yes', label: translations.yes },
+    { key: 'No', label: translations.no },
+  ];
+  return (
+    <View style={styles.whole}>
+      <ChipRow
+        wrap
+        label={name}
+        options={options}
+        value={entered.value ?? null}
+        onPress={(value) => onChange({ value })}
+      />
+      <Problem>{problem}</Problem>
+    </View>
+  );
+}
+
+function Scale({ name, entered, problem, onChange }: ChoiceProps) {
   const styles = useStyles();
   const value = Number(entered.value ?? 0);
   return (

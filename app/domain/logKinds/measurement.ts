@@ -3,7 +3,7 @@ import { isScoreName } from '../assessments';
 import { displayName } from '../displayName';
 import { doseAmount } from '../doses';
 import { byName } from '../logHistory/summaries';
-import { isValue, numberOf, unitText, valueText } from '../measuredValues';
+import { isValue, numberOf, unitText, valueKind, valueText } from '../measuredValues';
 import { itemsOf } from '../planItems/itemViews';
 import type { Tap } from '../planItems/waitingSaves';
 import type { CarePlan, CustomField, MeasurementValue } from '../records';
@@ -11,7 +11,7 @@ import type { PlanOccurrence } from '../reminders/types';
 import { sameId, sameName } from '../same';
 import { wellnessTone } from '../severity';
 import { isVital } from '../vitals';
-import { found, iconsOf, numberIn } from './answering';
+import { found, iconsOf, needed, numberIn } from './answering';
 import { listed } from './holding';
 import { trimmed } from './travelling';
 import type { LogKind } from './types';
@@ -94,8 +94,10 @@ export const measurement: LogKind<MeasurementValue> = {
   },
   ofItem: ({ id, name, unit, icon_type, icon_unicode }) => ({ id, name, unit, icon_type, icon_unicode }),
   answer(reminder, value, { tap }) {
-    const { id, name, unit } = found(measurementOf(tap, reminder));
-    return { id, name, unit: reminder.unit || unit, value: numberIn(value), ...iconsOf(reminder) };
+    const { id, name, unit: usual } = found(measurementOf(tap, reminder));
+    const unit = reminder.unit || usual;
+    const isSaid = ['yesNo', 'words'].includes(valueKind({ name, unit }));
+    return { id, name, unit, value: isSaid ? String(needed(value)) : numberIn(value), ...iconsOf(reminder) };
   },
 
   step: {

@@ -1,19 +1,15 @@
 import type { TextKey } from '@/i18n/translations';
 import { doseAmount } from '../doses';
-import { vitalNamed, type Measure } from '../vitals';
+import { numberOf, valueKind, type ValueKind } from '../measuredValues';
+import { vitalNamed } from '../vitals';
 import type { DayReminder } from './types';
 
-/** What is rated "/10", as well-being is. */
-const ratingUnit = '/10';
-
 /** How a reminder's value is given, if it asks for one. */
-export function measureOf(reminder: DayReminder): Measure | null {
+export function measureOf(reminder: DayReminder): ValueKind | null {
   if (reminder.reminder_type !== 'plan_reminder') return null;
   if (reminder.isSymptom) return 'scale';
-  const vital = vitalNamed(reminder.plan_name);
-  if (vital) return vital.measure;
-  if (!reminder.isMeasurement) return null;
-  return reminder.unit === ratingUnit ? 'scale' : 'number';
+  const { plan_name: name, unit, isMeasurement } = reminder;
+  return isMeasurement || vitalNamed(name) ? valueKind({ name, unit }) : null;
 }
 
 /** What was entered for a reminder; a blood pressure has a lower value too. */
@@ -22,17 +18,18 @@ export interface Entered {
   lower?: string;
 }
 
-type Reading = { value?: number | { top: number; bottom: number } } | { problem: TextKey };
+type Reading = { value?: number | string | { top: number; bottom: number } } | { problem: TextKey };
 
 /** The value to log, or what is wrong with it. */
-export function readEntered(measure: Measure | null, { value, lower }: Entered): Reading {
+export function readEntered(measure: ValueKind | null, { value, lower }: Entered): Reading {
   if (measure === null) return {};
+  const missing = { problem: 'check_in_missing_message' } as const;
+  if (measure === 'yesNo' || measure === 'words') return value?.trim() ? { value: value.trim() } : missing;
   const first = doseAmount(value);
-  if (measure === 'scale')
-    return value === undefined ? { problem: 'check_in_missing_message' } : { value: first };
-  if (measure === 'number') return first > 0 ? { value: first } : { problem: 'check_in_missing_message' };
+  if (measure === 'scale') return value === undefined ? missing : { value: first };
+  if (measure === 'number') return numberOf(value) ? { value: first } : missing;
   const second = doseAmount(lower);
-  if (!value || !lower) return { problem: 'check_in_missing_message' };
+  if (!value || !lower) return missing;
   if (first < 50) return { problem: 'systolic_alert' };
   if (second < 50) return { problem: 'disystolic_alert' };
   if (second >= first) return { problem: 'vitals_sistolic_message' };

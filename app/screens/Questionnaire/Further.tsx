@@ -1,7 +1,6 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { Card } from '@/components/Card';
-import { hasScreen } from '@/components/hasScreen';
 import { Row } from '@/components/Row';
 import { AppText } from '@/components/texts';
 import { unitOf, type Assessment } from '@/domain/assessments';
@@ -45,8 +44,7 @@ export const Further = observer(({ step, assessment, onLeave }: FurtherProps) =>
     navigation.dispatch(StackActions.popTo('TabNavigator', { screen: 'Reports', params }));
   };
   const remind = async () => {
-    const canKeepScore = hasScreen('MeasurementReminders');
-    const { name, params } = await reminderRoute(assessment, step.plan!, canKeepScore);
+    const { name, params } = await reminderRoute(assessment, step.plan!);
     navigation.navigate(name, params);
   };
   return (
@@ -70,13 +68,9 @@ export const Further = observer(({ step, assessment, onLeave }: FurtherProps) =>
 });
 
 /** The reminder belongs to the measurement that keeps the score; where there are several, to the questionnaire. */
-async function reminderRoute(
-  assessment: Assessment,
-  plan: PlanListEntry,
-  canKeepScore: boolean,
-): Promise<Route> {
+async function reminderRoute(assessment: Assessment, plan: PlanListEntry): Promise<Route> {
   const { id, title, parts } = assessment;
-  if (parts.length > 1 || !canKeepScore) return toNewItem('assessment', plan, { id, name: title });
+  if (parts.length > 1) return toNewItem('assessment', plan, { id, name: title });
   const score = { stack_id: plan.key, name: parts[0].measurement, unit: unitOf(assessment) };
   const [field] = await planItems.add('measurement', [score]);
   return toItemScreen('measurement', plan.key, field, planName(plan));

@@ -132,7 +132,6 @@ const ReminderCard = observer(({ reminder, showsPlan, announced }: ReminderCardP
   const styles = useStyles();
   const key = reminderKey(reminder);
   const name = reminderName(reminder);
-  const measure = measureOf(reminder);
   const problem = announced.problems[key];
   return (
     <SlideAway isLeaving={announced.isLeaving(reminder)}>
@@ -158,12 +157,10 @@ const ReminderCard = observer(({ reminder, showsPlan, announced }: ReminderCardP
             )
           }
         />
-        {measure && (
+        {reminder.reminder_type === 'plan_reminder' && measureOf(reminder) && (
           <View style={styles.value}>
             <ReminderValue
-              measure={measure}
-              name={name}
-              unit={'unit' in reminder ? reminder.unit : ''}
+              reminder={reminder}
               entered={announced.entered[key] ?? {}}
               problem={problem && translations[problem]}
               onChange={(entered) => announced.enter(reminder, entered)}

@@ -17,15 +17,15 @@ export const ValueSheet = observer(({ entry }: { entry: ValueEntry }) => (
     title={entry.name}
     action={<Button text={translations.save} onPress={entry.save} />}
   >
-    <ReminderValue
-      measure={entry.measure}
-      name={entry.name}
-      unit={entry.reminder?.unit ?? ''}
-      entered={entry.entered}
-      problem={entry.problem ? translations[entry.problem] : undefined}
-      onChange={entry.enter}
-      onSubmit={entry.save}
-    />
+    {entry.reminder && (
+      <ReminderValue
+        reminder={entry.reminder}
+        entered={entry.entered}
+        problem={entry.problem ? translations[entry.problem] : undefined}
+        onChange={entry.enter}
+        onSubmit={entry.save}
+      />
+    )}
     {!!entry.lastTime && <AppText type="note">{entry.lastTime}</AppText>}
   </Sheet>
 ));

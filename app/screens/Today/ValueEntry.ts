@@ -3,7 +3,6 @@ import { measureOf, readEntered, type Entered } from '@/domain/reminders/entered
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import type { PlanOccurrence } from '@/domain/reminders/types';
 import { lastValue } from '@/domain/today/loggedValue';
-import type { Measure } from '@/domain/vitals';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
 import translations, { fill, type TextKey } from '@/i18n/translations';
@@ -33,10 +32,6 @@ export class ValueEntry {
     this.isOpen = false;
   }
 
-  get measure(): Measure {
-    return (this.reminder && measureOf(this.reminder)) ?? 'number';
-  }
-
   get name(): string {
     return this.reminder ? reminderName(this.reminder) : '';
   }
@@ -56,7 +51,7 @@ export class ValueEntry {
 
   save() {
     if (!this.reminder) return;
-    const reading = readEntered(this.measure, this.entered);
+    const reading = readEntered(measureOf(this.reminder), this.entered);
     if ('problem' in reading) {
       this.problem = reading.problem;
       return;

@@ -15,8 +15,10 @@ interface NumberFieldProps extends Omit<
   limits?: NumberLimits;
   /** Takes no decimals. */
   whole?: boolean;
-  /** What the number counts: it may be typed behind it. */
+  /** What the number counts: it stands in the field, and may be typed behind the number. */
   unit?: string;
+  /** The unit stands beside the field already. */
+  quietUnit?: boolean;
   /** Said while the field is empty, when it must not be. */
   missing?: string;
 }
@@ -40,7 +42,7 @@ function useTyped(value: string, unit?: string): [text: string | undefined, setT
 
 /** A field for a number, with a comma or a point. What was typed stays as it is, also when it can't be taken. */
 export function NumberField(props: NumberFieldProps) {
-  const { value, onChange, limits, whole, unit, missing, error, ...field } = props;
+  const { value, onChange, limits, whole, unit, quietUnit, missing, error, ...field } = props;
   const read = (typedText: string) => readNumber(withoutUnit(typedText, unit), limits, whole);
   const input = useRef<TextInput>(null);
   const [typed, setTyped] = useTyped(value, unit);
@@ -52,6 +54,7 @@ export function NumberField(props: NumberFieldProps) {
   return (
     <Field
       {...field}
+      unit={quietUnit ? undefined : unit}
       inputRef={input}
       value={text}
       onChangeText={(next) => {

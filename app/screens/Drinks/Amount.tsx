@@ -1,8 +1,9 @@
 import { View } from 'react-native';
 import { IconButton } from '@/components/Button';
 import { DropdownPicker } from '@/components/DropdownPicker';
+import { Flanked } from '@/components/Flanked';
 import { NumberField } from '@/components/NumberField';
-import { themedStyles } from '@/components/theme';
+import { themedStyles, useTheme } from '@/components/theme';
 import { doseAmount, doseText } from '@/domain/doses';
 import { shortUnit } from '@/domain/logKinds/fluid';
 import { millilitresOf } from '@/domain/logKinds/water';
@@ -29,6 +30,7 @@ interface AmountProps {
 
 /** How much of a drink: typed, or by touch. */
 export function Amount({ name, amount, unit, inOunces, onAmount, onUnit }: AmountProps) {
+  const { space } = useTheme();
   const styles = useStyles();
   const units = inOunces ? pickerFluidUnit_imperial : pickerFluidUnit_metric;
   const shown = shortUnit(unit);
@@ -39,31 +41,40 @@ export function Amount({ name, amount, unit, inOunces, onAmount, onUnit }: Amoun
   return (
     <View style={styles.row}>
       <View style={styles.amount}>
-        <IconButton
-          on="tint"
-          icon="minus"
-          label={translations.serving_less}
-          disabled={count <= 0}
-          onPress={() => onAmount(doseText(Math.max(0, count - step)))}
-        />
-        <View style={styles.field}>
-          <NumberField
-            quietLabel
-            selectTextOnFocus
-            label={`${translations.quantity}: ${name}`}
-            placeholder="0"
-            unit={shown}
-            value={count > 0 ? doseText(amount) : ''}
-            onChange={onAmount}
-            limits={[0, Infinity]}
-          />
-        </View>
-        <IconButton
-          on="tint"
-          icon="plus"
-          label={translations.serving_more}
-          onPress={() => onAmount(doseText(count + step))}
-        />
+        <Flanked
+          gap={space.s}
+          left={
+            <IconButton
+              on="tint"
+              icon="minus"
+              label={translations.serving_less}
+              disabled={count <= 0}
+              onPress={() => onAmount(doseText(Math.max(0, count - step)))}
+            />
+          }
+          right={
+            <IconButton
+              on="tint"
+              icon="plus"
+              label={translations.serving_more}
+              onPress={() => onAmount(doseText(count + step))}
+            />
+          }
+        >
+          <View style={styles.field}>
+            <NumberField
+              quietLabel
+              selectTextOnFocus
+              label={`${translations.quantity}: ${name}`}
+              placeholder="0"
+              unit={shown}
+              quietUnit
+              value={count > 0 ? doseText(amount) : ''}
+              onChange={onAmount}
+              limits={[0, Infinity]}
+            />
+          </View>
+        </Flanked>
       </View>
       <View style={styles.unit}>
         <DropdownPicker
@@ -78,7 +89,7 @@ export function Amount({ name, amount, unit, inOunces, onAmount, onUnit }: Amoun
 
 const useStyles = themedStyles(({ space }) => ({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', gap: space.s },
-  amount: { flexDirection: 'row', alignItems: 'flex-start', gap: space.s, flexGrow: 2, flexBasis: 180 },
+  amount: { flexGrow: 2, flexShrink: 1, flexBasis: 180 },
   field: { flex: 1 },
   unit: { flexGrow: 1, flexBasis: 104 },
 }));

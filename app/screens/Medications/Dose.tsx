@@ -40,6 +40,7 @@ export const Dose = observer(function Dose({ step, line, onEdit }: DoseProps) {
         onChange={(amount) => step.setDose(line, amount)}
         limits={[0, Infinity]}
         unit={unit}
+        quietUnit
       />
     </View>
   );

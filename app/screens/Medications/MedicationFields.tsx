@@ -71,6 +71,7 @@ const Dose = observer(({ draft }: PartProps) => {
           onChange={(typed) => draft.change({ dose_q1: doseAmount(typed) })}
           limits={[0, Infinity]}
           unit={doseUnit(item.dose_u1)}
+          quietUnit
           note={amount > 0 ? (isOther ? translations.addsupplement_dose : undefined) : unknown}
         />
       </View>

@@ -5,13 +5,14 @@ import { View } from 'react-native';
 import { IconButton, TextButton } from '@/components/Button';
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import { Chip, ChipRow } from '@/components/Chip';
+import { Flanked } from '@/components/Flanked';
 import { NumberField } from '@/components/NumberField';
-import { themedStyles } from '@/components/theme';
+import { themedStyles, useTheme } from '@/components/theme';
 import { displayName } from '@/domain/displayName';
 import { doseAmount, doseText, shownAmount } from '@/domain/doses';
 import { energyText } from '@/domain/logHistory/summaries';
 import type { LoggedRow } from '@/domain/logKinds/loggedLists';
-import { ofOneServing } from '@/domain/logKinds/nutrition';
+import { ofOneServing, servingsOf } from '@/domain/logKinds/nutrition';
 import type { MicronutrientMap } from '@/domain/nutrients';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
@@ -36,6 +37,7 @@ interface MealProps {
 
 /** Which meal it was, how much of it, and what one serving holds. */
 export const Meal = observer(function Meal({ step, line }: MealProps) {
+  const { space } = useTheme();
   const styles = useStyles();
   const navigation = useNavigation<any>();
   const entry = step.entries[line.place];
@@ -62,31 +64,37 @@ export const Meal = observer(function Meal({ step, line }: MealProps) {
         value={Number(entry.weight)}
         onPress={(weight) => step.change(line.place, { weight })}
       />
-      <View style={styles.row}>
-        <IconButton
-          on="tint"
-          icon="minus"
-          label={translations.serving_less}
-          onPress={() => step.addServings(line, -1)}
-        />
+      <Flanked
+        gap={space.s}
+        left={
+          <IconButton
+            on="tint"
+            icon="minus"
+            label={translations.serving_less}
+            onPress={() => step.addServings(line, -1)}
+          />
+        }
+        right={
+          <IconButton
+            on="tint"
+            icon="plus"
+            label={translations.serving_more}
+            onPress={() => step.addServings(line, 1)}
+          />
+        }
+      >
         <View style={styles.field}>
           <NumberField
             quietLabel
             label={`${translations.servings}: ${name}`}
             placeholder="1"
-            unit={translations.servings}
+            unit={plural('serving_unit', servingsOf(entry))}
             value={doseAmount(entry.quantity) > 0 ? doseText(entry.quantity) : ''}
             onChange={(count) => step.setServings(line, count)}
             limits={[0, Infinity]}
           />
         </View>
-        <IconButton
-          on="tint"
-          icon="plus"
-          label={translations.serving_more}
-          onPress={() => step.addServings(line, 1)}
-        />
-      </View>
+      </Flanked>
       <FoodValues
         values={ofOneServing(entry)}
         onChange={(values) => step.setValues(line, values)}
@@ -112,7 +120,6 @@ export const Meal = observer(function Meal({ step, line }: MealProps) {
 
 const useStyles = themedStyles(({ space }) => ({
   whole: { gap: space.s },
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: space.s },
   field: { flex: 1 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.s },
 }));

@@ -84,6 +84,7 @@ function Amount({ label, unit, value, onChange }: AmountProps) {
           quietLabel
           label={`${name}, ${unit}`}
           unit={unit}
+          quietUnit
           value={value}
           onChange={onChange}
           limits={[0, Infinity]}

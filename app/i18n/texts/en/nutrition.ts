@@ -25,6 +25,7 @@ export default {
   serving_less: 'Less',
   serving_more: 'More',
   calories_serving: 'Calories of one serving',
+  serving_unit: 'serving | servings',
   calories_of_macros: '{value} from carbs, fat and protein',
   food_more_values: 'Protein, fat and more',
   food_notes: 'How did it agree with you?',

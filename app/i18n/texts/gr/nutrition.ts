@@ -27,6 +27,7 @@ export default {
   serving_less: 'Weniger',
   serving_more: 'Mehr',
   calories_serving: 'Kalorien einer Portion',
+  serving_unit: 'Portion | Portionen',
   calories_of_macros: '{value} aus Kohlenhydraten, Fett und Eiweiß',
   food_more_values: 'Eiweiß, Fett und mehr',
   food_notes: 'Wie ist es dir bekommen?',

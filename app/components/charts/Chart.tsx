@@ -8,9 +8,12 @@ import type { ChartData, ChartGoal, Series } from '@/domain/charts/types';
 import { tickText } from '@/domain/charts/units';
 import type { HistoryUnits } from '@/domain/logHistory/types';
 import translations from '@/i18n/translations';
-import { dayName, valuesOn } from './dayWords';
+import { ChartTable } from './ChartTable';
+import { dayName, labelOf, valuesOn } from './dayWords';
 import { Drawing } from './Drawing';
+import { Figures } from './Figures';
 import { Ground } from './Ground';
+import { inShort } from './inShort';
 import { Names } from './Names';
 import type { Places } from './paths';
 import { valueScale } from './scales';
@@ -25,6 +28,8 @@ export interface ChartProps {
   height?: number;
   /** For charts below each other: a touched day is the same in all, and their days stand in line. */
   shared?: SharedDay;
+  /** Says above what the days come to, and holds below the same days to read. */
+  hasTable?: boolean;
 }
 
 const letterWidth = 7;
@@ -35,7 +40,7 @@ const labelHeight = 26;
 const overhead = 8;
 
 /** What was logged on these days, as lines, bars or dots. A touched day says its values; names can be hidden. */
-export function Chart({ kind, data, units, height = 180, shared }: ChartProps) {
+export function Chart({ kind, data, units, height = 180, shared, hasTable }: ChartProps) {
   const styles = useStyles();
   const isTurned = useIsTurned();
   const [width, setWidth] = useState(0);
@@ -58,6 +63,7 @@ export function Chart({ kind, data, units, height = 180, shared }: ChartProps) {
 
   return (
     <View>
+      {hasTable && <Figures figures={inShort(kind, { days, series: shown }, units)} />}
       <View
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={{ height: overhead + height + labelHeight }}
@@ -96,13 +102,14 @@ export function Chart({ kind, data, units, height = 180, shared }: ChartProps) {
         )}
       </View>
       <Names series={data.series} shown={shown} onChange={setHidden} />
+      {hasTable && <ChartTable kind={kind} data={data} units={units} />}
     </View>
   );
 }
 
 /** Other days may have other names: one of them is always there. */
 function withoutHidden(series: readonly Series[], hidden: readonly string[]): readonly Series[] {
-  const left = series.filter(({ name }) => !hidden.includes(name));
+  const left = series.filter((one) => !hidden.includes(labelOf(one)));
   return left.length > 0 ? left : series;
 }
 

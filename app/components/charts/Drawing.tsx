@@ -3,6 +3,7 @@ import { Path } from 'react-native-svg';
 import { useTheme } from '@/components/theme';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { Series } from '@/domain/charts/types';
+import { labelOf } from './dayWords';
 import { areaPath, barPaths, dotsPath, linePath, standsAlone, type Places } from './paths';
 
 interface DrawingProps {
@@ -15,13 +16,13 @@ interface DrawingProps {
 export const Drawing = memo(function Drawing({ draw, series, places }: DrawingProps) {
   if (draw === 'bars') {
     const paths = barPaths(series, places);
-    return series.map(({ name, color }, place) => <Path key={name} d={paths[place]} fill={color} />);
+    return series.map((one, place) => <Path key={labelOf(one)} d={paths[place]} fill={one.color} />);
   }
   return series.map((one) =>
     draw === 'dots' ? (
-      <Dots key={one.name} series={one} places={places} />
+      <Dots key={labelOf(one)} series={one} places={places} />
     ) : (
-      <DrawnLine key={one.name} series={one} places={places} hasGround={series.length === 1} />
+      <DrawnLine key={labelOf(one)} series={one} places={places} hasGround={series.length === 1} />
     ),
   );
 });

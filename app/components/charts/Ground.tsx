@@ -12,6 +12,9 @@ interface GroundProps {
   labels: readonly string[];
 }
 
+/** The last date stays inside the chart. */
+const halfDate = 20;
+
 /** The lines of the scale with their values, and the days. */
 export function Ground({ places: { x, y, height }, left, width, days, lines, labels }: GroundProps) {
   const { colors, type } = useTheme();
@@ -27,7 +30,13 @@ export function Ground({ places: { x, y, height }, left, width, days, lines, lab
         </G>
       ))}
       {dayLabels(days, width - left).map(({ place, text }) => (
-        <Text key={place} {...letters} x={x(place)} y={height + 20} textAnchor="middle">
+        <Text
+          key={place}
+          {...letters}
+          x={Math.min(x(place), width - halfDate)}
+          y={height + 20}
+          textAnchor="middle"
+        >
           {text}
         </Text>
       ))}

@@ -1,9 +1,12 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { Press } from '@/components/Press';
 import { AppText } from '@/components/texts';
 import { keepsColors, themedStyles } from '@/components/theme';
 import type { Series } from '@/domain/charts/types';
+import translations, { fill } from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
+import { labelOf } from './dayWords';
 
 interface NamesProps {
   series: readonly Series[];
@@ -12,23 +15,29 @@ interface NamesProps {
   onChange: (hidden: readonly string[]) => void;
 }
 
-/** "Walking (Steps)", where the chart's other values are kilometres. */
-const labelOf = ({ name, unit }: Series): string => (unit ? `${name} (${unit})` : name);
+/** Of more names, these stand there at first. */
+const namesAtFirst = 8;
 
 /** Whose colour is whose. A touch hides a name or shows it again; the last one stays. */
 export function Names({ series, shown, onChange }: NamesProps) {
   const styles = useStyles();
-  const toggle = (one: Series) => {
-    const next = shown.includes(one) ? shown.filter((other) => other !== one) : [...shown, one];
+  const [isOpen, setOpen] = useState(false);
+  const show = (next: readonly Series[]) => {
     if (next.length === 0) return;
     haptics.tap();
-    onChange(series.filter((other) => !next.includes(other)).map(({ name }) => name));
+    onChange(series.filter((one) => !next.includes(one)).map(labelOf));
   };
+  const toggle = (one: Series) =>
+    show(shown.includes(one) ? shown.filter((other) => other !== one) : [...shown, one]);
+  const areAllShown = shown.length === series.length;
+  // A single one behind "1 more" would take as much room.
+  const isLong = series.length > namesAtFirst + 1;
+  const named = isLong && !isOpen ? series.slice(0, namesAtFirst) : series;
   return (
     <View style={styles.names}>
-      {series.map((one) => (
+      {named.map((one) => (
         <Press
-          key={one.name}
+          key={labelOf(one)}
           role="checkbox"
           aria-checked={shown.includes(one)}
           aria-label={labelOf(one)}
@@ -43,7 +52,30 @@ export function Names({ series, shown, onChange }: NamesProps) {
           </View>
         </Press>
       ))}
+      {isLong && !isOpen && (
+        <Word
+          text={fill(translations.chart_more_names, { count: series.length - namesAtFirst })}
+          onPress={() => setOpen(true)}
+        />
+      )}
+      {series.length > 2 && (
+        <Word
+          text={areAllShown ? translations.hide_series : translations.show_series}
+          onPress={() => show(areAllShown ? series.slice(0, 1) : series)}
+        />
+      )}
     </View>
+  );
+}
+
+function Word({ text, onPress }: { text: string; onPress: () => void }) {
+  const styles = useStyles();
+  return (
+    <Press aria-label={text} onPress={onPress} style={[styles.target, styles.word]}>
+      <AppText type="strongNote" color="link">
+        {text}
+      </AppText>
+    </Press>
   );
 }
 
@@ -63,4 +95,5 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   hidden: { opacity: 0.45 },
   dot: { width: 10, height: 10, borderRadius: 5 },
   text: { flexShrink: 1 },
+  word: { paddingHorizontal: space.s },
 }));

@@ -23,7 +23,7 @@ export function TouchedDay({
         {day}
       </AppText>
       {values.slice(0, mostValues).map(({ name, color, text }) => (
-        <View key={name} style={styles.line}>
+        <View key={`${name} ${text}`} style={styles.line}>
           <View style={[styles.dot, { backgroundColor: color }]} />
           <AppText type="caption" numberOfLines={1} style={styles.name}>
             {name}

@@ -9,6 +9,10 @@ import { weekdayText } from '@/i18n/dates';
 export const dayName = (day: string): string =>
   day.includes(' ') ? clockText(`${day.slice(11)}:00:00`) : weekdayText(day);
 
+/** "Walking (Steps)", where the chart's other values are kilometres: without the unit, two have the same name. */
+export const labelOf = ({ name, unit }: Pick<Series, 'name' | 'unit'>): string =>
+  unit ? `${name} (${unit})` : name;
+
 export interface SaidValue {
   name: string;
   color: string;

@@ -6,6 +6,7 @@ import { Section } from '@/components/Section';
 import { AppText } from '@/components/texts';
 import { chartColors } from '@/config/palette';
 import { chartKind, chartKinds, type ChartKind } from '@/domain/charts/chartKinds';
+import { colorsOf, pillColors } from '@/domain/charts/colors';
 import type { ChartData, Series } from '@/domain/charts/types';
 import type { UnitName } from '@/domain/charts/units';
 import { addDays } from '@/domain/dates';
@@ -66,19 +67,37 @@ function sample(
   return { days, series, goals };
 }
 
+/** The same by the hours of one day. */
+function ofOneDay(kind: ChartKind): ChartData {
+  const data = sample(kind, 24, 1, (hour) => hour % 5 === 2);
+  return { ...data, days: data.days.map((_, hour) => `2024-05-16 ${String(hour).padStart(2, '0')}`) };
+}
+
+const whitePill = () => {
+  const medications = [
+    { id: 1, stack_id: 1, ele_name: 'White pill', dose_color: '#FFFFFF', tracker_frequency: [] },
+  ];
+  const color = colorsOf(['White pill'], pillColors(medications)).get('white pill')!;
+  const { series, ...data } = sample(chartKind(2), 14, 1);
+  return { ...data, series: [{ ...series[0], name: 'White pill', color }] };
+};
+
 /** What charts have to cope with: one entry, gaps, two months, many names. */
 const states: [string, ChartKind, ChartData][] = [
   ['A week', chartKind(4), sample(chartKind(4), 7, 2)],
   ['One entry', chartKind(4), sample(chartKind(4), 7, 1, (day) => day === 4)],
   ['Two months with gaps', chartKind(4), sample(chartKind(4), 62, 1, (day) => day % 13 < 8)],
-  ['Thirty names', chartKind(1), sample(chartKind(1), 62, 30, (day) => day % 3 > 0)],
+  ['Two months of thirty medications', chartKind(1), sample(chartKind(1), 62, 30, (day) => day % 3 > 0)],
+  ['One day by the hour', chartKind(22), ofOneDay(chartKind(22))],
+  ['A winter', chartKind(28), sample(chartKind(28), 31, 1)],
+  ['A white pill', chartKind(2), whitePill()],
 ];
 
 function ChartCard({ title, kind, data }: { title: string; kind: ChartKind; data: ChartData }) {
   return (
     <Card padded>
       <AppText type="row">{title}</AppText>
-      <LaterChart kind={kind} data={data} units={units} />
+      <LaterChart kind={kind} data={data} units={units} hasTable />
     </Card>
   );
 }

@@ -35,6 +35,11 @@ export default {
   kg: 'kg',
   lbs: 'lbs',
   heart_rate: 'Heart Rate',
+  // What a chart comes to, behind a figure
+  chart_average: 'on average',
+  chart_average_range: 'on average, from {low} to {high}',
+  chart_on_days: 'on {count} of {days} days',
+  chart_more_names: '{count} more',
   // Buttons
   insight: 'Insights',
   reports_compare: 'Compare',

@@ -36,6 +36,11 @@ export default {
   kg: 'kg',
   lbs: 'lbs',
   heart_rate: 'Herzfrequenz',
+  // What a chart comes to, behind a figure
+  chart_average: 'im Schnitt',
+  chart_average_range: 'im Schnitt, von {low} bis {high}',
+  chart_on_days: 'an {count} von {days} Tagen',
+  chart_more_names: '{count} weitere',
   // Buttons
   insight: 'Einblicke',
   reports_compare: 'Vergleichen',

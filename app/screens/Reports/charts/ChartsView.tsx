@@ -124,7 +124,7 @@ const ChartCard = observer(({ shown, view, kind, chart, onFull }: ChartCardProps
             onChange={(id) => view.chooseView(chart, id)}
           />
         )}
-        <LaterChart kind={kind} data={data!} units={scope.units} />
+        <LaterChart kind={kind} data={data!} units={scope.units} hasTable />
         <View style={styles.ways}>
           <IconButton icon="expand" on="tint" label={translations.full_screen} onPress={onFull} />
           <IconButton

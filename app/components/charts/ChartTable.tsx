@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Accordion } from '@/components/Accordion';
+import { TextButton } from '@/components/Button';
+import { AppText } from '@/components/texts';
+import { themedStyles } from '@/components/theme';
+import type { ChartKind } from '@/domain/charts/chartKinds';
+import type { ChartData } from '@/domain/charts/types';
+import type { HistoryUnits } from '@/domain/logHistory/types';
+import translations from '@/i18n/translations';
+import { dayName, valuesOn } from './dayWords';
+
+interface ChartTableProps {
+  kind: ChartKind;
+  data: Pick<ChartData, 'days' | 'series'>;
+  units: HistoryUnits;
+}
+
+/** The chart's days with all their values, the newest first, for whoever would rather read them. */
+export function ChartTable(props: ChartTableProps) {
+  const styles = useStyles();
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <View style={styles.table}>
+      <Accordion
+        headerContent={translations.mood_insight_calendar}
+        onOpen={() => setOpen(true)}
+        onClose={() => setOpen(false)}
+      >
+        {isOpen && <Days {...props} />}
+      </Accordion>
+    </View>
+  );
+}
+
+const daysAtOnce = 14;
+
+function Days({ kind, data: { days, series }, units }: ChartTableProps) {
+  const styles = useStyles();
+  const [wanted, setWanted] = useState(daysAtOnce);
+  const told = days
+    .map((day, place) => ({ day, values: valuesOn(kind, series, place, units) }))
+    .filter(({ values }) => values.length > 0)
+    .reverse();
+  return (
+    <>
+      <View role="table" aria-label={translations[kind.title]}>
+        {told.slice(0, wanted).map(({ day, values }) => (
+          <View key={day} role="row" style={styles.day}>
+            <AppText role="rowheader" type="strongNote" color="strong">
+              {dayName(day)}
+            </AppText>
+            <View role="cell" style={styles.values}>
+              {values.map(({ name, text }) => (
+                <View key={`${name} ${text}`} style={styles.value}>
+                  <AppText type="note" style={styles.name}>
+                    {name}
+                  </AppText>
+                  <AppText type="note" color="strong" style={styles.text}>
+                    {text}
+                  </AppText>
+                </View>
+              ))}
+            </View>
+          </View>
+        ))}
+      </View>
+      {told.length > wanted && (
+        <TextButton text={translations.more} onPress={() => setWanted(wanted + daysAtOnce)} />
+      )}
+    </>
+  );
+}
+
+const useStyles = themedStyles(({ colors, space }) => ({
+  // As wide as the padded card around it.
+  table: { marginHorizontal: -space.l },
+  day: { paddingVertical: space.s, borderTopWidth: 1, borderTopColor: colors.line },
+  values: { gap: space.xs / 2 },
+  value: { flexDirection: 'row', justifyContent: 'space-between', gap: space.m },
+  name: { flexShrink: 1 },
+  text: { flexShrink: 1, textAlign: 'right' },
+}));

@@ -1,0 +1,48 @@
+import { chartKind } from '@/domain/charts/chartKinds';
+import type { Series } from '@/domain/charts/types';
+import { inShort } from './inShort';
+
+const days = ['2024-05-20', '2024-05-21', '2024-05-22'];
+const units = { isCelsius: true, weight: 'kg' };
+const series = (name: string, values: (number | number[] | undefined)[], unit?: string): Series => ({
+  ...{ name, color: '', unit },
+  days: values.map((value) => (value === undefined ? [] : [value].flat())),
+});
+
+const cases: [name: string, chart: number, shown: Series[], said: string[]][] = [
+  [
+    'an average of all that was felt',
+    4,
+    [series('Pain', [7, 2]), series('Nausea', [undefined, 0])],
+    ['3 on average, from 0 to 7'],
+  ],
+  ['a single value with its day', 12, [series('Weight', [undefined, 70.5])], ['70.5 kg Tuesday 21 May']],
+  ['the same every day', 12, [series('Weight', [70, 70])], ['70 kg on average']],
+  [
+    'how often, and on how many days',
+    1,
+    [series('Zinc', [2, undefined, 1]), series('Iron', [1])],
+    ['4 × on 2 of 3 days'],
+  ],
+  ['each dot counts once', 3, [series('Zinc', [[8, 20], undefined, 8.5])], ['3 × on 2 of 3 days']],
+  [
+    'drinks of a day belong together',
+    22,
+    [series('Water', [1000, 500]), series('Tea', [500])],
+    ['1000 ml on average, from 500 ml to 1500 ml'],
+  ],
+  ['energy is no pain', 9, [series('Energy', [8, 6]), series('Pain', [1])], ['7 Energy', '1 Pain']],
+  [
+    'steps are no kilometres',
+    18,
+    [series('Walking', [5]), series('Walking', [8000], 'Steps')],
+    ['5 km Walking', '8000 Steps Walking'],
+  ],
+  ['nothing of nothing', 4, [], []],
+];
+
+test.each(cases)('%s', (_, chart, shown, said) => {
+  const filled = shown.map((one) => ({ ...one, days: days.map((__, place) => one.days[place] ?? []) }));
+  const figures = inShort(chartKind(chart), { days, series: filled }, units);
+  expect(figures.map(({ figure, words }) => `${figure} ${words}`.replaceAll('\u00a0', ' '))).toEqual(said);
+});

@@ -1,0 +1,78 @@
+import type { ChartKind } from '@/domain/charts/chartKinds';
+import type { ChartData, Series } from '@/domain/charts/types';
+import { valueText } from '@/domain/charts/units';
+import { dayOf } from '@/domain/dates';
+import type { HistoryUnits } from '@/domain/logHistory/types';
+import { weekdayText } from '@/i18n/dates';
+import translations, { fill } from '@/i18n/translations';
+import { dayName } from './dayWords';
+
+/** "3.1", "on average, from 1 to 6" */
+export interface InShort {
+  figure: string;
+  words: string;
+}
+
+/** Of things that can't be added up, more figures say less. */
+const mostFigures = 4;
+
+/** What a chart comes to. Several things that are measured apart, such as energy and pain, have a figure each. */
+export function inShort(
+  kind: ChartKind,
+  { days, series }: Pick<ChartData, 'days' | 'series'>,
+  units: HistoryUnits,
+): InShort[] {
+  const told = series.filter((one) => one.days.some(({ length }) => length > 0));
+  if (told.length === 0) return [];
+  const isApart = (kind.parts?.length ?? 0) > 1 || kind.unit === 'own' || told.some(({ unit }) => unit);
+  if (told.length === 1 || !isApart) return [{ ...comesTo(kind, told, days, units) }];
+  return told
+    .slice(0, mostFigures)
+    .map((one) => ({ figure: comesTo(kind, [one], days, units).figure, words: one.name }));
+}
+
+const total = (values: readonly number[]): number => values.reduce((sum, value) => sum + value, 0);
+
+const comesTo = (kind: ChartKind, ...rest: [readonly Series[], readonly string[], HistoryUnits]): InShort =>
+  ['count', 'logs', 'hour'].includes(kind.join) ? howOften(kind, ...rest) : onAverage(kind, ...rest);
+
+function howOften(
+  { join }: ChartKind,
+  series: readonly Series[],
+  days: readonly string[],
+  units: HistoryUnits,
+): InShort {
+  const counts = days.map((_, day) =>
+    total(series.map((one) => (join === 'hour' ? one.days[day].length : total(one.days[day])))),
+  );
+  const logged = counts.filter((count) => count > 0).length;
+  return {
+    figure: valueText('times', total(counts), units),
+    words:
+      days.length === 1 || days[0].includes(' ')
+        ? weekdayText(dayOf(days[0]))
+        : fill(translations.chart_on_days, { count: logged, days: days.length }),
+  };
+}
+
+/** What is added up within a day is so for all names together. */
+const isAddedUp = ({ join, draw }: ChartKind): boolean => join === 'sum' || draw === 'bars';
+
+function onAverage(
+  kind: ChartKind,
+  series: readonly Series[],
+  days: readonly string[],
+  units: HistoryUnits,
+): InShort {
+  const byDay = days.map((_, day) => series.flatMap((one) => one.days[day]));
+  const values = byDay.flatMap((ofDay) => (isAddedUp(kind) && ofDay.length > 0 ? [total(ofDay)] : ofDay));
+  const say = (value: number) => valueText(kind.unit, value, units, series[0].unit);
+  const figure = say(total(values) / values.length);
+  if (values.length === 1)
+    return { figure, words: dayName(days[byDay.findIndex(({ length }) => length > 0)]) };
+  const [low, high] = [Math.min(...values), Math.max(...values)].map(say);
+  return {
+    figure,
+    words: low === high ? translations.chart_average : fill(translations.chart_average_range, { low, high }),
+  };
+}

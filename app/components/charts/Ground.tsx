@@ -13,7 +13,7 @@ interface GroundProps {
 }
 
 /** The last date stays inside the chart. */
-const halfDate = 20;
+const halfLetter = 3.3;
 
 /** The lines of the scale with their values, and the days. */
 export function Ground({ places: { x, y, height }, left, width, days, lines, labels }: GroundProps) {
@@ -33,7 +33,7 @@ export function Ground({ places: { x, y, height }, left, width, days, lines, lab
         <Text
           key={place}
           {...letters}
-          x={Math.min(x(place), width - halfDate)}
+          x={Math.min(x(place), width - text.length * halfLetter)}
           y={height + 20}
           textAnchor="middle"
         >

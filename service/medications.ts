@@ -145,7 +145,7 @@ Dimenhydrinate = Dimenhydrinat; pills; White; 50 mg
 Diphenhydramine = Diphenhydramin; pills; White; 25 mg
 Doxylamine = Doxylamin; pills; White; 25 mg
 Famotidine = Famotidin; pills; White; 10 mg
-Hyaluronic acid eye drops = Artificial tears, Hyaluronsäure; drops; ; 1 drop(s)
+Hyaluronic acid eye drops = Artificial tears, Augentropfen mit Hyaluronsäure; drops; ; 1 drop(s)
 Ibuprofen; pills; White; 400 mg
 Lactulose; syrup; Yellow; 15 ml
 Levocetirizine = Levocetirizin; pills; White; 5 mg
@@ -157,7 +157,7 @@ Nicotine patch = Nikotinpflaster; patch; Beige; 1 patch(es)
 Oxymetazoline = Oxymetazolin; spray; ; 1 spray(s)
 Paracetamol = Acetaminophen; pills; White; 500 mg
 Simeticone = Simethicone, Simeticon; capsule; Yellow; 80 mg
-Terbinafine cream = Terbinafin; cream; White; 1 ointment
+Terbinafine cream = Terbinafin-Creme; cream; White; 1 ointment
 Xylometazoline = Xylometazolin; spray; ; 1 spray(s)`;
 
 const supplementary = `

@@ -49,7 +49,7 @@ export function DateTimePicker({ value, onChange, mode, showButton, minimum, max
         />
       ) : (
         <View style={[styles.time, mode === 'datetime' && styles.asHighAsCalendar]}>
-          {showButton && <QuickTimes value={value} onChange={change} />}
+          {showButton && <QuickTimes value={value} onChange={change} minimum={minimum} maximum={maximum} />}
           <TimeWheels value={value} onChange={onChange} minimum={minimum} maximum={maximum} />
         </View>
       )}

@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { Platform, Text, View, useWindowDimensions } from 'react-native';
 import { Button } from './Button';
 import { Icon, type IconName } from './Icon';
 import { AppText, HeaderText } from './texts';
@@ -15,11 +15,17 @@ interface EmptyStateProps {
   btnPress?: () => void;
 }
 
+/** Lower than this, as on a page that is enlarged fourfold, the words have to be scrolled. */
+const roomForAll = 480;
+
 /** What a list shows when it has nothing to show, with the way on. */
 export function EmptyState({ emoji, icon = 'info', title, subTitle, btnText, btnPress }: EmptyStateProps) {
   const styles = useStyles();
+  const { height } = useWindowDimensions();
+  // The keys scroll to what takes the focus.
+  const isStop = Platform.OS === 'web' && !btnText && height < roomForAll;
   return (
-    <View style={styles.whole}>
+    <View tabIndex={isStop ? 0 : undefined} style={styles.whole}>
       {emoji ? (
         <Text aria-hidden allowFontScaling={false} style={styles.emoji}>
           {emoji}

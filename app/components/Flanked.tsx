@@ -4,10 +4,13 @@ import { themedStyles } from './theme';
 /** Narrower than any phone. */
 const leastRoom = 280;
 
+/** Below this width, seven targets of a finger's size stand neither in a card nor between the usual edges. */
+export const roomForSeven = 356;
+
 /** On a page that is enlarged twofold, or with letters twice as large, there is no room for much side by side. */
-export function useIsNarrow(): boolean {
+export function useIsNarrow(least = leastRoom): boolean {
   const { width, fontScale } = useWindowDimensions();
-  return width / fontScale < leastRoom;
+  return width / fontScale < least;
 }
 
 interface FlankedProps {

@@ -39,14 +39,16 @@ export function Header({ title, subtitle, back, actions, children }: HeaderProps
       <View style={[styles.middle, !back && !children && styles.large]}>
         {children ?? (
           <>
-            <HeaderText
-              type={back ? 'sheetTitle' : 'screenTitle'}
-              aria-level={1}
-              numberOfLines={2}
-              style={back && styles.centred}
-            >
-              {title}
-            </HeaderText>
+            {!!title && (
+              <HeaderText
+                type={back ? 'sheetTitle' : 'screenTitle'}
+                aria-level={1}
+                numberOfLines={2}
+                style={back && styles.centred}
+              >
+                {title}
+              </HeaderText>
+            )}
             {!!subtitle && (
               <AppText type="note" numberOfLines={2} style={back && styles.centred}>
                 {subtitle}

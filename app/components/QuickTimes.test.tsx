@@ -11,3 +11,15 @@ test('the lit button names the time that is set, and a tap sets its own', () => 
   fireEvent.click(lit[0]);
   expect(change).toHaveBeenCalledWith(day('20:00'));
 });
+
+test('a time that is still to come can be chosen for the day before only', () => {
+  const maximum = new Date('2026-05-22T14:00:00');
+  const show = (day: string) => (
+    <QuickTimes value={new Date(`${day}T08:00:00`)} onChange={jest.fn()} maximum={maximum} />
+  );
+  const open = () => screen.getAllByRole('button').map((button) => !button.hasAttribute('disabled'));
+  const { rerender } = render(show('2026-05-22'));
+  expect(open()).toEqual([true, true, false, false]);
+  rerender(show('2026-05-21'));
+  expect(open()).toEqual([true, true, true, true]);
+});

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { atTime, quickTimeOf, quickTimes } from '@/domain/pickedTime';
+import { atTime, quickTimeOf, quickTimes, within, type Limits } from '@/domain/pickedTime';
 import { clockText } from '@/i18n/clock';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
@@ -8,15 +8,15 @@ import { Press } from './Press';
 import { AppText } from './texts';
 import { themedStyles } from './theme';
 
-interface QuickTimesProps {
+interface QuickTimesProps extends Limits {
   /** Its hour lights one of the four, which then shows this time in place of its own. */
   value: Date;
   /** The same day at the pressed time. */
   onChange: (time: Date) => void;
 }
 
-/** Morning, noon, evening and night with one tap. */
-export function QuickTimes({ value, onChange }: QuickTimesProps) {
+/** Morning, noon, evening and night with one tap, as far as they lie within the limits. */
+export function QuickTimes({ value, onChange, ...limits }: QuickTimesProps) {
   const styles = useStyles();
   const lit = quickTimeOf(value);
   return (
@@ -24,16 +24,19 @@ export function QuickTimes({ value, onChange }: QuickTimesProps) {
       {quickTimes.map(({ time, name, icon }, place) => {
         const isLit = place === lit;
         const clock = clockText(isLit ? value : time);
+        const own = atTime(value, time);
+        const isOut = within(own, limits) !== own;
         return (
           <Press
             key={time}
             aria-label={`${clock}, ${translations[name]}`}
             aria-pressed={isLit}
+            disabled={isOut}
             onPress={() => {
               haptics.tap();
-              onChange(atTime(value, time));
+              onChange(own);
             }}
-            style={[styles.time, isLit && styles.lit]}
+            style={[styles.time, isLit && styles.lit, isOut && !isLit && styles.out]}
           >
             <Icon name={icon} size={20} color={isLit ? 'onAccent' : 'link'} />
             <AppText type="caption" color={isLit ? 'onAccent' : 'text'} numberOfLines={1}>
@@ -59,4 +62,5 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     backgroundColor: colors.tint,
   },
   lit: { backgroundColor: colors.accent },
+  out: { opacity: 0.4 },
 }));

@@ -1,7 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { useDeferredValue, useEffect, useId, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { Keyboard, Platform, View, useWindowDimensions, type Role, type TextInput } from 'react-native';
-import { displayName } from '@/domain/displayName';
+import { displayName, readsAs } from '@/domain/displayName';
 import {
   capitalised,
   foundAs,
@@ -125,7 +125,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
     Keyboard.dismiss();
   };
   /** Whoever types a name to its end means that one. */
-  const listed = (name: string) => [...items, ...found].find((item) => sameName(item.name, name));
+  const listed = (name: string) => [...items, ...found].find((item) => readsAs(item.name, name));
   const typed = (name: string) => ({ id: newId(items), name, isTyped: true });
   const choose = (row: Row) => {
     const item = row instanceof Unknown ? (listed(row.text) ?? typed(row.text)) : row;
@@ -234,7 +234,8 @@ function TypeaheadRow({ row, source, text, id, isActive, onPress }: TypeaheadRow
   const styles = useStyles();
   const isNew = row instanceof Unknown;
   const name = isNew ? fill(translations.add_named, { name: row.text }) : nameOf(row, source);
-  const other = source === 'Supplement' && !isNew && foundAs(row, text);
+  const found = source === 'Supplement' && !isNew && foundAs(row, text);
+  const other = found && !sameName(found, name) && found;
   return (
     <Press
       shade

@@ -229,30 +229,39 @@ describe.each(['waiting', 'delivered'])('a reminder of a log that is %s', (state
       const isZero = value === 0 && kind === 'vital';
       expect(entriesOf(logBook.find(id)!, kind)).toEqual(isZero ? [] : [expect.objectContaining(logged)]);
 
-      // The log gets something of every other kind, each of which stays.
-      const others = kinds.filter((other) => other !== kind && !(isZero && other !== 'mood'));
+      // The log gets something of every other kind, each of which stays, and the reminder stays answered.
+      const others = kinds.filter((other) => other !== kind);
       const add = (log: LogEntry, other: LogKindName) =>
         logKindOf(other).add(log, {
           ...logKindOf(other).empty(log.date_time),
           ...samples[other],
           reminder_id: 5,
         });
-      if (!isZero) await changeLog(id, (log) => others.reduce(add, log));
+      await changeLog(id, (log) => others.reduce(add, log));
+      expect(reminderNow(day, row).last_taken).toBe(taken.last_taken);
       const before = logBook.find(id)!;
       await untakeReminder(reminderNow(day, row));
       expect(reminderNow(day, row).last_taken).toBeNull();
-      const after = logBook.find(id);
-      if (isZero) expect(Boolean(after)).toBe(state === 'delivered');
-      else {
-        expect(entriesOf(after!, kind)).toEqual([]);
-        for (const other of others) {
-          expect(withoutIds(entriesOf(after!, other))).toEqual(withoutIds(entriesOf(before, other)));
-          expect(entriesOf(after!, other)).toHaveLength(1);
-        }
-        expect(after).toMatchObject({ created_on: before.created_on, log_date: before.log_date });
+      const after = logBook.find(id)!;
+      expect(entriesOf(after, kind)).toEqual([]);
+      for (const other of others) {
+        expect(withoutIds(entriesOf(after, other))).toEqual(withoutIds(entriesOf(before, other)));
+        expect(entriesOf(after, other)).toHaveLength(1);
       }
+      expect(after).toMatchObject({ created_on: before.created_on, log_date: before.log_date });
     }
   });
+});
+
+test('"no pain" stays when what was logged with it goes, and leaves nothing behind when it is taken back', async () => {
+  await takeReminder(reminderNow(today, 1000125), 0);
+  const { log_id: id } = reminderNow(today, 1000125);
+  await changeLog(id, (log) => logKindOf('fluid').add(log, { ...logKinds.fluid.empty(time), name: 'Tea' }));
+  await removeFromLog(id, 'fluid', () => true);
+  expect(reminderNow(today, 1000125).log_id).toBe(id);
+  expect(waiting()[0].existing_custom_fields).toMatchObject([{ id: 1000025, name: 'backend_pain' }]);
+  await untakeReminder(reminderNow(today, 1000125));
+  expect([logsOn(today), waiting()]).toEqual([[], []]);
 });
 
 test('the answer from a check-in is taken back alone, and its doses are there again', async () => {

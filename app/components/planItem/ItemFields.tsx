@@ -14,7 +14,7 @@ import { emoji } from '@/domain/emoji';
 import { formOf } from '@/domain/planItems/itemForms';
 import { itemLines, reminderCount, remindersText } from '@/domain/planItems/itemWords';
 import { planName } from '@/domain/plans/planList';
-import { itemKinds, medicationKinds } from '@/domain/reminders/scheduleDraft';
+import { scheduleOf } from '@/domain/reminders/scheduleDraft';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { ItemDraft } from './ItemDraft';
@@ -71,8 +71,7 @@ export const ItemFields = observer(function ItemFields(props: ItemFieldsProps) {
       <ScheduleEditor
         rows={draft.times}
         onChange={draft.setTimes}
-        kinds={kind === 'medication' ? medicationKinds : itemKinds}
-        timeField={kind === 'medication' ? 'dose_time' : 'plan_time'}
+        {...scheduleOf(kind)}
         planId={draft.plan?.key}
         defaultTime={item.time_start}
         countedAs={countedAs}
@@ -83,8 +82,7 @@ export const ItemFields = observer(function ItemFields(props: ItemFieldsProps) {
   );
 });
 
-/** Symptoms keep their notes elsewhere. */
-const notesOf = ({ kind }: ItemDraft): string => (kind === 'symptom' ? 'info' : 'notes');
+const notesOf = ({ kind }: ItemDraft): string => formOf(kind).notesIn ?? 'notes';
 
 /** Among several, it folds the item's fields and says what they hold. */
 const Head = observer(({ draft }: { draft: ItemDraft }) => {

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { Typeahead, type TypeaheadSource } from '@/components/Typeahead';
-import { displayName } from '@/domain/displayName';
+import { displayName, readsAs } from '@/domain/displayName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { withName } from '@/domain/planItems/listedItems';
 import type { PlanListEntry } from '@/domain/plans/planList';
@@ -80,7 +80,7 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
   };
   /** The name as the catalogue has it, with all that stands there. */
   const takeTyped = (text: string) =>
-    take(catalogue.find((one) => sameName(one.name, text)) ?? { name: text });
+    take(catalogue.find((one) => readsAs(one.name, text)) ?? { name: text });
   const submit = (text: string) => {
     if (text.trim()) takeTyped(text);
   };

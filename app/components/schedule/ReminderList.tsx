@@ -4,9 +4,10 @@ import { View } from 'react-native';
 import { dayText } from '@/domain/dates';
 import { displayName } from '@/domain/displayName';
 import { amountText, doseAmount, doseUnit } from '@/domain/doses';
+import { formOf } from '@/domain/planItems/itemForms';
 import { planPurpose } from '@/domain/plans/planPurposes';
 import { lastTaken, type PlanReminders, type ReminderRow } from '@/domain/reminders/reminderRows';
-import { itemKinds, medicationKinds } from '@/domain/reminders/scheduleDraft';
+import { scheduleOf } from '@/domain/reminders/scheduleDraft';
 import { clockOf, describeRow, kindOf, onlyDayOf } from '@/domain/reminders/scheduleRows';
 import { clockText } from '@/i18n/clock';
 import { dateText, shortDateText } from '@/i18n/dates';
@@ -76,8 +77,7 @@ export function ReminderList(props: ReminderListProps) {
           visible={isOpen}
           title={displayName(edited.name)}
           row={edited.time}
-          kinds={edited.kind === 'medication' ? medicationKinds : itemKinds}
-          timeField={edited.kind === 'medication' ? 'dose_time' : 'plan_time'}
+          {...scheduleOf(edited.kind)}
           dose={doseOf(edited)}
           onClose={close}
           onComplete={(time) => {
@@ -158,7 +158,7 @@ const TimeRow = observer(({ row, onPress, onTime }: TimeRowProps) => {
 });
 
 function doseOf({ kind, item }: ReminderRow): Dose | undefined {
-  if (kind !== 'medication') return undefined;
+  if (!formOf(kind).hasDoses) return undefined;
   return { amount: item.dose_q1, unit: doseUnit(item.dose_u1) ?? '' };
 }
 

@@ -24,7 +24,7 @@ interface ScheduleEditorProps {
   /** The item's reminder times as the phone keeps them. The owner keeps the changed ones until they are saved. */
   rows: readonly ReminderScheduleRow[];
   onChange: (rows: ReminderScheduleRow[]) => void;
-  /** `itemKinds`, or `medicationKinds`. */
+  /** See `scheduleOf`. */
   kinds: readonly ScheduleKind[];
   /** 'dose_time' for medications. */
   timeField: TimeField;

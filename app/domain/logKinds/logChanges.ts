@@ -145,7 +145,8 @@ export function takeOutOf(tap: Tap, ref: LogRef, takeOut: (log: LogEntry) => Log
   const before = findLog(tap, ref);
   if (!before) throw new NotLogged('log');
   const without = takeOut(before);
-  const isEmpty = itemsIn(without).length === 0;
+  // A 0 that was meant stands among the measurements only.
+  const isEmpty = itemsIn(without).length === 0 && without.custom_fields.length === 0;
   const isAnswer = isEmpty || sameId(before.reminder_id, answered);
   const after = isAnswer ? { ...without, reminder_id: null, reminder_id_index: null } : without;
   const isWaiting = (data: CreateLogRequest) =>

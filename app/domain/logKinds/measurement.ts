@@ -19,7 +19,11 @@ import { emojiOf, firstTime, list, notesOf } from './wording';
 
 export const isScore = ({ name }: Pick<MeasurementValue, 'name'>): boolean => isScoreName(name);
 
-function measurementOf(tap: Tap, { stack_id, plan_name, id }: PlanOccurrence): CustomField | undefined {
+/** The plan's measurement that the reminder is about. */
+export function measurementOf(
+  tap: Tap,
+  { stack_id, plan_name, id }: PlanOccurrence,
+): CustomField | undefined {
   const fields = itemsOf(tap, 'measurement', stack_id) as CustomField[];
   return fields.find((field) => sameId(field.id, id)) ?? fields.find(({ name }) => sameName(name, plan_name));
 }

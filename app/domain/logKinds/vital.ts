@@ -1,7 +1,8 @@
 import { doseAmount, doseText } from '../doses';
-import type { LogEntry } from '../records';
-import { vitalNamed, vitals, type Vital } from '../vitals';
+import type { LogEntry, MeasurementValue } from '../records';
+import { isVital, vitalNamed, vitals, type Vital } from '../vitals';
 import { numberIn } from './answering';
+import { measurement, measurementOf } from './measurement';
 import type { Holding, LogKind } from './types';
 import { firstTime } from './wording';
 
@@ -12,7 +13,23 @@ interface VitalEntry {
   time?: string;
   unit?: string | null;
   value: number | string | { top: number | string; bottom: number | string };
+  /** The plan's measurement, for a 0 that is meant. */
+  item?: Partial<MeasurementValue>;
 }
+
+/** A log's own field can't tell "no pain" from nothing: that 0 stands among the plan's measurements, as the check-in puts it. */
+const withZero = (log: LogEntry, item: Partial<MeasurementValue>): LogEntry => ({
+  ...log,
+  custom_fields: [
+    ...log.custom_fields,
+    { ...measurement.empty(log.date_time), ...item, reminder_id: log.reminder_id },
+  ],
+});
+
+const zerosIn = (log: LogEntry): VitalEntry[] =>
+  log.custom_fields
+    .filter((value) => isVital(value) && doseAmount(log[vitalNamed(value.name)!.field]) === 0)
+    .map(({ name }) => ({ name, value: 0 }));
 
 /** A log may say it itself, or list the measurement among the others, as the check-in does. */
 function measured(log: LogEntry, { field, name }: Vital): Pick<VitalEntry, 'time' | 'unit'> {
@@ -31,16 +48,14 @@ const held: Holding<VitalEntry> = {
         value: vital.field === 'bp_top' ? { top: log.bp_top, bottom: log.bp_bottom } : log[vital.field],
         ...measured(log, vital),
       })),
-  add(log, { name, value }) {
+  add(log, { name, value, item }) {
+    if (item) return withZero(log, item);
     if (typeof value === 'object') return { ...log, bp_top: value.top, bp_bottom: value.bottom };
     const vital = vitalNamed(name);
     return vital ? { ...log, [vital.field]: doseAmount(value) } : log;
   },
   remove(log: LogEntry, isIt) {
-    const gone = held
-      .entriesIn(log)
-      .filter(isIt)
-      .map(({ name }) => vitalNamed(name)!);
+    const gone = [...held.entriesIn(log), ...zerosIn(log)].filter(isIt).map(({ name }) => vitalNamed(name)!);
     return {
       ...log,
       ...Object.fromEntries(gone.map(({ field }) => [field, 0])),
@@ -69,8 +84,12 @@ export const vital: LogKind<VitalEntry> = {
   },
 
   empty: () => ({ name: '', value: 0 }),
-  answer: ({ plan_name: name }, value) =>
-    typeof value === 'object' && value
-      ? { name, value: { top: numberIn(value.top), bottom: numberIn(value.bottom) } }
-      : { name, value: numberIn(value) },
+  answer(reminder, value, { tap }) {
+    const name = reminder.plan_name;
+    if (typeof value === 'object' && value)
+      return { name, value: { top: numberIn(value.top), bottom: numberIn(value.bottom) } };
+    const number = numberIn(value);
+    const item = number === 0 && measurementOf(tap, reminder);
+    return { name, value: number, ...(item && { item: { ...measurement.ofItem!(item), value: 0 } }) };
+  },
 };

@@ -2,7 +2,9 @@ import dayjs from 'dayjs';
 import type { TextKey } from '@/i18n/translations';
 import { addDays, dayIn, daysBetween, dayText } from '../dates';
 import { doseAmount } from '../doses';
+import { formOf } from '../planItems/itemForms';
 import type { ReminderScheduleRow } from '../records';
+import type { TrackerKind } from '../trackers';
 import {
   clockOf,
   intervalOf,
@@ -18,7 +20,13 @@ export type TimeField = 'plan_time' | 'dose_time';
 
 /** How items can be reminded of, in the order in which it is offered. */
 export const itemKinds: readonly ScheduleKind[] = ['Daily', 'Weekly', 'Days', 'one-time'];
-export const medicationKinds: readonly ScheduleKind[] = ['Daily', 'Weekly', 'Days', 'Cycle', 'one-time'];
+const doseKinds: readonly ScheduleKind[] = ['Daily', 'Weekly', 'Days', 'Cycle', 'one-time'];
+
+/** How items of the kind are reminded of, as `ScheduleEditor` and `ReminderSheet` take it. */
+export const scheduleOf = (kind: TrackerKind): { kinds: readonly ScheduleKind[]; timeField: TimeField } =>
+  formOf(kind).hasDoses
+    ? { kinds: doseKinds, timeField: 'dose_time' }
+    : { kinds: itemKinds, timeField: 'plan_time' };
 
 export const mostWeeks = 52;
 export const mostDays = 1000;

@@ -4,6 +4,7 @@ import countries from './countries.gr';
 import fluids from './fluids.gr';
 import type { ListTexts } from './listTexts';
 import measurements from './measurements.gr';
+import medications from './medications.gr';
 import nutrients from './nutrients.gr';
 import symptoms from './symptoms.gr';
 import therapies from './therapies.gr';
@@ -14,6 +15,7 @@ export default {
   countries,
   fluids,
   measurements,
+  medications,
   nutrients,
   symptoms,
   therapies,

@@ -10,6 +10,8 @@ export interface ListTexts {
   fluids: string;
   /** The English name in front, for those that have another one. */
   nutrients: string;
+  /** Substances, in the same way. */
+  medications: string;
   /** Each with its code in front: "DE Deutschland". */
   countries: string;
 }

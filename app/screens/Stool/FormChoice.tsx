@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Chip } from '@/components/Chip';
-import { useIsNarrow } from '@/components/Flanked';
+import { roomForSeven, useIsNarrow } from '@/components/Flanked';
 import { Press } from '@/components/Press';
 import { AppText, HeaderText } from '@/components/texts';
 import { keepsColors, themedStyles, useTheme } from '@/components/theme';
@@ -30,6 +30,7 @@ export function FormChoice({ title = translations.stool_shape, value, color, onP
   const styles = useStyles();
   const { colors } = useTheme();
   const isNarrow = useIsNarrow();
+  const isInTwoRows = useIsNarrow(roomForSeven);
   return (
     <View>
       <View style={[styles.head, isNarrow && styles.wrapped]}>
@@ -44,7 +45,7 @@ export function FormChoice({ title = translations.stool_shape, value, color, onP
         </AppText>
       </View>
       <View role="radiogroup" aria-label={title}>
-        <View style={[styles.forms, isNarrow && styles.wrapped]}>
+        <View style={[styles.forms, isInTwoRows && styles.wrapped]}>
           {forms.map((form) => {
             const isChosen = value === form;
             return (
@@ -57,7 +58,7 @@ export function FormChoice({ title = translations.stool_shape, value, color, onP
                   haptics.tap();
                   onPress(form);
                 }}
-                style={[styles.target, isNarrow && styles.quarter]}
+                style={[styles.target, isInTwoRows && styles.quarter]}
               >
                 <View style={[styles.tile, keepsColors, isChosen && styles.chosen]}>
                   <StoolPicture
@@ -99,7 +100,7 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
   said: { flex: 1, textAlign: 'right' },
   below: { flexBasis: '100%', textAlign: 'left', paddingBottom: space.s },
   wrapped: { flexWrap: 'wrap' },
-  // Seven targets of 44 fit the narrowest phone only without gaps; the tiles inside keep apart.
+  // Seven targets of 44 fit most phones only without gaps; the tiles inside keep apart.
   forms: { flexDirection: 'row', paddingHorizontal: space.s },
   target: { flex: 1, minHeight: 66, alignItems: 'center', gap: 2, borderRadius: 12 },
   quarter: { flexGrow: 0, flexBasis: '25%' },

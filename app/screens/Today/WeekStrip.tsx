@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
+import { roomForSeven, useIsNarrow } from '@/components/Flanked';
 import { useDrag } from '@/components/motion';
 import { Press } from '@/components/Press';
 import { AppText } from '@/components/texts';
@@ -15,6 +16,7 @@ import type { TodayDay } from './TodayDay';
 /** The chosen day's week. A swipe shows the week before or after. */
 export const WeekStrip = observer(({ day }: { day: TodayDay }) => {
   const styles = useStyles();
+  const isNarrow = useIsNarrow(roomForSeven);
   const handlers = useDrag({
     takes: ({ dx, dy }) => Math.abs(dx) > 12 && Math.abs(dx) > 2 * Math.abs(dy),
     moves: () => undefined,
@@ -22,7 +24,12 @@ export const WeekStrip = observer(({ day }: { day: TodayDay }) => {
   });
   const done = new Set(GlobalStore.markedDates.map(({ date }) => date));
   return (
-    <View {...handlers} role="radiogroup" aria-label={translations.today_choose_day} style={styles.week}>
+    <View
+      {...handlers}
+      role="radiogroup"
+      aria-label={translations.today_choose_day}
+      style={[styles.week, isNarrow && styles.wide]}
+    >
       {weekOf(dayText(GlobalStore.weekStartDate)).map((date) => (
         <Day
           key={date}
@@ -84,6 +91,8 @@ const useStyles = themedStyles(({ colors, radius, space }) => ({
     justifyContent: 'space-between',
     marginHorizontal: -space.xs,
   },
+  // Nearly to the screen's edges: there each day has room for a finger.
+  wide: { marginHorizontal: -space.m },
   day: {
     flex: 1,
     maxWidth: 48,

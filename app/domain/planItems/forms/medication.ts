@@ -23,6 +23,7 @@ export const medication: ItemForm<PlanMedication> = {
   times: 'tracker_frequency',
   sentTimes: 'weekly_time',
   timeType: 0,
+  hasDoses: true,
   fields: {
     ...same('stack_id', 'created_on', 'notes', 'item_pos', 'start_date', 'end_date'),
     ...same('instr', 'instr_desc', 'symp_id'),

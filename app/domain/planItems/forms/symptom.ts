@@ -17,6 +17,7 @@ export const symptom: ItemForm<UserSymptom> = {
   times: 'tracker_frequency',
   sentTimes: 'weekly_plan_time',
   timeType: 2,
+  notesIn: 'info',
   fields: {
     ...same('stack_id', 'item_pos', 'icon_unicode', 'icon_type', 'cond_id'),
     name: 'symptom',

@@ -51,6 +51,10 @@ export interface ItemForm<Item = any> {
   /** Where the cached record and the request keep the reminder times. */
   times: keyof Item & string;
   sentTimes: string;
+  /** Its reminders are of doses, which have times and rules of their own. */
+  hasDoses?: true;
+  /** Where its notes stand, if not in `notes`. */
+  notesIn?: keyof Item & string;
   /** A second field with the same times. */
   alsoTimes?: keyof Item & string;
   /** What a removal of a single time calls the kind. */

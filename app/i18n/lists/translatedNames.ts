@@ -1,0 +1,15 @@
+import translations from '../translations';
+import { listText, type ListTexts } from './listTexts';
+
+/** For names that records have in English: gives the person's own, where there is one. */
+export function translatedNames(kind: keyof ListTexts): (english: string) => string {
+  let last: { text?: string; names: ReadonlyMap<string, string> } = { names: new Map() };
+  return (english) => {
+    const text = listText(translations.getLanguage(), kind);
+    if (text !== last.text) {
+      const rows = (text ?? '').trim().split('\n');
+      last = { text, names: new Map(rows.map((row) => row.split(' = ') as [string, string])) };
+    }
+    return last.names.get(english) ?? english;
+  };
+}

@@ -56,8 +56,9 @@ export function newLog(id: number, day: string, place = id % times.length): Crea
         : { symptom_id: 13, symptom_value: 0, name: 'symptom 0' };
     return { ...log, symptoms: [{ ...symptom, ...sides, symptom_start_date: time, symptom_end_date: time }] };
   }
+  const desc = place === 5 ? 'A day like others.' : '';
   const fluids = [{ name: 'backend_water', dose_quant: 250, unit: 'ml', start_time: time, ...sides }];
-  return { ...log, fluids, activities: place === 8 ? activitiesOf(day) : [] };
+  return { ...log, desc, fluids, activities: place === 8 ? activitiesOf(day) : [] };
 }
 
 /** The service's form of a log. */

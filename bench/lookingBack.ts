@@ -1,6 +1,8 @@
-// What it costs to open the steps that look back: thirty symptoms with their last severity, and the last night.
+// What it costs to open the steps that look back: thirty symptoms with their last severity, the last night, and what
+// was written last.
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/dates';
+import { lastDiaryText } from '@/domain/diaryTexts';
 import { lastLoggedNight } from '@/domain/loggedNights';
 import { lastEntry } from '@/domain/logKinds/loggedLists';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
@@ -21,6 +23,10 @@ function openSymptoms(journal: Journal): boolean {
 
 const openSleep = (journal: Journal): boolean => lastLoggedNight(journal.logs)?.value === 480;
 
+/** In a plan that has a diary, and in one that never had any. */
+const openDiary = ({ logs }: Journal): boolean =>
+  lastDiaryText(logs, planId) !== '' && lastDiaryText(logs, planId + 1) === '';
+
 /** Milliseconds in a journal that has just changed, as most touches find it. */
 function time(journal: Journal, open: (journal: Journal) => boolean): number {
   const taken: number[] = [];
@@ -39,3 +45,4 @@ function time(journal: Journal, open: (journal: Journal) => boolean): number {
 
 export const timeSymptomStep = (journal: Journal): number => time(journal, openSymptoms);
 export const timeSleepStep = (journal: Journal): number => time(journal, openSleep);
+export const timeDiaryStep = (journal: Journal): number => time(journal, openDiary);

@@ -10,7 +10,7 @@ import { timeActivityStep } from './activityStep';
 import { timeCharts } from './charts';
 import { timeCheckIns } from './checkIn';
 import { entryFor, heavyUser, newLog } from './heavyUser';
-import { timeSleepStep, timeSymptomStep } from './lookingBack';
+import { timeDiaryStep, timeSleepStep, timeSymptomStep } from './lookingBack';
 import { addMeasurements, timeLastValues } from './measurements';
 import { median } from './median';
 import { timeMedicationStep } from './medicationStep';
@@ -122,6 +122,7 @@ async function measure(days: number): Promise<Record<string, number>> {
   const activityStep = timeActivityStep((await openJournal(rows)).journal);
   const symptomStep = timeSymptomStep((await openJournal(rows)).journal);
   const sleepStep = timeSleepStep((await openJournal(rows)).journal);
+  const diaryStep = timeDiaryStep((await openJournal(rows)).journal);
   const chart = timeCharts((await openJournal(rows)).journal);
   const lastValues = await measureLastValues(rows, days);
   const reportRows = days < reportDays ? await storedRows(reportDays) : rows;
@@ -132,7 +133,16 @@ async function measure(days: number): Promise<Record<string, number>> {
   const sendRun = await measureSendRun(phone.journal);
   global.gc?.();
   const memory = process.memoryUsage().heapUsed / 1024 / 1024;
-  const steps = { ...reports, chart, lastValues, medicationStep, activityStep, symptomStep, sleepStep };
+  const steps = {
+    ...reports,
+    chart,
+    lastValues,
+    medicationStep,
+    activityStep,
+    symptomStep,
+    sleepStep,
+    diaryStep,
+  };
   return { ...quickLogs, ...steps, coldLoad, checkIn, reminders, planPage, merge, sendRun, memory };
 }
 
@@ -148,6 +158,7 @@ const rows: Record<string, Row> = {
   activityStep: { name: 'opening the step for activities, and a tick', unit: 'ms', limit: 2 },
   symptomStep: { name: 'opening the step for symptoms', unit: 'ms', limit: 2 },
   sleepStep: { name: 'opening the step for sleep', unit: 'ms' },
+  diaryStep: { name: 'opening the diary: the last text', unit: 'ms', limit: 2 },
   chart: { name: 'another chart, over a month', unit: 'ms', limit: 2 },
   merge: { name: "merging one day's changes", unit: 'ms' },
   sendRun: { name: 'a send run of 1,000 waiting writes', unit: 'ms' },

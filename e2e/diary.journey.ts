@@ -149,4 +149,10 @@ test('“Need an idea?” leads to the prompts and back into the entry; one’s 
   await press(phone, 'Delete');
   await phone.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
   await phone.getByRole('button', { name: /^Before bed/ }).waitFor({ state: 'detached' });
+
+  // Whoever can't decide gets one of them.
+  await press(phone, 'Choose one for me');
+  await until('another prompt stands below', async () =>
+    /What can wait\?\n\n./.test(await words.inputValue()),
+  );
 });

@@ -1,7 +1,7 @@
 import { makeObservable, observable, runInAction } from 'mobx';
 import { photoProblem, type PhotoProblem } from '@/components/photoProblem';
 import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerStep';
-import { itemKey } from '@/domain/logKinds/logIndex';
+import { lastDiaryText } from '@/domain/diaryTexts';
 import { promptOf } from '@/domain/prompts';
 import { cleanHtml, hasFormats, htmlOf, linesOf, plainText } from '@/domain/richText';
 import { pickPhoto } from '@/platform/photos';
@@ -91,12 +91,8 @@ export class DiaryStep extends TrackerStep<'diary'> {
   async open(): Promise<void> {
     await journal.load();
     const planId = GlobalStore.planOfCheckIn(this.checkIn.state)?.key;
-    for (const day of logBook.daysWith(itemKey('diary'))) {
-      const log = logBook.entriesOn(day).find(({ stack_id, msg }) => stack_id === planId && plainText(msg));
-      if (!log) continue;
-      runInAction(() => (this.lastText = log.msg));
-      return;
-    }
+    const text = lastDiaryText(logBook, planId);
+    runInAction(() => (this.lastText = text));
   }
 
   // ---------------------------------------------------------------- the photo

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { IconButton } from '@/components/Button';
+import { Button, IconButton } from '@/components/Button';
 import { Card } from '@/components/Card';
 import { ChipRow } from '@/components/Chip';
 import { ListScroll } from '@/components/ListScroll';
@@ -46,9 +46,19 @@ function Prompts({ navigation, route }: ScreenProps<Params>) {
     const plan = GlobalStore.planOfCheckIn({ planId: null });
     if (plan) navigation.navigate('JournalDaily', { plan_id: plan.key, prompt: prompt.key });
   };
+  const useAny = () => use(prompts[Math.floor(Math.random() * prompts.length)]);
   const edit = (prompt_id?: Id) => navigation.navigate('DiaryPrompts', { prompt_id });
   return (
-    <Screen back title={translations.promptLabel} listRef={scroll.takeList} onScroll={scroll.follow}>
+    <Screen
+      back
+      title={translations.promptLabel}
+      listRef={scroll.takeList}
+      onScroll={scroll.follow}
+      action={
+        fromDiary &&
+        prompts.length > 0 && <Button kind="quiet" text={translations.diary_prompt_any} onPress={useAny} />
+      }
+    >
       <ChipRow
         label={translations.promptLabel}
         value={filter}

@@ -156,5 +156,6 @@ const useStyles = themedStyles(({ size, space }) => ({
   // The card's own room around it is enough.
   head: { flexDirection: 'row', alignItems: 'center', marginVertical: -space.xs },
   title: { flex: 1, minHeight: size.touch, flexDirection: 'row', alignItems: 'center', gap: space.m },
-  name: { flexShrink: 1 },
+  // A long word breaks before it pushes the pencil out.
+  name: { flexShrink: 1, minWidth: 0 },
 }));

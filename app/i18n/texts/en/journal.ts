@@ -7,6 +7,7 @@ export default {
   diary_last_text: 'Use my last entry',
   diary_prompt: 'Need an idea?',
   diary_prompt_use: 'Use this prompt',
+  diary_prompt_any: 'Choose one for me',
   diary_rich_text: 'Format text',
   diary_take_photo: 'Take a photo',
   diary_choose_photo: 'Choose a photo',

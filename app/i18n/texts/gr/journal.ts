@@ -9,6 +9,7 @@ export default {
   diary_last_text: 'Letzten Eintrag übernehmen',
   diary_prompt: 'Brauchst du eine Idee?',
   diary_prompt_use: 'Diesen Impuls nehmen',
+  diary_prompt_any: 'Such mir einen aus',
   diary_rich_text: 'Text formatieren',
   diary_take_photo: 'Foto aufnehmen',
   diary_choose_photo: 'Foto auswählen',

@@ -125,6 +125,7 @@ test.each<[string, string[], Partial<CycleSettingsRecord>, string[]]>([
   ['of another plan, and without a day', ['2024-03-01 of 2', '0000-00-00'], {}, []],
   ['corrected to a later day', ['2024-03-01', '2024-03-03'], { start_date: '2024-03-03' }, ['2024-03-03']],
   ['corrected to an earlier day', ['2024-03-01', '2024-03-03'], { start_date: '2024-03-01' }, ['2024-03-01']],
+  ['corrected by three weeks', ['2024-03-01', '2024-03-22'], { start_date: '2024-03-01' }, ['2024-03-01']],
   ['known by the settings alone', [], { start_date: '2024-03-01' }, ['2024-03-01']],
   [
     'expected, and logged by the app',

@@ -179,9 +179,12 @@ export function recordedCycles(logs: IndexedLogs, settings: CycleSettingsRecord)
   const lengths = lengthsOf(settings);
   const days = loggedFirstDays(logs, settings.stack_id);
   if (start) days.set(start, lengths);
-  /** Expected before the lengths were changed. */
+  /**
+   * After the last period there are only expected ones. Any other was expected before the lengths were changed, or
+   * chosen before the person moved the last period back.
+   */
   const isOutdated = (day: string) =>
-    isAssumed(day, settings) && daysBetween(start!, day) % lengths.cycle !== 0;
+    start !== undefined && day > start && daysBetween(start, day) % lengths.cycle !== 0;
 
   const cycles: RecordedCycle[] = [];
   for (const day of [...days.keys()].sort()) {

@@ -6,7 +6,7 @@ import { Screen } from '@/components/Screen';
 import { SearchBar } from '@/components/SearchBar';
 import { headingOf, type SectionCode } from '@/domain/plans/storeSections';
 import translations from '@/i18n/translations';
-import { NothingYet } from './CarePlanStore';
+import { NothingYet } from './NothingYet';
 import { OfferCard } from './OfferCard';
 import { OfferDetails } from './OfferDetails';
 import { OfferSheet } from './OfferSheet';

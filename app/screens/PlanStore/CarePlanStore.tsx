@@ -11,7 +11,6 @@ import { Row } from '@/components/Row';
 import { Screen } from '@/components/Screen';
 import { SearchBar } from '@/components/SearchBar';
 import { Section } from '@/components/Section';
-import { SkeletonRows } from '@/components/Skeleton';
 import { outsideServices } from '@/config/outsideServices';
 import type { SectionCode, StoreSection } from '@/domain/plans/storeSections';
 import translations from '@/i18n/translations';
@@ -19,6 +18,7 @@ import { openPage } from '@/components/openPage';
 import { usePutAway } from '@/screens/Today/usePutAway';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
+import { NothingYet } from './NothingYet';
 import { OfferDetails, startedPlanRoute } from './OfferDetails';
 import { OfferRow } from './OfferRow';
 import { OfferSheet } from './OfferSheet';
@@ -198,18 +198,3 @@ const OfferSection = observer(
     );
   },
 );
-
-/** Before the list has ever come. */
-export const NothingYet = observer(({ visit: { outcome, refresh } }: { visit: StoreVisit }) => {
-  if (outcome === null) return <SkeletonRows count={5} />;
-  const isOffline = outcome === 'offline';
-  return (
-    <EmptyState
-      icon={isOffline ? 'offline' : 'warning'}
-      title={isOffline ? translations.no_internet_lable : translations.Store_Beta}
-      subTitle={translations.retrieving_store_items}
-      btnText={translations.retry}
-      btnPress={() => void refresh()}
-    />
-  );
-});

@@ -1,0 +1,20 @@
+import { observer } from 'mobx-react';
+import { EmptyState } from '@/components/EmptyState';
+import { SkeletonRows } from '@/components/Skeleton';
+import translations from '@/i18n/translations';
+import type { StoreVisit } from './StoreVisit';
+
+/** Before the list has ever come. */
+export const NothingYet = observer(({ visit: { outcome, refresh } }: { visit: StoreVisit }) => {
+  if (outcome === null) return <SkeletonRows count={5} />;
+  const isOffline = outcome === 'offline';
+  return (
+    <EmptyState
+      icon={isOffline ? 'offline' : 'warning'}
+      title={isOffline ? translations.no_internet_lable : translations.Store_Beta}
+      subTitle={translations.retrieving_store_items}
+      btnText={translations.retry}
+      btnPress={() => void refresh()}
+    />
+  );
+});

@@ -7,6 +7,7 @@ import {
   phaseOn,
   phaseShares,
   predictCycle,
+  isTooNear,
   recordedCycles,
   type RecordedCycle,
 } from './cycle';
@@ -140,6 +141,17 @@ test.each<[string, string[], Partial<CycleSettingsRecord>, string[]]>([
     ['2024-03-01'],
   ],
 ])('first days: %s', (_, days, settings, starts) => expect(recorded(days, settings)).toEqual(starts));
+
+test.each([
+  ['2024-03-02', false],
+  ['2024-03-03', true],
+  ['2024-03-31', true],
+  ['2024-04-01', false],
+])('a first day on %s is too near to another: %s', (day, isNear) => {
+  expect(isTooNear(day, [{ ...usual, start_date: '2024-03-17' }])).toBe(isNear);
+  // What is taken also shows.
+  expect(recorded([day, '2024-03-17']).length === 1).toBe(isNear);
+});
 
 // ---------------------------------------------------------------- the calendar
 

@@ -197,6 +197,10 @@ export function recordedCycles(logs: IndexedLogs, settings: CycleSettingsRecord)
   return cycles;
 }
 
+/** Whether a day lies too near to a known first day for a cycle between them: it could not show. */
+export const isTooNear = (day: string, cycles: readonly RecordedCycle[]): boolean =>
+  cycles.some(({ start_date }) => Math.abs(daysBetween(start_date, day)) < shortestCycle);
+
 // ---------------------------------------------------------------- the calendar
 
 export interface CycleDayMark {

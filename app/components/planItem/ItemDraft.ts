@@ -1,4 +1,5 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
+import { isStored } from '@/components/isStored';
 import { displayName, readsAs } from '@/domain/displayName';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem } from '@/domain/planItems/itemViews';
@@ -10,8 +11,6 @@ import { isSame } from '@/domain/checkIn/entryDays';
 import { sameId } from '@/domain/same';
 import type { TrackerKind } from '@/domain/trackers';
 import translations from '@/i18n/translations';
-import { showToast } from '@/components/Toast';
-import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
@@ -165,15 +164,7 @@ export class ItemDraft {
       : planItems.add(kind, [{ ...item, stack_id: plan!.key }]);
     this.reset();
     if (!saved) tellAdded(kind);
-    try {
-      await stored;
-      return true;
-    } catch (error) {
-      reportError(error);
-      showToast(translations.Oops_Something_Went, { kind: 'error' });
-      runInAction(() => (this.changes = changes));
-      return false;
-    }
+    return isStored(stored, () => (this.changes = changes));
   }
 
   /** Ready for another new one, in the same plan. */

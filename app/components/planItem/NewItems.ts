@@ -1,5 +1,5 @@
-import { makeAutoObservable, observableRef, runInAction } from 'mobx';
-import { showToast } from '@/components/Toast';
+import { makeAutoObservable, observableRef } from 'mobx';
+import { isStored } from '@/components/isStored';
 import { readsAs } from '@/domain/displayName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
@@ -7,7 +7,6 @@ import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import type { Id } from '@/domain/records';
 import type { TrackerKind } from '@/domain/trackers';
 import translations from '@/i18n/translations';
-import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
@@ -99,14 +98,6 @@ export class NewItems {
     const stored = planItems.add(kind, drafts.map(({ item }) => item).reverse());
     this.drafts = [];
     tellAdded(kind);
-    try {
-      await stored;
-      return true;
-    } catch (error) {
-      reportError(error);
-      showToast(translations.Oops_Something_Went, { kind: 'error' });
-      runInAction(() => (this.drafts = drafts));
-      return false;
-    }
+    return isStored(stored, () => (this.drafts = drafts));
   }
 }

@@ -24,7 +24,7 @@ class PastPeriods extends Component<ScreenProps<{ plan_id: Id | string }>, { isS
   };
 
   render() {
-    const { cycles, firstDay, lengths, canSave, choose, changeLengths } = this.form;
+    const { cycles, firstDay, lengths, problem, canSave, choose, changeLengths } = this.form;
     return (
       <Screen
         back
@@ -34,6 +34,11 @@ class PastPeriods extends Component<ScreenProps<{ plan_id: Id | string }>, { isS
         <Card padded>
           <AppText type="body">{translations.cycle_tracker_alert_10}</AppText>
           <CycleCalendar cycles={cycles} value={firstDay} onChange={choose} maximum={GlobalStore.today} />
+          {problem && (
+            <AppText type="note" color="danger" role="alert">
+              {problem}
+            </AppText>
+          )}
         </Card>
         <Card>
           <LengthRows lengths={lengths} onChange={changeLengths} />

@@ -1,8 +1,15 @@
 import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
-import { cycleSettings, usualLengths, type CycleLengths, type RecordedCycle } from '@/domain/cycle';
+import {
+  cycleSettings,
+  isTooNear,
+  shortestCycle,
+  usualLengths,
+  type CycleLengths,
+  type RecordedCycle,
+} from '@/domain/cycle';
 import { addDays } from '@/domain/dates';
 import type { Id } from '@/domain/records';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { cycles } from '@/services/cycle';
 import { above } from '@/services/data';
 import { records } from '@/store/records';
@@ -21,8 +28,16 @@ export class PeriodForm {
     return cyclesOf(cycleSettings(records, this.planId) ?? { stack_id: this.planId });
   }
 
+  /** An earlier one so near to another would not show. A later one takes the other's place. */
+  get problem(): string | undefined {
+    const { firstDay, cycles } = this;
+    const last = cycles.at(-1)?.start_date ?? '';
+    if (!firstDay || firstDay > last || !isTooNear(firstDay, cycles)) return undefined;
+    return fill(translations.cycle_too_near, { days: shortestCycle });
+  }
+
   get canSave(): boolean {
-    return this.firstDay !== undefined;
+    return this.firstDay !== undefined && !this.problem;
   }
 
   choose(day: string) {

@@ -1,9 +1,7 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
-import { showToast } from '@/components/Toast';
+import { isStored } from '@/components/isStored';
 import type { FactorCategory, KnownFactor } from '@/domain/factors/catalogue';
 import type { Write } from '@/domain/writeRules/types';
-import translations from '@/i18n/translations';
-import { reportError } from '@/services/analytics';
 import { offlineWrite } from '@/services/offlineWrite';
 
 type Row = FactorCategory | KnownFactor;
@@ -66,14 +64,6 @@ export class Draft<Of extends Row> {
     const typed = this.changes;
     const stored = offlineWrite({ request: this.rules.write(this.rules.saved(), changes) });
     runInAction(() => (this.changes = {}));
-    try {
-      await stored;
-      return true;
-    } catch (error) {
-      reportError(error);
-      showToast(translations.Oops_Something_Went, { kind: 'error' });
-      runInAction(() => (this.changes = typed));
-      return false;
-    }
+    return isStored(stored, () => (this.changes = typed));
   }
 }

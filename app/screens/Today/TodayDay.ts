@@ -1,5 +1,6 @@
 import { computedStruct, makeAutoObservable, observable, reaction } from 'mobx';
 import { withNotifications } from '@/components/SilentHint';
+import { isStored } from '@/components/isStored';
 import { hideToast, showToast } from '@/components/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText, timeOf } from '@/domain/dates';
@@ -16,7 +17,6 @@ import { trackerOfItemType } from '@/domain/trackers';
 import { dateWords, shortDateText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
-import { reportError } from '@/services/analytics';
 import { above, journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import { takeReminder, untakeReminder } from '@/services/quickLog';
@@ -268,12 +268,7 @@ export class TodayDay {
 
   private async takeBack(reminder: DayReminder): Promise<void> {
     this.lastTouch.key = '';
-    try {
-      await untakeReminder(reminder);
-    } catch (error) {
-      reportError(error);
-      showToast(translations.Oops_Something_Went, { kind: 'error' });
-    }
+    await isStored(untakeReminder(reminder));
   }
 
   /** The tracker's own screen, or the appointment's. */

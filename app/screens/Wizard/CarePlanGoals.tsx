@@ -7,11 +7,10 @@ import { conditionPurpose, planPurpose } from '@/domain/plans/planPurposes';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import type { MadePlan } from '@/services/createPlan';
-import { ChoiceCards } from './ChoiceCards';
+import { beforeGoingOn, ChoiceCards } from './ChoiceCards';
 import { OnBack } from './OnBack';
 import { PlanMaker } from './PlanMaker';
 import { PlanProblem } from './PlanProblem';
-import { beforeGoingOn } from './Reason';
 
 interface Params {
   plan_name?: string;

@@ -3,6 +3,9 @@ import { Card } from '@/components/Card';
 import { Row } from '@/components/Row';
 import { useTheme } from '@/components/theme';
 
+/** Long enough to see one's answer marked, and to change it, in milliseconds. */
+export const beforeGoingOn = 500;
+
 interface Choice<Key> {
   key: Key;
   name: string;

@@ -6,7 +6,7 @@ import { conditionPurpose } from '@/domain/plans/planPurposes';
 import { tabsRoute } from '@/domain/route';
 import translations, { type TextKey } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
-import { ChoiceCards } from './ChoiceCards';
+import { beforeGoingOn, ChoiceCards } from './ChoiceCards';
 import { OnBack } from './OnBack';
 import { hasTakenFirstSteps, PlanMaker } from './PlanMaker';
 import { PlanProblem } from './PlanProblem';
@@ -39,9 +39,6 @@ const reasons: readonly Reason[] = [
   { key: 4, name: 'reason_wellbeing', about: 'reason_wellbeing_desc', emoji: '🌱', purpose: 10 },
   { key: 0, name: 'Other', about: 'reason_other_desc', emoji: '✨' },
 ];
-
-/** Long enough to see one's answer marked, and to change it, in milliseconds. */
-export const beforeGoingOn = 500;
 
 /** Why a new person is here. Their first plan is made from it. */
 class ReasonScreen extends Component<ScreenProps, { chosen: number | null }> {

@@ -45,6 +45,7 @@ export default {
   cycle_exists: 'You already have a cycle here',
   cycle_tracker_alert_9: 'This day is part of a cycle that you’ve saved before. Save it anyway?',
   cycle_tracker_alert_10: 'Choose the first day of that period.',
+  cycle_too_near: 'Another period began less than {days} days from this day. Please choose a different one.',
   // The calendar
   cycle_insights: 'Cycle Insights',
   cycle_preview: 'Cycle Preview',

@@ -48,6 +48,8 @@ export default {
   cycle_tracker_alert_9:
     'Dieser Tag gehört zu einem Zyklus, den du schon gespeichert hast. Trotzdem speichern?',
   cycle_tracker_alert_10: 'Wähle den ersten Tag dieser Periode.',
+  cycle_too_near:
+    'Weniger als {days} Tage von diesem Tag begann eine andere Periode. Bitte wähle einen anderen.',
   // The calendar
   cycle_insights: 'Dein Zyklus im Überblick',
   cycle_preview: 'Zykluskalender',

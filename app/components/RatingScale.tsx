@@ -1,7 +1,6 @@
-import { IconButton } from './Button';
-import { Flanked } from './Flanked';
+import { LessMore } from './LessMore';
 import { ScaleSlider, stepped, usualRange, type Range } from './ScaleSlider';
-import { useTheme, type AnyColor } from './theme';
+import type { AnyColor } from './theme';
 
 interface RatingScaleProps {
   /** Null while nobody has answered, which is not 0. */
@@ -19,18 +18,13 @@ interface RatingScaleProps {
 /** A scale to slide on, with a button at each end for who wants to be exact, or has an unsteady hand. */
 export function RatingScale(props: RatingScaleProps) {
   const { value, onChange, less, more, range = usualRange, step = 1 } = props;
-  const { space } = useTheme();
-  const move = (by: 1 | -1) => () => {
+  const move = (by: 1 | -1) => {
     const next = stepped(value, by, range, step);
     if (next !== value) onChange(next);
   };
   return (
-    <Flanked
-      gap={space.s}
-      left={<IconButton on="tint" icon="minus" label={less} onPress={move(-1)} />}
-      right={<IconButton on="tint" icon="plus" label={more} onPress={move(1)} />}
-    >
+    <LessMore less={less} more={more} onMove={move}>
       <ScaleSlider {...props} />
-    </Flanked>
+    </LessMore>
   );
 }

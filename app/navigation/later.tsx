@@ -1,9 +1,8 @@
 import type { ComponentType } from 'react';
-import { EmptyState } from '@/components/EmptyState';
 import { fetchedLater } from '@/components/fetchedLater';
+import { NotFetched } from '@/components/NotFetched';
 import { Screen } from '@/components/Screen';
 import { SkeletonRows } from '@/components/Skeleton';
-import translations from '@/i18n/translations';
 
 export interface ScreenModule {
   default: ComponentType<any>;
@@ -22,19 +21,5 @@ export function laterScreen(load: () => Promise<ScreenModule>): LaterScreen {
 }
 
 function NotYetHere({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) {
-  return (
-    <Screen back={hasFailed}>
-      {hasFailed ? (
-        <EmptyState
-          icon="offline"
-          title={translations.network_error}
-          subTitle={translations.connect_to_the_internet}
-          btnText={translations.retry}
-          btnPress={onRetry}
-        />
-      ) : (
-        <SkeletonRows />
-      )}
-    </Screen>
-  );
+  return <Screen back={hasFailed}>{hasFailed ? <NotFetched onRetry={onRetry} /> : <SkeletonRows />}</Screen>;
 }

@@ -1,8 +1,7 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
-import translations from '@/i18n/translations';
-import { EmptyState } from '../EmptyState';
 import { fetchedLater } from '../fetchedLater';
+import { NotFetched } from '../NotFetched';
 import { Skeleton, SkeletonShape } from '../Skeleton';
 import type { ChartProps } from './Chart';
 
@@ -12,13 +11,7 @@ const height = 214;
 const ChartToCome = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) => (
   <View style={{ minHeight: height, justifyContent: 'center' }}>
     {hasFailed ? (
-      <EmptyState
-        icon="offline"
-        title={translations.network_error}
-        subTitle={translations.connect_to_the_internet}
-        btnText={translations.retry}
-        btnPress={onRetry}
-      />
+      <NotFetched onRetry={onRetry} />
     ) : (
       <Skeleton>
         <SkeletonShape height={height} />

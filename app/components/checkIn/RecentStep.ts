@@ -15,8 +15,20 @@ const fewItems = 3;
 const recentDays = 31;
 const mostChips = 6;
 
-/** A step that offers what was logged lately, once the plan has more than a few items. */
-export class RecentStep<Kind extends ItemKind = ItemKind> extends ItemsStep<Kind> {
+/** What the phone's health app puts into a step. */
+interface FromHealth {
+  /** An answer that is still to come is not wanted any more. */
+  forget(): void;
+  /** The entry is as the phone has made it. */
+  hasMade(entry: object): boolean;
+}
+
+/**
+ * A step that offers what was logged lately, once the plan has more than a few items, and that the phone's health app
+ * may fill in.
+ */
+export abstract class RecentStep<Kind extends ItemKind = ItemKind> extends ItemsStep<Kind> {
+  abstract readonly health: FromHealth;
   private readonly offersRecent: boolean;
 
   constructor(kind: Kind, params?: TrackerParams) {
@@ -28,6 +40,20 @@ export class RecentStep<Kind extends ItemKind = ItemKind> extends ItemsStep<Kind
   get suggestions(): SuggestedItem[] {
     const offered = this.offersRecent ? this.recent : super.suggestions;
     return offered.filter(({ name }) => !this.has(name)).slice(0, mostChips);
+  }
+
+  clear() {
+    this.health.forget();
+    super.clear();
+  }
+
+  /** What the phone has filled in was not entered by the person. */
+  get isByHand(): boolean {
+    return this.entries.some((entry) => !this.health.hasMade(entry));
+  }
+
+  get isUntouched(): boolean {
+    return super.isUntouched || (this.isAlone && !this.isByHand);
   }
 
   /** The step shows it already. */

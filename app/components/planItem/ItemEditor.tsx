@@ -1,11 +1,12 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
-import { Button, ButtonRow, IconButton } from '@/components/Button';
-import { EmptyState } from '@/components/EmptyState';
+import { IconButton } from '@/components/Button';
+import { GonePage } from '@/components/GonePage';
 import { hasScreen } from '@/components/hasScreen';
 import { Question } from '@/components/Question';
+import { SaveActions } from '@/components/SaveActions';
 import { Screen } from '@/components/Screen';
 import { shareScreen } from '@/components/shareScreen';
 import { showToast } from '@/components/Toast';
@@ -46,7 +47,7 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
   const [asks, setAsks] = useState<'delete' | 'another' | null>(null);
   const [round, setRound] = useState(0);
   const { isNew, saved, item, kind, canSave } = draft;
-  if (!isNew && !saved) return <Gone title={title} />;
+  if (!isNew && !saved) return <GonePage title={title} icon="plan" text={translations.item_gone} />;
 
   const leave = () => navigation.goBack();
   const save = async () => {
@@ -88,17 +89,11 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
         )
       }
       action={
-        <ButtonRow>
-          {!isNew && (
-            <Button
-              kind="danger"
-              text={translations.delete}
-              onPress={() => setAsks('delete')}
-              style={{ flex: 1 }}
-            />
-          )}
-          <Button text={translations.save} disabled={!isNew && !canSave} onPress={save} style={{ flex: 2 }} />
-        </ButtonRow>
+        <SaveActions
+          canSave={isNew || canSave}
+          onSave={save}
+          onDelete={isNew ? undefined : () => setAsks('delete')}
+        />
       }
     >
       <View ref={page} collapsable={false} style={styles.page} key={round}>
@@ -130,21 +125,6 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
     </Screen>
   );
 });
-
-/** Deleted on another phone while it was open, or by an old link. */
-const Gone = ({ title }: { title: string }) => {
-  const navigation = useNavigation<any>();
-  return (
-    <Screen back title={title}>
-      <EmptyState
-        icon="plan"
-        title={translations.item_gone}
-        btnText={translations.back}
-        btnPress={() => navigation.dispatch(StackActions.pop())}
-      />
-    </Screen>
-  );
-};
 
 const useStyles = themedStyles(({ colors, space }) => ({
   // A picture of the page needs its ground.

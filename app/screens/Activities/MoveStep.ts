@@ -49,18 +49,4 @@ export class MoveStep<Kind extends MoveKind = MoveKind> extends RecentStep<Kind>
     if (places[0] >= 0)
       this.set(this.entries.map((entry, at) => (places.includes(at) ? follow(entry) : entry)));
   }
-
-  clear() {
-    this.health.forget();
-    super.clear();
-  }
-
-  /** What the phone has filled in was not entered by the person. */
-  get isByHand(): boolean {
-    return this.entries.some((entry) => !this.health.hasMade(entry));
-  }
-
-  get isUntouched(): boolean {
-    return super.isUntouched || (this.isAlone && !this.isByHand);
-  }
 }

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button, ButtonRow } from '@/components/Button';
 import { Card } from '@/components/Card';
-import { EmptyState } from '@/components/EmptyState';
 import { Field } from '@/components/Field';
+import { GonePage } from '@/components/GonePage';
 import type { ScreenProps } from '@/components/navigation';
 import { Question } from '@/components/Question';
 import { RichText } from '@/components/RichText';
+import { SaveActions } from '@/components/SaveActions';
 import { Screen } from '@/components/Screen';
 import { AppText } from '@/components/texts';
 import { showToast } from '@/components/Toast';
@@ -23,7 +23,8 @@ function DiaryPrompts({ navigation, route }: ScreenProps<{ prompt_id?: Id | stri
   const [draft] = useState(() => new PromptDraft(prompt_id ? Number(prompt_id) : undefined));
   const [asks, setAsks] = useState(false);
   const { isNew, saved, label } = draft;
-  if (!isNew && !saved) return <Gone />;
+  if (!isNew && !saved)
+    return <GonePage title={translations.diaryprompt_txt} icon="note" text={translations.prompt_gone} />;
   const save = async () => {
     if (!(await draft.save())) return;
     showToast(`${translations.toast_prompt_saved}.`);
@@ -38,22 +39,12 @@ function DiaryPrompts({ navigation, route }: ScreenProps<{ prompt_id?: Id | stri
       back
       title={translations.diaryprompt_txt}
       action={
-        <ButtonRow>
-          {!isNew && (
-            <Button
-              kind="danger"
-              text={translations.delete}
-              onPress={() => setAsks(true)}
-              style={{ flex: 1 }}
-            />
-          )}
-          <Button
-            text={isNew ? translations.prompt_save : translations.prompt_update}
-            disabled={!isNew && !draft.canSave}
-            onPress={save}
-            style={{ flex: 2 }}
-          />
-        </ButtonRow>
+        <SaveActions
+          text={isNew ? translations.prompt_save : translations.prompt_update}
+          canSave={isNew || draft.canSave}
+          onSave={save}
+          onDelete={isNew ? undefined : () => setAsks(true)}
+        />
       }
     >
       <Card padded>
@@ -103,10 +94,3 @@ const Words = observer(({ draft }: { draft: PromptDraft }) => {
     </Card>
   );
 });
-
-/** Deleted on another phone while it was open, or by an old link. */
-const Gone = () => (
-  <Screen back title={translations.diaryprompt_txt}>
-    <EmptyState icon="note" title={translations.prompt_gone} />
-  </Screen>
-);

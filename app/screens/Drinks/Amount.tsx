@@ -1,9 +1,8 @@
 import { View } from 'react-native';
-import { IconButton } from '@/components/Button';
 import { DropdownPicker } from '@/components/DropdownPicker';
-import { Flanked } from '@/components/Flanked';
+import { LessMore } from '@/components/LessMore';
 import { NumberField } from '@/components/NumberField';
-import { themedStyles, useTheme } from '@/components/theme';
+import { themedStyles } from '@/components/theme';
 import { doseAmount, doseText } from '@/domain/doses';
 import { shortUnit } from '@/domain/logKinds/fluid';
 import { millilitresOf } from '@/domain/logKinds/water';
@@ -30,7 +29,6 @@ interface AmountProps {
 
 /** How much of a drink: typed, or by touch. */
 export function Amount({ name, amount, unit, inOunces, onAmount, onUnit }: AmountProps) {
-  const { space } = useTheme();
   const styles = useStyles();
   const units = inOunces ? pickerFluidUnit_imperial : pickerFluidUnit_metric;
   const shown = shortUnit(unit);
@@ -41,25 +39,11 @@ export function Amount({ name, amount, unit, inOunces, onAmount, onUnit }: Amoun
   return (
     <View style={styles.row}>
       <View style={styles.amount}>
-        <Flanked
-          gap={space.s}
-          left={
-            <IconButton
-              on="tint"
-              icon="minus"
-              label={translations.serving_less}
-              disabled={count <= 0}
-              onPress={() => onAmount(doseText(Math.max(0, count - step)))}
-            />
-          }
-          right={
-            <IconButton
-              on="tint"
-              icon="plus"
-              label={translations.serving_more}
-              onPress={() => onAmount(doseText(count + step))}
-            />
-          }
+        <LessMore
+          less={translations.serving_less}
+          more={translations.serving_more}
+          isLeast={count <= 0}
+          onMove={(by) => onAmount(doseText(Math.max(0, count + by * step)))}
         >
           <View style={styles.field}>
             <NumberField
@@ -74,7 +58,7 @@ export function Amount({ name, amount, unit, inOunces, onAmount, onUnit }: Amoun
               limits={[0, Infinity]}
             />
           </View>
-        </Flanked>
+        </LessMore>
       </View>
       <View style={styles.unit}>
         <DropdownPicker

@@ -143,20 +143,4 @@ export class DrinkStep extends RecentStep<'fluid'> {
     const valuesOf = (drink: ItemRow) => ({ ...fluid.ofItem!(drink), calories: drink.calories || '' });
     this.change(place, changedFields(valuesOf(before), valuesOf(item)));
   }
-
-  // ---------------------------------------------------------------- whose entries they are
-
-  clear() {
-    this.health.forget();
-    super.clear();
-  }
-
-  /** What the phone has filled in was not entered by the person. */
-  get isByHand(): boolean {
-    return this.entries.some((entry) => !this.health.hasMade(entry));
-  }
-
-  get isUntouched(): boolean {
-    return super.isUntouched || (this.isAlone && !this.isByHand);
-  }
 }

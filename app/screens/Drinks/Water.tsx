@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { useEffect } from 'react';
 import { View } from 'react-native';
-import { IconButton, TextButton } from '@/components/Button';
+import { TextButton } from '@/components/Button';
 import { Card } from '@/components/Card';
-import { Flanked } from '@/components/Flanked';
+import { LessMore } from '@/components/LessMore';
 import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { showToast } from '@/components/Toast';
@@ -24,8 +24,9 @@ export const Water = observer(({ step }: PartProps) => {
   const { water, inOunces } = step;
   const text = waterText(water, inOunces);
   const glasses = water > 0 ? glassesOf(water) : [0];
-  const count = (change: () => void) => () => {
-    change();
+  const count = (by: 1 | -1) => {
+    if (by > 0) step.addWater();
+    else step.removeWater();
     speak(waterText(step.water, inOunces));
   };
   return (
@@ -42,29 +43,16 @@ export const Water = observer(({ step }: PartProps) => {
           <Glass key={place} full={full} />
         ))}
       </View>
-      <Flanked
-        left={
-          <IconButton
-            on="tint"
-            icon="minus"
-            label={translations.water_less}
-            disabled={water <= 0}
-            onPress={count(() => step.removeWater())}
-          />
-        }
-        right={
-          <IconButton
-            on="tint"
-            icon="plus"
-            label={translations.water_more}
-            onPress={count(() => step.addWater())}
-          />
-        }
+      <LessMore
+        less={translations.water_less}
+        more={translations.water_more}
+        isLeast={water <= 0}
+        onMove={count}
       >
         <AppText type="strongText" style={styles.each}>
           {translations.water_each}
         </AppText>
-      </Flanked>
+      </LessMore>
     </Card>
   );
 });

@@ -11,6 +11,7 @@ import { EmptyState } from '@/components/EmptyState';
 import { ExercisePicture } from '@/components/ExercisePicture';
 import { Hint } from '@/components/Hint';
 import type { ScreenProps } from '@/components/navigation';
+import { NotFetched } from '@/components/NotFetched';
 import { Screen } from '@/components/Screen';
 import { shareScreen } from '@/components/shareScreen';
 import { SkeletonRows } from '@/components/Skeleton';
@@ -215,15 +216,7 @@ function NotInApp({ id }: { id: Id | string }) {
           btnPress={() => navigation.navigate('ExerciseLibrary')}
         />
       )}
-      {state === 'failed' && (
-        <EmptyState
-          emoji="📡"
-          title={translations.network_error}
-          subTitle={translations.connect_to_the_internet}
-          btnText={translations.retry}
-          btnPress={retry}
-        />
-      )}
+      {state === 'failed' && <NotFetched onRetry={retry} />}
     </Screen>
   );
 }

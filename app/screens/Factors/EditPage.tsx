@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { Button, ButtonRow } from '@/components/Button';
-import { EmptyState } from '@/components/EmptyState';
+import { GonePage } from '@/components/GonePage';
 import { Question } from '@/components/Question';
+import { SaveActions } from '@/components/SaveActions';
 import { Screen } from '@/components/Screen';
 import { UnsavedChanges } from '@/components/UnsavedChanges';
 import translations, { fill } from '@/i18n/translations';
@@ -27,20 +27,11 @@ export const EditPage = observer(function EditPage({ draft, title, name, childre
       back
       title={title}
       action={
-        <ButtonRow>
-          <Button
-            kind="danger"
-            text={translations.delete}
-            onPress={() => setAsks(true)}
-            style={{ flex: 1 }}
-          />
-          <Button
-            text={translations.save}
-            disabled={!draft.canSave}
-            onPress={() => leaveAfter(draft.save())}
-            style={{ flex: 2 }}
-          />
-        </ButtonRow>
+        <SaveActions
+          canSave={draft.canSave}
+          onSave={() => leaveAfter(draft.save())}
+          onDelete={() => setAsks(true)}
+        />
       }
     >
       {children}
@@ -76,16 +67,6 @@ export const RemoveQuestion = ({ name, onYes, onClose }: RemoveQuestionProps) =>
 );
 
 /** Removed on another phone, or by an old link. */
-export const Gone = ({ title }: { title: string }) => {
-  const navigation = useNavigation<any>();
-  return (
-    <Screen back title={title}>
-      <EmptyState
-        icon="filter"
-        title={translations.factor_gone}
-        btnText={translations.back}
-        btnPress={() => navigation.goBack()}
-      />
-    </Screen>
-  );
-};
+export const Gone = ({ title }: { title: string }) => (
+  <GonePage title={title} icon="filter" text={translations.factor_gone} />
+);

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { Component, useState } from 'react';
-import { Button, IconButton } from '@/components/Button';
+import { Button } from '@/components/Button';
 import { Card } from '@/components/Card';
 import { EntryFactors } from '@/components/checkIn/EntryFactors';
 import { EntryNotes } from '@/components/checkIn/EntryNotes';
@@ -8,7 +8,8 @@ import { StopwatchChip, StopwatchTime } from '@/components/checkIn/EntryStopwatc
 import { StepFrame } from '@/components/checkIn/StepFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { FaceChoice } from '@/components/FaceChoice';
-import { Flanked, useIsNarrow } from '@/components/Flanked';
+import { useIsNarrow } from '@/components/Flanked';
+import { LessMore } from '@/components/LessMore';
 import { Row } from '@/components/Row';
 import { ScaleSlider } from '@/components/ScaleSlider';
 import { AppText, HeaderText } from '@/components/texts';
@@ -80,7 +81,6 @@ const Duration = observer(({ step }: PartProps) => {
   const styles = useStyles();
   const { value } = step.night;
   const { lastNight } = step;
-  const change = (by: number) => () => step.setMinutes(value + by);
   return (
     <Card padded>
       <HeaderText type="sheetTitle" style={styles.centred}>
@@ -94,14 +94,10 @@ const Duration = observer(({ step }: PartProps) => {
       >
         {shortDuration(value) || '0h'}
       </AppText>
-      <Flanked
-        gap={8}
-        left={
-          <IconButton on="tint" icon="minus" label={translations.sleep_less} onPress={change(-halfHour)} />
-        }
-        right={
-          <IconButton on="tint" icon="plus" label={translations.sleep_more} onPress={change(halfHour)} />
-        }
+      <LessMore
+        less={translations.sleep_less}
+        more={translations.sleep_more}
+        onMove={(by) => step.setMinutes(value + by * halfHour)}
       >
         <ScaleSlider
           label={translations.sleep_duration}
@@ -111,7 +107,7 @@ const Duration = observer(({ step }: PartProps) => {
           onChange={(minutes) => step.setMinutes(minutes)}
           textOf={shortDuration}
         />
-      </Flanked>
+      </LessMore>
       {lastNight && (
         <Button
           kind="quiet"

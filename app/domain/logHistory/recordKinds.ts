@@ -11,7 +11,7 @@ import type { CaregiverLists, CaregiverRecord } from '../records';
 import { sameName } from '../same';
 import type { Row } from '../writeRules/rows';
 import { byName } from './summaries';
-import type { HistoryItem, HistoryKind, HistoryWords, RecordSection } from './types';
+import type { HistoryItem, HistoryWords, RecordSection } from './types';
 
 /** What the person keeps apart from the logs, and what happened on a day all the same. */
 export interface RecordKindRow extends HistoryRow {
@@ -85,9 +85,6 @@ export const recordKinds: Readonly<Record<RecordSection, RecordKindRow>> = {
 };
 
 export const recordKindNames = Object.keys(recordKinds) as RecordSection[];
-
-export const recordKindOf = (kind: HistoryKind): RecordKindRow | undefined =>
-  (recordKinds as Partial<Record<HistoryKind, RecordKindRow>>)[kind];
 
 /** What there is of these days. */
 export const recordedIn = (records: Records, range: DateRange): HistoryItem[] =>

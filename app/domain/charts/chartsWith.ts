@@ -1,5 +1,6 @@
 import { daysIn } from '../dateRange';
 import { trackerOfKind } from '../trackers';
+import { dosesTaken } from './adherence';
 import { chartKinds, viewsOf, type ChartKind } from './chartKinds';
 import { readingsIn } from './readings';
 import type { ChartLogs, ChartScope } from './types';
@@ -9,12 +10,17 @@ const charts = chartKinds
   .filter(({ id, under }) => id === under)
   .map((chart) => ({ chart, views: viewsOf(chart) }));
 
+type Logs = Pick<ChartLogs, 'entriesOn'>;
+
+/** Whether one view of a chart has something to show of these days. What was due and never taken is much to show. */
+export function hasValues(logs: Logs, scope: ChartScope, view: ChartKind): boolean {
+  const days = daysIn(scope);
+  if (view.join === 'taken') return dosesTaken(logs, scope, days).length > 0;
+  return days.some((day) => logs.entriesOn(day).some((log) => readingsIn(log, view, scope.units).length > 0));
+}
+
 /** The charts that have something to show of these days, in the person's order of trackers. */
-export function chartsWith(
-  logs: Pick<ChartLogs, 'entriesOn'>,
-  scope: ChartScope,
-  order: readonly { id: number }[],
-): ChartKind[] {
+export function chartsWith(logs: Logs, scope: ChartScope, order: readonly { id: number }[]): ChartKind[] {
   const { from, to, cycles = [], units } = scope;
   const hasCycles = cycles.some(({ start_date: day }) => from <= day && day <= to);
   const found = new Set(charts.filter(({ chart }) => chart.join === 'phases' && hasCycles));
@@ -26,6 +32,10 @@ export function chartsWith(
       missing.delete(one);
       found.add(one);
     }
+  }
+  for (const one of missing) {
+    const due = one.views.find(({ join }) => join === 'taken');
+    if (due && hasValues(logs, scope, due)) found.add(one);
   }
   const placeOf = ({ tracker }: ChartKind) => order.findIndex(({ id }) => id === trackerOfKind(tracker).id);
   return [...found].map(({ chart }) => chart).sort((a, b) => placeOf(a) - placeOf(b) || a.id - b.id);

@@ -187,11 +187,9 @@ test('those charts are offered that have something to show', () => {
     const scope = scopeFor(lines, length, reader);
     const hasSomething = (id: number) =>
       Object.keys(plainCount(lines, id, [scope.from, scope.to], reader)).length > 0;
-    // What was due is no entry.
-    const entered = countedCharts.filter((id) => chartKind(id).join !== 'taken');
-    const expected = new Set(entered.filter(hasSomething).map((id) => chartKind(id).under));
+    const expected = new Set(countedCharts.filter(hasSomething).map((id) => chartKind(id).under));
     const offered = chartsWith(enteredLogs(lines), scope, catalogueOrder).map(({ id }) => id);
     expect([...offered].sort()).toEqual([...expected].sort());
   };
-  fc.assert(fc.property(linesOf(Object.keys(kinds)), fc.nat(7), readers, offers));
+  fc.assert(fc.property(linesOf([...Object.keys(kinds), 'due']), fc.nat(7), readers, offers));
 });

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { chartKind, viewsOf, type ChartKind } from '@/domain/charts/chartKinds';
-import { chartsWith } from '@/domain/charts/chartsWith';
+import { chartsWith, hasValues } from '@/domain/charts/chartsWith';
 import { seriesOf } from '@/domain/charts/seriesOf';
 import type { ChartData, ChartScope } from '@/domain/charts/types';
 import { chartScope } from '@/store/chartScope';
@@ -39,8 +39,9 @@ export class ShownChart {
   }
 
   get kind(): ChartKind | undefined {
-    const { views } = this;
-    return views.find(({ id }) => id === this.view.viewOf(this.chart!)) ?? views[0];
+    const { views, report, scope } = this;
+    const chosen = views.find(({ id }) => id === this.view.viewOf(this.chart!));
+    return chosen ?? views.find((view) => hasValues(report, scope, view)) ?? views[0];
   }
 
   get scope(): ChartScope {

@@ -3,6 +3,9 @@ const { getDefaultConfig } = require('expo/metro-config');
 const config = getDefaultConfig(__dirname);
 const { getTransformOptions } = config.transformer;
 
+/** What is kept from earlier builds names files by their whole path: another copy of the project can't use it. */
+config.cacheVersion = __dirname;
+
 /** A module runs when it is first needed, not when the app starts: the first screen needs a fraction of them. */
 config.transformer.getTransformOptions = async (...args) => {
   const options = await getTransformOptions?.(...args);

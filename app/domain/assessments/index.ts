@@ -90,7 +90,8 @@ export const assessments: readonly Assessment[] = [
   {
     id: 1, slot: 'asrs', title: 'Adult ADHD Self-Report Scale (ASRS)', category: 6,
     parts: one('ASRS', each(18, upTo(4))),
-    flags: (answers) => answers.some((answer) => Number(answer) > 2),
+    // A third of it is often so, or nearly always.
+    flags: (answers) => answers.filter((answer) => Number(answer) > 2).length >= 6,
   },
   {
     id: 2, slot: 'bdi', title: 'Beck\'s Depression Inventory (BDI-II)', category: 1,

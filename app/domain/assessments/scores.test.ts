@@ -93,16 +93,17 @@ test('any answer but "never" about hurting oneself asks for help at once, whatev
   expect(asking.map((one, place) => saysSelfHarm(one, never[place]))).toEqual([false, false, false]);
 });
 
-test('many signs at the same time, or often lost attention, are worth a talk with a doctor', () => {
+test('many signs at the same time, or attention that is often lost in many ways, are worth a talk with a doctor', () => {
   const [asrs, mdq] = [assessmentById(1)!, assessmentById(4)!];
-  const signs = (count: number) =>
-    Object.fromEntries(Array.from({ length: count }, (_, place) => [place, 1]));
+  const signs = (count: number, answer = 1) =>
+    Object.fromEntries(Array.from({ length: count }, (_, place) => [place, answer]));
   const flags = [
     asrs.flags!(all(asrs, 2)),
-    asrs.flags!(some(asrs, { 5: 3 })),
+    asrs.flags!(some(asrs, signs(5, 4))),
+    asrs.flags!(some(asrs, signs(6, 3))),
     mdq.flags!(some(mdq, { ...signs(6), 13: 1, 14: 2 })),
     mdq.flags!(some(mdq, { ...signs(7), 13: 1, 14: 1 })),
     mdq.flags!(some(mdq, { ...signs(7), 13: 1, 14: 2 })),
   ];
-  expect(flags).toEqual([false, true, false, false, true]);
+  expect(flags).toEqual([false, false, true, false, false, true]);
 });

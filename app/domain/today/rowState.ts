@@ -1,10 +1,12 @@
 import { clockText } from '@/i18n/clock';
-import translations, { fill } from '@/i18n/translations';
+import translations, { fill, type TextKey } from '@/i18n/translations';
 import { stepOf } from '../checkIn/steps';
 import { dayIn } from '../dates';
 import { displayName } from '../displayName';
 import { instructionOf } from '../planItems/itemWords';
 import { amountText } from '../doses';
+import type { ValueKind } from '../measuredValues';
+import { measureOf } from '../reminders/enteredValue';
 import { doseOf, reminderMessage } from '../reminders/reminderTexts';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../reminders/types';
 import { trackerOfItemType } from '../trackers';
@@ -16,13 +18,22 @@ const inLine = (words: string): string => words.charAt(0).toLowerCase() + words.
 const howToTake = (reminder: MedicationOccurrence): string =>
   String(reminder.instr) === '5' ? instructionOf(reminder) : inLine(instructionOf(reminder));
 
+const valueQuestions = {
+  number: 'today_ask_measurement',
+  pressure: 'today_ask_measurement',
+  scale: 'today_ask_state',
+  words: 'today_ask_state',
+  yesNo: 'today_ask_yes_no',
+} as const satisfies Record<ValueKind, TextKey>;
+
 /** What the person is asked or told while it is open. */
 function openWords(reminder: PlanOccurrence): string {
-  const { isSymptom, isMeasurement, isAppointment, isCycle, isBuiltIn, dose_q1, dose_u1 } = reminder;
+  const { isSymptom, isAppointment, isCycle, isBuiltIn, dose_q1, dose_u1 } = reminder;
   if (isCycle) return reminderMessage(reminder);
   if (isAppointment) return displayName(reminder.location || reminder.notes);
   if (isSymptom) return translations.today_ask_symptom;
-  if (isMeasurement) return translations.today_ask_measurement;
+  const measure = measureOf(reminder);
+  if (measure) return translations[valueQuestions[measure]];
   const tracker = isBuiltIn ? trackerOfItemType(reminder.type) : undefined;
   // A factor's reminder is about that factor alone.
   if (tracker && tracker.kind !== 'factor') return translations[stepOf(tracker.kind).question];

@@ -4,6 +4,8 @@ import { addListTexts } from './listTexts';
 import {
   englishMeasurement,
   germanMeasurement,
+  isSaidInWords,
+  isYesOrNo,
   italianMeasurement,
   loadTranslatedData,
   measurementList,
@@ -40,6 +42,15 @@ test('every translated measurement stands where its English one does, with a uni
     const counterparts = named.filter((row) => list.some(({ name }) => name === row.name));
     expect(counterparts.map((row) => row.name)).toEqual(list.map((row) => row.name));
     english.forEach((row, place) => expect([row.name, !!named[place].unit]).toEqual([row.name, !!row.unit]));
+  }
+});
+
+test('what is answered with yes or no, or in words, is known in every language, whichever the person reads', () => {
+  for (const { code } of languages) {
+    const unitOf = (name: string) => loadTranslatedData({ name }, code).unit;
+    expect([unitOf('Ovulation Test'), unitOf('Swollen Ankles')].map(isYesOrNo)).toEqual([true, true]);
+    const unlike = measurementList(code).filter(({ name, unit }) => isSaidInWords(name) !== !unit);
+    expect(unlike).toEqual([]);
   }
 });
 

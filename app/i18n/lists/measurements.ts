@@ -86,14 +86,18 @@ export function isMeasurementOf(name: string, english: string): boolean {
   return [english, own].some((one) => one.toLowerCase() === name.trim().toLowerCase());
 }
 
+// A measurement keeps the words of the language in which it was added, and may be read in another one.
+const yesOrNo = ['Yes/No', 'Ja/Nein'];
+const saidInWords = [
+  ...['Urine Color', 'Urine Ketones', 'Urine Protein'],
+  ...['Urinfarbe', 'Ketone im Urin', 'Eiweiß im Urin'],
+].map((name) => name.toLowerCase());
+
 /** Answered with yes or no. */
-export const isYesOrNo = (unit: string | null | undefined): boolean =>
-  unit === 'Yes/No' ||
-  unit === loadTranslatedData({ name: 'Ovulation Test' }, translations.getLanguage()).unit;
+export const isYesOrNo = (unit: string | null | undefined): boolean => yesOrNo.includes(unit ?? '');
 
 /** Said in words, as the colour of urine is. */
-export const isSaidInWords = (name: string): boolean =>
-  measurementList('en').some((row) => !row.unit && isMeasurementOf(name, row.name));
+export const isSaidInWords = (name: string): boolean => saidInWords.includes(name.trim().toLowerCase());
 
 export const englishMeasurement = () => measurementList('en');
 export const danishMeasurement = () => measurementList('dn');

@@ -27,6 +27,8 @@ export default {
   today_choose_day: 'Choose another day',
   today_ask_symptom: 'How strong is it now?',
   today_ask_measurement: 'What’s the value now?',
+  today_ask_yes_no: 'Yes or no?',
+  today_ask_state: 'How is it now?',
   today_whole_plan: 'Everything planned for this time',
   today_done_at: 'Done at {time}',
   today_undo: 'Undo',

@@ -29,6 +29,8 @@ export default {
   today_choose_day: 'Anderen Tag wählen',
   today_ask_symptom: 'Wie stark ist es gerade?',
   today_ask_measurement: 'Wie ist der Wert gerade?',
+  today_ask_yes_no: 'Ja oder nein?',
+  today_ask_state: 'Wie ist es gerade?',
   today_whole_plan: 'Alles, was für diese Zeit geplant ist',
   today_done_at: 'Erledigt um {time}',
   today_undo: 'Rückgängig',

@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
 import { RecordList } from './RecordList';
 import { Row } from './Row';
+import { ThemeProvider } from './theme';
 
 /** Stands in for the browser, which tells the list what comes into sight and what goes. */
 const watched: { target: HTMLElement; tell: IntersectionObserverCallback }[] = [];
@@ -42,4 +43,26 @@ test('rows come and go with the scrolling, and stand in the page in the order of
   // Another screen covers the list: whoever comes back finds it as it was.
   show(1, false, 0);
   expect(read()).toEqual(inOrder);
+});
+
+test('whoever turns the lights off finds dark rows, though they say the same', () => {
+  const list = (dark: boolean) => (
+    <ThemeProvider dark={dark}>
+      <RecordList
+        groups={[{ data: ['Today'] }]}
+        keyOf={(name) => name}
+        renderRow={(name) => <Row name={name} />}
+      />
+    </ThemeProvider>
+  );
+  const grounds = () => {
+    const found = new Set<string>();
+    for (let box = screen.getByText('Today') as HTMLElement | null; box; box = box.parentElement)
+      found.add(getComputedStyle(box).backgroundColor);
+    return [...found].join();
+  };
+  const { rerender } = render(list(false));
+  const light = grounds();
+  rerender(list(true));
+  expect(grounds()).not.toBe(light);
 });

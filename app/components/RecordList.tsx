@@ -132,14 +132,30 @@ export function RecordList<Item>(props: RecordListProps<Item>) {
           );
         }
         return (
-          <View style={[styles.line, line.isFirst && styles.first, line.isLast && styles.last]}>
-            <View style={[styles.row, line.isFirst && styles.top, line.isLast && styles.bottom]}>
-              <View style={line.isFirst && styles.withoutLine}>{renderRow(line.item)}</View>
-            </View>
-          </View>
+          <Slice isFirst={line.isFirst} isLast={line.isLast}>
+            {renderRow(line.item)}
+          </Slice>
         );
       }}
     />
+  );
+}
+
+interface SliceProps {
+  isFirst: boolean;
+  isLast: boolean;
+  children: React.ReactNode;
+}
+
+/** A row's part of its group's card. It follows the theme by itself: a line is drawn again only when it says something else. */
+function Slice({ isFirst, isLast, children }: SliceProps) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.line, isFirst && styles.first, isLast && styles.last]}>
+      <View style={[styles.row, isFirst && styles.top, isLast && styles.bottom]}>
+        <View style={isFirst && styles.withoutLine}>{children}</View>
+      </View>
+    </View>
   );
 }
 

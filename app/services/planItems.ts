@@ -1,5 +1,6 @@
 import { addItems, editItem, removeItem, removeTime, reorderItems } from '@/domain/planItems/itemChanges';
 import type { ItemOf, ItemRow } from '@/domain/planItems/itemForms';
+import { addMissingVitals } from '@/domain/planItems/missingVitals';
 import type { Id } from '@/domain/records';
 import type { TrackerKind } from '@/domain/trackers';
 import { offlineWrite } from './offlineWrite';
@@ -16,6 +17,10 @@ export const planItems = {
     await offlineWrite({ patches: (changes) => (added = addItems(changes, kind, items, new Date())) });
     return added;
   },
+
+  /** Every plan has the built-in measurements: it gets those that it lacks, the weight in the person's unit. */
+  addVitals: (planId: Id, weightUnit: string): Promise<void> =>
+    offlineWrite({ patches: (changes) => addMissingVitals(changes, planId, weightUnit) }),
 
   /** Changes an item: its id and the fields that change. */
   async edit<Kind extends TrackerKind>(kind: Kind, item: Partial<ItemOf<Kind>>): Promise<ItemOf<Kind>> {

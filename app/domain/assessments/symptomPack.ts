@@ -4,6 +4,9 @@ import { everyDay } from '../plans/firstItems';
 import type { Id, UserSymptom } from '../records';
 import { sameName } from '../same';
 
+/** Lessons know the pack by this number, as they do the questionnaires. */
+export const packId = 19;
+
 const evening = '19:00:00';
 
 /** The symptoms that the plan doesn't have yet, as its items. The first of the pack comes with a reminder a day. */

@@ -8,7 +8,6 @@ import { showToast } from '@/components/Toast';
 import { addDays, dayText } from '@/domain/dates';
 import { historyKindNames, historyKinds } from '@/domain/logHistory/historyKinds';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
-import { addMissingVitals } from '@/domain/planItems/missingVitals';
 import { planName, planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import { itemKinds, shownItems, type PlanView } from '@/domain/plans/planView';
 import type { Id } from '@/domain/records';
@@ -19,6 +18,7 @@ import translations, { type TextKey } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
 import { offlineWrite } from '@/services/offlineWrite';
+import { planItems } from '@/services/planItems';
 import { templateOf } from '@/screens/Lessons/Course';
 import { toItemScreen, toNewItem } from '@/screens/ReminderManager/itemScreens';
 import GlobalStore from '@/store/GlobalStore';
@@ -287,8 +287,7 @@ export class PlanPage {
   async putRight(): Promise<void> {
     const { planId, plan } = this;
     if (planId === undefined || !plan || !this.page.fullResponce) return;
-    const unit = GlobalStore.mesurementUnit;
-    await offlineWrite({ patches: (changes) => addMissingVitals(changes, planId, unit) });
+    await planItems.addVitals(planId, GlobalStore.mesurementUnit);
     const { plan_expiry } = this.page;
     if (!this.isCurrent || !plan_expiry || plan_expiry >= dayText()) return;
     const data = { stack_id: planId, end_date: addDays(dayText(), extension) };

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
+import { Hint } from '@/components/Hint';
 import type { ItemParams } from '@/components/planItem/ItemDraft';
 import type { ChosenName } from '@/components/planItem/NameField';
 import { NewItems } from '@/components/planItem/NewItems';
@@ -7,6 +8,7 @@ import { NewItemsEditor } from '@/components/planItem/NewItemsEditor';
 import { showToast } from '@/components/Toast';
 import { displayName } from '@/domain/displayName';
 import translations, { fill } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
 import { builtInNamed, isInUse, measurementCatalogue, switchVital } from './builtIn';
 import { MeasurementFields } from './MeasurementFields';
 
@@ -29,6 +31,15 @@ export default observer(function AddMeasurement({ route: { params } }: { route: 
       items={items}
       title={translations.add_measure}
       names={{ catalogue, source: 'Measurement', placeholder: translations.search_measurement, fieldsOf }}
+      ways={
+        GlobalStore.lbl_add_edit_mod &&
+        items.drafts.length === 0 && (
+          <Hint
+            text={translations.add_measurement_txt}
+            onClose={() => void GlobalStore.updateEnableModule('lbl_add_edit_mod', false)}
+          />
+        )
+      }
     >
       {(draft) => <MeasurementFields draft={draft} />}
     </NewItemsEditor>

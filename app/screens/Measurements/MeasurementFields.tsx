@@ -23,7 +23,7 @@ export const MeasurementFields = observer(function MeasurementFields({ draft }: 
   const kind = valueKind(measured);
   const hasGoal = kind !== 'yesNo' && kind !== 'words';
   return (
-    <ItemFields draft={draft} countedAs="measurements">
+    <ItemFields draft={draft} countedAs="measurements" notesHint={translations.vitals_notes}>
       <View style={styles.fields}>
         <UnitField draft={draft} />
         {hasGoal && (

@@ -78,6 +78,17 @@ test('the plan’s measurements stand in their order, without scores and what wa
   expect(names()).toEqual(shown.slice(1));
 });
 
+test('a plan whose page nobody has opened yet has its built-in measurements all the same', async () => {
+  GlobalStore.changeSettings({ pain: true });
+  const step = new MeasurementStep();
+  expect(line(step, 'backend_pain')).toBeUndefined();
+  await step.open();
+  expect(line(step, 'backend_pain')).toBeDefined();
+  await step.open();
+  const pains = step.lines.filter(({ name }) => name === 'backend_pain');
+  expect(pains).toHaveLength(1);
+});
+
 test.each([
   ['backend_weight', '72,5', '72.5', undefined],
   ['backend_weight', '72.5', '72.5', undefined],

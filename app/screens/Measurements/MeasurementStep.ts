@@ -29,6 +29,7 @@ import { numberText, readNumber } from '@/i18n/numbers';
 import translations, { fill } from '@/i18n/translations';
 import type { HealthKind } from '@/platform/health.types';
 import type { Connected, HealthSource } from '@/services/healthReadings';
+import { planItems } from '@/services/planItems';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
@@ -261,6 +262,8 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
 
   /** Fills in what was measured on the check-in's day, in rows that are still empty when the answer comes. */
   async open(): Promise<void> {
+    // A new plan may never have been looked at: its page adds them too.
+    if (this.planId !== undefined) await planItems.addVitals(this.planId, GlobalStore.mesurementUnit);
     if (!this.checkIn.isEdit) await Promise.all(this.lines.map(({ key }) => this.takeReading(key, false)));
   }
 

@@ -1,12 +1,11 @@
 import { displayName, readsAs } from '@/domain/displayName';
 import { listedItems } from '@/domain/planItems/listedItems';
-import { addMissingVitals } from '@/domain/planItems/missingVitals';
 import type { Id } from '@/domain/records';
 import type { TypeaheadItem } from '@/domain/typeahead';
 import { vitalMeant, vitals, type Vital } from '@/domain/vitals';
 import { picturedMeasurements } from '@/i18n/lists/measurements';
 import translations from '@/i18n/translations';
-import { offlineWrite } from '@/services/offlineWrite';
+import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 
@@ -27,9 +26,7 @@ export const isVitalOn = ({ shownBy, measure }: Vital): boolean =>
 /** Switches a built-in measurement on or off. A plan that lacks it gets it when it is switched on. */
 export async function switchVital(vital: Vital, isOn: boolean, planId?: Id | null): Promise<void> {
   if (isVitalOn(vital) !== isOn) await GlobalStore.updateEnableModule(vital.settingKey, isOn);
-  if (!isOn || !planId) return;
-  const unit = GlobalStore.mesurementUnit;
-  await offlineWrite({ patches: (changes) => addMissingVitals(changes, Number(planId), unit) });
+  if (isOn && planId) await planItems.addVitals(Number(planId), GlobalStore.mesurementUnit);
 }
 
 /** All that has a name in the person's language, each once: the built-in ones go by their own. */

@@ -67,7 +67,7 @@ export const AssessmentList = observer(({ step, onOpen }: ListProps) => {
           {found.map((one) => (
             <AssessmentRow key={one.id} assessment={one} step={step} onPress={() => onOpen(one)} />
           ))}
-          {hasPack && <SymptomPack />}
+          {hasPack && <SymptomPack opens={step.isForPack} />}
         </Card>
       )}
       {count === 0 && (

@@ -2,6 +2,7 @@ import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerSte
 import { blankEntry } from '@/domain/checkIn/checkIn';
 import { assessmentById, assessmentNamed, unitOf, type Assessment } from '@/domain/assessments';
 import type { Score } from '@/domain/assessments/scores';
+import { packId } from '@/domain/assessments/symptomPack';
 import { scoreValue } from '@/domain/logKinds/assessment';
 import { lastEntry } from '@/domain/logKinds/loggedLists';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
@@ -29,11 +30,14 @@ export class QuestionnaireStep extends TrackerStep<'assessment'> {
   readonly isBrowsing: boolean;
   /** The questionnaire that the person came here for. */
   readonly meant: Assessment | undefined;
+  /** They came for the symptoms, which a lesson speaks of too. */
+  readonly isForPack: boolean;
 
   constructor(params: QuestionnaireParams = {}) {
     const isBrowsing = Boolean(params.isNormal);
     super('assessment', isBrowsing ? { ...params, plan_id: defaultPlan()?.key } : params);
     this.isBrowsing = isBrowsing;
+    this.isForPack = Number(params.id) === packId;
     this.meant = assessmentById(params.id) ?? this.askedBy(params.item_id);
   }
 

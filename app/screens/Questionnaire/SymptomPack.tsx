@@ -18,9 +18,9 @@ import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 
 /** No questionnaire: symptoms to follow, for a plan that the person chooses. */
-export const SymptomPack = observer(() => {
+export const SymptomPack = observer(({ opens }: { opens: boolean }) => {
   const { space } = useTheme();
-  const [isOpen, setOpen] = useState(false);
+  const [isOpen, setOpen] = useState(opens);
   const [chosen, setChosen] = useState<number>();
   const plans = GlobalStore.responses.planlist;
   const plan = planOrFirst(plans, chosen ?? GlobalStore.user_default_plan);
@@ -46,7 +46,7 @@ export const SymptomPack = observer(() => {
         visible={isOpen}
         onClose={() => setOpen(false)}
         title={translations.assessment_pack}
-        action={<Button text={translations.add} onPress={add} />}
+        action={<Button text={translations.add} disabled={!plan} onPress={add} />}
       >
         <AppText type="body" style={{ paddingHorizontal: space.l, paddingBottom: space.m }}>
           {`${translations.assessment_pack_text} ${names.join(', ')}`}

@@ -1,7 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { observer } from 'mobx-react';
 import { useRef, useState, type RefObject } from 'react';
-import { Image, View, useWindowDimensions } from 'react-native';
+import { Image, PixelRatio, View, useWindowDimensions } from 'react-native';
 import { buildConstants } from '@/config/buildConstants';
 import { outsideServices } from '@/config/outsideServices';
 import { clampEdge, noCrop, type Crop, type Edge } from '@/domain/pictureCrop';
@@ -20,15 +20,21 @@ import { showToast } from './Toast';
 
 interface Picture {
   address: string;
+  /** In points, as the screen had it. */
   width: number;
   height: number;
   /** The place that it was shared from, for counting. */
   source: string;
 }
 
+const inPoints = (pixels: number) => pixels / PixelRatio.get();
 const sizeOf = (address: string): Promise<{ width: number; height: number }> =>
   new Promise((resolve, reject) =>
-    Image.getSize(address, (width, height) => resolve({ width, height }), reject),
+    Image.getSize(
+      address,
+      (width, height) => resolve({ width: inPoints(width), height: inPoints(height) }),
+      reject,
+    ),
   );
 
 /** The picture that is about to be shared. */
@@ -102,7 +108,10 @@ export const ShareScreenSheet = observer(() => {
 
 const names = { top: 'crop_top', bottom: 'crop_bottom', left: 'crop_left', right: 'crop_right' } as const;
 
-/** The picture with an edge to pull on each side. What will be shared stands bright in it. */
+/**
+ * The picture with an edge to pull on each side. What will be shared stands bright in it: drawn in its own size and
+ * only shown smaller, so that a long page can still be read by whoever gets it.
+ */
 function Cutter({ picture, cut }: { picture: Picture; cut: RefObject<View | null> }) {
   const styles = useStyles();
   const { size, space } = useTheme();
@@ -118,14 +127,18 @@ function Cutter({ picture, cut }: { picture: Picture; cut: RefObject<View | null
     width: (crop.right - crop.left) * width,
     height: (crop.bottom - crop.top) * height,
   };
+  const ownSize = { width: place.width / scale, height: place.height / scale };
+  const inside = {
+    width: picture.width,
+    height: picture.height,
+    left: -place.left / scale,
+    top: -place.top / scale,
+  };
   return (
     <View style={[styles.whole, whole]}>
       <Image source={{ uri: picture.address }} style={[whole, styles.pale]} />
-      <View ref={cut} collapsable={false} style={[styles.cut, place]}>
-        <Image
-          source={{ uri: picture.address }}
-          style={[styles.inside, whole, { left: -place.left, top: -place.top }]}
-        />
+      <View ref={cut} collapsable={false} style={[styles.cut, place, ownSize, { transform: [{ scale }] }]}>
+        <Image source={{ uri: picture.address }} style={[styles.inside, inside]} />
         <AppText type="note" style={styles.mark} aria-hidden>
           {waterMark}
         </AppText>
@@ -206,7 +219,13 @@ function Handle({ edge, crop, length, style, onChange }: HandleProps) {
 const useStyles = themedStyles(({ colors, size }) => ({
   whole: { alignSelf: 'center', userSelect: 'none' },
   pale: { opacity: 0.3 },
-  cut: { position: 'absolute', overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
+  cut: {
+    position: 'absolute',
+    overflow: 'hidden',
+    alignItems: 'center',
+    justifyContent: 'center',
+    transformOrigin: 'top left',
+  },
   inside: { position: 'absolute' },
   mark: { opacity: 0.55 },
   handle: {

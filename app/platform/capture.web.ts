@@ -2,10 +2,10 @@ import type { RefObject } from 'react';
 import type { View } from 'react-native';
 import { files } from './files';
 
-/** It draws shadows as grey bars, and gets lost in what stands turned on the screen. */
+/** It draws shadows as grey bars, and gets lost in what stands turned or smaller on the screen. */
 const drawable = (page: Document, element: HTMLElement) => {
   page.querySelectorAll<HTMLElement>('*').forEach((one) => (one.style.boxShadow = 'none'));
-  for (let around = element.parentElement; around; around = around.parentElement)
+  for (let around: HTMLElement | null = element; around; around = around.parentElement)
     around.style.transform = 'none';
 };
 

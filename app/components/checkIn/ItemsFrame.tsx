@@ -10,6 +10,7 @@ import { openPage } from '@/components/openPage';
 import { SuggestionChips } from '@/components/planItem/SuggestionChips';
 import { Question } from '@/components/Question';
 import { RecordList, type RecordGroup, type RecordListHandle } from '@/components/RecordList';
+import { showToast } from '@/components/Toast';
 import { Typeahead, type TypeaheadSource } from '@/components/Typeahead';
 import { outsideServices } from '@/config/outsideServices';
 import { dayOf, timeOf, timeText } from '@/domain/dates';
@@ -163,6 +164,10 @@ const NewItem = observer(
   <Kind extends ItemKind>(props: ItemsFrameProps<Kind> & { onChosen: (key?: string) => void }) => {
     const { step, source, placeholder, search, onChosen } = props;
     const choose = (item: SuggestedItem) => void step.choose(item).then(onChosen);
+    const submit = (name: string) => {
+      if (name.trim()) choose({ name });
+      else if (name) showToast(translations.item_needs_name, { kind: 'info', aboveAction: true });
+    };
     return (
       <>
         <Typeahead
@@ -173,6 +178,7 @@ const NewItem = observer(
           search={search}
           control={props.control}
           onItemSelect={choose}
+          onSubmitEditing={submit}
         />
         <SuggestionChips items={step.suggestions} label={placeholder} onPress={choose} />
         {step.span && (

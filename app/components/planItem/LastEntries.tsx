@@ -10,7 +10,7 @@ import { newestEntries, type LoggedRow } from '@/domain/logKinds/loggedLists';
 import type { Tone } from '@/domain/severity';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
 import { followLogs } from '@/store/records';
@@ -42,11 +42,14 @@ export const LastEntries = observer(function LastEntries({ draft, value }: LastE
         {entries.map(({ log, item, time }, place) => {
           const at = dayIn(time) ? time : log.date_time;
           const { text, tone, isLong } = value(item);
+          const passed = elapsedTime(timeOf(at), new Date());
           return (
             <Row
               key={`${log.log_id} ${place}`}
               name={`${dateText(at)}, ${clockText(timeOf(at))}`}
-              state={[elapsedTime(timeOf(at), new Date()), item.notes].filter(Boolean).join(' · ')}
+              state={[passed && fill(translations.time_ago, { time: passed }), item.notes]
+                .filter(Boolean)
+                .join(' · ')}
               label={`${dateText(at)}, ${clockText(timeOf(at))}, ${text}`}
               detail={isLong ? text : undefined}
               control={!isLong && <Badge tone={tone}>{text}</Badge>}

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
@@ -43,6 +43,8 @@ interface Named {
   readonly problem?: string;
   readonly collects?: boolean;
   has?(name: string): boolean;
+  /** What is not offered, in small letters: the plan has it. */
+  readonly taken?: ReadonlySet<string>;
   setName(text: string, choose: () => void): void;
   take(fields: ItemRow): void;
 }
@@ -52,6 +54,9 @@ interface NameFieldProps extends ItemNames {
 }
 
 const mostChips = 6;
+
+const without = (taken: ReadonlySet<string> | undefined, items: readonly TypeaheadItem[]) =>
+  taken ? items.filter(({ name }) => !taken.has(String(name).trim().toLowerCase())) : items;
 
 /** What a new item is called: typed, found, or one of those that are common in such a plan. */
 export const NameField = observer(function NameField(props: NameFieldProps) {
@@ -65,6 +70,8 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
   /** The field is drawn anew when its text is not what was typed. */
   const [picks, setPicks] = useState(0);
   const suggested = planId === undefined ? [] : planSuggestions(planId, kind);
+  const { taken } = of;
+  const free = useMemo(() => without(taken, catalogue), [taken, catalogue]);
   const offered = suggested.filter((item) => !of.has?.(item.name)).slice(0, mostChips);
 
   const take = (chosen: ChosenName) => {
@@ -82,15 +89,15 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
   const takeTyped = (text: string) =>
     take(catalogue.find((one) => readsAs(one.name, text)) ?? { name: text });
   const submit = (text: string) => {
-    if (text.trim()) takeTyped(text);
+    if (text) takeTyped(text);
   };
   return (
     <View style={styles.whole}>
       <Typeahead
         key={picks}
-        items={catalogue}
+        items={free}
         source={source}
-        search={search}
+        search={search && (async (text) => without(taken, await search(text)))}
         control={props.control}
         placeholder={placeholder}
         defaultValue={displayName(name)}

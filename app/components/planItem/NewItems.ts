@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { isStored } from '@/components/isStored';
-import { readsAs } from '@/domain/displayName';
+import { displayName, readsAs } from '@/domain/displayName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
@@ -77,6 +77,13 @@ export class NewItems {
     const known = listedItems(records, this.kind, this.plan?.key).map(recordName).find(isIt);
     if (known) return alreadyInPlan(known);
     return this.has(name) ? alreadyInPlan(name) : undefined;
+  }
+
+  /** Names that are not to be offered any more, in small letters. */
+  get taken(): ReadonlySet<string> {
+    const listed = listedItems(records, this.kind, this.plan?.key).map(recordName);
+    const names = [...listed, ...this.drafts.map(({ name }) => name)];
+    return new Set([...names, ...names.map(displayName)].map((name) => name.trim().toLowerCase()));
   }
 
   remove(draft: ItemDraft) {

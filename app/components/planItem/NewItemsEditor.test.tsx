@@ -79,6 +79,11 @@ test('several items with fields of their own are saved at once, also the name th
   name('iron');
   fireEvent.keyDown(screen.getByRole('combobox'), { key: 'Enter' });
   type('Goal for Iron', '12,5');
+  // What is added is not offered again.
+  name('i');
+  const options = screen.getAllByRole('option').map((option) => option.getAttribute('aria-label'));
+  expect(options).toEqual(['Add i', 'Weight Of The Bag']);
+  name('');
   fireEvent.click(screen.getByRole('button', { name: /Sleepiness/ }));
   name('Left knee');
   await save();

@@ -8,7 +8,13 @@ import type { SectionTotal, HistorySummaryRow, HistoryUnits, HistoryWords } from
 type Items = readonly Pick<HistoryWords, 'name' | 'value' | 'numbers'>[];
 type Summary = (items: Items, units: HistoryUnits) => HistorySummaryRow[];
 
-export const energyText = (kcal: number): string => `${shownAmount(kcal)} ${translations.kcal}`;
+/** What was worked out, as a third of something, may have digits without end. */
+const short = (amount: number): string => shownAmount(Math.round(amount * 100) / 100);
+export const energyText = (kcal: number): string => `${short(kcal)} ${translations.kcal}`;
+
+/** "266 ml", "1.5 L": a quarter of a glass is no matter of hundredths. */
+export const drunkAmount = (amount: number, unit: string): string =>
+  `${shownAmount(unit === 'ml' && amount > 10 ? Math.round(amount) : amount)} ${unit}`;
 
 /** The numbers of all items, added up by their names. */
 function sums(items: Items): Record<string, number> {
@@ -81,7 +87,7 @@ const nutrientTitles = { protein: 'protein', fat: 'fat', carbohydrate: 'carbs', 
 export const nutrientText = (amounts: Readonly<Record<string, number>>): string =>
   nutrients
     .filter((name) => amounts[name] > 0)
-    .map((name) => `${translations[nutrientTitles[name]]} ${shownAmount(amounts[name])}\u00a0g`)
+    .map((name) => `${translations[nutrientTitles[name]]} ${short(amounts[name])}\u00a0g`)
     .join(', ');
 
 const totalOf = (amount: string): string => fill(translations.total_amount, { amount });
@@ -101,6 +107,6 @@ export function foodTotal(
 
 /** "Total: 1.5 L, 250 ml": drinks are counted in the units they were logged in. */
 export function drinkTotal(items: Items): SectionTotal | undefined {
-  const amounts = Object.entries(sums(items)).map(([unit, amount]) => `${shownAmount(amount)} ${unit}`);
+  const amounts = Object.entries(sums(items)).map(([unit, amount]) => drunkAmount(amount, unit));
   return items.length > 1 && amounts.length > 0 ? { text: totalOf(amounts.join(', ')) } : undefined;
 }

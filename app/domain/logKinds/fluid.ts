@@ -1,7 +1,7 @@
 import translations from '@/i18n/translations';
 import { displayName } from '../displayName';
-import { doseAmount, doseText, shownAmount } from '../doses';
-import { byName, drinkTotal, energyText } from '../logHistory/summaries';
+import { doseAmount, doseText } from '../doses';
+import { byName, drinkTotal, drunkAmount, energyText } from '../logHistory/summaries';
 import type { FluidLogItem, SentFluid } from '../records';
 import { iconsOf } from './answering';
 import { listed } from './holding';
@@ -34,7 +34,7 @@ export const drinkUnit = (drink: Amount): string =>
 
 /** "250 ml"; nothing when nobody said how much it was. */
 export const drinkAmount = (drink: Amount): string =>
-  doseAmount(drink.dose_quant) > 0 ? `${shownAmount(drink.dose_quant)} ${drinkUnit(drink)}` : '';
+  doseAmount(drink.dose_quant) > 0 ? drunkAmount(doseAmount(drink.dose_quant), drinkUnit(drink)) : '';
 
 /** The name under which records know a drink: people read and type "Water" in their language. */
 export const recordedName = (name: string): string =>

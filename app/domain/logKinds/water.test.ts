@@ -34,5 +34,5 @@ test('ounces are logged whole, and read again as the same', () => {
 test('amounts are told in the person’s unit, also those that were called litres by mistake', () => {
   expect([88.75, 1500, 1065].map((count) => waterText(count, false))).toEqual(['89 ml', '1.5 l', '1.07 l']);
   expect(waterText(355, true)).toBe('12 fl oz');
-  expect(drinkAmount(drink(355, 'L'))).toBe('355 ml');
+  expect([drink(355, 'L'), drink(88.75, 'ml')].map(drinkAmount)).toEqual(['355 ml', '89 ml']);
 });

@@ -26,7 +26,7 @@ export function amountEaten(food: LoggedRow): string {
   const calories = doseAmount(ofOneServing(food as never).calories);
   const servings = doseAmount(food.quantity);
   if (calories === 0) return servings > 0 ? plural('serving_count', servings) : '';
-  const energy = energyText(Math.round(calories * 100) / 100);
+  const energy = energyText(calories);
   return servings === 0 || servings === 1 ? energy : `${shownAmount(servings)} × ${energy}`;
 }
 

@@ -122,6 +122,9 @@ test('factors of the meals count without any food, and go when the step is clear
   const factor = { id: 9, name: 'Spicy', category_id: 102 };
   step.toggleMealFactor(factor as never);
   expect([step.hasContent, step.isUntouched, step.canPost]).toEqual([true, false, true]);
+  // One time for all is theirs too.
+  step.setSpan({ start: '2026-05-22 12:30:00', end: '2026-05-22 12:30:00' });
+  expect(step.factors).toMatchObject([{ id: 9, date_time: '2026-05-22 12:30:00' }]);
   step.clear();
   expect([step.hasContent, step.isUntouched]).toEqual([false, true]);
 });

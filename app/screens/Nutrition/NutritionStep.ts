@@ -1,4 +1,4 @@
-import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
+import { ItemsStep, type ItemLine, type Span } from '@/components/checkIn/ItemsStep';
 import type { TrackerParams } from '@/components/checkIn/TrackerStep';
 import { isOfMeal } from '@/domain/checkIn/steps';
 import { addDays, dayOf } from '@/domain/dates';
@@ -158,7 +158,15 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
     const others = this.factors.filter(({ id }) => id !== factor.id);
     const isChosen = others.length < this.factors.length;
     if (!isChosen) haptics.press();
-    this.setFactors(isChosen ? others : [{ ...factor, isActive: true, date_time: this.now }, ...others]);
+    const date_time = this.span?.start ?? this.now;
+    this.setFactors(isChosen ? others : [{ ...factor, isActive: true, date_time }, ...others]);
+  }
+
+  /** One time for all is that of the factors too, also of those that are chosen already. */
+  setSpan(span: Span | null) {
+    super.setSpan(span);
+    if (span && this.factors.length > 0)
+      this.setFactors(this.factors.map((factor) => ({ ...factor, date_time: span.start })));
   }
 
   get hasContent(): boolean {

@@ -1,3 +1,4 @@
+import { reaction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { logKinds } from '@/domain/logKinds';
 import { emptyLog } from '@/domain/logKinds/logs';
@@ -409,11 +410,15 @@ test('records that could not be read come again with the next changes', async ()
   expect(service.asked.at(-1)).toMatch(/last_online_date=$/);
 });
 
-test('signing out ends on the login screen', async () => {
+test('signing out ends on the login screen, at once: a later one would take away what is typed there', async () => {
   const phone = await startPhone();
   await phone.store.signIn(anna);
   const reset = jest.fn();
+  const shown: number[] = [];
+  const look = () => queueMicrotask(() => shown.push(reset.mock.calls.length));
+  reaction(() => phone.store.user_id, look);
   const state = await phone.store.performLogout({ navigation: { reset } });
   expect(reset).toHaveBeenCalledWith({ index: 0, routes: [{ name: 'LoginScreen' }] });
   expect(state.routes[0].name).toBe('LoginScreen');
+  expect(shown).toEqual([1]);
 });

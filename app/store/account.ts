@@ -32,6 +32,12 @@ interface NavigationReset {
   routes: { name: string }[];
 }
 
+interface SignOut {
+  sendFirst?: boolean;
+  callServer?: boolean;
+  onLeft?: () => void;
+}
+
 /** Signing in and out, and what the phone remembers of the person in between. */
 export class Account {
   /** Brings back who was signed in at the last start. */
@@ -140,19 +146,19 @@ export class Account {
 
   /** Signs out and shows the login screen. */
   async performLogout(this: GlobalStore, asker?: Asker): Promise<NavigationReset> {
-    await this.endSession();
     const reset = { index: 0, routes: [{ name: 'LoginScreen' }] };
-    asker?.navigation.reset(reset);
+    await this.endSession({ onLeft: () => asker?.navigation.reset(reset) });
     return reset;
   }
 
   /**
    * Signs the person out of this phone. What the service does not have yet is kept for their next sign-in, a check-in
    * under way too; with `sendFirst` it is sent before, as far as it goes. `callServer` ends the session there too.
+   * `onLeft` shows the login page. A page that came later would take the place of one in which somebody types already.
    */
   async endSession(
     this: GlobalStore,
-    { sendFirst = false, callServer = true }: { sendFirst?: boolean; callServer?: boolean } = {},
+    { sendFirst = false, callServer = true, onLeft }: SignOut = {},
   ): Promise<void> {
     if (sendFirst && journal.queue.length > 0) await sync.send();
     await this.checkIn.keep();
@@ -164,6 +170,7 @@ export class Account {
     this.StatesReset();
     this.changeDarkModeStatus(false);
     this.setLang();
+    onLeft?.();
     await clearAround();
   }
 

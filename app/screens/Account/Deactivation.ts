@@ -67,15 +67,18 @@ export class Deactivation {
     else this.problem = translations.delete_account_message_2;
   }
 
-  /** True when the account is gone, from the service and from this phone. Otherwise everything is as it was. */
-  async confirm(): Promise<boolean> {
+  /**
+   * True when the account is gone, from the service and from this phone: `onLeft` shows the login page then. Otherwise
+   * everything is as it was.
+   */
+  async confirm(onLeft: () => void): Promise<boolean> {
     if (this.isBusy) return false;
     if (this.agree.trim() !== agreement) {
       this.problem = translations.delete_account_try_again;
       return false;
     }
     this.isBusy = true;
-    const problem = await this.deleteAccount().catch(() => translations.delete_account_failed);
+    const problem = await this.deleteAccount(onLeft).catch(() => translations.delete_account_failed);
     runInAction(() => {
       this.isBusy = false;
       this.problem = problem;
@@ -84,7 +87,7 @@ export class Deactivation {
     return !problem;
   }
 
-  private async deleteAccount(): Promise<string | null> {
+  private async deleteAccount(onLeft: () => void): Promise<string | null> {
     if (!(await connectivity.current())) return translations.delete_account_offline;
     await GlobalStore.performAutoLogin();
     await CacheManager.asyncLooping(true);
@@ -101,7 +104,7 @@ export class Deactivation {
         : translations.delete_account_failed;
     }
     this.tellWhy();
-    await forgetPerson().catch(reportError);
+    await forgetPerson(onLeft).catch(reportError);
     return null;
   }
 
@@ -113,10 +116,9 @@ export class Deactivation {
 }
 
 /** Leaves nothing of theirs on this phone, not even what a sign-out keeps for the next sign-in. */
-async function forgetPerson(): Promise<void> {
-  const userId = GlobalStore.user_id;
-  await journal.clear();
+async function forgetPerson(onLeft: () => void): Promise<void> {
+  const theirs = { [suggestedConditionsKey(GlobalStore.user_id)]: null, email: null, firstLogin: null };
+  await journal.clear(theirs).catch(reportError);
   GlobalStore.forgetCheckIn();
-  await GlobalStore.endSession({ callServer: false });
-  await journal.store({ [suggestedConditionsKey(userId)]: null, email: null, firstLogin: null });
+  await GlobalStore.endSession({ callServer: false, onLeft });
 }

@@ -43,9 +43,6 @@ const sentenceOf = (step: Deactivation['step']): string | undefined => {
 
 const Actions = observer(({ deactivation, onCancel, onHelp, onDeleted }: DeactivationSheetProps) => {
   const { step, isBusy, go, leaveReason } = deactivation;
-  const confirm = async () => {
-    if (await deactivation.confirm()) onDeleted();
-  };
   if (step === 'question') return <Answers isDanger onNo={onCancel} onYes={() => go('reason')} />;
   if (step === 'reason') return <Button text={translations.continue} onPress={leaveReason} />;
   if (step === 'help') return <Answers onNo={() => go('agreement')} onYes={onHelp} />;
@@ -56,7 +53,7 @@ const Actions = observer(({ deactivation, onCancel, onHelp, onDeleted }: Deactiv
       no={translations.cancel}
       yes={translations.deactivateaccount}
       onNo={onCancel}
-      onYes={confirm}
+      onYes={() => void deactivation.confirm(onDeleted)}
     />
   );
 });

@@ -72,7 +72,7 @@ test.each([
   const deactivation = new Deactivation();
   deactivation.begin();
   deactivation.setAgree(agree);
-  expect(await deactivation.confirm()).toBe(timesForgotten === 1);
+  expect(await deactivation.confirm(() => undefined)).toBe(timesForgotten === 1);
   expect(postWithoutUpdatedData).toHaveBeenCalledTimes(timesAsked);
   expect(store.endSession).toHaveBeenCalledTimes(timesForgotten);
   expect(deactivation.problem === null).toBe(timesForgotten === 1);

@@ -49,8 +49,8 @@ class MoreMenu extends Component<Props, State> {
 
   logOut = async () => {
     this.setState({ isLeaving: true });
-    await GlobalStore.endSession({ sendFirst: true });
-    resetTo(this.props.navigation, { name: 'LoginScreen' });
+    const onLeft = () => resetTo(this.props.navigation, { name: 'LoginScreen' });
+    await GlobalStore.endSession({ sendFirst: true, onLeft });
   };
 
   render() {

@@ -13,7 +13,7 @@ const tick = (page: Page, name: string | RegExp) =>
 /** The categories as the step shows them, each with its factors. */
 const cardsOf = (page: Page): Promise<string[]> =>
   page.evaluate(() =>
-    Array.from(document.querySelectorAll('[role=group][aria-label]'))
+    Array.from(document.querySelectorAll('[role=toolbar][aria-label]'))
       .filter((group) => !group.closest('[inert]') && group.querySelector('[role=checkbox]'))
       .map((group) => {
         const names = Array.from(group.querySelectorAll('[role=checkbox]'), (one) => one.textContent);
@@ -120,12 +120,14 @@ test('a category and a factor of one’s own, made offline, are there after a re
   await press(other, /^Garden, Edit/);
   await other.getByLabel('Name', { exact: true }).last().fill('Backyard');
   await press(other, 'Save');
-  await until('it has its new name', async () => (await cardsOf(other)).at(-1)!.startsWith('Backyard'));
+  // Between two pages there are none.
+  const isLast = async (shown: boolean) => (await cardsOf(other)).at(-1)?.startsWith('Backyard') === shown;
+  await until('it has its new name', () => isLast(true));
   await press(other, /^Backyard, Edit/);
   await other.getByRole('switch', { name: 'Offer it in the check-in' }).click();
   await press(other, 'Back');
   await other.getByRole('dialog').getByRole('button', { name: 'Save' }).click();
-  await until('it is gone', async () => !(await cardsOf(other)).at(-1)!.startsWith('Backyard'));
+  await until('it is gone', () => isLast(false));
   await until('the service has it, once', async () => {
     const gardens = (await categories(other)).filter(({ icon }) => icon === 'ap_1');
     return gardens.length === 1 && gardens[0].title === 'Backyard' && !gardens[0].enable;

@@ -9,6 +9,8 @@ import { useSteady } from './useSteady';
 
 interface ChipProps {
   label: string;
+  /** For a screen reader, when the label says too little by itself. It begins with the label. */
+  name?: string;
   emoji?: string;
   selected?: boolean;
   onPress?: () => void;
@@ -28,6 +30,7 @@ export function Chip({ onPress, ...look }: ChipProps) {
 /** Steps have dozens of them: they aren't drawn again with every letter of a note. */
 const DrawnChip = memo(function DrawnChip({
   label,
+  name = label,
   emoji,
   selected = false,
   onPress,
@@ -46,7 +49,7 @@ const DrawnChip = memo(function DrawnChip({
   return (
     <Press
       role={role}
-      aria-label={label}
+      aria-label={name}
       aria-checked={role === 'button' ? undefined : selected}
       disabled={disabled || !onPress}
       onPress={choose}
@@ -96,7 +99,8 @@ export function ChipRow<Key extends string | number>(props: ChipRowProps<Key>) {
       onPress={() => onPress(option.key)}
     />
   ));
-  const group = { role: several || buttons ? 'group' : 'radiogroup', 'aria-label': label } as const;
+  const role = buttons ? 'group' : several ? 'toolbar' : 'radiogroup';
+  const group = { role, 'aria-label': label } as const;
   if (wrap) {
     return (
       <View {...group} style={styles.wrapped}>

@@ -9,16 +9,25 @@ test('the space bar flips a switch', () => {
   expect(change.mock.calls).toEqual([[true]]);
 });
 
-test('the arrows walk through the answers and choose none', () => {
-  const choose = jest.fn();
-  const options = ['Small', 'Medium', 'Large'].map((label) => ({ key: label, label }));
-  render(<ChipRow options={options} value="Small" onPress={choose} />);
-  const press = (key: string) => fireEvent.keyDown(document.activeElement!, { key });
-  act(() => screen.getByRole('radio', { name: 'Small' }).focus());
-  press('ArrowRight');
-  expect(document.activeElement?.textContent).toBe('Medium');
-  press('ArrowLeft');
-  press('ArrowLeft');
-  expect(document.activeElement?.textContent).toBe('Large');
-  expect(choose).not.toHaveBeenCalled();
-});
+test.each([
+  ['radio', 'Medium'],
+  ['checkbox', ['Medium']],
+])(
+  'several of the role %s are one stop, and the arrows walk through them and choose none',
+  async (role, value) => {
+    const choose = jest.fn();
+    const options = ['Small', 'Medium', 'Large'].map((label) => ({ key: label, label }));
+    render(<ChipRow options={options} value={value} onPress={choose} />);
+    await act(async () => undefined);
+    const stops = () => screen.getAllByRole(role).filter(({ tabIndex }) => tabIndex === 0);
+    expect(stops().map(({ textContent }) => textContent)).toEqual(['Medium']);
+    const press = (key: string) => fireEvent.keyDown(document.activeElement!, { key });
+    act(() => stops()[0].focus());
+    press('ArrowRight');
+    expect(document.activeElement?.textContent).toBe('Large');
+    press('ArrowRight');
+    expect(document.activeElement?.textContent).toBe('Small');
+    expect(stops()).toEqual([document.activeElement]);
+    expect(choose).not.toHaveBeenCalled();
+  },
+);

@@ -74,18 +74,25 @@ const touched = (isPressed: boolean): ViewStyle =>
 export const noRing =
   Platform.OS === 'web' ? ({ outlineStyle: 'none' } as unknown as TextStyle & ViewStyle) : undefined;
 
-/** Rows and columns of these are walked with the arrows. */
-const groupOf: Record<string, string> = { radio: '[role=radiogroup]', tab: '[role=tablist]' };
+/** Rows and columns of these are walked with the arrows. A toolbar holds what is ticked by the dozen. */
+const groupOf: Record<string, string> = {
+  radio: '[role=radiogroup]',
+  tab: '[role=tablist]',
+  checkbox: '[role=toolbar]',
+};
 const groupAround = (element: HTMLElement) =>
   element.closest<HTMLElement>(groupOf[element.getAttribute('role')!]);
 const membersOf = (group: HTMLElement): HTMLElement[] => {
-  const role = group.getAttribute('role') === 'tablist' ? 'tab' : 'radio';
+  const role = Object.keys(groupOf).find((member) => group.matches(groupOf[member]));
   return Array.from(group.querySelectorAll<HTMLElement>(`[role=${role}]:not([aria-disabled=true])`));
 };
 
 const changed = new Set<HTMLElement>();
 
-/** The Tab key comes to what is chosen, or else to the first. Once for each group, when all of it is drawn. */
+/**
+ * The Tab key comes to where somebody is, to what is chosen, or else to the first. Once for each group, when all of it
+ * is drawn.
+ */
 function stopAtOne(group: HTMLElement) {
   if (changed.size === 0) queueMicrotask(arrangeStops);
   changed.add(group);
@@ -95,7 +102,8 @@ function arrangeStops() {
   for (const group of changed) {
     const members = membersOf(group);
     const isChosen = (one: HTMLElement) => one.matches('[aria-checked=true], [aria-selected=true]');
-    letStop(members, members.find(isChosen) ?? members[0]);
+    const isTicked = (one: HTMLElement) => one === document.activeElement && one.matches('[role=checkbox]');
+    letStop(members, members.find(isTicked) ?? members.find(isChosen) ?? members[0]);
   }
   changed.clear();
 }

@@ -57,13 +57,15 @@ export const EntryTime = observer(function EntryTime(props: EntryTimeProps) {
   const day = isToday ? translations.today : dateText(from);
   const duration = minutes > 0 ? shortDuration(minutes) : '';
   const state = [day, duration].filter(Boolean).join(' · ');
+  const short = [!isToday && shortDateText(from), clock].filter(Boolean).join(', ');
   return (
     <>
       {isChip ? (
         <Chip
           role="button"
           emoji="🕘"
-          label={[!isToday && shortDateText(from), clock].filter(Boolean).join(', ')}
+          label={short}
+          name={`${short}. ${translations.time}`}
           onPress={() => setOpen(true)}
         />
       ) : (

@@ -102,7 +102,7 @@ export function ChipGroup(props: ChipGroupProps) {
   const showsAll = isOpen || props.showsAll || factors.length <= shownAtFirst + 2;
   const shown = factors.filter((factor, place) => showsAll || place < shownAtFirst || isChosen(factor));
   return (
-    <View role="group" aria-label={label} style={styles.chips}>
+    <View role="toolbar" aria-label={label} style={styles.chips}>
       {shown.map((factor) => (
         <Chip
           key={factor.id}

@@ -168,7 +168,7 @@ const styleOf = ({ strong, label, accent, tint, link, line, fontSize, lineHeight
   .rich-text strong { font-family: ${face('600SemiBold')}; font-weight: normal; }
   .rich-text .tools { display: flex; flex-wrap: wrap; margin-bottom: 8px;
     padding-bottom: 4px; border-bottom: 1px solid ${line}; }
-  .rich-text button { width: 44px; height: 40px; padding: 0; border: 0; background: none; color: ${link};
+  .rich-text button { width: 44px; height: 44px; padding: 0; border: 0; background: none; color: ${link};
     font: 16px ${face('400Regular')}; border-radius: 12px; cursor: pointer; }
   .rich-text button:focus-visible { outline: 2px solid ${accent}; outline-offset: -2px; }
   .rich-text button[aria-pressed=true] { background: ${tint}; }

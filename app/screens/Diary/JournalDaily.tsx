@@ -180,8 +180,8 @@ const Tools = observer(({ step }: PartProps) => {
 // It grows with the words, as a phone's field does by itself.
 const growing = Platform.OS === 'web' && ({ fieldSizing: 'content' } as unknown as TextStyle);
 
-const useStyles = themedStyles(({ colors, space, type }) => ({
-  title: { ...type.sheetTitle, lineHeight: undefined, minHeight: 32, padding: 0 },
+const useStyles = themedStyles(({ colors, size, space, type }) => ({
+  title: { ...type.sheetTitle, lineHeight: undefined, minHeight: size.touch, marginVertical: -6, padding: 0 },
   text: {
     ...type.body,
     color: colors.strong,
@@ -191,7 +191,7 @@ const useStyles = themedStyles(({ colors, space, type }) => ({
     ...growing,
   },
   remove: { position: 'absolute', top: space.s, right: space.s },
-  caption: { ...type.note, lineHeight: undefined, color: colors.text, minHeight: 44, padding: 0 },
+  caption: { ...type.note, lineHeight: undefined, color: colors.text, minHeight: size.touch, padding: 0 },
   tools: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -108,3 +108,39 @@ test('a stool with a changed time, a dose taken and taken back, yesterday’s en
   await press(phone, /^Save$/);
   await hears(phone, /reminder/);
 });
+
+test('a food found by typing, a questionnaire, and a card that opens: one is always somewhere', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  await phone.getByRole('tab', { name: 'Check-in' }).click({ trial: true });
+
+  await press(phone, /^Nutrition,/);
+  await hears(phone, /^Nutrition$/);
+  await reach(phone, /^Search or add a food$/);
+  await phone.keyboard.type('banana');
+  await phone.getByRole('option', { name: 'Banana', exact: true }).waitFor();
+  await phone.keyboard.press('ArrowDown');
+  await phone.keyboard.press('ArrowDown');
+  await phone.keyboard.press('Enter');
+  await phone.getByRole('checkbox', { name: /^Banana/, checked: true }).waitFor();
+  await hears(phone, /^Search or add a food$/);
+  await press(phone, /^Banana/);
+  await press(phone, /^Back$/);
+
+  await press(phone, /^Self-assessments,/);
+  await hears(phone, /^Self-assessments$/);
+  await press(phone, /^WHO,/);
+  await phone.getByRole('button', { name: 'Start' }).waitFor();
+  await hears(phone, /^Self-assessments$/);
+  await press(phone, /^Start$/);
+  await hears(phone, /good mood/);
+  await press(phone, /^Back$/);
+  await press(phone, /^Back$/);
+  await hears(phone, /^WHO,/);
+  await press(phone, /^Back$/);
+
+  await press(phone, /^Cycle,/);
+  await hears(phone, /^Cycle$/);
+  await press(phone, /^Sex$/);
+  await hears(phone, /^Edit: Sex$/);
+});

@@ -177,8 +177,9 @@ function MonthDays(props: MonthDaysProps) {
   const isAllowed = (day: string) => day >= minimum && day <= maximum;
   const weeks = [0, 1, 2, 3, 4, 5].map((week) => weekOf(addDays(month, 7 * week)));
   const isShown = (day?: string | null) => !!day && firstOf(day) === month;
+  const [walked, setWalked] = useState<string>();
   // With the Tab key one comes to a single day, and from there to the others with the arrows.
-  const reached = isShown(value) ? value : isShown(today) ? today : month;
+  const reached = [walked, value, today].find(isShown) ?? month;
 
   const move = (event: KeyboardEvent) => {
     const focused = (event.target as HTMLElement).dataset?.testid;
@@ -187,6 +188,7 @@ function MonthDays(props: MonthDaysProps) {
     const day = addDays(focused, keyDays[event.key]);
     if (!isAllowed(day)) return;
     if (firstOf(day) !== month) show(firstOf(day));
+    setWalked(day);
     const find = () =>
       (grid.current as unknown as HTMLElement)?.querySelector<HTMLElement>(`[data-testid="${day}"]`);
     requestAnimationFrame(() => find()?.focus());

@@ -12,6 +12,8 @@ import {
 } from '@/domain/typeahead';
 import { sameName } from '@/domain/same';
 import translations, { fill } from '@/i18n/translations';
+import { screenFocus } from '@/platform/screenFocus';
+import { speak } from '@/platform/speak';
 import { Icon } from './Icon';
 import { useInSight } from './inSight';
 import { Press } from './Press';
@@ -121,6 +123,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
   };
   const leave = () => {
     open(false);
+    if (screenFocus.staysInField()) return;
     input.current?.blur();
     Keyboard.dismiss();
   };
@@ -131,6 +134,8 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
     const item = row instanceof Unknown ? (listed(row.text) ?? typed(row.text)) : row;
     setText(clearField ? '' : displayName(item.name));
     leave();
+    // The empty field says nothing of it.
+    if (clearField) speak(displayName(item.name));
     onItemSelect(item);
   };
   useImperativeHandle(ref, () => ({
@@ -151,6 +156,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
       setText('');
     }
   };
+  const hasRows = rows.length > 0;
   const height = Math.min(rows.length * rowHeight, Math.round(screen.height / 2.6));
 
   return (
@@ -160,7 +166,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
         placeHolder={props.placeholder}
         onChangeText={type}
         onSubmitEditing={submit}
-        onFocus={() => open(rows.length > 0)}
+        onFocus={() => open(hasRows)}
         onBlur={() => open(false)}
         inputRef={input}
         autoFocus={props.autoFocus}
@@ -168,9 +174,9 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
         busy={isSearching}
         control={props.control}
         // eslint-disable-next-line react-hooks/refs -- read when a key is pressed, not while drawing
-        input={comboBox({ id, isOpen, active, goTo, close: () => open(false) })}
+        input={comboBox({ id, isOpen, active, goTo, open: (opens) => open(opens && hasRows) })}
       />
-      {isOpen && rows.length > 0 && (
+      {isOpen && hasRows && (
         <View {...keepsFocus} style={[styles.list, { height }]}>
           <View style={styles.fills}>
             <FlashList
@@ -282,23 +288,24 @@ interface ComboBox {
   isOpen: boolean;
   active: number;
   goTo: (place: number) => void;
-  close: () => void;
+  open: (opens: boolean) => void;
 }
 
-/** With a keyboard one stays in the field: the arrows go through the list, Enter chooses, Escape closes it. */
-function comboBox({ id, isOpen, active, goTo, close }: ComboBox) {
+/** With a keyboard one stays in the field: the arrows open the list and go through it, Enter chooses, Escape closes it. */
+function comboBox({ id, isOpen, active, goTo, open }: ComboBox) {
   if (Platform.OS !== 'web') return undefined;
   const press = (event: KeyboardEvent) => {
     const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
-    if (!isOpen || !step) return;
-    goTo(active + step);
+    if (!step) return;
+    if (isOpen) goTo(active + step);
+    else open(true);
     event.preventDefault();
     event.stopPropagation();
   };
   // A sheet around the field listens for the same key as it comes up, and would close too.
   const release = (event: KeyboardEvent) => {
     if (!isOpen || event.key !== 'Escape') return;
-    close();
+    open(false);
     event.stopPropagation();
   };
   return {
@@ -307,6 +314,8 @@ function comboBox({ id, isOpen, active, goTo, close }: ComboBox) {
     'aria-controls': `${id}list`,
     'aria-autocomplete': 'list',
     'aria-activedescendant': active >= 0 ? `${id}${active}` : undefined,
+    blurOnSubmit: !screenFocus.staysInField(),
+    onClick: () => open(true),
     onKeyPress: press,
     onKeyUp: release,
   } as object;

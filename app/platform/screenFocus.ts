@@ -2,6 +2,7 @@
 export const screenFocus = {
   start: (): void => undefined,
   setShown: (_frame: unknown, _isShown: boolean): void => undefined,
+  staysInField: (): boolean => false,
   begin: (): void => undefined,
   coverPage: (): (() => void) => () => undefined,
 };

@@ -14,6 +14,7 @@ let last: Place | null = null;
 /** What was pressed last on each screen and sheet: there one goes on after a toast, a sheet or another screen. */
 const pressed = new WeakMap<Element, Place>();
 let shownScreen: Element | null = null;
+let shownSheet: Element | undefined;
 let waiting: ReturnType<typeof setTimeout> | undefined;
 let covers = 0;
 
@@ -56,7 +57,21 @@ function takeHeading(area: Element): void {
   take(heading);
 }
 
-/** The control itself, what followed it, what came before it; else the heading. No field, which would call a keyboard. */
+/** What stands where another control was: a row that somebody opened has become a card. */
+function inItsPlace(area: Element, { control, around }: Place): HTMLElement | undefined {
+  const before = around
+    .slice(0, Math.max(around.indexOf(control), 0))
+    .reverse()
+    .find(isReachable);
+  const now = Array.from(area.querySelectorAll<HTMLElement>(controls));
+  const next = before && now[now.indexOf(before) + 1];
+  return next && !around.includes(next) ? next : undefined;
+}
+
+/**
+ * The control itself, what came in its place, what followed it, what came before it; else the heading. No field, which
+ * would call a keyboard.
+ */
 function goBackInto(area: Element): void {
   const place = last?.area === area ? last : pressed.get(area);
   if (!place) return takeHeading(area);
@@ -64,7 +79,8 @@ function goBackInto(area: Element): void {
   if (isReachable(control) && take(control)) return;
   const index = around.indexOf(control);
   const neighbours = [...around.slice(index + 1), ...around.slice(0, Math.max(index, 0)).reverse()];
-  const isTaken = neighbours.some((one) => isReachable(one) && !isTyped(one) && take(one));
+  const near = [inItsPlace(area, place), ...neighbours];
+  const isTaken = near.some((one) => one && isReachable(one) && !isTyped(one) && take(one));
   if (!isTaken) takeHeading(area);
 }
 
@@ -75,7 +91,11 @@ function settle(): void {
   const heading = screen?.querySelector('h1');
   const title = heading?.getAttribute('aria-label') ?? heading?.textContent;
   if (title) document.title = title;
-  const area = sheetInSight() ?? screen;
+  const sheet = sheetInSight();
+  const isNewPage = sheet !== shownSheet && !!sheet?.querySelector('h1');
+  shownSheet = sheet;
+  if (isNewPage) return takeHeading(sheet!);
+  const area = sheet ?? screen;
   if (!area) return;
   const isNew = area === screen && screen !== shownScreen;
   if (isNew && !screen.querySelector('h1, h2')) return; // still on its way
@@ -91,13 +111,17 @@ function settleSoon(): void {
   waiting ??= setTimeout(settle, calm);
 }
 
+const hasKeyboard = () => matchMedia('(pointer: fine)').matches;
+
 /** Enter leaves a field, which closes a phone's keyboard. With a real one, the person stays where they are. */
 function stayInField({ target, key }: KeyboardEvent): void {
   const field = target as HTMLElement;
-  if (key !== 'Enter' || !field.matches?.('input') || !matchMedia('(pointer: fine)').matches) return;
-  setTimeout(() => {
+  if (key !== 'Enter' || !field.matches?.('input') || !hasKeyboard()) return;
+  const goBack = () => {
     if (document.activeElement === document.body && isReachable(field)) field.focus();
-  });
+  };
+  // The field is left a turn later.
+  setTimeout(() => setTimeout(goBack));
 }
 
 /**
@@ -122,6 +146,9 @@ export const screenFocus = {
   setShown(frame: unknown, isShown: boolean): void {
     (frame as HTMLElement | null)?.toggleAttribute('inert', !isShown);
   },
+
+  /** Whether one stays in a field when what was typed there is taken: nothing has to make room for a keyboard. */
+  staysInField: hasKeyboard,
 
   /** A page in the place of the one before, on the same screen: one begins at its heading. */
   begin(): void {

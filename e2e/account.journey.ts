@@ -1,38 +1,22 @@
 // Coming and going: signing out and in, a forgotten password, an account elsewhere, and leaving for good.
-import { after, before, test } from 'node:test';
+import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import {
   checkAccess,
-  closePhones,
+  darkMode,
   goOffline,
+  isAsked,
+  openMore,
   openPhone,
+  pressExact as press,
   signIn,
   signInAgain,
-  TestService,
+  startService,
   tryPassword,
   until,
 } from './phone';
 
-const service = new TestService();
-before(() => service.start());
-after(async () => {
-  await closePhones();
-  await service.end();
-});
-
-const visible = 'visible=true';
-const press = (page: Page, name: string | RegExp) =>
-  page
-    .getByRole('button', { name, exact: typeof name === 'string' })
-    .locator(visible)
-    .last()
-    .click();
-const openMore = (page: Page) => page.getByRole('tab', { name: 'More' }).click();
-const darkMode = (page: Page, checked: boolean) => page.getByRole('switch', { name: 'Dark mode', checked });
-const isAsked = async (page: Page, question: string | RegExp) => {
-  await page.getByRole('heading', { name: question }).locator(visible).last().waitFor();
-  await checkAccess(page);
-};
+const service = startService();
 
 const password = 'a long secret';
 

@@ -1,13 +1,8 @@
 // The main screens at night and in German, for those who use the keys or a screen reader.
-import { after, before, test } from 'node:test';
-import { checkAccess, closePhones, openPhone, signIn, TestService } from './phone';
+import { test } from 'node:test';
+import { checkAccess, openPhone, signIn, startService } from './phone';
 
-const service = new TestService();
-before(() => service.start());
-after(async () => {
-  await closePhones();
-  await service.end();
-});
+const service = startService();
 
 /** By their headings. */
 const screens = {

@@ -2,12 +2,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { checkAccess, goOffline, openPhone, signIn, startService, until } from './phone';
+import { checkAccess, field, goOffline, openPhone, press, signIn, startService, until } from './phone';
 
 const service = startService();
-
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
-const field = (page: Page, name: string) => page.getByRole('textbox', { name }).last();
 
 /** Puts away what explains the diary at the first visit, whenever it comes. */
 const passExplanation = (page: Page): Promise<void> =>

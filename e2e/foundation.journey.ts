@@ -1,22 +1,15 @@
 // The road of every write: signed in, changed without a connection, still there after a restart, on the other phone.
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
+import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { checkAccess, closePhones, filesKept, openPhone, signIn, TestService, until } from './phone';
+import { checkAccess, darkMode, filesKept, openMore, openPhone, signIn, startService, until } from './phone';
 
-const service = new TestService();
-before(() => service.start());
-after(async () => {
-  await closePhones();
-  await service.end();
-});
+const service = startService();
 
 const seePlans = async (page: Page) => {
   await page.getByRole('tab', { name: 'Care plan' }).click();
   await page.getByText('Digestive health').first().waitFor();
 };
-const openMore = (page: Page) => page.getByRole('tab', { name: 'More' }).click();
-const darkMode = (page: Page, checked: boolean) => page.getByRole('switch', { name: 'Dark mode', checked });
 
 test('a change made without the service shows at once, survives a restart and reaches the other phone', async () => {
   const phone = await openPhone(service);

@@ -1,16 +1,11 @@
 // The building blocks of every screen, light and dark side by side. The picture is for people to look at.
 import assert from 'node:assert/strict';
 import { mkdirSync } from 'node:fs';
-import { after, before, test } from 'node:test';
+import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { checkAccess, closePhones, openPhone, TestService } from './phone';
+import { checkAccess, openPhone, startService } from './phone';
 
-const service = new TestService();
-before(() => service.start());
-after(async () => {
-  await closePhones();
-  await service.end();
-});
+const service = startService();
 
 test('every building block is drawn without a fault', async () => {
   const page = await openPhone(service, { viewport: { width: 900, height: 2600 } });

@@ -1,18 +1,11 @@
 // The log history: what was posted shows day by day, is changed and deleted there, with and without a connection.
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
+import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { checkAccess, closePhones, goOffline, openPhone, signIn, TestService, until } from './phone';
+import { checkAccess, choose, goOffline, openPhone, press, signIn, startService, until } from './phone';
 
-const service = new TestService();
-before(() => service.start());
-after(async () => {
-  await closePhones();
-  await service.end();
-});
+const service = startService();
 
-const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last().click();
-const choose = (page: Page, name: string | RegExp) => page.getByRole('radio', { name }).click();
 const entry = (page: Page, name: RegExp) => page.getByRole('button', { name });
 const showOnly = (page: Page, kind: string) => page.getByRole('checkbox', { name: kind }).click();
 const openHistory = (page: Page) => page.getByRole('tab', { name: 'Reports' }).click();

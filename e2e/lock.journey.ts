@@ -1,14 +1,9 @@
 // The lock, in a browser that cannot ask who is there: it stays shut until the person signs out.
-import { after, before, test } from 'node:test';
+import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { checkAccess, closePhones, goOffline, openPhone, signIn, signInAgain, TestService } from './phone';
+import { checkAccess, goOffline, openPhone, signIn, signInAgain, startService } from './phone';
 
-const service = new TestService();
-before(() => service.start());
-after(async () => {
-  await closePhones();
-  await service.end();
-});
+const service = startService();
 
 /** As the switch in the settings of a phone does. */
 const switchLockOn = (page: Page): Promise<void> =>

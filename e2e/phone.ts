@@ -136,9 +136,28 @@ export async function closePhones(): Promise<void> {
   assert.deepEqual(refused, []);
 }
 
-/** The button on the screen before the person; those behind it are there too. */
-export const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name }).locator('visible=true').last();
+type Name = string | RegExp;
+
+/** The last control of the name on the screen before the person; those behind it are there too. */
+const shown = (page: Page, role: 'button' | 'radio' | 'textbox', name: Name, exact = false) =>
+  page.getByRole(role, { name, exact }).locator('visible=true').last();
+
+export const button = (page: Page, name: Name) => shown(page, 'button', name);
+export const field = (page: Page, name: Name) => shown(page, 'textbox', name);
+export const press = (page: Page, name: Name) => button(page, name).click();
+/** Where "Delete" stands beside "Delete all". */
+export const pressExact = (page: Page, name: Name) => shown(page, 'button', name, true).click();
+export const choose = (page: Page, name: Name) => shown(page, 'radio', name).click();
+
+export const openMore = (page: Page) => page.getByRole('tab', { name: 'More' }).click();
+export const darkMode = (page: Page, checked: boolean) =>
+  page.getByRole('switch', { name: 'Dark mode', checked });
+
+/** The screen of that heading is there, and can be used by everybody. */
+export async function isAsked(page: Page, question: Name): Promise<void> {
+  await page.getByRole('heading', { name: question }).locator('visible=true').last().waitFor();
+  await checkAccess(page);
+}
 
 /** Puts away what explains a screen at the first visit, whenever it stands in the way of a touch. */
 const passIntroductions = (page: Page): Promise<void> =>

@@ -1,15 +1,10 @@
 // A first visit with a slow phone and a poor connection.
 import assert from 'node:assert/strict';
-import { after, before, test } from 'node:test';
+import { test } from 'node:test';
 import type { CDPSession } from 'playwright-core';
-import { checkAccess, closePhones, openPhone, signIn, TestService } from './phone';
+import { checkAccess, openPhone, signIn, startService } from './phone';
 
-const service = new TestService();
-before(() => service.start());
-after(async () => {
-  await closePhones();
-  await service.end();
-});
+const service = startService();
 
 /** What the first screen needs, in bytes: little more than two seconds of a fast 3G connection. */
 const mostBytes = 440_000;

@@ -1,14 +1,9 @@
 // A day with a pill in the other hand: taken, taken back, answered with a value, with and without a connection.
-import { after, before, test } from 'node:test';
+import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { checkAccess, closePhones, filesKept, openPhone, signIn, TestService, until } from './phone';
+import { checkAccess, filesKept, openPhone, signIn, startService, until } from './phone';
 
-const service = new TestService();
-before(() => service.start());
-after(async () => {
-  await closePhones();
-  await service.end();
-});
+const service = startService();
 
 async function openToday(page: Page): Promise<void> {
   await page.getByRole('tab', { name: 'Today' }).click();

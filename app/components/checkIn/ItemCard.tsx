@@ -11,7 +11,8 @@ import { themedStyles } from '@/components/theme';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { displayName } from '@/domain/displayName';
 import type { ItemRow as Item } from '@/domain/planItems/itemForms';
-import { itemEntryOf, timesOf, type ItemKind } from '@/domain/logKinds/itemEntries';
+import { logKindOf } from '@/domain/logKinds';
+import { timesOf, type ItemKind } from '@/domain/logKinds/itemEntries';
 import type { LoggedRow } from '@/domain/logKinds/loggedLists';
 import translations, { fill } from '@/i18n/translations';
 import { EntryNotes } from './EntryNotes';
@@ -126,7 +127,7 @@ const OpenCard = observer(
     onEdit,
   }: ItemCardProps<Kind> & { entry: CheckInEntry<Kind> }) => {
     const styles = useStyles();
-    const { start, end } = itemEntryOf(step.step.kind);
+    const { startIn, endIn } = logKindOf(step.step.kind);
     const times = entry as unknown as Record<string, string>;
     const [showsNotes, setShowsNotes] = useState(Boolean(entry.notes));
     const change = (changes: object) => step.change(line.place, changes as Partial<CheckInEntry<Kind>>);
@@ -145,8 +146,8 @@ const OpenCard = observer(
         <View style={styles.more}>
           <EntryTime
             isChip
-            start={times[start]}
-            end={end && times[end]}
+            start={times[startIn!]}
+            end={endIn && times[endIn]}
             onChange={(from, to) => change(timesOf(step.step.kind, from, to))}
             showMinutes={look.showsMinutes}
           />

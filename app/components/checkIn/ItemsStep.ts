@@ -9,7 +9,7 @@ import {
 } from 'mobx';
 import { begunAt, blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { logKindOf } from '@/domain/logKinds';
-import { itemEntryOf, timesOf, type ItemKind } from '@/domain/logKinds/itemEntries';
+import { timesOf, type ItemKind } from '@/domain/logKinds/itemEntries';
 import { displayName, readsAs } from '@/domain/displayName';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { recordName, listedItems, withName } from '@/domain/planItems/listedItems';
@@ -349,7 +349,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
 
   /** Only what is known by its name can be logged without the plan. */
   private get asksBeforePlanning(): boolean {
-    return GlobalStore.isCheckinAdd && !itemEntryOf(this.kind).id;
+    return GlobalStore.isCheckinAdd && !logKindOf(this.kind).itemId;
   }
 
   private enterUnplanned(item: ItemRow): string {

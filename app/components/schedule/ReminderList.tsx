@@ -3,7 +3,8 @@ import { useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { dayText } from '@/domain/dates';
 import { displayName } from '@/domain/displayName';
-import { amountText, doseAmount, doseUnit } from '@/domain/doses';
+import { doseAmount, doseUnit } from '@/domain/doses';
+import { amountOf } from '@/domain/planItems/itemFacts';
 import { formOf } from '@/domain/planItems/itemForms';
 import { planPurpose } from '@/domain/plans/planPurposes';
 import { lastTaken, type PlanReminders, type ReminderRow } from '@/domain/reminders/reminderRows';
@@ -14,6 +15,7 @@ import { dateText, shortDateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
+import { followLogs } from '@/store/records';
 import { ItemTile } from '../planItem/ItemTile';
 import { Press } from '../Press';
 import { RecordList } from '../RecordList';
@@ -21,7 +23,7 @@ import { Row } from '../Row';
 import { Switch } from '../Switch';
 import { AppText } from '../texts';
 import { themedStyles } from '../theme';
-import { changeTime, deleteTime, hasOwnTimes, isDeletable, switchReminders } from './reminderChanges';
+import { changeTime, deleteTime, switchReminders } from './reminderChanges';
 import { ReminderSheet } from './ReminderSheet';
 import { dosesText, type Dose } from './RuleFields';
 
@@ -85,7 +87,7 @@ export function ReminderList(props: ReminderListProps) {
             void changeTime(edited, time);
           }}
           onDelete={
-            isDeletable(edited)
+            formOf(edited.kind).losesTimes
               ? () => {
                   close();
                   void deleteTime(edited);
@@ -130,7 +132,7 @@ const TimeRow = observer(({ row, onPress, onTime }: TimeRowProps) => {
   const styles = useStyles();
   const name = displayName(row.name);
   const clock = clockText(clockOf(row.time) ?? '00:00');
-  const canChange = hasOwnTimes(row);
+  const canChange = !formOf(row.kind).hasNoOwnTimes;
   return (
     <Row
       name={name}
@@ -166,22 +168,20 @@ function doseOf({ kind, item }: ReminderRow): Dose | undefined {
 function stateOf(row: ReminderRow): string {
   const { kind, item, time } = row;
   const dose = doseOf(row);
-  const drink =
-    kind === 'fluid' && item.dose_q1 && item.dose_u1 ? amountText(item.dose_q1, item.dose_u1) : '';
   const day = kindOf(time) === 'one-time' && onlyDayOf(time);
-  const rule = kind === 'cycle' ? translations.once : describeRow(time);
+  const { hasNoOwnTimes } = formOf(kind);
+  const rule = hasNoOwnTimes ? translations.once : describeRow(time);
   return [
-    dose ? dosesText(dose, doseAmount(time.dose_q) || 1) : drink,
+    dose ? dosesText(dose, doseAmount(time.dose_q) || 1) : amountOf(item.dose_q1, item.dose_u1),
     day ? `${rule}, ${dateText(day)}` : rule,
-    kind !== 'cycle' && lastTime(row),
+    !hasNoOwnTimes && lastTime(row),
   ]
     .filter(Boolean)
     .join(' · ');
 }
 
 function lastTime(row: ReminderRow): string {
-  // Reading it draws the row again when logs change.
-  void GlobalStore.logsVersion;
+  followLogs();
   const time = lastTaken(row, logBook);
   if (!time) return '';
   const day = time.slice(0, 10) === dayText() ? translations.today : shortDateText(time);

@@ -3,20 +3,12 @@ import { findItem } from '@/domain/planItems/itemViews';
 import { sameId } from '@/domain/same';
 import type { Id, ReminderScheduleRow } from '@/domain/records';
 import type { ReminderRow } from '@/domain/reminders/reminderRows';
-import type { TrackerKind } from '@/domain/trackers';
 import translations, { fill } from '@/i18n/translations';
 import { journal } from '@/services/data';
 import { offlineWrite } from '@/services/offlineWrite';
 import { planItems } from '@/services/planItems';
 import { records } from '@/store/records';
 import { showToast } from '../Toast';
-
-/** Single times of these are deleted from a list. The others have screens of their own for it. */
-const deletable: TrackerKind[] = ['medication', 'activity', 'therapy', 'nutrition', 'fluid'];
-
-/** A cycle's days are computed: its reminders are set with the cycle. */
-export const hasOwnTimes = ({ kind }: ReminderRow): boolean => kind !== 'cycle';
-export const isDeletable = ({ kind }: ReminderRow): boolean => deletable.includes(kind);
 
 /** The row's item as its plan holds it. When the phone has only its reminders, it tells the person what to do. */
 export function itemOf({ kind, itemId }: ReminderRow): ItemRow | undefined {

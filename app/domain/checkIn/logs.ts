@@ -1,59 +1,30 @@
 import { dayOf } from '../dates';
-import { logKindOf, logKinds } from '../logKinds';
+import { logKindOf } from '../logKinds';
 import { NotLogged } from '../logKinds/answering';
-import { hasItemEntries, withItemNumber } from '../logKinds/itemEntries';
+import { isItemKind, withItemNumber } from '../logKinds/itemEntries';
 import { addFilledLog, changeLogIn } from '../logKinds/logChanges';
+import type { InLog } from '../logKinds/types';
 import { addItems } from '../planItems/itemChanges';
 import type { Tap } from '../planItems/waitingSaves';
-import type { Factor, Id, LogEntry, MeasurementValue } from '../records';
+import type { Factor, Id, LogEntry } from '../records';
 import type { TrackerKind } from '../trackers';
-import { isVital } from '../vitals';
 import { blankEntry, entriesOf, type CheckIn, type CheckInEntries, type CheckInEntry } from './checkIn';
 import { isOfOwnDay, isSame, timeOfEntry } from './entryDays';
 import { contentOf, onceEach, stepKinds, stepOf } from './steps';
 
-interface Held {
-  read(log: LogEntry): object[];
-  write(log: LogEntry, entries: readonly object[]): LogEntry;
-}
-
-const held = (kind: TrackerKind): Held => ({
-  read: logKindOf(kind).entriesIn,
-  write: (log, entries) =>
-    entries.reduce(
-      logKindOf(kind).add,
-      logKindOf(kind).remove(log, () => true),
-    ),
-});
-
-/**
- * The check-in takes the built-in measurements, such as pain, for measurements like all others. A log holds them in
- * fields of its own, and among the values when the plan has a measurement for them.
- */
-const measured: Held = {
-  read(log) {
-    const scores = logKinds.assessment.entriesIn(log);
-    const values = log.custom_fields.filter((value) => !scores.includes(value));
-    const unlisted = logKinds.vital
-      .entriesIn(log)
-      .filter(({ name }) => !values.some((value) => value.name === name));
-    const empty = blankEntry('measurement', log.date_time);
-    return [...values, ...unlisted.map((vital) => ({ ...empty, ...vital }))];
-  },
-  write(log, entries) {
-    const without = logKinds.vital.remove(
-      { ...log, custom_fields: logKinds.assessment.entriesIn(log) },
-      () => true,
-    );
-    return (entries as MeasurementValue[]).reduce((filled, value) => {
-      const withVital = isVital(value) ? logKinds.vital.add(filled, value) : filled;
-      if (isVital(value) && value.id == null) return withVital;
-      return { ...withVital, custom_fields: [...withVital.custom_fields, value] };
-    }, without);
-  },
+const inLogOf = (kind: TrackerKind): InLog<any> => {
+  const { entriesIn, add, remove, step } = logKindOf(kind);
+  return (
+    step!.inLog ?? {
+      read: entriesIn,
+      write: (log, entries) =>
+        entries.reduce(
+          add,
+          remove(log, () => true),
+        ),
+    }
+  );
 };
-
-const formOf = (kind: TrackerKind): Held => (kind === 'measurement' ? measured : held(kind));
 
 // ---------------------------------------------------------------- opening a saved log
 
@@ -62,7 +33,7 @@ function entriesIn(log: LogEntry): CheckInEntries {
   let loose: Factor[] = log.factorsArray ?? [];
   const entries: Record<string, readonly CheckInEntry[]> = {};
   for (const kind of stepKinds.filter((one) => one !== 'factor')) {
-    const found = formOf(kind).read(log) as CheckInEntry[];
+    const found = inLogOf(kind).read(log) as CheckInEntry[];
     const { factors: categories = [], takesFactorsAlone } = stepOf(kind);
     const own = loose.filter(({ category_id }) => categories.includes(Number(category_id)));
     const holders =
@@ -119,10 +90,10 @@ function ofOtherDay(checkIn: CheckIn, kind: TrackerKind, time: string): CheckIn 
 
 /** A log has one value of each built-in measurement: whoever takes their blood pressure twice has two logs. */
 function isSecond(own: CheckIn, kind: TrackerKind, entry: CheckInEntry): boolean {
-  if (kind !== 'measurement') return false;
-  const value = entry as CheckInEntry<'measurement'>;
+  const { name, step } = logKindOf(kind);
+  if (!step!.isOnceInLog?.(entry)) return false;
   const isKnown = own.opened && entriesOf(own.opened, kind).some((one) => isSame(one, entry));
-  return isVital(value) && !isKnown && entriesOf(own, kind).some(({ name }) => name === value.name);
+  return !isKnown && entriesOf(own, kind).some((one) => name(one) === name(entry));
 }
 
 /** The check-in with the entries of its own day, then one for each other day and each other reminder that they name. */
@@ -189,16 +160,12 @@ function withContent(log: LogEntry, { entries, opened, time }: CheckIn): LogEntr
   for (const kind of stepKinds.filter((one) => one !== 'factor')) {
     const content = contentOf({ entries }, kind).map(withoutFactors);
     if (!isChanged(content, contentOf(before, kind).map(withoutFactors))) continue;
-    // Cycle factors alone make no record of a cycle.
-    const recorded =
-      kind === 'cycle' ? content.filter((cycle) => isRecorded(cycle as CheckInEntry<'cycle'>)) : content;
-    filled = formOf(kind).write(filled, recorded);
+    const { isLogged = () => true } = logKindOf(kind).step!;
+    filled = inLogOf(kind).write(filled, content.filter(isLogged));
   }
   const factors = factorsIn({ entries }, time);
   return isChanged(factors, factorsIn(before, time)) ? { ...filled, factorsArray: factors } : filled;
 }
-
-const isRecorded = ({ notes, start_date }: CheckInEntry<'cycle'>): boolean => Boolean(notes || start_date);
 
 /**
  * Saves the check-in: the entries of its day in one log, those of each other day in a log of that day. Gives the
@@ -221,7 +188,7 @@ export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): 
 }
 
 function withItemNumbers(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): CheckIn {
-  const kinds = (Object.keys(checkIn.entries) as TrackerKind[]).filter(hasItemEntries);
+  const kinds = (Object.keys(checkIn.entries) as TrackerKind[]).filter(isItemKind);
   const entries = kinds.map((kind) => [
     kind,
     entriesOf(checkIn, kind).map((entry) => withItemNumber(tap, kind, planId, entry)),

@@ -14,7 +14,7 @@ export type CheckInStep<Kind extends TrackerKind = TrackerKind> = Tracker & { ki
   >;
 
 /** The kinds in the order in which their entries find a log. */
-export const stepKinds = logKindNames.filter((kind) => kind !== 'vital');
+export const stepKinds = logKindNames.filter((kind): kind is TrackerKind => Boolean(logKindOf(kind).step));
 
 export const stepOf = <Kind extends TrackerKind>(kind: Kind): CheckInStep<Kind> =>
   ({ ...trackerOfKind(kind), ...logKindOf(kind).step }) as unknown as CheckInStep<Kind>;
@@ -69,8 +69,7 @@ export function contentOf<Kind extends TrackerKind>(
   return entriesOf(checkIn, kind).filter((entry) => hasContent?.(entry) ?? true);
 }
 
-/** The mood's feelings stay with it. */
-const kindsWithFactors = stepKinds.filter((kind) => kind !== 'mood' && kind !== 'factor');
+const kindsWithFactors = stepKinds.filter((kind) => !logKindOf(kind).step!.keepsFactors);
 
 /** The factors of all steps, each once. */
 export function factorsOf(checkIn: Pick<CheckIn, 'entries'>): Factor[] {
@@ -105,18 +104,19 @@ export function onceEach(factors: readonly Factor[]): Factor[] {
   return factors.filter(({ id }) => id == null || (!ids.has(id) && ids.add(id)));
 }
 
-/** Those chosen for the day's meals stand among the loose ones. */
-export const isOfMeal = ({ category_id }: Factor): boolean => Number(category_id) === 102;
-const mealFactors = (checkIn: Pick<CheckIn, 'entries'>): Factor[] =>
-  entriesOf(checkIn, 'factor').filter(isOfMeal);
+/** Factors that were chosen in the step, and belong to none of its entries. */
+const looseFactors = (checkIn: Pick<CheckIn, 'entries'>, { isLooseFactor }: CheckInStep): Factor[] =>
+  isLooseFactor ? entriesOf(checkIn, 'factor').filter(isLooseFactor) : [];
+
+/** What the step has to show for itself. */
+const shownOf = (checkIn: CheckIn, { kind, showsAllFactors }: CheckInStep): readonly CheckInEntry[] =>
+  showsAllFactors ? factorsOf(checkIn) : contentOf(checkIn, kind);
 
 /** What a step's row says at its right: how much was entered, or that something was. */
-export function badgeOf(checkIn: CheckIn, { kind, ticks }: CheckInStep): number | 'tick' | undefined {
-  if (kind === 'factor') return factorsOf(checkIn).length || undefined;
-  const content = contentOf(checkIn, kind);
-  if (kind === 'nutrition' && content.length === 0 && mealFactors(checkIn).length > 0) return 'tick';
-  if (content.length === 0) return undefined;
-  return ticks ? 'tick' : content.length;
+export function badgeOf(checkIn: CheckIn, step: CheckInStep): number | 'tick' | undefined {
+  const count = shownOf(checkIn, step).length;
+  if (count > 0) return step.ticks ? 'tick' : count;
+  return looseFactors(checkIn, step).length > 0 ? 'tick' : undefined;
 }
 
 /** The entries in words. Those that go into the journal of another day than the check-in's say which. */
@@ -139,11 +139,10 @@ function entriesLine(
 
 /** What a step's row says below its name. */
 export function lineOf(checkIn: CheckIn, step: CheckInStep, say: Say): string {
-  const content = step.kind === 'factor' ? factorsOf(checkIn) : contentOf(checkIn, step.kind);
-  const withMeals = step.kind === 'nutrition' && namesOf(mealFactors(checkIn));
+  const factors = namesOf(looseFactors(checkIn, step));
   const said = [
-    entriesLine(checkIn, step, content, say),
-    withMeals && `${translations.jfactor}: ${withMeals}`,
+    entriesLine(checkIn, step, shownOf(checkIn, step), say),
+    factors && `${translations.jfactor}: ${factors}`,
   ];
   return list(said) || translations[step.question];
 }
@@ -152,16 +151,16 @@ export function lineOf(checkIn: CheckIn, step: CheckInStep, say: Say): string {
 export const hasEntries = (checkIn: CheckIn): boolean =>
   checkInSteps.some((step) => badgeOf(checkIn, step) !== undefined);
 
-/** How it is counted that somebody logged factors for their meals, but no food. */
+/** How it is counted that somebody logged factors in a step, such as for their meals, but nothing else. */
 const factorsOnly = 100;
 
 /** What was entered, for counting how the check-in is used: {"1-diary": 1, "2-factor": 3, …}. */
 export const countsOf = (checkIn: CheckIn): Record<string, number> =>
   Object.fromEntries(
     checkInSteps.map((step) => {
-      const badge = badgeOf(checkIn, step);
-      const ticked = step.kind === 'nutrition' ? factorsOnly : 1;
-      const count = badge === 'tick' ? ticked : (badge ?? 0);
-      return [`${step.id}-${step.kind}`, step.kind === 'measurement' ? Math.min(count, 1) : count];
+      const count = shownOf(checkIn, step).length;
+      const isOnce = step.ticks || step.isCountedOnce;
+      const ofFactors = looseFactors(checkIn, step).length > 0 ? factorsOnly : 0;
+      return [`${step.id}-${step.kind}`, (isOnce ? Math.min(count, 1) : count) || ofFactors];
     }),
   );

@@ -6,12 +6,12 @@ import type { ActivityLogItem, SentActivity } from '../records';
 import { iconsOf } from './answering';
 import { listed } from './holding';
 import { answer, asList, clock, fullTime, icons, keptId, sentId, trimmed } from './travelling';
-import type { LogKind } from './types';
+import type { LogKind, OfItems } from './types';
 import { amountOrWord, beginAndEnd, emojiOf, list, notesOf, spanOf } from './wording';
 
 const metres: Record<string, number> = { m: 1, km: 1000, ft: 0.3048, yd: 0.9144, mi: 1609.344 };
 
-export const activity: LogKind<ActivityLogItem> = {
+export const activity: LogKind<ActivityLogItem> & OfItems<ActivityLogItem> = {
   ...listed({ list: 'exercise_data', name: 'exercise', time: 'date_time', reminder: 'reminder_id' }),
   value: () => '',
   start: ({ start_time }) => start_time,
@@ -67,6 +67,9 @@ export const activity: LogKind<ActivityLogItem> = {
       };
     },
   }),
+  startIn: 'start_time',
+  endIn: 'end_time',
+  lasting: beginAndEnd,
   ofItem: ({ type_name, icon_type, icon_unicode }) => ({ exercise: type_name, icon_type, icon_unicode }),
   answer: (reminder) => ({ exercise: reminder.plan_name, ...iconsOf(reminder) }),
 

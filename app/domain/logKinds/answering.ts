@@ -17,7 +17,10 @@ export function needed<Value>(value: Value | null | undefined): Value {
 }
 
 /** For kinds with entries of their own, which the person makes on a screen or the watch. */
-export const ownEntry = <Entry>(_: unknown, value: Entry): Entry => needed(value);
+export const ownScreen = {
+  answer: <Entry>(_: unknown, value: Entry): Entry => needed(value),
+  needsOwnScreen: true,
+} as const;
 
 /** "70,5" and 70.5, and 0 too; but no letters, which would be logged as 0. */
 export function numberIn(value: unknown): number {

@@ -16,17 +16,11 @@ export function kindOfReminder(reminder: DayReminder): LogKindName | undefined {
   return kind && logKindOf(kind).answer && kind;
 }
 
-/** Only an entry that their own screens make answers these. */
-const withOwnScreen: readonly (LogKindName | undefined)[] = [
-  'diary',
-  'sleep',
-  'stool',
-  'weather',
-  'mood',
-  'assessment',
-];
-export const needsOwnScreen = (reminder: DayReminder): boolean =>
-  withOwnScreen.includes(kindOfReminder(reminder));
+/** Only an entry that its own screen makes answers it. */
+export function needsOwnScreen(reminder: DayReminder): boolean {
+  const kind = kindOfReminder(reminder);
+  return Boolean(kind && logKindOf(kind).needsOwnScreen);
+}
 
 /** The entry that answers the reminder, as far as it differs from an empty one. */
 export function answerTo(

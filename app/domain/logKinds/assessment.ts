@@ -3,7 +3,7 @@ import { displayName } from '../displayName';
 import type { Id, MeasurementValue } from '../records';
 import { numberIn } from './answering';
 import { listed } from './holding';
-import { isScore, measured, measuredList } from './measurement';
+import { isScore, measured, measuredList } from './measured';
 import type { LogKind } from './types';
 import { list } from './wording';
 
@@ -15,6 +15,7 @@ export const assessment: LogKind<MeasurementValue> = {
   ...listed<MeasurementValue>(measuredList, isScore),
   ...measured,
   foundAs: 'measurement',
+  needsOwnScreen: true,
 
   empty: (time) => ({ ...measured.empty(time), unit: 'score' }),
   answer({ plan_name, stack_id }, value, { addItem }) {

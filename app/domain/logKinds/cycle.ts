@@ -32,6 +32,8 @@ export const cycle: LogKind<CycleRecord> = {
     takesFactorsAlone: true,
     ticks: true,
     hasContent: ({ notes, factors = [] }) => Boolean(notes) || factors.length > 0,
+    // Factors alone make no record of a cycle.
+    isLogged: ({ notes, start_date }) => Boolean(notes || start_date),
     holdsOne: true,
     isOfCheckInDay: true,
     line: ([record]) => record.notes || namesOf(record.factors),

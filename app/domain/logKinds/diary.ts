@@ -1,6 +1,6 @@
 import type { LogEntry } from '../records';
 import { plainText } from '../richText';
-import { ownEntry } from './answering';
+import { ownScreen } from './answering';
 import { once } from './holding';
 import type { LogKind } from './types';
 import { firstTime, namesOf, notesOf } from './wording';
@@ -59,7 +59,7 @@ export const diary: LogKind<DiaryEntry> = {
       diaryDate: log.diaryDate ?? null,
     }),
   },
-  answer: ownEntry,
+  ...ownScreen,
 
   step: {
     shortcut: 'JournalDaily',

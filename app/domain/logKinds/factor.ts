@@ -51,6 +51,7 @@ export const factor: LogKind<Factor> = {
   step: {
     shortcut: 'Factors',
     question: 'checkin_ask_factor',
+    showsAllFactors: true,
     line: (chosen) => namesOf(chosen),
   },
   words(one, log) {

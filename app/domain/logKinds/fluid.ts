@@ -6,7 +6,7 @@ import type { FluidLogItem, SentFluid } from '../records';
 import { iconsOf } from './answering';
 import { listed } from './holding';
 import { answer, asList, icons, keptId, sentId, trimmed } from './travelling';
-import type { LogKind } from './types';
+import type { LogKind, OfItems } from './types';
 import { emojiOf, firstTime, list, notesOf } from './wording';
 
 const shortUnits: Record<string, string> = {
@@ -40,7 +40,7 @@ export const drinkAmount = (drink: Amount): string =>
 export const recordedName = (name: string): string =>
   name.trim().toLowerCase() === translations.water.toLowerCase() ? 'backend_water' : name;
 
-export const fluid: LogKind<FluidLogItem> = {
+export const fluid: LogKind<FluidLogItem> & OfItems<FluidLogItem> = {
   ...listed({ list: 'fluids_data', name: 'name', time: 'start_time', reminder: 'reminder_id' }),
   value: ({ dose_quant, dose_unit }) => `${doseText(dose_quant)} ${dose_unit}`,
   isTicked: true,
@@ -79,6 +79,7 @@ export const fluid: LogKind<FluidLogItem> = {
       notes: trimmed(fluid.notes) || null,
     }),
   }),
+  startIn: 'start_time',
   ofItem: ({ type_name, dose_q1, dose_u1, icon_type, icon_unicode }) => ({
     name: type_name,
     dose_quant: doseAmount(dose_q1),

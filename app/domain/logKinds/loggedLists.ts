@@ -1,4 +1,3 @@
-import { isValue } from '../measuredValues';
 import type { LogEntry } from '../records';
 import { sameId, sameName } from '../same';
 import type { TrackerKind } from '../trackers';
@@ -55,19 +54,8 @@ interface LoggedEntry {
   row: LoggedList;
 }
 
-/**
- * What a log holds of a list. Of measurements only those that say something, and the built-in ones too: an answered
- * reminder leaves them in the log's own fields, without a place in the list.
- */
-function itemsOf(log: LogEntry, { kind, list }: LoggedList): LoggedRow[] {
-  const items = (log[list] ?? []) as LoggedRow[];
-  if (kind !== 'measurement') return items;
-  const isListed = (name: string) => items.some((item) => item.name === name);
-  const others = logKindOf('vital')
-    .entriesIn(log)
-    .filter(({ name }) => !isListed(name));
-  return [...items, ...others].filter(({ value }) => isValue(value));
-}
+const itemsOf = (log: LogEntry, { kind, list }: LoggedList): LoggedRow[] =>
+  logKindOf(kind).pastIn?.(log) ?? ((log[list] ?? []) as LoggedRow[]);
 
 /** What was logged of an item of a plan, the newest first. */
 function* loggedOf(

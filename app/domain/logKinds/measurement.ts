@@ -1,76 +1,51 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { isScoreName } from '../assessments';
 import { displayName } from '../displayName';
-import { doseAmount } from '../doses';
 import { byName } from '../logHistory/summaries';
-import { isValue, numberOf, unitText, valueKind, valueText } from '../measuredValues';
-import { itemsOf } from '../planItems/itemViews';
-import type { Tap } from '../planItems/waitingSaves';
-import type { CarePlan, CustomField, MeasurementValue } from '../records';
-import type { PlanOccurrence } from '../reminders/types';
-import { sameId, sameName } from '../same';
-import { wellnessTone } from '../severity';
+import { isValue, valueKind } from '../measuredValues';
+import type { CarePlan, LogEntry, MeasurementValue } from '../records';
+import { sameId } from '../same';
 import { isVital } from '../vitals';
 import { found, iconsOf, needed, numberIn } from './answering';
 import { listed } from './holding';
+import { isScore, measured, measuredList, measurementOf, ofMeasurement } from './measured';
 import { trimmed } from './travelling';
-import type { LogKind } from './types';
-import { emojiOf, firstTime, list, notesOf } from './wording';
-
-export const isScore = ({ name }: Pick<MeasurementValue, 'name'>): boolean => isScoreName(name);
-
-/** The plan's measurement that the reminder is about. */
-export function measurementOf(
-  tap: Tap,
-  { stack_id, plan_name, id }: PlanOccurrence,
-): CustomField | undefined {
-  const fields = itemsOf(tap, 'measurement', stack_id) as CustomField[];
-  return fields.find((field) => sameId(field.id, id)) ?? fields.find(({ name }) => sameName(name, plan_name));
-}
-
-/** What scores of questionnaires have in common with measurements: a log keeps both in one list. */
-export const measured = {
-  value: ({ value, unit }: MeasurementValue) => valueText(value, unit),
-  numbers({ value }: MeasurementValue): Record<string, number> {
-    const number = numberOf(value);
-    return number === undefined ? {} : { value: number };
-  },
-  unit: ({ unit }: MeasurementValue) => unitText(unit),
-  isNumberedElsewhere: true,
-  needsOwnLog: true,
-  empty: (time: string): MeasurementValue => ({
-    is_active: 1,
-    name: '',
-    value: '0',
-    unit: '',
-    start_time: time,
-    notes: '',
-  }),
-  words: (value, log) => ({
-    ...emojiOf(value),
-    name: displayName(value.name),
-    value: valueText(value.value, value.unit),
-    ...(value.name === 'Well Being' && { tone: wellnessTone(doseAmount(String(value.value))) }),
-    time: firstTime(value.start_time, log.date_time),
-    ...notesOf(value.notes),
-  }),
-} satisfies Partial<LogKind<MeasurementValue>>;
-
-export const measuredList = {
-  list: 'custom_fields',
-  name: 'name',
-  time: 'start_time',
-  reminder: 'reminder_id',
-} as const;
+import type { InLog, LogKind, OfItems } from './types';
+import { vital } from './vital';
+import { list } from './wording';
 
 /** "No pain" is an answer to who was reminded of it, though it is 0. */
 const saysSomething = ({ value, reminder_id }: MeasurementValue): boolean =>
   isValue(value) || (Boolean(reminder_id) && (value === 0 || value === '0'));
 
-export const measurement: LogKind<MeasurementValue> = {
+/** A log holds built-in measurements in fields of its own, and also in the list when the plan has them. */
+function unlisted(log: LogEntry) {
+  const isListed = (name: string) => log.custom_fields.some((value) => value.name === name);
+  return vital.entriesIn(log).filter(({ name }) => !isListed(name));
+}
+
+/** The check-in takes the built-in ones, such as pain, for measurements like all others. */
+const inLog: InLog<MeasurementValue> = {
+  read: (log) => [
+    ...log.custom_fields.filter((value) => !isScore(value)),
+    ...unlisted(log).map((one) => ({ ...measured.empty(log.date_time), ...one }) as MeasurementValue),
+  ],
+  write(log, values) {
+    const scores = log.custom_fields.filter(isScore);
+    const without = vital.remove({ ...log, custom_fields: scores }, () => true);
+    return values.reduce((filled, value) => {
+      const withVital = isVital(value) ? vital.add(filled, value) : filled;
+      if (isVital(value) && value.id == null) return withVital;
+      return { ...withVital, custom_fields: [...withVital.custom_fields, value] };
+    }, without);
+  },
+};
+
+export const measurement: LogKind<MeasurementValue> & OfItems<MeasurementValue> = {
   ...listed<MeasurementValue>(measuredList, (item) => !isVital(item) && !isScore(item)),
   ...measured,
   showsValue: true,
+  // An answered reminder leaves a built-in one without a place in the list.
+  pastIn: (log) => [...log.custom_fields, ...unlisted(log)].filter(isValue),
 
   /** All values of the list. They keep the number of their measurement. */
   travels: {
@@ -96,7 +71,9 @@ export const measurement: LogKind<MeasurementValue> = {
       };
     },
   },
-  ofItem: ({ id, name, unit, icon_type, icon_unicode }) => ({ id, name, unit, icon_type, icon_unicode }),
+  itemId: 'id',
+  startIn: 'start_time',
+  ofItem: ofMeasurement,
   answer(reminder, value, { tap }) {
     const { id, name, unit: usual } = found(measurementOf(tap, reminder));
     const unit = reminder.unit || usual;
@@ -108,6 +85,9 @@ export const measurement: LogKind<MeasurementValue> = {
     shortcut: 'VitalsMenu',
     question: 'checkin_ask_measurement',
     hasContent: saysSomething,
+    inLog,
+    isOnceInLog: isVital,
+    isCountedOnce: true,
     line: (values) => list(values.map(({ name }) => displayName(name))),
   },
   history: {

@@ -6,10 +6,10 @@ import type { AdherenceItem, CarePlanInfo, SentAdherence } from '../records';
 import type { MedicationOccurrence } from '../reminders/types';
 import { listed } from './holding';
 import { answer, asList, keptId, sentId, trimmed } from './travelling';
-import type { LogKind } from './types';
+import type { LogKind, OfItems } from './types';
 import { firstTime, list, notesOf, tick } from './wording';
 
-export const medication: LogKind<AdherenceItem, MedicationOccurrence> = {
+export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<AdherenceItem> = {
   ...listed({ list: 'adherence', name: 'name', time: 'date_time', reminder: 'reminder_id' }),
   value: ({ dose, unit }) => `${doseText(dose)} ${unit}`,
   isTicked: true,
@@ -59,6 +59,9 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> = {
       };
     },
   }),
+  itemId: 'element_id',
+  otherItemId: 'med_id',
+  startIn: 'date_time',
   ofItem: ({ med_id, el_id, med_name, ele_name, dose_q1, dose_u1, dose_form }) => ({
     med_id: med_id || null,
     element_id: med_id ? null : el_id,

@@ -2,7 +2,7 @@ import translations from '@/i18n/translations';
 import { average } from '../logHistory/summaries';
 import type { LogEntry, MoodRecord } from '../records';
 import { wellnessTone } from '../severity';
-import { ownEntry } from './answering';
+import { ownScreen } from './answering';
 import { once } from './holding';
 import type { LogKind } from './types';
 import { firstTime, list, namesOf, notesOf } from './wording';
@@ -40,13 +40,14 @@ export const mood: LogKind<MoodRecord> = {
   needsOwnLog: true,
 
   empty: (time) => ({ value: 0, moodNotes: '', moodDate: time }),
-  answer: ownEntry,
+  ...ownScreen,
 
   step: {
     event: 's_mood',
     shortcut: 'Mood',
     question: 'rate_mood',
     factors: [100, 101],
+    keepsFactors: true,
     hasContent: ({ value }) => value > 0,
     holdsOne: true,
     line: ([entry]) => list([`${moodWord(entry.value)} ${entry.value}/10`, namesOf(entry.factors)]),

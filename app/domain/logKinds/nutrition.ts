@@ -3,11 +3,11 @@ import { displayName } from '../displayName';
 import { doseAmount, doseText, shownAmount } from '../doses';
 import { energyText, foods, foodTotal, nutrientText } from '../logHistory/summaries';
 import { multipliedBy, type MicronutrientMap } from '../nutrients';
-import type { NutritionLogItem, SentNutrition } from '../records';
+import type { Factor, NutritionLogItem, SentNutrition } from '../records';
 import { iconsOf } from './answering';
 import { listed } from './holding';
 import { asList, icons, keptId, sentId, trimmed } from './travelling';
-import type { LogKind } from './types';
+import type { LogKind, OfItems } from './types';
 import { emojiOf, firstTime, list, notesOf, tick } from './wording';
 
 /** The meal that a time of day belongs to: breakfast until noon, then lunch, dinner, and a late snack from eight. */
@@ -78,6 +78,9 @@ export const withValues = (food: Eaten, ofOne: Partial<Record<FoodValue, string>
   quantity: food.quantity,
 });
 
+/** Those chosen for the day's meals stand among the loose ones. */
+export const isOfMeal = ({ category_id }: Factor): boolean => Number(category_id) === 102;
+
 const nutrientsOf = (food: NutritionLogItem) => ({
   calories: doseAmount(food.calories),
   protein: doseAmount(food.protein),
@@ -86,7 +89,7 @@ const nutrientsOf = (food: NutritionLogItem) => ({
   fiber: doseAmount(food.fiber),
 });
 
-export const nutrition: LogKind<NutritionLogItem> = {
+export const nutrition: LogKind<NutritionLogItem> & OfItems<NutritionLogItem> = {
   // A food keeps its reminder where its nutrients once were.
   ...listed({ list: 'nutrition_data', name: 'food', time: 'date_time', reminder: 'total_nutrients' }),
   value: () => '',
@@ -137,6 +140,7 @@ export const nutrition: LogKind<NutritionLogItem> = {
       }),
     },
   ),
+  startIn: 'start_date',
   ofItem({ type_name, nutri_info, icon_type, icon_name, icon_unicode }) {
     const { calories, protein, fat, carb: carbohydrate, fiber, micros } = nutri_info || {};
     const ofOne = { calories, protein, fat, carbohydrate, fiber, quantity: '1' };
@@ -155,6 +159,7 @@ export const nutrition: LogKind<NutritionLogItem> = {
     event: 's_nutrition',
     shortcut: 'JournalNutrition',
     question: 'checkin_ask_nutrition',
+    isLooseFactor: isOfMeal,
     line: (eatenFoods) => list(eatenFoods.map(({ food }) => displayName(food))),
   },
   words(food, log) {

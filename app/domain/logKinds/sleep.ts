@@ -5,7 +5,7 @@ import { nights } from '../logHistory/summaries';
 import type { HistoryUnits, HistoryWords } from '../logHistory/types';
 import type { LogEntry, SleepRecord } from '../records';
 import type { Tone } from '../severity';
-import { ownEntry } from './answering';
+import { ownScreen } from './answering';
 import { once } from './holding';
 import type { LogKind } from './types';
 import { firstTime, list, namesOf, notesOf, span } from './wording';
@@ -45,7 +45,7 @@ export const sleep: LogKind<SleepRecord> = {
     kept: ({ sleep_data }) => ({ sleep_data }),
     sent: ({ sleep_data, date_time }) => ({ sleep_data: sleep_data ?? noSleep(date_time) }),
   },
-  answer: ownEntry,
+  ...ownScreen,
 
   step: {
     event: 's_sleep',

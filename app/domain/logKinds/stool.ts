@@ -3,7 +3,7 @@ import { doseAmount } from '../doses';
 import { byType } from '../logHistory/summaries';
 import type { StoolItem } from '../records';
 import type { Tone } from '../severity';
-import { ownEntry } from './answering';
+import { ownScreen } from './answering';
 import { inList } from './holding';
 import { asList, keptId, sentId, trimmed } from './travelling';
 import type { LogKind } from './types';
@@ -63,7 +63,7 @@ export const stool: LogKind<StoolItem> = {
       notes: trimmed(stool.notes),
     }),
   }),
-  answer: ownEntry,
+  ...ownScreen,
 
   step: {
     event: 's_stool',

@@ -10,7 +10,7 @@ import { severityTone } from '../severity';
 import { found, iconsOf } from './answering';
 import { listed } from './holding';
 import { answer, asList, icons, sentId, trimmed } from './travelling';
-import type { LogKind } from './types';
+import type { LogKind, OfItems } from './types';
 import { cross, emojiOf, firstTime, list, notesOf, span, tick } from './wording';
 
 /** "Headache 6". One that was only ticked has no number: a 0 would read as if it had not been felt. */
@@ -19,7 +19,7 @@ function inShort({ name, scale }: SymptomItem): string {
   return [displayName(name), severity].filter(Boolean).join(' ');
 }
 
-export const symptom: LogKind<SymptomItem> = {
+export const symptom: LogKind<SymptomItem> & OfItems<SymptomItem> = {
   ...listed({ list: 'symptoms', name: 'name', time: 'symptom_start', reminder: 'reminder_id' }),
   value: ({ scale }) => String(scale ?? ''),
   showsValue: true,
@@ -61,6 +61,9 @@ export const symptom: LogKind<SymptomItem> = {
       notes: trimmed(symptom.notes),
     }),
   }),
+  itemId: 'symp_id',
+  startIn: 'symptom_start',
+  endIn: 'symptom_end',
   ofItem: ({ symp_id, name, icon_type, icon_unicode }) => ({ symp_id, name, icon_type, icon_unicode }),
   answer(reminder, value, { tap }) {
     const { symp_id } = found(

@@ -4,10 +4,10 @@ import { byName } from '../logHistory/summaries';
 import type { SentTherapy, TherapyLogItem } from '../records';
 import { listed } from './holding';
 import { asList, clock, fullTime, trimmed } from './travelling';
-import type { LogKind } from './types';
+import type { LogKind, OfItems } from './types';
 import { beginAndEnd, emojiOf, list, notesOf, spanOf } from './wording';
 
-export const therapy: LogKind<TherapyLogItem> = {
+export const therapy: LogKind<TherapyLogItem> & OfItems<TherapyLogItem> = {
   ...listed({ list: 'therapy_data', name: 'therapy', time: 'date_time', reminder: 'reminder_id' }),
   value: () => '',
   start: ({ start_time }) => start_time,
@@ -62,6 +62,9 @@ export const therapy: LogKind<TherapyLogItem> = {
       return [therapy.therapy, start, end, notes, reminder_id, date, date_end, ...icon];
     },
   }),
+  startIn: 'start_time',
+  endIn: 'end_time',
+  lasting: beginAndEnd,
   ofItem: ({ type_name, icon_type, icon_unicode }) => ({ therapy: type_name, icon_type, icon_unicode }),
   answer: ({ plan_name }) => ({ therapy: plan_name }),
 

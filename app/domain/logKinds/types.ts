@@ -15,7 +15,7 @@ import type { TrackerKind } from '../trackers';
 import type { ShortcutScreen } from '../waysIn/voiceShortcuts';
 
 /** Everything that tells one kind of entry from another. Each kind has a file of its own; `index` lists them. */
-export interface LogKind<Entry, Reminder = PlanOccurrence> extends Holding<Entry> {
+export interface LogKind<Entry, Reminder = PlanOccurrence> extends Holding<Entry>, Partial<OfItems<Entry>> {
   name(entry: Entry): string;
   /** What was logged, to read. */
   value(entry: Entry): string;
@@ -43,13 +43,15 @@ export interface LogKind<Entry, Reminder = PlanOccurrence> extends Holding<Entry
   isNumberedElsewhere?: true;
   /** A log has one of it, or one time for all of them: on another day each opens a log of its own. */
   needsOwnLog?: true;
+  /** Only an entry that its own screen makes answers its reminder. */
+  needsOwnScreen?: true;
+  /** What a log holds of it, to look back at; without this, its list. */
+  pastIn?(log: LogEntry): object[];
 
   /** What it says while nothing is entered, at "YYYY-MM-DD HH:mm:ss". */
   empty(time: string): Entry;
   /** How it travels. Built-in measurements and the mood travel together, see `logs`. */
   travels?: Travelling;
-  /** What an entry takes over from a plan's item. */
-  ofItem?(item: ItemRow): Partial<Entry>;
   /**
    * What is logged when a reminder is answered, with the value that the person gave for it, as far as it differs from
    * an empty entry. Without this, nothing in a log answers a reminder of the kind.
@@ -66,6 +68,21 @@ export interface LogKind<Entry, Reminder = PlanOccurrence> extends Holding<Entry
   unit?(entry: Entry): string;
   /** Its section of the log history. */
   history?: HistoryRow;
+}
+
+/** A kind whose step lists the plan's items: how its entries tell of them. */
+export interface OfItems<Entry> {
+  /** What an entry takes over from a plan's item. */
+  ofItem(item: ItemRow): Partial<Entry>;
+  /** The field that names the item by its number. Foods and drinks are known by their names. */
+  itemId?: keyof Entry & string;
+  /** Where some items have theirs instead. */
+  otherItemId?: keyof Entry & string;
+  /** From when to when it was; some kinds have one moment only. */
+  startIn: keyof Entry & string;
+  endIn?: keyof Entry & string;
+  /** For entries that say their times in more than these fields. */
+  lasting?(start: string, end: string): Partial<Entry>;
 }
 
 /** How a log holds entries of a kind. */
@@ -141,16 +158,36 @@ export interface StepRules<Entry> {
   factors?: readonly Id[];
   /** Its factors count without any other entry. */
   takesFactorsAlone?: true;
+  /** Its factors are told with it alone, not among those of the day. */
+  keepsFactors?: true;
+  /** It shows the factors that were chosen in all steps. */
+  showsAllFactors?: true;
+  /** Factors that are chosen in the step, but belong to none of its entries. */
+  isLooseFactor?(factor: Factor): boolean;
   /** Whether the entry says something; without it, every entry does. One that says nothing is not logged. */
   hasContent?(entry: WithFactors<Entry>): boolean;
+  /** Whether an entry with content is logged itself; else only its factors are. */
+  isLogged?(entry: Entry): boolean;
+  /** How a log holds them, where the check-in shows more than the log's entries of the kind. */
+  inLog?: InLog<Entry>;
+  /** A log has one of this name: a second one opens a log of its own. */
+  isOnceInLog?(entry: Entry): boolean;
   /** A check-in has one of it. */
   holdsOne?: true;
   /** The row shows a tick, not a count: there is one entry at most. */
   ticks?: true;
+  /** However many there are, it counts as used once. */
+  isCountedOnce?: true;
   /** It tells of the day of the check-in, whatever date it names. */
   isOfCheckInDay?: true;
   /** What was entered, in words. */
   line(entries: readonly WithFactors<Entry>[], say: Say): string;
+}
+
+export interface InLog<Entry> {
+  read(log: LogEntry): Entry[];
+  /** The log with these entries in place of those that it had. */
+  write(log: LogEntry, entries: readonly Entry[]): LogEntry;
 }
 
 export type Records = Pick<CachedRecords, 'get'>;

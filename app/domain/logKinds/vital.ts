@@ -2,7 +2,7 @@ import { doseAmount, doseText } from '../doses';
 import type { LogEntry, MeasurementValue } from '../records';
 import { isVital, vitalNamed, vitals, type Vital } from '../vitals';
 import { numberIn } from './answering';
-import { measurement, measurementOf } from './measurement';
+import { measured as ofAll, measurementOf, ofMeasurement } from './measured';
 import type { Holding, LogKind } from './types';
 import { firstTime } from './wording';
 
@@ -22,7 +22,7 @@ const withZero = (log: LogEntry, item: Partial<MeasurementValue>): LogEntry => (
   ...log,
   custom_fields: [
     ...log.custom_fields,
-    { ...measurement.empty(log.date_time), ...item, reminder_id: log.reminder_id },
+    { ...ofAll.empty(log.date_time), ...item, reminder_id: log.reminder_id },
   ],
 });
 
@@ -90,6 +90,6 @@ export const vital: LogKind<VitalEntry> = {
       return { name, value: { top: numberIn(value.top), bottom: numberIn(value.bottom) } };
     const number = numberIn(value);
     const item = number === 0 && measurementOf(tap, reminder);
-    return { name, value: number, ...(item && { item: { ...measurement.ofItem!(item), value: 0 } }) };
+    return { name, value: number, ...(item && { item: { ...ofMeasurement(item), value: 0 } }) };
   },
 };

@@ -4,7 +4,7 @@ import { doseAmount, shownAmount } from '../doses';
 import { weathers } from '../logHistory/summaries';
 import type { WeatherItem } from '../records';
 import { degrees } from '../weatherReadings';
-import { ownEntry } from './answering';
+import { ownScreen } from './answering';
 import { inList } from './holding';
 import { asList, keptId, sentId, trimmed } from './travelling';
 import type { LogKind } from './types';
@@ -58,7 +58,7 @@ export const weather: LogKind<WeatherItem> = {
       notes: trimmed(weather.notes),
     }),
   }),
-  answer: ownEntry,
+  ...ownScreen,
 
   step: {
     event: 's_weather',

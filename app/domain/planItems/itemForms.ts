@@ -6,6 +6,7 @@ import { medication } from './forms/medication';
 import { planItem } from './forms/planItem';
 import { symptom } from './forms/symptom';
 import type { ItemForm, ItemOf, ItemRow } from './forms/types';
+import { amountOf, calories, lengthOf } from './itemFacts';
 import type { Entry } from './savePaths';
 
 export type { ItemOf, ItemRow } from './forms/types';
@@ -13,15 +14,28 @@ export type { ItemOf, ItemRow } from './forms/types';
 /** A tracker of which a plan holds one item, with all of its reminder times. */
 const onceInPlan = { ...planItem, isOnceInPlan: true, isOnceByName: true } as const;
 
+/** What a plan lists: each goes on for some time. */
+const lasting = { ...planItem, losesTimes: true, facts: (item: ItemRow) => [lengthOf(item)] } as const;
+
 /** How the items of each kind are kept and sent. */
 const forms: { [Kind in TrackerKind]: ItemForm<ItemOf<Kind>> } = {
   medication,
   symptom,
   measurement,
-  activity: planItem,
-  therapy: planItem,
-  nutrition: planItem,
-  fluid: { ...planItem, hasNoGaps: true },
+  activity: lasting,
+  therapy: lasting,
+  nutrition: {
+    ...planItem,
+    losesTimes: true,
+    hasMeals: true,
+    facts: ({ nutri_info }) => [calories(nutri_info?.calories)],
+  },
+  fluid: {
+    ...planItem,
+    losesTimes: true,
+    hasNoGaps: true,
+    facts: (drink) => [amountOf(drink.dose_q1, drink.dose_u1), calories(drink.calories)],
+  },
   diary: onceInPlan,
   sleep: onceInPlan,
   weather: onceInPlan,
@@ -29,7 +43,7 @@ const forms: { [Kind in TrackerKind]: ItemForm<ItemOf<Kind>> } = {
   factor: planItem,
   stool: planItem,
   assessment: planItem,
-  cycle: { ...planItem, isOnceByName: true, hasOneTime: true },
+  cycle: { ...planItem, isOnceByName: true, hasOneTime: true, hasNoOwnTimes: true },
 };
 
 export const formOf = (kind: TrackerKind): ItemForm => forms[kind];

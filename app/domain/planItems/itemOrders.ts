@@ -1,6 +1,6 @@
 import type { TextKey } from '@/i18n/translations';
 import type { TrackerKind } from '../trackers';
-import type { ItemRow } from './itemForms';
+import { formOf, type ItemRow } from './itemForms';
 import { itemName } from './itemWords';
 
 type Compare = (one: ItemRow, other: ItemRow) => number;
@@ -9,10 +9,6 @@ interface ItemOrder {
   name: TextKey;
   compare: Compare;
 }
-
-/** Where a kind keeps when an item was made or last changed. */
-const madeAt = (kind: TrackerKind): string =>
-  kind === 'measurement' ? 'last_updated' : kind === 'symptom' ? 'updated_on' : 'created_on';
 
 /** "2024-05-22 9:05 PM" and "2024-05-22 21:05:00" as a number. Without a time it has just been made. */
 function momentOf(text: unknown): number {
@@ -34,12 +30,13 @@ const mealOf = ({ nutri_info }: ItemRow): number => Number(nutri_info?.weight) |
 
 /** The orders that the items of a kind can be put in at once. */
 export function itemOrders(kind: TrackerKind): ItemOrder[] {
+  const { madeIn = 'created_on', hasMeals } = formOf(kind);
   const orders: ItemOrder[] = [
     { name: 'custom_sort', compare: (one, other) => Number(other.item_pos ?? 0) - Number(one.item_pos ?? 0) },
-    { name: 'sort_by_newest', compare: latestFirst(madeAt(kind)) },
+    { name: 'sort_by_newest', compare: latestFirst(madeIn) },
     { name: 'sort_alphabetically', compare: (one, other) => itemName(one).localeCompare(itemName(other)) },
   ];
-  if (kind !== 'nutrition') return orders;
+  if (!hasMeals) return orders;
   const byMeal: Compare = (one, other) => (mealOf(one) === mealOf(other) ? 0 : mealOf(one) - mealOf(other));
   return [...orders, { name: 'sort_by_type', compare: byMeal }];
 }

@@ -1,7 +1,5 @@
 import { plural } from '@/i18n/plural';
-import translations, { type TextKey } from '@/i18n/translations';
 import { displayName } from '../displayName';
-import { amountText, doseAmount, doseUnit, shownAmount } from '../doses';
 import { plainText } from '../richText';
 import type { TrackerKind } from '../trackers';
 import { formOf, type ItemRow } from './itemForms';
@@ -12,64 +10,10 @@ export const itemName = (item: ItemRow): string =>
     .replaceAll('_', ' ')
     .trim();
 
-/** How a medication can be taken, by code. The person's own words have the last one. */
-export const instructions: Record<string, TextKey> = {
-  0: 'without_instructions',
-  1: 'before_food',
-  2: 'with_food',
-  3: 'after_food',
-  4: 'before_bedtime',
-};
-export const ownWords = '5';
-
-/** How a medication is to be taken; an empty text when nothing is said. */
-export function instructionOf({ instr, instr_desc }: ItemRow): string {
-  if (instr === 0 || instr === null || instr === undefined || instr === '') return '';
-  if (String(instr) === ownWords)
-    return typeof instr_desc === 'string'
-      ? displayName(instr_desc)
-          .trim()
-          .replace(/\s*\n\s*/g, ', ')
-      : '';
-  return translations[instructions[String(instr)] ?? 'without_instructions'];
-}
-
-function dosesLeft({ total_doses }: ItemRow): string {
-  if (total_doses === null || total_doses === undefined || total_doses === '') return '';
-  return plural('doses_left', Math.floor(doseAmount(total_doses)));
-}
-
-const amountOf = (amount: unknown, unit: string | undefined): string =>
-  doseAmount(amount as string) > 0 ? amountText(amount as string, unit) : '';
-
-const calories = (value: unknown): string =>
-  doseAmount(value as string) > 0 ? `${shownAmount(value as string)} kcal` : '';
-
-/** "1h 30m"; nothing for an end before the start. */
-function lengthOf({ time_start, time_end }: ItemRow): string {
-  const minutesOf = (time: unknown) => {
-    const [, hours, minutes] = /^(\d\d?):(\d\d)/.exec(String(time ?? '')) ?? [];
-    return hours === undefined ? NaN : Number(hours) * 60 + Number(minutes);
-  };
-  const length = minutesOf(time_end) - minutesOf(time_start);
-  if (!(length > 0)) return '';
-  const [hours, rest] = [Math.floor(length / 60), length % 60];
-  return [hours > 0 && `${hours}h`, rest > 0 && `${rest}m`].filter(Boolean).join(' ');
-}
-
-/** What distinguishes an item of the kind, in short parts. */
-function facts(kind: TrackerKind, item: ItemRow): string[] {
-  if (kind === 'medication')
-    return [amountOf(item.dose_q1, doseUnit(item.dose_u1)), instructionOf(item), dosesLeft(item)];
-  if (kind === 'nutrition') return [calories(item.nutri_info?.calories)];
-  if (kind === 'fluid') return [amountOf(item.dose_q1, item.dose_u1), calories(item.calories)];
-  return [lengthOf(item)];
-}
-
 /** The lines below an item's name: what it is, then what was noted. */
 export function itemLines(kind: TrackerKind, item: ItemRow): string {
   const notes = plainText(String(item.notes || item.info || ''));
-  return [facts(kind, item).filter(Boolean).join(' · '), notes].filter(Boolean).join('\n');
+  return [formOf(kind).facts?.(item).filter(Boolean).join(' · '), notes].filter(Boolean).join('\n');
 }
 
 /** How many reminder times the item has. */

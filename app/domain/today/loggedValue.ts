@@ -50,7 +50,8 @@ export function lastValue(
   reminder: PlanOccurrence,
 ): { value: string; time: string } | undefined {
   const kind = kindOfReminder(reminder);
-  const [day] = logs.daysWith(itemKey(kind === 'symptom' ? 'symptom' : 'measurement', reminder.plan_name));
+  if (!kind) return undefined;
+  const [day] = logs.daysWith(itemKey(kind, reminder.plan_name));
   for (const log of day ? logs.entriesOn(day) : []) {
     const value = valueIn(log, reminder);
     if (value) return { value, time: log.date_time };

@@ -3,7 +3,7 @@ import translations, { fill, type TextKey } from '@/i18n/translations';
 import { stepOf } from '../checkIn/steps';
 import { dayIn } from '../dates';
 import { displayName } from '../displayName';
-import { instructionOf } from '../planItems/itemWords';
+import { instructionOf } from '../planItems/itemFacts';
 import { amountText } from '../doses';
 import type { ValueKind } from '../measuredValues';
 import { measureOf } from '../reminders/enteredValue';

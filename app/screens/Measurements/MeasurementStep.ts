@@ -8,7 +8,7 @@ import { timeOf, timeText } from '@/domain/dates';
 import { shownGoal } from '@/domain/goals';
 import { healthKindOf, valueFrom } from '@/services/healthValues';
 import { newestEntries } from '@/domain/logKinds/loggedLists';
-import { isScore } from '@/domain/logKinds/measurement';
+import { isScore } from '@/domain/logKinds/measured';
 import {
   isValue,
   limitsOf,

@@ -7,7 +7,7 @@ import { Row } from '@/components/Row';
 import { Sheet, useOpening } from '@/components/Sheet';
 import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
-import { instructions, ownWords } from '@/domain/planItems/itemWords';
+import { instructions, ownWords } from '@/domain/planItems/itemFacts';
 import translations from '@/i18n/translations';
 
 const phrases = [

@@ -15,7 +15,7 @@ import { TimeRangeSheet } from '@/components/TimeRangeSheet';
 import { dayIn, dayText } from '@/domain/dates';
 import { displayName } from '@/domain/displayName';
 import { amountText, doseAmount, doseText, doseUnit, doseUnitNames, oneDose, unitText } from '@/domain/doses';
-import { instructionOf } from '@/domain/planItems/itemWords';
+import { instructionOf } from '@/domain/planItems/itemFacts';
 import translations, { fill } from '@/i18n/translations';
 import { daysText } from './daysText';
 import { InstructionSheet } from './InstructionSheet';

@@ -1,6 +1,6 @@
 import { ItemsStep, type ItemLine, type Span } from '@/components/checkIn/ItemsStep';
 import type { TrackerParams } from '@/components/checkIn/TrackerStep';
-import { isOfMeal } from '@/domain/checkIn/steps';
+import { isOfMeal } from '@/domain/logKinds/nutrition';
 import { addDays, dayOf } from '@/domain/dates';
 import { readsAs } from '@/domain/displayName';
 import { doseAmount, doseText } from '@/domain/doses';

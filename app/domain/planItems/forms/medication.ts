@@ -1,13 +1,14 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { change, mapChanged, type CachedRecords } from '@/domain/cachedRecords';
 import { dayIn, dayOf } from '@/domain/dates';
-import { doseAmount } from '@/domain/doses';
+import { doseAmount, doseUnit } from '@/domain/doses';
 import type { CarePlanInfo, PlanMedication } from '@/domain/records';
 import { kindOf } from '@/domain/reminders/scheduleRows';
 import { sameId } from '@/domain/same';
 import { anyStock, stockOf } from '@/domain/writeRules/rows';
 import { followIds } from '@/domain/writeRules/savedIds';
 import type { WaitingWrites } from '@/domain/writeRules/types';
+import { amountOf, dosesLeft, instructionOf } from '../itemFacts';
 import { removalPaths, savePaths, type Entry } from '../savePaths';
 import type { Tap } from '../waitingSaves';
 import { same, type ItemForm, type ItemRow } from './types';
@@ -24,6 +25,7 @@ export const medication: ItemForm<PlanMedication> = {
   sentTimes: 'weekly_time',
   timeType: 0,
   hasDoses: true,
+  losesTimes: true,
   fields: {
     ...same('stack_id', 'created_on', 'notes', 'item_pos', 'start_date', 'end_date'),
     ...same('instr', 'instr_desc', 'symp_id'),
@@ -37,6 +39,7 @@ export const medication: ItemForm<PlanMedication> = {
   reminders: 'supp_reminders',
   namesPlan: true,
 
+  facts: (item) => [amountOf(item.dose_q1, doseUnit(item.dose_u1)), instructionOf(item), dosesLeft(item)],
   idIn: (entry) => entry.tracker_id || entry.id,
   isNew: (entry) => !entry.tracker_id,
   made: ({ time }) => ({ created_on: time, start_date: dayOf(time) }),

@@ -28,6 +28,7 @@ export const symptom: ItemForm<UserSymptom> = {
   ownList: apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT,
   namesPlan: true,
   isOnceByName: true,
+  madeIn: 'updated_on',
 
   idIn: (entry) => entry.users_med_symptoms_id ?? entry.local_id,
   isNew: (entry) => entry.symp_id == null,

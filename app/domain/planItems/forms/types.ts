@@ -53,6 +53,10 @@ export interface ItemForm<Item = any> {
   sentTimes: string;
   /** Its reminders are of doses, which have times and rules of their own. */
   hasDoses?: true;
+  /** Single times of it are deleted from a list of reminders. The others have screens of their own for it. */
+  losesTimes?: true;
+  /** The app works its times out: nobody sets them. */
+  hasNoOwnTimes?: true;
   /** Where its notes stand, if not in `notes`. */
   notesIn?: keyof Item & string;
   /** A second field with the same times. */
@@ -80,9 +84,15 @@ export interface ItemForm<Item = any> {
   hasOneTime?: true;
   /** It can't move to another plan. */
   isOfOnePlan?: true;
+  /** It belongs to a meal of the day. */
+  hasMeals?: true;
+  /** Where it keeps when it was made or last changed, if not in `created_on`. */
+  madeIn?: string;
   /** The places of a plan's items have no gaps. */
   hasNoGaps?: true;
 
+  /** What distinguishes an item, to read, in short parts. */
+  facts?(item: ItemRow): string[];
   /** The id as the request carries it. */
   idIn(entry: Entry): Id | undefined;
   /** Whether the request makes the item rather than change it. */

@@ -1,0 +1,74 @@
+import { isScoreName } from '../assessments';
+import { displayName } from '../displayName';
+import { doseAmount } from '../doses';
+import { numberOf, unitText, valueText } from '../measuredValues';
+import type { ItemRow } from '../planItems/itemForms';
+import { itemsOf } from '../planItems/itemViews';
+import type { Tap } from '../planItems/waitingSaves';
+import type { CustomField, MeasurementValue } from '../records';
+import type { PlanOccurrence } from '../reminders/types';
+import { sameId, sameName } from '../same';
+import { wellnessTone } from '../severity';
+import type { LogKind } from './types';
+import { emojiOf, firstTime, notesOf } from './wording';
+
+export const isScore = ({ name }: Pick<MeasurementValue, 'name'>): boolean => isScoreName(name);
+
+/** The plan's measurement that the reminder is about. */
+export function measurementOf(
+  tap: Tap,
+  { stack_id, plan_name, id }: PlanOccurrence,
+): CustomField | undefined {
+  const fields = itemsOf(tap, 'measurement', stack_id) as CustomField[];
+  return fields.find((field) => sameId(field.id, id)) ?? fields.find(({ name }) => sameName(name, plan_name));
+}
+
+/** What scores of questionnaires have in common with measurements: a log keeps both in one list. */
+export const measured = {
+  value: ({ value, unit }: MeasurementValue) => valueText(value, unit),
+  numbers({ value }: MeasurementValue): Record<string, number> {
+    const number = numberOf(value);
+    return number === undefined ? {} : { value: number };
+  },
+  unit: ({ unit }: MeasurementValue) => unitText(unit),
+  isNumberedElsewhere: true,
+  needsOwnLog: true,
+  empty: (time: string): MeasurementValue => ({
+    is_active: 1,
+    name: '',
+    value: '0',
+    unit: '',
+    start_time: time,
+    notes: '',
+  }),
+  words: (value, log) => ({
+    ...emojiOf(value),
+    name: displayName(value.name),
+    value: valueText(value.value, value.unit),
+    ...(value.name === 'Well Being' && { tone: wellnessTone(doseAmount(String(value.value))) }),
+    time: firstTime(value.start_time, log.date_time),
+    ...notesOf(value.notes),
+  }),
+} satisfies Partial<LogKind<MeasurementValue>>;
+
+/** What an entry takes over from a plan's measurement. */
+export const ofMeasurement = ({
+  id,
+  name,
+  unit,
+  icon_type,
+  icon_unicode,
+}: ItemRow): Partial<MeasurementValue> => ({
+  id,
+  name,
+  unit,
+  icon_type,
+  icon_unicode,
+});
+
+export const measuredList = {
+  list: 'custom_fields',
+  name: 'name',
+  time: 'start_time',
+  reminder: 'reminder_id',
+} as const;

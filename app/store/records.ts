@@ -1,6 +1,7 @@
 import { createAtom, runInAction, type IAtom } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ReadRecords } from '@/domain/cachedRecords';
+import type { Id } from '@/domain/records';
 import { journal } from '@/services/data';
 
 const atoms = new Map<string, IAtom>();
@@ -38,6 +39,12 @@ export const records: ReadRecords = {
     return journal.keys().filter((key) => key.startsWith(prefix));
   },
 };
+
+/** The number that a record has by now: one that was made on this phone gets another when the service has it. */
+export function currentId(id: Id): Id {
+  allKeys.reportObserved();
+  return journal.currentId(id);
+}
 
 /** Whether such a write still waits for the service. */
 export function isWaiting(path: string, isIt: (data: any) => boolean): boolean {

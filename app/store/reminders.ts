@@ -22,6 +22,7 @@ import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import { mostRings } from '@/services/reminders/keepNotifications';
 import type { GlobalStore } from './GlobalStore';
+import { followLogs } from './records';
 
 type Row = Record<string, any>;
 
@@ -84,8 +85,7 @@ export class Reminders {
   reloadFrom: RemindersPayload | null = null;
 
   get taken(): TakenIndex {
-    // Reading it ties the index to it: another state of the logs makes another index.
-    void this.logsVersion;
+    followLogs();
     return takenIndex((day) => logBook.entriesOn(day));
   }
 

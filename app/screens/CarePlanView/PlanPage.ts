@@ -16,13 +16,13 @@ import { sameId } from '@/domain/same';
 import { trackerOfKind, type Tracker, type TrackerKind } from '@/domain/trackers';
 import translations, { type TextKey } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
-import { journal } from '@/services/data';
 import { offlineWrite } from '@/services/offlineWrite';
 import { planItems } from '@/services/planItems';
 import { templateOf } from '@/screens/Lessons/Course';
 import { toItemScreen, toNewItem } from '@/screens/ReminderManager/itemScreens';
 import GlobalStore from '@/store/GlobalStore';
 import { planPage } from '@/store/planPage';
+import { currentId } from '@/store/records';
 import { removeFromPlan } from '@/store/removeItem';
 
 export interface PlanPageParams {
@@ -96,9 +96,7 @@ export class PlanPage {
   }
 
   get planId(): Id | undefined {
-    // One that was made on this phone gets another number when the service has it.
-    void GlobalStore.responses;
-    return journal.currentId(Number(this.params.plan_id ?? GlobalStore.user_default_plan)) || undefined;
+    return currentId(Number(this.params.plan_id ?? GlobalStore.user_default_plan)) || undefined;
   }
 
   get plan(): PlanListEntry | undefined {
@@ -308,7 +306,7 @@ export class PlanPage {
 
 /** One made on this phone may have got its number from the service since. */
 export const isOwnPlan = (planId: Id | string): boolean =>
-  GlobalStore.existing_plans.includes(String(journal.currentId(Number(planId))));
+  GlobalStore.existing_plans.includes(String(currentId(Number(planId))));
 
 const usedTracker = (id: number): Tracker[] => {
   const tracker = trackersById.get(id);

@@ -17,11 +17,12 @@ import { trackerOfItemType } from '@/domain/trackers';
 import { dateWords, shortDateText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
-import { above, journal } from '@/services/data';
+import { above } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import { takeReminder, untakeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
+import { followLogs, record } from '@/store/records';
 import { ValueEntry } from './ValueEntry';
 import type { Ways } from './ways';
 
@@ -152,10 +153,9 @@ export class TodayDay {
 
   /** The first records are still on their way. Offline there is nothing to wait for. */
   get isLoading(): boolean {
-    // Reading it looks again whenever reminders come.
-    void GlobalStore.remindersData;
-    if (!logBook.knows(this.day)) return true;
-    return GlobalStore.isConnected && journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT) === undefined;
+    const hasReminders = record(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT) !== undefined;
+    followLogs();
+    return !logBook.knows(this.day) || (GlobalStore.isConnected && !hasReminders);
   }
 
   setCalendarOpen(isOpen: boolean) {

@@ -27,7 +27,7 @@ export class Sharing {
     void this.cancelShareAppNotifications().catch(() => undefined);
     const shared = await sharing.text({
       title: 'Share via',
-      message: translations.message_share_app + this.invitationLink(source),
+      message: fill(translations.message_share_app, { link: this.invitationLink(source) }),
     });
     if (shared === 'shared' || shared === 'copied') await this.recordShare(source);
   }

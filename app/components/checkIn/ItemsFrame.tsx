@@ -201,7 +201,7 @@ const PlanQuestion = observer(<Kind extends ItemKind>({ step }: { step: ItemsSte
     <Question
       visible={step.isAskingForPlan}
       title={translations.jtherapy_save}
-      text={translations.alert_add_to_plan + name + translations.alert_add_to_plan1}
+      text={fill(translations.alert_add_to_plan, { name })}
       onYes={() => step.planUnplanned()}
       onClose={() => step.closePlanQuestion()}
     />

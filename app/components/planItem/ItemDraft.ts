@@ -10,7 +10,7 @@ import { Mistakes } from '@/components/mistakes';
 import { isSame } from '@/domain/checkIn/entryDays';
 import { sameId } from '@/domain/same';
 import type { TrackerKind } from '@/domain/trackers';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
@@ -30,7 +30,7 @@ let made = 0;
 
 /** "You already have Headache in your plan." */
 export const alreadyInPlan = (name: string): string =>
-  `${translations.already_exist_1} ${displayName(name)} ${translations.already_exist_1_1}`;
+  fill(translations.already_exist_1, { name: displayName(name) });
 
 /** The check-in leads a new person to what they have added last. */
 export const tellAdded = (kind: TrackerKind): void =>

@@ -3,7 +3,7 @@ import { addRecords, editRecord, removeRecord } from '@/domain/healthRecords';
 import { isPromptName, ownPrompt, type Prompt } from '@/domain/prompts';
 import type { Id } from '@/domain/records';
 import { plainText } from '@/domain/richText';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { journal } from '@/services/data';
 import { offlineWrite } from '@/services/offlineWrite';
 import { records } from '@/store/records';
@@ -52,7 +52,7 @@ export class PromptDraft {
     if (!this.wasTried) return undefined;
     if (!label) return this.isNew ? translations.prompt_alert_1 : translations.jdairy_txt;
     const isTaken = this.isNew && isPromptName(records, label);
-    return isTaken ? `“${label}”${translations.already_exist}` : undefined;
+    return isTaken ? fill(translations.already_exist, { name: `“${label}”` }) : undefined;
   }
 
   get descProblem(): string | undefined {

@@ -7,7 +7,7 @@ import { showToast } from '@/components/Toast';
 import { UnsavedChanges } from '@/components/UnsavedChanges';
 import type { FactorCategory } from '@/domain/factors/catalogue';
 import { newCategory, newFactorId } from '@/domain/factors/saving';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { records } from '@/store/records';
 import { allCategories, otherTitles } from './categories';
 import { CategoryFields, takenPictures } from './CategoryFields';
@@ -42,7 +42,7 @@ export default observer(function AddCategory() {
     const { id, title } = draft.row;
     if (!(await draft.save())) return;
     navigation.goBack();
-    showToast(`${title.trim()} ${translations.factor_add_category_toast}`, {
+    showToast(fill(translations.factor_add_category_toast, { name: title.trim() }), {
       aboveAction: true,
       action: {
         text: translations.factor_add_first,

@@ -13,7 +13,7 @@ import { displayName } from '@/domain/displayName';
 import { factorEmoji, factorGroup, type FactorCategory, type KnownFactor } from '@/domain/factors/catalogue';
 import { changeFactor, inFirstOrder, newFactor, newFactorId, orderFactors } from '@/domain/factors/saving';
 import type { Id } from '@/domain/records';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { offlineWrite } from '@/services/offlineWrite';
 import { records } from '@/store/records';
@@ -103,7 +103,7 @@ const NewFactor = observer(({ group }: { group: FactorCategory }) => {
     };
     void offlineWrite({ request: newFactor(factor) }).catch(reportError);
     setName('');
-    showToast(`${factor.name} ${translations.factor_add_category_toast}`);
+    showToast(fill(translations.factor_add_category_toast, { name: factor.name }));
   };
   return (
     <View style={styles.whole}>

@@ -1,5 +1,5 @@
 import { readsAs } from '@/domain/displayName';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 
 export const longestName = 100;
 
@@ -7,5 +7,7 @@ export const longestName = 100;
 export function nameProblem(name: string, others: readonly string[]): string | undefined {
   const typed = name.trim();
   if (!typed) return translations.factor_categories_alert;
-  return others.some((other) => readsAs(other, typed)) ? typed + translations.already_exist : undefined;
+  return others.some((other) => readsAs(other, typed))
+    ? fill(translations.already_exist, { name: typed })
+    : undefined;
 }

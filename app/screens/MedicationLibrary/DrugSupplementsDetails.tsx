@@ -137,7 +137,7 @@ function Supplement({ page, of, row, navigation }: SupplementProps) {
     <>
       {page.image && <Picture file={page.image} />}
       {of.desc && (
-        <Part title={name + translations.Review}>
+        <Part title={fill(translations.Review, { name })}>
           <AppText type="body">{of.desc}</AppText>
         </Part>
       )}
@@ -224,7 +224,7 @@ function NoteSheet({ row, visible, onClose }: NoteSheetProps) {
       visible={visible}
       onClose={onClose}
       title={translations.save_bookmark}
-      action={<Button text={`${translations.Bookmark} ${displayName(row.name)}`} onPress={save} />}
+      action={<Button text={fill(translations.Bookmark, { name: displayName(row.name) })} onPress={save} />}
     >
       <Field
         label={translations.notes}

@@ -28,7 +28,7 @@ export const bookmarkOf = (row: LibraryRow): LibraryRow | undefined =>
 
 export function keep(row: LibraryRow, notes?: string): void {
   void saveBookmark(row, notes);
-  showToast(`${displayName(row.name)} ${translations.Added_to_Bookmark_list}.`);
+  showToast(fill(translations.Added_to_Bookmark_list, { name: displayName(row.name) }));
 }
 
 function letGo(bookmark: LibraryRow): void {
@@ -55,7 +55,7 @@ export const BookmarkButton = observer(({ row, on, onKeep = () => keep(row) }: B
       icon="bookmark"
       on={on}
       filled={bookmark !== undefined}
-      label={bookmark ? fill(translations.bookmark_remove, { name }) : `${translations.Bookmark} ${name}`}
+      label={fill(bookmark ? translations.bookmark_remove : translations.Bookmark, { name })}
       onPress={bookmark ? () => letGo(bookmark) : onKeep}
     />
   );

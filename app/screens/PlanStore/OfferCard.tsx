@@ -6,7 +6,7 @@ import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { displayName } from '@/domain/displayName';
 import type { StorePlan } from '@/domain/plans/lessons';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 
 interface OfferCardProps {
@@ -20,7 +20,7 @@ interface OfferCardProps {
 export const OfferCard = observer(({ offer, onPress, isNarrow }: OfferCardProps) => {
   const styles = useStyles();
   const name = displayName(offer.name);
-  const enrolled = translations.enrolled + GlobalStore.roundAndFormat(Number(offer.count));
+  const enrolled = fill(translations.enrolled, { count: GlobalStore.roundAndFormat(Number(offer.count)) });
   return (
     <Press
       aria-label={`${name}, ${enrolled}`}

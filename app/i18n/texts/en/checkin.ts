@@ -74,15 +74,10 @@ export default {
   toast_checkin_activity_3: 'in your plan.',
   // The value of the last time and a question mark follow.
   use_last_value: 'Same as last time',
-  // The name follows or stands between, with a blank on each side.
-  already_exist_1: 'You already have',
-  already_exist_1_1: 'in your plan.',
-  // Stands directly behind the name of an item or a group.
-  already_exist: ' already exists.',
+  already_exist_1: 'You already have {name} in your plan.',
+  already_exist: '{name} already exists.',
   You_Already_have_this_Activity: 'You already have this in your plan.',
-  // The name stands directly between the two.
-  alert_add_to_plan: 'Would you like to keep ',
-  alert_add_to_plan1: ' in your care plan too?',
+  alert_add_to_plan: 'Would you like to keep {name} in your care plan too?',
   changes_saved: 'Changes saved',
   // Words and labels of all trackers
   none: 'None',

@@ -146,8 +146,7 @@ export default {
   factor_categories_alert: 'Enter a name first.',
   // Heads every question about a category or its factors
   factor_edit_category: 'Your factors',
-  // The name stands before it, with a blank between.
-  factor_add_category_toast: 'added',
+  factor_add_category_toast: '{name} added',
   factor_is_on: 'On',
   factor_is_off: 'Off',
   factor_offered: 'Offer it in the check-in',

@@ -93,13 +93,12 @@ export default {
   library_drug: 'Medication',
   library_supplement: 'Supplement',
   Additional_Information_Coming_Soon: 'We’re still gathering facts about this one.',
-  // The name stands directly before it.
-  Review: ' at a glance',
+  Review: '{name} at a glance',
   what_is: 'What is {name}?',
   Side_Effects: 'Side effects',
-  // Bookmarks. The name follows the first one, and stands before the second.
-  Bookmark: 'Save',
-  Added_to_Bookmark_list: 'is now in your bookmarks',
+  // Bookmarks
+  Bookmark: 'Save {name}',
+  Added_to_Bookmark_list: '{name} is now in your bookmarks.',
   Removed_from_Bookmarks: 'Removed from your bookmarks',
   save_bookmark: 'Add a note for yourself',
   bookmark_saved: 'Bookmark Saved',

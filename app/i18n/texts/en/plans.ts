@@ -7,7 +7,7 @@ export default {
   plan_since: 'since {date}',
   plan_no_items: 'no items yet',
   plan_items: '1 item | {count} items',
-  enrolled: 'Enrolled: ',
+  enrolled: 'Enrolled: {count}',
   placeholder_planlist_title: 'What would you like to look after?',
   placeholder_planlist_subtitle:
     'A care plan holds everything for one goal: medication, symptoms, reminders and more.',

@@ -43,7 +43,7 @@ export default {
   temporary_login_issue_message:
     'We’ve encountered an issue logging you in. We know this can be frustrating. Rest assured, we’re on it! Please tap Retry to try again or OK to return to the login screen.',
   // Sharing, and plans that come from a care provider
-  message_share_app: 'I use this app to look after my health. It’s free, have a look: ',
+  message_share_app: 'I use this app to look after my health. It’s free, have a look: {link}',
   change_provider: 'Would you like to change your provider from {from} to {to}?',
   provider_allow: 'Let {provider} see your journal?',
   provider_sees: 'This care plan comes from {provider}, who can then follow what you log.',

@@ -77,15 +77,10 @@ export default {
   toast_checkin_activity_3: 'nicht in deinem Plan.',
   // The value of the last time and a question mark follow.
   use_last_value: 'Wie beim letzten Mal',
-  // The name follows or stands between, with a blank on each side.
-  already_exist_1: 'Du hast',
-  already_exist_1_1: 'schon in deinem Plan.',
-  // Stands directly behind the name of an item or a group.
-  already_exist: ' gibt es schon.',
+  already_exist_1: 'Du hast {name} schon in deinem Plan.',
+  already_exist: '{name} gibt es schon.',
   You_Already_have_this_Activity: 'Das hast du schon in deinem Plan.',
-  // The name stands directly between the two.
-  alert_add_to_plan: 'Möchtest du ',
-  alert_add_to_plan1: ' auch in deinen Plan aufnehmen?',
+  alert_add_to_plan: 'Möchtest du {name} auch in deinen Plan aufnehmen?',
   changes_saved: 'Änderungen gespeichert',
   // Words and labels of all trackers
   none: 'Keine',

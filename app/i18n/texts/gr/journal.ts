@@ -148,8 +148,7 @@ export default {
   factor_categories_alert: 'Gib zuerst einen Namen ein.',
   // Heads every question about a category or its factors
   factor_edit_category: 'Deine Einflüsse',
-  // The name stands before it, with a blank between.
-  factor_add_category_toast: 'hinzugefügt',
+  factor_add_category_toast: '{name} hinzugefügt',
   factor_is_on: 'An',
   factor_is_off: 'Aus',
   factor_offered: 'Im Check-in anbieten',

@@ -95,13 +95,12 @@ export default {
   library_drug: 'Medikament',
   library_supplement: 'Nahrungsergänzung',
   Additional_Information_Coming_Soon: 'Hierzu sammeln wir noch Informationen.',
-  // The name stands directly before it.
-  Review: ' im Überblick',
+  Review: '{name} im Überblick',
   what_is: 'Was ist {name}?',
   Side_Effects: 'Nebenwirkungen',
-  // Bookmarks. The name follows the first one, and stands before the second.
-  Bookmark: 'Merken:',
-  Added_to_Bookmark_list: 'ist jetzt in deiner Merkliste',
+  // Bookmarks
+  Bookmark: '{name} merken',
+  Added_to_Bookmark_list: '{name} ist jetzt in deiner Merkliste.',
   Removed_from_Bookmarks: 'Aus deiner Merkliste entfernt',
   save_bookmark: 'Notiz für dich hinzufügen',
   bookmark_saved: 'Gemerkt',

@@ -10,7 +10,7 @@ export default {
   plan_since: 'seit {date}',
   plan_no_items: 'noch leer',
   plan_items: '1 Eintrag | {count} Einträge',
-  enrolled: 'Dabei: ',
+  enrolled: 'Dabei: {count}',
   placeholder_planlist_title: 'Worum möchtest du dich kümmern?',
   placeholder_planlist_subtitle:
     'Ein Plan fasst alles für ein Ziel zusammen: Medikamente, Symptome, Erinnerungen und mehr.',

@@ -44,7 +44,8 @@ export default {
   temporary_login_issue_message:
     'Die Anmeldung hat nicht geklappt. Das ist ärgerlich, wir kümmern uns darum. Tippe auf „Nochmal versuchen“ oder mit OK zurück zur Anmeldung.',
   // Sharing, and plans that come from a care provider
-  message_share_app: 'Mit dieser App kümmere ich mich um meine Gesundheit. Sie ist kostenlos, schau mal: ',
+  message_share_app:
+    'Mit dieser App kümmere ich mich um meine Gesundheit. Sie ist kostenlos, schau mal: {link}',
   change_provider: 'Möchtest du deinen Anbieter von {from} zu {to} wechseln?',
   provider_allow: 'Darf {provider} dein Tagebuch sehen?',
   provider_sees: 'Dieser Plan kommt von {provider}. Deine Einträge sind dann auch dort zu sehen.',

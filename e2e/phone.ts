@@ -108,6 +108,19 @@ let browser: Promise<Browser> | null = null;
 /** What the browser kept the app from doing. */
 const refused: string[] = [];
 
+/** A browser without windows says that notifications are denied, whatever it was allowed. */
+const notificationsAllowed = `
+  Object.defineProperty(Notification, 'permission', { value: 'granted', configurable: true });
+  Notification.requestPermission = async () => 'granted';
+`;
+
+/** The phone may notify from now on. */
+export async function allowNotifications(page: Page): Promise<void> {
+  await page.context().grantPermissions(['notifications']);
+  await page.context().addInitScript(notificationsAllowed);
+  await page.evaluate(notificationsAllowed);
+}
+
 /** A phone of its own, with storage and cookies of its own, showing the app. */
 export async function openPhone(service: TestService, options: BrowserContextOptions = {}): Promise<Page> {
   browser ??= chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
@@ -125,6 +138,7 @@ export async function openPhone(service: TestService, options: BrowserContextOpt
   context.on('console', (line) => {
     if (line.text().includes('Content Security Policy')) refused.push(line.text());
   });
+  if (options.permissions?.includes('notifications')) await context.addInitScript(notificationsAllowed);
   const page = await context.newPage();
   await page.goto(service.address);
   return page;

@@ -1,7 +1,7 @@
 // A day with a pill in the other hand: taken, taken back, answered with a value, with and without a connection.
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { checkAccess, filesKept, openPhone, signIn, startService, until } from './phone';
+import { allowNotifications, checkAccess, filesKept, openPhone, signIn, startService, until } from './phone';
 
 const service = startService();
 
@@ -105,7 +105,7 @@ test('in the evening: the morning’s pills at one touch, a reminder put off, a 
   await answer(phone, 'Remind me later: Mood');
   await phone.getByText('10 min', { exact: true }).click();
   // Nothing can remind yet. Once it may, the reminder is put off after all.
-  await phone.context().grantPermissions(['notifications']);
+  await allowNotifications(phone);
   await answer(phone, 'Yes');
   await phone.getByText('Mood snoozed.').waitFor();
 

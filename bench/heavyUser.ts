@@ -1,6 +1,7 @@
 // A person who logs about nine things a day, with a plan that holds thirty items of every kind.
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/dates';
+import { firstDayOfPeriod } from '@/domain/logKinds/cycle';
 import { emptyLog, logFromRequest } from '@/domain/logKinds/logs';
 import { noSleep } from '@/domain/logKinds/sleep';
 import { formOf } from '@/domain/planItems/itemForms';
@@ -59,6 +60,29 @@ export function newLog(id: number, day: string, place = id % times.length): Crea
   const desc = place === 5 ? 'A day like others.' : '';
   const fluids = [{ name: 'backend_water', dose_quant: 250, unit: 'ml', start_time: time, ...sides }];
   return { ...log, desc, fluids, activities: place === 8 ? activitiesOf(day) : [] };
+}
+
+const cycle = { stack_id: planId, cycle: 28, period: 5, luteal: 14, track: 0 };
+/** So many days ago, and every four weeks before. */
+const lastPeriod = 5;
+
+/** The first day of a period, and a note on three days of each cycle. */
+function cycleOf(day: string, back: number) {
+  const place = (back - lastPeriod + cycle.cycle) % cycle.cycle;
+  if (place === 0) return { cycle_data: { ...cycle, start_date: day, notes: firstDayOfPeriod } };
+  return place < 4 ? { cycle_data: { ...cycle, start_date: null, notes: 'Cramps' } } : {};
+}
+
+/** Thirty factors of the person's own, in three categories. */
+function ownFactors() {
+  const categories = [0, 1, 2].map((place) => ({ id: 20_000 + place, title: `Own ${place}`, enable: 1 }));
+  const factors = Array.from({ length: 30 }, (_, place) => ({
+    ...{ id: 30_000 + place, name: `factor ${place}`, category_id: 20_000 + (place % 3), enable: 1 },
+  }));
+  return {
+    [apiEndpoints.GET_CATEGORY_ENDPOINT]: categories,
+    [apiEndpoints.GET_FACTOR_ENDPOINT]: factors,
+  };
 }
 
 /** The service's form of a log. */
@@ -121,7 +145,7 @@ export function heavyUser(days: number, firstId = 1_000_001): OfflineData {
     const day = addDays(today, -back);
     const entries = times.map((_time, place) => {
       const request = newLog(((id * 7919) % 10_000) + 1, day, place);
-      return { ...logFromRequest(request), log_id: id++ };
+      return { ...logFromRequest(request), ...(place === 1 && cycleOf(day, back)), log_id: id++ };
     });
     return { entries: entries.reverse() };
   });
@@ -134,6 +158,8 @@ export function heavyUser(days: number, firstId = 1_000_001): OfflineData {
     [apiEndpoints.GET_STACK_ALL_INFO + planId]: page,
     [apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT]: symptoms,
     [apiEndpoints.GET_USER_SETTINGS]: [{}],
+    [apiEndpoints.CYCLE_SETTINGS]: [{ ...cycle, start_date: addDays(today, -lastPeriod) }],
+    ...ownFactors(),
     complete_offline_date: 'now',
   };
 }

@@ -28,7 +28,7 @@ const openDiary = ({ logs }: Journal): boolean =>
   lastDiaryText(logs, planId) !== '' && lastDiaryText(logs, planId + 1) === '';
 
 /** Milliseconds in a journal that has just changed, as most touches find it. */
-function time(journal: Journal, open: (journal: Journal) => boolean): number {
+export function timeOpening(journal: Journal, open: (journal: Journal) => boolean): number {
   const taken: number[] = [];
   for (let turn = 0; turn < 41; turn++) {
     const data = newLog(9_000 + turn, dayText(), 2);
@@ -43,6 +43,6 @@ function time(journal: Journal, open: (journal: Journal) => boolean): number {
   return median(taken);
 }
 
-export const timeSymptomStep = (journal: Journal): number => time(journal, openSymptoms);
-export const timeSleepStep = (journal: Journal): number => time(journal, openSleep);
-export const timeDiaryStep = (journal: Journal): number => time(journal, openDiary);
+export const timeSymptomStep = (journal: Journal): number => timeOpening(journal, openSymptoms);
+export const timeSleepStep = (journal: Journal): number => timeOpening(journal, openSleep);
+export const timeDiaryStep = (journal: Journal): number => timeOpening(journal, openDiary);

@@ -9,6 +9,7 @@ import { Sync } from '@/services/sync/Sync';
 import { timeActivityStep } from './activityStep';
 import { timeCharts } from './charts';
 import { timeCheckIns } from './checkIn';
+import { timeCycleCalendar, timeCycleStep, timeFactorStep } from './daySteps';
 import { entryFor, heavyUser, newLog } from './heavyUser';
 import { timeDiaryStep, timeSleepStep, timeSymptomStep } from './lookingBack';
 import { addMeasurements, timeLastValues } from './measurements';
@@ -123,6 +124,9 @@ async function measure(days: number): Promise<Record<string, number>> {
   const symptomStep = timeSymptomStep((await openJournal(rows)).journal);
   const sleepStep = timeSleepStep((await openJournal(rows)).journal);
   const diaryStep = timeDiaryStep((await openJournal(rows)).journal);
+  const factorStep = timeFactorStep((await openJournal(rows)).journal);
+  const cycleStep = timeCycleStep((await openJournal(rows)).journal);
+  const cycleCalendar = timeCycleCalendar((await openJournal(rows)).journal);
   const chart = timeCharts((await openJournal(rows)).journal);
   const lastValues = await measureLastValues(rows, days);
   const reportRows = days < reportDays ? await storedRows(reportDays) : rows;
@@ -142,6 +146,9 @@ async function measure(days: number): Promise<Record<string, number>> {
     symptomStep,
     sleepStep,
     diaryStep,
+    factorStep,
+    cycleStep,
+    cycleCalendar,
   };
   return { ...quickLogs, ...steps, coldLoad, checkIn, reminders, planPage, merge, sendRun, memory };
 }
@@ -159,6 +166,9 @@ const rows: Record<string, Row> = {
   symptomStep: { name: 'opening the step for symptoms', unit: 'ms', limit: 2 },
   sleepStep: { name: 'opening the step for sleep', unit: 'ms' },
   diaryStep: { name: 'opening the diary: the last text', unit: 'ms', limit: 2 },
+  factorStep: { name: 'opening the step for factors, and a tick', unit: 'ms', limit: 2 },
+  cycleStep: { name: 'opening the step for the cycle', unit: 'ms', limit: 2 },
+  cycleCalendar: { name: '  its calendar, with all that was logged', unit: 'ms' },
   chart: { name: 'another chart, over a month', unit: 'ms', limit: 2 },
   merge: { name: "merging one day's changes", unit: 'ms' },
   sendRun: { name: 'a send run of 1,000 waiting writes', unit: 'ms' },

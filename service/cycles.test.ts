@@ -1,4 +1,3 @@
-import { apiEndpoints } from '@/config/apiEndpoints';
 import { cycleOn, cycleSettings, recordedCycles } from '@/domain/cycle';
 import {
   addPeriod,
@@ -11,41 +10,13 @@ import { removeEntries } from '@/domain/logKinds/logChanges';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import type { CycleSettingsRecord } from '@/domain/records';
 import { Changes } from '@/services/journal/Journal';
-import { JournalService } from './journalService';
-import { Phone } from './testPhone';
+import { phonesWithPlan, type Phone } from './testPhone';
 
-const account = { email: 'anna@example.com', password: 'long-enough' };
 let stack_id = 0;
 
-async function startPhones(count: number) {
-  const service = new JournalService({
-    now: () => new Date(),
-    hashPassword: (text) => text,
-    checkPassword: (text, hash) => text === hash,
-  });
-  await service.addAccount({ ...account, name: 'Anna' });
-  const signIn = async () => {
-    const phone = await new Phone(service).start();
-    await phone.signIn(account.email, account.password);
-    return phone;
-  };
-  const first = await signIn();
-  const data = {
-    name: 'Cycle',
-    desc: '',
-    img: 'image.png',
-    type: '9',
-    conditions: [],
-    randomId: 1_900_004_242,
-  };
-  const local = { time: '2024-02-01 08:00:00', userId: 100001 };
-  await first.journal.change('local', (changes) =>
-    changes.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data, local }),
-  );
-  expect(await first.sync.sendAndRefresh()).toBe('done');
-  [{ id: stack_id }] = first.journal.get<{ id: number }[]>(apiEndpoints.GET_PLAN_LIST_STACK)!;
-  const phones = [first];
-  while (phones.length < count) phones.push(await signIn());
+async function startPhones(count: number): Promise<Phone[]> {
+  const { phones, planId } = await phonesWithPlan(count);
+  stack_id = planId;
   return phones;
 }
 
@@ -170,4 +141,23 @@ test('two phones agree', async () => {
   await other.open('2024-03-29');
   await meet();
   for (const person of [anna, other]) expect(person.stands('2024-03-30')).toBe('2024-03-27');
+});
+
+test.each([
+  ['both expected it', undefined, '2024-03-29'],
+  ['one of them names a later day', '2024-03-31', '2024-03-31'],
+  ['one of them names an earlier day', '2024-03-26', '2024-03-26'],
+])('two phones without a connection log one first day: %s', async (_, named, expected) => {
+  for (const sender of [0, 1]) {
+    const phones = await startPhones(2);
+    const [anna, other] = phones.map(personWith);
+    await anna.save('2024-03-01');
+    for (const phone of phones) await phone.sync.sendAndRefresh();
+    await (named ? anna.save(named) : anna.open('2024-03-30'));
+    await other.open('2024-03-30');
+    const inTurn = [phones[sender], phones[1 - sender]];
+    for (const phone of [...inTurn, ...inTurn, ...inTurn]) await phone.sync.sendAndRefresh();
+    const days = ['2024-03-01', expected];
+    for (const { logged, calendar } of [anna, other]) expect([logged(), calendar()]).toEqual([days, days]);
+  }
 });

@@ -9,7 +9,7 @@ import type { HttpClient } from '@/services/httpClient';
 import { Journal, type Changes } from '@/services/journal/Journal';
 import { Session } from '@/services/session';
 import { Sync } from '@/services/sync/Sync';
-import type { JournalService, ServiceAnswer } from './journalService';
+import { JournalService, type ServiceAnswer } from './journalService';
 
 const log = apiEndpoints.CREATE_LOG_ENDPOINT;
 
@@ -186,4 +186,38 @@ export class Phone {
     if (status >= 300) throw new Error(`Request failed with status code ${status}`);
     return { data: JSON.parse(JSON.stringify(body)), status };
   }
+}
+
+/** Phones of one person, on a service of their own, with a plan. */
+export async function phonesWithPlan(count: number): Promise<{ phones: Phone[]; planId: number }> {
+  const service = new JournalService({
+    now: () => new Date(),
+    hashPassword: (text) => text,
+    checkPassword: (text, hash) => text === hash,
+  });
+  const account = { email: 'anna@example.com', password: 'long-enough' };
+  await service.addAccount({ ...account, name: 'Anna' });
+  const signIn = async () => {
+    const phone = await new Phone(service).start();
+    await phone.signIn(account.email, account.password);
+    return phone;
+  };
+  const first = await signIn();
+  const data = {
+    name: 'Plan',
+    desc: '',
+    img: 'image.png',
+    type: '9',
+    conditions: [],
+    randomId: 1_900_004_242,
+  };
+  const local = { time: '2024-02-01 08:00:00', userId: 100001 };
+  await first.journal.change('local', (changes) =>
+    changes.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data, local }),
+  );
+  if ((await first.sync.sendAndRefresh()) !== 'done') throw new Error('The plan was not sent');
+  const [{ id: planId }] = first.journal.get<{ id: number }[]>(apiEndpoints.GET_PLAN_LIST_STACK)!;
+  const phones = [first];
+  while (phones.length < count) phones.push(await signIn());
+  return { phones, planId };
 }

@@ -176,7 +176,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     alignItems: 'center',
     justifyContent: 'center',
     gap: space.s,
-    paddingHorizontal: space.l,
+    paddingHorizontal: space.s,
     paddingVertical: space.s,
     borderRadius: radius.button,
   },

@@ -7,7 +7,7 @@ import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import { IconButton } from './Button';
 import { Icon } from './Icon';
-import { useDrag } from './motion';
+import { useSwipe } from './motion';
 import { Press } from './Press';
 import { AppText, HeaderText } from './texts';
 import { themedStyles, useTheme, type AnyColor } from './theme';
@@ -75,14 +75,9 @@ export function Calendar(props: CalendarProps) {
   };
   const hasEarlier = !minimum || month > firstOf(minimum);
   const hasLater = !maximum || month < firstOf(maximum);
-  const handlers = useDrag({
-    takes: ({ dx, dy }) => !isChoosingMonth && Math.abs(dx) > 12 && Math.abs(dx) > 2 * Math.abs(dy),
-    moves: () => undefined,
-    ends({ dx }) {
-      if (dx > 40 && hasEarlier) show(monthAfter(month, -1));
-      if (dx < -40 && hasLater) show(monthAfter(month, 1));
-    },
-  });
+  const handlers = useSwipe((step) => {
+    if (step > 0 ? hasLater : hasEarlier) show(monthAfter(month, step));
+  }, isChoosingMonth);
   const title = monthText(month);
   return (
     <View>

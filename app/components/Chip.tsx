@@ -1,7 +1,8 @@
-import { memo } from 'react';
-import { ScrollView, View } from 'react-native';
+import { memo, useEffect, useRef } from 'react';
+import { ScrollView, View, type LayoutChangeEvent } from 'react-native';
 import { haptics } from '@/platform/haptics';
 import { trackerColors, type TrackerColor } from '@/config/palette';
+import { prefersLessMotion } from './motion';
 import { Press } from './Press';
 import { AppText } from './texts';
 import { themedStyles, useTheme } from './theme';
@@ -83,21 +84,40 @@ interface ChipRowProps<Key extends string | number> {
   buttons?: boolean;
 }
 
+/** What stays in sight before the chosen chip: there is more. */
+const peek = 64;
+
+/** A line that moves to the chip that is chosen, by a swipe over the list below for instance. */
+function useChosenInSight<Key>(value: Key | null | readonly Key[]) {
+  const line = useRef<ScrollView>(null);
+  const lefts = useRef(new Map<unknown, number>());
+  useEffect(() => {
+    const left = lefts.current.get(value);
+    if (left !== undefined)
+      line.current?.scrollTo({ x: Math.max(0, left - peek), animated: !prefersLessMotion() });
+  }, [value]);
+  const place = (key: Key) => (event: LayoutChangeEvent) =>
+    lefts.current.set(key, event.nativeEvent.layout.x);
+  return { line, place };
+}
+
 /** Filters above a list, or the answers to a short question. */
 export function ChipRow<Key extends string | number>(props: ChipRowProps<Key>) {
   const { options, value, onPress, wrap, tracker, label, buttons } = props;
   const styles = useStyles();
   const several = Array.isArray(value);
+  const { line, place } = useChosenInSight(value);
   const chips = options.map((option) => (
-    <Chip
-      key={option.key}
-      label={option.label}
-      emoji={option.emoji}
-      tracker={tracker}
-      role={buttons ? 'button' : several ? 'checkbox' : 'radio'}
-      selected={several ? value.includes(option.key) : value === option.key}
-      onPress={() => onPress(option.key)}
-    />
+    <View key={option.key} onLayout={wrap ? undefined : place(option.key)} style={styles.place}>
+      <Chip
+        label={option.label}
+        emoji={option.emoji}
+        tracker={tracker}
+        role={buttons ? 'button' : several ? 'checkbox' : 'radio'}
+        selected={several ? value.includes(option.key) : value === option.key}
+        onPress={() => onPress(option.key)}
+      />
+    </View>
   ));
   const role = buttons ? 'group' : several ? 'toolbar' : 'radiogroup';
   const group = { role, 'aria-label': label } as const;
@@ -110,6 +130,7 @@ export function ChipRow<Key extends string | number>(props: ChipRowProps<Key>) {
   }
   return (
     <ScrollView
+      ref={line}
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
@@ -124,6 +145,7 @@ export function ChipRow<Key extends string | number>(props: ChipRowProps<Key>) {
 }
 
 const useStyles = themedStyles(({ colors, radius, size, space }) => ({
+  place: { maxWidth: '100%' },
   target: { minHeight: size.touch, maxWidth: '100%', justifyContent: 'center', borderRadius: radius.round },
   chip: {
     minHeight: size.chip,

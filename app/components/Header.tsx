@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { NavigationContext } from '@react-navigation/native';
 import translations from '@/i18n/translations';
 import { IconButton } from './Button';
-import { useIsNarrow } from './Flanked';
+import { roomForSeven, useIsNarrow } from './Flanked';
 import { AppText, HeaderText } from './texts';
 import { themedStyles, useTheme } from './theme';
 
@@ -25,18 +25,20 @@ export function Header({ title, subtitle, back, actions, children }: HeaderProps
   const navigation = useContext(NavigationContext);
   const goBack = typeof back === 'function' ? back : () => navigation?.goBack();
   const isCentred = !!back && !children;
-  // Both sides are as wide as the wider one, so that the title stays in the middle.
+  // Both sides are as wide as the wider one, so that the title stays in the middle. Where it lacks room, the empty part
+  // of a side gives way, before a word breaks.
   const [width, setWidth] = useState(0);
   const isNarrow = useIsNarrow();
-  const side = isCentred && !isNarrow && { minWidth: Math.max(width, size.touch) };
+  const isSmall = useIsNarrow(roomForSeven);
+  const isOneLine = isCentred && !isNarrow;
   return (
-    <View style={styles.header}>
+    <View style={[styles.header, isOneLine && styles.oneLine]}>
       {back && (
-        <View style={side}>
+        <View style={isOneLine && [styles.side, styles.yielding, { flexBasis: Math.max(width, size.touch) }]}>
           <IconButton icon="back" label={translations.back} onPress={goBack} testID="back" />
         </View>
       )}
-      <View style={[styles.middle, !back && !children && styles.large]}>
+      <View style={[styles.middle, isOneLine && styles.asLong, !back && !children && styles.large]}>
         {children ?? (
           <>
             {!!title && (
@@ -60,7 +62,11 @@ export function Header({ title, subtitle, back, actions, children }: HeaderProps
       {(!!actions || isCentred) && (
         <View
           onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-          style={[styles.actions, isCentred && styles.side]}
+          style={[
+            styles.actions,
+            isCentred && styles.side,
+            isOneLine && isSmall && !actions && [styles.yielding, styles.none],
+          ]}
         >
           {actions}
         </View>
@@ -82,9 +88,13 @@ const useStyles = themedStyles(({ size, space }) => ({
     paddingTop: space.xs,
     paddingBottom: space.s,
   },
+  oneLine: { flexWrap: 'nowrap' },
   side: { minWidth: size.touch },
+  yielding: { flexShrink: 1000 },
+  none: { flexBasis: size.touch, minWidth: 0 },
   // On a page that is enlarged twofold the actions go below the title, or nothing would be left of it.
   middle: { flexGrow: 1, flexShrink: 1, flexBasis: 96, paddingHorizontal: 2 },
+  asLong: { flexBasis: 'auto' },
   // At one height on every tab, with a line below it or without.
   large: { alignSelf: 'flex-start' },
   centred: { textAlign: 'center' },

@@ -60,6 +60,14 @@ interface Drag {
   atOnce?: boolean;
 }
 
+/** A browser takes the end of a drag for a click on what lies below the mouse. */
+function passClick({ dx, dy }: PanResponderGestureState) {
+  if (Platform.OS !== 'web' || Math.abs(dx) + Math.abs(dy) < 10) return;
+  const pass = (event: Event) => event.stopPropagation();
+  window.addEventListener('click', pass, { capture: true, once: true });
+  setTimeout(() => window.removeEventListener('click', pass, { capture: true }));
+}
+
 /** Follows a finger or a mouse. The handlers go on the view that is dragged. */
 export function useDrag(drag: Drag) {
   const latest = useRef(drag);
@@ -74,9 +82,22 @@ export function useDrag(drag: Drag) {
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: (event) => latest.current.begins?.(event),
       onPanResponderMove: (_, movement) => latest.current.moves(movement),
-      onPanResponderRelease: (_, movement) => latest.current.ends(movement),
+      onPanResponderRelease: (_, movement) => {
+        passClick(movement);
+        latest.current.ends(movement);
+      },
       onPanResponderTerminate: (_, movement) => latest.current.ends(movement),
     }),
   );
   return responder.panHandlers;
 }
+
+/** Leafs with a finger: `turn` gets 1 for what comes next, and -1 for what was before. */
+export const useSwipe = (turn: (step: 1 | -1) => void, isResting = false) =>
+  useDrag({
+    takes: ({ dx, dy }) => !isResting && Math.abs(dx) > 12 && Math.abs(dx) > 2 * Math.abs(dy),
+    moves: () => undefined,
+    ends({ dx }) {
+      if (Math.abs(dx) > 40) turn(dx > 0 ? -1 : 1);
+    },
+  });

@@ -1,6 +1,7 @@
 import { cycleOn, cycleSettings, isAssumed, lengthsOf, shortestCycle } from './cycle';
 import { addDays, dayIn, daysBetween, dayText } from './dates';
 import { firstDayOfPeriod } from './logKinds/cycle';
+import { isLater } from './logKinds/doubleTicks';
 import { addLog, removeEntries } from './logKinds/logChanges';
 import { addItems, editItem, removeItem } from './planItems/itemChanges';
 import { itemsOf } from './planItems/itemViews';
@@ -47,6 +48,31 @@ export function saveCycleSettings(tap: Tap, changed: CycleSettingsRecord, now: D
   if (before) takeOutAssumed(tap, before, start);
   logCycleStart(tap, settings, now);
   tap.write({ path: saveCyclePath, data: { ...settings, current_start_date: null } });
+}
+
+/**
+ * Two phones logged first days, neither knowing of the other. The same day stays once, and one that this phone only
+ * expected gives way to the one that was named elsewhere. `arrived` are the logs that it hears of for the first time,
+ * `known` the settings that it had until then.
+ */
+export function settleFirstDays(
+  tap: Tap,
+  arrived: readonly LogEntry[],
+  known: readonly CycleSettingsRecord[],
+): void {
+  for (const before of known) {
+    const start = dayIn(cycleSettings(tap, before.stack_id)?.start_date);
+    if (start && start !== dayIn(before.start_date)) takeOutAssumed(tap, before, start);
+  }
+  for (const { log_id } of arrived) {
+    const log = tap.logs.find(log_id);
+    const day = dayIn(log?.cycle_data?.start_date);
+    if (!log || !day) continue;
+    const [, ...doubles] = firstDaysOn(tap, log.stack_id, day).sort((one, other) =>
+      isLater(one, other) ? 1 : -1,
+    );
+    for (const double of doubles) removeEntries(tap, double.log_id, 'cycle', () => true);
+  }
 }
 
 /** Adds an earlier period. Later than the one that the plan goes by, it is the last one. */

@@ -165,7 +165,7 @@ export function factorGroup(records: Records, id: Id): FactorCategory {
 
 /** The factor that a reminder asks about. */
 export function findFactor(
-  catalogue: readonly FactorCategory[],
+  catalogue: readonly Pick<FactorCategory, 'data'>[],
   { type_id, plan_name }: { type_id?: unknown; plan_name?: string },
 ): KnownFactor | undefined {
   return catalogue

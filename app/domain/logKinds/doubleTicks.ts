@@ -9,7 +9,7 @@ import { removeEntries } from './logChanges';
 const tickedKinds = logKindNames.filter((kind) => logKindOf(kind).isTicked);
 
 /** The same on every phone, whichever of the logs is its own. */
-function isLater(one: LogEntry, other: LogEntry): boolean {
+export function isLater(one: LogEntry, other: LogEntry): boolean {
   const ageOf = ({ date_time, log_date, cache_log_id, log_id }: LogEntry) =>
     `${date_time} ${log_date} ${String(cache_log_id ?? log_id).padStart(10, '0')}`;
   return ageOf(one) > ageOf(other);

@@ -6,6 +6,7 @@ import { Card } from '@/components/Card';
 import { ChipRow } from '@/components/Chip';
 import { ListScroll } from '@/components/ListScroll';
 import type { ScreenProps } from '@/components/navigation';
+import { useSwipe } from '@/components/motion';
 import { PromptPicture } from '@/components/PromptPicture';
 import { Row } from '@/components/Row';
 import { Screen } from '@/components/Screen';
@@ -21,6 +22,12 @@ import { waitingDiary } from './promptChoice';
 
 type Filter = 'all' | 'own' | keyof typeof promptThemes;
 
+const filters = (): { key: Filter; label: string }[] => [
+  { key: 'all', label: translations.all },
+  { key: 'own', label: translations.my_propmt },
+  ...Object.entries(promptThemes).map(([key, text]) => ({ key: Number(key), label: translations[text] })),
+];
+
 const isIn = (filter: Filter, { id, themes }: Prompt): boolean =>
   filter === 'all' || (filter === 'own' ? id !== undefined : themes.includes(Number(filter)));
 
@@ -31,6 +38,11 @@ function Prompts({ navigation, route }: ScreenProps<Params>) {
   const { id, fromDiary } = route.params ?? {};
   const [filter, setFilter] = useState<Filter>('all');
   const [scroll] = useState(() => new ListScroll());
+  const options = filters();
+  const handlers = useSwipe((step) => {
+    const next = options[options.findIndex(({ key }) => key === filter) + step];
+    if (next) setFilter(next.key);
+  });
   useEffect(() => AnalyticsService.trackSingleEvent('s_pathways_prompts'), []);
   useEffect(() => {
     if (id !== undefined) void scroll.show(String(id));
@@ -59,36 +71,29 @@ function Prompts({ navigation, route }: ScreenProps<Params>) {
         prompts.length > 0 && <Button kind="quiet" text={translations.diary_prompt_any} onPress={useAny} />
       }
     >
-      <ChipRow
-        label={translations.promptLabel}
-        value={filter}
-        onPress={setFilter}
-        options={[
-          { key: 'all', label: translations.all },
-          { key: 'own', label: translations.my_propmt },
-          ...Object.entries(promptThemes).map(([key, text]) => ({
-            key: Number(key),
-            label: translations[text],
-          })),
-        ]}
-      />
-      <Card>
-        {prompts.map((prompt) => (
-          <View key={prompt.key} ref={scroll.take(prompt.key)}>
-            <PromptRow prompt={prompt} onUse={() => use(prompt)} onEdit={() => edit(prompt.id)} />
-          </View>
-        ))}
-        <Row
-          icon="plus"
-          name={translations.prompt_label_custom_btn}
-          state={translations.prompt_sub_label_custom_btn}
-          onPress={() => edit()}
-        />
-      </Card>
+      <ChipRow label={translations.promptLabel} value={filter} onPress={setFilter} options={options} />
+      <View {...handlers} style={swiped}>
+        <Card>
+          {prompts.map((prompt) => (
+            <View key={prompt.key} ref={scroll.take(prompt.key)}>
+              <PromptRow prompt={prompt} onUse={() => use(prompt)} onEdit={() => edit(prompt.id)} />
+            </View>
+          ))}
+          <Row
+            icon="plus"
+            name={translations.prompt_label_custom_btn}
+            state={translations.prompt_sub_label_custom_btn}
+            onPress={() => edit()}
+          />
+        </Card>
+      </View>
     </Screen>
   );
 }
 export default observer(Prompts);
+
+/** Down to the foot, also below a short list. A mouse would mark the words in place of leafing. */
+const swiped = { flexGrow: 1, userSelect: 'none' } as const;
 
 interface PromptRowProps {
   prompt: Prompt;

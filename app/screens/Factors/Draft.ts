@@ -1,6 +1,7 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { isStored } from '@/components/isStored';
 import type { FactorCategory, KnownFactor } from '@/domain/factors/catalogue';
+import { followInReminders } from '@/domain/factors/reminders';
 import type { Write } from '@/domain/writeRules/types';
 import { offlineWrite } from '@/services/offlineWrite';
 
@@ -62,7 +63,11 @@ export class Draft<Of extends Row> {
 
   private async keep(changes: Partial<Of>): Promise<boolean> {
     const typed = this.changes;
-    const stored = offlineWrite({ request: this.rules.write(this.rules.saved(), changes) });
+    const saved = this.rules.saved();
+    const stored = offlineWrite({
+      request: this.rules.write(saved, changes),
+      patches: (tap) => followInReminders(tap, saved, changes),
+    });
     runInAction(() => (this.changes = {}));
     return isStored(stored, () => (this.changes = typed));
   }

@@ -6,7 +6,10 @@ import { Question } from '@/components/Question';
 import { SaveActions } from '@/components/SaveActions';
 import { Screen } from '@/components/Screen';
 import { UnsavedChanges } from '@/components/UnsavedChanges';
+import type { FactorCategory, KnownFactor } from '@/domain/factors/catalogue';
+import { remindersAbout } from '@/domain/factors/reminders';
 import translations, { fill } from '@/i18n/translations';
+import { records } from '@/store/records';
 import type { Draft } from './Draft';
 
 interface EditPageProps {
@@ -37,6 +40,7 @@ export const EditPage = observer(function EditPage({ draft, title, name, childre
       {children}
       <RemoveQuestion
         name={asks ? name : null}
+        subject={draft.row}
         onYes={() => leaveAfter(draft.remove())}
         onClose={() => setAsks(false)}
       />
@@ -48,17 +52,23 @@ export const EditPage = observer(function EditPage({ draft, title, name, childre
 interface RemoveQuestionProps {
   /** What is to go; none while nobody asks. */
   name: string | null;
+  subject: FactorCategory | KnownFactor | null;
   onYes: () => unknown;
   onClose: () => void;
 }
 
-export const RemoveQuestion = ({ name, onYes, onClose }: RemoveQuestionProps) => (
+export const RemoveQuestion = ({ name, subject, onYes, onClose }: RemoveQuestionProps) => (
   <Question
     mustAnswer
     isDanger
     visible={name !== null}
     title={`${fill(translations.delete_named, { name: name ?? '' })}?`}
-    text={translations.factor_remove_text}
+    text={[
+      translations.factor_remove_text,
+      subject && remindersAbout(records, subject).length > 0 && translations.factor_remove_reminders,
+    ]
+      .filter(Boolean)
+      .join(' ')}
     no={translations.cancel}
     yes={translations.delete}
     onYes={onYes}

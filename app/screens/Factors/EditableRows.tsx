@@ -4,6 +4,8 @@ import { IconButton } from '@/components/Button';
 import { ReorderList } from '@/components/ReorderList';
 import { Row } from '@/components/Row';
 import { themedStyles } from '@/components/theme';
+import type { FactorCategory, KnownFactor } from '@/domain/factors/catalogue';
+import { followInReminders } from '@/domain/factors/reminders';
 import type { Write } from '@/domain/writeRules/types';
 import translations, { fill } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
@@ -31,13 +33,16 @@ interface EditableRowsProps<Item> {
   header?: React.ReactNode;
 }
 
-const write = (request: Write) => void offlineWrite({ request }).catch(reportError);
-
 /** Categories, or the factors of one: to open, and in edit mode to sort and remove. What people see is kept at once. */
-export function EditableRows<Item extends { id: number }>(props: EditableRowsProps<Item>) {
+export function EditableRows<Item extends FactorCategory | KnownFactor>(props: EditableRowsProps<Item>) {
   const { items, wordsOf, onOpen, isEditing, order, remove, header } = props;
   const styles = useStyles();
   const [removed, setRemoved] = useState<Item | null>(null);
+  const removeNow = (item: Item) =>
+    void offlineWrite({
+      request: remove(item),
+      patches: (tap) => followInReminders(tap, item, { isDeleted: 1 }),
+    }).catch(reportError);
   const rowOf = (item: Item, handle: React.ReactElement) => {
     const { name, state, detail, tile, value } = wordsOf(item);
     if (!isEditing) {
@@ -84,7 +89,8 @@ export function EditableRows<Item extends { id: number }>(props: EditableRowsPro
       />
       <RemoveQuestion
         name={removed && wordsOf(removed).name}
-        onYes={() => removed && write(remove(removed))}
+        subject={removed}
+        onYes={() => removed && removeNow(removed)}
         onClose={() => setRemoved(null)}
       />
     </>

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import { roomForSeven, useIsNarrow } from '@/components/Flanked';
-import { useDrag } from '@/components/motion';
+import { useSwipe } from '@/components/motion';
 import { Press } from '@/components/Press';
 import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
@@ -17,11 +17,7 @@ import type { TodayDay } from './TodayDay';
 export const WeekStrip = observer(({ day }: { day: TodayDay }) => {
   const styles = useStyles();
   const isNarrow = useIsNarrow(roomForSeven);
-  const handlers = useDrag({
-    takes: ({ dx, dy }) => Math.abs(dx) > 12 && Math.abs(dx) > 2 * Math.abs(dy),
-    moves: () => undefined,
-    ends: ({ dx }) => Math.abs(dx) > 40 && day.choose(addDays(day.day, dx > 0 ? -7 : 7)),
-  });
+  const handlers = useSwipe((step) => day.choose(addDays(day.day, 7 * step)));
   const done = new Set(GlobalStore.markedDates.map(({ date }) => date));
   return (
     <View

@@ -1,9 +1,10 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { settleFirstDays } from '@/domain/cycleChanges';
 import { addDays } from '@/domain/dates';
 import { knowDays, knowDaysSince } from '@/domain/knownDays';
 import { takeBackDoubleTicks } from '@/domain/logKinds/doubleTicks';
 import { mergeAnswer, mergeLogs } from '@/domain/merge';
-import type { CarePlanSummary, LogDay, OfflineData } from '@/domain/records';
+import type { CarePlanSummary, CycleSettingsRecord, LogDay, OfflineData } from '@/domain/records';
 import type { Write } from '@/domain/writeRules/types';
 import { lastOnlineDateKey, type Changes, type Journal } from '../journal/Journal';
 import { failureOf, type GetOptions, type HttpClient } from '../httpClient';
@@ -137,11 +138,13 @@ export class Sync {
     const waiting = this.journal.queue.length;
     const stored = this.journal.change('server', (changes) => {
       const isSettingWaiting = changes.queue.all().some(({ path }) => path === 'api/user/settings');
+      const cycles = changes.get<CycleSettingsRecord[]>(apiEndpoints.CYCLE_SETTINGS) ?? [];
       const fresh = changes.keepPhotos(answer);
       const { deletedPlans, arrived } = mergeAnswer(changes, fresh, this.sentLogs(), isSettingWaiting);
       for (const planId of deletedPlans) changes.queue.forgetPlan(planId);
       finishAnswer(changes, answer);
       takeBackDoubleTicks(changes, arrived);
+      settleFirstDays(changes, arrived, cycles);
     });
     if (this.journal.queue.length > waiting) this.onQueued?.();
     return stored.finally(() => trace?.stop());

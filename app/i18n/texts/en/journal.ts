@@ -151,6 +151,7 @@ export default {
   factor_is_off: 'Off',
   factor_offered: 'Offer it in the check-in',
   factor_remove_text: 'What you have logged stays in your journal.',
+  factor_remove_reminders: 'Its reminders are deleted.',
   factor_gone: 'This was removed',
   factor_add_first: 'Add factors',
   factor_add_named: 'Add a factor: {name}',

@@ -153,6 +153,7 @@ export default {
   factor_is_off: 'Aus',
   factor_offered: 'Im Check-in anbieten',
   factor_remove_text: 'Was du eingetragen hast, bleibt in deinem Tagebuch.',
+  factor_remove_reminders: 'Erinnerungen daran werden gelöscht.',
   factor_gone: 'Das wurde entfernt',
   factor_add_first: 'Einflüsse hinzufügen',
   factor_add_named: 'Einfluss hinzufügen: {name}',

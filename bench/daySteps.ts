@@ -1,0 +1,41 @@
+// What the steps cost that tell of the day itself: what played a part in it, and where the cycle stands.
+import { freshCheckIn, withEntries } from '@/domain/checkIn/checkIn';
+import { factorsOf } from '@/domain/checkIn/steps';
+import { comingUp, cycleMark, cycleOn, cycleSettings, phaseShares, recordedCycles } from '@/domain/cycle';
+import { logExpectedStart } from '@/domain/cycleChanges';
+import { addDays, dayText, timeText } from '@/domain/dates';
+import { factorCatalogue, isOffered } from '@/domain/factors/catalogue';
+import type { Journal } from '@/services/journal/Journal';
+import { planId } from './heavyUser';
+import { timeOpening } from './lookingBack';
+
+const today = dayText();
+
+/** All that is offered, a few letters, and one is chosen. */
+function tickFactor(journal: Journal): boolean {
+  const offered = factorCatalogue(journal, { showMood: true })
+    .filter(isOffered)
+    .flatMap(({ data }) => data);
+  const found = offered.filter(({ name }) => name.includes('factor 2'));
+  const chosen = [{ ...found[0], isActive: true, date_time: timeText() }];
+  return (
+    found.length === 11 && factorsOf(withEntries(freshCheckIn(new Date()), 'factor', chosen)).length === 1
+  );
+}
+
+function openCycle(journal: Journal): boolean {
+  const settings = cycleSettings(journal, planId)!;
+  void journal.change('local', (changes) => logExpectedStart(changes, planId, new Date()));
+  return phaseShares(today, cycleOn(today, settings)!).length === 5 && comingUp(today, settings).length === 3;
+}
+
+/** The month in sight, after all cycles that were ever logged. */
+function openCalendar(journal: Journal): boolean {
+  const cycles = recordedCycles(journal.logs, cycleSettings(journal, planId)!);
+  const days = Array.from({ length: 31 }, (_, back) => addDays(today, -back));
+  return days.filter((day) => cycleMark(day, cycles)).length > 9;
+}
+
+export const timeFactorStep = (journal: Journal): number => timeOpening(journal, tickFactor);
+export const timeCycleStep = (journal: Journal): number => timeOpening(journal, openCycle);
+export const timeCycleCalendar = (journal: Journal): number => timeOpening(journal, openCalendar);

@@ -1,0 +1,50 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { dayText } from '@/domain/dates';
+import { factorCatalogue, findFactor, type KnownFactor } from '@/domain/factors/catalogue';
+import { followInReminders } from '@/domain/factors/reminders';
+import { changeFactor, newFactor } from '@/domain/factors/saving';
+import { addItems } from '@/domain/planItems/itemChanges';
+import type { RemindersPayload } from '@/domain/records';
+import { weekdayFlags } from '@/domain/reminders/scheduleRows';
+import { phonesWithPlan, type Phone } from './testPhone';
+
+const catalogue = ({ journal }: Phone) => factorCatalogue(journal, { showMood: true });
+const reminded = ({ journal }: Phone) =>
+  journal
+    .get<RemindersPayload>(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT)!
+    .plan_reminders.map(({ type_name }) => type_name);
+
+async function meet(phones: readonly Phone[]) {
+  for (const phone of [...phones, ...phones]) expect(await phone.sync.sendAndRefresh()).toBe('done');
+}
+
+test('reminders follow the factor that they ask about', async () => {
+  const { phones, planId } = await phonesWithPlan(2);
+  const [one, other] = phones;
+  const coffee = findFactor(catalogue(one), { type_id: 606 })!;
+  const own: KnownFactor = { ...coffee, id: 20_001, name: 'Pollen' };
+  const daily = { ...weekdayFlags(() => true), plan_time: '08:00:00', start_date: dayText() };
+  await one.journal.change('local', (changes) => {
+    changes.write(newFactor(own));
+    for (const { id, name } of [coffee, own]) {
+      addItems(
+        changes,
+        'factor',
+        [{ stack_id: planId, type_name: name, type_id: id, tracker_plan_frequency: [daily] }],
+        new Date(),
+      );
+    }
+  });
+  await meet(phones);
+  expect(reminded(other).sort()).toEqual(['Coffee', 'Pollen']);
+
+  const change = (phone: Phone, factor: KnownFactor, changes: Partial<KnownFactor>) =>
+    phone.journal.change('local', (tap) => {
+      followInReminders(tap, factor, changes);
+      tap.write(changeFactor(factor, changes));
+    });
+  await change(other, own, { name: 'Birch pollen' });
+  await change(one, coffee, { isDeleted: 1 });
+  await meet(phones);
+  expect(phones.map(reminded)).toEqual([['Birch pollen'], ['Birch pollen']]);
+});

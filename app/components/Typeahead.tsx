@@ -154,6 +154,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
     else if (props.onSubmitEditing) {
       props.onSubmitEditing(text);
       setText('');
+      open(false);
     }
   };
   const hasRows = rows.length > 0;

@@ -21,8 +21,11 @@ export function Tabs<Key extends string | number>({ options, value, onChange, la
   const styles = useStyles();
   const [width, setWidth] = useState(0);
   const place = options.findIndex((option) => option.key === value);
-  const share = (width - 2 * inset) / options.length;
-  const slide = useSlide(place * share, width > 0);
+  const widths = widthsOf(
+    options.map((option) => option.label),
+    width - 2 * inset,
+  );
+  const slide = useSlide(total(widths.slice(0, Math.max(0, place))), width > 0);
   return (
     <View
       role="tablist"
@@ -31,9 +34,9 @@ export function Tabs<Key extends string | number>({ options, value, onChange, la
       onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
     >
       {width > 0 && place >= 0 && (
-        <Animated.View style={[styles.thumb, { width: share, transform: [{ translateX: slide }] }]} />
+        <Animated.View style={[styles.thumb, { width: widths[place], transform: [{ translateX: slide }] }]} />
       )}
-      {options.map(({ key, label: text, count, news }) => {
+      {options.map(({ key, label: text, count, news }, at) => {
         const chosen = key === value;
         const choose = () => {
           if (chosen) return;
@@ -41,7 +44,13 @@ export function Tabs<Key extends string | number>({ options, value, onChange, la
           onChange(key);
         };
         return (
-          <Press key={key} role="tab" aria-selected={chosen} onPress={choose} style={styles.tab}>
+          <Press
+            key={key}
+            role="tab"
+            aria-selected={chosen}
+            onPress={choose}
+            style={[styles.tab, width > 0 && { flexGrow: widths[at] }]}
+          >
             <AppText
               type={chosen ? 'strongText' : 'text'}
               color={chosen ? 'strong' : 'label'}
@@ -56,6 +65,20 @@ export function Tabs<Key extends string | number>({ options, value, onChange, la
       })}
     </View>
   );
+}
+
+const total = (values: readonly number[]): number => values.reduce((sum, value) => sum + value, 0);
+
+const letterWidth = 8;
+/** "of" has as much room as "often". */
+const shortest = 5;
+
+/** All have the same room, unless that breaks a word: then longer ones have more. */
+function widthsOf(labels: readonly string[], width: number): number[] {
+  const longest = labels.map((label) => Math.max(shortest, ...label.split(/\s/).map((word) => word.length)));
+  const isTight = Math.max(...longest) * letterWidth + 2 * inset > width / labels.length;
+  const parts = isTight ? longest : labels.map(() => 1);
+  return parts.map((part) => (part / total(parts)) * width);
 }
 
 /** Glides to its place, but stands there at once when the strip first knows its width. */
@@ -84,7 +107,9 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     boxShadow: colors.shadow,
   },
   tab: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 0,
     // The strip's own edge answers too.
     marginVertical: -inset,
     minHeight: size.touch + inset,

@@ -1,19 +1,26 @@
 import { memo } from 'react';
 import { Path } from 'react-native-svg';
 import { useTheme } from '@/components/theme';
-import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { Series } from '@/domain/charts/types';
 import { labelOf } from './dayWords';
 import { areaPath, barPaths, dotsPath, linePath, standsAlone, type Places } from './paths';
+import type { Panel } from './panels';
 
 interface DrawingProps {
-  draw: ChartKind['draw'];
-  series: readonly Series[];
-  places: Places;
+  panel: Panel;
+  left: number;
+  dayWidth: number;
 }
 
 /** The values themselves. They aren't drawn again while a finger goes from day to day. */
-export const Drawing = memo(function Drawing({ draw, series, places }: DrawingProps) {
+export const Drawing = memo(function Drawing({ panel, left, dayWidth }: DrawingProps) {
+  const { draw, series, top, height, y } = panel;
+  const places: Places = {
+    x: (day) => left + (day + 0.5) * dayWidth,
+    y: (value) => top + y(value),
+    dayWidth,
+    ground: top + height,
+  };
   if (draw === 'bars') {
     const paths = barPaths(series, places);
     return series.map((one, place) => <Path key={labelOf(one)} d={paths[place]} fill={one.color} />);

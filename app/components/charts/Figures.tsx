@@ -1,23 +1,17 @@
-import { View } from 'react-native';
 import { AppText } from '@/components/texts';
-import { themedStyles } from '@/components/theme';
 import type { InShort } from './inShort';
 
-/** The answer, before the chart shows why. */
-export function Figures({ figures }: { figures: readonly InShort[] }) {
-  const styles = useStyles();
-  return (
-    <View style={styles.figures}>
-      {figures.map(({ figure, words }) => (
-        <AppText key={words} type="note">
-          <AppText type={figures.length > 1 ? 'sheetTitle' : 'figure'}>{figure}</AppText>
-          {`  ${words}`}
-        </AppText>
-      ))}
-    </View>
-  );
+interface FiguresProps {
+  figures: readonly InShort[];
+  /** Where the chart itself needs the room. */
+  isSmall?: boolean;
 }
 
-const useStyles = themedStyles(({ space }) => ({
-  figures: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.l, paddingBottom: space.s },
-}));
+/** The answer, before the chart shows why. */
+export const Figures = ({ figures, isSmall }: FiguresProps) =>
+  figures.map(({ figure, words }) => (
+    <AppText key={words} type="note">
+      <AppText type={isSmall ? 'strongNote' : figures.length > 1 ? 'sheetTitle' : 'figure'}>{figure}</AppText>
+      {`  ${words}`}
+    </AppText>
+  ));

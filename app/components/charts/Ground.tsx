@@ -1,40 +1,46 @@
-import { G, Line, Text } from 'react-native-svg';
+import { memo } from 'react';
+import { Path, Text } from 'react-native-svg';
 import { useTheme } from '@/components/theme';
-import type { Places } from './paths';
+import type { ChartKind } from '@/domain/charts/chartKinds';
+import { tickText } from '@/domain/charts/units';
+import type { Panel } from './panels';
 import { dayLabels } from './scales';
 
 interface GroundProps {
-  places: Places;
+  unit: ChartKind['unit'];
+  panels: readonly Panel[];
+  days: readonly string[];
   left: number;
   width: number;
-  days: readonly string[];
-  lines: readonly number[];
-  labels: readonly string[];
+  /** Where the days stand. */
+  bottom: number;
 }
 
 /** The last date stays inside the chart. */
 const halfLetter = 3.3;
 
-/** The lines of the scale with their values, and the days. */
-export function Ground({ places: { x, y, height }, left, width, days, lines, labels }: GroundProps) {
+/** The lines of the scales with their values, and the days. They aren't drawn again while a finger goes from day to day. */
+export const Ground = memo(function Ground({ unit, panels, days, left, width, bottom }: GroundProps) {
   const { colors, type } = useTheme();
   const letters = { fill: colors.label, fontSize: 11, fontFamily: type.caption.fontFamily };
+  const lines = panels.flatMap(({ top, y, lines: values }) =>
+    values.map((value) => ({ value, at: top + y(value) })),
+  );
+  const dayWidth = (width - left) / days.length;
   return (
     <>
-      {lines.map((line, place) => (
-        <G key={line}>
-          <Line x1={left} x2={width} y1={y(line)} y2={y(line)} stroke={colors.line} strokeWidth={1} />
-          <Text {...letters} x={left - 8} y={y(line) + 4} textAnchor="end">
-            {labels[place]}
-          </Text>
-        </G>
+      <Path d={lines.map(({ at }) => `M${left} ${at}H${width}`).join('')} stroke={colors.line} />
+      {lines.map(({ value, at }) => (
+        <Text key={at} {...letters} x={left - 8} y={at + 4} textAnchor="end">
+          {tickText(unit, value)}
+        </Text>
       ))}
       {dayLabels(days, width - left).map(({ place, text }) => (
         <Text
           key={place}
           {...letters}
-          x={Math.min(x(place), width - text.length * halfLetter)}
-          y={height + 20}
+          x={Math.min(left + (place + 0.5) * dayWidth, width - text.length * halfLetter)}
+          y={bottom}
           textAnchor="middle"
         >
           {text}
@@ -42,4 +48,4 @@ export function Ground({ places: { x, y, height }, left, width, days, lines, lab
       ))}
     </>
   );
-}
+});

@@ -7,35 +7,32 @@ import type { Series } from '@/domain/charts/types';
 import translations, { fill } from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import { labelOf } from './dayWords';
+import { fewNames } from './panels';
 
 interface NamesProps {
   series: readonly Series[];
   shown: readonly Series[];
-  /** Called with the names that are hidden from now on. */
-  onChange: (hidden: readonly string[]) => void;
+  /** They stand above their rows already: of many, no more is said until somebody asks. */
+  haveRows: boolean;
+  onChange: (shown: readonly Series[]) => void;
 }
 
-/** Of more names, these stand there at first. */
-const namesAtFirst = 8;
-
 /** Whose colour is whose. A touch hides a name or shows it again; the last one stays. */
-export function Names({ series, shown, onChange }: NamesProps) {
+export function Names({ series, shown, haveRows, onChange }: NamesProps) {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
   const show = (next: readonly Series[]) => {
     if (next.length === 0) return;
     haptics.tap();
-    onChange(series.filter((one) => !next.includes(one)).map(labelOf));
+    onChange(next);
   };
   const toggle = (one: Series) =>
     show(shown.includes(one) ? shown.filter((other) => other !== one) : [...shown, one]);
   const areAllShown = shown.length === series.length;
-  // A single one behind "1 more" would take as much room.
-  const isLong = series.length > namesAtFirst + 1;
-  const named = isLong && !isOpen ? series.slice(0, namesAtFirst) : series;
+  const isFolded = haveRows && series.length > fewNames && !areAllShown && !isOpen;
   return (
     <View style={styles.names}>
-      {named.map((one) => (
+      {(isFolded ? [] : series).map((one) => (
         <Press
           key={labelOf(one)}
           role="checkbox"
@@ -52,9 +49,9 @@ export function Names({ series, shown, onChange }: NamesProps) {
           </View>
         </Press>
       ))}
-      {isLong && !isOpen && (
+      {isFolded && (
         <Word
-          text={fill(translations.chart_more_names, { count: series.length - namesAtFirst })}
+          text={fill(translations.chart_more_names, { count: series.length - shown.length })}
           onPress={() => setOpen(true)}
         />
       )}

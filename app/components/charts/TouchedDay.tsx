@@ -6,29 +6,21 @@ import type { SaidValue } from './dayWords';
 /** More can't be read while a finger rests. */
 const mostValues = 9;
 
-/** What a day says, on the side of the chart where the day isn't. */
-export function TouchedDay({
-  day,
-  values,
-  isLeft,
-}: {
-  day: string;
-  values: readonly SaidValue[];
-  isLeft: boolean;
-}) {
+/** What a day says, in the place of what all days come to: above the finger and the chart. */
+export function TouchedDay({ day, values }: { day: string; values: readonly SaidValue[] }) {
   const styles = useStyles();
   return (
-    <View pointerEvents="none" aria-hidden style={[styles.box, isLeft ? styles.left : styles.right]}>
+    <View pointerEvents="none" aria-hidden style={styles.day}>
       <AppText type="strongNote" color="strong">
         {day}
       </AppText>
       {values.slice(0, mostValues).map(({ name, color, text }) => (
-        <View key={`${name} ${text}`} style={styles.line}>
+        <View key={`${name} ${text}`} style={styles.value}>
           <View style={[styles.dot, { backgroundColor: color }]} />
-          <AppText type="caption" numberOfLines={1} style={styles.name}>
+          <AppText type="note" numberOfLines={1} style={styles.name}>
             {name}
           </AppText>
-          <AppText type="caption" color="strong">
+          <AppText type="strongNote" color="strong">
             {text}
           </AppText>
         </View>
@@ -37,21 +29,22 @@ export function TouchedDay({
   );
 }
 
-const useStyles = themedStyles(({ colors, radius, space }) => ({
-  box: {
+const useStyles = themedStyles(({ colors, space }) => ({
+  // Of many values it grows upwards, so that the chart stays in sight.
+  day: {
     position: 'absolute',
-    top: 0,
-    maxWidth: '62%',
-    padding: space.s,
-    borderRadius: radius.field,
-    borderWidth: 1,
-    borderColor: colors.line,
+    left: 0,
+    right: 0,
+    bottom: 0,
+    minHeight: '100%',
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'flex-end',
+    columnGap: space.m,
+    paddingBottom: space.xs,
     backgroundColor: colors.card,
-    boxShadow: colors.shadow,
   },
-  left: { left: 0 },
-  right: { right: 0 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: space.xs + 2 },
+  value: { maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: space.xs + 2 },
   dot: { width: 8, height: 8, borderRadius: 4 },
-  name: { flex: 1, minWidth: 0 },
+  name: { flexShrink: 1 },
 }));

@@ -7,7 +7,8 @@ export interface Places {
   x: (day: number) => number;
   y: (value: number) => number;
   dayWidth: number;
-  height: number;
+  /** Where bars stand, and areas end. */
+  ground: number;
 }
 
 type Point = readonly [day: number, value: number | undefined];
@@ -32,10 +33,10 @@ export function linePath(series: Series, { x, y }: Places): { line: string; brid
 }
 
 /** Between the line and the ground. */
-export const areaPath = (series: Series, { x, y, height }: Places): string =>
+export const areaPath = (series: Series, { x, y, ground }: Places): string =>
   area<KnownPoint>()
     .x(([day]) => x(day))
-    .y0(height)
+    .y0(ground)
     .y1(([, value]) => y(value))(pointsOf(series).filter(isKnown)) ?? '';
 
 const radius = 4.5;
@@ -65,10 +66,12 @@ const betweenParts = 1.5;
 export function barPaths(series: readonly Series[], { x, y, dayWidth }: Places): string[] {
   const width = Math.min(widestBar, dayWidth * 0.7);
   const reached = series[0]?.days.map(() => 0) ?? [];
+  // By itself, a 0 is seen: a dose that was missed is not the same as none that was due.
+  const least = series.length === 1 ? 0 : Number.MIN_VALUE;
   return series.map(({ days }) =>
     days
-      .map(([value = 0], day) => {
-        if (value <= 0) return '';
+      .map(([value], day) => {
+        if (value === undefined || value < least) return '';
         const bottom = y(reached[day]) - (reached[day] > 0 ? betweenParts : 0);
         reached[day] += value;
         return bar(x(day) - width / 2, Math.min(y(reached[day]), bottom - 1), width, bottom);

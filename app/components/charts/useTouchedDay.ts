@@ -1,5 +1,6 @@
-import { useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import type { AccessibilityActionEvent, GestureResponderEvent, ViewProps } from 'react-native';
+import type { Series } from '@/domain/charts/types';
 import { useAcross } from '../Lengthwise';
 
 /** Where the days stand, from the left. */
@@ -18,9 +19,13 @@ const keySteps: Record<string, 1 | -1> = { ArrowLeft: -1, ArrowDown: -1, ArrowRi
 
 /**
  * The day that somebody has touched, with a finger, the mouse, the arrow keys or a screen reader: to that one a chart is a
- * slider over its days. `told` are the places of the days that have something to say; a touch finds the nearest.
+ * slider over its days. A touch finds the nearest one that has something to say.
  */
-export function useTouchedDay(days: readonly string[], told: readonly number[], shared?: SharedDay) {
+export function useTouchedDay(days: readonly string[], series: readonly Series[], shared?: SharedDay) {
+  const told = useMemo(
+    () => days.flatMap((_, place) => (series.some((one) => one.days[place].length > 0) ? [place] : [])),
+    [days, series],
+  );
   const [own, setOwn] = useState<string | null>(null);
   const { touched, touch: setTouched } = shared ?? { touched: own, touch: setOwn };
   const across = useAcross();
@@ -65,3 +70,5 @@ export function useTouchedDay(days: readonly string[], told: readonly number[], 
   };
   return { day, controls };
 }
+
+export type TouchedDayControls = ReturnType<typeof useTouchedDay>;

@@ -39,6 +39,12 @@ export function dosesTaken(
     .filter((one) => one.days.some(({ length }) => length > 0));
 }
 
+/** Whether anything was to be taken on these days. */
+export const wasDue = (
+  { medications = [], now }: Pick<ChartScope, 'medications' | 'now'>,
+  days: readonly string[],
+): boolean => medications.some((one) => days.some((day) => timesDue(one, day, now) > 0));
+
 const nameOf = ({ ele_name, med_name }: MedicationReminder): string => ele_name || med_name || '';
 const keyIn = (medication: MedicationReminder): string => keyOf(nameOf(medication));
 

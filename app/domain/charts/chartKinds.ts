@@ -146,7 +146,7 @@ export const chartKinds: readonly ChartKind[] = [
   ),
   ...chart(20, 'therapy', ['therapy'], { id: 20, title: 'jtherapy', ...often }),
   ...chart(21, 'factor', ['factor'],
-    { id: 21, title: 'jfactor', ...often, isIn: standsAlone, join: 'logs', draw: 'lines' },
+    { id: 21, title: 'jfactor', ...often, isIn: standsAlone, join: 'logs' },
   ),
   ...chart(22, 'fluid', ['fluid'],
     { id: 22, title: 'jfluid', view: 'quantity', number: millilitres, join: 'sum', draw: 'lines', unit: 'ml' },

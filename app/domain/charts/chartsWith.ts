@@ -1,8 +1,8 @@
 import { daysIn } from '../dateRange';
 import { trackerOfKind } from '../trackers';
-import { dosesTaken } from './adherence';
+import { wasDue } from './adherence';
 import { chartKinds, viewsOf, type ChartKind } from './chartKinds';
-import { readingsIn } from './readings';
+import { isReadFrom } from './readings';
 import type { ChartLogs, ChartScope } from './types';
 
 /** Of the views of one chart, the first stands for it. */
@@ -15,8 +15,8 @@ type Logs = Pick<ChartLogs, 'entriesOn'>;
 /** Whether one view of a chart has something to show of these days. What was due and never taken is much to show. */
 export function hasValues(logs: Logs, scope: ChartScope, view: ChartKind): boolean {
   const days = daysIn(scope);
-  if (view.join === 'taken') return dosesTaken(logs, scope, days).length > 0;
-  return days.some((day) => logs.entriesOn(day).some((log) => readingsIn(log, view, scope.units).length > 0));
+  if (view.join === 'taken') return wasDue(scope, days);
+  return days.some((day) => logs.entriesOn(day).some((log) => isReadFrom(log, view, scope.units)));
 }
 
 /** The charts that have something to show of these days, in the person's order of trackers. */
@@ -28,7 +28,7 @@ export function chartsWith(logs: Logs, scope: ChartScope, order: readonly { id: 
   const missing = new Set(charts.filter(({ chart }) => chart.join !== 'phases'));
   for (const log of daysIn(scope).flatMap((day) => logs.entriesOn(day))) {
     for (const one of missing) {
-      if (!one.views.some((view) => readingsIn(log, view, units).length > 0)) continue;
+      if (!one.views.some((view) => isReadFrom(log, view, units))) continue;
       missing.delete(one);
       found.add(one);
     }

@@ -1,7 +1,7 @@
 import translations from '@/i18n/translations';
 import { displayName } from '../displayName';
 import type { HistoryUnits } from '../logHistory/types';
-import { logKindOf } from '../logKinds';
+import { logKindOf, type LogKindName } from '../logKinds';
 import { firstTime } from '../logKinds/wording';
 import type { LogEntry } from '../records';
 import type { ChartKind, Part } from './chartKinds';
@@ -23,46 +23,64 @@ export interface Reading {
 }
 
 type Called = Pick<Reading, 'key' | 'name' | 'unit'>;
-type Said = Called & { value: number | undefined };
-const isSaid = (said: Said): said is Called & Pick<Reading, 'value'> => said.value !== undefined;
+
+const takeFrom = (numbers: Numbers, units: HistoryUnits) => (from: Part['number']) =>
+  typeof from === 'string' ? numbers[from] : from(numbers, units);
+
+/** What an entry says for a chart: one value for each of its parts, or its own and those that stand apart. */
+function valuesOf(row: ChartKind, numbers: Numbers, units: HistoryUnits): (number | undefined)[] {
+  const take = takeFrom(numbers, units);
+  if (row.parts) return row.parts.map(({ number }) => take(number));
+  return [row.number ? take(row.number) : 1, ...Object.keys(row.apart ?? {}).map(take)];
+}
+
+const entriesOf = (log: LogEntry, { isIn }: ChartKind, kind: LogKindName): unknown[] => {
+  const entries = logKindOf(kind).entriesIn(log);
+  return isIn ? entries.filter(isIn) : entries;
+};
+
+const numbersOf = (kind: LogKindName, entry: unknown): Numbers => logKindOf(kind).numbers?.(entry) ?? {};
+
+/** Whether a log says anything for a chart. */
+export const isReadFrom = (log: LogEntry, row: ChartKind, units: HistoryUnits): boolean =>
+  row.of.some((kind) =>
+    entriesOf(log, row, kind).some((entry) =>
+      valuesOf(row, numbersOf(kind, entry), units).some((value) => value !== undefined),
+    ),
+  );
 
 /** All that a log says for a chart. */
 export const readingsIn = (log: LogEntry, row: ChartKind, units: HistoryUnits): Reading[] =>
-  row.of.flatMap((kind) => {
-    const { entriesIn, name, time, numbers: numbersOf, unit } = logKindOf(kind);
-    const entries = row.isIn ? entriesIn(log).filter(row.isIn) : entriesIn(log);
-    return entries.flatMap((entry) => {
-      const numbers: Numbers = numbersOf?.(entry) ?? {};
-      const called: Called = {
-        ...namedAs(displayName(name(entry)), name(entry)),
-        ...(row.unit === 'own' && { unit: unit?.(entry) }),
-      };
-      return saidOf(row, called, numbers, units)
-        .filter(isSaid)
-        .map((said) => ({ ...said, numbers, time: firstTime(time(entry), log.date_time) }));
-    });
-  });
+  row.of.flatMap((kind) =>
+    entriesOf(log, row, kind).flatMap((entry) => {
+      const numbers = numbersOf(kind, entry);
+      const values = valuesOf(row, numbers, units);
+      if (values.every((value) => value === undefined)) return [];
+      const time = firstTime(logKindOf(kind).time(entry), log.date_time);
+      const names = namesFor(row, kind, entry, values);
+      return values.flatMap((value, place) =>
+        value === undefined ? [] : [{ ...names[place], value, numbers, time }],
+      );
+    }),
+  );
 
 const namedAs = (name: string, recorded = name) => ({ key: keyOf(recorded), name });
 
-function saidOf(
-  { number, parts, words, apart = {}, join }: ChartKind,
-  called: Called,
-  numbers: Numbers,
-  units: HistoryUnits,
-): Said[] {
-  const take = (from: Part['number']) => (typeof from === 'string' ? numbers[from] : from(numbers, units));
-  if (parts)
-    return parts.map(({ title, ...part }) => ({ ...namedAs(translations[title]), value: take(part.number) }));
-  const value = number ? take(number) : 1;
+/** What each of the values is called. */
+function namesFor(
+  row: ChartKind,
+  kind: LogKindName,
+  entry: unknown,
+  values: (number | undefined)[],
+): Called[] {
+  const { parts, words, apart = {}, join } = row;
+  if (parts) return parts.map(({ title }) => namedAs(translations[title]));
   // An average has its own word, whatever the values were called.
-  if (words) return [{ ...namedAs(value === undefined || join === 'average' ? '' : words.of(value)), value }];
+  if (words) return values.map((value) => namedAs(join === 'average' ? '' : words.of(value!)));
+  const { name, unit } = logKindOf(kind);
+  const called = namedAs(displayName(name(entry)), name(entry));
   return [
-    { ...called, value },
-    ...Object.entries(apart).map(([one, unit]) => ({
-      ...called,
-      unit: translations[unit],
-      value: numbers[one],
-    })),
+    { ...called, ...(row.unit === 'own' && { unit: unit?.(entry) }) },
+    ...Object.values(apart).map((word) => ({ ...called, unit: translations[word] })),
   ];
 }

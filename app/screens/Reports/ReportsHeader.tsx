@@ -33,8 +33,9 @@ export const ReportsHeader = observer(({ history, view, page, navigation }: Repo
   const isSearching = history.search !== null;
   const isTimeline = view.tab === 'timeline';
   const close = () => showSheet(null);
-  const hasLogs = history.history.summaries.length > 0;
   const bugs = bugForm();
+  // Beside the charts nobody asks for them: they would only hold up other days.
+  const hasLogs = isTimeline && history.history.summaries.length > 0;
   const ofLogs: MenuAction[] = [
     { icon: 'list', text: translations.reports_summary, onPress: () => showSheet('summary') },
     { icon: 'download', text: translations.export_logs, onPress: () => showSheet('export') },
@@ -63,10 +64,7 @@ export const ReportsHeader = observer(({ history, view, page, navigation }: Repo
               onPress={() => history.setSearch(isSearching ? null : '')}
             />
           )}
-          <ActionMenu
-            label={translations.more_options}
-            actions={[...(isTimeline && hasLogs ? ofLogs : []), ...always]}
-          />
+          <ActionMenu label={translations.more_options} actions={[...(hasLogs ? ofLogs : []), ...always]} />
         </>
       }
     >

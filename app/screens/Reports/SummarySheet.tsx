@@ -53,13 +53,23 @@ export const SummarySheet = observer(({ history, view, visible, close }: Summary
         <AppText type="note" style={styles.range}>
           {rangeText(history.scope.range)}
         </AppText>
-        {history.history.summaries.map((summary) => (
-          <KindSummary key={summary.kind} summary={summary} onChart={showChart} />
-        ))}
+        <Summaries history={history} onChart={showChart} />
       </View>
     </Sheet>
   );
 });
+
+interface SummariesProps {
+  history: LogHistory;
+  onChart: (chart: number) => void;
+}
+
+/** By themselves: nothing is counted up before somebody opens the sheet. */
+const Summaries = observer(({ history, onChart }: SummariesProps) =>
+  history.history.summaries.map((summary) => (
+    <KindSummary key={summary.kind} summary={summary} onChart={onChart} />
+  )),
+);
 
 interface KindSummaryProps {
   summary: HistorySummary;

@@ -49,6 +49,7 @@ export class LogBook {
   private unreadMonths: string[] = [];
   /** Months of which only the newest days are in the index. */
   private readonly partIndexes = new Set<string>();
+  private names = { version: -1, ofKind: new Map<LogKindName, readonly string[]>() };
   private groups: { version: number; days: LogDay[] } | null = null;
 
   constructor(private readonly onDamage: OnDamage) {}
@@ -138,7 +139,14 @@ export class LogBook {
   }
 
   /** The names of a kind's items that were ever logged, in small letters, in the order of their first days. */
-  namesOf(kind: LogKindName): string[] {
+  namesOf(kind: LogKindName): readonly string[] {
+    if (this.names.version !== this.version) this.names = { version: this.version, ofKind: new Map() };
+    const { ofKind } = this.names;
+    if (!ofKind.has(kind)) ofKind.set(kind, this.readNamesOf(kind));
+    return ofKind.get(kind)!;
+  }
+
+  private readNamesOf(kind: LogKindName): string[] {
     this.readIndex();
     const head = itemKey(kind);
     const firsts = [...this.daysOfItem].flatMap(([item, days]) =>

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useRef, useState } from 'react';
+import { memo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { IconButton } from '@/components/Button';
 import { Card } from '@/components/Card';
@@ -15,6 +15,7 @@ import { sheetFlow } from '@/components/SheetFlow';
 import { Skeleton, SkeletonShape } from '@/components/Skeleton';
 import { Tabs } from '@/components/Tabs';
 import { themedStyles } from '@/components/theme';
+import { useSteady } from '@/components/useSteady';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import { chartName } from '@/domain/charts/entriesOfChart';
 import type { TrackerKind } from '@/domain/trackers';
@@ -35,53 +36,21 @@ export interface ChartsViewProps {
   navigation: Pick<Navigation, 'navigate'>;
 }
 
-/** How things develop: one chart at a time, over the days and for the plan that the timeline shows. */
+/**
+ * How things develop: one chart at a time, over the days and for the plan that the timeline shows. Each part is drawn by
+ * itself, so that another chart shows at once.
+ */
 export const ChartsView = observer((props: ChartsViewProps) => {
-  const { scope, view, onCheckIn, onEntries, onNewEntry, navigation } = props;
+  const { scope, view, onCheckIn } = props;
   const [shown] = useState(() => new ShownChart(scope, view));
-  const [isChoosingDays, setChoosingDays] = useState(false);
-  const [isComparing, setComparing] = useState(false);
-  const { kind, chart, offered } = shown;
   return (
     <>
-      <RangeCard scope={scope} onPress={() => setChoosingDays(true)} />
-      {kind && chart !== undefined ? (
+      <ChosenDays scope={scope} />
+      {shown.hasAny ? (
         <>
-          {offered.length > 1 && (
-            <ChipRow
-              label={translations.charts}
-              options={offered.map((key) => ({ key, label: translations[chartName(key)] }))}
-              value={chart}
-              onPress={view.choose}
-            />
-          )}
-          <ChartCard
-            {...{ shown, view, kind, chart }}
-            onFull={() => navigation.navigate('FullChart', chartParams(scope, kind.id))}
-          />
-          <Card>
-            <Row
-              emoji="🔍"
-              name={translations.reports_compare}
-              state={ideaFor(kind)}
-              whole
-              onPress={() => setComparing(true)}
-            />
-            <Row icon="list" name={translations.timeline} onPress={() => onEntries(chart)} />
-            <Row icon="plus" name={translations.chart_new_entry} onPress={() => onNewEntry(kind.tracker)} />
-          </Card>
-          <ChartChoice
-            visible={isComparing}
-            close={() => setComparing(false)}
-            title={translations.compare_with}
-            report={scope}
-            without={kind}
-            onChoose={({ id }) =>
-              sheetFlow.afterwards(() =>
-                navigation.navigate('ComparisonScreen', chartParams(scope, kind.id, id)),
-              )
-            }
-          />
+          <Offered shown={shown} view={view} />
+          <ChartCard shown={shown} {...props} />
+          <Ways shown={shown} {...props} />
         </>
       ) : scope.isLoading ? (
         <ChartToCome />
@@ -94,48 +63,114 @@ export const ChartsView = observer((props: ChartsViewProps) => {
           btnPress={onCheckIn}
         />
       )}
-      <RangeSheet scope={scope} visible={isChoosingDays} close={() => setChoosingDays(false)} />
     </>
   );
 });
-interface ChartCardProps {
-  shown: ShownChart;
-  view: ReportView;
-  kind: ChartKind;
-  chart: number;
-  onFull: () => void;
-}
 
-/** What this could be compared with. Times of activities have no idea of their own. */
-const ideaFor = ({ id }: ChartKind): string =>
-  translations[`pop_compare_${id === 19 ? 10 : id}` as 'pop_compare_1'];
+const ChosenDays = observer(({ scope }: Pick<ChartsViewProps, 'scope'>) => {
+  const [isChoosing, setChoosing] = useState(false);
+  return (
+    <>
+      <RangeCard scope={scope} onPress={() => setChoosing(true)} />
+      <RangeSheet scope={scope} visible={isChoosing} close={() => setChoosing(false)} />
+    </>
+  );
+});
 
-const ChartCard = observer(({ shown, view, kind, chart, onFull }: ChartCardProps) => {
-  const styles = useStyles();
+const Offered = observer(({ shown, view }: { shown: ShownChart; view: ReportView }) => {
+  const { offered, chart } = shown;
+  if (offered.length < 2) return null;
+  return (
+    <ChipRow
+      label={translations.charts}
+      options={offered.map((key) => ({ key, label: translations[chartName(key)] }))}
+      value={chart!}
+      onPress={view.choose}
+    />
+  );
+});
+
+type PartProps = ChartsViewProps & { shown: ShownChart };
+
+const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProps) => {
   const picture = useRef<View>(null);
-  const { views, data, scope } = shown;
+  const { views, kind, data, chart, scope } = shown;
+  const openFull = useSteady(() => navigation.navigate('FullChart', chartParams(report, kind!.id)));
   return (
     <View ref={picture} collapsable={false}>
       <Card padded>
         {views.length > 1 && (
           <Tabs
             options={views.map(({ id, view: word }) => ({ key: id, label: translations[word] }))}
-            value={kind.id}
-            onChange={(id) => view.chooseView(chart, id)}
+            value={kind!.id}
+            onChange={(id) => view.chooseView(chart!, id)}
           />
         )}
-        <LaterChart kind={kind} data={data!} units={scope.units} hasTable />
-        <View style={styles.ways}>
-          <IconButton icon="expand" on="tint" label={translations.full_screen} onPress={onFull} />
-          <IconButton
-            icon="share"
-            on="tint"
-            label={translations.share_picture}
-            onPress={() => void shareScreen(picture, 'charts')}
-          />
-        </View>
+        <LaterChart kind={kind!} data={data!} units={scope.units} hasTable />
+        <ChartButtons picture={picture} onFull={openFull} />
       </Card>
     </View>
+  );
+});
+
+interface ChartButtonsProps {
+  picture: React.RefObject<View | null>;
+  onFull: () => void;
+}
+
+const ChartButtons = memo(function ChartButtons({ picture, onFull }: ChartButtonsProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.ways}>
+      <IconButton icon="expand" on="tint" label={translations.full_screen} onPress={onFull} />
+      <IconButton
+        icon="share"
+        on="tint"
+        label={translations.share_picture}
+        onPress={() => void shareScreen(picture, 'charts')}
+      />
+    </View>
+  );
+});
+
+/** On to a second chart, to the entries of this one, and to a new entry. */
+const Ways = observer(({ shown, scope, onEntries, onNewEntry, navigation }: PartProps) => (
+  <Card>
+    <Compare shown={shown} scope={scope} navigation={navigation} />
+    <Row icon="list" name={translations.timeline} onPress={() => onEntries(shown.chart!)} />
+    <Row icon="plus" name={translations.chart_new_entry} onPress={() => onNewEntry(shown.kind!.tracker)} />
+  </Card>
+));
+
+/** What this could be compared with. Times of activities have no idea of their own. */
+const ideaFor = ({ id }: ChartKind): string =>
+  translations[`pop_compare_${id === 19 ? 10 : id}` as 'pop_compare_1'];
+
+type CompareProps = Pick<PartProps, 'shown' | 'scope' | 'navigation'>;
+
+const Compare = observer(({ shown, scope, navigation }: CompareProps) => {
+  const [isChoosing, setChoosing] = useState(false);
+  const kind = shown.kind!;
+  return (
+    <>
+      <Row
+        emoji="🔍"
+        name={translations.reports_compare}
+        state={ideaFor(kind)}
+        whole
+        onPress={() => setChoosing(true)}
+      />
+      <ChartChoice
+        visible={isChoosing}
+        close={() => setChoosing(false)}
+        title={translations.compare_with}
+        report={scope}
+        without={kind}
+        onChoose={({ id }) =>
+          sheetFlow.afterwards(() => navigation.navigate('ComparisonScreen', chartParams(scope, kind.id, id)))
+        }
+      />
+    </>
   );
 });
 

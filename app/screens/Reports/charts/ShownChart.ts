@@ -21,10 +21,15 @@ export class ShownChart {
     );
   }
 
+  /** Looked for when the days or their logs change, and not with every touch. */
+  get found(): number[] {
+    return chartsWith(this.report, this.scope, GlobalStore.trackerOrder).map(({ id }) => id);
+  }
+
   /** The charts to choose from: those that have entries on these days, and the one that was asked for. */
   get offered(): number[] {
+    const { found } = this;
     const { chart, isAsked } = this.view;
-    const found = chartsWith(this.report, this.scope, GlobalStore.trackerOrder).map(({ id }) => id);
     return isAsked && chart !== null && !found.includes(chart) ? [chart, ...found] : found;
   }
 
@@ -32,6 +37,10 @@ export class ShownChart {
   get chart(): number | undefined {
     const { offered } = this;
     return offered.find((chart) => chart === this.view.chart) ?? offered[0];
+  }
+
+  get hasAny(): boolean {
+    return this.chart !== undefined;
   }
 
   get views(): ChartKind[] {

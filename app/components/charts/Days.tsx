@@ -1,0 +1,119 @@
+import { useMemo, useState } from 'react';
+import { View, useWindowDimensions, type ViewStyle } from 'react-native';
+import Svg, { G, Line } from 'react-native-svg';
+import { useIsTurned } from '@/components/Lengthwise';
+import { themedStyles, useTheme } from '@/components/theme';
+import type { Series } from '@/domain/charts/types';
+import { tickText } from '@/domain/charts/units';
+import translations from '@/i18n/translations';
+import type { ChartProps } from './Chart';
+import { dayName, valuesOn, type SaidValue } from './dayWords';
+import { Drawing } from './Drawing';
+import { Goals } from './Goals';
+import { Ground } from './Ground';
+import { inShort } from './inShort';
+import { panelsOf, rowHead, rowsOf, type Panel } from './panels';
+import { RowHeads } from './RowHeads';
+import type { TouchedDayControls } from './useTouchedDay';
+
+interface DaysProps extends Pick<ChartProps, 'kind' | 'data' | 'units'> {
+  height: number;
+  /** Each name has one of its own. */
+  hasRows: boolean;
+  shown: readonly Series[];
+  touched: TouchedDayControls;
+  /** What the touched day says. */
+  said: readonly SaidValue[];
+  /** The days of charts below each other stand in line. */
+  isBesideOther: boolean;
+}
+
+const letterWidth = 7;
+/** "12:00" */
+const longestLabel = 5;
+const labelHeight = 26;
+/** Half a line of letters stands above the highest value. */
+const overhead = 8;
+
+/** The days with their values, which a finger, the arrow keys or a screen reader go along. */
+export function Days(props: DaysProps) {
+  const { kind, data, units, height, hasRows, shown, touched, said, isBesideOther } = props;
+  const { days, goals } = data;
+  const { day, controls } = touched;
+  const styles = useStyles();
+  const isTurned = useIsTurned();
+  const [width, setWidth] = useState(0);
+
+  const head = rowHead * useWindowDimensions().fontScale;
+  const panels = useMemo(
+    () => (hasRows ? rowsOf(kind, shown, height, head) : panelsOf(kind, shown, goals, height)),
+    [hasRows, kind, shown, goals, height, head],
+  );
+  const bottom = panels.at(-1)!.top + panels.at(-1)!.height;
+  const left = useMemo(
+    () => Math.max(isBesideOther ? longestLabel : 0, longestIn(panels, kind)) * letterWidth + 8,
+    [panels, kind, isBesideOther],
+  );
+  const dayWidth = Math.max(0, width - left) / days.length;
+  const figureOf = (one: Series): string | undefined =>
+    day === null
+      ? inShort(kind, { days, series: [one] }, units)[0]?.figure
+      : valuesOn(kind, [one], day, units)[0]?.text;
+  const value =
+    day === null ? '–' : [dayName(days[day]), ...said.map(({ name, text }) => `${name} ${text}`)].join(', ');
+
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      style={{ height: overhead + bottom + labelHeight }}
+    >
+      {width > 0 && (
+        <View
+          role="slider"
+          aria-label={translations[kind.title]}
+          aria-valuemin={0}
+          aria-valuemax={days.length - 1}
+          aria-valuenow={day ?? 0}
+          aria-valuetext={value}
+          accessible
+          tabIndex={0}
+          {...controls({ left, dayWidth })}
+          style={[styles.days, isTurned && takesAll]}
+        >
+          <Svg width={width} height={overhead + bottom + labelHeight} pointerEvents="none" aria-hidden>
+            <G y={overhead}>
+              <Ground unit={kind.unit} bottom={bottom + 20} {...{ panels, days, left, width }} />
+              {day !== null && <TouchedLine x={left + (day + 0.5) * dayWidth} height={bottom} />}
+              {panels.map((panel, place) => (
+                <Drawing key={place} panel={panel} left={left} dayWidth={dayWidth} />
+              ))}
+              <Goals panel={panels[0]} left={left} right={width} />
+            </G>
+          </Svg>
+          {hasRows && <RowHeads rows={panels} top={overhead} height={head} {...{ left, figureOf }} />}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const longestIn = (panels: readonly Panel[], { unit }: DaysProps['kind']): number =>
+  Math.max(...panels.flatMap(({ lines }) => lines.map((line) => tickText(unit, line).length)));
+
+function TouchedLine({ x, height }: { x: number; height: number }) {
+  const { colors } = useTheme();
+  return <Line x1={x} x2={x} y1={0} y2={height} stroke={colors.placeholder} strokeWidth={1.5} />;
+}
+
+// In a browser a finger that goes up or down scrolls the page, and one that goes along the days reads them.
+const useStyles = themedStyles(({ colors, radius }) => ({
+  days: {
+    borderRadius: radius.field,
+    touchAction: 'pan-y',
+    cursor: 'pointer',
+    outlineColor: colors.accent,
+    outlineOffset: 3,
+  } as ViewStyle,
+}));
+/** Of a turned chart, its days go up and down. */
+const takesAll = { touchAction: 'pan-x' } as ViewStyle;

@@ -1,0 +1,47 @@
+import { chartKind } from '@/domain/charts/chartKinds';
+import type { Series } from '@/domain/charts/types';
+import { haveRows, inRowOrder, rowsOf } from './panels';
+
+const series = (name: string, values: (number | undefined)[], unit?: string): Series => ({
+  ...{ name, color: '', unit },
+  days: values.map((value) => (value === undefined ? [] : [value])),
+});
+const many = (count: number) => Array.from({ length: count }, (_, place) => series(`${place}`, [1]));
+
+const [howOften, adherence, distance, nutrients, forms] = [1, 2, 18, 15, 26].map(chartKind);
+
+test.each([
+  ['a few names share a chart', howOften, many(5), false],
+  ['more would hide each other', howOften, many(6), true],
+  ['two that are always taken do so, too', adherence, many(2), true],
+  [
+    'steps are not drawn as kilometres',
+    distance,
+    [series('Run', [5]), series('Walk', [8000], 'Steps')],
+    true,
+  ],
+  ['what a chart always has stays together', nutrients, many(4), false],
+  ['as do the words for a value', forms, many(8), false],
+])('%s', (_, kind, all, expected) => expect(haveRows(kind, all)).toBe(expected));
+
+const names = (all: readonly Series[]) => all.map(({ name }) => name);
+
+test('the rows with most to say come first', () => {
+  const logged = [series('Once', [1]), series('Thrice', [2, 1]), series('Twice', [undefined, 2])];
+  expect(names(inRowOrder(howOften, logged))).toEqual(['Thrice', 'Twice', 'Once']);
+  const taken = [series('All', [100, 100]), series('None', [0, undefined]), series('Half', [100, 0])];
+  expect(names(inRowOrder(adherence, taken))).toEqual(['None', 'Half', 'All']);
+});
+
+test('rows of one unit are drawn to the same scale, below each other', () => {
+  const [run, ride, walk] = rowsOf(
+    distance,
+    [series('Run', [5]), series('Ride', [20]), series('Walk', [8000], 'Steps')],
+    180,
+  );
+  expect(run.y(20)).toBe(ride.y(20));
+  expect([run, ride, walk].map(({ y }, place) => y([5, 20, 8000][place]) >= 0)).toEqual([true, true, true]);
+  expect(run.y(5) - ride.y(20)).toBeGreaterThan(10);
+  expect(ride.top).toBeGreaterThan(run.top + run.height);
+  expect(walk.top).toBeGreaterThan(ride.top + ride.height);
+});

@@ -1,0 +1,86 @@
+import type { ChartKind } from '@/domain/charts/chartKinds';
+import type { ChartGoal, Series } from '@/domain/charts/types';
+import { valueScale, type ValueScale } from './scales';
+
+/** A part of a chart with a scale of its own: all of it, or a row for one name. */
+export interface Panel extends ValueScale {
+  series: readonly Series[];
+  goals: readonly ChartGoal[];
+  draw: ChartKind['draw'];
+  /** From the top of the chart. */
+  top: number;
+  height: number;
+}
+
+/** As many names as can be told from each other in one drawing. */
+export const fewNames = 5;
+
+/**
+ * More names would hide each other, and so do those that all lie on 100 %. Kilometres and steps have no scale in common.
+ * Each of them gets a row.
+ */
+export function haveRows({ parts, words, join }: ChartKind, series: readonly Series[]): boolean {
+  if (parts || words || join === 'phases') return false;
+  const most = join === 'taken' ? 1 : fewNames;
+  return series.length > most || new Set(series.map(({ unit }) => unit)).size > 1;
+}
+
+const total = (values: readonly number[]): number => values.reduce((sum, value) => sum + value, 0);
+
+/** The rows with most to say at the top: what was logged most often, and of doses what was taken least. */
+export function inRowOrder({ join }: ChartKind, series: readonly Series[]): Series[] {
+  const toSay = ({ days }: Series): number => {
+    const values = days.flat();
+    if (join === 'taken') return -total(values) / values.length;
+    return join === 'count' || join === 'logs' ? total(values) : values.length;
+  };
+  const order = new Map(series.map((one) => [one, toSay(one)]));
+  return [...series].sort((a, b) => order.get(b)! - order.get(a)!);
+}
+
+/** For the name above its row, in letters of the usual size. */
+export const rowHead = 20;
+const rowFoot = 14;
+const leastRow = 32;
+
+/** Whatever is counted or added up stands on the ground. */
+const drawnInRow = ({ draw, join }: ChartKind): ChartKind['draw'] =>
+  draw === 'dots' || join === 'average' ? draw : 'bars';
+
+/** Few lines: from where to where, and of a day its morning and evening. */
+const ends = (lines: readonly number[], { unit }: ChartKind): number[] =>
+  unit === 'clock' ? [lines[1], lines[3]] : [lines[0], lines.at(-1)!];
+
+export function panelsOf(
+  kind: ChartKind,
+  shown: readonly Series[],
+  goals: readonly ChartGoal[],
+  height: number,
+): Panel[] {
+  return [
+    { ...valueScale(kind, shown, goals, height), series: shown, goals, draw: kind.draw, top: 0, height },
+  ];
+}
+
+/** Rows fill the chart's height, and reach below it when there are many. */
+export function rowsOf(
+  kind: ChartKind,
+  shown: readonly Series[],
+  chartHeight: number,
+  head = rowHead,
+): Panel[] {
+  const height = Math.max(leastRow, chartHeight / shown.length - head - rowFoot);
+  return shown.map((one, place) => {
+    const alike = shown.filter(({ unit }) => unit === one.unit);
+    const { y, lines } = valueScale({ ...kind, draw: 'lines' }, alike, [], height);
+    return {
+      y,
+      lines: height < 2 * leastRow ? ends(lines, kind) : lines,
+      series: [one],
+      goals: [],
+      draw: drawnInRow(kind),
+      top: head + place * (head + height + rowFoot),
+      height,
+    };
+  });
+}

@@ -97,4 +97,12 @@ test('offline, a weight takes three touches; new measurements come in one save, 
     goals.filter(isPushUp).map(({ metric_value }) => Number(metric_value)),
     [30],
   );
+
+  // From the weight's own page, what was measured last leads to its day in the reports.
+  await other.getByRole('tab', { name: 'Check-in' }).click();
+  await press(other, /^Measurements/);
+  await other.getByText('Last 72.5 · Goal 64').click();
+  await press(other, 'Goal and reminders');
+  await press(other, /, 72.5 kg$/);
+  await other.getByRole('button', { name: /^Weight, .*72.5 kg/ }).waitFor();
 });

@@ -46,6 +46,12 @@ const requests: { [Kind in HealthKind]?: Request<Kind> } = {
     list: 'fat',
     reading: ({ date, time, fat }) => at(`${date} ${time}`, fat),
   },
+  temperature: {
+    scope: 'TEMPERATURE',
+    path: 'temp/core',
+    list: 'tempCore',
+    reading: ({ dateTime, value }) => at(dateTime, (value - 32) / 1.8),
+  },
   steps: {
     scope: 'ACTIVITY',
     path: 'activities/steps',
@@ -116,7 +122,7 @@ export async function readFitbit<Kind extends HealthKind>(
   const days = [from, to].map((day) => dayjs(day).format('YYYY-MM-DD')).join('/');
   const { data } = await outsideClient.get(
     `${address.replace(/\/+$/, '')}/${version}/user/${encodeURIComponent(person)}/${path}/date/${days}.json`,
-    // Weights come in the units of this language: pounds.
+    // Weights and temperatures come in the units of this language: pounds and °F.
     { headers: { Authorization: `Bearer ${token}`, 'Accept-Language': 'en_US' }, validateStatus: () => true },
   );
   const entries = list ? data?.[list] : data;

@@ -78,6 +78,16 @@ test('a released app in a browser has only the band', async () => {
   expect(await health.read('sleep', new Date(0), new Date())).toEqual([]);
 });
 
+test('the band tells temperatures in °F, the app knows them in °C', async () => {
+  const warmth = { tempCore: [{ dateTime: '2026-03-04T07:10:00', value: 98.6 }] };
+  const get = jest.spyOn(outsideClient, 'get').mockResolvedValueOnce({ data: warmth });
+  const access = { ...fitbit, fitbit_scopes: 'TEMPERATURE', fitbitBody: true, fitbitTemperature: true };
+  const [from, to] = [new Date(2026, 2, 4), new Date(2026, 2, 5)];
+  const found = await readHealth('temperature', from, to, person(access));
+  expect(found).toMatchObject([{ value: expect.closeTo(37, 5) }]);
+  get.mockRestore();
+});
+
 test('the band is asked for whole days; an answer without readings is none', async () => {
   const get = jest.spyOn(outsideClient, 'get');
   const read = (changes: Changes = {}) =>

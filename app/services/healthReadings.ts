@@ -39,7 +39,10 @@ const switches: Record<HealthKind, Switches> = {
   },
   height: { apple: ['healthBody', 'healthHeight'], google: ['googleBody', 'googleHeight'] },
   bodyFat: { apple: ['healthBody', 'healthBodyFat'], fitbit: ['fitbitBody', 'fitbitBodyFat'] },
-  temperature: { apple: ['healthBody', 'healthBodyTemperature'] },
+  temperature: {
+    apple: ['healthBody', 'healthBodyTemperature'],
+    fitbit: ['fitbitBody', 'fitbitTemperature'],
+  },
   bloodPressure: {
     apple: ['healthBody', 'healthBloodPressure'],
     google: ['googleBody', 'googleBloodPressure'],

@@ -5,6 +5,7 @@ import { Card } from '@/components/Card';
 import { Row } from '@/components/Row';
 import { Section } from '@/components/Section';
 import { dayIn, timeOf } from '@/domain/dates';
+import { displayName } from '@/domain/displayName';
 import { elapsedTime } from '@/domain/durations';
 import { newestEntries, type LoggedRow } from '@/domain/logKinds/loggedLists';
 import type { Tone } from '@/domain/severity';
@@ -31,7 +32,7 @@ export const LastEntries = observer(function LastEntries({ draft, value }: LastE
   const entries = newestEntries(logBook, kind, name, planId);
   if (entries.length === 0) return null;
   const open = (time: string) => {
-    GlobalStore.setFilterValue(name);
+    GlobalStore.setFilterValue(displayName(name));
     const params = { plan_id: planId, endDate: time.slice(0, 10), isRatting: false };
     navigation.dispatch(StackActions.popTo('TabNavigator', { screen: 'Reports', params }));
   };

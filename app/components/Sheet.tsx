@@ -135,7 +135,7 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
           <View {...handlers} style={styles.head}>
             <View style={[styles.handle, closesBy !== 'anything' && styles.noHandle]} />
             {title && (
-              <HeaderText type="sheetTitle" style={styles.title}>
+              <HeaderText type="sheetTitle" style={[styles.title, hasClose && styles.besideClose]}>
                 {title}
               </HeaderText>
             )}
@@ -214,7 +214,8 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   head: { userSelect: 'none', paddingTop: 10, paddingHorizontal: space.l, paddingBottom: space.m },
   handle: { alignSelf: 'center', width: 40, height: 5, borderRadius: 3, backgroundColor: colors.line },
   noHandle: { opacity: 0 },
-  title: { textAlign: 'center', marginTop: space.m, marginHorizontal: space.xxl },
+  title: { textAlign: 'center', marginTop: space.m },
+  besideClose: { marginHorizontal: space.xxl },
   sentence: { textAlign: 'center' },
   close: { position: 'absolute', top: space.m, right: space.s },
   shrinks: { flexGrow: 0, flexShrink: 1 },

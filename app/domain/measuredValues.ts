@@ -25,6 +25,9 @@ export function valueKind({ name, unit }: Measured): ValueKind {
   return !unit && isSaidInWords(name) ? 'words' : 'number';
 }
 
+/** Only a number can be reached. */
+export const canHaveGoal = (of: Measured): boolean => !['yesNo', 'words'].includes(valueKind(of));
+
 /** How units are written; the others stand as they are. */
 const unitTexts: Record<string, string> = {
   scale: '/10',

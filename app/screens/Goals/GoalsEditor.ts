@@ -2,6 +2,7 @@ import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
 import { Mistakes } from '@/components/mistakes';
 import { showToast } from '@/components/Toast';
 import { goalsOf, goalsRequest, type Goal } from '@/domain/goals';
+import { canHaveGoal } from '@/domain/measuredValues';
 import type { Id } from '@/domain/records';
 import { vitalNamed } from '@/domain/vitals';
 import translations from '@/i18n/translations';
@@ -20,9 +21,9 @@ export class GoalsEditor {
 
   /** Those that the person uses. */
   get stored(): Goal[] {
-    return goalsOf(records, GlobalStore.user_default_plan).filter(({ name }) => {
-      const vital = vitalNamed(name);
-      return !vital || Boolean(GlobalStore[vital.shownBy]);
+    return goalsOf(records, GlobalStore.user_default_plan).filter((goal) => {
+      const vital = vitalNamed(goal.name);
+      return canHaveGoal(goal) && (!vital || Boolean(GlobalStore[vital.shownBy]));
     });
   }
 

@@ -7,7 +7,7 @@ import type { ItemDraft } from '@/components/planItem/ItemDraft';
 import { ItemFields } from '@/components/planItem/ItemFields';
 import { themedStyles } from '@/components/theme';
 import { isScoreName } from '@/domain/assessments';
-import { valueKind } from '@/domain/measuredValues';
+import { canHaveGoal } from '@/domain/measuredValues';
 import { vitalNamed } from '@/domain/vitals';
 import translations from '@/i18n/translations';
 
@@ -20,13 +20,11 @@ export const MeasurementFields = observer(function MeasurementFields({ draft }: 
   const styles = useStyles();
   const { unit, goal_value } = draft.item;
   const measured = { name: draft.name, unit };
-  const kind = valueKind(measured);
-  const hasGoal = kind !== 'yesNo' && kind !== 'words';
   return (
     <ItemFields draft={draft} countedAs="measurements" notesHint={translations.vitals_notes}>
       <View style={styles.fields}>
         <UnitField draft={draft} />
-        {hasGoal && (
+        {canHaveGoal(measured) && (
           <GoalInput
             label={translations.goal}
             of={measured}

@@ -13,6 +13,8 @@ interface DropdownPickerProps {
   /** The place of the chosen text. Without it the field starts on the first and remembers the choice. */
   value?: number;
   label?: string;
+  /** The label stands above the list and is said, but not shown beside the field: its place tells enough. */
+  quietLabel?: boolean;
   disabled?: boolean;
   /** Stands in the field while there is nothing to choose from, and says where that comes from. */
   empty?: string;
@@ -24,6 +26,7 @@ export function DropdownPicker({
   onValueChange,
   value,
   label,
+  quietLabel,
   disabled,
   empty = '',
 }: DropdownPickerProps) {
@@ -42,13 +45,14 @@ export function DropdownPicker({
   return (
     <>
       <Press
-        aria-label={[label, text].filter(Boolean).join(', ')}
+        // What is seen comes first, for those who speak to the phone.
+        aria-label={(quietLabel ? [text, label] : [label, text]).filter(Boolean).join(', ')}
         aria-expanded={open}
         disabled={disabled || isEmpty}
         onPress={() => setOpen(true)}
         style={styles.whole}
       >
-        {label && (
+        {label && !quietLabel && (
           <AppText type="strongNote" color="text" aria-hidden>
             {label}
           </AppText>

@@ -47,6 +47,8 @@ interface ItemsFrameProps<Kind extends ItemKind> {
   above?: React.ReactNode;
   /** What the step asks besides its items, below them. */
   children?: React.ReactNode;
+  /** The children stand above the items: below hundreds of those, nobody would find them. */
+  asksFirst?: boolean;
 }
 
 const sortScreen = 'SortScreen';
@@ -61,7 +63,7 @@ function cardsOf(lines: readonly ItemLine[], openKey: string | null): RecordGrou
 
 /** The screen of a step that lists the plan's items. */
 export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProps<Kind>) => {
-  const { step, look, info, screens, empty } = props;
+  const { step, look, info, screens, empty, asksFirst, children } = props;
   const navigation = useNavigation<any>();
   const list = useRef<RecordListHandle>(null);
   const { lines, openKey } = step;
@@ -143,12 +145,13 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
               {above}
               {props.above}
               <NewItem {...props} onChosen={show} />
+              {asksFirst && children}
               <PlanQuestion step={step} />
             </>
           }
           footer={
             <>
-              {props.children}
+              {!asksFirst && children}
               {below}
             </>
           }

@@ -62,6 +62,8 @@ export function Amount({ name, amount, unit, inOunces, onAmount, onUnit }: Amoun
       </View>
       <View style={styles.unit}>
         <DropdownPicker
+          quietLabel
+          label={translations.unit}
           data={offered.map((one) => one)}
           value={offered.findIndex(isIt)}
           onValueChange={(place) => onUnit(offered[place])}

@@ -66,7 +66,7 @@ test('a posted check-in is found in the log history, changed and deleted there',
 
   await entry(phone, mood).click();
   await press(phone, 'Delete entry');
-  await press(phone, 'Yes');
+  await press(phone, 'Delete');
   await phone.getByText('Mood deleted').waitFor();
   await entry(phone, mood).waitFor({ state: 'detached' });
 

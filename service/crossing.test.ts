@@ -1,5 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/dates';
+import { logKindOf } from '@/domain/logKinds';
 import { addLog, answerReminder, changeLogIn, takeBackAnswer } from '@/domain/logKinds/logChanges';
 import { addItems, editItem, removeItem, reorderItems } from '@/domain/planItems/itemChanges';
 import type { ItemRow } from '@/domain/planItems/itemForms';
@@ -171,6 +172,9 @@ async function withNumber(make: () => Promise<unknown>): Promise<void> {
   random.mockRestore();
 }
 
+const mood = (moodNotes: string) => ({ value: 7, moodNotes, moodDate: time });
+const tea = (notes: string) => ({ ...logKindOf('fluid').empty(time), name: 'Tea', notes });
+
 const left = (person: Person) => Number(person.pill().total_doses);
 
 const cases: Case[] = [
@@ -307,6 +311,83 @@ const cases: Case[] = [
     },
     see: (person) => person.notes(),
     expected: ['third'],
+  },
+  {
+    name: 'both phones change a log, each something else',
+    play: async (one, other) => {
+      await one.write('first');
+      await one.phone.sync.sendAndRefresh();
+      await other.phone.sync.refresh();
+      await one.rewrite((log) => ({ ...log, msg: 'second', mood: mood('fine') }));
+      await other.rewrite((log) => ({ ...log, diaryTitle: 'By the other', fluids_data: [] }));
+      await other.rewrite((log) => ({ ...log, energy: 4 }));
+      await one.sync();
+      await other.sync();
+    },
+    see: (person) =>
+      person.phone
+        .logs()
+        .map((log) => [
+          log.msg,
+          log.diaryTitle,
+          log.fluids_data.length,
+          log.energy,
+          (log.mood as any).moodNotes,
+        ]),
+    expected: [['second', 'By the other', 0, 4, 'fine']],
+  },
+  ...[0, 1].map((first): Case => ({
+    name: `one phone deletes entries of a log while the other writes into one of them, and phone ${first} is first`,
+    play: async (one, other) => {
+      await one.write('a note');
+      await one.rewrite((log) => ({
+        ...log,
+        msg: '',
+        mood: mood(''),
+        fluids_data: [tea('hot'), tea('cold')],
+      }));
+      await one.phone.sync.sendAndRefresh();
+      await other.phone.sync.refresh();
+      await one.rewrite((log) => ({ ...log, mood: 0, fluids_data: log.fluids_data.slice(1) }));
+      await other.rewrite((log) => {
+        const [hot, cold] = log.fluids_data;
+        return { ...log, mood: mood('a long letter'), fluids_data: [hot, { ...cold, notes: 'iced' }] };
+      });
+      const phones = [one, other];
+      await phones[first].sync();
+      await phones[1 - first].sync();
+    },
+    see: (person) =>
+      person.phone
+        .logs()
+        .map((log) => [log.fluids_data.map(({ notes }) => notes), (log.mood as any).moodNotes]),
+    expected: [[['iced'], 'a long letter']],
+  })),
+  {
+    name: 'an entry gets a note and is deleted at once',
+    play: async (one) => {
+      await one.write('a note');
+      await one.phone.sync.sendAndRefresh();
+      await one.rewrite((log) => ({ ...log, fluids_data: [{ ...log.fluids_data[0], notes: 'hot' }] }));
+      await one.rewrite((log) => ({ ...log, fluids_data: [] }));
+      expect(one.phone.logs()[0].fluids_data).toEqual([]);
+      await one.sync();
+    },
+    see: (person) => person.phone.logs().map((log) => log.fluids_data.length),
+    expected: [0],
+  },
+  {
+    name: 'an entry is added to a log and deleted again, while the answer is still missing',
+    play: async (one) => {
+      await one.write('a note');
+      await one.phone.sync.sendAndRefresh();
+      await one.rewrite((log) => ({ ...log, fluids_data: [...log.fluids_data, tea('hot')] }));
+      await one.sync();
+      await one.rewrite((log) => ({ ...log, fluids_data: log.fluids_data.slice(0, 1) }));
+      await one.sync();
+    },
+    see: (person) => person.phone.logs().map((log) => log.fluids_data.map(({ notes }) => notes || '')),
+    expected: [['']],
   },
   {
     name: 'two phones log in the same minute with the same number',

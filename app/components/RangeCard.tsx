@@ -41,7 +41,7 @@ export const RangeCard = observer(({ scope, onPress }: { scope: ReportScope; onP
             }
           >
             <Press
-              aria-label={`${text}. ${translations.reports_duration}`}
+              aria-label={`${text}, ${translations.reports_duration}`}
               onPress={onPress}
               style={styles.range}
             >

@@ -365,6 +365,14 @@ export interface SentVitals {
 /** A therapy travels as a list of values: ten from the check-in, six from a quick log. */
 export type SentTherapy = (string | number | null)[];
 
+/** An entry that an edit of a log changed or took out, with the words that stood in it before. */
+export interface TouchedEntry {
+  kind: string;
+  /** None for a kind of which a log holds one. */
+  id: Id | null;
+  words: string;
+}
+
 export interface CreateLogRequest {
   stack_id: Id;
   cache_log_id: Id;
@@ -393,6 +401,8 @@ export interface CreateLogRequest {
   desc: string;
   diaryTitle?: string;
   diaryDate?: string | null;
+  /** Of an edit: which entries it is about. The others are only carried along. */
+  touched?: TouchedEntry[];
 }
 
 // ---------------------------------------------------------------- schedules and plans

@@ -45,7 +45,10 @@ function rememberPress(event: Event): void {
 }
 
 function take(element: HTMLElement): boolean {
-  element.focus({ preventScroll: element.matches('h1, h2') });
+  const { top, bottom } = element.getBoundingClientRect();
+  // What has moved to the far end of a list would take the person there.
+  const isFar = bottom < 0 || top > window.innerHeight;
+  element.focus({ preventScroll: isFar || element.matches('h1, h2') });
   return document.activeElement === element;
 }
 

@@ -176,9 +176,11 @@ test.each(kinds)(
     expect(entriesOf(saved, kind)).toEqual([expect.objectContaining(said)]);
     // A check-in that was opened before the log was delivered still finds it.
     await changeLog(log, (same) => same);
+    expect(waiting()).toEqual([]);
+    await changeLog(log, (same) => ({ ...same, reminder_id: 7 }));
     // Therapies travel without numbers: the service gives new ones.
     const therapy_data = saved.therapy_data.map((therapy) => ({ ...therapy, id: 1 }));
-    expect(logsOn(time.slice(0, 10))).toEqual([{ ...saved, therapy_data }]);
+    expect(logsOn(time.slice(0, 10))).toEqual([{ ...saved, therapy_data, reminder_id: 7 }]);
     expect(waiting()).toEqual([expect.objectContaining({ log_id: saved.log_id, cache_log_id: id })]);
   },
 );

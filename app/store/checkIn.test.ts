@@ -249,6 +249,14 @@ test('a saved log that was only looked at is closed when the person leaves: the 
   const changed = new OpenCheckIn();
   await changed.restore();
   expect([checkIn.isEdit, changed.isEdit]).toEqual([true, true]);
+
+  // Another log that is opened meanwhile takes no change away.
+  checkIn.edit(logs()[0]);
+  checkIn.edit(logs()[0]);
+  await checkIn.post(planId);
+  expect(checkIn.entriesOf('stool')).toMatchObject([{ s_type: 7 }]);
+  checkIn.edit(log);
+  expect(checkIn.entriesOf('stool')).toMatchObject([{ s_type: 7 }]);
 });
 
 test.each<[string, string, Partial<CheckIn>, CheckInEntry]>([

@@ -15,6 +15,7 @@ import { countsOf, hasEntries, stepsInUse, type CheckInStep } from '@/domain/che
 import { dayOf, dayText } from '@/domain/dates';
 import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import type { Id, LogEntry } from '@/domain/records';
+import { sameId } from '@/domain/same';
 import { trackers, type Tracker, type TrackerKind } from '@/domain/trackers';
 import translations from '@/i18n/translations';
 import type { AppStage } from '@/platform/appState';
@@ -149,10 +150,12 @@ export class OpenCheckIn {
     this.change({ ...freshCheckIn(new Date()), time, hasOwnTime, planId, waiting });
   }
 
-  /** Opens a saved log. A check-in under way waits until that is done. */
+  /** Opens a saved log. What is under way waits until that is done: a check-in, or changes of another log. */
   edit(log: LogEntry) {
-    const isUnderWay = !this.isEdit && this.hasEntries;
-    this.change({ ...checkInFrom(log), waiting: isUnderWay ? this.state : this.state.waiting });
+    const { opened, waiting } = this.state;
+    if (this.isChanged && sameId(opened?.log_id, log.log_id)) return;
+    const isUnderWay = this.isEdit ? this.isChanged : this.hasEntries;
+    this.change({ ...checkInFrom(log), waiting: isUnderWay ? this.state : waiting });
   }
 
   /** The person turns to something else. A saved log that was only looked at is closed: the next entry is a new one. */

@@ -4,6 +4,7 @@ import { isLocalId } from '@/domain/localIds';
 import { logKindOf, type LogKindName } from '@/domain/logKinds';
 import { answerTo, kindOfReminder } from '@/domain/logKinds/answers';
 import { dosesLeft } from '@/domain/logKinds/dosesLeft';
+import { joinedEdit } from '@/domain/logKinds/logEdits';
 import { emptyLog, logFromRequest, requestFromLog, timeOfLogDate } from '@/domain/logKinds/logs';
 import { formOf } from '@/domain/planItems/itemForms';
 import type { Tap } from '@/domain/planItems/waitingSaves';
@@ -159,10 +160,11 @@ function wholeRequest(account: Account, body: Row): CreateLogRequest {
   return { ...empty, ...defined(body), stack_id: planIdIn(account, body.stack_id) } as CreateLogRequest;
 }
 
-const createLog: Write = (account, body) => {
-  const request = wholeRequest(account, body);
-  const known = request.log_id == null ? undefined : account.get<LogEntry>('logs', request.log_id);
+const createLog: Write = (account, body, changed) => {
+  const sent = wholeRequest(account, body);
+  const known = sent.log_id == null ? undefined : account.get<LogEntry>('logs', sent.log_id);
   const logId = known?.log_id ?? account.newId();
+  const request = known ? joinedEdit(known, sent, changed) : sent;
   const entry = entryFrom(account, request, logId, known?.created_on ?? timeNow(account));
   account.put('logs', logId, entry);
   countStock(account, known?.adherence ?? [], entry.adherence);

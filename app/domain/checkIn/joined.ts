@@ -12,11 +12,11 @@ export type Clash = 'plan' | TrackerKind;
 
 export function clashOf(checkIn: CheckIn, added: CheckIn): Clash | undefined {
   // A saved log stays as it is: new entries go to the check-in that waits for it.
-  const open = checkIn.opened ? checkIn.waiting : checkIn;
-  if (!open || !hasEntries(open)) return undefined;
-  const plans = [open.planId, added.planId];
+  if (checkIn.opened) return checkIn.waiting && clashOf(checkIn.waiting, added);
+  if (!hasEntries(checkIn)) return undefined;
+  const plans = [checkIn.planId, added.planId];
   if (!plans.includes(null) && !sameId(...(plans as [unknown, unknown]))) return 'plan';
-  return holdsOne.find((kind) => contentOf(open, kind).length > 0 && contentOf(added, kind).length > 0);
+  return holdsOne.find((kind) => contentOf(checkIn, kind).length > 0 && contentOf(added, kind).length > 0);
 }
 
 /**

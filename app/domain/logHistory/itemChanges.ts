@@ -69,7 +69,7 @@ function labelOf({ kind, name, isPart }: HistoryItem): string {
   return label && !isPart ? translations[label] : name || translations[title];
 }
 
-/** "Do you want to delete “Ramipril”?" */
+/** "Delete “Ramipril”?" */
 export const deleteQuestion = (item: HistoryItem): string =>
   fill(translations.deletemsg, { name: labelOf(item) });
 

@@ -24,21 +24,22 @@ export interface RecordKindRow extends HistoryRow {
   vitals?: undefined;
 }
 
-/** "for myself", "for Anna": one's own say "Myself" in every language. */
-const patientOf = ({ patient_name: name }: Row): string =>
-  !name || name === 'Myself' ? translations.myself : displayName(name);
-
-/** Who went along or gave the dose, by their full name where the care team knows it. */
-function helperOf({ caregiver_name: name }: Row, records: Records): string {
-  if (!name) return '';
+/** Somebody of the care team, by their full name where it is known. */
+function personNamed(name: unknown, records: Records): string {
   const team = records.get<Partial<CaregiverLists>>(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
+  const people = [...(team?.caregivers ?? []), ...(team?.dependents ?? [])];
   const isNamed = ({ user, fullname }: CaregiverRecord) => sameName(user, name) || sameName(fullname, name);
-  return displayName(String(team?.caregivers?.find(isNamed)?.fullname || name));
+  return displayName(String(people.find(isNamed)?.fullname || name));
 }
 
+/** "for myself", "for Anna": one's own say "Myself" in every language. */
+const patientOf = ({ patient_name: name }: Row, records: Records): string =>
+  !name || name === 'Myself' ? translations.myself : personNamed(name, records);
+
+/** Who went along or gave the dose stands behind the patient. */
 const forWhom = (start: string, row: Row, before: string, records: Records): string => {
-  const helper = helperOf(row, records);
-  return [start, patientOf(row), ...(helper ? [before, helper] : [])].join(' ');
+  const helper = row.caregiver_name ? [before, personNamed(row.caregiver_name, records)] : [];
+  return [start, patientOf(row, records), ...helper].join(' ');
 };
 
 export const recordKinds: Readonly<Record<RecordSection, RecordKindRow>> = {

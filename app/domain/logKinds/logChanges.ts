@@ -13,11 +13,13 @@ import { looseAnswerTo, occurrencesOn } from '../reminders/occurrences';
 import { takenIndex } from '../reminders/takenIndex';
 import type { DayReminder } from '../reminders/types';
 import { sameId } from '../same';
+import { changedIn } from '../writeRules';
 import type { Write } from '../writeRules/types';
 import { NotLogged } from './answering';
 import { answerTo, kindOfReminder } from './answers';
 import { countDoses } from './dosesLeft';
 import { logKindOf, type LogEntries, type LogKindName } from './index';
+import { touchedIn } from './logEdits';
 import { noSleep } from './sleep';
 
 const path = apiEndpoints.CREATE_LOG_ENDPOINT;
@@ -71,11 +73,23 @@ function save(tap: Tap, log: LogEntry, before?: LogEntry): void {
     createdOn,
     hadDoses: before && hadDoses(tap, before),
   };
-  const write = tap.keepPhotos({ path, data: requestFromLog(log), local });
+  const write: Write<CreateLogRequest> = tap.keepPhotos({ path, data: requestFromLog(log), local });
   const { log_id, cache_log_id } = write.data;
   const isSame = (other: CreateLogRequest) =>
     other.log_id === log_id && (log_id !== undefined || other.cache_log_id === cache_log_id);
-  tap.show(tap.queue.upsert(path, isSame, () => write));
+  const last = tap.queue.all().findLast((other) => other.path === path && isSame(other.data));
+  const earlier: Write<CreateLogRequest> | undefined = last && tap.queue.isOpen(last) ? last : undefined;
+  const touched = [...(earlier?.data.touched ?? []), ...(before ? touchedIn(before, log) : [])];
+  const changed = changedIn(tap, write);
+  if (changed?.length === 0 && !earlier) return;
+  tap.show(
+    tap.queue.upsert(path, isSame, () => ({
+      ...write,
+      data: before ? { ...write.data, touched } : write.data,
+      // A log that is still to be made goes whole.
+      changed: earlier ? earlier.changed && [...new Set([...earlier.changed, ...(changed ?? [])])] : changed,
+    })),
+  );
 }
 
 /** Makes a log of that time, with what `fill` puts into it, and gives its number. */

@@ -1,4 +1,4 @@
-import type { ReadRecords } from '../cachedRecords';
+import type { CachedRecords } from '../cachedRecords';
 import { accountWrites } from './accountWrites';
 import { changedFields } from './changedFields';
 import { conditionWrites } from './conditionWrites';
@@ -35,7 +35,7 @@ export function addressOf(path: string): string {
 }
 
 /** What a save changes in the records as they show now; nothing when it makes one, or says no more than that. */
-export function changedIn(records: ReadRecords, { path, data }: Write): string[] | undefined {
+export function changedIn(records: CachedRecords, { path, data }: Write): string[] | undefined {
   const pairs = writeRule(path).saidBefore?.(records, data);
   return pairs && changedFields(pairs);
 }

@@ -1,5 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { findLogOf, logFromRequest, type LogMaker } from '../logKinds/logs';
+import { joinedEdit, saidOfLog } from '../logKinds/logEdits';
 import type { CreateLogRequest, LogEntry } from '../records';
 import { anyStock, stockOf, thing } from './rows';
 import type { WriteRule } from './types';
@@ -21,12 +22,17 @@ const createLog: WriteRule<CreateLogRequest> = {
     ...adherence.flatMap(({ med_id, el_id }) => stockOf(med_id, el_id)),
     ...(adherence.length > 0 || local?.hadDoses ? [anyStock] : []),
   ],
-  apply(records, { data, local }) {
+  saidBefore(records, data) {
+    const known = findLogOf(records, data);
+    return known ? saidOfLog(data, known) : [[data, undefined]];
+  },
+  apply(records, { data, local, changed }) {
     const known = findLogOf(records, data);
     // An edit of one that is gone brings nothing back.
     if (!known && data.log_id !== undefined) return;
+    const said = known ? joinedEdit(known, data, changed) : data;
     // The service may have the log already, though its answer never came: then it keeps the id it got there.
-    const entry = logFromRequest({ ...data, log_id: known?.log_id ?? data.log_id }, local as LogMaker);
+    const entry = logFromRequest({ ...said, log_id: known?.log_id ?? data.log_id }, local as LogMaker);
     if (!known) return records.logs.put(entry);
     // What only the service says of a log stays until it answers.
     const { name, created_on } = known;

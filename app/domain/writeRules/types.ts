@@ -1,4 +1,4 @@
-import type { CachedRecords, ReadRecords } from '../cachedRecords';
+import type { CachedRecords } from '../cachedRecords';
 import type { Id } from '../records';
 
 /** A write that waits to reach the service, as rules see it. */
@@ -42,7 +42,7 @@ export interface WriteRule<Data = any> {
    * Each record of the request with what the phone would say of it now, in the request's words: so it is known what the
    * person changes. A new record has no such word.
    */
-  saidBefore?(records: ReadRecords, data: Data): [said: object, before: object | undefined][];
+  saidBefore?(records: CachedRecords, data: Data): [said: object, before: object | undefined][];
   /**
    * Shows the write in the cached records: when it is made, and again whenever newer rows of the service came
    * over them while it waits. Doing it twice must do no harm.

@@ -52,7 +52,7 @@ export class ListedPlans {
   }
 
   async refresh(): Promise<void> {
-    if (!GlobalStore.isConnected) return showToast(translations.connect_to_the_internet);
+    if (!GlobalStore.isConnected) return showToast(translations.connect_to_the_internet, { kind: 'info' });
     this.isRefreshing = true;
     await sync.refresh();
     runInAction(() => (this.isRefreshing = false));

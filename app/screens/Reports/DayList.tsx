@@ -27,9 +27,10 @@ interface DayListProps {
 /** The days, newest first. Whoever comes to the end sees more of them. */
 export const DayList = observer(({ history, entry, list, onCheckIn }: DayListProps) => {
   const [isChoosingDays, setChoosingDays] = useState(false);
+  const { isNarrowed } = history;
   const { rows } = history.history;
   const { today } = GlobalStore;
-  const found = useMemo(() => dayGroups(rows, today), [rows, today]);
+  const found = useMemo(() => dayGroups(rows, today, isNarrowed), [rows, today, isNarrowed]);
   // Each letter of a search shows at once, also on a slow phone; the list follows.
   const followed = useDeferredValue(found);
   const groups = history.search === null ? found : followed;

@@ -46,14 +46,17 @@ export const EntrySheets = observer(({ entry }: { entry: OpenEntry }) => {
         visible={asks === 'edit'}
         title={translations.Pending_CheckIn}
         text={translations.incomplete_check_in}
+        no={translations.cancel}
+        yes={translations.editlog}
         onYes={entry.edit}
         onClose={() => entry.ask(null)}
       />
       <Question
         isDanger
         visible={asks === 'delete'}
-        title={translations.deletelog}
-        text={deleteQuestion(item)}
+        title={deleteQuestion(item)}
+        no={translations.cancel}
+        yes={translations.delete}
         onYes={() => void entry.delete()}
         onClose={() => entry.ask(null)}
       />

@@ -72,7 +72,7 @@ export class LogHistory {
 
   /** Fetches what changed elsewhere, and the days that are missing here. */
   async refresh(): Promise<void> {
-    if (!GlobalStore.isConnected) return showToast(translations.connect_to_the_internet);
+    if (!GlobalStore.isConnected) return showToast(translations.connect_to_the_internet, { kind: 'info' });
     this.isRefreshing = true;
     const isDone = await Promise.all([GlobalStore.getUpdatedData(), this.scope.fetchMissing()]);
     runInAction(() => (this.isRefreshing = false));

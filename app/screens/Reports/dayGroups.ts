@@ -19,8 +19,9 @@ export const keyOfLine = (line: DayLine): string =>
 export const dayGroups = (
   rows: readonly (HistoryDay | DaysWithout)[],
   today: string,
+  isNarrowed: boolean,
 ): RecordGroup<DayLine>[] =>
-  rows.map((row) => ('day' in row ? groupOf(row, today) : { gap: gapText(row), data: [] }));
+  rows.map((row) => ('day' in row ? groupOf(row, today) : { gap: gapText(row, isNarrowed), data: [] }));
 
 function groupOf({ day, sections }: HistoryDay, today: string): RecordGroup<DayLine> {
   const data = sections.flatMap(({ kind, items, total }): DayLine[] =>
@@ -37,7 +38,10 @@ function headingOf(day: string, today: string): { title: string; note?: string }
   return day.slice(0, 4) === today.slice(0, 4) ? { title: date } : { title: date, note: day.slice(0, 4) };
 }
 
-function gapText({ from, to }: DaysWithout): string {
-  if (from === to) return fill(translations.no_logs_for, { date: shortDateText(to) });
-  return fill(translations.no_logs_from, { from: shortDateText(from), to: shortDateText(to) });
+/** Where a search or a filter hides the others, the days may well have entries. */
+function gapText({ from, to }: DaysWithout, isNarrowed: boolean): string {
+  const { no_logs_for, no_logs_from, none_found_for, none_found_from } = translations;
+  if (from === to) return fill(isNarrowed ? none_found_for : no_logs_for, { date: shortDateText(to) });
+  const days = { from: shortDateText(from), to: shortDateText(to) };
+  return fill(isNarrowed ? none_found_from : no_logs_from, days);
 }

@@ -59,7 +59,7 @@ export default {
   journalMessage_1: 'Keep what you’ve entered for later?',
   journalMessage_3: 'Clear everything you’ve entered here?',
   Pending_CheckIn: 'Unfinished check-in',
-  incomplete_check_in: 'You have a check-in that isn’t saved yet. Go on without it?',
+  incomplete_check_in: 'You have a check-in that isn’t saved yet. It waits until you’re done here.',
   // A plan is needed first
   create_care_plan: 'Make a care plan',
   checkin_no_plan: 'What would you like to keep an eye on?',

@@ -35,6 +35,8 @@ export default {
   // The timeline
   no_logs_for: 'Nothing logged on {date}',
   no_logs_from: 'Nothing logged from {from} to {to}',
+  none_found_for: 'Nothing found on {date}',
+  none_found_from: 'Nothing found from {from} to {to}',
   days_not_here: 'The logs from {days} aren’t on this phone yet',
   days_not_here_hint: 'They come as soon as there’s a connection.',
   nodata_for_selected_dates: 'Nothing of this kind on these days',
@@ -94,7 +96,7 @@ export default {
   // Changing and deleting an entry
   editlog: 'Edit entry',
   deletelog: 'Delete entry',
-  deletemsg: 'Do you want to delete “{name}”?',
+  deletemsg: 'Delete “{name}”?',
   delete_1: '{name} deleted',
   fdiary: 'journal entry',
   // Exporting

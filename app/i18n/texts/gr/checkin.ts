@@ -62,7 +62,7 @@ export default {
   journalMessage_1: 'Möchtest du deine Eingaben für später behalten?',
   journalMessage_3: 'Möchtest du hier alle Eingaben löschen?',
   Pending_CheckIn: 'Offener Check-in',
-  incomplete_check_in: 'Du hast einen Check-in noch nicht gespeichert. Ohne ihn weitermachen?',
+  incomplete_check_in: 'Ein Check-in ist noch nicht gespeichert. Er wartet, bis du hier fertig bist.',
   // A plan is needed first
   create_care_plan: 'Plan anlegen',
   checkin_no_plan: 'Was möchtest du im Blick behalten?',

@@ -135,7 +135,7 @@ export default {
     'Da ist etwas schiefgegangen. Tippe auf OK, um es nochmal zu versuchen, oder melde es uns.',
   report_error: 'Melden',
   // Exported files
-  export: 'Exporte',
+  export: 'Exportieren',
   export_ready: 'Fertig',
   downloads_text: 'Tippe auf einen Export, um ihn zu teilen oder zu sichern.',
   placeholder_download_title: 'Noch keine Exporte',

@@ -38,6 +38,8 @@ export default {
   // The timeline
   no_logs_for: 'Keine Einträge am {date}',
   no_logs_from: 'Keine Einträge vom {from} bis {to}',
+  none_found_for: 'Nichts gefunden am {date}',
+  none_found_from: 'Nichts gefunden vom {from} bis {to}',
   days_not_here: 'Die Einträge für {days} sind noch nicht auf diesem Telefon',
   days_not_here_hint: 'Sie kommen, sobald eine Verbindung da ist.',
   nodata_for_selected_dates: 'An diesen Tagen gibt es nichts davon',
@@ -97,7 +99,7 @@ export default {
   // Changing and deleting an entry
   editlog: 'Eintrag bearbeiten',
   deletelog: 'Eintrag löschen',
-  deletemsg: 'Möchtest du „{name}“ löschen?',
+  deletemsg: '„{name}“ löschen?',
   delete_1: '{name} gelöscht',
   fdiary: 'Tagebucheintrag',
   // Exporting

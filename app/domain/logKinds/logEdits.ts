@@ -1,0 +1,111 @@
+import { isLocalId } from '../localIds';
+import type { CreateLogRequest, LogEntry, SentVitals, TouchedEntry } from '../records';
+import { sameId } from '../same';
+import { onlyChanged } from '../writeRules/changedFields';
+import { logKindNames, logKindOf, type LogKindName } from './index';
+import { logFromRequest, noVitals, requestFromLog } from './logs';
+
+const vitalsIn = ({ daily_vitals: sent }: Pick<CreateLogRequest, 'daily_vitals'>): SentVitals => ({
+  ...noVitals(),
+  ...(Array.isArray(sent) ? sent[0] : sent),
+});
+
+/** What an edit says beside what the log said before it. Each built-in measurement counts by itself. */
+export function saidOfLog(request: CreateLogRequest, known: LogEntry): [said: object, before: object][] {
+  const { daily_vitals, ...before } = requestFromLog(known);
+  return [
+    [request, before],
+    [vitalsIn(request), vitalsIn({ daily_vitals })],
+  ];
+}
+
+/** The request of an edit, with all fields that it didn't change as the log has them now. */
+function withEdit(known: LogEntry, request: CreateLogRequest, changed: readonly string[]): CreateLogRequest {
+  const now = requestFromLog(known);
+  const daily_vitals = { ...vitalsIn(now), ...onlyChanged(vitalsIn(request), [], changed) };
+  return { ...now, ...onlyChanged(request, 'log_id', changed), daily_vitals };
+}
+
+// ---------------------------------------------------------------- entry by entry
+
+interface Held extends TouchedEntry {
+  kind: LogKindName;
+  entry: any;
+}
+
+/** Of these, a log may hold several under one number; therapies travel without any. */
+const notKnownAgain: readonly LogKindName[] = ['factor', 'measurement', 'assessment', 'vital', 'therapy'];
+const typedFields = ['diaryTitle', 'msg', 'notes', 'moodNotes'];
+
+const heldIn = (log: LogEntry): Held[] =>
+  logKindNames
+    .filter((kind) => !notKnownAgain.includes(kind))
+    .flatMap((kind) =>
+      logKindOf(kind)
+        .entriesIn(log)
+        .map((entry: any) => {
+          const words = typedFields.map((field) => String(entry[field] ?? '').trim()).join(' ');
+          return { kind, id: entry.id ?? null, words: words.trim(), entry };
+        }),
+    );
+
+const isSame = (one: TouchedEntry) => (other: TouchedEntry) =>
+  one.kind === other.kind && (one.id === other.id || sameId(one.id, other.id));
+
+/** The entries that an edit is about, with the words that the person saw in them before it. */
+export function touchedIn(before: LogEntry, after: LogEntry): TouchedEntry[] {
+  const [were, are] = [heldIn(before), heldIn(after)];
+  const isIn = (list: Held[], held: Held) =>
+    list.some((one) => isSame(held)(one) && JSON.stringify(one.entry) === JSON.stringify(held.entry));
+  const added = are.filter((held) => !were.some(isSame(held))).map((held) => ({ ...held, words: '' }));
+  return [...were.filter((held) => !isIn(are, held)), ...added].map(({ kind, id, words }) => ({
+    kind,
+    id,
+    words,
+  }));
+}
+
+/** Entries that an edit only carried along are as the log has them now: changed by another phone, or gone. */
+function withOthersEdits(log: LogEntry, known: LogEntry, touched: readonly TouchedEntry[]): LogEntry {
+  const now = heldIn(known);
+  const carried = new Map<unknown, unknown[]>();
+  for (const held of heldIn(log)) {
+    if (!held.id || isLocalId(held.id) || touched.some(isSame(held))) continue;
+    carried.set(
+      held.entry,
+      now.filter(isSame(held)).map(({ entry }) => entry),
+    );
+  }
+  const fields = Object.entries(log).map(([field, value]) => [
+    field,
+    Array.isArray(value) ? value.flatMap((row) => carried.get(row) ?? [row]) : value,
+  ]);
+  return Object.fromEntries(fields) as LogEntry;
+}
+
+/** Nobody takes out words that they have never seen: an entry that got others meanwhile stays. */
+function withUnseenWords(log: LogEntry, known: LogEntry, touched: readonly TouchedEntry[]): LogEntry {
+  const left = heldIn(log);
+  const isUnseen = (held: Held) => {
+    const seen = touched.filter(isSame(held)).map(({ words }) => words);
+    return held.words !== '' && seen.length > 0 && !seen.includes(held.words);
+  };
+  return heldIn(known)
+    .filter((held) => isUnseen(held) && !left.some(isSame(held)))
+    .reduce((whole, { kind, entry }) => logKindOf(kind).add(whole, entry), log);
+}
+
+/**
+ * An edit of a log that another phone may have changed since this one saw it: what each of them did holds. Without
+ * `changed`, all that the request says is new.
+ */
+export function joinedEdit(
+  known: LogEntry,
+  request: CreateLogRequest,
+  changed: readonly string[] | undefined,
+): CreateLogRequest {
+  if (!changed) return request;
+  const { touched = [] } = request;
+  const log = withOthersEdits(logFromRequest(withEdit(known, request, changed)), known, touched);
+  return requestFromLog(withUnseenWords(log, known, touched));
+}

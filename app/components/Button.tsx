@@ -1,4 +1,4 @@
-import { Children, useRef } from 'react';
+import { Children, memo, useRef } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { useIsNarrow } from './Flanked';
 import { Icon, type IconName } from './Icon';
@@ -7,6 +7,7 @@ import { ScaleButton } from './ScaleButton';
 import { Spinner } from './Spinner';
 import { AppText } from './texts';
 import { themedStyles, type ColorName } from './theme';
+import { useSteady } from './useSteady';
 
 interface ButtonProps {
   /** What happens, in the person's words: "Add a reminder". */
@@ -126,7 +127,13 @@ interface IconButtonProps {
 }
 
 /** A round button with an icon: 40 wide to the eye, 44 to the finger. */
-export function IconButton({
+export function IconButton({ onPress, ...look }: IconButtonProps) {
+  const press = useSteady(onPress);
+  return <DrawnIconButton {...look} onPress={onPress && press} />;
+}
+
+/** Every screen has some at its edges: they aren't drawn again with every letter that is typed between them. */
+const DrawnIconButton = memo(function DrawnIconButton({
   icon,
   label,
   onPress,
@@ -153,7 +160,7 @@ export function IconButton({
       </View>
     </Press>
   );
-}
+});
 
 /**
  * Buttons side by side; each that should share the width takes `style={{ flex: 1 }}`. Where the page or its letters are

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import Svg, { Circle, Path } from 'react-native-svg';
 import { useTheme } from './theme';
 
@@ -14,7 +15,7 @@ const mouths = [
 ];
 const brows = 'M13 18.5l5.5-2.5M35 18.5L29.5 16';
 
-interface FaceProps {
+export interface FaceProps {
   /** 0 for the lowest mood, 4 for the best. */
   mood: number;
   color: string;
@@ -23,7 +24,7 @@ interface FaceProps {
 }
 
 /** As large as its place. */
-export function Face({ mood, color, state }: FaceProps) {
+export const Face = memo(function Face({ mood, color, state }: FaceProps) {
   const { colors } = useTheme();
   const line = state === 'chosen' ? '#1c2636' : state === 'open' ? colors.text : colors.placeholder;
   const rim = state === 'other' ? colors.placeholder : color;
@@ -36,4 +37,4 @@ export function Face({ mood, color, state }: FaceProps) {
       <Path d={mouths[mood]} fill={mood === 4 && state === 'chosen' ? colors.white : 'none'} {...drawn} />
     </Svg>
   );
-}
+});

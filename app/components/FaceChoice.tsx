@@ -1,10 +1,12 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { haptics } from '@/platform/haptics';
-import { Face, faceColors } from './Face';
+import { Face, faceColors, type FaceProps } from './Face';
 import { useIsNarrow } from './Flanked';
 import { Press } from './Press';
 import { AppText } from './texts';
 import { themedStyles } from './theme';
+import { useSteady } from './useSteady';
 
 interface FaceChoiceProps {
   /** The question that the faces answer. */
@@ -22,25 +24,14 @@ interface FaceChoiceProps {
 export function FaceChoice({ label, names, chosen, onChoose, said }: FaceChoiceProps) {
   const styles = useStyles();
   const isNarrow = useIsNarrow();
+  const choose = useSteady(onChoose);
   const stateOf = (place: number) =>
     chosen === null ? 'open' : place === chosen ? 'chosen' : ('other' as const);
   return (
     <>
       <View role="radiogroup" aria-label={label} style={[styles.faces, isNarrow && styles.wrapped]}>
         {names.map((name, place) => (
-          <Press
-            key={name}
-            role="radio"
-            aria-checked={place === chosen}
-            aria-label={name}
-            onPress={() => {
-              haptics.tap();
-              onChoose(place);
-            }}
-            style={[styles.face, isNarrow && styles.third]}
-          >
-            <Face mood={place} color={faceColors[place]} state={stateOf(place)} />
-          </Press>
+          <OneFace key={name} name={name} place={place} state={stateOf(place)} onChoose={choose} />
         ))}
       </View>
       <View aria-live="polite" style={styles.said}>
@@ -53,6 +44,32 @@ export function FaceChoice({ label, names, chosen, onChoose, said }: FaceChoiceP
     </>
   );
 }
+
+interface OneFaceProps extends Pick<FaceChoiceProps, 'onChoose'> {
+  name: string;
+  place: number;
+  state: FaceProps['state'];
+}
+
+/** It isn't drawn again with every letter of a note. */
+const OneFace = memo(function OneFace({ name, place, state, onChoose }: OneFaceProps) {
+  const styles = useStyles();
+  const isNarrow = useIsNarrow();
+  return (
+    <Press
+      role="radio"
+      aria-checked={state === 'chosen'}
+      aria-label={name}
+      onPress={() => {
+        haptics.tap();
+        onChoose(place);
+      }}
+      style={[styles.face, isNarrow && styles.third]}
+    >
+      <Face mood={place} color={faceColors[place]} state={state} />
+    </Press>
+  );
+});
 
 const useStyles = themedStyles(({ radius, space }) => ({
   faces: { flexDirection: 'row', justifyContent: 'space-between', columnGap: space.xs },

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import Svg, { Path } from 'react-native-svg';
 import { useTheme, type AnyColor } from './theme';
 import { iconPaths, type IconName } from './iconPaths';
@@ -21,7 +22,7 @@ interface IconProps extends LineProps {
 export const Icon = ({ name, ...line }: IconProps) => <LineDrawing path={iconPaths[name]} {...line} />;
 
 /** A drawing on the same field, in the same line. */
-export function LineDrawing({
+export const LineDrawing = memo(function LineDrawing({
   path,
   size,
   color = 'text',
@@ -42,4 +43,4 @@ export function LineDrawing({
       />
     </Svg>
   );
-}
+});

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Platform, Text, TextInput, type TextInputProps, type TextProps, type TextStyle } from 'react-native';
 import { noRing } from './Press';
 import { useTheme, type AnyColor, type ColorName, type TypeName } from './theme';
@@ -25,7 +26,7 @@ export interface AppTextProps extends Omit<TextProps, 'allowFontScaling'> {
 }
 
 /** Every text of the app: the app's type and colours, with the caller's style over them. */
-export function AppText({ type = 'text', color, style, ...rest }: AppTextProps) {
+export const AppText = memo(function AppText({ type = 'text', color, style, ...rest }: AppTextProps) {
   const theme = useTheme();
   const look: TextStyle = { ...theme.type[type], color: theme.color(color ?? usualColor[type] ?? 'text') };
   return (
@@ -36,7 +37,7 @@ export function AppText({ type = 'text', color, style, ...rest }: AppTextProps) 
       style={[look, partsLongWords, style]}
     />
   );
-}
+});
 
 // Only words that may not fit a line of their own; a browser knows the rules from the page's language.
 const partsLongWords =

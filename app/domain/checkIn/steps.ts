@@ -16,11 +16,14 @@ export type CheckInStep<Kind extends TrackerKind = TrackerKind> = Tracker & { ki
 /** The kinds in the order in which their entries find a log. */
 export const stepKinds = logKindNames.filter((kind): kind is TrackerKind => Boolean(logKindOf(kind).step));
 
-export const stepOf = <Kind extends TrackerKind>(kind: Kind): CheckInStep<Kind> =>
-  ({ ...trackerOfKind(kind), ...logKindOf(kind).step }) as unknown as CheckInStep<Kind>;
-
 /** The fifteen steps. */
-const checkInSteps: readonly CheckInStep[] = trackers.map(({ kind }) => stepOf(kind));
+const checkInSteps = trackers.map(
+  ({ kind }) => ({ ...trackerOfKind(kind), ...logKindOf(kind).step }) as unknown as CheckInStep,
+);
+
+/** The same one each time: its row is drawn again only when it says something else. */
+export const stepOf = <Kind extends TrackerKind>(kind: Kind): CheckInStep<Kind> =>
+  checkInSteps.find((step) => step.kind === kind) as unknown as CheckInStep<Kind>;
 
 /** The trackers that the person uses, in their order. One whose screen isn't there is left out. */
 export const stepsInUse = (

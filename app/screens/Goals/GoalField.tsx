@@ -20,7 +20,7 @@ export function GoalField({ goal, onChange }: GoalFieldProps) {
   const styles = useStyles();
   const { icon_unicode, updated } = goal;
   const name = itemName(goal);
-  const time = updated && new Date(updated.replace(' ', 'T'));
+  const time = updated ? new Date(updated.replace(' ', 'T')) : null;
   return (
     <>
       <View style={styles.head}>

@@ -1,0 +1,21 @@
+import germanLists from '@/i18n/lists/gr';
+import { addListTexts } from '@/i18n/lists/listTexts';
+import translations from '@/i18n/translations';
+import { displayName } from './displayName';
+
+addListTexts('gr', germanLists);
+afterEach(() => translations.setLanguage('en'));
+
+test.each([
+  ['Headache', 'Headache', 'Kopfschmerzen'],
+  ['Running', 'Running', 'Laufen'],
+  ['Massage', 'Massage', 'Massage'],
+  ['Green tea', 'Green tea', 'Grüner Tee'],
+  ['Waist Circumference', 'Waist Circumference', 'Taillenumfang'],
+  ['Fish &amp; chips', 'Fish & chips', 'Fish & chips'],
+  ['My own word', 'My own word', 'My own word'],
+])('%s reads "%s" in English and "%s" in German', (name, english, german) => {
+  expect(displayName(name)).toBe(english);
+  translations.setLanguage('gr');
+  expect(displayName(name)).toBe(german);
+});

@@ -486,6 +486,25 @@ const cases: Case[] = [
     expected: [999, ['Iron']],
   },
   {
+    name: 'one phone ticks off an activity, the other says how far it was',
+    play: async (one, other) => {
+      const swim = { stack_id: one.planId(), type_name: 'Swim', tracker_plan_frequency: [daily] };
+      await one.tap((changes) => addItems(changes, 'activity', [swim], now));
+      await one.phone.sync.sendAndRefresh();
+      await other.phone.sync.refresh();
+      const { reminder_id } = other.reminder('Swim') as { reminder_id: number };
+      const entry = { exercise: 'Swim', quantity: 2, distance_unit: 'km' };
+      const log = { planId: other.planId(), time: `${today} 23:59:00`, reminder: { reminder_id } };
+      await one.take('Swim');
+      await other.tap((changes) => addLog(changes, { kind: 'activity', entry, ...log }, now));
+      await one.sync();
+      await other.sync();
+    },
+    see: (person) =>
+      person.phone.logs().flatMap(({ exercise_data }) => exercise_data.map(({ quantity }) => quantity)),
+    expected: [2],
+  },
+  {
     name: 'a dose that both phones ticked off is taken back',
     play: async (one, other) => {
       await one.take();

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { haptics } from '@/platform/haptics';
 import type { TrackerColor } from '@/config/palette';
+import type { Tone } from '@/domain/severity';
 import { Badge } from './Badge';
 import { useIsNarrow } from './Flanked';
 import { Icon, type IconName } from './Icon';
@@ -31,6 +32,7 @@ export interface RowProps {
   /** At most one of these stands at the right. Without any, a row that opens something shows an arrow. */
   value?: string;
   badge?: string | number;
+  badgeTone?: Tone;
   /** The whole row is a tick: `onPress` flips it. */
   mark?: boolean;
   /** Done, in green, without it; 'accent' says chosen. */
@@ -143,7 +145,7 @@ function RowEnd(props: RowProps) {
   if (mark !== undefined) return <MarkCircle on={mark} color={markColor} />;
   if (on !== undefined) return <Switch on={on} />;
   if (choice !== undefined) return <MarkCircle on={choice} color="accent" />;
-  if (badge !== undefined) return <Badge>{badge}</Badge>;
+  if (badge !== undefined) return <Badge tone={props.badgeTone}>{badge}</Badge>;
   if (value) {
     return (
       <AppText type={valueColor ? 'row' : 'note'} color={valueColor} numberOfLines={2} style={styles.value}>

@@ -5,6 +5,7 @@ import { shortDuration } from './durations';
 import { amountText, doseAmount, shownAmount } from './doses';
 import { energyText } from './logHistory/summaries';
 import type { ActivityLogItem, ActivitySet } from './records';
+import { sameName } from './same';
 import { pickerDistancedUnit_imperial, pickerDistanceUnit_metric } from './sharedConstants';
 
 type Done = Pick<ActivityLogItem, 'sets' | 'quantity' | 'distance_unit' | 'calories'>;
@@ -18,20 +19,22 @@ const short = (unit: string): string => unit.split(' ')[0];
 export const distanceUnits = (isImperial: boolean): string[] =>
   (isImperial ? pickerDistancedUnit_imperial : pickerDistanceUnit_metric).map(short);
 
-const counted = ['Walking'];
 const timed = ['Standing Time', 'Active Zone Minutes'];
 const far = ['Swimming', 'Bicycling'];
 const isOneOf = (name: string, list: string[]) => list.some((one) => isCalled('activity', name, one));
 
+const isCounted = (name: string) =>
+  isCalled('activity', name, 'Walking') || sameName(name, translations.health_steps);
+
 /** What an activity is measured in, until the person chooses another unit. */
 export function usualUnit(name: string, isImperial: boolean): string {
-  if (isOneOf(name, counted)) return 'steps';
+  if (isCounted(name)) return 'steps';
   if (isOneOf(name, timed)) return 'min';
   return isImperial ? 'mi' : 'km';
 }
 
 /** Activities that are hardly ever logged without saying how far. */
-export const asksHowFar = (name: string): boolean => isOneOf(name, [...counted, ...timed, ...far]);
+export const asksHowFar = (name: string): boolean => isCounted(name) || isOneOf(name, [...timed, ...far]);
 
 export const distanceUnitText = (unit: string): string =>
   unit === 'steps' ? translations.health_steps : unit;

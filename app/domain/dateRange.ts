@@ -20,10 +20,13 @@ export const rangeLength = ({ from, to }: DateRange): number => daysBetween(from
 /** So many days, the last of them included. */
 export const rangeOf = (days: number, to: string): DateRange => ({ from: addDays(to, 1 - days), to });
 
-const twoMonths = (to: string): DateRange => ({
-  from: addDays(dayText(dayjs(to).subtract(2, 'month').toDate()), 1),
-  to,
-});
+const monthsBefore = (day: string, months: number): string =>
+  dayText(dayjs(day).subtract(months, 'month').toDate());
+
+/** Since the same day of the month before. */
+export const monthUpTo = (to: string): DateRange => ({ from: monthsBefore(to, 1), to });
+
+const twoMonths = (to: string): DateRange => ({ from: addDays(monthsBefore(to, 2), 1), to });
 
 /** Each of the days, newest first. */
 export const daysIn = (range: DateRange): string[] =>

@@ -44,6 +44,9 @@ export const shortDateText = dateWords({ month: 'short', day: 'numeric' });
 /** "Friday, 23 December" */
 export const weekdayText = dateWords({ weekday: 'long', day: 'numeric', month: 'long' });
 
+/** "Friday, 23 Dec", where there is little room. */
+export const briefWeekdayText = dateWords({ weekday: 'long', day: 'numeric', month: 'short' });
+
 /** "Friday, 23 December 2026", for those who hear it. */
 export const fullDateText = dateWords({ weekday: 'long', day: 'numeric', month: 'long', year: 'numeric' });
 

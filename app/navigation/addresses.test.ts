@@ -23,6 +23,13 @@ test('the address of a screen leads back to it, over the tabs', () => {
   expect(addressOf(state)).toBe('/new-plan');
 });
 
+test('a page that adds an item keeps the one that it is about, if there is one', () => {
+  for (const params of [{ plan_id: '7' }, { plan_id: '7', tracker_id: '12' }]) {
+    const address = addressOf({ routes: [{ name: 'AddActivity', params }] });
+    expect(visibleRoute(stateOf(address, tabs))).toEqual({ name: 'AddActivity', params });
+  }
+});
+
 test('an address names nothing that the person has written', () => {
   const params = { plan_id: 7, type: 8, type_id: 10042, title: 'Panic' };
   expect(addressOf({ routes: [{ name: 'TrackersReminder', params }] })).toBe('/plans/7/reminders/8/10042');

@@ -12,7 +12,8 @@ export const rowOf = (name: string): RouteRow | undefined =>
 export function addressOf(state: AnyState): string {
   const { name, params } = visibleRoute(state);
   const path = rowOf(name)?.path ?? '';
-  return `/${path.replace(/:(\w+)/g, (_, key) => encodeURIComponent(String(params?.[key] ?? '')))}`;
+  const filled = path.replace(/:(\w+)\??/g, (_, key) => encodeURIComponent(String(params?.[key] ?? '')));
+  return `/${filled.replace(/\/$/, '')}`;
 }
 
 /** The screen before the person's eyes: a tab, or what opened over the tabs. */
@@ -28,11 +29,13 @@ export function visibleRoute(state: AnyState): { name: string; params?: Record<s
 function readPath(row: RouteRow, address: string): Record<string, string> | undefined {
   const wanted = row.path.split('/');
   const given = address.split('/');
-  if (wanted.length !== given.length) return undefined;
+  if (wanted.length < given.length) return undefined;
   const params: Record<string, string> = {};
   for (const [place, part] of wanted.entries()) {
-    if (part.startsWith(':')) params[part.slice(1)] = given[place];
-    else if (part !== given[place]) return undefined;
+    const said = given[place];
+    const [, key, mayLack] = /^:(\w+)(\??)$/.exec(part) ?? [];
+    if (said === undefined ? !mayLack : !key && part !== said) return undefined;
+    if (key && said !== undefined) params[key] = said;
   }
   return params;
 }

@@ -9,7 +9,7 @@ export interface RouteRow {
   name: string;
   /** Fetched when it is first opened, so the app's first download stays small. */
   load: () => Promise<ScreenModule>;
-  /** Its address in the browser; a part like ":plan_id" is filled with the route's parameter. */
+  /** Its address in the browser; a part like ":plan_id" is filled with the route's parameter, one like ":id?" may lack it. */
   path: string;
   /** Without it, only people who are signed in see the screen. */
   shownTo?: 'anyone' | 'signedOut';
@@ -205,7 +205,7 @@ export const routes: RouteRow[] = [
   },
   {
     name: 'AddSupplement',
-    path: 'plans/:plan_id/medication',
+    path: 'plans/:plan_id/medication/:tracker_id?',
     needs: ['plan_id'],
     load: () => import('@/screens/Medications/AddSupplement'),
   },
@@ -216,7 +216,7 @@ export const routes: RouteRow[] = [
   },
   {
     name: 'AddNutrition',
-    path: 'plans/:plan_id/food',
+    path: 'plans/:plan_id/food/:tracker_id?',
     needs: ['plan_id'],
     load: () => import('@/screens/Nutrition/AddNutrition'),
   },
@@ -232,7 +232,7 @@ export const routes: RouteRow[] = [
   },
   {
     name: 'AddFluid',
-    path: 'plans/:plan_id/drink',
+    path: 'plans/:plan_id/drink/:tracker_id?',
     needs: ['plan_id'],
     load: () => import('@/screens/Drinks/AddFluid'),
   },
@@ -270,7 +270,7 @@ export const routes: RouteRow[] = [
   },
   {
     name: 'AddActivity',
-    path: 'plans/:plan_id/activity',
+    path: 'plans/:plan_id/activity/:tracker_id?',
     needs: ['plan_id'],
     load: () => import('@/screens/Activities/AddActivity'),
   },
@@ -281,7 +281,7 @@ export const routes: RouteRow[] = [
   },
   {
     name: 'AddTherapy',
-    path: 'plans/:plan_id/therapy',
+    path: 'plans/:plan_id/therapy/:tracker_id?',
     needs: ['plan_id'],
     load: () => import('@/screens/Activities/AddTherapy'),
   },

@@ -29,6 +29,8 @@ interface EntryTimeProps {
   doubt?: SpanSheetProps['doubt'];
   /** Buttons that lengthen the time by a few minutes. */
   showMinutes?: boolean;
+  /** One that takes the whole day. */
+  showDay?: boolean;
 }
 
 /** When an entry was, on any day and at any time up to now. */
@@ -42,6 +44,7 @@ export const EntryTime = observer(function EntryTime(props: EntryTimeProps) {
     control,
     doubt,
     showMinutes,
+    showDay,
   } = props;
   const [isOpen, setOpen] = useState(false);
   const isNarrow = useIsNarrow();
@@ -97,6 +100,7 @@ export const EntryTime = observer(function EntryTime(props: EntryTimeProps) {
           span={{ start: from, end: to }}
           doubt={doubt}
           showMinutes={showMinutes}
+          showDay={showDay}
         />
       )}
     </>

@@ -150,6 +150,7 @@ const OpenCard = observer(
             end={endIn && times[endIn]}
             onChange={(from, to) => change(timesOf(step.step.kind, from, to))}
             showMinutes={look.showsMinutes}
+            showDay
           />
           {!showsNotes && (
             <Chip

@@ -1,5 +1,6 @@
 import { computed, makeObservable } from 'mobx';
-import { addDays, dayOf } from '@/domain/dates';
+import { daysIn, monthUpTo } from '@/domain/dateRange';
+import { dayOf } from '@/domain/dates';
 import { readsAs } from '@/domain/displayName';
 import { logKindOf } from '@/domain/logKinds';
 import type { ItemKind } from '@/domain/logKinds/itemEntries';
@@ -12,7 +13,6 @@ import type { TrackerParams } from './TrackerStep';
 
 /** With more in the plan, the names that it lacks come from the journal. */
 const fewItems = 3;
-const recentDays = 31;
 const mostChips = 6;
 
 /** What the phone's health app puts into a step. */
@@ -65,8 +65,7 @@ export abstract class RecentStep<Kind extends ItemKind = ItemKind> extends Items
   private get recent(): SuggestedItem[] {
     followLogs();
     const { kind } = this.step;
-    const today = dayOf(this.now);
-    const days = Array.from({ length: recentDays }, (_, back) => addDays(today, -back));
+    const days = daysIn(monthUpTo(dayOf(this.now)));
     return loggedNames(logBook, kind, this.planId, days).map((entry) => ({
       name: logKindOf(kind).name(entry as never),
       icon_unicode: entry.icon_unicode,

@@ -24,13 +24,24 @@ export interface SpanSheetProps {
   span: EntrySpan;
   /** A question about so many minutes, when they are a slip more often than not. */
   doubt?: (minutes: number) => string | undefined;
-  /** Buttons that lengthen the time by a few minutes. Without them, one takes the whole day. */
+  /** Buttons that lengthen the time by a few minutes. */
   showMinutes?: boolean;
+  /** One that takes the whole day: it stands there unless it is about minutes. */
+  showDay?: boolean;
 }
 
 /** Asks from when to when something was: any day up to now. Each opening starts from what is given. */
 export function SpanSheet(props: SpanSheetProps) {
-  const { visible, onClose, onComplete, title, span: given, doubt, showMinutes } = props;
+  const {
+    visible,
+    onClose,
+    onComplete,
+    title,
+    span: given,
+    doubt,
+    showMinutes,
+    showDay = !showMinutes,
+  } = props;
   const styles = useStyles();
   const [span, setSpan] = useState(given);
   const [side, setSide] = useState<Side>('start');
@@ -99,7 +110,7 @@ export function SpanSheet(props: SpanSheetProps) {
         maximum={now}
       />
       <View style={styles.chips}>
-        {showMinutes ? (
+        {showMinutes &&
           [1, 2, 5, 10].map((count) => (
             <Chip
               key={count}
@@ -107,10 +118,8 @@ export function SpanSheet(props: SpanSheetProps) {
               label={fill(translations.add_minutes, { count })}
               onPress={() => change(lengthened(span, count, now))}
             />
-          ))
-        ) : (
-          <Chip role="button" label={translations.all_day} onPress={wholeDay} />
-        )}
+          ))}
+        {showDay && <Chip role="button" label={translations.all_day} onPress={wholeDay} />}
       </View>
     </Sheet>
   );

@@ -8,7 +8,7 @@ import { Mistakes, MistakesContext } from '@/components/mistakes';
 import { Screen } from '@/components/Screen';
 import { showToast } from '@/components/Toast';
 import type { SettingKey } from '@/domain/settings';
-import { weekdayText } from '@/i18n/dates';
+import { briefWeekdayText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
@@ -94,7 +94,7 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
   return (
     <Screen
       title={count > 1 ? `${name} (${count})` : name}
-      subtitle={weekdayText(step.checkIn.state.time)}
+      subtitle={briefWeekdayText(step.checkIn.state.time)}
       back={leave}
       listRef={scroll?.takeList}
       onScroll={scroll?.follow}

@@ -90,6 +90,7 @@ test.each<[string, Partial<Query>, string[]]>([
   ['two kinds', { kinds: ['symptoms', 'adherence'] }, ['22 adherence', '20 adherence', '18 symptoms']],
   ['part of a name, in any case', { search: ' rami' }, ['22 adherence']],
   ['a name or a note', { search: 'TEA' }, ['22 adherence', '22 fluids', '20 mood']],
+  ['what is known by its kind', { search: 'energy' }, ['22 energy']],
   ['a kind and a name', { kinds: ['adherence'], search: 'cough' }, []],
 ])('shows what was chosen: %s', (_, chosen, found) => {
   const { rows, kindsWithData } = history(week, query(chosen));

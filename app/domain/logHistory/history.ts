@@ -1,3 +1,4 @@
+import translations from '@/i18n/translations';
 import { daysIn, isIn } from '../dateRange';
 import { addDays, dayOf } from '../dates';
 import type { LogEntry } from '../records';
@@ -81,7 +82,9 @@ export const itemsIn = (log: LogEntry, kind: HistoryKind, units: HistoryUnits): 
 
 function askedFor({ kinds, search }: HistoryChoice): (item: HistoryItem) => boolean {
   const wanted = search.trim().toLowerCase();
-  const isFound = ({ name, notes = '' }: HistoryItem) => `${name}\n${notes}`.toLowerCase().includes(wanted);
+  // What has no name is read by its kind's.
+  const isFound = ({ kind, name, notes = '' }: HistoryItem) =>
+    `${name || translations[historyKinds[kind].title]}\n${notes}`.toLowerCase().includes(wanted);
   return (item) => (kinds.length === 0 || kinds.includes(item.kind)) && (!wanted || isFound(item));
 }
 

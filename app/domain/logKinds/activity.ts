@@ -16,6 +16,8 @@ export const activity: LogKind<ActivityLogItem> & OfItems<ActivityLogItem> = {
   value: () => '',
   start: ({ start_time }) => start_time,
   isTicked: true,
+  saysMore: ({ sets, quantity, calories, start_time, end_time }) =>
+    Boolean(sets?.length || quantity || calories) || start_time !== end_time,
 
   empty: (time) => ({
     exercise: '',

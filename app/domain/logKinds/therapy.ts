@@ -12,6 +12,7 @@ export const therapy: LogKind<TherapyLogItem> & OfItems<TherapyLogItem> = {
   value: () => '',
   start: ({ start_time }) => start_time,
   isTicked: true,
+  saysMore: ({ start_time, end_time }) => start_time !== end_time,
 
   empty: (time) => ({ therapy: '', ...beginAndEnd(time), notes: '', calories: null }),
   /**

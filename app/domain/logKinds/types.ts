@@ -35,6 +35,8 @@ export interface LogKind<Entry, Reminder = PlanOccurrence> extends Holding<Entry
   foundAs?: TrackerKind;
   /** A reminder of it is only ticked off, once a day. */
   isTicked?: true;
+  /** Besides a note: whether the person has entered more than that it was done. */
+  saysMore?(entry: Entry): boolean;
   /** A reminder of it shows the value that was logged. */
   showsValue?: true;
   /** What is said in place of a value that is no number. */

@@ -83,6 +83,19 @@ test('what was done yesterday has all its times there', async () => {
   });
 });
 
+test('a therapy that is logged from its page was when it was planned, once that time is over', async () => {
+  const yesterday = addDays(today, -1);
+  const times = { time_start: '08:00:00', time_end: '08:30:00' };
+  const [massage] = await planItems.add('therapy', [{ stack_id: planId, type_name: 'Massage', ...times }]);
+  const loggedAt = (clock: string) => {
+    const params = { plan_id: planId, item_id: massage.id, time: `${yesterday} ${clock}` };
+    const [{ start_time, end_time }] = new MoveStep('therapy', params).entries;
+    return [start_time, end_time].map((time) => time.slice(11));
+  };
+  expect(loggedAt('18:30:00')).toEqual(['08:00:00', '08:30:00']);
+  expect(loggedAt('08:10:00')).toEqual(['08:10:00', '08:10:00']);
+});
+
 test('who wants to be asked has a new name in the check-in, and in the plan only with a yes', async () => {
   GlobalStore.isCheckinAdd = true;
   const step = new ActivityStep();

@@ -1,6 +1,8 @@
 import { RecentStep } from '@/components/checkIn/RecentStep';
 import type { TrackerParams } from '@/components/checkIn/TrackerStep';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
+import { dayOf } from '@/domain/dates';
+import { timesOf } from '@/domain/logKinds/itemEntries';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { SuggestedItem } from '@/domain/plans/suggestions';
 import type { Id } from '@/domain/records';
@@ -17,6 +19,17 @@ export class MoveStep<Kind extends MoveKind = MoveKind> extends RecentStep<Kind>
   constructor(kind: Kind, params?: TrackerParams) {
     super(kind, params);
     this.health = new HealthValues(this);
+    if (kind === 'therapy' && params?.item_id !== undefined && !this.reminder) this.takePlannedTimes();
+  }
+
+  /** Whoever comes from a therapy's page had it when it was planned, once that time is over. */
+  private takePlannedTimes() {
+    const { time_start, time_end } = this.lines.find(({ place }) => place === 0)?.item ?? {};
+    const [start, end] = [time_start, time_end].map((time) => `${dayOf(this.now)} ${time}`);
+    // An item that was never given a time has the one at which it was made.
+    if (!this.asOpened || !time_start || start >= end || end > this.now) return;
+    this.change(0, timesOf('therapy', start, end) as Partial<CheckInEntry<Kind>>);
+    this.asOpened = this.entries;
   }
 
   protected catalogue(): readonly TypeaheadItem[] {

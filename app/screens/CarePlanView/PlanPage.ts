@@ -6,7 +6,6 @@ import { switchReminders } from '@/components/schedule/reminderChanges';
 import { sheetFlow } from '@/components/SheetFlow';
 import { showToast } from '@/components/Toast';
 import { addDays, dayText } from '@/domain/dates';
-import { historyKindNames, historyKinds } from '@/domain/logHistory/historyKinds';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { planName, planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import { itemKinds, shownItems, type PlanView } from '@/domain/plans/planView';
@@ -24,6 +23,7 @@ import GlobalStore from '@/store/GlobalStore';
 import { planPage } from '@/store/planPage';
 import { currentId } from '@/store/records';
 import { removeFromPlan } from '@/store/removeItem';
+import { filterReports } from '@/store/reportFilters';
 
 export interface PlanPageParams {
   /** Without it, the current plan: that of the tab. */
@@ -186,9 +186,7 @@ export class PlanPage {
   }
 
   showLogs({ kind }: Tracker) {
-    const names = historyKindNames.filter((one) => historyKinds[one].tracker === kind);
-    GlobalStore.clearFiltersReportArray();
-    for (const name of names) GlobalStore.updateFiltersReportArray({ id: name, name });
+    filterReports(kind);
     this.navigation.navigate('Reports', { plan_id: this.planId, isLog: true });
   }
 

@@ -31,11 +31,11 @@ import {
 } from '@/domain/exercises/library';
 import type { Id } from '@/domain/records';
 import { exercisePictureAddress } from '@/domain/webAddress';
-import translations, { fill } from '@/i18n/translations';
+import translations from '@/i18n/translations';
 import { exerciseInfoKey, fetchExerciseInfo } from '@/services/exercises';
 import { record } from '@/store/records';
 import { AddToPlan } from './AddToPlan';
-import { groupWord, type LibraryOpener } from './groups';
+import { groupTitle, type LibraryOpener } from './groups';
 
 interface Params extends LibraryOpener {
   id: Id | string;
@@ -58,13 +58,12 @@ const ExerciseDetails = observer(({ route }: ScreenProps<Params>) => {
   if (!exercise) return <NotInApp id={id} />;
 
   const open = (other: number) => navigation.setParams({ id: other });
-  const group = groupWord(exerciseGroupOf(exercise));
   return (
     <Screen
       // Another exercise begins at its top.
       key={exercise.id}
       back
-      title={fill(translations.exercise_of_group, { group })}
+      title={groupTitle(exerciseGroupOf(exercise))}
       actions={
         <IconButton
           icon="share"

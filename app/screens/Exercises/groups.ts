@@ -1,5 +1,5 @@
 import type { Id } from '@/domain/records';
-import translations, { type TextKey } from '@/i18n/translations';
+import translations, { fill, type TextKey } from '@/i18n/translations';
 
 /** The exercise groups: their names, and the exercise whose picture stands for them. */
 const groups: Record<string, { name: TextKey; picture: number }> = {
@@ -20,6 +20,10 @@ export const isGroup = (group: string): boolean => Object.hasOwn(groups, group);
 
 /** "Leg" of "Legs", as in "Leg Exercises". */
 export const groupWord = (group: string): string => groupName(group).replace(/s$/, '');
+
+/** What an exercise's page is called: "Leg Exercise", and "Others" for what has no group of its own. */
+export const groupTitle = (group: string): string =>
+  group === 'Others' ? groupName(group) : fill(translations.exercise_of_group, { group: groupWord(group) });
 
 /** Who has opened the library: an exercise joins this plan, and then leads back there. */
 export interface LibraryOpener {

@@ -4,7 +4,6 @@ import { Card } from '@/components/Card';
 import { Row } from '@/components/Row';
 import { AppText } from '@/components/texts';
 import { unitOf, type Assessment } from '@/domain/assessments';
-import { displayName } from '@/domain/displayName';
 import { valueText } from '@/domain/measuredValues';
 import { planName, type PlanListEntry } from '@/domain/plans/planList';
 import type { MeasurementValue } from '@/domain/records';
@@ -13,7 +12,7 @@ import { dateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import { toItemScreen, toNewItem } from '@/screens/ReminderManager/itemScreens';
 import { planItems } from '@/services/planItems';
-import GlobalStore from '@/store/GlobalStore';
+import { filterReports } from '@/store/reportFilters';
 import type { QuestionnaireStep } from './QuestionnaireStep';
 
 /** "Last time: 7, May 21" */
@@ -37,9 +36,7 @@ export const Further = observer(({ step, assessment, onLeave }: FurtherProps) =>
   const last = step.lastOf(measurement);
   const showEarlier = () => {
     onLeave?.();
-    GlobalStore.clearFiltersReportArray();
-    GlobalStore.updateFiltersReportArray({ id: 'custom', name: 'custom' });
-    GlobalStore.setFilterValue(displayName(measurement));
+    filterReports('measurement', measurement);
     const params = { plan_id: step.plan?.key, endDate: last!.start_time.slice(0, 10), isRatting: false };
     navigation.dispatch(StackActions.popTo('TabNavigator', { screen: 'Reports', params }));
   };

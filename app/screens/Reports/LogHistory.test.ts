@@ -2,6 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/dates';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
+import { filterReports } from '@/store/reportFilters';
 import { ReportScope } from '@/store/ReportScope';
 import { LogHistory } from './LogHistory';
 
@@ -50,4 +51,14 @@ test('filters are kept where other screens find them, and set them', () => {
   GlobalStore.setFilterValue('Ramipril');
   history.open({ plan_id: 1, endDate: today });
   expect([history.search, GlobalStore.filterValue]).toEqual(['Ramipril', '']);
+});
+
+test('who comes from an item or a tracker of the plan finds its entries, whatever was chosen before', () => {
+  history.filter('adherence');
+  filterReports('activity', 'Running');
+  history.open({ plan_id: 1, endDate: today });
+  expect([history.chosenKinds, history.search]).toEqual([['activity'], 'Running']);
+  filterReports('sleep');
+  history.open({ plan_id: 1, isLog: true });
+  expect([history.chosenKinds, history.search]).toEqual([['sleepTracker'], null]);
 });

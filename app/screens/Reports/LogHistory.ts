@@ -10,6 +10,7 @@ import { planName } from '@/domain/plans/planList';
 import type { Id } from '@/domain/records';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
+import { filterOf } from '@/store/reportFilters';
 import type { ReportScope } from '@/store/ReportScope';
 
 export interface ReportsParams {
@@ -28,10 +29,6 @@ export interface ReportsParams {
   chart?: number;
 }
 
-/** Filters are known to the other screens by these names. */
-const filterNames: Partial<Record<HistoryKind, string>> = { sleepTracker: 'sleep', cycleTracker: 'cycle' };
-const filterOf = (kind: HistoryKind): string => filterNames[kind] ?? kind;
-
 /** What was logged on the days that are looked at, as the person has chosen to see it. */
 export class LogHistory {
   /** Part of an item's name; null while nobody searches. */
@@ -47,7 +44,7 @@ export class LogHistory {
   }
 
   /** Does what the screen that leads here asks for. */
-  open({ plan_id: planId, endDate, export: isExport }: ReportsParams) {
+  open({ plan_id: planId, endDate, export: isExport, isLog }: ReportsParams) {
     if (isExport) this.showSheet('export');
     if (planId == null) return;
     const { scope, isLeftToEdit } = this;
@@ -57,8 +54,8 @@ export class LogHistory {
     // Whoever has changed an entry finds the list as they left it, if the entry is still in it.
     if (isLeftToEdit && scope.range.from <= day && day <= scope.range.to) return;
     scope.showUpTo(day);
-    if (GlobalStore.filterValue === '') return;
-    this.search = GlobalStore.filterValue;
+    if (!isLog && GlobalStore.filterValue === '') return;
+    this.search = GlobalStore.filterValue || null;
     GlobalStore.setFilterValue('');
   }
 

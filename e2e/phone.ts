@@ -108,17 +108,17 @@ let browser: Promise<Browser> | null = null;
 /** What the browser kept the app from doing. */
 const refused: string[] = [];
 
-/** A browser without windows says that notifications are denied, whatever it was allowed. */
-const notificationsAllowed = `
-  Object.defineProperty(Notification, 'permission', { value: 'granted', configurable: true });
-  Notification.requestPermission = async () => 'granted';
+/** A browser without windows says that notifications are denied, before anybody was asked and after it was allowed. */
+const notificationsAre = (permission: 'default' | 'granted') => `
+  Object.defineProperty(Notification, 'permission', { value: '${permission}', configurable: true });
+  Notification.requestPermission = async () => '${permission}';
 `;
 
 /** The phone may notify from now on. */
 export async function allowNotifications(page: Page): Promise<void> {
   await page.context().grantPermissions(['notifications']);
-  await page.context().addInitScript(notificationsAllowed);
-  await page.evaluate(notificationsAllowed);
+  await page.context().addInitScript(notificationsAre('granted'));
+  await page.evaluate(notificationsAre('granted'));
 }
 
 /** A phone of its own, with storage and cookies of its own, showing the app. */
@@ -138,7 +138,8 @@ export async function openPhone(service: TestService, options: BrowserContextOpt
   context.on('console', (line) => {
     if (line.text().includes('Content Security Policy')) refused.push(line.text());
   });
-  if (options.permissions?.includes('notifications')) await context.addInitScript(notificationsAllowed);
+  const mayNotify = options.permissions?.includes('notifications');
+  await context.addInitScript(notificationsAre(mayNotify ? 'granted' : 'default'));
   const page = await context.newPage();
   await page.goto(service.address);
   return page;

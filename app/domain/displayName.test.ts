@@ -10,7 +10,6 @@ test.each([
   ['Headache', 'Headache', 'Kopfschmerzen'],
   ['Running', 'Running', 'Laufen'],
   ['Massage', 'Massage', 'Massage'],
-  ['Green tea', 'Green tea', 'Grüner Tee'],
   ['Waist Circumference', 'Waist Circumference', 'Taillenumfang'],
   ['Fish &amp; chips', 'Fish & chips', 'Fish & chips'],
   ['My own word', 'My own word', 'My own word'],

@@ -1,6 +1,5 @@
 import { decode } from 'html-entities';
 import { ownMeasurementName } from '@/i18n/lists/measurements';
-import { ownListedName } from '@/i18n/lists/ownNames';
 import { translatedNames } from '@/i18n/lists/translatedNames';
 import translations, { type TextKey } from '@/i18n/translations';
 import { assessmentText } from './assessments';
@@ -35,13 +34,15 @@ const builtInNames: Record<string, TextKey> = {
 
 /** Catalogue and plans know substances by English names. */
 const medicationName = translatedNames('medications');
+/** Plans of others, and those made in another language, name the rest in English too. */
+const listedName = translatedNames('names');
 
 /** An item's name to read: built-in ones and those of the catalogues in the person's language, others with "&amp;" as "&". */
 export function displayName(name: string | null | undefined): string {
   const text = name ?? '';
   if (Object.hasOwn(builtInNames, text)) return translations[builtInNames[text]];
   const own = assessmentText(text) ?? ownMeasurementName(text);
-  return own ?? ownListedName(medicationName(text.includes('&') ? decode(text) : text));
+  return own ?? listedName(medicationName(text.includes('&') ? decode(text) : text));
 }
 
 /** Whether people read the same name: built-in items have another one in records. */

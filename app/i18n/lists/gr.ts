@@ -1,4 +1,6 @@
+import englishActivities from './activities.en';
 import activities from './activities.gr';
+import { besideEnglish } from './besideEnglish';
 import conditions from './conditions.gr';
 import countries from './countries.gr';
 import fluids from './fluids.gr';
@@ -6,7 +8,9 @@ import type { ListTexts } from './listTexts';
 import measurements from './measurements.gr';
 import medications from './medications.gr';
 import nutrients from './nutrients.gr';
+import englishSymptoms from './symptoms.en';
 import symptoms from './symptoms.gr';
+import englishTherapies from './therapies.en';
 import therapies from './therapies.gr';
 
 export default {
@@ -16,6 +20,11 @@ export default {
   fluids,
   measurements,
   medications,
+  names: [
+    besideEnglish(englishSymptoms, symptoms),
+    besideEnglish(englishActivities, activities),
+    besideEnglish(englishTherapies, therapies),
+  ].join('\n'),
   nutrients,
   symptoms,
   therapies,

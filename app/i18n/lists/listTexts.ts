@@ -12,6 +12,8 @@ export interface ListTexts {
   nutrients: string;
   /** Substances, in the same way. */
   medications: string;
+  /** Symptoms, activities and therapies, in the same way. */
+  names: string;
   /** Each with its code in front: "DE Deutschland". */
   countries: string;
 }

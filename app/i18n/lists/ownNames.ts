@@ -1,16 +1,13 @@
 import translations from '../translations';
 import { activityList } from './activities';
-import { ownDrink } from './fluids';
-import { symptomList } from './symptoms';
 import { therapyList } from './therapies';
 
 interface Named {
   name: string;
 }
 
-const lists = { activity: activityList, therapy: therapyList, symptom: symptomList };
+const lists = { activity: activityList, therapy: therapyList };
 export type NamedInLists = keyof typeof lists;
-const kinds = Object.keys(lists) as NamedInLists[];
 
 const plain = (name: string): string => name.trim().toLowerCase();
 
@@ -27,12 +24,6 @@ export function ownName(kind: NamedInLists, english: string): string {
   if (own === known) return english;
   const place = (places[kind] ??= placesOf(known)).get(plain(english));
   return place === undefined ? english : (own[place]?.name ?? english);
-}
-
-/** The same for a name of any list: plans of others, and those made in another language, have English ones. */
-export function ownListedName(english: string): string {
-  const names = kinds.map((kind) => ownName(kind, english));
-  return [...names, ownDrink(english)].find((name) => name !== english) ?? english;
 }
 
 /** Whether a name means the activity or therapy with this English one, in English or in the person's language. */

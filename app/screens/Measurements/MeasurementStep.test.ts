@@ -143,7 +143,9 @@ test('a second blood pressure is a log of its own: one log has one of each built
   type(step, 'backend_bp', '140', 'top');
   type(step, 'backend_bp', '90', 'bottom');
   type(step, 'Push-ups', '12');
+  step.change(line(step, 'backend_bp').place, { notes: 'Left arm' });
   for (const name of ['backend_bp', 'Push-ups']) step.again(line(step, name));
+  expect(step.entries.map(({ notes }) => notes)).toEqual(['Left arm', '', '', '']);
   type(step, 'backend_bp', '130', 'top', 1);
   type(step, 'backend_bp', '85', 'bottom', 1);
   type(step, 'Push-ups', '15', 'value', 1);

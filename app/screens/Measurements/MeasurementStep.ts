@@ -81,7 +81,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
   /** In one log, a second value goes by the number of its measurement too. Built-in ones get a log of their own. */
   protected repeated(entry: CheckInEntry<'measurement'>): CheckInEntry<'measurement'> {
     const id = isVital(entry) ? entry.id : `custom_${String(entry.id).replace('custom_', '')}`;
-    return { ...entry, id: id as Id, value: '' };
+    return { ...entry, id: id as Id, value: '', notes: '' };
   }
 
   // ---------------------------------------------------------------- what the plan lacks

@@ -16,7 +16,7 @@ const saved = (page: Page): Promise<{ value: string; notes: string }[]> =>
     return values.filter(({ name }: any) => name === 'PHQ9 Score');
   });
 
-test('nine questions take nine touches, offline too, and the score arrives once', async () => {
+test('nine questions take nine touches, offline and with the app closed in between; the score arrives once', async () => {
   const phone = await openPhone(service);
   await signIn(phone);
   const before = (await saved(phone)).length;
@@ -32,6 +32,12 @@ test('nine questions take nine touches, offline too, and the score arrives once'
   for (let question = 1; question <= 9; question++) {
     await page.getByRole('progressbar', { name: `${question} of 9` }).waitFor();
     if (question === 2) await checkAccess(phone);
+    if (question === 5) {
+      await phone.reload();
+      await phone.getByRole('button', { name: /^PHQ/ }).click();
+      await checkAccess(phone);
+      await page.getByRole('button', { name: 'Go on at question 5' }).click();
+    }
     await page.getByRole('radio').nth(question === 9 ? 1 : 0).click(); // prettier-ignore
   }
 

@@ -70,6 +70,7 @@ const userKeys = [
   'requestStack',
   checkInKey,
   'stopwatches',
+  'begunAssessment',
   'cities_cache',
   'isPharmacySaved',
   'localWizard',

@@ -87,9 +87,21 @@ test('one touch answers and goes on; back leads to the question before, and the 
   choose(1);
   choose(2);
   expect([run.number, run.goBack(), run.number, run.answer]).toEqual([2, true, 1, 2]);
+
+  // The phone closes the app, and the person comes back.
+  const later = new Run(phq);
+  later.open();
+  await jest.runAllTimersAsync();
+  expect([later.page, later.answers.length, later.leftAt]).toEqual(['start', 2, 2]);
+  later.goOnWhereLeft();
+  expect(later.number).toBe(2);
   for (let question = 1; question < 9; question++) choose(0);
   expect([run.page, run.scores[0].value]).toEqual(['result', 1]);
   run.end();
   expect([run.page, run.answers]).toEqual(['start', []]);
+  later.end();
+  later.open();
+  await jest.runAllTimersAsync();
+  expect(later.leftAt).toBeUndefined();
   jest.useRealTimers();
 });

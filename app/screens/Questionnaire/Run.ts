@@ -1,14 +1,34 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { askedIn, type Answers, type Assessment } from '@/domain/assessments';
 import { openQuestion, saysSelfHarm, scoresOf, type Score } from '@/domain/assessments/scores';
-import { loadQuestionnaire, questionIn, type Question, type Questionnaire } from '@/i18n/assessments';
+import {
+  loadQuestionnaire,
+  questionIn,
+  type Question,
+  type Questionnaire,
+  type Slot,
+} from '@/i18n/assessments';
 import translations from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
+import { readStored, writeStored } from '@/store/stored';
 
 /** So long an answer shows its tick before the next question comes, in milliseconds. */
 const tickTime = 180;
 
-/** One way through a questionnaire. What was answered stays, also when somebody leaves it in the middle. */
+const storedKey = 'begunAssessment';
+/** After a day the questions are about other days. */
+const longest = 24 * 60 * 60 * 1000;
+
+/** The answers that were given last. */
+interface Begun {
+  slot: Slot;
+  form: number;
+  given: (number | null)[][];
+  /** In milliseconds. */
+  at: number;
+}
+
+/** One way through a questionnaire. What was answered stays, also when the phone closes the app in the middle. */
 export class Run {
   page: 'start' | 'questions' | 'result' = 'start';
   texts: Questionnaire | null = null;
@@ -28,6 +48,17 @@ export class Run {
   open() {
     this.page = 'start';
     void this.load();
+    this.restore().catch(reportError);
+  }
+
+  private async restore(): Promise<void> {
+    const begun = await readStored<Begun>(storedKey);
+    if (begun?.slot !== this.assessment.slot || Date.now() - begun.at > longest) return;
+    if (this.page !== 'start' || this.given.some(({ length }) => length > 0)) return;
+    runInAction(() => {
+      this.form = begun.form;
+      this.given = begun.given.map((answers) => answers.map((answer) => answer ?? undefined));
+    });
   }
 
   async load(): Promise<void> {
@@ -44,6 +75,18 @@ export class Run {
   start(form = 0) {
     this.form = form;
     this.place = 0;
+    this.page = 'questions';
+  }
+
+  /** The first page to answer for who has left it in the middle; nothing for who begins. */
+  get leftAt(): number | undefined {
+    const open = openQuestion(this.assessment, this.answers);
+    const place = open === undefined ? this.asked.length - 1 : this.asked.indexOf(open);
+    return place > 0 ? place : undefined;
+  }
+
+  goOnWhereLeft() {
+    this.place = this.leftAt ?? 0;
     this.page = 'questions';
   }
 
@@ -78,6 +121,9 @@ export class Run {
     const answers = [...this.answers];
     answers[this.number] = answer;
     this.given = this.given.map((known, form) => (form === this.form ? answers : known));
+    const { slot } = this.assessment;
+    const begun = { slot, form: this.form, given: this.given, at: Date.now() };
+    writeStored(storedKey, begun).catch(reportError);
   }
 
   /** One touch answers and goes on. A second one meant the same question. */
@@ -123,5 +169,6 @@ export class Run {
   end() {
     this.given = this.given.map((known, form) => (form === this.form ? [] : known));
     this.page = 'start';
+    writeStored(storedKey, null).catch(reportError);
   }
 }

@@ -1,30 +1,39 @@
 import { observer } from 'mobx-react';
-import { Button } from '@/components/Button';
+import { Button, ButtonRow } from '@/components/Button';
 import { Card } from '@/components/Card';
 import { Hint } from '@/components/Hint';
 import { Row } from '@/components/Row';
 import { Screen } from '@/components/Screen';
 import { AppText, HeaderText } from '@/components/texts';
 import { displayName } from '@/domain/displayName';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { Further } from './Further';
+import type { Run } from './Run';
 import type { RunProps } from './RunPages';
 import { aboutText, sizeText } from './words';
+
+/** To the first question, and to the one where somebody was interrupted. Of several forms one is chosen on the page. */
+function waysInto(run: Run) {
+  const { texts, leftAt } = run;
+  const start = { text: translations.assessment_start, disabled: !texts, onPress: () => run.start() };
+  if (leftAt === undefined) return !texts?.forms && <Button {...start} />;
+  const goOn = fill(translations.assessment_go_on, { number: String(leftAt + 1) });
+  return (
+    <ButtonRow>
+      {!texts?.forms && <Button kind="quiet" {...start} style={half} />}
+      <Button text={goOn} disabled={!texts} onPress={run.goOnWhereLeft} style={half} />
+    </ButtonRow>
+  );
+}
+
+const half = { flex: 1 };
 
 /** What the questionnaire is about, before the first question. */
 export const StartPage = observer(({ run, step, onClose }: RunProps) => {
   const { assessment, texts, hasFailed } = run;
   const forms = texts?.forms;
   return (
-    <Screen
-      back={onClose}
-      title={translations.assesment}
-      action={
-        !forms && (
-          <Button text={translations.assessment_start} disabled={!texts} onPress={() => run.start()} />
-        )
-      }
-    >
+    <Screen back={onClose} title={translations.assesment} action={waysInto(run)}>
       <Card padded>
         <HeaderText type="sheetTitle">{displayName(assessment.title)}</HeaderText>
         <AppText type="body">{aboutText(assessment)}</AppText>

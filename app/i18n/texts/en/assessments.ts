@@ -91,6 +91,7 @@ export default {
   assessment_size: '1 question | {count} questions',
   assessment_own_words: 'The questions are in the app’s own words, and a score is no diagnosis.',
   assessment_start: 'Start',
+  assessment_go_on: 'Go on at question {number}',
   assessment_not_there: 'The questions aren’t here yet',
   assessment_days: 'Number of days',
   assessment_less: 'A little less',

@@ -93,6 +93,7 @@ export default {
   assessment_size: '1 Frage | {count} Fragen',
   assessment_own_words: 'Die Fragen hat die App selbst formuliert, und ein Ergebnis ist keine Diagnose.',
   assessment_start: 'Los geht’s',
+  assessment_go_on: 'Weiter bei Frage {number}',
   assessment_not_there: 'Die Fragen sind noch nicht da',
   assessment_days: 'Anzahl der Tage',
   assessment_less: 'Etwas weniger',

@@ -20,13 +20,14 @@ function waysInto(run: Run) {
   const goOn = fill(translations.assessment_go_on, { number: String(leftAt + 1) });
   return (
     <ButtonRow>
-      {!texts?.forms && <Button kind="quiet" {...start} style={half} />}
-      <Button text={goOn} disabled={!texts} onPress={run.goOnWhereLeft} style={half} />
+      {!texts?.forms && <Button kind="quiet" {...start} style={rest} />}
+      <Button text={goOn} disabled={!texts} onPress={run.goOnWhereLeft} style={most} />
     </ButtonRow>
   );
 }
 
-const half = { flex: 1 };
+const rest = { flex: 1 };
+const most = { flex: 2 };
 
 /** What the questionnaire is about, before the first question. */
 export const StartPage = observer(({ run, step, onClose }: RunProps) => {

@@ -161,6 +161,8 @@ const rows: Record<string, Row> = {
   lastValues: { name: 'measurements opened: last values', unit: 'ms' },
   reminders: { name: "rebuild of the day's 60 reminders", unit: 'ms', limit: 2 },
   planPage: { name: "opening a plan's page", unit: 'ms', limit: 2 },
+  opening: { name: 'opening two months of the log history', unit: 'ms', limit: 2 },
+  exporting: { name: '  exporting them', unit: 'ms', limit: 2 },
   medicationStep: { name: 'opening the step for medication, and a tick', unit: 'ms', limit: 2 },
   activityStep: { name: 'opening the step for activities, and a tick', unit: 'ms', limit: 2 },
   symptomStep: { name: 'opening the step for symptoms', unit: 'ms', limit: 2 },

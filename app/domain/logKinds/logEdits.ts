@@ -19,11 +19,19 @@ export function saidOfLog(request: CreateLogRequest, known: LogEntry): [said: ob
   ];
 }
 
+/** Measurements stand in fields of their own and in a list: both change together. */
+function withMeasured(changed: readonly string[]): readonly string[] {
+  const fields = Object.keys(noVitals()).filter((field) => field !== 'mood');
+  const measured = [...fields, 'existing_custom_fields', 'new_custom_fields'];
+  return changed.some((field) => measured.includes(field)) ? [...changed, ...measured] : changed;
+}
+
 /** The request of an edit, with all fields that it didn't change as the log has them now. */
 function withEdit(known: LogEntry, request: CreateLogRequest, changed: readonly string[]): CreateLogRequest {
   const now = requestFromLog(known);
-  const daily_vitals = { ...vitalsIn(now), ...onlyChanged(vitalsIn(request), [], changed) };
-  return { ...now, ...onlyChanged(request, 'log_id', changed), daily_vitals };
+  const own = withMeasured(changed);
+  const daily_vitals = { ...vitalsIn(now), ...onlyChanged(vitalsIn(request), [], own) };
+  return { ...now, ...onlyChanged(request, 'log_id', own), daily_vitals };
 }
 
 // ---------------------------------------------------------------- entry by entry

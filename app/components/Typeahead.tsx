@@ -167,7 +167,8 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
         placeHolder={props.placeholder}
         onChangeText={type}
         onSubmitEditing={submit}
-        onFocus={() => open(hasRows)}
+        // In a browser a press opens the list: the focus also comes back by itself, when a question closes.
+        onFocus={() => (Platform.OS !== 'web' || props.autoFocus) && open(hasRows)}
         onBlur={() => open(false)}
         inputRef={input}
         autoFocus={props.autoFocus}

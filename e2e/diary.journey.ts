@@ -2,7 +2,18 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { checkAccess, field, goOffline, openPhone, press, signIn, startService, until } from './phone';
+import type { LogEntry } from '@/domain/records';
+import {
+  checkAccess,
+  field,
+  goOffline,
+  onService,
+  openPhone,
+  press,
+  signIn,
+  startService,
+  until,
+} from './phone';
 
 const service = startService();
 
@@ -19,23 +30,9 @@ const text =
     '\u00a0 ',
   );
 
-interface Log {
-  log_id: number;
-  diaryTitle: string;
-  msg: string;
-  picture_url: string;
-  picture_caption: string;
-  factorsArray: { name: string }[];
-}
-
 /** The logs of this journey, as the service has them. */
-const saved = (page: Page, named: string): Promise<Log[]> =>
-  page.evaluate(async (named) => {
-    const answer = await fetch('/api/user/all_offline_data').catch(() => null);
-    const days = (await answer?.json())?.['/api/logs/log_data'] ?? [];
-    const logs = days.flatMap(({ entries }: { entries: Log[] }) => entries);
-    return logs.filter(({ diaryTitle }: Log) => diaryTitle === named);
-  }, named);
+const saved = async (page: Page, named: string): Promise<LogEntry[]> =>
+  (await onService(page)).logs.filter(({ diaryTitle }) => diaryTitle === named);
 
 /** A picture that no compression makes small. */
 const photo = (page: Page): Promise<string> =>
@@ -98,7 +95,7 @@ test('an entry written offline, in a killed app, is whole on the other phone and
   const [log, ...others] = await saved(phone, title);
   assert.equal(others.length, 0);
   assert.deepEqual(
-    [log.msg, log.picture_caption, log.factorsArray.map(({ name }) => name)],
+    [log.msg, log.picture_caption, log.factorsArray?.map(({ name }) => name)],
     [text, 'The first wave', ['Family']],
   );
 

@@ -2,7 +2,17 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { checkAccess, choose, goOffline, openPhone, press, signIn, startService, until } from './phone';
+import {
+  checkAccess,
+  choose,
+  goOffline,
+  onService,
+  openPhone,
+  press,
+  signIn,
+  startService,
+  until,
+} from './phone';
 
 const service = startService();
 
@@ -15,21 +25,12 @@ const gut = 'after the long train ride';
 const day = 'saw the sea again';
 
 /** What the service has of them: forms of movements, then moods. */
-const saved = (page: Page): Promise<string> =>
-  page.evaluate(
-    async ([gutNotes, dayNotes]) => {
-      const answer = await fetch('/api/user/all_offline_data').catch(() => null);
-      const days = (await answer?.json())?.['/api/logs/log_data'] ?? [];
-      const logs = days.flatMap(({ entries }: { entries: any[] }) => entries);
-      const stools = logs.flatMap(({ stool_data }: any) => stool_data ?? []);
-      const moods = logs.map(({ mood }: any) => mood).filter((mood: any) => mood?.moodNotes === dayNotes);
-      const forms = stools
-        .filter(({ notes }: any) => notes === gutNotes)
-        .map(({ s_type }: any) => s_type - 1);
-      return `${forms} / ${moods.length}`;
-    },
-    [gut, day],
-  );
+async function saved(page: Page): Promise<string> {
+  const { logs } = await onService(page);
+  const stools = logs.flatMap(({ stool_data }) => stool_data ?? []).filter(({ notes }) => notes === gut);
+  const moods = logs.filter(({ mood }) => mood && mood.moodNotes === day);
+  return `${stools.map(({ s_type }) => s_type - 1)} / ${moods.length}`;
+}
 
 test('a posted check-in is found in the log history, changed and deleted there', async () => {
   const phone = await openPhone(service);

@@ -7,6 +7,7 @@ import { createServer, type AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { after, before } from 'node:test';
+import type { LogDay } from '@/domain/records';
 import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
 
 const isNearMidnight = (zone: string) =>
@@ -213,6 +214,15 @@ export const filesKept = (page: Page): Promise<unknown> =>
 export async function goOffline(page: Page): Promise<void> {
   await filesKept(page);
   await page.context().setOffline(true);
+}
+
+/** What the service has of whoever is signed in, also while the phone is offline. The newest days come first. */
+export async function onService(page: Page) {
+  const address = new URL('/api/user/all_offline_data', page.url()).href;
+  const records: Record<string, any> = await (await page.context().request.get(address)).json();
+  const days: LogDay[] = records['/api/logs/log_data'] ?? [];
+  const plans: any[] = records['/api/logs/create_log_data']?.stacks ?? [];
+  return { records, days, logs: days.flatMap(({ entries }) => entries), plans };
 }
 
 /** Waits until something holds; a phone sends by itself, and tells nobody. */

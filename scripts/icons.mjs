@@ -1,7 +1,8 @@
-// node scripts/icons.mjs: makes the app's icons anew from assets/icon.svg.
+// node --import tsx scripts/icons.mjs: makes the app's icons anew, from assets/icon.svg and the app's line icons.
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { chromium } from 'playwright-core';
+import { iconPaths } from '../app/components/iconPaths.ts';
 import { findBrowser, root } from './lib/project.mjs';
 
 const accent = '#3B81D3';
@@ -20,16 +21,25 @@ const icons = [
   { file: 'public/favicon-512.png', size: 512, share: 0.6, ground: '#fff' },
 ];
 
+/** What a long press on the app's icon offers. Android cuts a circle out of each; an iPhone has its own. */
+const actions = { checkin: 'check', today: 'calendar', reports: 'chart', help: 'help' };
+const line = (name) => `
+  <svg viewBox="0 0 24 24" fill="none" stroke="${accent}" stroke-width="2" stroke-linecap="round" stroke-linejoin="round">
+    <path d="${iconPaths[name]}"/>
+  </svg>`;
+for (const [action, name] of Object.entries(actions))
+  icons.push({ file: `assets/actions/${action}.png`, size: 432, share: 0.5, picture: line(name) });
+
 const browser = await chromium.launch({ executablePath: await findBrowser() });
 const page = await browser.newPage();
-for (const { file, size, share, ground = 'transparent', color = accent } of icons) {
+for (const { file, size, share, ground = 'transparent', color = accent, picture = drawing } of icons) {
   await page.setViewportSize({ width: size, height: size });
   await page.setContent(`
     <style>
       body { margin: 0; height: 100vh; display: grid; place-items: center; background: ${ground} }
       svg { width: ${share * 100}vw }
     </style>
-    ${drawing.replace(accent, color)}`);
+    ${picture.replace(accent, color)}`);
   await page.screenshot({ path: path.join(root, file), omitBackground: true });
 }
 await browser.close();

@@ -14,7 +14,7 @@ const leadsSomewhere = (target: Target): boolean =>
 
 function offerActions(isSignedIn: boolean): Promise<void> {
   const offered = Object.entries(actions).filter(([, { target }]) => isSignedIn && leadsSomewhere(target));
-  return quickActions.set(offered.map(([type, { title }]) => ({ type, title: translations[title] })));
+  return quickActions.set(offered.map(([id, { title, icon }]) => ({ id, icon, title: translations[title] })));
 }
 
 /** Tells the phone which ways into the app it can offer by itself: for the person of now, in their language. */

@@ -6,7 +6,8 @@ interface Emitter {
 
 /**
  * Parts of a phone's app that are built into its shell, not into this code. Where one is missing, on a browser or in a
- * shell without it, the abilities that need it do nothing.
+ * shell without it, the abilities that need it do nothing. No Expo package that is kept up serves these: where one comes,
+ * take it, as `quickActions` does.
  */
 export interface NativeModules {
   /** The store that app, widgets and watch share. */
@@ -31,10 +32,6 @@ export interface NativeModules {
     suggest(shortcuts: object[]): Promise<void>;
     removeAll(): Promise<void>;
     launchShortcut(): Promise<object | null>;
-  };
-  QuickActions: Emitter & {
-    setItems(items: object[]): Promise<void>;
-    launchItem(): Promise<string | null>;
   };
   /**
    * Android's list of running apps, with a picture of each. Hidden, the app shows an empty one, open sheets included.

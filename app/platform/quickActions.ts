@@ -1,20 +1,20 @@
-import { nativeModule } from './nativeModules';
+import * as phone from 'expo-quick-actions';
+import { Platform } from 'react-native';
 
 export interface QuickAction {
-  type: string;
+  id: string;
   title: string;
-  icon?: string;
+  icon: Record<'ios' | 'android', string>;
 }
 
-/** What a long press on the app's icon offers. */
+/** What a long press on the app's icon offers. A browser has none. */
 export const quickActions = {
-  async set(items: QuickAction[]): Promise<void> {
-    await nativeModule('QuickActions')?.setItems(items);
-  },
-  /** The type of the action that started the app. */
-  launchedBy: async (): Promise<string | null> => (await nativeModule('QuickActions')?.launchItem()) ?? null,
-  onPress(listener: (type: string) => void): () => void {
-    const subscription = nativeModule('QuickActions')?.addListener('pressed', ({ type }) => listener(type));
-    return () => subscription?.remove();
+  set: (actions: QuickAction[]): Promise<void> =>
+    phone.setItems(actions.map(({ icon, ...action }) => ({ ...action, icon: Platform.select(icon) }))),
+  /** The action that started the app. */
+  launchedBy: async (): Promise<string | null> => phone.initial?.id ?? null,
+  onPress(listener: (id: string) => void): () => void {
+    const subscription = phone.addListener(({ id }) => listener(id));
+    return () => subscription.remove();
   },
 };

@@ -95,12 +95,31 @@ const pageTargets: Record<string, Target> = {
   store: screen('CarePlanStore'),
 };
 
-/** What a long press on the app's icon offers, by type. */
-export const quickActions: Record<string, { title: TextKey; target: Target }> = {
-  'Check-in': { title: 'checkintab', target: screen('Check-In') },
-  Today: { title: 'today', target: screen('Reminders') },
-  Reports: { title: 'reports', target: screen('Reports') },
-  ContactUs: { title: 'contactsupport', target: { act: 'contactSupport' } },
+/** What each kind of phone calls a picture. */
+type PhoneIcon = Record<'ios' | 'android', string>;
+
+/** What a long press on the app's icon offers: `action_…` are pictures of Android's build, see app.json. */
+export const quickActions: Record<string, { title: TextKey; icon: PhoneIcon; target: Target }> = {
+  'Check-in': {
+    title: 'checkintab',
+    icon: { ios: 'symbol:checkmark', android: 'action_checkin' },
+    target: screen('Check-In'),
+  },
+  Today: {
+    title: 'today',
+    icon: { ios: 'symbol:calendar', android: 'action_today' },
+    target: screen('Reminders'),
+  },
+  Reports: {
+    title: 'reports',
+    icon: { ios: 'symbol:chart.bar', android: 'action_reports' },
+    target: screen('Reports'),
+  },
+  ContactUs: {
+    title: 'contactsupport',
+    icon: { ios: 'symbol:questionmark.circle', android: 'action_help' },
+    target: { act: 'contactSupport' },
+  },
 };
 
 /** Entries of the phone's search, by their identifiers; see `deviceSearch`. */

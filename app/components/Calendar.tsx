@@ -6,6 +6,7 @@ import { fullDateText, monthText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import { IconButton } from './Button';
+import { Flanked } from './Flanked';
 import { Icon } from './Icon';
 import { useSwipe } from './motion';
 import { Press } from './Press';
@@ -81,33 +82,40 @@ export function Calendar(props: CalendarProps) {
   const title = monthText(month);
   return (
     <View>
-      <View style={styles.head}>
-        <IconButton
-          on="bare"
-          icon="back"
-          label={translations.earlier_month}
-          disabled={!hasEarlier}
-          onPress={() => show(monthAfter(month, -1))}
-        />
-        <Press
-          aria-label={`${title}, ${translations.choose_month}`}
-          aria-expanded={isChoosingMonth}
-          onPress={() => setChoosingMonth(!isChoosingMonth)}
-          style={styles.title}
-        >
-          <HeaderText type="row" style={styles.month}>
-            {title}
-          </HeaderText>
-          <Icon name={isChoosingMonth ? 'up' : 'down'} size={16} color="link" />
-        </Press>
-        <IconButton
-          on="bare"
-          icon="next"
-          label={translations.later_month}
-          disabled={!hasLater}
-          onPress={() => show(monthAfter(month, 1))}
-        />
-      </View>
+      <Flanked
+        left={
+          <IconButton
+            on="bare"
+            icon="back"
+            label={translations.earlier_month}
+            disabled={!hasEarlier}
+            onPress={() => show(monthAfter(month, -1))}
+          />
+        }
+        right={
+          <IconButton
+            on="bare"
+            icon="next"
+            label={translations.later_month}
+            disabled={!hasLater}
+            onPress={() => show(monthAfter(month, 1))}
+          />
+        }
+      >
+        <View style={styles.head}>
+          <Press
+            aria-label={`${title}, ${translations.choose_month}`}
+            aria-expanded={isChoosingMonth}
+            onPress={() => setChoosingMonth(!isChoosingMonth)}
+            style={styles.title}
+          >
+            <HeaderText type="row" style={styles.month}>
+              {title}
+            </HeaderText>
+            <Icon name={isChoosingMonth ? 'up' : 'down'} size={16} color="link" />
+          </Press>
+        </View>
+      </Flanked>
       <View {...handlers} style={styles.page}>
         {isChoosingMonth ? (
           <MonthWheels month={month} minimum={minimum} maximum={maximum} onChange={moveTo} />
@@ -315,7 +323,7 @@ function Day({ day, isOutside, isToday, isReached, place, mark, joins, disabled,
 
 const disc = 38;
 const useStyles = themedStyles(({ colors, radius, size, space }) => ({
-  head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  head: { flex: 1, alignItems: 'center' },
   title: {
     flexShrink: 1,
     minHeight: size.touch,
@@ -337,7 +345,15 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     justifyContent: 'center',
     borderRadius: radius.field,
   },
-  disc: { width: disc, height: disc, alignItems: 'center', justifyContent: 'center', borderRadius: disc / 2 },
+  disc: {
+    // On an enlarged page a day has less room than that, and would cover its neighbours.
+    width: '100%',
+    maxWidth: disc,
+    height: disc,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: disc / 2,
+  },
   chosen: { backgroundColor: colors.accent },
   faint: { opacity: 0.55 },
   range: {

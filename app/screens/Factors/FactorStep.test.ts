@@ -1,5 +1,11 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { changeCategory, changeFactor, orderCategories, orderFactors } from '@/domain/factors/saving';
+import {
+  changeCategory,
+  changeFactor,
+  changeFactors,
+  orderCategories,
+  orderFactors,
+} from '@/domain/factors/saving';
 import { journal } from '@/services/data';
 import { offlineWrite } from '@/services/offlineWrite';
 import GlobalStore from '@/store/GlobalStore';
@@ -78,6 +84,16 @@ test('a few letters find what is switched on', async () => {
   expect(step.cards.map(({ id, factors }) => [id, factors.length])).toEqual([[1, 1]]);
   await offlineWrite({ request: changeFactor(factorOf(step, 600), { enable: false }) });
   expect(step.cards).toEqual([]);
+});
+
+test('a category whose factors are all switched off still leads to them', async () => {
+  const step = new FactorStep();
+  const { data } = step.catalogue.find(({ id }) => id === 2)!;
+  const off = data.map((factor) => ({ ...factor, enable: false }));
+  await offlineWrite({ request: changeFactors(off, ['enable']) });
+  expect(cardOf(step, 2).factors).toEqual([]);
+  step.search('a');
+  expect(cardOf(step, 2)).toBeUndefined();
 });
 
 test('what is chosen follows its category: renamed with it, and gone when it is switched off', async () => {

@@ -20,6 +20,8 @@ export interface FactorCard {
   title: string;
   icon: string;
   factors: readonly Factor[];
+  /** It shows without any: it leads to those that are switched off. */
+  isKept: boolean;
 }
 
 /** Factors that no category claims. */
@@ -78,12 +80,13 @@ export class FactorStep extends TrackerStep<'factor'> {
     const cards = this.catalogue.map(({ id, title, icon, data, ...category }) => {
       const offered = isOffered(category) ? data.filter(isOffered) : [];
       const others = held.filter(isOf(id)).filter((one) => !offered.some((factor) => factor.id === one.id));
-      return { id, title: displayName(title), icon, factors: [...offered, ...others] };
+      const isKept = !this.text && isOffered(category) && data.some(({ isDeleted }) => !isDeleted);
+      return { id, title: displayName(title), icon, factors: [...offered, ...others], isKept };
     });
     const others = held.filter((factor) => !this.catalogue.some(({ id }) => isOf(id)(factor)));
-    return [...cards, { id: strangers, title: translations.other, icon: '', factors: others }]
+    return [...cards, { id: strangers, title: translations.other, icon: '', factors: others, isKept: false }]
       .map((card) => ({ ...card, factors: card.factors.filter((factor) => this.fits(factor)) }))
-      .filter(({ factors }) => factors.length > 0);
+      .filter(({ factors, isKept }) => factors.length > 0 || isKept);
   }
 
   private fits({ name }: Factor): boolean {

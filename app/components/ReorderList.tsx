@@ -11,7 +11,7 @@ import translations, { fill } from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import { Card } from './Card';
 import { Icon } from './Icon';
-import { useDrag } from './motion';
+import { prefersLessMotion, useDrag } from './motion';
 import { themedStyles } from './theme';
 
 type Key = string | number;
@@ -52,6 +52,10 @@ class Scrolling {
     this.now = nativeEvent.contentOffset.y;
   };
 
+  toEnd() {
+    this.list?.scrollToEnd({ animated: !prefersLessMotion() });
+  }
+
   begin() {
     this.atStart = this.now;
   }
@@ -80,6 +84,13 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
   const [heights] = useState(() => new Map<Key, number>());
   const [drag, setDrag] = useState<Drag | null>(null);
   const [movedKey, setMovedKey] = useState<Key | null>(null);
+
+  const shown = useRef(items.length);
+  /** A new row comes into sight. */
+  const showAdded = () => {
+    if (items.length > shown.current) scrolling.toEnd();
+    shown.current = items.length;
+  };
 
   const follow = (from: number, finger: number) => {
     const distance = finger + scrolling.distance;
@@ -115,6 +126,7 @@ export function ReorderList<Item>(props: ReorderListProps<Item>) {
       scrollEnabled={!drag}
       scrollEventThrottle={16}
       onScroll={(event) => scrolling.follow(event)}
+      onContentSizeChange={showAdded}
       contentContainerStyle={styles.content}
     >
       {header}

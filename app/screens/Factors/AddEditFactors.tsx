@@ -44,6 +44,7 @@ export default observer(function AddEditFactors({ route: { params } }: Props) {
   const title = moodsOf[id] ? `${translations.mood_1} ${moodsOf[id]}` : displayName(group.title);
   if (isDeleted) return <Gone title={translations.jfactor} />;
   const factors = data.filter((factor) => !factor.isDeleted);
+  const isSorting = isEditing && factors.length > 0;
   const reset = () => void keepOrder(orderFactors(inFirstOrder(data))).catch(reportError);
   return (
     <Screen
@@ -59,20 +60,15 @@ export default observer(function AddEditFactors({ route: { params } }: Props) {
         )
       }
     >
+      {!isSorting && <NewFactor group={group} />}
       <EditableRows
         items={factors}
         wordsOf={wordsOf}
-        isEditing={isEditing && factors.length > 0}
+        isEditing={isSorting}
         onOpen={(factor) => navigation.navigate('EditFactor', { category_id: id, factor_id: factor.id })}
         order={(sorted) => orderFactors([...sorted, ...data.filter((factor) => factor.isDeleted)])}
         remove={(factor) => changeFactor(factor, { isDeleted: 1 })}
-        header={
-          isEditing && factors.length > 0 ? (
-            <TextButton icon="undo" text={translations.reset} onPress={reset} />
-          ) : (
-            <NewFactor group={group} />
-          )
-        }
+        header={isSorting && <TextButton icon="undo" text={translations.reset} onPress={reset} />}
       />
     </Screen>
   );
@@ -135,7 +131,7 @@ const NewFactor = observer(({ group }: { group: FactorCategory }) => {
 });
 
 const useStyles = themedStyles(({ space }) => ({
-  whole: { gap: space.m, paddingTop: space.xs },
+  whole: { gap: space.m, paddingHorizontal: space.l, paddingTop: space.xs, paddingBottom: space.cards },
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: space.s },
   field: { flex: 1 },
 }));

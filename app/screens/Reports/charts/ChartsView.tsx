@@ -16,10 +16,13 @@ import { Skeleton, SkeletonShape } from '@/components/Skeleton';
 import { Tabs } from '@/components/Tabs';
 import { themedStyles } from '@/components/theme';
 import { useSteady } from '@/components/useSteady';
+import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import { chartName } from '@/domain/charts/entriesOfChart';
+import type { CycleSettingsRecord } from '@/domain/records';
 import type { TrackerKind } from '@/domain/trackers';
 import translations from '@/i18n/translations';
+import { record } from '@/store/records';
 import type { ReportScope } from '@/store/ReportScope';
 import type { ReportView } from '../ReportView';
 import { ChartChoice } from './ChartChoice';
@@ -137,10 +140,24 @@ const ChartButtons = memo(function ChartButtons({ picture, onFull }: ChartButton
 const Ways = observer(({ shown, scope, onEntries, onNewEntry, navigation }: PartProps) => (
   <Card>
     <Compare shown={shown} scope={scope} navigation={navigation} />
+    {shown.kind!.tracker === 'cycle' && <ToCalendar scope={scope} navigation={navigation} />}
     <Row icon="list" name={translations.timeline} onPress={() => onEntries(shown.chart!)} />
     <Row icon="plus" name={translations.chart_new_entry} onPress={() => onNewEntry(shown.kind!.tracker)} />
   </Card>
 ));
+
+/** The cycles of the plan in sight, or of the first that knows any. */
+const ToCalendar = observer(({ scope, navigation }: Pick<PartProps, 'scope' | 'navigation'>) => {
+  const known = record<CycleSettingsRecord[]>(apiEndpoints.CYCLE_SETTINGS) ?? [];
+  const plan_id = scope.plan?.key ?? known.find(({ start_date }) => start_date)?.stack_id;
+  return (
+    <Row
+      icon="calendar"
+      name={translations.cycle_insights}
+      onPress={() => navigation.navigate('CycleInsights', { plan_id })}
+    />
+  );
+});
 
 /** What this could be compared with. Times of activities have no idea of their own. */
 const ideaFor = ({ id }: ChartKind): string =>

@@ -100,7 +100,9 @@ test.each([undefined, null, '', '0000-00-00 00:00:00'])('without a first day (%s
 function logsWith(days: string[]): IndexedLogs {
   const log = (text: string) => {
     const [day, plan = 1] = text.split(' of ');
-    return { stack_id: Number(plan), cycle_data: { ...usual, luteal: 0, start_date: day } };
+    // In the order in which somebody said so.
+    const created_on = String(days.indexOf(text));
+    return { stack_id: Number(plan), created_on, cycle_data: { ...usual, luteal: 0, start_date: day } };
   };
   const dates = days.map((text) => text.split(' of ')[0]);
   return {
@@ -127,6 +129,18 @@ test.each<[string, string[], Partial<CycleSettingsRecord>, string[]]>([
   ['corrected to a later day', ['2024-03-01', '2024-03-03'], { start_date: '2024-03-03' }, ['2024-03-03']],
   ['corrected to an earlier day', ['2024-03-01', '2024-03-03'], { start_date: '2024-03-01' }, ['2024-03-01']],
   ['corrected by three weeks', ['2024-03-01', '2024-03-22'], { start_date: '2024-03-01' }, ['2024-03-01']],
+  [
+    'corrected to a later day a cycle ago',
+    ['2024-03-01', '2024-03-03', '2024-03-31'],
+    {},
+    ['2024-03-03', '2024-03-31'],
+  ],
+  [
+    'corrected to an earlier day a cycle ago',
+    ['2024-03-03', '2024-03-01', '2024-03-31'],
+    {},
+    ['2024-03-01', '2024-03-31'],
+  ],
   ['known by the settings alone', [], { start_date: '2024-03-01' }, ['2024-03-01']],
   [
     'expected, and logged by the app',

@@ -152,17 +152,26 @@ export interface RecordedCycle extends CycleLengths {
 
 const isOf = (plan: Id) => (row: { stack_id: Id }) => sameId(row.stack_id, plan);
 
+interface FirstDay {
+  lengths: CycleLengths;
+  /** When somebody said so. */
+  saidOn: string;
+}
+
 /** The first days in a plan's logs, with the lengths that they were logged with. */
-function loggedFirstDays(logs: IndexedLogs, planId: Id): Map<string, CycleLengths> {
-  const days = new Map<string, CycleLengths>();
+function loggedFirstDays(logs: IndexedLogs, planId: Id): Map<string, FirstDay> {
+  const days = new Map<string, FirstDay>();
   for (const day of logs.daysWith(itemKey('cycle'))) {
-    for (const { cycle_data } of logs.entriesOn(day).filter(isOf(planId))) {
+    for (const { cycle_data, created_on: saidOn } of logs.entriesOn(day).filter(isOf(planId))) {
       const start = dayIn(cycle_data?.start_date);
-      if (start && !days.has(start)) days.set(start, lengthsOf(cycle_data!));
+      if (start && !days.has(start)) days.set(start, { lengths: lengthsOf(cycle_data!), saidOn });
     }
   }
   return days;
 }
+
+/** Two first days within so many days are one period: the later word corrects the other. */
+const correctedWithin = 7;
 
 /** Whether the first day was only expected, and logged by the app itself. */
 export function isAssumed(day: string, { start_date, current_start_date }: CycleSettingsRecord): boolean {
@@ -171,14 +180,14 @@ export function isAssumed(day: string, { start_date, current_start_date }: Cycle
 }
 
 /**
- * A plan's cycles, oldest first. A first day that comes sooner than the shortest cycle allows is passed over; only the
- * one that the settings know takes the place of the day before it, which it corrects.
+ * A plan's cycles, oldest first. A first day that comes sooner than the shortest cycle allows is passed over; only one
+ * that the settings know, or that was said later, takes the place of the day before it, which it corrects.
  */
 export function recordedCycles(logs: IndexedLogs, settings: CycleSettingsRecord): RecordedCycle[] {
   const start = dayIn(settings.start_date);
   const lengths = lengthsOf(settings);
   const days = loggedFirstDays(logs, settings.stack_id);
-  if (start) days.set(start, lengths);
+  if (start) days.set(start, { lengths, saidOn: '9999' });
   /**
    * After the last period there are only expected ones. Any other was expected before the lengths were changed, or
    * chosen before the person moved the last period back.
@@ -188,11 +197,14 @@ export function recordedCycles(logs: IndexedLogs, settings: CycleSettingsRecord)
 
   const cycles: RecordedCycle[] = [];
   for (const day of [...days.keys()].sort()) {
-    const before = cycles.at(-1);
-    const isTooSoon = before && daysBetween(before.start_date, day) < shortestCycle;
-    if (isOutdated(day) || (isTooSoon && day !== start)) continue;
+    const { saidOn, lengths: logged } = days.get(day)!;
+    const before = cycles.at(-1)?.start_date;
+    const apart = before ? daysBetween(before, day) : Infinity;
+    const isTooSoon = apart < shortestCycle;
+    const corrects = day === start || (apart <= correctedWithin && saidOn > days.get(before!)!.saidOn);
+    if (isOutdated(day) || (isTooSoon && !corrects)) continue;
     if (isTooSoon) cycles.pop();
-    cycles.push({ start_date: day, ...(start && day >= start ? lengths : days.get(day)!) });
+    cycles.push({ start_date: day, ...(start && day >= start ? lengths : logged) });
   }
   return cycles;
 }

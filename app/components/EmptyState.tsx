@@ -1,5 +1,6 @@
 import { Platform, Text, View, useWindowDimensions } from 'react-native';
 import { Button } from './Button';
+import { useIsNarrow } from './Flanked';
 import { Icon, type IconName } from './Icon';
 import { AppText, HeaderText } from './texts';
 import { themedStyles } from './theme';
@@ -21,11 +22,12 @@ const roomForAll = 480;
 /** What a list shows when it has nothing to show, with the way on. */
 export function EmptyState({ emoji, icon = 'info', title, subTitle, btnText, btnPress }: EmptyStateProps) {
   const styles = useStyles();
+  const isNarrow = useIsNarrow();
   const { height } = useWindowDimensions();
   // The keys scroll to what takes the focus.
   const isStop = Platform.OS === 'web' && !btnText && height < roomForAll;
   return (
-    <View tabIndex={isStop ? 0 : undefined} style={styles.whole}>
+    <View tabIndex={isStop ? 0 : undefined} style={[styles.whole, isNarrow && styles.narrow]}>
       {emoji ? (
         <Text aria-hidden allowFontScaling={false} style={styles.emoji}>
           {emoji}
@@ -52,6 +54,7 @@ export function EmptyState({ emoji, icon = 'info', title, subTitle, btnText, btn
 
 const useStyles = themedStyles(({ colors, space }) => ({
   whole: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: space.s, padding: space.xxl },
+  narrow: { paddingHorizontal: 0 },
   emoji: { fontSize: 56, lineHeight: 72 },
   icon: {
     width: 72,

@@ -15,11 +15,13 @@ export function useSearch<Item>(
 ) {
   const [found, setFound] = useState<readonly Item[]>([]);
   const [isSearching, setSearching] = useState(false);
+  const [answered, setAnswered] = useState('');
   const latest = useRef(search);
   useEffect(() => {
     latest.current = search;
   }, [search]);
   const wanted = search ? text.trim() : '';
+  const question = `${wanted} ${occasion}`;
   useEffect(() => {
     if (!wanted) return;
     let isNewest = true;
@@ -27,6 +29,7 @@ export function useSearch<Item>(
       if (!isNewest) return;
       if (items) setFound(items);
       setSearching(false);
+      setAnswered(question);
     };
     const timer = setTimeout(() => {
       setSearching(true);
@@ -37,6 +40,7 @@ export function useSearch<Item>(
       clearTimeout(timer);
       setSearching(false);
     };
-  }, [wanted, occasion]);
-  return { found: wanted ? found : [], isSearching };
+  }, [wanted, question]);
+  // Before the first request there is no answer either: nobody is to read that nothing was found.
+  return { found: wanted ? found : [], isSearching, isOpen: wanted !== '' && answered !== question };
 }

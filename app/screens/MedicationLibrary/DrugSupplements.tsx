@@ -37,7 +37,7 @@ function DrugSupplements({ navigation, route }: ScreenProps<{ drug_name?: string
   const [text, setText] = useState(route.params?.drug_name ?? '');
   const search = useLibrary(text);
   const rows = text.trim() ? search.rows : allBookmarks();
-  useSpokenCount(text.trim() && !search.isSearching ? rows.length : null);
+  useSpokenCount(text.trim() && !search.isOpen ? rows.length : null);
   return (
     <Screen
       back
@@ -61,7 +61,7 @@ function DrugSupplements({ navigation, route }: ScreenProps<{ drug_name?: string
         groups={[{ title: titleOf(text, rows), data: rows }]}
         keyOf={({ kind, id }) => `${kind} ${id}`}
         renderRow={(row) => <Medication row={row} navigation={navigation} />}
-        isLoading={search.isSearching}
+        isLoading={search.isOpen}
         empty={<NothingFound text={text.trim()} {...search} />}
         footer={
           <AppText type="note" style={styles.warning}>
@@ -90,7 +90,7 @@ function useLibrary(text: string) {
   };
   // When the connection is back, it is asked again.
   const occasion = `${GlobalStore.isConnected} ${tries}`;
-  const { found, isSearching } = useSearch(
+  const { found, isSearching, isOpen } = useSearch(
     text.trim().length < fewestLetters ? undefined : ask,
     text,
     occasion,
@@ -100,7 +100,7 @@ function useLibrary(text: string) {
     () => (wanted ? libraryRows(matches(index, wanted), found, wanted) : nothing),
     [index, found, wanted],
   );
-  return { rows, isSearching, outcome, tryAgain: () => setTries(tries + 1) };
+  return { rows, isSearching, isOpen, outcome, tryAgain: () => setTries(tries + 1) };
 }
 
 interface MedicationProps {

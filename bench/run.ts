@@ -10,6 +10,7 @@ import { timeActivityStep } from './activityStep';
 import { timeCharts } from './charts';
 import { timeCheckIns } from './checkIn';
 import { timeCycleCalendar, timeCycleStep, timeFactorStep } from './daySteps';
+import { timeDrawnCharts } from './drawnCharts';
 import { entryFor, heavyUser, newLog } from './heavyUser';
 import { timeDiaryStep, timeSleepStep, timeSymptomStep } from './lookingBack';
 import { addMeasurements, timeLastValues } from './measurements';
@@ -21,7 +22,8 @@ import { reportDays, timeReports } from './reports';
 import { timeStarts } from './starts';
 
 const spans = { '1 month': 30, '1 year': 365, '5 years': 1826 };
-type Row = { name: string; unit: string; limit?: number };
+/** `limit` is how many times the first value the last may be, `most` is what it may be itself. */
+type Row = { name: string; unit: string; limit?: number; most?: number };
 
 async function time(times: number, work: (turn: number) => unknown): Promise<number> {
   const taken: number[] = [];
@@ -172,37 +174,40 @@ const rows: Record<string, Row> = {
   cycleStep: { name: 'opening the step for the cycle', unit: 'ms', limit: 2 },
   cycleCalendar: { name: '  its calendar, with all that was logged', unit: 'ms' },
   chart: { name: 'another chart, over a month', unit: 'ms', limit: 2 },
+  drawnChart: { name: 'another chart or other days, on an old phone', unit: 'ms', most: 200 },
   merge: { name: "merging one day's changes", unit: 'ms' },
   sendRun: { name: 'a send run of 1,000 waiting writes', unit: 'ms' },
   memory: { name: 'memory', unit: 'MB' },
 };
 
-/** Prints a row and tells whether its last value keeps to the limit, as a multiple of the one it is measured by. */
+/** Prints a row and tells whether its last value keeps to its limits. */
 function show(
   name: string,
   values: number[],
-  { unit, limit }: Pick<Row, 'unit' | 'limit'>,
+  { unit, limit = Infinity, most = Infinity }: Omit<Row, 'name'>,
   base = values[0],
 ) {
   const ratio = values.at(-1)! / base;
   const shown = values.map((value) => `${value.toFixed(value < 10 ? 2 : 0)} ${unit}`.padStart(12)).join('');
-  const isOver = limit !== undefined && ratio > limit;
-  console.log(`${name.padEnd(40)}${shown}${ratio.toFixed(2).padStart(9)}${isOver ? `  over ${limit}` : ''}`);
-  if (isOver) process.exitCode = 1;
+  const over = ratio > limit ? `  over ${limit}` : values.at(-1)! > most ? `  over ${most} ${unit}` : '';
+  console.log(`${name.padEnd(46)}${shown}${ratio.toFixed(2).padStart(9)}${over}`);
+  if (over) process.exitCode = 1;
 }
 
 const showHead = (title: string, names: string[]): void =>
   console.log(
-    `\n${title.padEnd(40)}${names.map((name) => name.padStart(12)).join('')}${'ratio'.padStart(9)}`,
+    `\n${title.padEnd(46)}${names.map((name) => name.padStart(12)).join('')}${'ratio'.padStart(9)}`,
   );
 
 async function main(): Promise<void> {
   console.log('Measuring starts in the browser …');
   const starts = await timeStarts(process.env.EMPTY_APP!);
-  const measured = [];
+  console.log('Measuring charts in the browser …');
+  const drawnCharts = await timeDrawnCharts(spans);
+  const measured: Record<string, number>[] = [];
   for (const [name, days] of Object.entries(spans)) {
     console.log(`Measuring ${name} of daily use …`);
-    measured.push(await measure(days));
+    measured.push({ ...(await measure(days)), drawnChart: drawnCharts[measured.length] });
   }
   showHead('', Object.keys(spans));
   for (const [key, row] of Object.entries(rows)) {

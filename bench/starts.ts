@@ -2,38 +2,10 @@
 // nothing in it.
 import type { Page } from 'playwright-core';
 import { closePhones, openPhone, signIn, TestService } from '../e2e/phone';
-import { AccountFiles } from '../service/accountFiles';
-import { addHistory } from '../service/demo/history';
-import { JournalService } from '../service/journalService';
-import { changeSettings } from '../service/writes/accountWrites';
+import { emailOf, password, serviceFor } from './people';
 
 const turns = 24;
-const known = { email: 'new@example.com', password: 'new-new-new' };
 const people = { '2 days': 2, '5 years': 1826 };
-
-/** People who have kept the journal that long, with the password of one that the service knows. */
-async function addPeople(folder: string): Promise<void> {
-  const files = new AccountFiles(folder);
-  const accounts = files.read();
-  const { passwordHash } = accounts.find(({ person }) => person.email === known.email)!.person;
-  const today = new Date();
-  const service = new JournalService({
-    now: () => today,
-    accounts,
-    hashPassword: () => passwordHash!,
-    checkPassword: () => false,
-    onChange: (data) => files.keep(data),
-  });
-  for (const [name, days] of Object.entries(people)) {
-    await service.addAccount({ ...known, email: emailOf(name), name }, (account) => {
-      const plans = addHistory(account, { days, seed: 5, today });
-      changeSettings(account, { user_default_plan: plans.digestion });
-    });
-  }
-  await files.written();
-}
-
-const emailOf = (name: string) => `${name.replace(' ', '-')}@example.com`;
 
 /** Runs in the page: notes when the first tab is painted and the next frame begins, by the page's own clock. */
 const watchFirstTab = `{
@@ -57,18 +29,15 @@ async function timeStart(page: Page, address: string): Promise<number> {
 
 /** Milliseconds of each start, side by side: whatever else the machine does, it does to all of them. */
 export async function timeStarts(emptyAppFolder: string): Promise<Record<string, number[]>> {
-  const service = await new TestService().start();
+  const service = await serviceFor(people);
   const empty = await new TestService({ STATIC_DIR: emptyAppFolder }).start();
   try {
-    await service.stop();
-    await addPeople(service.dataFolder);
-    await service.start();
     const starts: [name: string, page: Page, address: string][] = [
       ['empty app', await openPhone(empty), empty.address],
     ];
     for (const name of Object.keys(people)) {
       const page = await openPhone(service);
-      await signIn(page, emailOf(name), known.password);
+      await signIn(page, emailOf(name), password);
       starts.push([name, page, `${service.address}/today`]);
     }
     const taken: Record<string, number[]> = {};

@@ -1,0 +1,70 @@
+// What another chart and other days cost until they are painted, in the browser.
+import type { CDPSession, Page } from 'playwright-core';
+import { button, closePhones, openPhone, signIn } from '../e2e/phone';
+import { emailOf, password, serviceFor } from './people';
+
+const turns = 7;
+/** An old phone is that much slower than the machine that measures. */
+const slowness = 6;
+
+/** How long the page itself has worked, in seconds. */
+async function worked(session: CDPSession): Promise<number> {
+  const { metrics } = await session.send('Performance.getMetrics');
+  return metrics.find(({ name }) => name === 'TaskDuration')!.value;
+}
+
+/** Runs in the page: touches a control, and waits until what that changes is painted. */
+const touch = (place: number, role: string) => `new Promise((painted) => {
+  const isInSight = (element) => !element.closest('[inert]');
+  [...document.querySelectorAll('${role}')].filter(isInSight)[${place}].click();
+  const nextFrame = (then) => requestAnimationFrame(() => setTimeout(then));
+  nextFrame(() => nextFrame(painted));
+})`;
+
+const kinds = '[role=radiogroup] [role=radio]';
+const earlierDays = '[aria-label="Earlier"]';
+
+async function timeTouches(page: Page): Promise<number> {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+  const time = async (place: number, role: string) => {
+    const before = await worked(session);
+    await page.evaluate(touch(place, role));
+    const taken = ((await worked(session)) - before) * 1000 * slowness;
+    // What glides on is no part of the next one.
+    await page.waitForTimeout(300);
+    return taken;
+  };
+  const count = await page.locator(kinds).locator('visible=true').count();
+  const taken = Array.from({ length: count + 1 }, () => [] as number[]);
+  for (let turn = 0; turn < turns; turn++) {
+    for (let place = 0; place < count; place++) taken[place].push(await time(place, kinds));
+  }
+  for (let turn = 0; turn < turns; turn++) taken[count].push(await time(0, earlierDays));
+  // Whatever else the machine does can only hold it up.
+  return Math.max(...taken.map((times) => Math.min(...times)));
+}
+
+/** Milliseconds on an old phone for the slowest of all charts, or for the days before; 30 days are shown. */
+export async function timeDrawnCharts(people: Record<string, number>): Promise<number[]> {
+  const service = await serviceFor(people);
+  try {
+    const taken: number[] = [];
+    for (const name of Object.keys(people)) {
+      const page = await openPhone(service);
+      await signIn(page, emailOf(name), password);
+      await page.getByRole('tab', { name: 'Reports' }).click();
+      await page.getByRole('tab', { name: 'Charts' }).click();
+      await button(page, /Duration|–/).click();
+      await page.getByRole('radio', { name: '30 days' }).click();
+      await button(page, 'Apply').click();
+      await page.getByRole('slider').waitFor();
+      await page.waitForTimeout(2000);
+      taken.push(await timeTouches(page));
+    }
+    return taken;
+  } finally {
+    await closePhones();
+    await service.end();
+  }
+}

@@ -43,6 +43,7 @@ test('a save tells the goals of all plans, for one that is left out is taken bac
     ['backend_bp', ''],
   ]);
   expect(chartGoals(records)).toEqual({ weight: 70, sleep: 8, calories_consumed: 2000, calories_burned: 0 });
+  expect(chartGoals(records, [6]).weight).toBe(0);
   const edits = new Map([
     [1, '72.5'],
     [2, '120.100'],

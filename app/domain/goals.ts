@@ -61,19 +61,37 @@ const fixedGoals = {
 } as const;
 export type FixedGoal = keyof typeof fixedGoals;
 
-const fixedGoalIn = (record: GoalsRecord | undefined, goal: FixedGoal): string => {
-  const [name, formerName, measurement] = fixedGoals[goal];
+/** Of all plans. */
+function commonGoalIn(record: GoalsRecord | undefined, goal: FixedGoal): string {
+  const [name, formerName] = fixedGoals[goal];
   const known = record?.goals ?? {};
-  const own = rowsOf(record).find((row) => row.name === measurement && row.metric_value);
-  return goalText(known[formerName] || known[name] || own?.metric_value);
-};
+  return goalText(known[formerName] || known[name]);
+}
 
-/** What charts draw as lines: a weight in the person's unit, sleep in hours; 0 for none. */
-export function chartGoals(records: Pick<ReadRecords, 'get'>): Record<FixedGoal, number> {
+/** The same, where a plan has it with its measurement. */
+function measuredGoalIn(
+  record: GoalsRecord | undefined,
+  goal: FixedGoal,
+  isIn: (row: ItemRow) => boolean = () => true,
+): string {
+  const [, , measurement] = fixedGoals[goal];
+  const own = rowsOf(record).find((row) => row.name === measurement && row.metric_value && isIn(row));
+  return goalText(own?.metric_value);
+}
+
+const fixedGoalIn = (record: GoalsRecord | undefined, goal: FixedGoal): string =>
+  commonGoalIn(record, goal) || measuredGoalIn(record, goal);
+
+/** What charts draw as lines: a weight in the person's unit, sleep in hours; 0 for none. Each plan may have its own. */
+export function chartGoals(
+  records: Pick<ReadRecords, 'get'>,
+  planIds?: readonly Id[],
+): Record<FixedGoal, number> {
   const record = records.get<GoalsRecord>(apiEndpoints.GET_GOALS);
+  const isOfPlan = ({ stack_id }: ItemRow) => !planIds || planIds.some((id) => sameId(id, stack_id));
   const goals = (Object.keys(fixedGoals) as FixedGoal[]).map((goal) => [
     goal,
-    doseAmount(fixedGoalIn(record, goal)),
+    doseAmount(measuredGoalIn(record, goal, isOfPlan) || commonGoalIn(record, goal)),
   ]);
   return Object.fromEntries(goals) as Record<FixedGoal, number>;
 }

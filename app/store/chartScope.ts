@@ -23,7 +23,10 @@ export function chartScope(report: ReportScope): ChartScope {
     now: timeText(),
     medications: source.reminders?.supp_reminders.filter(isShown),
     ...(source === ownRecords && {
-      goals: chartGoals(records),
+      goals: chartGoals(
+        records,
+        plans.map(({ key }) => key),
+      ),
       cycles: (record<CycleSettingsRecord[]>(apiEndpoints.CYCLE_SETTINGS) ?? [])
         .filter(isShown)
         .flatMap((settings) => recordedCycles(logBook, settings)),

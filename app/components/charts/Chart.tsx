@@ -30,14 +30,16 @@ export interface ChartProps {
 export function Chart({ kind, data, units, height = 180, shared, hasTable }: ChartProps) {
   const styles = useStyles();
   const { days } = data;
-  const { hasRows, names, shown, show } = useShownNames(kind, data.series);
-  const touched = useTouchedDay(days, shown, shared);
+  const all = useMemo(() => [...data.series, ...(data.over ?? [])], [data]);
+  const { hasRows, names, shown, show } = useShownNames(kind, all);
+  const touched = useTouchedDay(kind.id, days, shown, shared);
   const { day } = touched;
   const said = day === null ? [] : valuesOn(kind, shown, day, units);
   // Rows have figures of their own; where these can't be added up, there is nothing else to say.
   const figures = useMemo(() => {
-    const all = inShort(kind, { days, series: hasRows ? names : shown }, units);
-    return hasRows && all.length > 1 ? [] : all;
+    const own = (hasRows ? names : shown).filter(({ as }) => !as);
+    const said = inShort(kind, { days, series: own }, units);
+    return hasRows && said.length > 1 ? [] : said;
   }, [kind, days, hasRows, names, shown, units]);
   return (
     <View>
@@ -47,7 +49,7 @@ export function Chart({ kind, data, units, height = 180, shared, hasTable }: Cha
       </View>
       <Days {...{ kind, data, units, height, hasRows, shown, touched, said }} isBesideOther={!!shared} />
       <Names series={names} shown={shown} haveRows={hasRows} onChange={show} />
-      {hasTable && <ChartTable kind={kind} data={data} units={units} />}
+      {hasTable && <ChartTable kind={kind} data={{ days, series: all }} units={units} />}
     </View>
   );
 }

@@ -87,7 +87,7 @@ export function Days(props: DaysProps) {
               {panels.map((panel, place) => (
                 <Drawing key={place} panel={panel} left={left} dayWidth={dayWidth} />
               ))}
-              <Goals panel={panels[0]} left={left} right={width} />
+              <Goals panel={panels[0]} unit={kind.unit} {...{ units, left }} right={width} />
             </G>
           </Svg>
           {hasRows && <RowHeads rows={panels} top={overhead} height={head} {...{ left, figureOf }} />}

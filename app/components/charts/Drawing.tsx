@@ -29,7 +29,7 @@ export const Drawing = memo(function Drawing({ panel, left, dayWidth }: DrawingP
     draw === 'dots' ? (
       <Dots key={labelOf(one)} series={one} places={places} />
     ) : (
-      <DrawnLine key={labelOf(one)} series={one} places={places} hasGround={series.length === 1} />
+      <DrawnLine key={labelOf(one)} series={one} places={places} hasGround={series.length === 1 && !one.as} />
     ),
   );
 });

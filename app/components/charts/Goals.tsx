@@ -1,15 +1,27 @@
 import { Line, Text } from 'react-native-svg';
 import { useTheme } from '@/components/theme';
+import type { ChartKind } from '@/domain/charts/chartKinds';
+import { valueText } from '@/domain/charts/units';
+import type { HistoryUnits } from '@/domain/logHistory/types';
 import translations from '@/i18n/translations';
 import type { Panel } from './panels';
 
+interface GoalsProps {
+  panel: Panel;
+  unit: ChartKind['unit'];
+  units: HistoryUnits;
+  left: number;
+  right: number;
+}
+
 /** What the values are to reach. */
-export function Goals({ panel, left, right }: { panel: Panel; left: number; right: number }) {
+export function Goals({ panel, unit, units, left, right }: GoalsProps) {
   const { colors, type } = useTheme();
   return panel.goals.map(({ name, color, value }) => {
     const y = panel.top + panel.y(value);
     const letters = { x: right, y: y - 5, textAnchor: 'end', fontSize: 11 } as const;
     const { fontFamily } = type.caption;
+    const words = `${translations.goal} ${valueText(unit, value, units)}`;
     return [
       <Line
         key={name}
@@ -23,10 +35,10 @@ export function Goals({ panel, left, right }: { panel: Panel; left: number; righ
       />,
       // The word can be read on any line.
       <Text key={`${name} ground`} {...letters} fontFamily={fontFamily} stroke={colors.card} strokeWidth={4}>
-        {translations.goal}
+        {words}
       </Text>,
       <Text key={`${name} word`} {...letters} fontFamily={fontFamily} fill={color}>
-        {translations.goal}
+        {words}
       </Text>,
     ];
   });

@@ -27,7 +27,9 @@ export const valuesOn = (
   place: number,
   units: HistoryUnits,
 ): SaidValue[] =>
-  series.flatMap(({ name, color, unit: own, days }) => {
-    const texts = [...days[place]].sort((a, b) => a - b).map((value) => valueText(unit, value, units, own));
+  series.flatMap(({ name, color, unit: own, as, days }) => {
+    const texts = [...days[place]]
+      .sort((a, b) => a - b)
+      .map((value) => valueText(as?.unit ?? unit, value, units, own));
     return texts.length > 0 ? [{ name, color, text: [...new Set(texts)].join(', ') }] : [];
   });

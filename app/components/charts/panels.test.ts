@@ -1,6 +1,6 @@
 import { chartKind } from '@/domain/charts/chartKinds';
 import type { Series } from '@/domain/charts/types';
-import { haveRows, inRowOrder, rowsOf } from './panels';
+import { haveRows, inRowOrder, panelsOf, rowsOf } from './panels';
 
 const series = (name: string, values: (number | undefined)[], unit?: string): Series => ({
   ...{ name, color: '', unit },
@@ -44,4 +44,12 @@ test('rows of one unit are drawn to the same scale, below each other', () => {
   expect(run.y(5) - ride.y(20)).toBeGreaterThan(10);
   expect(ride.top).toBeGreaterThan(run.top + run.height);
   expect(walk.top).toBeGreaterThan(ride.top + ride.height);
+});
+
+test('the quality of a night stands over its hours, on a scale of its own', () => {
+  const quality = { ...series('Quality', [5]), as: chartKind(25) };
+  const [hours, over] = panelsOf(chartKind(24), [series('Sleep', [8]), quality], [], 100);
+  expect(hours.series).toHaveLength(1);
+  expect([over.y(1), over.y(5)]).toEqual([100, 0]);
+  expect(over.lines).toEqual([]);
 });

@@ -51,15 +51,21 @@ const drawnInRow = ({ draw, join }: ChartKind): ChartKind['draw'] =>
 const ends = (lines: readonly number[], { unit }: ChartKind): number[] =>
   unit === 'clock' ? [lines[1], lines[3]] : [lines[0], lines.at(-1)!];
 
+/** All in one, and what is drawn over it on a scale of its own. */
 export function panelsOf(
   kind: ChartKind,
   shown: readonly Series[],
   goals: readonly ChartGoal[],
   height: number,
 ): Panel[] {
-  return [
-    { ...valueScale(kind, shown, goals, height), series: shown, goals, draw: kind.draw, top: 0, height },
-  ];
+  const own = shown.filter(({ as }) => !as);
+  const over = shown.filter(({ as }) => as);
+  const whole = { top: 0, height };
+  const panel = { ...valueScale(kind, own, goals, height), ...whole, series: own, goals, draw: kind.draw };
+  if (over.length === 0) return [panel];
+  const { as } = over[0];
+  const { y } = valueScale(as!, over, [], height);
+  return [panel, { ...whole, y, lines: [], series: over, goals: [], draw: as!.draw }];
 }
 
 /** Rows fill the chart's height, and reach below it when there are many. */

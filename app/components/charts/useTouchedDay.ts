@@ -21,13 +21,22 @@ const keySteps: Record<string, 1 | -1> = { ArrowLeft: -1, ArrowDown: -1, ArrowRi
  * The day that somebody has touched, with a finger, the mouse, the arrow keys or a screen reader: to that one a chart is a
  * slider over its days. A touch finds the nearest one that has something to say.
  */
-export function useTouchedDay(days: readonly string[], series: readonly Series[], shared?: SharedDay) {
+export function useTouchedDay(
+  chart: number,
+  days: readonly string[],
+  series: readonly Series[],
+  shared?: SharedDay,
+) {
   const told = useMemo(
     () => days.flatMap((_, place) => (series.some((one) => one.days[place].length > 0) ? [place] : [])),
     [days, series],
   );
-  const [own, setOwn] = useState<string | null>(null);
-  const { touched, touch: setTouched } = shared ?? { touched: own, touch: setOwn };
+  // Another chart first says what it comes to.
+  const [own, setOwn] = useState<{ chart: number; day: string | null }>();
+  const { touched, touch: setTouched }: SharedDay = shared ?? {
+    touched: own?.chart === chart ? own.day : null,
+    touch: (day) => setOwn({ chart, day }),
+  };
   const across = useAcross();
   const before = useRef<number | null>(null);
   const at = touched === null ? -1 : days.indexOf(touched);

@@ -61,6 +61,8 @@ export interface ChartKind {
   join: Join;
   draw: 'lines' | 'bars' | 'dots';
   unit: UnitName;
+  /** The number of another chart, whose lines are drawn over these bars. */
+  over?: number;
 }
 
 const part = (title: TextKey, color: ChartColor, number: Part['number'], goal?: FixedGoal): Part => ({
@@ -153,8 +155,8 @@ export const chartKinds: readonly ChartKind[] = [
     { id: 23, title: 'fluids_frequency', ...often },
   ),
   ...chart(24, 'sleep', ['sleep'],
-    { id: 24, title: 'time_asleep', view: 'time_asleep', parts: [part('sleep', '#6870c8', hours, 'sleep')], join: 'nights', draw: 'bars', unit: 'duration' },
-    { id: 25, title: 'sleep_quality', ...averaged, view: 'sleep_quality', parts: [part('sleep_quality', '#8050d8', 'feeling')], unit: 'quality' },
+    { id: 24, title: 'time_asleep', view: 'time_asleep', parts: [part('sleep', '#6870c8', hours, 'sleep')], join: 'nights', draw: 'bars', unit: 'duration', over: 25 },
+    { id: 25, title: 'sleep_quality', ...averaged, view: 'sleep_quality', parts: [part('sleep_quality', '#e07818', 'feeling')], unit: 'quality' },
   ),
   ...chart(26, 'stool', ['stool'], { id: 26, title: 'stool', ...often, number: 'form', words: stoolForms }),
   ...chart(27, 'stool', ['stool'],

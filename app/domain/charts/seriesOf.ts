@@ -2,7 +2,7 @@ import translations from '@/i18n/translations';
 import { daysIn } from '../dateRange';
 import { dayOf } from '../dates';
 import { dosesTaken } from './adherence';
-import type { ChartKind, Join } from './chartKinds';
+import { chartKind, type ChartKind, type Join } from './chartKinds';
 import { colorsOf, keyOf, pillColors } from './colors';
 import { cyclePhases } from './cyclePhases';
 import { readingsIn, type Reading } from './readings';
@@ -21,7 +21,14 @@ export function seriesOf(logs: ChartLogs, row: ChartKind, scope: ChartScope): Ch
   }));
   const { words } = row;
   const found = words && row.join === 'average' ? named.flatMap((one) => byWord(words, one)) : named;
-  return { days, series: colored(found, logs, row, scope), goals: goalsOf(row, scope) };
+  const series = colored(found, logs, row, scope);
+  return { days, series, over: overlayOf(logs, row, scope), goals: goalsOf(row, scope) };
+}
+
+function overlayOf(logs: ChartLogs, { over }: ChartKind, scope: ChartScope): Series[] {
+  if (!over) return [];
+  const as = chartKind(over);
+  return seriesOf(logs, as, scope).series.map((one) => ({ ...one, as }));
 }
 
 // ---------------------------------------------------------------- days

@@ -1,3 +1,4 @@
+import type { ChartKind } from './chartKinds';
 import type { RecordedCycle } from '../cycle';
 import type { DateRange } from '../dateRange';
 import type { FixedGoal } from '../goals';
@@ -30,6 +31,8 @@ export interface Series {
   /** Behind its values, where that isn't the chart's unit. */
   unit?: string;
   color: string;
+  /** Drawn over the chart's own values, on a scale of its own. */
+  as?: Pick<ChartKind, 'draw' | 'join' | 'unit'>;
   /**
    * For each of the chart's days what it comes to: one value, none where there is nothing to show, and several only where
    * every entry has a dot of its own.
@@ -48,5 +51,7 @@ export interface ChartData {
   /** "YYYY-MM-DD"; for a single day its hours, "YYYY-MM-DD HH". */
   days: readonly string[];
   series: readonly Series[];
+  /** Of the same days, drawn over them. */
+  over?: readonly Series[];
   goals: readonly ChartGoal[];
 }

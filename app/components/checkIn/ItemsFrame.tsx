@@ -205,6 +205,8 @@ const PlanQuestion = observer(<Kind extends ItemKind>({ step }: { step: ItemsSte
       visible={step.isAskingForPlan}
       title={translations.jtherapy_save}
       text={fill(translations.alert_add_to_plan, { name })}
+      no={translations.not_now}
+      yes={translations.add}
       onYes={() => step.planUnplanned()}
       onClose={() => step.closePlanQuestion()}
     />

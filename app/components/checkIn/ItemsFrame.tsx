@@ -14,7 +14,7 @@ import { showToast } from '@/components/Toast';
 import { Typeahead, type TypeaheadSource } from '@/components/Typeahead';
 import { outsideServices } from '@/config/outsideServices';
 import { dayOf, timeOf, timeText } from '@/domain/dates';
-import { displayName } from '@/domain/displayName';
+import { displayName, readsAs } from '@/domain/displayName';
 import type { ItemKind } from '@/domain/logKinds/itemEntries';
 import { formOf } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';
@@ -167,8 +167,9 @@ const NewItem = observer(
   <Kind extends ItemKind>(props: ItemsFrameProps<Kind> & { onChosen: (key?: string) => void }) => {
     const { step, source, placeholder, search, onChosen } = props;
     const choose = (item: SuggestedItem) => void step.choose(item).then(onChosen);
+    /** Whoever types a listed name to its end means that one. */
     const submit = (name: string) => {
-      if (name.trim()) choose({ name });
+      if (name.trim()) choose(step.names.find((one) => readsAs(one.name, name)) ?? { name });
       else if (name) showToast(translations.item_needs_name, { kind: 'info', aboveAction: true });
     };
     return (

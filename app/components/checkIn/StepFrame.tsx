@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 import { ActionMenu, type MenuAction } from '@/components/ActionMenu';
 import { IconButton } from '@/components/Button';
 import { InfoSheet, type InfoTopic } from '@/components/InfoSheet';
 import type { ListScroll } from '@/components/ListScroll';
 import { Mistakes, MistakesContext } from '@/components/mistakes';
+import { useSwipe } from '@/components/motion';
 import { Screen } from '@/components/Screen';
 import { showToast } from '@/components/Toast';
 import type { SettingKey } from '@/domain/settings';
@@ -68,6 +70,8 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
   // A number that can't be taken would be lost.
   const leave = () => mistakes.showOnce() || ways.leave();
   const move = (direction: 1 | -1) => mistakes.showOnce() || ways.move(direction);
+  // For those who wish so, a swipe leads back like the arrow.
+  const swiped = useSwipe((direction) => direction < 0 && leave(), !GlobalStore.swipeCheckin);
   const { event, shortcut } = step.step;
   useEffect(() => {
     if (event) AnalyticsService.trackSingleEvent(event);
@@ -92,35 +96,37 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
   const above = <OpenedLog checkIn={step.checkIn} />;
   const below = shortcut && <ShortcutButton screen={shortcut} />;
   return (
-    <Screen
-      title={count > 1 ? `${name} (${count})` : name}
-      subtitle={briefWeekdayText(step.checkIn.state.time)}
-      back={leave}
-      listRef={scroll?.takeList}
-      onScroll={scroll?.follow}
-      scroll={!list}
-      actions={
-        <>
-          {button}
-          {menu ? (
-            <ActionMenu actions={[...menu, ...own]} />
-          ) : (
-            own.map(({ icon, text, onPress }) => (
-              <IconButton key={icon} icon={icon} label={text} onPress={onPress} />
-            ))
-          )}
-        </>
-      }
-      action={action || <StepBar step={step} ways={{ ...ways, move, post }} />}
-    >
-      {!list && above}
-      <MistakesContext value={mistakes} key={clearings}>
-        {list ? list({ above, below }) : children}
-      </MistakesContext>
-      {!list && below}
-      {info && <InfoSheet {...info} visible={explains} onClose={() => setExplains(false)} />}
-      <ClearQuestion visible={asks} onClose={() => setAsks(false)} onYes={clear} />
-      <ClashQuestion step={step} ways={ways} />
-    </Screen>
+    <View {...swiped} style={{ flex: 1 }}>
+      <Screen
+        title={count > 1 ? `${name} (${count})` : name}
+        subtitle={briefWeekdayText(step.checkIn.state.time)}
+        back={leave}
+        listRef={scroll?.takeList}
+        onScroll={scroll?.follow}
+        scroll={!list}
+        actions={
+          <>
+            {button}
+            {menu ? (
+              <ActionMenu actions={[...menu, ...own]} />
+            ) : (
+              own.map(({ icon, text, onPress }) => (
+                <IconButton key={icon} icon={icon} label={text} onPress={onPress} />
+              ))
+            )}
+          </>
+        }
+        action={action || <StepBar step={step} ways={{ ...ways, move, post }} />}
+      >
+        {!list && above}
+        <MistakesContext value={mistakes} key={clearings}>
+          {list ? list({ above, below }) : children}
+        </MistakesContext>
+        {!list && below}
+        {info && <InfoSheet {...info} visible={explains} onClose={() => setExplains(false)} />}
+        <ClearQuestion visible={asks} onClose={() => setAsks(false)} onYes={clear} />
+        <ClashQuestion step={step} ways={ways} />
+      </Screen>
+    </View>
   );
 });

@@ -14,6 +14,9 @@ interface SwipeRowProps {
 
 const width = 92;
 
+/** Behind a closed row its colour would shine through at the round corners; screen readers pass over what is not there. */
+const faint = { inputRange: [-4, 0], outputRange: [1, 0.02] };
+
 /** A row that a swipe to the left moves aside. */
 export function SwipeRow({ action, children }: SwipeRowProps) {
   const styles = useStyles();
@@ -38,18 +41,22 @@ export function SwipeRow({ action, children }: SwipeRowProps) {
       <Animated.View {...handlers} style={[styles.front, { transform: [{ translateX: moved }] }]}>
         {children}
       </Animated.View>
-      <Press
-        aria-label={action.label}
-        onPress={act}
-        onFocus={() => slide(true)}
-        onBlur={() => slide(false)}
-        style={styles.action}
+      <Animated.View
+        style={[styles.behind, { opacity: moved.interpolate({ ...faint, extrapolate: 'clamp' }) }]}
       >
-        <Icon name={action.icon} size={20} color="white" />
-        <AppText type="strongNote" color="white" numberOfLines={1}>
-          {action.text}
-        </AppText>
-      </Press>
+        <Press
+          aria-label={action.label}
+          onPress={act}
+          onFocus={() => slide(true)}
+          onBlur={() => slide(false)}
+          style={styles.action}
+        >
+          <Icon name={action.icon} size={20} color="white" />
+          <AppText type="strongNote" color="white" numberOfLines={1}>
+            {action.text}
+          </AppText>
+        </Press>
+      </Animated.View>
     </View>
   );
 }
@@ -57,12 +64,9 @@ export function SwipeRow({ action, children }: SwipeRowProps) {
 const useStyles = themedStyles(({ colors }) => ({
   whole: { overflow: 'hidden' },
   front: { zIndex: 1, backgroundColor: colors.card },
+  behind: { position: 'absolute', top: 0, bottom: 0, right: 0, width },
   action: {
-    position: 'absolute',
-    top: 0,
-    bottom: 0,
-    right: 0,
-    width,
+    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 2,

@@ -43,6 +43,8 @@ export interface RowProps {
   choice?: boolean;
   /** A control that answers apart from the row, such as `<MarkCircle onPress>` or `<IconButton>`. */
   control?: React.ReactNode;
+  /** The state has to be read beside the control: on a small phone that goes below, before the words get too narrow. */
+  needsWords?: boolean;
 
   /** More of it stands below, or could. Unfolded, the name is there whole. */
   expanded?: boolean;
@@ -118,7 +120,7 @@ export function Row(props: RowProps) {
           disabled={disabled}
           onPress={press}
           onLongPress={onLongPress}
-          style={[styles.content, isNarrow && styles.wrapped]}
+          style={[styles.content, props.needsWords && styles.roomy, isNarrow && styles.wrapped]}
         >
           {content}
         </Press>
@@ -171,6 +173,7 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     paddingHorizontal: space.l,
     paddingVertical: space.m - 1,
   },
+  roomy: { flexBasis: 200 },
   words: { flex: 1, gap: 1 },
   // There the name has the whole width, below what stands around it.
   wrapped: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: space.s },

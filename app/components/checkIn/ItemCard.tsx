@@ -85,11 +85,12 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
         name={name}
         state={inRow ? inRow.state(line) : said}
         problem={inRow?.problem(line)}
+        needsWords={inRow !== undefined}
         tile={<ItemTile kind={step.step.kind} item={line.item ?? entry ?? {}} />}
         expanded={entry && isOpen}
         onPress={unlessWrong(() => (entry ? step.fold(line) : step.tick(line)))}
         control={
-          <View style={styles.controls}>
+          <View style={[styles.controls, inRow && styles.value]}>
             {isOpen && canEdit && !inRow && (
               <IconButton
                 on="bare"
@@ -170,6 +171,7 @@ const OpenCard = observer(
 const useStyles = themedStyles(({ colors, space }) => ({
   lit: { backgroundColor: colors.tint },
   controls: { flexDirection: 'row', alignItems: 'center' },
+  value: { paddingVertical: space.s },
   open: { paddingHorizontal: space.m + 2, paddingBottom: space.m, gap: space.s },
   more: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.s },
 }));

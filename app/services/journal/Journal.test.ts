@@ -66,6 +66,10 @@ test('the names of a kind stand in the order of their first days, and go with th
   expect(journal.logs.namesOf('fluid')).toEqual(['water', 'tea', 'juice']);
   await journal.change('server', ({ logs }) => [1_000_002, 1_000_005].forEach((id) => logs.remove(id)));
   expect(journal.logs.namesOf('fluid')).toEqual(['water', 'juice']);
+  // Whoever looks back finds the same colours.
+  const older = { ...drink(1, '2023-12-24 09:00:00', 'Cocoa'), log_id: 1_000_006 };
+  await journal.change('server', ({ logs }) => logs.put(logFromRequest(older)));
+  expect(journal.logs.namesOf('fluid')).toEqual(['water', 'juice', 'cocoa']);
 });
 
 test('a rule that fails halfway changes nothing', async () => {

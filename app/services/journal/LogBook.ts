@@ -29,6 +29,13 @@ type Page<T> = { text: string } | { value: T };
 /** Told of a stored text that cannot be read, so that it is kept aside before anything overwrites it. */
 export type OnDamage = (key: string, text: string) => void;
 
+interface KnownNames {
+  version: number;
+  /** Read from all days that were here, not only the newest. */
+  isWhole: boolean;
+  names: readonly string[];
+}
+
 /**
  * The logs of the journal: a stored row for each day and an index row for each month or, once the month is past, one
  * row for it all. Years of logs stay text until someone asks for their day.
@@ -49,7 +56,7 @@ export class LogBook {
   private unreadMonths: string[] = [];
   /** Months of which only the newest days are in the index. */
   private readonly partIndexes = new Set<string>();
-  private names = { version: -1, ofKind: new Map<LogKindName, readonly string[]>() };
+  private readonly names = new Map<LogKindName, KnownNames>();
   private groups: { version: number; days: LogDay[] } | null = null;
 
   constructor(private readonly onDamage: OnDamage) {}
@@ -138,12 +145,18 @@ export class LogBook {
     if (days) for (const day of this.days()) if (days.has(day)) yield day;
   }
 
-  /** The names of a kind's items that were ever logged, in small letters, in the order of their first days. */
+  /**
+   * The names of a kind's items that were ever logged, in small letters, in the order of their first days. That one stays
+   * when older days come later: what is told apart by it, such as colours, must not change while somebody looks back.
+   */
   namesOf(kind: LogKindName): readonly string[] {
-    if (this.names.version !== this.version) this.names = { version: this.version, ofKind: new Map() };
-    const { ofKind } = this.names;
-    if (!ofKind.has(kind)) ofKind.set(kind, this.readNamesOf(kind));
-    return ofKind.get(kind)!;
+    const known = this.names.get(kind);
+    if (known?.version === this.version) return known.names;
+    const found = this.readNamesOf(kind);
+    const kept = this.isWhole && known?.isWhole ? known.names.filter((name) => found.includes(name)) : [];
+    const names = [...kept, ...found.filter((name) => !kept.includes(name))];
+    this.names.set(kind, { version: this.version, isWhole: this.isWhole, names });
+    return names;
   }
 
   private readNamesOf(kind: LogKindName): string[] {
@@ -248,6 +261,7 @@ export class LogBook {
     this.boundMonths.clear();
     this.dayOfId.clear();
     this.daysOfItem.clear();
+    this.names.clear();
     this.unreadMonths = [];
     this.newestDays = null;
     this.version++;

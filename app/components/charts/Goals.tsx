@@ -17,7 +17,9 @@ interface GoalsProps {
 /** What the values are to reach. */
 export function Goals({ panel, unit, units, left, right }: GoalsProps) {
   const { colors, type } = useTheme();
-  return panel.goals.map(({ name, color, value }) => {
+  return panel.goals.map(({ name, color: own, value }) => {
+    // On bars of its own colour nobody would see it.
+    const color = panel.draw === 'bars' ? colors.text : own;
     const y = panel.top + panel.y(value);
     const letters = { x: right, y: y - 5, textAnchor: 'end', fontSize: 11 } as const;
     const { fontFamily } = type.caption;

@@ -30,7 +30,9 @@ export interface ChartProps {
 export function Chart({ kind, data, units, height = 180, shared, hasTable }: ChartProps) {
   const styles = useStyles();
   const { days } = data;
-  const all = useMemo(() => [...data.series, ...(data.over ?? [])], [data]);
+  // Beside another chart, a second scale would push the days out of line.
+  const over = shared ? undefined : data.over;
+  const all = useMemo(() => [...data.series, ...(over ?? [])], [data, over]);
   const { hasRows, names, shown, show } = useShownNames(kind, all);
   const touched = useTouchedDay(kind.id, days, shown, shared);
   const { day } = touched;

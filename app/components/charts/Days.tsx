@@ -32,6 +32,8 @@ const letterWidth = 7;
 /** "12:00" */
 const longestLabel = 5;
 const labelHeight = 26;
+/** For the values of what is drawn over the others. */
+const overWidth = 16;
 /** Half a line of letters stands above the highest value. */
 const overhead = 8;
 
@@ -54,7 +56,8 @@ export function Days(props: DaysProps) {
     () => Math.max(isBesideOther ? longestLabel : 0, longestIn(panels, kind)) * letterWidth + 8,
     [panels, kind, isBesideOther],
   );
-  const dayWidth = Math.max(0, width - left) / days.length;
+  const right = width - (panels.some(({ isOver }) => isOver) ? overWidth : 0);
+  const dayWidth = Math.max(0, right - left) / days.length;
   const figureOf = (one: Series): string | undefined =>
     day === null
       ? inShort(kind, { days, series: [one] }, units)[0]?.figure
@@ -82,12 +85,12 @@ export function Days(props: DaysProps) {
         >
           <Svg width={width} height={overhead + bottom + labelHeight} pointerEvents="none" aria-hidden>
             <G y={overhead}>
-              <Ground unit={kind.unit} bottom={bottom + 20} {...{ panels, days, left, width }} />
+              <Ground unit={kind.unit} bottom={bottom + 20} {...{ panels, days, left }} width={right} />
               {day !== null && <TouchedLine x={left + (day + 0.5) * dayWidth} height={bottom} />}
               {panels.map((panel, place) => (
                 <Drawing key={place} panel={panel} left={left} dayWidth={dayWidth} />
               ))}
-              <Goals panel={panels[0]} unit={kind.unit} {...{ units, left }} right={width} />
+              <Goals panel={panels[0]} unit={kind.unit} {...{ units, left, right }} />
             </G>
           </Svg>
           {hasRows && <RowHeads rows={panels} top={overhead} height={head} {...{ left, figureOf }} />}

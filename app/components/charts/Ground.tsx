@@ -23,9 +23,10 @@ const halfLetter = 3.3;
 export const Ground = memo(function Ground({ unit, panels, days, left, width, bottom }: GroundProps) {
   const { colors, type } = useTheme();
   const letters = { fill: colors.label, fontSize: 11, fontFamily: type.caption.fontFamily };
-  const lines = panels.flatMap(({ top, y, lines: values }) =>
-    values.map((value) => ({ value, at: top + y(value) })),
-  );
+  const linesOf = ({ top, y, lines: values }: Panel) =>
+    values.map((value) => ({ value, at: top + y(value) }));
+  const lines = panels.filter(({ isOver }) => !isOver).flatMap(linesOf);
+  const over = panels.find(({ isOver }) => isOver);
   const dayWidth = (width - left) / days.length;
   return (
     <>
@@ -35,6 +36,12 @@ export const Ground = memo(function Ground({ unit, panels, days, left, width, bo
           {tickText(unit, value)}
         </Text>
       ))}
+      {over &&
+        linesOf(over).map(({ value, at }) => (
+          <Text key={`over ${value}`} {...letters} fill={over.series[0].color} x={width + 8} y={at + 4}>
+            {value}
+          </Text>
+        ))}
       {dayLabels(days, width - left).map(({ place, text }) => (
         <Text
           key={place}

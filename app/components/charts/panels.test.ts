@@ -51,5 +51,5 @@ test('the quality of a night stands over its hours, on a scale of its own', () =
   const [hours, over] = panelsOf(chartKind(24), [series('Sleep', [8]), quality], [], 100);
   expect(hours.series).toHaveLength(1);
   expect([over.y(1), over.y(5)]).toEqual([100, 0]);
-  expect(over.lines).toEqual([]);
+  expect([hours.isOver, over.isOver]).toEqual([undefined, true]);
 });

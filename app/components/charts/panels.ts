@@ -7,6 +7,8 @@ export interface Panel extends ValueScale {
   series: readonly Series[];
   goals: readonly ChartGoal[];
   draw: ChartKind['draw'];
+  /** Its values stand at the right, in its colour: at the left are those of what it is drawn over. */
+  isOver?: boolean;
   /** From the top of the chart. */
   top: number;
   height: number;
@@ -64,8 +66,8 @@ export function panelsOf(
   const panel = { ...valueScale(kind, own, goals, height), ...whole, series: own, goals, draw: kind.draw };
   if (over.length === 0) return [panel];
   const { as } = over[0];
-  const { y } = valueScale(as!, over, [], height);
-  return [panel, { ...whole, y, lines: [], series: over, goals: [], draw: as!.draw }];
+  const scale = valueScale(as!, over, [], height);
+  return [panel, { ...scale, ...whole, series: over, goals: [], draw: as!.draw, isOver: true }];
 }
 
 /** Rows fill the chart's height, and reach below it when there are many. */

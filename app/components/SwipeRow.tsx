@@ -15,7 +15,11 @@ interface SwipeRowProps {
 const width = 92;
 
 /** Behind a closed row its colour would shine through at the round corners; screen readers pass over what is not there. */
-const faint = { inputRange: [-4, 0], outputRange: [1, 0.02] };
+const faint: Animated.InterpolationConfigType = {
+  inputRange: [-4, 0],
+  outputRange: [1, 0.02],
+  extrapolate: 'clamp',
+};
 
 /** A row that a swipe to the left moves aside. */
 export function SwipeRow({ action, children }: SwipeRowProps) {
@@ -41,9 +45,7 @@ export function SwipeRow({ action, children }: SwipeRowProps) {
       <Animated.View {...handlers} style={[styles.front, { transform: [{ translateX: moved }] }]}>
         {children}
       </Animated.View>
-      <Animated.View
-        style={[styles.behind, { opacity: moved.interpolate({ ...faint, extrapolate: 'clamp' }) }]}
-      >
+      <Animated.View style={[styles.behind, { opacity: moved.interpolate(faint) }]}>
         <Press
           aria-label={action.label}
           onPress={act}

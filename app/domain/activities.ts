@@ -1,6 +1,6 @@
 import translations, { fill } from '@/i18n/translations';
-import { isCalled } from '@/i18n/lists/ownNames';
 import { dayOf, timeOf } from './dates';
+import { readsAs } from './displayName';
 import { shortDuration } from './durations';
 import { amountText, doseAmount, shownAmount } from './doses';
 import { energyText } from './logHistory/summaries';
@@ -21,10 +21,9 @@ export const distanceUnits = (isImperial: boolean): string[] =>
 
 const timed = ['Standing Time', 'Active Zone Minutes'];
 const far = ['Swimming', 'Bicycling'];
-const isOneOf = (name: string, list: string[]) => list.some((one) => isCalled('activity', name, one));
+const isOneOf = (name: string, list: string[]) => list.some((one) => readsAs(name, one));
 
-const isCounted = (name: string) =>
-  isCalled('activity', name, 'Walking') || sameName(name, translations.health_steps);
+const isCounted = (name: string) => readsAs(name, 'Walking') || sameName(name, translations.health_steps);
 
 /** What an activity is measured in, until the person chooses another unit. */
 export function usualUnit(name: string, isImperial: boolean): string {

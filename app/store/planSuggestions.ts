@@ -11,7 +11,6 @@ import { vitalMeant, vitalNamed } from '@/domain/vitals';
 import { suggestionsKey } from '@/domain/writeRules/planWrites';
 import { ownDrink } from '@/i18n/lists/fluids';
 import { loadTranslatedData } from '@/i18n/lists/measurements';
-import { ownName } from '@/i18n/lists/ownNames';
 import { SymptomListProvider } from '@/i18n/lists/providers';
 import translations from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
@@ -34,8 +33,8 @@ const suggested: Partial<Record<TrackerKind, Suggested>> = {
   medication: { lists: ['medications', 'supplements'], picture: 'pill_color' },
   symptom: { lists: ['symptoms'], names: SymptomListProvider.symptomsData },
   measurement: { lists: ['measurements'], translate: translateMeasurement },
-  activity: { lists: ['activity'], translate: (item) => ({ ...item, name: ownName('activity', item.name) }) },
-  therapy: { lists: ['therapy'], translate: (item) => ({ ...item, name: ownName('therapy', item.name) }) },
+  activity: { lists: ['activity'], translate: (item) => ({ ...item, name: displayName(item.name) }) },
+  therapy: { lists: ['therapy'], translate: (item) => ({ ...item, name: displayName(item.name) }) },
   fluid: { lists: ['fluids'], translate: (item) => ({ ...item, name: ownDrink(item.name) }) },
 };
 

@@ -1,6 +1,8 @@
 import translations from '../translations';
 import { listText, type ListTexts } from './listTexts';
 
+const plain = (name: string): string => name.trim().toLowerCase();
+
 /** For names that records have in English: gives the person's own, where there is one. */
 export function translatedNames(kind: keyof ListTexts): (english: string) => string {
   let last: { text?: string; names: ReadonlyMap<string, string> } = { names: new Map() };
@@ -8,8 +10,9 @@ export function translatedNames(kind: keyof ListTexts): (english: string) => str
     const text = listText(translations.getLanguage(), kind);
     if (text !== last.text) {
       const rows = (text ?? '').trim().split('\n');
-      last = { text, names: new Map(rows.map((row) => row.split(' = ') as [string, string])) };
+      const pairs = rows.map((row) => row.split(' = '));
+      last = { text, names: new Map(pairs.map(([name, own]) => [plain(name), own])) };
     }
-    return last.names.get(english) ?? english;
+    return last.names.get(plain(english)) ?? english;
   };
 }

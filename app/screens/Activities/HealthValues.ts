@@ -2,10 +2,10 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { addDays, dayText, timeText, wholeDay } from '@/domain/dates';
+import { readsAs } from '@/domain/displayName';
 import { doseAmount } from '@/domain/doses';
 import { timesOf } from '@/domain/logKinds/itemEntries';
 import { sameId, sameName } from '@/domain/same';
-import { isCalled } from '@/i18n/lists/ownNames';
 import type { AmountKind, HealthKind, HealthReadings } from '@/platform/health.types';
 import type { Connected } from '@/services/healthReadings';
 import { logBook } from '@/services/logBook';
@@ -121,7 +121,7 @@ export class HealthValues {
 
   private lineCalled(english: string): ItemLine | undefined {
     const { step } = this;
-    return step.lines.find(({ name }) => isCalled(step.step.kind as MoveKind, name, english));
+    return step.lines.find(({ name }) => readsAs(name, english));
   }
 
   private get loggedActivities() {
@@ -133,14 +133,14 @@ export class HealthValues {
 
   private loggedToday(name: string, unit: string): number {
     return this.loggedActivities
-      .filter(({ exercise, distance_unit }) => distance_unit === unit && isCalled('activity', exercise, name))
+      .filter(({ exercise, distance_unit }) => distance_unit === unit && readsAs(exercise, name))
       .reduce((sum, { quantity }) => sum + doseAmount(quantity), 0);
   }
 
   private isLogged({ name, from }: Workout): boolean {
     const start = timeText(from);
     return this.loggedActivities.some(
-      ({ exercise, start_time }) => isCalled('activity', exercise, name) && start_time === start,
+      ({ exercise, start_time }) => readsAs(exercise, name) && start_time === start,
     );
   }
 
@@ -166,11 +166,11 @@ export class HealthValues {
   kindOf({ name }: ItemLine): HealthKind | null {
     if (!this.isWanted) return null;
     const { kind: of } = this.step.step;
-    const source = sources.find((one) => one.of === of && isCalled(one.of, name, one.name));
+    const source = sources.find((one) => one.of === of && readsAs(name, one.name));
     if (source) return GlobalStore.canReadHealth(source.kind) ? source.kind : null;
     const choices = workoutChoices();
     // Which workouts there are is known once some were read.
-    const isWorkout = choices.length === 0 || choices.some((one) => isCalled('activity', name, one.name));
+    const isWorkout = choices.length === 0 || choices.some((one) => readsAs(name, one.name));
     return of === 'activity' && isWorkout && GlobalStore.canReadHealth('workouts') ? 'workouts' : null;
   }
 
@@ -181,7 +181,7 @@ export class HealthValues {
   }
 
   private choiceOf({ name }: ItemLine): WorkoutChoice | undefined {
-    return workoutChoices().find((one) => isCalled('activity', name, one.name));
+    return workoutChoices().find((one) => readsAs(name, one.name));
   }
 
   /** Asks for access and reads, or stops and takes back what was filled in. */
@@ -205,7 +205,7 @@ export class HealthValues {
   private async chooseWorkout(line: ItemLine, toggle: boolean) {
     const known = workoutChoices();
     const before = known.length > 0 ? known : (await workoutsDone()).map((name) => ({ name, toggle: true }));
-    const isIt = ({ name }: WorkoutChoice) => isCalled('activity', line.name, name);
+    const isIt = ({ name }: WorkoutChoice) => readsAs(line.name, name);
     const choices = before.some(isIt) ? before : [...before, { name: line.name, toggle }];
     const healthWorkout = JSON.stringify(choices.map((one) => (isIt(one) ? { ...one, toggle } : one)));
     GlobalStore.changeSettings({ healthWorkout });

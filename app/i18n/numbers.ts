@@ -4,9 +4,11 @@ import translations, { fill } from './translations';
 /** Languages that write 0.5 with a point; the others write 0,5. */
 const withPoint = ['en', 'hi', 'ja', 'ko', 'zh-cn'];
 
+const writesPoint = (): boolean => withPoint.includes(dayjs.locale());
+
 /** A number as the current language writes it, alone or with its unit. What a program reads again stays as it is. */
 export const numberText = (number: number | string): string =>
-  withPoint.includes(dayjs.locale()) ? String(number) : String(number).replace(/(\d)\.(?=\d)/g, '$1,');
+  writesPoint() ? String(number) : String(number).replace(/(\d)\.(?=\d)/g, '$1,');
 
 /** From the first value up to the second, without it. */
 export type NumberLimits = readonly [from: number, below: number];
@@ -25,6 +27,14 @@ export function withoutUnit(typed: string, unit = ''): string {
   return hasUnit ? text.slice(0, -unit.length) : typed;
 }
 
+/** "10,000" in English, "10.000" in German: ten thousand to one person and ten to another, so nobody guesses. */
+function twoReadings(typed: string): string | undefined {
+  const [, thousands, rest] = /^(-?[1-9]\d{0,2})[.,](\d{3})$/.exec(typed) ?? [];
+  if (!thousands || typed.includes(writesPoint() ? '.' : ',')) return undefined;
+  const readings = { whole: thousands + rest, parts: numberText(String(Number(`${thousands}.${rest}`))) };
+  return fill(translations.number_which, readings);
+}
+
 /** Reads a typed number. Nothing of it is cut or joined: it is taken as a whole, or not at all. */
 export function readNumber(
   typed: string,
@@ -36,6 +46,8 @@ export function readNumber(
   const isBegun = text === '-' && from < 0;
   if (text === '' || isBegun) return { value: '' };
   if (!/^-?\d+\.?\d*$/.test(text)) return { value: '', problem: translations.today_not_a_number };
+  const question = twoReadings(typed.trim());
+  if (question) return { value: '', problem: question };
   if (isWhole && !/^-?\d+$/.test(text)) return { value: '', problem: translations.number_whole };
   if (Number(text) >= from && Number(text) < below) return { value: text.replace(/\.$/, '') };
   const range = { from: numberText(from), below: numberText(below) };

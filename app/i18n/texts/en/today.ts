@@ -56,5 +56,6 @@ export default {
   number_limits: 'From {from} to less than {below}, please.',
   number_from: '{from} or more, please.',
   number_whole: 'Please enter a whole number, such as 120.',
+  number_which: 'Is it {whole} or {parts}? Please write it like that.',
   today_all_logged: '1 logged | {count} logged',
 };

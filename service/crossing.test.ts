@@ -1,5 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/dates';
+import { chartGoals, goalsOf, goalsRequest, shownGoal } from '@/domain/goals';
 import { logKindOf } from '@/domain/logKinds';
 import { addLog, answerReminder, changeLogIn, takeBackAnswer } from '@/domain/logKinds/logChanges';
 import { addItems, editItem, removeItem, reorderItems } from '@/domain/planItems/itemChanges';
@@ -131,6 +132,12 @@ class Person {
     });
   rewrite = (change: (log: any) => any) =>
     this.tap((changes) => changeLogIn(changes, this.phone.logs()[0].log_id, change));
+  goals = (values: Record<string, string>) =>
+    this.tap((changes) => {
+      const named = goalsOf(changes, this.planId()).filter(({ name }) => name in values);
+      const data = goalsRequest(changes, new Map(named.map(({ id, name }) => [id, values[name]])));
+      changes.write({ path: 'api/goals/save_goals', data });
+    });
   setting = (fields: object) =>
     this.tap((changes) => changes.write({ path: 'api/user/settings', data: fields }));
   settings = () => this.phone.journal.get<any[]>(apiEndpoints.GET_USER_SETTINGS)![0];
@@ -515,6 +522,26 @@ const cases: Case[] = [
     },
     see: (person) => [left(person), person.doses()],
     expected: [1000, []],
+  },
+  {
+    name: 'each phone sets a goal, and one takes its own back',
+    play: async (one, other) => {
+      const measured = ['backend_weight', 'Pulse', 'Size'].map((name) => ({ name, stack_id: one.planId() }));
+      await one.tap((changes) => addItems(changes, 'measurement', measured, now));
+      await one.phone.sync.sendAndRefresh();
+      await other.phone.sync.refresh();
+      await one.goals({ backend_weight: '70', Pulse: '60' });
+      await one.phone.sync.sendAndRefresh();
+      await other.goals({ Size: '8' });
+      await other.sync();
+      await one.goals({ backend_weight: '' });
+      await one.sync();
+    },
+    see: ({ phone: { journal }, planId }) => [
+      ['backend_weight', 'Pulse', 'Size'].map((name) => shownGoal(journal, planId(), name)),
+      chartGoals(journal).weight,
+    ],
+    expected: [['', '60', '8'], 0],
   },
   {
     name: 'items are sorted on one phone while the other changes one of them',

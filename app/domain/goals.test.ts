@@ -49,7 +49,7 @@ test('a save tells the goals of all plans, for one that is left out is taken bac
     [2, '120.100'],
   ]);
   expect(goalsRequest(records, edits).goals.map(({ name, value }) => [name, value])).toEqual([
-    ['weight', '70'],
+    ['weight', '72.5'],
     ['sleep', '8'],
     ['cal_c', '2000'],
     ['cal_b', ''],

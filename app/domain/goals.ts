@@ -104,17 +104,49 @@ export function shownGoal(records: ReadRecords, planId: unknown, name: string): 
   return [upper, lower].filter(Boolean).join('/');
 }
 
+/** A goal as it is sent. */
+export interface SentGoal {
+  name: string;
+  /** The measurement's; the fixed goals have none. */
+  id: Id | null;
+  value: string;
+}
+
 /** All goals as they are sent, of all plans: one that is left out is taken back. `edits` go by the measurement's id. */
-export function goalsRequest(records: ReadRecords, edits: ReadonlyMap<Id, string>) {
+export function goalsRequest(records: ReadRecords, edits: ReadonlyMap<Id, string> = new Map()) {
   const record = records.get<GoalsRecord>(apiEndpoints.GET_GOALS);
-  const fixed = (Object.keys(fixedGoals) as FixedGoal[]).map((goal) => ({
-    name: fixedGoals[goal][0] as string,
-    value: fixedGoalIn(record, goal),
-  }));
-  const measured = rowsOf(record).map(({ id, name, metric_value }) => ({
+  const rows = rowsOf(record);
+  const fixed = (Object.keys(fixedGoals) as FixedGoal[]).map((goal): SentGoal => {
+    const [name, , measurement] = fixedGoals[goal];
+    // It goes with the measurement's, or charts would still draw one that was taken back.
+    const edited = rows.find(({ id, name }) => name === measurement && edits.has(id as Id));
+    const value = edited ? edits.get(edited.id as Id)! : fixedGoalIn(record, goal);
+    return { name, id: null, value };
+  });
+  const measured = rows.map(({ id, name, metric_value }): SentGoal => ({
     name: String(name),
     id: (id ?? null) as Id | null,
     value: edits.get(id) ?? goalText(metric_value),
   }));
   return { goals: [...fixed, ...measured] };
+}
+
+/** Those of a save that the person changed, by their places in it. Without places all are meant. */
+export const changedGoals = (goals: readonly SentGoal[], places?: readonly string[]): SentGoal[] =>
+  goals.filter((_, place) => places?.includes(String(place)) ?? true);
+
+/** All goals by their names after a save. */
+export function goalsAfter(
+  known: Readonly<Record<string, unknown>>,
+  goals: readonly SentGoal[],
+  places?: readonly string[],
+): Record<string, unknown> {
+  const changed = changedGoals(goals, places);
+  const others = Object.entries(places ? known : {}).filter(
+    ([name]) => !changed.some((goal) => goal.name === name),
+  );
+  const set = changed
+    .filter(({ value }) => value != null && value !== '')
+    .map(({ name, value }) => [name, value]);
+  return Object.fromEntries([...others, ...set]);
 }

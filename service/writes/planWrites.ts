@@ -2,6 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayOf } from '@/domain/dates';
 import { commonItems } from '@/domain/plans/suggestions';
 import { sameId } from '@/domain/same';
+import { changedGoals, goalsAfter } from '@/domain/goals';
 import { onlyChanged } from '@/domain/writeRules/changedFields';
 import type { Account, Row, Table } from '../account';
 import { Saved } from '../answers';
@@ -89,18 +90,18 @@ const suggestions: Write = (_, { stack_type, condition }) => {
   return { ...commonItems(purpose, conditionIds), ...commonMedications(purpose, conditionIds) };
 };
 
-const saveGoals: Write = (account, { goals = [] }) => {
-  const named = new Map<string, unknown>();
-  for (const { id, name, value } of goals as Row[]) {
-    if (value != null && value !== '') named.set(name, value);
+const saveGoals: Write = (account, { goals = [] }, changed) => {
+  for (const { id, value } of changedGoals(goals, changed)) {
     const field = id == null ? undefined : account.get<Item>('items', numberIn(id));
     if (field?.kind === 'measurement') {
       account.put('items', field.id, { ...field, goal_value: value || 0, last_updated: timeNow(account) });
       account.touch('plans', field.stack_id);
     }
   }
-  for (const { key } of account.kept('goals')) if (!named.has(String(key))) account.remove('goals', key);
-  for (const [name, value] of named) account.put('goals', name, { value });
+  const kept = account.kept('goals').filter(({ isGone }) => !isGone);
+  const next = goalsAfter(Object.fromEntries(kept.map(({ key, row }) => [key, row.value])), goals, changed);
+  for (const { key } of kept) if (!(key in next)) account.remove('goals', key);
+  for (const [name, value] of Object.entries(next)) account.put('goals', name, { value });
   return done;
 };
 

@@ -25,6 +25,7 @@ test.each<[string, TrackerKind, CheckIn, number | 'tick' | undefined, string]>([
   ['nothing', 'mood', freshCheckIn(new Date()), undefined, 'How are you feeling?'],
   ['no form chosen', 'stool', holding('stool', { notes: 'later' }), undefined, 'Been to the bathroom?'],
   ['no movement', 'stool', holding('stool', { s_type: 1 }), 1, 'No movement at 08:15'],
+  ['urine alone', 'stool', holding('stool', { s_type: 1, urine_quant: '250.5' }), 1, 'Urine 250.5 ml at 08:15'],
   ['two', 'stool', holding('stool', { s_type: 4, quant: 2 }, { s_type: 2 }), 2,
     'Medium Type 3 at 08:15, Small Type 1 at 08:15'],
   ['factors of all steps', 'factor', holding('stool', { s_type: 4, factors: [gas] }, { s_type: 4, factors: [gas] }), 1, 'Gas'],

@@ -1,5 +1,5 @@
 import translations, { fill } from '@/i18n/translations';
-import { doseAmount } from '../doses';
+import { amountText, doseAmount } from '../doses';
 import { byType } from '../logHistory/summaries';
 import type { StoolItem } from '../records';
 import type { Tone } from '../severity';
@@ -25,6 +25,12 @@ export const stoolType = (s_type: number): string =>
 export const hasUrine = ({ urine_quant }: StoolItem): boolean => doseAmount(urine_quant) > 0;
 export const hasStool = (entry: StoolItem): boolean =>
   entry.s_type > noMovement || (entry.s_type === noMovement && !hasUrine(entry));
+
+/** What an entry tells of: "Type 3", "No movement", or "Urine 250 ml" where that is all there is. */
+export const stoolName = (entry: StoolItem): string =>
+  hasUrine(entry) && !hasStool(entry)
+    ? `${translations.factor_urine} ${amountText(entry.urine_quant, 'ml')}`
+    : stoolType(entry.s_type);
 
 const movements = ['stool_movement_1', 'stool_movement_2', 'stool_movement_3'] as const;
 
@@ -73,11 +79,11 @@ export const stool: LogKind<StoolItem> = {
     hasContent: ({ s_type }) => s_type > 0,
     line: (stools, { clock }) =>
       list(
-        stools.map(({ s_type, quant, start_time }) => {
-          const type = stoolType(s_type);
-          const what =
-            s_type === noMovement ? type : fill(translations.stool_sized, { size: stoolSize(quant), type });
-          return fill(translations.stool_line, { what, time: clock(start_time) });
+        stools.map((entry) => {
+          const type = stoolName(entry);
+          const size = stoolSize(entry.quant);
+          const what = entry.s_type === noMovement ? type : fill(translations.stool_sized, { size, type });
+          return fill(translations.stool_line, { what, time: clock(entry.start_time) });
         }),
       ),
   },

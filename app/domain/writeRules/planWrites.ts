@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { change, mapChanged, putRow, type CachedRecords } from '../cachedRecords';
 import { dayOf } from '../dates';
+import { changedGoals, goalsAfter, goalsRequest, type SentGoal } from '../goals';
 import type { ItemRow } from '../planItems/itemForms';
 import { byPlan } from '../planItems/itemViews';
 import { lessonsKey } from '../plans/lessons';
@@ -182,21 +183,19 @@ const toggleReminders: WriteRule<{ stack_id: Id; toggle_value: boolean | number 
   },
 };
 
-interface SentGoal {
-  name: string;
-  /** The measurement's; the fixed goals have none. */
-  id?: Id | null;
-  value?: string | number | null;
-}
-
 const saveGoals: WriteRule<{ goals: SentGoal[] }> = {
-  apply(records, { data }) {
-    const sent = data.goals ?? [];
-    const goalOf = (field: ItemRow) => sent.find(({ id }) => sameId(id, field.id));
+  // Each goal is known by its place: names may be written in any way, and ids change on the way.
+  saidBefore(records, { goals }) {
+    const known = goalsRequest(records).goals;
+    const before = ({ id, name }: SentGoal) =>
+      known.find((goal) => (id == null ? goal.id == null && goal.name === name : sameId(goal.id, id)))?.value;
+    return goals.map((goal, place) => [{ [place]: goal.value }, { [place]: before(goal) }]);
+  },
+  apply(records, { data, changed }) {
+    const meant = changedGoals(data.goals, changed);
+    const goalOf = (field: ItemRow) => meant.find(({ id }) => sameId(id, field.id));
     const cached = records.get<GoalsRecord>(apiEndpoints.GET_GOALS);
-    const goals = Object.fromEntries(
-      sent.filter(({ value }) => value != null && value !== '').map(({ name, value }) => [name, value]),
-    );
+    const goals = goalsAfter(cached?.goals ?? {}, data.goals, changed);
     const rows = mapChanged((cached?.custom_var ?? []).flat() as ItemRow[], (row) => {
       const goal = goalOf(row);
       return goal ? { ...row, metric_value: goal.value ?? '' } : row;

@@ -8,7 +8,7 @@ import type { Goal } from '@/domain/goals';
 import { itemName } from '@/domain/planItems/itemWords';
 import { clockText } from '@/i18n/clock';
 import { nearDateText } from '@/i18n/dates';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 
 interface GoalFieldProps {
   goal: Goal;
@@ -20,7 +20,8 @@ export function GoalField({ goal, onChange }: GoalFieldProps) {
   const styles = useStyles();
   const { icon_unicode, updated } = goal;
   const name = itemName(goal);
-  const time = updated ? new Date(updated.replace(' ', 'T')) : null;
+  // Without a goal it is the day on which the measurement came into the plan.
+  const time = updated && goal.value ? new Date(updated.replace(' ', 'T')) : null;
   return (
     <>
       <View style={styles.head}>
@@ -29,7 +30,7 @@ export function GoalField({ goal, onChange }: GoalFieldProps) {
           <AppText type="row">{name}</AppText>
           {time && !Number.isNaN(time.getTime()) && (
             <AppText type="note">
-              {`${translations.will_intake_trustee_individual_last_1} ${nearDateText(time)}, ${clockText(time)}`}
+              {fill(translations.goal_changed, { time: `${nearDateText(time)}, ${clockText(time)}` })}
             </AppText>
           )}
         </View>

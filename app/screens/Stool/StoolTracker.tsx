@@ -8,7 +8,7 @@ import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { ListScroll } from '@/components/ListScroll';
 import { Row } from '@/components/Row';
 import { AppText } from '@/components/texts';
-import { noMovement, stoolSize, stoolType } from '@/domain/logKinds/stool';
+import { noMovement, stoolName, stoolSize } from '@/domain/logKinds/stool';
 import { timeOf } from '@/domain/dates';
 import { sinceText } from '@/domain/durations';
 import { clockText } from '@/i18n/clock';
@@ -100,7 +100,7 @@ function StoolLine({ entry, step, place, isOpen, onPress }: StoolLineProps) {
       <Row
         emoji="💩"
         tracker="stool"
-        name={s_type ? stoolType(s_type) : translations.checkin_ask_stool}
+        name={s_type ? stoolName(entry) : translations.checkin_ask_stool}
         state={[clockText(timeOf(start_time)), size].filter(Boolean).join(' · ')}
         onPress={onPress}
         control={

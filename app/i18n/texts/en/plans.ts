@@ -118,6 +118,7 @@ export default {
   mygoals: 'My goals',
   goals_header: 'Enter a goal for each measurement. You’ll see it in your charts.',
   goals_added: 'Goals saved',
+  goal_changed: 'Last changed {time}',
   goals_none: 'No measurements yet',
   goals_none_hint: 'Add one to your current care plan, then set its goal here.',
   infopop_goal_title: 'Your goals',

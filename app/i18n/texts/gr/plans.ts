@@ -123,6 +123,7 @@ export default {
   mygoals: 'Meine Ziele',
   goals_header: 'Trag für jeden Messwert ein Ziel ein. Du siehst es in deinen Diagrammen.',
   goals_added: 'Ziele gespeichert',
+  goal_changed: 'Zuletzt geändert: {time}',
   goals_none: 'Noch keine Messwerte',
   goals_none_hint: 'Füge deinem aktuellen Plan einen hinzu, dann kannst du hier sein Ziel setzen.',
   infopop_goal_title: 'Deine Ziele',

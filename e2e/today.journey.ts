@@ -1,7 +1,18 @@
 // A day with a pill in the other hand: taken, taken back, answered with a value, with and without a connection.
+import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { allowNotifications, checkAccess, filesKept, openPhone, signIn, startService, until } from './phone';
+import {
+  allowNotifications,
+  checkAccess,
+  field,
+  filesKept,
+  openPhone,
+  press,
+  signIn,
+  startService,
+  until,
+} from './phone';
 
 const service = startService();
 
@@ -113,6 +124,15 @@ test('in the evening: the morning’s pills at one touch, a reminder put off, a 
   await phone.getByRole('heading', { name: 'Mood' }).waitFor();
   await phone.getByTestId('back').last().click();
   await phone.getByRole('heading', { name: 'Today' }).waitFor();
+
+  // Ticked off first, and told more of afterwards: it was one walk.
+  await phone.getByRole('checkbox', { name: 'Walking: Done' }).click();
+  await phone.getByRole('checkbox', { name: 'Walking: Done', checked: true }).waitFor();
+  await press(phone, /^Walking,/);
+  await field(phone, 'Distance').fill('4000');
+  await press(phone, 'Save changes');
+  await phone.getByRole('button', { name: /^Walking, 20:.*4000 steps/ }).waitFor();
+  assert.equal(await phone.getByRole('button', { name: /^Walking, 20:/ }).count(), 1);
 });
 
 test('yesterday’s dose that is marked today stays yesterday’s', async () => {

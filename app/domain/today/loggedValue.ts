@@ -1,10 +1,11 @@
 import { numberText } from '@/i18n/numbers';
 import { dayOf } from '../dates';
+import { readsAs } from '../displayName';
 import { itemKey, type IndexedLogs } from '../logKinds/logIndex';
 import { logKindOf } from '../logKinds';
 import { kindOfReminder } from '../logKinds/answers';
 import { amountText, doseAmount } from '../doses';
-import type { LogEntry } from '../records';
+import type { Id, LogEntry } from '../records';
 import type { MedicationOccurrence, PlanOccurrence } from '../reminders/types';
 import { sameId, sameName } from '../same';
 
@@ -34,14 +35,30 @@ function doseIn({ adherence }: LogEntry, reminder: MedicationOccurrence): string
   return doseAmount(taken.dose) > 0 ? amountText(taken.dose, taken.unit) : '';
 }
 
+const answerOf = (logs: IndexedLogs, { time, log_id: logId }: PlanOccurrence | MedicationOccurrence) =>
+  logs.entriesOn(dayOf(time)).find(({ log_id }) => sameId(log_id, logId));
+
 /** The value that answered a reminder. */
 export function answeredValue(
   logs: IndexedLogs,
   reminder: PlanOccurrence | MedicationOccurrence,
 ): string | undefined {
-  const log = logs.entriesOn(dayOf(reminder.time)).find(({ log_id }) => sameId(log_id, reminder.log_id));
+  const log = answerOf(logs, reminder);
   if (!log) return undefined;
   return reminder.reminder_type === 'supp_reminder' ? doseIn(log, reminder) : valueIn(log, reminder);
+}
+
+/** The entry that ticked a reminder off: its log, and its place among those of its kind. */
+export function tickOf(
+  logs: IndexedLogs,
+  reminder: PlanOccurrence,
+): { logId: Id; place: number } | undefined {
+  const kind = kindOfReminder(reminder);
+  const log = answerOf(logs, reminder);
+  if (!kind || !log || !logKindOf(kind).isTicked) return undefined;
+  const { entriesIn, name } = logKindOf(kind);
+  const place = entriesIn(log).findIndex((entry) => readsAs(name(entry), reminder.plan_name));
+  return { logId: log.log_id, place: Math.max(0, place) };
 }
 
 /** The item's value before now, and when that was. */

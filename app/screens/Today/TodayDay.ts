@@ -11,7 +11,7 @@ import { measureOf } from '@/domain/reminders/enteredValue';
 import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder, DaySection, PlanOccurrence } from '@/domain/reminders/types';
 import { namesakes, ofTypes, progressOf } from '@/domain/today/dayList';
-import { answeredValue } from '@/domain/today/loggedValue';
+import { answeredValue, tickOf } from '@/domain/today/loggedValue';
 import { canSnooze, isAhead, snoozeDelay } from '@/domain/today/timing';
 import { trackerOfItemType } from '@/domain/trackers';
 import { dateWords, shortDateText } from '@/i18n/dates';
@@ -21,6 +21,7 @@ import { above } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import { takeReminder, untakeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
+import { openLog } from '@/store/openLog';
 import { openTracker } from '@/store/openTracker';
 import { followLogs, record } from '@/store/records';
 import { ValueEntry } from './ValueEntry';
@@ -277,6 +278,9 @@ export class TodayDay {
     if (reminder.isAppointment) return void navigation.navigate('Appointments');
     const { stack_id, reminder_id, reminder_id_index, time } = reminder;
     const { kind } = trackerOfItemType(reminder.type)!;
+    // What was ticked off gets its distance or its notes there. A new entry would say that it was done twice.
+    const tick = tickOf(logBook, reminder);
+    if (tick && openLog(navigation, tick.logId, kind, tick.place)) return;
     openTracker(navigation, kind, {
       planId: stack_id,
       reminder: { reminder_id, reminder_id_index, time },

@@ -11,6 +11,7 @@ test.each([
   ['Running', 'Running', 'Laufen'],
   ['Massage', 'Massage', 'Massage'],
   ['Waist Circumference', 'Waist Circumference', 'Taillenumfang'],
+  ['Heart Rate Variability', 'Heart Rate Variability', 'Herzfrequenzvariabilität'],
   ['Fish &amp; chips', 'Fish & chips', 'Fish & chips'],
   ['My own word', 'My own word', 'My own word'],
 ])('%s reads "%s" in English and "%s" in German', (name, english, german) => {

@@ -13,6 +13,18 @@ import symptoms from './symptoms.gr';
 import englishTherapies from './therapies.en';
 import therapies from './therapies.gr';
 
+/** Measurements that only the English list offers. A plan that was made in English may have them. */
+const onlyEnglish = `
+Attention = Konzentration
+Blood pressure = Blutdruck
+Calories Burned = Verbrannte Kalorien
+Calories Consumed = Aufgenommene Kalorien
+Energy = Energie
+Heart Rate Variability = Herzfrequenzvariabilität
+Memory = Gedächtnis
+Pain = Schmerzen
+Weight = Gewicht`;
+
 export default {
   activities,
   conditions,
@@ -21,6 +33,7 @@ export default {
   measurements,
   medications,
   names: [
+    onlyEnglish,
     besideEnglish(englishSymptoms, symptoms),
     besideEnglish(englishActivities, activities),
     besideEnglish(englishTherapies, therapies),

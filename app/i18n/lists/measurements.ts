@@ -66,16 +66,17 @@ export function picturedMeasurements(code: string): MeasurementListItem[] {
 
 const ownNames = new Map<string, ReadonlyMap<string, string>>();
 
-/** The name of a measurement in the person's language, if the catalogue has this English one. */
+/** The name of a measurement in the person's language, if both catalogues have it. */
 export function ownMeasurementName(english: string): string | undefined {
   const code = translations.getLanguage();
   // Until the lists of a language are there, it has English ones.
   if (measurementList(code) === measurementList('en')) return undefined;
   if (!ownNames.has(code)) {
-    const names = measurementList('en').map(
-      ({ name }) => [name, loadTranslatedData({ name }, code).name] as const,
-    );
-    ownNames.set(code, new Map(names));
+    const shared = measurementList('en').flatMap((row) => {
+      const own = counterpart(row, code);
+      return own ? [[row.name, own.name] as const] : [];
+    });
+    ownNames.set(code, new Map(shared));
   }
   return ownNames.get(code)!.get(english);
 }

@@ -5,8 +5,7 @@ import { addDays, dayText, weekOf } from '@/domain/dates';
 import { fullDateText, monthText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
-import { IconButton } from './Button';
-import { Flanked } from './Flanked';
+import { EarlierLater } from './EarlierLater';
 import { Icon } from './Icon';
 import { useSwipe } from './motion';
 import { Press } from './Press';
@@ -82,25 +81,12 @@ export function Calendar(props: CalendarProps) {
   const title = monthText(month);
   return (
     <View>
-      <Flanked
-        left={
-          <IconButton
-            on="bare"
-            icon="back"
-            label={translations.earlier_month}
-            disabled={!hasEarlier}
-            onPress={() => show(monthAfter(month, -1))}
-          />
-        }
-        right={
-          <IconButton
-            on="bare"
-            icon="next"
-            label={translations.later_month}
-            disabled={!hasLater}
-            onPress={() => show(monthAfter(month, 1))}
-          />
-        }
+      <EarlierLater
+        earlier={translations.earlier_month}
+        later={translations.later_month}
+        hasEarlier={hasEarlier}
+        hasLater={hasLater}
+        onMove={(step) => show(monthAfter(month, step))}
       >
         <View style={styles.head}>
           <Press
@@ -115,7 +101,7 @@ export function Calendar(props: CalendarProps) {
             <Icon name={isChoosingMonth ? 'up' : 'down'} size={16} color="link" />
           </Press>
         </View>
-      </Flanked>
+      </EarlierLater>
       <View {...handlers} style={styles.page}>
         {isChoosingMonth ? (
           <MonthWheels month={month} minimum={minimum} maximum={maximum} onChange={moveTo} />

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { rangeText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import type { ReportScope } from '@/store/ReportScope';
-import { IconButton, TextButton } from './Button';
+import { TextButton } from './Button';
 import { Card } from './Card';
-import { Flanked } from './Flanked';
+import { EarlierLater } from './EarlierLater';
 import { Icon } from './Icon';
 import { Press } from './Press';
 import { AppText } from './texts';
@@ -20,25 +20,12 @@ export const RangeCard = observer(({ scope, onPress }: { scope: ReportScope; onP
     <View>
       <Card>
         <View style={styles.card}>
-          <Flanked
-            left={
-              <IconButton
-                on="bare"
-                icon="back"
-                label={translations.earlier}
-                disabled={!canMove}
-                onPress={() => scope.move(-1)}
-              />
-            }
-            right={
-              <IconButton
-                on="bare"
-                icon="next"
-                label={translations.later}
-                disabled={!canMove}
-                onPress={() => scope.move(1)}
-              />
-            }
+          <EarlierLater
+            earlier={translations.earlier}
+            later={translations.later}
+            hasEarlier={canMove}
+            hasLater={canMove}
+            onMove={scope.move}
           >
             <Press
               aria-label={`${text}, ${translations.reports_duration}`}
@@ -50,7 +37,7 @@ export const RangeCard = observer(({ scope, onPress }: { scope: ReportScope; onP
                 {text}
               </AppText>
             </Press>
-          </Flanked>
+          </EarlierLater>
         </View>
       </Card>
       {!isUpToToday && (

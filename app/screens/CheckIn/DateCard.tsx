@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { IconButton } from '@/components/Button';
 import { Card } from '@/components/Card';
-import { Flanked, useIsNarrow } from '@/components/Flanked';
 import { DateTimeSheet } from '@/components/DateTimeSheet';
+import { EarlierLater } from '@/components/EarlierLater';
+import { useIsNarrow } from '@/components/Flanked';
 import { Press } from '@/components/Press';
 import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
@@ -38,24 +38,11 @@ export const DateCard = observer(function DateCard() {
   return (
     <Card>
       <View style={styles.card}>
-        <Flanked
-          left={
-            <IconButton
-              on="bare"
-              icon="back"
-              label={translations.checkin_day_before}
-              onPress={() => move(() => checkIn.moveDay(-1))}
-            />
-          }
-          right={
-            <IconButton
-              on="bare"
-              icon="next"
-              label={translations.checkin_day_after}
-              disabled={dayOf(time) >= GlobalStore.today}
-              onPress={() => move(() => checkIn.moveDay(1))}
-            />
-          }
+        <EarlierLater
+          earlier={translations.checkin_day_before}
+          later={translations.checkin_day_after}
+          hasLater={dayOf(time) < GlobalStore.today}
+          onMove={(step) => move(() => checkIn.moveDay(step))}
         >
           <Press
             aria-label={`${day}, ${clock}. ${translations.checkintime}`}
@@ -69,7 +56,7 @@ export const DateCard = observer(function DateCard() {
               {clock}
             </AppText>
           </Press>
-        </Flanked>
+        </EarlierLater>
       </View>
       <DateTimeSheet
         visible={isOpen}

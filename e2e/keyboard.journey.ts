@@ -139,3 +139,17 @@ test('a food found by typing, a questionnaire, and a card that opens: one is alw
   await press(phone, /^Sex$/);
   await hears(phone, /^Edit: Sex$/);
 });
+
+test('an item goes from its plan, and one is at the next', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  await phone.goto(`${service.address}/plans/all`);
+  await press(phone, /^Sleep through the night/);
+  await press(phone, /^Delete Magnesium$/);
+  const question = phone.getByRole('dialog', { name: 'Delete Magnesium?' });
+  await question.waitFor();
+  await press(phone, /^Delete$/);
+  await phone.getByText('Medication deleted').waitFor();
+  await hears(phone, /^Melatonin/);
+  assert.equal(await phone.getByText('Magnesium').count(), 0);
+});

@@ -130,14 +130,14 @@ const PlanScreen = observer(({ page, navigation, list }: PlanScreenProps) => {
       <AddTreatmentSheet page={page} />
       <PlanSettingsSheet page={page} />
       <Question
-        visible={page.deleting !== null}
+        visible={page.asksToDelete}
         title={fill(translations.removedrugmsg, { name: page.deleting ? itemName(page.deleting.item) : '' })}
         text={translations.remove_item_hint}
         yes={translations.delete}
         no={translations.cancel}
         isDanger
         onYes={() => void page.remove()}
-        onClose={() => page.askToDelete(null)}
+        onClose={page.keep}
       />
       <AnimationModal
         visible={GlobalStore.loadConfetti && isTab}
@@ -179,7 +179,6 @@ const Items = observer(({ page, navigation, list }: PlanScreenProps) => {
       ref={list}
       groups={groups}
       keyOf={keyOfItem}
-      extraData={page.deleting}
       renderRow={(one) => <PlanItemRow page={page} one={one} />}
       header={
         <View style={{ gap: 10 }}>

@@ -67,8 +67,9 @@ const extension = 90;
 
 /** One care plan: what is in it, and what can be done with it. */
 export class PlanPage {
-  /** The item that is about to be deleted. */
+  /** The item that the person is asked about, or was last: its name stays while the question goes down. */
   deleting: PageItem | null = null;
+  asksToDelete = false;
   /** The section whose menu is open. */
   menuOf: Tracker | null = null;
   isAdding: boolean;
@@ -220,15 +221,18 @@ export class PlanPage {
     this.menuOf = tracker;
   }
 
-  askToDelete(item: PageItem | null) {
+  askToDelete(item: PageItem) {
     this.deleting = item;
+    this.asksToDelete = true;
+  }
+
+  keep() {
+    this.asksToDelete = false;
   }
 
   async remove(): Promise<void> {
-    const { deleting } = this;
-    this.deleting = null;
-    if (!deleting) return;
-    const { kind, item } = deleting;
+    if (!this.deleting) return;
+    const { kind, item } = this.deleting;
     const removed = removeFromPlan(kind, item);
     showToast(`${translations[goneWords[kind]!]}.`);
     await removed;

@@ -16,7 +16,11 @@ test('each plan counts its own items and reminders, and what is listed twice onc
           id: 5,
           trackers: [{}],
           user_symptoms: [symptom, { archive: 1 }],
-          custom_fields: [{ weekly_plan_time: times(2) }, { is_active: 0, weekly_plan_time: times(9) }],
+          custom_fields: [
+            { name: 'Pulse', weekly_plan_time: times(2) },
+            { name: 'Size', is_active: 0, weekly_plan_time: times(9) },
+            { name: 'backend_energy', weekly_plan_time: times(9) },
+          ],
         },
       ],
     },
@@ -33,7 +37,7 @@ test('each plan counts its own items and reminders, and what is listed twice onc
     ],
   };
   const get = <T>(key: string) => records[key] as T;
-  const cards = planCards({ get, keys: () => Object.keys(records) })!;
+  const cards = planCards({ get, keys: () => Object.keys(records) }, { showEnergy: false })!;
   expect(cards.map(({ id, items, reminders, since }) => [id, items, reminders, since])).toEqual([
     [7, 0, 3, undefined],
     [5, 3, 5, undefined],

@@ -2,7 +2,9 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ReadRecords } from '../cachedRecords';
 import { dayIn } from '../dates';
 import type { CarePlan, CarePlanSummary, Id, RemindersPayload, UserSymptom } from '../records';
+import type { SettingFields } from '../settings';
 import { isDeleted, planName } from './planList';
+import { isShownField } from './planView';
 
 /** A care plan as the list of plans shows it. */
 export interface PlanCard {
@@ -21,19 +23,24 @@ export interface PlanCard {
 }
 
 const isKept = ({ archive }: { archive?: unknown }): boolean => Number(archive ?? 0) === 0;
-const isActive = ({ is_active }: { is_active?: unknown }): boolean => Number(is_active ?? 1) !== 0;
 
-function countItems(plan: CarePlan | undefined): number {
+type Switches = Partial<SettingFields>;
+
+function countItems(plan: CarePlan | undefined, switches?: Switches): number {
   if (!plan) return 0;
   const { trackers, activities, therapies, nutritions, fluids } = plan;
   const symptoms = plan.user_symptoms?.filter(isKept);
-  const measurements = plan.custom_fields?.filter(isActive);
+  const measurements = plan.custom_fields?.filter((field) => isShownField(field, switches));
   const lists = [trackers, activities, therapies, nutritions, fluids, symptoms, measurements];
   return lists.reduce((sum, list) => sum + (list?.length ?? 0), 0);
 }
 
 /** How many reminder times each plan has, by its id: one walk for all plans. */
-function countReminders(records: ReadRecords, contents: readonly CarePlan[]): Map<string, number> {
+function countReminders(
+  records: ReadRecords,
+  contents: readonly CarePlan[],
+  switches: Switches,
+): Map<string, number> {
   const counts = new Map<string, number>();
   const add = (planId: unknown, times: readonly unknown[] | null | undefined) =>
     counts.set(String(planId), (counts.get(String(planId)) ?? 0) + (times?.length ?? 0));
@@ -46,7 +53,7 @@ function countReminders(records: ReadRecords, contents: readonly CarePlan[]): Ma
     if (!isSymptom && !isMeasurement && !isAppointment) add(row.stack_id, row.tracker_frequency);
   }
   for (const { id, custom_fields = [] } of contents)
-    for (const field of custom_fields.filter(isActive)) add(id, field.weekly_plan_time);
+    for (const field of custom_fields) if (isShownField(field, switches)) add(id, field.weekly_plan_time);
   const symptoms = records.get<UserSymptom[]>(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
   for (const symptom of symptoms.filter(isKept)) add(symptom.stack_id, symptom.tracker_frequency);
   return counts;
@@ -65,18 +72,18 @@ const cardOf = (plan: CarePlanSummary): Omit<PlanCard, 'items'> => ({
 export const givenCards = (plans: readonly CarePlan[]): PlanCard[] =>
   plans.map((plan) => ({ ...cardOf(plan), ...(plan.trackers && { items: countItems(plan) }) }));
 
-/** The plans that are not deleted, newest first; nothing while they are not known yet. */
-export function planCards(records: ReadRecords): PlanCard[] | undefined {
+/** The plans that are not deleted, newest first, each with what its page lists; nothing while they are not known yet. */
+export function planCards(records: ReadRecords, switches: Switches): PlanCard[] | undefined {
   const plans = records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK);
   if (!plans) return undefined;
   const { stacks = [] } = records.get<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT) ?? {};
   const contentOf = new Map(stacks.map((plan) => [String(plan.id), plan]));
-  const reminders = countReminders(records, stacks);
+  const reminders = countReminders(records, stacks, switches);
   return plans
     .filter((plan) => !isDeleted(plan))
     .map((plan) => ({
       ...cardOf(plan),
-      items: countItems(contentOf.get(String(plan.id))),
+      items: countItems(contentOf.get(String(plan.id)), switches),
       reminders: reminders.get(String(plan.id)) ?? 0,
     }))
     .sort((one, other) => other.id - one.id);

@@ -137,21 +137,26 @@ interface PlanParts {
   switches?: Partial<SettingFields>;
 }
 
+/** Whether people see the measurement in their plan: it is active and, if it is a built-in one, switched on. */
+export function isShownField({ is_active, name }: CustomField, switches?: Partial<SettingFields>): boolean {
+  const vital = vitalNamed(name);
+  const isSwitchedOn = !switches || !vital || Boolean(switches[vital.shownBy]);
+  return Number(is_active ?? 1) !== 0 && Boolean(name) && isSwitchedOn;
+}
+
 /** Puts a plan's page together from the cached records. Those stay as they are. */
 export function planView({ info, symptoms, fields, switches }: PlanParts): PlanView {
   const meta = (info.stack_meta?.[0] ?? {}) as Item;
-  const isSwitchedOn = (name: string) => {
-    const vital = vitalNamed(name);
-    return !switches || !vital || Boolean(switches[vital.shownBy]);
-  };
-  const isShown = ({ is_active, name }: CustomField) =>
-    Number(is_active ?? 1) !== 0 && Boolean(name) && isSwitchedOn(name);
   const effects = effectsOf((info.overall_effects ?? []) as PlanEffect[]);
   const interactions = (info.all_interactions ?? []) as Item[];
   const lists = {
     trackerArray: sorted(info.trackers, 'isDrug', byPosition),
     symptomArray: sorted(symptoms, 'isSymptom', byPosition),
-    measurementsArray: sorted(fields.filter(isShown), 'isMeasurement', byPosition),
+    measurementsArray: sorted(
+      fields.filter((field) => isShownField(field, switches)),
+      'isMeasurement',
+      byPosition,
+    ),
     nutritionArray: sorted(info.nutrition, 'isNutrition', byPosition, byMeal, byStart),
     fluidArray: sorted(info.fluids, 'isFluid', byPosition, byStart),
     activityArray: sorted(info.activity, 'isActivity', byPosition, byStart),

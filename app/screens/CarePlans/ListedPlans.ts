@@ -25,7 +25,7 @@ export class ListedPlans {
   }
 
   get plans(): PlanCard[] | undefined {
-    return this.given ? givenCards(this.given) : planCards(records);
+    return this.given ? givenCards(this.given) : planCards(records, GlobalStore);
   }
 
   get isOwn(): boolean {

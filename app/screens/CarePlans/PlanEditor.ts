@@ -88,7 +88,7 @@ export class PlanEditor {
 
   /** What the plan holds, to name what goes with it. */
   get card(): PlanCard | undefined {
-    return planCards(records)?.find(({ id }) => sameId(id, this.planId));
+    return planCards(records, GlobalStore)?.find(({ id }) => sameId(id, this.planId));
   }
 
   change(edits: Partial<PlanSettings>) {

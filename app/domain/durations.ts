@@ -12,6 +12,7 @@ const two = (count: number): string => String(Math.floor(count)).padStart(2, '0'
 export const elapsedText = (milliseconds: number): string =>
   [milliseconds / hour, (milliseconds % hour) / minute, (milliseconds % minute) / second].map(two).join(':');
 
+export const daysText = (count: number): string => plural('count_days', count);
 const hoursText = (count: number): string => plural('count_hours', count);
 const minutesText = (count: number): string => plural('count_minutes', count);
 
@@ -29,7 +30,7 @@ export function sinceText(milliseconds: number): string {
   const minutes = Math.floor((milliseconds % hour) / minute);
   const isLongList = days > 0 && hours > 0;
   const parts = [
-    days > 0 && plural('count_days', days),
+    days > 0 && daysText(days),
     isLongList && minutes === 0 && translations.and,
     hours > 0 && hoursText(hours),
     isLongList && minutes > 0 && translations.and,

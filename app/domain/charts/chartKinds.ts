@@ -151,7 +151,7 @@ export const chartKinds: readonly ChartKind[] = [
     { id: 21, title: 'jfactor', ...often, isIn: standsAlone, join: 'logs' },
   ),
   ...chart(22, 'fluid', ['fluid'],
-    { id: 22, title: 'jfluid', view: 'quantity', number: millilitres, join: 'sum', draw: 'lines', unit: 'ml' },
+    { id: 22, title: 'jfluid', view: 'quantity', number: millilitres, join: 'sum', draw: 'lines', unit: 'drunk' },
     { id: 23, title: 'fluids_frequency', ...often },
   ),
   ...chart(24, 'sleep', ['sleep'],

@@ -2,7 +2,7 @@ import { clockText, uses24Hours } from '@/i18n/clock';
 import { numberText } from '@/i18n/numbers';
 import translations from '@/i18n/translations';
 import { shownAmount } from '../doses';
-import { shortDuration } from '../durations';
+import { daysText, shortDuration } from '../durations';
 import type { HistoryUnits } from '../logHistory/types';
 
 /** How the values of a chart are written, and on which scale they stand. */
@@ -14,7 +14,7 @@ interface Unit {
   /** Beside the scale, where that is shorter. */
   sayShort?(value: number): string;
   /** Decimals that make a difference; one without it. */
-  decimals?: number;
+  decimals?: number | ((value: number) => number);
   /** The lines of a scale that is always seen whole; without them it follows the values. */
   lines?: readonly number[];
   /** Between 1 and 2 there is nothing. */
@@ -32,7 +32,7 @@ function clockOf(hours: number): string {
 
 const unitRows = {
   times: { isWhole: true, sign: () => '×' },
-  days: { isWhole: true },
+  days: { isWhole: true, say: daysText, sayShort: (days) => shownAmount(days) },
   rating: { lines: [0, 5, 10] },
   quality: { lines: [1, 2, 3, 4, 5] },
   percent: { lines: [0, 50, 100], sign: () => '%' },
@@ -53,6 +53,8 @@ const unitRows = {
   degrees: { sign: ({ isCelsius }) => (isCelsius ? '°C' : '°F') },
   inHg: { ...signed('inHg'), decimals: 2 },
   mmHg: signed('mmHg'),
+  /** As the log history tells of drinks: a quarter of a glass is no matter of tenths. */
+  drunk: { ...signed('ml'), decimals: (ml) => (ml > 10 ? 0 : 1) },
   kcal: { sign: () => translations.kcal },
   grams: signed('g'),
   ml: signed('ml'),
@@ -69,7 +71,8 @@ const rounded = (value: number, decimals = 1): string => shownAmount(value.toFix
 export function valueText(name: UnitName, value: number, units: HistoryUnits, own?: string): string {
   const { sign, say, decimals } = unitOf(name);
   if (say) return say(value);
-  return [rounded(value, decimals), own ?? sign?.(units)].filter(Boolean).join('\u00a0');
+  const digits = typeof decimals === 'function' ? decimals(value) : decimals;
+  return [rounded(value, digits), own ?? sign?.(units)].filter(Boolean).join('\u00a0');
 }
 
 /** Beside a line of the scale: "5", "1.5k", "6 PM" */

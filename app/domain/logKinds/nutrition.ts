@@ -167,7 +167,7 @@ export const nutrition: LogKind<NutritionLogItem> & OfItems<NutritionLogItem> = 
     const numbers = nutrientsOf(food);
     const micros = multipliedBy((food.micros || {}) as MicronutrientMap, servingsOf(food));
     const hasNutrients = [...Object.values(numbers), Object.keys(micros).length].some((count) => count > 0);
-    const servings = doseAmount(quantity) > 1 && `${shownAmount(quantity)} ×`;
+    const servings = servingsOf(food) !== 1 && `${shownAmount(quantity)} ×`;
     const details = [servings, nutrientText(numbers)].filter(Boolean).join(' · ');
     return {
       ...(Number(icon_type) === 2 && icon_name ? { picture: icon_name } : emojiOf(food)),

@@ -91,7 +91,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
     const { value: days, date } = GlobalStore.currentStreak;
     if (isNewToday && days > 1 && date === GlobalStore.today) showToast(`🔥 ${plural('day_streak', days)}!`);
     if (GlobalStore.isLog === 2 || !navigation.getState().routeNames.includes('Reports')) return;
-    navigation.navigate('Reports', { plan_id: planId, endDate: day, isRatting: false });
+    navigation.navigate('Reports', { plan_id: planId, endDate: day, isRatting: false, isPosted: true });
   };
 
   giveUp = () => {

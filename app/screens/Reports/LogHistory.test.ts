@@ -31,11 +31,13 @@ test('whoever has changed an entry finds the list as they left it', () => {
   history.scope.setRange({ from: before(30), to: before(10) });
   history.leaveToEdit();
   timesAtTop = 0;
-  history.open({ plan_id: 1, endDate: before(12), isRatting: false });
-  expect([days(), timesAtTop]).toEqual([[before(30), before(10)], 0]);
-  // The next check-in is a new one.
-  history.open({ plan_id: 1, endDate: today, isRatting: false });
-  expect([days(), timesAtTop]).toEqual([[before(6), today], 1]);
+  history.filter('stool');
+  history.setSearch('train');
+  history.open({ plan_id: 1, endDate: before(12), isPosted: true });
+  expect([days(), timesAtTop, history.isNarrowed]).toEqual([[before(30), before(10)], 0, true]);
+  // The next check-in is a new one: nothing hides it.
+  history.open({ plan_id: 1, endDate: today, isPosted: true });
+  expect([days(), timesAtTop, history.isNarrowed]).toEqual([[before(6), today], 1, false]);
 });
 
 test('filters are kept where other screens find them, and set them', () => {

@@ -25,6 +25,8 @@ export interface ReportsParams {
   /** Opens on the timeline, or on the charts. Without either, on the one that the person has set. */
   isLog?: boolean;
   isChart?: boolean;
+  /** Comes from a check-in that was posted: what is new shows, whatever was searched for before. */
+  isPosted?: boolean;
   /** Opens on this chart. */
   chart?: number;
 }
@@ -44,7 +46,7 @@ export class LogHistory {
   }
 
   /** Does what the screen that leads here asks for. */
-  open({ plan_id: planId, endDate, export: isExport, isLog }: ReportsParams) {
+  open({ plan_id: planId, endDate, export: isExport, isLog, isPosted }: ReportsParams) {
     if (isExport) this.showSheet('export');
     if (planId == null) return;
     const { scope, isLeftToEdit } = this;
@@ -54,6 +56,7 @@ export class LogHistory {
     // Whoever has changed an entry finds the list as they left it, if the entry is still in it.
     if (isLeftToEdit && scope.range.from <= day && day <= scope.range.to) return;
     scope.showUpTo(day);
+    if (isPosted) this.showAll();
     if (!isLog && GlobalStore.filterValue === '') return;
     this.search = GlobalStore.filterValue || null;
     GlobalStore.setFilterValue('');

@@ -53,7 +53,7 @@ const kindsWhere = (isIt: (kind: DataKind) => boolean) =>
 
 /** What the journal adds up to. */
 export class Insights {
-  /** Days that have logs, newest first. */
+  /** Days on which something was logged, newest first. */
   logDates: readonly string[] = [];
   /** The day up to which the current streak counts. */
   streakDate = dayText();
@@ -77,7 +77,7 @@ export class Insights {
   async calculateStreak(): Promise<void> {
     // They may reach back further than what a start reads first, and must not begin with a wrong number.
     if (!logBook.isWhole) return;
-    this.logDates = logBook.days();
+    this.logDates = logBook.filledDays();
     this.streakDate = dayText();
   }
 

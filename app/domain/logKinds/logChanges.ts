@@ -3,7 +3,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CachedRecords } from '../cachedRecords';
 import { dayOf, dayText, timeFormat, timeText } from '../dates';
 import { isLocalId, newLogId } from '../localIds';
-import { itemsIn } from './logIndex';
+import { holdsNothing } from './logIndex';
 import { emptyLog, findLogOf, logDateOf, logFromRequest, requestFromLog, type KnownLogs } from './logs';
 import { ownerOf, planOf } from '../planItems/itemViews';
 import type { Tap } from '../planItems/waitingSaves';
@@ -159,8 +159,7 @@ export function takeOutOf(tap: Tap, ref: LogRef, takeOut: (log: LogEntry) => Log
   const before = findLog(tap, ref);
   if (!before) throw new NotLogged('log');
   const without = takeOut(before);
-  // A 0 that was meant stands among the measurements only.
-  const isEmpty = itemsIn(without).length === 0 && without.custom_fields.length === 0;
+  const isEmpty = holdsNothing(without);
   const isAnswer = isEmpty || sameId(before.reminder_id, answered);
   const after = isAnswer ? { ...without, reminder_id: null, reminder_id_index: null } : without;
   const isWaiting = (data: CreateLogRequest) =>

@@ -34,6 +34,10 @@ export const itemsIn = (log: LogEntry): string[] =>
     return entriesIn(log).map((entry) => itemKey(kind, name(entry)));
   });
 
+/** Nothing was logged, or all of it was deleted. A 0 that was meant stands among the measurements only. */
+export const holdsNothing = (log: LogEntry): boolean =>
+  itemsIn(log).length === 0 && log.custom_fields.length === 0;
+
 export function indexDay(entries: readonly LogEntry[]): DayIndex {
   return { ids: entries.map((entry) => entry.log_id), items: [...new Set(entries.flatMap(itemsIn))] };
 }

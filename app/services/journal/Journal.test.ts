@@ -72,6 +72,23 @@ test('the names of a kind stand in the order of their first days, and go with th
   expect(journal.logs.namesOf('fluid')).toEqual(['water', 'juice', 'cocoa']);
 });
 
+test('a day whose only entry was deleted counts no more, one without pain does', async () => {
+  const { journal, storage } = await openJournal();
+  const log = (id: number, day: string) => ({
+    ...logFromRequest({ ...drink(id, `2024-05-${day} 09:00:00`), fluids: [] }),
+    log_id: 1_000_000 + id,
+  });
+  const noPain = { name: 'backend_pain', value: 0, reminder_id: 9 } as never;
+  await journal.change('server', ({ logs }) => {
+    logs.put(log(1, '20'));
+    logs.put({ ...log(2, '21'), custom_fields: [noPain] });
+    logs.put(logFromRequest({ ...drink(3, '2024-05-22 09:00:00'), log_id: 1_000_003 }));
+  });
+  const { journal: restarted } = await openJournal(createMemoryStorage(storage.rows));
+  for (const { logs } of [journal, restarted])
+    expect([logs.days().length, logs.filledDays()]).toEqual([3, ['2024-05-22', '2024-05-21']]);
+});
+
 test('a rule that fails halfway changes nothing', async () => {
   const { journal } = await openJournal();
   const change = () =>

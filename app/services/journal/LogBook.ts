@@ -2,7 +2,14 @@ import type { Logs } from '@/domain/cachedRecords';
 import { dayOf } from '@/domain/dates';
 import { isLocalId } from '@/domain/localIds';
 import type { LogKindName } from '@/domain/logKinds';
-import { indexDay, itemKey, monthOf, type DayIndex, type MonthIndex } from '@/domain/logKinds/logIndex';
+import {
+  holdsNothing,
+  indexDay,
+  itemKey,
+  monthOf,
+  type DayIndex,
+  type MonthIndex,
+} from '@/domain/logKinds/logIndex';
 import type { LogDay, LogEntry } from '@/domain/records';
 import { sameId } from '@/domain/same';
 import { dayKey, pastKey } from './rowKeys';
@@ -116,6 +123,21 @@ export class LogBook {
   days(): readonly string[] {
     this.newestDays ??= [...this.pages.keys()].sort().reverse();
     return this.newestDays;
+  }
+
+  /** The same without those whose logs were emptied: the service keeps a log when its last entry is deleted. */
+  filledDays(): readonly string[] {
+    const emptied = new Set([...this.months.keys()].flatMap((month) => this.emptiedIn(month)));
+    return emptied.size > 0 ? this.days().filter((day) => !emptied.has(day)) : this.days();
+  }
+
+  private emptiedIn(month: string): string[] {
+    const page = this.months.get(month)!;
+    // Most months have none, and are not read for that.
+    if ('text' in page && !page.text.includes('"items":[]')) return [];
+    return Object.entries(this.indexOf(month))
+      .filter(([day, { items }]) => items.length === 0 && this.entriesOn(day).every(holdsNothing))
+      .map(([day]) => day);
   }
 
   /** The day's logs, newest first. */

@@ -539,7 +539,7 @@ const cases: Case[] = [
     },
     see: ({ phone: { journal }, planId }) => [
       ['backend_weight', 'Pulse', 'Size'].map((name) => shownGoal(journal, planId(), name)),
-      chartGoals(journal).weight,
+      chartGoals(journal, 'kg').weight,
     ],
     expected: [['', '60', '8'], 0],
   },

@@ -26,6 +26,7 @@ test('a save tells the goals of all plans, for one that is left out is taken bac
     stack_id,
     metric_value,
     is_active,
+    unit: name === 'backend_weight' ? 'kg' : '',
   });
   const record = {
     goals: { sleep: 8, cal_c: 1800, calc_c: 2000 },
@@ -42,8 +43,14 @@ test('a save tells the goals of all plans, for one that is left out is taken bac
     ['backend_weight', '70'],
     ['backend_bp', ''],
   ]);
-  expect(chartGoals(records)).toEqual({ weight: 70, sleep: 8, calories_consumed: 2000, calories_burned: 0 });
-  expect(chartGoals(records, [6]).weight).toBe(0);
+  expect(chartGoals(records, 'kg')).toEqual({
+    weight: 70,
+    sleep: 8,
+    calories_consumed: 2000,
+    calories_burned: 0,
+  });
+  expect(chartGoals(records, 'kg', [6]).weight).toBe(0);
+  expect(chartGoals(records, 'lbs').weight).toBeCloseTo(154.3, 1);
   const edits = new Map([
     [1, '72.5'],
     [2, '120.100'],

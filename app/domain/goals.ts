@@ -2,6 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { numberText } from '@/i18n/numbers';
 import type { ReadRecords } from './cachedRecords';
 import { doseAmount } from './doses';
+import { weightIn } from './measuredValues';
 import type { ItemRow } from './planItems/itemForms';
 import type { GoalsRecord, Id } from './records';
 import { sameId } from './same';
@@ -69,30 +70,36 @@ function commonGoalIn(record: GoalsRecord | undefined, goal: FixedGoal): string 
 }
 
 /** The same, where a plan has it with its measurement. */
-function measuredGoalIn(
+function measuredGoal(
   record: GoalsRecord | undefined,
   goal: FixedGoal,
   isIn: (row: ItemRow) => boolean = () => true,
-): string {
+): ItemRow | undefined {
   const [, , measurement] = fixedGoals[goal];
-  const own = rowsOf(record).find((row) => row.name === measurement && row.metric_value && isIn(row));
-  return goalText(own?.metric_value);
+  return rowsOf(record).find((row) => row.name === measurement && row.metric_value && isIn(row));
 }
 
 const fixedGoalIn = (record: GoalsRecord | undefined, goal: FixedGoal): string =>
-  commonGoalIn(record, goal) || measuredGoalIn(record, goal);
+  commonGoalIn(record, goal) || goalText(measuredGoal(record, goal)?.metric_value);
 
-/** What charts draw as lines: a weight in the person's unit, sleep in hours; 0 for none. Each plan may have its own. */
+/**
+ * What charts draw as lines: a weight in the person's unit, whatever that of its measurement, sleep in hours; 0 for
+ * none. Each plan may have its own.
+ */
 export function chartGoals(
   records: Pick<ReadRecords, 'get'>,
+  weightUnit: string,
   planIds?: readonly Id[],
 ): Record<FixedGoal, number> {
   const record = records.get<GoalsRecord>(apiEndpoints.GET_GOALS);
   const isOfPlan = ({ stack_id }: ItemRow) => !planIds || planIds.some((id) => sameId(id, stack_id));
-  const goals = (Object.keys(fixedGoals) as FixedGoal[]).map((goal) => [
-    goal,
-    doseAmount(measuredGoalIn(record, goal, isOfPlan) || commonGoalIn(record, goal)),
-  ]);
+  const goals = (Object.keys(fixedGoals) as FixedGoal[]).map((goal) => {
+    const measured = measuredGoal(record, goal, isOfPlan);
+    const value = measured
+      ? weightIn(weightUnit, doseAmount(measured.metric_value), measured.unit)
+      : doseAmount(commonGoalIn(record, goal));
+    return [goal, value];
+  });
   return Object.fromEntries(goals) as Record<FixedGoal, number>;
 }
 

@@ -25,6 +25,7 @@ export function chartScope(report: ReportScope): ChartScope {
     ...(source === ownRecords && {
       goals: chartGoals(
         records,
+        GlobalStore.mesurementUnit,
         plans.map(({ key }) => key),
       ),
       cycles: (record<CycleSettingsRecord[]>(apiEndpoints.CYCLE_SETTINGS) ?? [])

@@ -1,5 +1,6 @@
 import type { HistoryUnits } from '../logHistory/types';
 import { millilitresOf } from '../logKinds/water';
+import { pound } from '../measuredValues';
 import { toFahrenheit } from '../weatherReadings';
 
 /** What a log says, by the names that its kind gives to its numbers. */
@@ -11,7 +12,6 @@ export type ReadNumber = (numbers: Numbers, units: HistoryUnits) => number | und
 const times = (factor: number, number: number | undefined): number | undefined =>
   number === undefined ? undefined : number * factor;
 
-const pound = 0.45359237;
 const mile = 1609.344;
 
 /** Without a unit of its own, a weight is in the person's. */

@@ -7,7 +7,8 @@ import type { ItemDraft } from '@/components/planItem/ItemDraft';
 import { ItemFields } from '@/components/planItem/ItemFields';
 import { themedStyles } from '@/components/theme';
 import { isScoreName } from '@/domain/assessments';
-import { canHaveGoal } from '@/domain/measuredValues';
+import { doseAmount } from '@/domain/doses';
+import { canHaveGoal, weightIn } from '@/domain/measuredValues';
 import { vitalNamed } from '@/domain/vitals';
 import translations from '@/i18n/translations';
 
@@ -46,7 +47,11 @@ const UnitField = observer(function UnitField({ draft }: FieldsProps) {
   const change = (next: string) => draft.change({ unit: next });
   if (vital?.field === 'weight') {
     const options = weightUnits.map((key) => ({ key, label: key }));
-    return <ChipRow wrap label={translations.unit} options={options} value={unit} onPress={change} />;
+    const changeWeight = (next: string) => {
+      const goal = weightIn(next, doseAmount(draft.item.goal_value), unit);
+      draft.change({ unit: next, goal_value: Math.round(goal * 10) / 10 });
+    };
+    return <ChipRow wrap label={translations.unit} options={options} value={unit} onPress={changeWeight} />;
   }
   if (vital || isScoreName(name)) return null;
   return <Field label={translations.unit} value={unit ?? ''} onChangeText={change} />;

@@ -136,6 +136,10 @@ test('the last value and the goal stand beside a field, wherever the log and the
   const step = new MeasurementStep();
   expect(step.stateOf(line(step, 'backend_weight'))).toBe('Last 71.5');
   expect(step.stateOf(line(step, 'backend_bp'))).toBe('Last 131/84 · Goal 120/80');
+  // Whoever weighs in another unit since sees in which one it was.
+  const inPounds = { name: 'backend_weight', value: '157.6', unit: 'lbs', start_time: '2026-05-03 08:00:00' };
+  await quickLog('measurement', inPounds, { planId, time: inPounds.start_time });
+  expect(new MeasurementStep().stateOf(line(step, 'backend_weight'))).toBe('Last 157.6 lbs');
 });
 
 test('a second blood pressure is a log of its own: one log has one of each built-in measurement', async () => {

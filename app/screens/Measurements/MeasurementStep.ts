@@ -7,7 +7,7 @@ import { isSame } from '@/domain/checkIn/entryDays';
 import { timeOf, timeText } from '@/domain/dates';
 import { shownGoal } from '@/domain/goals';
 import { healthKindOf, valueFrom } from '@/services/healthValues';
-import { newestEntries } from '@/domain/logKinds/loggedLists';
+import { newestEntries, type LoggedRow } from '@/domain/logKinds/loggedLists';
 import { isScore } from '@/domain/logKinds/measured';
 import {
   isValue,
@@ -142,11 +142,18 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     };
     const parts = [
       from && fill(translations.measured_from, from),
-      !from && last && fill(translations.measured_last, { value: valueText(last.value, '') }),
+      !from &&
+        last &&
+        fill(translations.measured_last, { value: valueText(last.value, this.otherUnit(line, last)) }),
       goal && fill(translations.measured_goal, { value: goal }),
       this.openKey !== line.key && this.entryOf(line)?.notes,
     ];
     return parts.filter(Boolean).join(' · ');
+  }
+
+  /** The unit of an earlier value, where it is no longer that of the field. */
+  private otherUnit(line: ItemLine, { unit }: LoggedRow): string {
+    return unit === this.measured(line).unit ? '' : String(unit ?? '');
   }
 
   /** What is wrong with what was typed, in words. */

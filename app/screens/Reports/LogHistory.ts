@@ -156,7 +156,7 @@ export class LogHistory {
       units: {
         isCelsius: GlobalStore.readsCelsius(),
         weight: GlobalStore.mesurementUnit,
-        sleepGoal: chartGoals(this.scope.source.records).sleep,
+        sleepGoal: chartGoals(this.scope.source.records, GlobalStore.mesurementUnit).sleep,
       },
     });
   }

@@ -68,6 +68,20 @@ test('the keyboard chooses a row, and a text that is not in the list can be adde
   expect(choose).toHaveBeenLastCalledWith({ id: 1, name: 'Apple' });
 });
 
+test('an answer that comes while somebody chooses puts no other row under their hand', async () => {
+  const { search, answers } = slowService();
+  const choose = jest.fn();
+  const bread = { id: 1, name: 'Banana bread' };
+  render(<Typeahead items={[bread]} search={search} onItemSelect={choose} />);
+  await type('banana');
+  fireEvent.keyDown(field(), { key: 'ArrowDown' });
+  fireEvent.keyDown(field(), { key: 'ArrowDown' });
+  await act(async () => answers.get('banana')!.give([{ id: 2, name: 'Banana' }]));
+  expect(rows()).toEqual(['Add banana', 'Banana', 'Banana Bread']);
+  fireEvent.keyDown(field(), { key: 'Enter' });
+  expect(choose).toHaveBeenLastCalledWith(bread);
+});
+
 test('Escape closes the open list first, and the sheet around it next', async () => {
   const close = jest.fn();
   const tapEscape = () => {

@@ -87,10 +87,12 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
   const list = useRef<FlashListRef<Row>>(null);
   const [text, setText] = useState(props.defaultValue ?? '');
   const [isOpen, setOpen] = useState(false);
-  const [active, setActive] = useState(-1);
+  /** What the arrow keys have come to. It stays that one when answers change the list. */
+  const [marked, setMarked] = useState<Row | null>(null);
 
-  // The letter shows at once; the list may follow a moment later.
-  const wanted = useDeferredValue(text);
+  // The letter shows at once; the list may follow a moment later, unless somebody already chooses from it.
+  const followed = useDeferredValue(text);
+  const wanted = marked === null ? followed : text;
   const { found, isSearching } = useSearch(search, text);
   const index = useMemo(() => searchIndex(items, source), [items, source]);
   const rows = useMemo<Row[]>(() => {
@@ -98,6 +100,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
     const canAdd = wanted.trim() !== '' && source !== 'Help';
     return canAdd ? [new Unknown(wanted.trim()), ...shown] : shown;
   }, [items, index, found, wanted, source]);
+  const active = marked === null ? -1 : placeOf(marked, rows);
 
   useSpokenCount(isOpen && wanted ? rows.filter((row) => !(row instanceof Unknown)).length : null);
 
@@ -112,12 +115,12 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
   const open = (opens: boolean) => {
     if (opens === isOpen) return;
     setOpen(opens);
-    setActive(-1);
+    setMarked(null);
     listShown?.(opens);
   };
   const type = (typed: string) => {
     setText(typed);
-    setActive(-1);
+    setMarked(null);
     open(typed.trim() !== '');
     onTextChange?.(typed);
   };
@@ -146,7 +149,8 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
 
   const goTo = (place: number) => {
     const next = Math.min(Math.max(place, 0), rows.length - 1);
-    setActive(next);
+    if (next < 0) return;
+    setMarked(rows[next]);
     void list.current?.scrollToIndex({ index: next, viewPosition: 0.5 });
   };
   const submit = () => {
@@ -218,6 +222,13 @@ class Unknown {
   constructor(readonly text: string) {}
 }
 type Row = TypeaheadItem | Unknown;
+
+const wordOf = (row: Row): string => (row instanceof Unknown ? '' : row.name);
+/** Another search may have brought the same row anew. */
+function placeOf(row: Row, rows: readonly Row[]): number {
+  const place = rows.indexOf(row);
+  return place < 0 ? rows.findIndex((other) => wordOf(other) === wordOf(row)) : place;
+}
 
 const keyOf = (row: Row, place: number) => (row instanceof Unknown ? 'new' : `${row.id}-${place}`);
 

@@ -7,6 +7,7 @@ import { EmptyState } from '@/components/EmptyState';
 import { hasScreen } from '@/components/hasScreen';
 import { Hint } from '@/components/Hint';
 import { openPage } from '@/components/openPage';
+import { itemScreens } from '@/components/planItem/itemScreens';
 import { SuggestionChips } from '@/components/planItem/SuggestionChips';
 import { Question } from '@/components/Question';
 import { RecordList, type RecordGroup, type RecordListHandle } from '@/components/RecordList';
@@ -40,8 +41,8 @@ interface ItemsFrameProps<Kind extends ItemKind> {
   search?: React.ComponentProps<typeof Typeahead>['search'];
   /** In the field for names: another way to one. */
   control?: React.ReactNode;
-  /** Where an item is made with all that belongs to it, and where it is changed; where built-in ones are switched. */
-  screens: { add: string; edit: string; settings?: string };
+  /** The screen where built-in items are switched. */
+  settings?: string;
   empty: { title: string; subTitle: string };
   /** What comes before its items, and before the field for new ones. */
   above?: React.ReactNode;
@@ -63,7 +64,8 @@ function cardsOf(lines: readonly ItemLine[], openKey: string | null): RecordGrou
 
 /** The screen of a step that lists the plan's items. */
 export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProps<Kind>) => {
-  const { step, look, info, screens, empty, asksFirst, children } = props;
+  const { step, look, info, settings, empty, asksFirst, children } = props;
+  const screens = itemScreens[step.step.kind];
   const navigation = useNavigation<any>();
   const list = useRef<RecordListHandle>(null);
   const { lines, openKey } = step;
@@ -102,12 +104,12 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
       ? [{ icon: 'sort' as const, text: translations.sort, onPress: sort }]
       : []),
     ...(hasScreen(screens.add) ? [{ icon: 'plus' as const, text: props.placeholder, onPress: add }] : []),
-    ...(screens.settings && hasScreen(screens.settings)
+    ...(settings && hasScreen(settings)
       ? [
           {
             icon: 'settings' as const,
             text: translations.vital_settings,
-            onPress: () => navigation.navigate(screens.settings!),
+            onPress: () => navigation.navigate(settings),
           },
         ]
       : []),

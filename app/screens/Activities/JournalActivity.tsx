@@ -7,7 +7,6 @@ import translations, { fill } from '@/i18n/translations';
 import { ActivityStep } from './ActivityStep';
 import { FromHealth } from './FromHealth';
 import { HowMuch } from './HowMuch';
-import { moves } from './kinds';
 import { MoveFrame } from './MoveFrame';
 import { ToExercises } from './ToExercises';
 
@@ -39,7 +38,7 @@ class JournalActivity extends Component<TrackerStepProps> {
         look={this.look}
         info={info}
         placeholder={translations.activitysearchplaceholder}
-        control={<ToExercises planId={this.step.planId} opener={moves.activity.step} />}
+        control={<ToExercises planId={this.step.planId} opener="JournalActivity" />}
         empty={{ title: translations.checkin_ask_activity, subTitle: translations.activity_none_hint }}
       />
     );

@@ -49,9 +49,7 @@ const namesOf = (kind: MoveKind): ItemNames => ({
 
 const NewMoves = observer(({ kind, params }: MoveProps) => {
   const [items] = useState(() => new NewItems(kind, params));
-  const control = kind === 'activity' && (
-    <ToExercises planId={items.plan?.key} opener={moves.activity.editor} />
-  );
+  const control = kind === 'activity' && <ToExercises planId={items.plan?.key} opener="AddActivity" />;
   return (
     <NewItemsEditor items={items} title={textsOf[kind]().add} names={{ ...namesOf(kind), control }}>
       {(draft) => <MoveFields draft={draft} />}

@@ -11,11 +11,10 @@ type Frame<Kind extends MoveKind> = React.ComponentProps<typeof ItemsFrame<Kind>
 export function MoveFrame<Kind extends MoveKind>({
   step,
   ...frame
-}: Omit<Frame<Kind>, 'source' | 'screens' | 'step'> & { step: MoveStep<Kind> }) {
+}: Omit<Frame<Kind>, 'source' | 'step'> & { step: MoveStep<Kind> }) {
   useEffect(() => void step.health.read(), [step]);
   useChosen(step);
-  const { source, editor } = moves[step.step.kind as MoveKind];
-  return <ItemsFrame {...frame} step={step} source={source} screens={{ add: editor, edit: editor }} />;
+  return <ItemsFrame {...frame} step={step} source={moves[step.step.kind as MoveKind].source} />;
 }
 
 /** Who comes back from the exercise library finds ticked what they chose there. */

@@ -11,9 +11,6 @@ interface Move {
   source: TypeaheadSource;
   /** All names of the kind, in the person's language. */
   catalogue: () => readonly TypeaheadItem[];
-  /** Its step, and the page that adds and changes its items. */
-  step: string;
-  editor: string;
 }
 
 const numbered = (rows: readonly { name: string; icon_unicode?: string }[]): TypeaheadItem[] =>
@@ -23,14 +20,10 @@ export const moves: Record<MoveKind, Move> = {
   activity: {
     source: 'Activity',
     catalogue: () => numbered(ActivityListProvider.activityData()),
-    step: 'JournalActivity',
-    editor: 'AddActivity',
   },
   therapy: {
     source: 'Therapy',
     catalogue: () => numbered(TherapyListProvider.therapyData()),
-    step: 'JournalTherapy',
-    editor: 'AddTherapy',
   },
 };
 

@@ -18,7 +18,7 @@ import { reportError } from '@/services/analytics';
 import { offlineWrite } from '@/services/offlineWrite';
 import { planItems } from '@/services/planItems';
 import { templateOf } from '@/screens/Lessons/Course';
-import { toItemScreen, toNewItem } from '@/screens/ReminderManager/itemScreens';
+import { toItemScreen, toNewItem } from '@/components/planItem/itemScreens';
 import GlobalStore from '@/store/GlobalStore';
 import { planPage } from '@/store/planPage';
 import { currentId } from '@/store/records';

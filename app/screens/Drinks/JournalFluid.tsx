@@ -10,7 +10,6 @@ import { drunkText, HowMuch } from './HowMuch';
 import { Water } from './Water';
 
 const info = { topic: 'fluid', setting: 'info_pop_checkin_fluid', isHeld: true } as const;
-const screens = { add: 'AddFluid', edit: 'AddFluid' };
 
 /** What the person drinks: water by the glass, all else with a tick. */
 class JournalFluid extends Component<TrackerStepProps> {
@@ -33,7 +32,6 @@ class JournalFluid extends Component<TrackerStepProps> {
         info={info}
         source="Fluid"
         placeholder={translations.fluidsearchplaceholder}
-        screens={screens}
         above={<Water step={this.step} />}
         empty={{ title: translations.drink_none, subTitle: translations.food_none_hint }}
       />

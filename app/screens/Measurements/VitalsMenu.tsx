@@ -9,7 +9,6 @@ import { MeasurementStep } from './MeasurementStep';
 import { ValueDetails } from './ValueDetails';
 
 const info = { topic: 'measurement', setting: 'info_pop_checkin_vitals' } as const;
-const screens = { add: 'AddMeasurement', edit: 'MeasurementReminders', settings: 'VitalSettings' };
 
 /** What was measured: a row for each measurement, with its value in it. */
 class VitalsMenu extends Component<TrackerStepProps> {
@@ -44,7 +43,7 @@ class VitalsMenu extends Component<TrackerStepProps> {
         info={info}
         source="Measurement"
         placeholder={translations.add_measure}
-        screens={screens}
+        settings="VitalSettings"
         empty={{ title: translations.measured_none, subTitle: translations.measured_none_hint }}
       />
     );

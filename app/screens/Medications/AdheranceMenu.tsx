@@ -16,7 +16,6 @@ import { PackageButton, PackageSheet } from './PackageSheet';
 import { takenText } from './takenText';
 
 const info = { topic: 'medication', setting: 'info_pop_adherence', isHeld: true } as const;
-const screens = { add: 'AddSupplement', edit: 'AddSupplement' };
 
 const amountOf = ({ dose, unit }: { dose?: number; unit?: string }) =>
   doseAmount(dose) > 0 ? amountText(dose, unit) : '';
@@ -58,7 +57,6 @@ class AdheranceMenu extends Component<TrackerStepProps> {
           placeholder={translations.addmedication}
           search={searchMedications}
           control={<PackageButton scan={this.scan} />}
-          screens={screens}
           empty={{ title: translations.medication_none, subTitle: translations.medication_none_hint }}
         />
         <PackageSheet scan={this.scan} onTake={this.take} />

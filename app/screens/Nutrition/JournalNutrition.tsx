@@ -20,7 +20,6 @@ import { mealOptions } from './meals';
 import { NutritionStep } from './NutritionStep';
 
 const info = { topic: 'nutrition', setting: 'info_pop_checkin_nutrition', isHeld: true } as const;
-const screens = { add: 'AddNutrition', edit: 'AddNutrition' };
 const mealFactors = 102;
 /** More foods than anybody scrolls past to what stands below them. */
 const manyFoods = 15;
@@ -57,7 +56,6 @@ class JournalNutrition extends Component<TrackerStepProps> {
         source="Nutrition"
         placeholder={translations.nutritionsearchplaceholder}
         search={searchFoods}
-        screens={screens}
         empty={{ title: translations.food_none, subTitle: translations.food_none_hint }}
         asksFirst={this.hasMany}
       >

@@ -10,7 +10,7 @@ import type { MeasurementValue } from '@/domain/records';
 import type { Route } from '@/domain/route';
 import { dateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
-import { toItemScreen, toNewItem } from '@/screens/ReminderManager/itemScreens';
+import { toItemScreen, toNewItem } from '@/components/planItem/itemScreens';
 import { planItems } from '@/services/planItems';
 import { filterReports } from '@/store/reportFilters';
 import type { QuestionnaireStep } from './QuestionnaireStep';

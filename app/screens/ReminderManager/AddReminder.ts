@@ -11,7 +11,7 @@ import { trackerById, trackerOfKind, type Tracker } from '@/domain/trackers';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
-import { screenToAdd, toNewItem, type Subject } from './itemScreens';
+import { screenToAdd, toNewItem, type Subject } from '@/components/planItem/itemScreens';
 
 type Step = 'tracker' | 'plan' | 'category' | 'factor' | 'assessment';
 

@@ -16,7 +16,7 @@ import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { AddReminder } from './AddReminder';
 import { AddReminderSheet } from './AddReminderSheet';
-import { toItem } from './itemScreens';
+import { toItem } from '@/components/planItem/itemScreens';
 
 interface Props {
   navigation: { navigate(name: string, params?: object): unknown };

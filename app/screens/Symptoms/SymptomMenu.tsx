@@ -10,7 +10,6 @@ import { Severity } from './Severity';
 import { notFelt, SymptomStep } from './SymptomStep';
 
 const info = { topic: 'symptom', setting: 'info_pop_symptoms', isHeld: true } as const;
-const screens = { add: 'AddSymptoms', edit: 'EditSymptoms' };
 
 /** What bothers the person: a tick, and how bad it is. */
 class SymptomMenu extends Component<TrackerStepProps> {
@@ -44,7 +43,6 @@ class SymptomMenu extends Component<TrackerStepProps> {
         info={info}
         source="Symptoms"
         placeholder={translations.symptom_add}
-        screens={screens}
         empty={{ title: translations.symptom_none, subTitle: translations.symptom_none_hint }}
       />
     );

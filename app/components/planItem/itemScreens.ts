@@ -6,7 +6,7 @@ import type { ReminderRow } from '@/domain/reminders/reminderRows';
 import { trackerOfKind, type TrackerKind } from '@/domain/trackers';
 
 /** Where an item of each kind is made, and where its reminders are changed. */
-const screens: Record<TrackerKind, { add: string; edit: string }> = {
+export const itemScreens: Record<TrackerKind, { add: string; edit: string }> = {
   medication: { add: 'AddSupplement', edit: 'AddSupplement' },
   nutrition: { add: 'AddNutrition', edit: 'AddNutrition' },
   activity: { add: 'AddActivity', edit: 'AddActivity' },
@@ -23,11 +23,11 @@ function builtIn<Kind extends TrackerKind>(...kinds: Kind[]) {
   return Object.fromEntries(kinds.map((kind) => [kind, screen])) as Record<Kind, typeof screen>;
 }
 
-export const screenToAdd = (kind: TrackerKind): string => screens[kind].add;
+export const screenToAdd = (kind: TrackerKind): string => itemScreens[kind].add;
 
 /** Opens an item of a plan. The screen reads the item itself. */
 export const toItemScreen = (kind: TrackerKind, plan_id: Id, item: ItemRow, plan_name: string): Route => ({
-  name: screens[kind].edit,
+  name: itemScreens[kind].edit,
   params: {
     plan_id,
     plan_name,

@@ -4,7 +4,7 @@ import type { TextInput } from 'react-native';
 import { Card } from '@/components/Card';
 import { Field, type FieldProps } from '@/components/Field';
 import translations from '@/i18n/translations';
-import type { FormProblem } from './FormProblem';
+import type { CredentialForm } from './CredentialForm';
 
 /** For an address as it is, without the keyboard's improvements. */
 export const emailInput: Partial<FieldProps> = {
@@ -14,14 +14,6 @@ export const emailInput: Partial<FieldProps> = {
   autoCorrect: false,
   spellCheck: false,
 };
-
-interface CredentialForm {
-  email: string;
-  password: string;
-  setEmail(text: string): void;
-  setPassword(text: string): void;
-  problemAt(place: FormProblem['at']): string | undefined;
-}
 
 interface CredentialFieldsProps {
   form: CredentialForm;

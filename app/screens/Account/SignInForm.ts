@@ -1,10 +1,9 @@
-import { makeAutoObservable, runInAction } from 'mobx';
 import translations from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
 import { AnalyticsService, reportError, startTrace } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { checkAccount } from './accountRequests';
-import { EmailEntry } from './EmailEntry';
+import { CredentialForm } from './CredentialForm';
 import type { FormProblem } from './FormProblem';
 
 function noLuck(error: unknown): FormProblem {
@@ -12,47 +11,14 @@ function noLuck(error: unknown): FormProblem {
   return { at: 'form', text: translations.there_is_something_wrong };
 }
 
-/** Signing in by e-mail. What was typed stays, whatever goes wrong. */
-export class SignInForm {
-  entry = new EmailEntry();
-  password = '';
-  isBusy = false;
-  problem: FormProblem | null = null;
-
-  constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
-  }
-
-  get email(): string {
-    return this.entry.text;
-  }
-
-  setEmail(text: string) {
-    this.entry.setText(text);
-    this.problem = null;
-  }
-
-  setPassword(text: string) {
-    this.password = text;
-    this.problem = null;
-  }
-
-  problemAt(place: FormProblem['at']): string | undefined {
-    return this.problem?.at === place ? this.problem.text : undefined;
-  }
-
+/** Signing in by e-mail. */
+export class SignInForm extends CredentialForm {
   /** True when the person is signed in. */
   async signIn(): Promise<boolean> {
     if (this.isBusy) return false;
-    this.problem = this.missing();
-    if (this.problem) return false;
-    this.isBusy = true;
-    const problem = await this.trySignIn().catch(noLuck);
-    runInAction(() => {
-      this.isBusy = false;
-      this.problem = problem;
-    });
-    return !problem;
+    const problem = this.missing();
+    this.show(problem);
+    return !problem && this.send(() => this.trySignIn().catch(noLuck));
   }
 
   private missing(): FormProblem | null {

@@ -1,60 +1,29 @@
-import { makeAutoObservable, runInAction } from 'mobx';
 import translations from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
 import { writeStored } from '@/store/stored';
 import { checkAccount } from './accountRequests';
-import { EmailEntry } from './EmailEntry';
+import { CredentialForm } from './CredentialForm';
 import type { FormProblem } from './FormProblem';
 
 const shortestPassword = 8;
 
 /** The first page of a sign-up by e-mail. */
-export class SignUpForm {
-  entry = new EmailEntry();
-  password = '';
-  isBusy = false;
-  problem: FormProblem | null = null;
-
-  constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
-  }
-
-  get email(): string {
-    return this.entry.text;
-  }
-
-  setEmail(text: string) {
-    this.entry.setText(text);
-    this.problem = null;
-  }
-
-  setPassword(text: string) {
-    this.password = text;
-    this.problem = null;
-  }
-
+export class SignUpForm extends CredentialForm {
   problemAt(place: FormProblem['at']): string | undefined {
-    if (place === 'email' && this.entry.problem) return this.entry.problem;
-    return this.problem?.at === place ? this.problem.text : undefined;
+    return (place === 'email' && this.entry.problem) || super.problemAt(place);
   }
 
-  leavePassword() {
-    if (this.password) this.problem = this.passwordProblem();
-  }
+  leavePassword = () => {
+    if (this.password) this.show(this.passwordProblem());
+  };
 
   /** True when the next page can have the address and the password. */
   async check(): Promise<boolean> {
     if (this.isBusy) return false;
     const isEmailReady = this.entry.isReady();
-    this.problem = this.passwordProblem();
-    if (!isEmailReady || this.problem) return false;
-    this.isBusy = true;
-    const problem = await this.askService();
-    runInAction(() => {
-      this.isBusy = false;
-      this.problem = problem;
-    });
-    return !problem;
+    const problem = this.passwordProblem();
+    this.show(problem);
+    return isEmailReady && !problem && this.send(() => this.askService());
   }
 
   private passwordProblem(): FormProblem | null {

@@ -129,6 +129,9 @@ test('in the evening: the morning’s pills at one touch, a reminder put off, a 
   await phone.getByRole('checkbox', { name: 'Walking: Done' }).click();
   await phone.getByRole('checkbox', { name: 'Walking: Done', checked: true }).waitFor();
   await press(phone, /^Walking,/);
+  await phone.getByTestId('back').last().click();
+  await phone.getByRole('heading', { name: 'Today' }).waitFor();
+  await press(phone, /^Walking,/);
   await field(phone, 'Distance').fill('4000');
   await press(phone, 'Save changes');
   await phone.getByRole('button', { name: /^Walking, 20:.*4000 steps/ }).waitFor();

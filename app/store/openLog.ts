@@ -9,12 +9,19 @@ interface Navigation {
 
 /**
  * Opens a saved log to change it, at the tracker of the entry that was pressed; `place` is the entry's among those of
- * its kind. A check-in under way waits. False when the log is no longer there.
+ * its kind. A check-in under way waits. Whoever changes nothing comes back to the tab `from`. False when the log is no
+ * longer there.
  */
-export function openLog(navigation: Navigation, logId: Id, kind: TrackerKind, place = 0): boolean {
+export function openLog(
+  navigation: Navigation,
+  from: 'Reminders' | 'Reports',
+  logId: Id,
+  kind: TrackerKind,
+  place = 0,
+): boolean {
   if (!GlobalStore.editLog(logId)) return false;
   const { name, params } = stepRoute(stepOf(kind), place);
   navigation.navigate('Check-In');
-  navigation.navigate(name, params);
+  navigation.navigate(name, { ...params, from });
   return true;
 }

@@ -24,6 +24,8 @@ export type TrackerParams = StepParams &
     item_id?: Id | string;
     pending?: boolean;
     form?: number;
+    /** The tab that led to a saved log. */
+    from?: string;
   };
 
 export interface TrackerStepProps {
@@ -43,6 +45,7 @@ export class TrackerStep<Kind extends TrackerKind> {
   readonly checkIn: OpenCheckIn;
   readonly isAlone: boolean;
   readonly scrollIndex: number;
+  private readonly from?: string;
   /** The reminder that led here. Entries of a kind that names its reminder itself, such as a dose, take it over. */
   readonly reminder: CheckIn['reminder'];
   private readonly blank: CheckInEntry<Kind>;
@@ -57,6 +60,7 @@ export class TrackerStep<Kind extends TrackerKind> {
     const namesIt = logKinds[kind].reminder !== undefined;
     this.checkIn = this.isAlone ? aloneWith(params, namesIt ? null : this.reminder) : GlobalStore.checkIn;
     this.scrollIndex = params.scrollIndex ?? 0;
+    this.from = params.from;
     this.blank = blankEntry(kind, this.now);
     this.notBegun = new Set([this.blank, ...this.entries.filter((entry) => !this.says(entry))]);
   }
@@ -89,6 +93,11 @@ export class TrackerStep<Kind extends TrackerKind> {
   /** Nothing to keep: whoever leaves goes back to where they were. */
   get isUntouched(): boolean {
     return !this.hasContent;
+  }
+
+  /** The tab to which the way back leads: from a saved log that was only looked at, to where it was opened. */
+  get wayBack(): string {
+    return (!this.checkIn.isChanged && this.from) || 'Check-In';
   }
 
   /** There is something to post, here or in another step. */

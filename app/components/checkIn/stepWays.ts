@@ -13,7 +13,8 @@ import type { TrackerStep } from './TrackerStep';
 const clashOf = (step: TrackerStep<any>) => GlobalStore.checkIn.clashWith(step.checkIn.state);
 
 /** Made anew each time: the tabs take no notice of parameters that they had before. */
-const toCheckIn = () => StackActions.popTo('TabNavigator', { screen: 'Check-In' });
+const toTab = (screen: string) => StackActions.popTo('TabNavigator', { screen });
+const toCheckIn = () => toTab('Check-In');
 
 export interface StepWays {
   leave(): void;
@@ -35,19 +36,20 @@ interface Held {
 
 /**
  * The ways out of a step. All of them lead to the check-in, the phone's own way back too, and none loses an entry. Only
- * from a step that was opened by itself, and left as it was, the way back leads to where it was opened.
+ * from a step that was opened by itself, or with a saved log, and left as it was, the way back leads to where it was
+ * opened.
  */
 export function useStepWays(step: TrackerStep<any>): StepWays {
   const navigation = useNavigation<any>();
   const [held, setHeld] = useState<Held | null>(null);
   const isUntouched = () => step.isAlone && step.isUntouched && navigation.canGoBack();
   const ways: StepWays = {
-    leave: () => navigation.dispatch(isUntouched() ? CommonActions.goBack() : toCheckIn()),
+    leave: () => navigation.dispatch(isUntouched() ? CommonActions.goBack() : toTab(step.wayBack)),
     neighbour: (direction) => neighbour(GlobalStore.stepsOfCheckIn(hasScreen), step.step.kind, direction),
     move(direction) {
       haptics.press();
       const next = ways.neighbour(direction);
-      if (!next) return ways.leave();
+      if (!next) return navigation.dispatch(toCheckIn());
       const { name, params } = stepRoute(next);
       // In the place of this one: the way back leads to the check-in from every step.
       navigation.replace(name, params);

@@ -89,7 +89,7 @@ export class OpenEntry {
     if (!step) return sayFailed();
     this.switchOn(item.kind);
     this.history.leaveToEdit();
-    openLog(this.navigation, step.log.log_id, step.tracker, step.place);
+    openLog(this.navigation, 'Reports', step.log.log_id, step.tracker, step.place);
   }
 
   /** The check-in shows a built-in measurement only while it is switched on. */

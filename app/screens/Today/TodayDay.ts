@@ -280,7 +280,7 @@ export class TodayDay {
     const { kind } = trackerOfItemType(reminder.type)!;
     // What was ticked off gets its distance or its notes there. A new entry would say that it was done twice.
     const tick = tickOf(logBook, reminder);
-    if (tick && openLog(navigation, tick.logId, kind, tick.place)) return;
+    if (tick && openLog(navigation, 'Reminders', tick.logId, kind, tick.place)) return;
     openTracker(navigation, kind, {
       planId: stack_id,
       reminder: { reminder_id, reminder_id_index, time },

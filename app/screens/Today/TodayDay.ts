@@ -275,6 +275,8 @@ export class TodayDay {
   /** The tracker's own screen, or the appointment's. */
   open(reminder: PlanOccurrence, pending: boolean) {
     const { navigation } = this.ways;
+    // Its "Undo" would take away what is being changed.
+    hideToast();
     if (reminder.isAppointment) return void navigation.navigate('Appointments');
     const { stack_id, reminder_id, reminder_id_index, time } = reminder;
     const { kind } = trackerOfItemType(reminder.type)!;

@@ -32,6 +32,7 @@ export const sleep: LogKind<SleepRecord> = {
     (night, log) => ({ sleep_data: night ?? noSleep(log.date_time) }),
   ),
   name: () => '',
+  isDaily: true,
   value: ({ value }) => shortDuration(value),
   // A night belongs to the day on which it ends.
   time: ({ end_time }) => end_time,

@@ -35,6 +35,8 @@ export interface LogKind<Entry, Reminder = PlanOccurrence> extends Holding<Entry
   foundAs?: TrackerKind;
   /** A reminder of it is only ticked off, once a day. */
   isTicked?: true;
+  /** There is one a day, as of nights: a second one would be added to it. */
+  isDaily?: true;
   /** Besides a note: whether the person has entered more than that it was done. */
   saysMore?(entry: Entry): boolean;
   /** A reminder of it shows the value that was logged. */

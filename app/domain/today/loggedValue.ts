@@ -48,15 +48,19 @@ export function answeredValue(
   return reminder.reminder_type === 'supp_reminder' ? doseIn(log, reminder) : valueIn(log, reminder);
 }
 
-/** The entry that ticked a reminder off: its log, and its place among those of its kind. */
-export function tickOf(
+/**
+ * The entry in which somebody says more of what is done: its log, and its place among those of its kind. Of the other
+ * kinds, such as the mood, a new one tells how it is by now.
+ */
+export function onlyAnswer(
   logs: IndexedLogs,
   reminder: PlanOccurrence,
 ): { logId: Id; place: number } | undefined {
   const kind = kindOfReminder(reminder);
   const log = answerOf(logs, reminder);
-  if (!kind || !log || !logKindOf(kind).isTicked) return undefined;
-  const { entriesIn, name } = logKindOf(kind);
+  if (!kind || !log) return undefined;
+  const { isTicked, isDaily, entriesIn, name } = logKindOf(kind);
+  if (!isTicked && !isDaily) return undefined;
   const place = entriesIn(log).findIndex((entry) => readsAs(name(entry), reminder.plan_name));
   return { logId: log.log_id, place: Math.max(0, place) };
 }

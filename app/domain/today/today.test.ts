@@ -3,7 +3,7 @@ import type { LogEntry, SymptomItem } from '../records';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../reminders/types';
 import { isLookupDue, updateNotice } from './appUpdate';
 import { namesakes, ofTypes, progressOf, reminderAfter } from './dayList';
-import { answeredValue } from './loggedValue';
+import { answeredValue, onlyAnswer } from './loggedValue';
 import { stateOf } from './rowState';
 import { canSnooze, isAhead, snoozeDelay } from './timing';
 
@@ -152,4 +152,13 @@ test('a symptom that was not felt is told in words, one that was only ticked wit
     answeredValue(logs, planItem(4, { plan_name, log_id: 5 })),
   );
   expect(answered).toEqual(['None Felt', '6']);
+});
+
+test('more is told of the same walk and the same night, and of another mood', () => {
+  const walks = ['Yoga', 'Walking'].map((exercise) => ({ exercise }));
+  const log = { log_id: 5, exercise_data: walks, sleep_data: { value: 420 }, mood: 4 } as unknown as LogEntry;
+  const logs = { daysWith: () => [], entriesOn: () => [log] };
+  const [walk, night, mood] = [1, 9, 12].map((type) => onlyAnswer(logs, planItem(type, { log_id: 5 })));
+  expect([walk, night, mood]).toEqual([{ logId: 5, place: 1 }, { logId: 5, place: 0 }, undefined]);
+  expect(onlyAnswer(logs, planItem(1))).toBeUndefined();
 });

@@ -11,7 +11,7 @@ import { measureOf } from '@/domain/reminders/enteredValue';
 import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder, DaySection, PlanOccurrence } from '@/domain/reminders/types';
 import { namesakes, ofTypes, progressOf } from '@/domain/today/dayList';
-import { answeredValue, tickOf } from '@/domain/today/loggedValue';
+import { answeredValue, onlyAnswer } from '@/domain/today/loggedValue';
 import { canSnooze, isAhead, snoozeDelay } from '@/domain/today/timing';
 import { trackerOfItemType } from '@/domain/trackers';
 import { dateWords, shortDateText } from '@/i18n/dates';
@@ -280,9 +280,9 @@ export class TodayDay {
     if (reminder.isAppointment) return void navigation.navigate('Appointments');
     const { stack_id, reminder_id, reminder_id_index, time } = reminder;
     const { kind } = trackerOfItemType(reminder.type)!;
-    // What was ticked off gets its distance or its notes there. A new entry would say that it was done twice.
-    const tick = tickOf(logBook, reminder);
-    if (tick && openLog(navigation, 'Reminders', tick.logId, kind, tick.place)) return;
+    // What is done gets its distance or its notes there. A new entry would say that it was done twice.
+    const answer = onlyAnswer(logBook, reminder);
+    if (answer && openLog(navigation, 'Reminders', answer.logId, kind, answer.place)) return;
     openTracker(navigation, kind, {
       planId: stack_id,
       reminder: { reminder_id, reminder_id_index, time },

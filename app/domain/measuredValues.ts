@@ -1,7 +1,7 @@
-import { isMeasurementOf, isSaidInWords, isYesOrNo } from '@/i18n/lists/measurements';
+import { isInUnits, isMeasurementOf, isSaidInWords, isYesOrNo } from '@/i18n/lists/measurements';
 import type { NumberLimits } from '@/i18n/numbers';
 import translations from '@/i18n/translations';
-import { shownAmount } from './doses';
+import { amountText, shownAmount, unitText as doseUnitText } from './doses';
 import type { PressureValue } from './records';
 import { vitalNamed, type Measure } from './vitals';
 
@@ -28,6 +28,8 @@ export function valueKind({ name, unit }: Measured): ValueKind {
 /** Only a number can be reached. */
 export const canHaveGoal = (of: Measured): boolean => !['yesNo', 'words'].includes(valueKind(of));
 
+/** What doses call them: "1 unit", "2 units". */
+const units = 'Unit(s)';
 /** How units are written; the others stand as they are. */
 const unitTexts: Record<string, string> = {
   scale: '/10',
@@ -38,8 +40,10 @@ const unitTexts: Record<string, string> = {
   sum: '',
 };
 
-export const unitText = (unit: string | null | undefined): string =>
-  isYesOrNo(unit) ? '' : (unitTexts[unit ?? ''] ?? unit ?? '');
+export function unitText(unit: string | null | undefined): string {
+  if (isYesOrNo(unit)) return '';
+  return isInUnits(unit) ? doseUnitText(units) : (unitTexts[unit ?? ''] ?? unit ?? '');
+}
 
 /** What nobody has is a slip of the finger: 725 for 72.5. */
 const weights: Record<string, NumberLimits> = { kg: [1, 650], lbs: [2, 1400] };
@@ -112,8 +116,9 @@ export function plainValueText(value: unknown): string {
   return text.trim() && Number.isFinite(Number(text)) ? shownAmount(text) : text;
 }
 
-/** "72,5 kg", "120/80 mmHg", "4/10" */
+/** "72,5 kg", "120/80 mmHg", "4/10", "1 unit" */
 export function valueText(value: unknown, unit: string | null | undefined): string {
+  if (isInUnits(unit)) return amountText(String(value), units);
   const sign = unitText(unit);
   return `${plainValueText(value)}${sign.startsWith('/') ? '' : ' '}${sign}`.trim();
 }

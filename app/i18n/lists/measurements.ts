@@ -89,6 +89,7 @@ export function isMeasurementOf(name: string, english: string): boolean {
 
 // A measurement keeps the words of the language in which it was added, and may be read in another one.
 const yesOrNo = ['Yes/No', 'Ja/Nein'];
+const countedUnits = ['Unit(s)', 'Einheit(en)'];
 const saidInWords = [
   ...['Urine Color', 'Urine Ketones', 'Urine Protein'],
   ...['Urinfarbe', 'Ketone im Urin', 'Eiweiß im Urin'],
@@ -96,6 +97,9 @@ const saidInWords = [
 
 /** Answered with yes or no. */
 export const isYesOrNo = (unit: string | null | undefined): boolean => yesOrNo.includes(unit ?? '');
+
+/** Measured in units, as insulin is. */
+export const isInUnits = (unit: string | null | undefined): boolean => countedUnits.includes(unit ?? '');
 
 /** Said in words, as the colour of urine is. */
 export const isSaidInWords = (name: string): boolean => saidInWords.includes(name.trim().toLowerCase());

@@ -1,0 +1,11 @@
+import { unitText, valueText } from './measuredValues';
+
+test.each([
+  ['12', 'Unit(s)', '12 units', 'units'],
+  ['1', 'Einheit(en)', '1 unit', 'units'],
+  ['36.6', 'Celcius', '36.6 °C', '°C'],
+  ['4', 'scale', '4/10', '/10'],
+  ['Yes', 'Ja/Nein', 'Yes', ''],
+])('%s in "%s" reads "%s"', (value, unit, text, sign) => {
+  expect([valueText(value, unit), unitText(unit)]).toEqual([text, sign]);
+});

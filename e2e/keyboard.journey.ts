@@ -124,6 +124,10 @@ test('a food found by typing, a questionnaire, and a card that opens: one is alw
 
   await press(phone, /^Self-assessments,/);
   await hears(phone, /^Self-assessments$/);
+  await reach(phone, /^Search self-assessments$/);
+  await phone.keyboard.type('sleep');
+  await press(phone, /^Clear$/);
+  await hears(phone, /^Search self-assessments$/);
   await press(phone, /^WHO,/);
   await phone.getByRole('button', { name: 'Start' }).waitFor();
   await hears(phone, /^Self-assessments$/);
@@ -132,6 +136,12 @@ test('a food found by typing, a questionnaire, and a card that opens: one is alw
   await press(phone, /^Back$/);
   await press(phone, /^Back$/);
   await hears(phone, /^WHO,/);
+  await press(phone, /^Back$/);
+
+  await press(phone, /^Sleep,/);
+  await hears(phone, /^Sleep$/);
+  await press(phone, /^More …$/);
+  await hears(phone, /^Fan$/);
   await press(phone, /^Back$/);
 
   await press(phone, /^Cycle,/);

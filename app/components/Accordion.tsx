@@ -5,7 +5,7 @@ import { Icon } from './Icon';
 import { glide, useAnimated } from './motion';
 import { Press } from './Press';
 import { Switch } from './Switch';
-import { HeaderText } from './texts';
+import { AppText } from './texts';
 import { themedStyles } from './theme';
 
 export interface AccordionHandle {
@@ -53,18 +53,27 @@ export function Accordion(props: AccordionProps) {
   return (
     <View>
       <View style={styles.head}>
-        <Press shade aria-label={label} aria-expanded={open} onPress={() => turn(!open)} style={styles.press}>
-          <View style={styles.fills}>
-            {title ? (
-              <HeaderText type="row">{title}</HeaderText>
-            ) : typeof headerContent === 'function' ? (
-              headerContent(open)
-            ) : (
-              headerContent
-            )}
-          </View>
-          {title && <Icon name={open ? 'up' : 'down'} size={18} color="placeholder" />}
-        </Press>
+        {/* Inside the button, a screen reader would miss the heading. */}
+        <View style={styles.fills} {...(title && { role: 'heading', 'aria-level': 2 })}>
+          <Press
+            shade
+            aria-label={label}
+            aria-expanded={open}
+            onPress={() => turn(!open)}
+            style={styles.press}
+          >
+            <View style={styles.fills}>
+              {title ? (
+                <AppText type="row">{title}</AppText>
+              ) : typeof headerContent === 'function' ? (
+                headerContent(open)
+              ) : (
+                headerContent
+              )}
+            </View>
+            {title && <Icon name={open ? 'up' : 'down'} size={18} color="placeholder" />}
+          </Press>
+        </View>
         {props.isSwitch && (
           <View style={styles.switch}>
             <Switch
@@ -111,7 +120,6 @@ function Unfolding({ open, children }: { open: boolean; children: React.ReactNod
 const useStyles = themedStyles(({ colors, size, space }) => ({
   head: { flexDirection: 'row', alignItems: 'center', borderTopWidth: 1, borderTopColor: colors.line },
   press: {
-    flex: 1,
     minHeight: size.button,
     flexDirection: 'row',
     alignItems: 'center',

@@ -9,7 +9,7 @@ import { EarlierLater } from './EarlierLater';
 import { Icon } from './Icon';
 import { useSwipe } from './motion';
 import { Press } from './Press';
-import { AppText, HeaderText } from './texts';
+import { AppText } from './texts';
 import { themedStyles, useTheme, type AnyColor } from './theme';
 import { Wheel, Wheels } from './Wheel';
 
@@ -88,16 +88,16 @@ export function Calendar(props: CalendarProps) {
         hasLater={hasLater}
         onMove={(step) => show(monthAfter(month, step))}
       >
-        <View style={styles.head}>
+        <View role="heading" aria-level={2} aria-label={title} style={styles.head}>
           <Press
             aria-label={`${title}, ${translations.choose_month}`}
             aria-expanded={isChoosingMonth}
             onPress={() => setChoosingMonth(!isChoosingMonth)}
             style={styles.title}
           >
-            <HeaderText type="row" style={styles.month}>
+            <AppText type="row" style={styles.month}>
               {title}
-            </HeaderText>
+            </AppText>
             <Icon name={isChoosingMonth ? 'up' : 'down'} size={16} color="link" />
           </Press>
         </View>

@@ -45,7 +45,7 @@ export function Header({ title, subtitle, back, actions, children }: HeaderProps
               <HeaderText
                 type={back ? 'sheetTitle' : 'screenTitle'}
                 aria-level={1}
-                numberOfLines={2}
+                numberOfLines={isNarrow ? undefined : 2}
                 style={back && styles.centred}
               >
                 {title}

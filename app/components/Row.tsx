@@ -70,21 +70,21 @@ export function Row(props: RowProps) {
   const styles = useStyles();
   const isNarrow = useIsNarrow();
   const { role, checked } = answerOf(props);
-  // An answer has to be read whole before it is chosen.
-  const lines = whole || isNarrow || problem || props.choice !== undefined ? undefined : 2;
+  // An answer has to be read whole before it is chosen, and a switch before it is flipped.
+  const isWhole = whole || props.choice !== undefined || props.on !== undefined;
   const words = (
     <View style={[styles.words, isNarrow && styles.below]}>
       <AppText
         type={props.done ? 'rowDone' : 'row'}
         color={props.color}
-        numberOfLines={whole || props.expanded ? undefined : isNarrow ? 4 : 2}
+        numberOfLines={isWhole || props.expanded ? undefined : isNarrow ? 4 : 2}
       >
         {name}
       </AppText>
       {!!state && (
         <AppText
           type="note"
-          numberOfLines={lines}
+          numberOfLines={isWhole || isNarrow || problem ? undefined : 2}
           color={problem ? 'danger' : undefined}
           role={problem ? 'alert' : undefined}
         >
@@ -120,7 +120,12 @@ export function Row(props: RowProps) {
           disabled={disabled}
           onPress={press}
           onLongPress={onLongPress}
-          style={[styles.content, props.needsWords && styles.roomy, isNarrow && styles.wrapped]}
+          style={[
+            styles.content,
+            !!control && styles.besideControl,
+            props.needsWords && styles.roomy,
+            isNarrow && styles.wrapped,
+          ]}
         >
           {content}
         </Press>
@@ -173,6 +178,8 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     paddingHorizontal: space.l,
     paddingVertical: space.m - 1,
   },
+  // The control brings room of its own.
+  besideControl: { paddingRight: space.s },
   roomy: { flexBasis: 200 },
   words: { flex: 1, gap: 1 },
   // There the name has the whole width, below what stands around it.

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { View, type TextInput } from 'react-native';
 import translations from '@/i18n/translations';
+import { screenFocus } from '@/platform/screenFocus';
 import { IconButton } from './Button';
 import { Icon } from './Icon';
 import { Spinner } from './Spinner';
@@ -42,10 +43,16 @@ export function SearchBar(props: SearchBarProps) {
   } = props;
   const styles = useStyles();
   useSpokenCount(value.trim() && props.found !== undefined ? props.found : null);
+  const field = useRef<TextInput>(null);
+  useImperativeHandle(props.inputRef, () => field.current!);
   const [isFocussed, setFocussed] = useState(false);
   const focus = (focussed: boolean) => {
     setFocussed(focussed);
     (focussed ? onFocus : onBlur)?.();
+  };
+  const clear = () => {
+    onChangeText('');
+    if (screenFocus.staysInField()) field.current?.focus();
   };
   return (
     <View style={[styles.bar, on === 'card' && styles.onCard, isFocussed && styles.focussed]}>
@@ -58,7 +65,7 @@ export function SearchBar(props: SearchBarProps) {
         onSubmitEditing={props.onSubmitEditing}
         onFocus={() => focus(true)}
         onBlur={() => focus(false)}
-        inputRef={props.inputRef}
+        inputRef={field}
         autoFocus={props.autoFocus}
         autoCorrect={false}
         returnKeyType="done"
@@ -67,13 +74,7 @@ export function SearchBar(props: SearchBarProps) {
       />
       {props.busy && <Spinner />}
       {value !== '' && (
-        <IconButton
-          icon="close"
-          label={translations.clear}
-          on="bare"
-          color="label"
-          onPress={() => onChangeText('')}
-        />
+        <IconButton icon="close" label={translations.clear} on="bare" color="label" onPress={clear} />
       )}
       {props.control}
     </View>

@@ -37,9 +37,13 @@ const useStyles = themedStyles(({ size, space }) => ({
     minHeight: size.touch,
     marginBottom: -space.s,
     flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
     alignItems: 'center',
-    gap: space.s,
+    justifyContent: 'flex-end',
+    columnGap: space.s,
     paddingHorizontal: space.xs,
   },
-  title: { flex: 1 },
+  // On a page that is enlarged twofold the action goes below.
+  title: { flexGrow: 1, flexShrink: 1, flexBasis: 96 },
 }));

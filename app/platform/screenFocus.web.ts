@@ -1,7 +1,9 @@
 /** What is on its way, such as a sheet that makes room for the next, is waited for, in milliseconds. */
 const calm = 60;
 
-const controls = 'a[href], button, input, textarea, select, [tabindex="0"]';
+/** Those of a group too, which has one stop of the Tab key for them all. */
+const controls =
+  'a[href], button, input, textarea, select, [tabindex="0"], [role=checkbox], [role=radio], [role=tab]';
 
 /** Where somebody is: the control, its screen or sheet, and what stands around it in case it goes. */
 interface Place {

@@ -51,7 +51,8 @@ export class PromptDraft {
     const label = this.label.trim();
     if (!this.wasTried) return undefined;
     if (!label) return this.isNew ? translations.prompt_alert_1 : translations.jdairy_txt;
-    const isTaken = this.isNew && isPromptName(records, label);
+    // Saved, it is there itself while the screen goes.
+    const isTaken = this.isNew && !this.isDone && isPromptName(records, label);
     return isTaken ? fill(translations.already_exist, { name: `“${label}”` }) : undefined;
   }
 

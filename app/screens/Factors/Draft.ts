@@ -68,7 +68,10 @@ export class Draft<Of extends Row> {
       request: this.rules.write(saved, changes),
       patches: (tap) => followInReminders(tap, saved, changes),
     });
-    runInAction(() => (this.changes = {}));
+    runInAction(() => {
+      this.changes = {};
+      this.isTried = false;
+    });
     return isStored(stored, () => (this.changes = typed));
   }
 }

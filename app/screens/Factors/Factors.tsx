@@ -16,7 +16,7 @@ import { Hint } from '@/components/Hint';
 import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
 import { SearchBar } from '@/components/SearchBar';
-import { HeaderText } from '@/components/texts';
+import { AppText } from '@/components/texts';
 import { themedStyles } from '@/components/theme';
 import { timeOf, timeText } from '@/domain/dates';
 import translations, { fill } from '@/i18n/translations';
@@ -116,16 +116,20 @@ const CategoryCard = observer(({ step, card }: PartProps & { card: FactorCard })
   return (
     <Card padded>
       <View style={styles.head}>
-        <Press
-          aria-label={`${title}, ${translations.factor_category_edit}`}
-          disabled={id === 0}
-          onPress={open('EditCategory')}
-          style={styles.title}
-        >
-          <CategoryTile icon={icon} size={36} />
-          <HeaderText style={styles.name}>{title}</HeaderText>
-          {id !== 0 && <Icon name="edit" size={16} color="label" />}
-        </Press>
+        <View role="heading" aria-level={2} aria-label={title} style={styles.heading}>
+          <Press
+            aria-label={`${title}, ${translations.factor_category_edit}`}
+            disabled={id === 0}
+            onPress={open('EditCategory')}
+            style={styles.title}
+          >
+            <CategoryTile icon={icon} size={36} />
+            <AppText type="section" style={styles.name}>
+              {title}
+            </AppText>
+            {id !== 0 && <Icon name="edit" size={16} color="label" />}
+          </Press>
+        </View>
         {id !== 0 && (
           <IconButton
             icon="plus"
@@ -155,7 +159,8 @@ const CategoryCard = observer(({ step, card }: PartProps & { card: FactorCard })
 const useStyles = themedStyles(({ size, space }) => ({
   // The card's own room around it is enough.
   head: { flexDirection: 'row', alignItems: 'center', marginVertical: -space.xs },
-  title: { flex: 1, minHeight: size.touch, flexDirection: 'row', alignItems: 'center', gap: space.m },
+  heading: { flex: 1 },
+  title: { minHeight: size.touch, flexDirection: 'row', alignItems: 'center', gap: space.m },
   // A long word breaks before it pushes the pencil out.
   name: { flexShrink: 1, minWidth: 0 },
 }));

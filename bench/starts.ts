@@ -1,6 +1,6 @@
 // From the icon to a first tab that can be used, in the browser: after five years, on the first days, and in an app with
 // nothing in it.
-import type { Page } from 'playwright-core';
+import type { BrowserContext } from 'playwright-core';
 import { closePhones, openPhone, signIn, TestService } from '../e2e/phone';
 import { emailOf, password, serviceFor } from './people';
 
@@ -16,13 +16,14 @@ const watchFirstTab = `{
   requestAnimationFrame(look);
 }`;
 
-async function timeStart(page: Page, address: string): Promise<number> {
+/** From the icon, nothing of an earlier start is there any more: each one has a tab, and so a process, of its own. */
+async function timeStart(phone: BrowserContext, address: string): Promise<number> {
+  const page = await phone.newPage();
   await page.goto(address, { waitUntil: 'commit' });
   // Asked earlier, the page would answer between two parts of its start.
   await page.waitForTimeout(1000);
   const usableAt = await page.evaluate(() => (window as { usableAt?: number }).usableAt);
-  // What an open app does now and then must not slow down the next start.
-  await page.goto('about:blank');
+  await page.close();
   if (!usableAt) throw new Error('The first tab did not show within a second');
   return usableAt;
 }
@@ -32,22 +33,24 @@ export async function timeStarts(emptyAppFolder: string): Promise<Record<string,
   const service = await serviceFor(people);
   const empty = await new TestService({ STATIC_DIR: emptyAppFolder }).start();
   try {
-    const starts: [name: string, page: Page, address: string][] = [
-      ['empty app', await openPhone(empty), empty.address],
+    const starts: [name: string, phone: BrowserContext, address: string][] = [
+      ['empty app', (await openPhone(empty)).context(), empty.address],
     ];
     for (const name of Object.keys(people)) {
       const page = await openPhone(service);
       await signIn(page, emailOf(name), password);
-      starts.push([name, page, `${service.address}/today`]);
+      // What an open app does now and then must not slow down the starts.
+      await page.goto('about:blank');
+      starts.push([name, page.context(), `${service.address}/today`]);
     }
     const taken: Record<string, number[]> = {};
-    for (const [, page] of starts) await page.addInitScript(watchFirstTab);
+    for (const [, phone] of starts) await phone.addInitScript(watchFirstTab);
     for (const [name] of starts) taken[name] = [];
     for (let turn = 0; turn < turns; turn++) {
       // None of them always comes after the same one.
       if (turn % starts.length === 0) starts.reverse();
       starts.push(starts.shift()!);
-      for (const [name, page, address] of starts) taken[name].push(await timeStart(page, address));
+      for (const [name, phone, address] of starts) taken[name].push(await timeStart(phone, address));
     }
     return taken;
   } finally {

@@ -134,7 +134,23 @@ export function themedStyles<T extends StyleSheet.NamedStyles<T>>(
   const built = new Map<Theme, T>();
   return function useStyles(): T {
     const theme = useTheme();
-    if (!built.has(theme)) built.set(theme, StyleSheet.create(create(theme)) as T);
+    if (!built.has(theme)) built.set(theme, registeredLater<T>(create(theme)));
     return built.get(theme)!;
   };
+}
+
+/** A browser takes long over each rule: a style is registered when it is first drawn. Many never are. */
+function registeredLater<T extends StyleSheet.NamedStyles<T>>(styles: T): T {
+  const registered = {} as T;
+  for (const name of Object.keys(styles) as (keyof T)[]) {
+    Object.defineProperty(registered, name, {
+      configurable: true,
+      get() {
+        const value = StyleSheet.create({ style: styles[name] as ViewStyle }).style;
+        Object.defineProperty(registered, name, { value });
+        return value;
+      },
+    });
+  }
+  return registered;
 }

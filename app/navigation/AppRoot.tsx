@@ -1,7 +1,7 @@
 import { StatusBar } from 'expo-status-bar';
 import { observer } from 'mobx-react';
 import { useEffect } from 'react';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { LayersWait } from '@/components/Layer';
 import { SpinnerOverlay } from '@/components/overlays';
 import { ShareScreenSheet } from '@/components/shareScreen';
@@ -9,6 +9,7 @@ import { slowAfter } from '@/components/SyncLoader';
 import { ThemeProvider } from '@/components/theme';
 import { ToastHost } from '@/components/Toast';
 import { startPicture } from '@/platform/startPicture';
+import { windowMetrics } from '@/platform/windowMetrics';
 import GlobalStore from '@/store/GlobalStore';
 import { Boundary } from './Boundary';
 import { Loader, LockCover, OtherWindow, StartFailed } from './covers';
@@ -21,7 +22,7 @@ import { questions, QuestionSheet } from './questions';
 /** Everything that is drawn, from below to above. */
 export const AppRoot = observer(({ hasFonts }: { hasFonts: boolean }) => {
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <SafeAreaProvider initialMetrics={windowMetrics()}>
       <ThemeProvider dark={GlobalStore.isDark}>
         <StatusBar style={GlobalStore.isDark ? 'light' : 'dark'} animated />
         <LayersWait value={appLock.state !== 'open' || questions.isOpen}>

@@ -1,10 +1,10 @@
 import { makeAutoObservable } from 'mobx';
 import type { Route } from '@/domain/route';
 import { reportError, startTrace } from '@/services/analytics';
+import { ground } from '@/platform/ground';
 import { links } from '@/platform/links';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
-import { readStored } from '@/store/stored';
 import { placeAt, visibleRoute } from './addresses';
 import { startState } from './navigation';
 import { tabs } from './routes';
@@ -15,9 +15,7 @@ import { afterStart, loadJournal, startApp } from './startApp';
 const likelyScreen = (): string => (placeAt(links.address() ?? '')?.row ?? tabs[0]).name;
 
 /** The journal and the code of the first screen are fetched side by side. What a new phone shows came with the app. */
-async function fetchAhead(): Promise<void> {
-  if ((await readStored('isNew')) !== undefined) await fetchScreen(likelyScreen());
-}
+const fetchAhead = () => void (ground.isKnown() && fetchScreen(likelyScreen()));
 
 /** The first screen is painted by then, and the first touch answered, in milliseconds. */
 const firstLook = 300;
@@ -36,7 +34,7 @@ class Opening {
     this.hasFailed = false;
     const trace = startTrace('quotes_screen');
     try {
-      void fetchAhead();
+      fetchAhead();
       const launch = await startApp();
       await fetchScreen(visibleRoute(startState(launch)).name);
       this.open(launch);

@@ -6,4 +6,5 @@ export const ground = {
   set(_color: string, isDark: boolean): void {
     Appearance.setColorScheme(isDark ? 'dark' : 'light');
   },
+  isKnown: (): boolean => true,
 };

@@ -8,4 +8,12 @@ export const ground = {
       // A browser that keeps nothing starts white.
     }
   },
+  /** The app has been drawn here before: most likely its tabs come next, not the first steps. */
+  isKnown(): boolean {
+    try {
+      return localStorage.getItem('ground') !== null;
+    } catch {
+      return false;
+    }
+  },
 };

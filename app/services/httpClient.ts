@@ -1,4 +1,4 @@
-import axios, { type InternalAxiosRequestConfig } from 'axios';
+import axios, { type AxiosInstance, type InternalAxiosRequestConfig } from 'axios';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { buildConstants } from '@/config/buildConstants';
 import { monitoring, type Trace } from '@/platform/monitoring';
@@ -34,19 +34,7 @@ const searches = [apiEndpoints.GET_ALL_MEDICINE, 'csearch/', apiEndpoints.GET_SU
 export const plainAddress = (address: string): string =>
   searches.find((path) => address.includes(path)) ?? address.split('?')[0];
 
-const client = axios.create({
-  timeout,
-  withCredentials: true,
-  headers: { 'Content-Type': 'application/json' },
-});
-
 type Timed = InternalAxiosRequestConfig & { metadata?: { httpMetric: Trace } };
-
-client.interceptors.request.use((request: Timed) => {
-  const name = `http ${request.method} ${plainAddress(request.url ?? '')}`;
-  request.metadata = { httpMetric: monitoring.trace(name) };
-  return request;
-});
 
 function stopMetric(request: Timed | undefined, status: number): void {
   request?.metadata?.httpMetric.metric('status', status);
@@ -58,18 +46,35 @@ const isPage = (data: unknown): boolean => typeof data === 'string' && data.trim
 
 const noAnswer = () => new Error('A page in place of an answer');
 
-client.interceptors.response.use(
-  (answer) => {
-    stopMetric(answer.config, answer.status);
-    if (isPage(answer.data)) throw noAnswer();
-    return answer;
-  },
-  (error) => {
-    stopMetric(error?.config, error?.response?.status ?? 0);
-    if (isPage(error?.response?.data)) throw noAnswer();
-    throw error;
-  },
-);
+function connect(): AxiosInstance {
+  const client = axios.create({
+    timeout,
+    withCredentials: true,
+    headers: { 'Content-Type': 'application/json' },
+  });
+  client.interceptors.request.use((request: Timed) => {
+    const name = `http ${request.method} ${plainAddress(request.url ?? '')}`;
+    request.metadata = { httpMetric: monitoring.trace(name) };
+    return request;
+  });
+  client.interceptors.response.use(
+    (answer) => {
+      stopMetric(answer.config, answer.status);
+      if (isPage(answer.data)) throw noAnswer();
+      return answer;
+    },
+    (error) => {
+      stopMetric(error?.config, error?.response?.status ?? 0);
+      if (isPage(error?.response?.data)) throw noAnswer();
+      throw error;
+    },
+  );
+  return client;
+}
+
+let connected: AxiosInstance | undefined;
+/** Made for the first request: the first screen comes without one. */
+const client = () => (connected ??= connect());
 
 /** Gives up when nothing has come for as long as another request may take in all. */
 async function getWhileItComes(address: string): Promise<{ data: any; status: number }> {
@@ -81,7 +86,7 @@ async function getWhileItComes(address: string): Promise<{ data: any; status: nu
   };
   waitOn();
   try {
-    return await client.get(address, { timeout: 0, signal: silence.signal, onDownloadProgress: waitOn });
+    return await client().get(address, { timeout: 0, signal: silence.signal, onDownloadProgress: waitOn });
   } catch (error) {
     throw silence.signal.aborted ? new Error(`timeout of ${timeout}ms exceeded`) : error;
   } finally {
@@ -95,16 +100,20 @@ async function getWhileItComes(address: string): Promise<{ data: any; status: nu
  */
 export const httpClient: HttpClient = {
   get: (address, { isLong = false } = {}) =>
-    isLong ? getWhileItComes(fullAddress(address)) : client.get(fullAddress(address)),
+    isLong ? getWhileItComes(fullAddress(address)) : client().get(fullAddress(address)),
   post: (address, body, headers = {}) => {
     const isForm = typeof FormData !== 'undefined' && body instanceof FormData;
     const form = isForm ? { 'Content-Type': 'multipart/form-data' } : {};
-    return client.post(fullAddress(address), body, { headers: { ...form, ...headers } });
+    return client().post(fullAddress(address), body, { headers: { ...form, ...headers } });
   },
 };
 
 /** For services outside ours: never carries the person's cookies. */
-export const outsideClient = axios.create({ timeout, withCredentials: false });
+export const outsideClient: Pick<AxiosInstance, 'get' | 'post'> = {
+  get: (address, options) => axios.get(address, { timeout, withCredentials: false, ...options }),
+  post: (address, body, options) =>
+    axios.post(address, body, { timeout, withCredentials: false, ...options }),
+};
 
 export type Failure = 'offline' | 'late' | 'expired' | 'unclear' | number;
 

@@ -79,11 +79,12 @@ export async function build() {
   writeFileSync(stamp, wanted);
 }
 
+/** Without live bindings, a module's default import runs when it is first used, too (`metro.config.js`). */
 export async function exportForBrowser(folder, target) {
   const { code, output } = await run(bin('expo'), ['export', '--platform', 'web', '--output-dir', target], {
     quiet: true,
     folder,
-    env: { CI: '1', EXPO_NO_TELEMETRY: '1' },
+    env: { CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_UNSTABLE_LIVE_BINDINGS: '0' },
   });
   if (code !== 0) throw new Error(`The app could not be built.\n${output}`);
 }

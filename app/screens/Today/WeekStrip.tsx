@@ -12,13 +12,15 @@ import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import GlobalStore from '@/store/GlobalStore';
 import type { TodayDay } from './TodayDay';
+import { useIsPainted } from './useIsPainted';
 
 /** The chosen day's week. A swipe shows the week before or after. */
 export const WeekStrip = observer(({ day }: { day: TodayDay }) => {
   const styles = useStyles();
   const isNarrow = useIsNarrow(roomForSeven);
   const handlers = useSwipe((step) => day.choose(addDays(day.day, 7 * step)));
-  const done = new Set(GlobalStore.markedDates.map(({ date }) => date));
+  // A whole week is looked through for them: the first look does without.
+  const done = new Set(useIsPainted() ? GlobalStore.markedDates.map(({ date }) => date) : []);
   return (
     <View
       {...handlers}

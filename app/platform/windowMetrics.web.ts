@@ -1,0 +1,21 @@
+import type { Metrics } from 'react-native-safe-area-context';
+
+/** What an installed app must leave free for notch and home bar, in pixels. */
+function insets(): Metrics['insets'] {
+  const probe = document.createElement('div');
+  const sides = ['top', 'right', 'bottom', 'left'].map((side) => `env(safe-area-inset-${side})`);
+  probe.style.cssText = `position: fixed; visibility: hidden; padding: ${sides.join(' ')}`;
+  document.body.append(probe);
+  const { paddingTop, paddingRight, paddingBottom, paddingLeft } = getComputedStyle(probe);
+  const [top, right, bottom, left] = [paddingTop, paddingRight, paddingBottom, paddingLeft].map(
+    (width) => parseInt(width, 10) || 0,
+  );
+  probe.remove();
+  return { top, right, bottom, left };
+}
+
+/** The window at the start. Without it, an empty screen would be drawn before the first one. */
+export function windowMetrics(): Metrics {
+  const { clientWidth: width, clientHeight: height } = document.documentElement;
+  return { frame: { x: 0, y: 0, width, height }, insets: insets() };
+}

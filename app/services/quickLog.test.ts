@@ -62,6 +62,7 @@ const records = {
           field(1000015, 'Waist', 'cm', at(1000115)),
           field(1000025, 'backend_pain', '', at(1000125)),
           field(1000035, 'backend_bp', 'mmHg', at(1000135)),
+          field(1000045, 'backend_weight', 'lbs', at(1000145)),
         ],
       },
     ],
@@ -263,6 +264,15 @@ test('"no pain" stays when what was logged with it goes, and leaves nothing behi
   expect(reminderNow(today, 1000125).log_id).toBe(id);
   expect(waiting()[0].existing_custom_fields).toMatchObject([{ id: 1000025, name: 'backend_pain' }]);
   await untakeReminder(reminderNow(today, 1000125));
+  expect([logsOn(today), waiting()]).toEqual([[], []]);
+});
+
+test('a weight in pounds is not read as kilograms, and leaves nothing behind when it is taken back', async () => {
+  await takeReminder(reminderNow(today, 1000145), 176.5);
+  const [log] = logsOn(today);
+  expect(logKinds.vital.entriesIn(log).map(logKinds.vital.numbers!)).toEqual([{ lbs: 176.5 }]);
+  expect(logKinds.measurement.step!.inLog!.read(log)).toHaveLength(1);
+  await untakeReminder(reminderNow(today, 1000145));
   expect([logsOn(today), waiting()]).toEqual([[], []]);
 });
 

@@ -13,12 +13,15 @@ interface VitalEntry {
   time?: string;
   unit?: string | null;
   value: number | string | { top: number | string; bottom: number | string };
-  /** The plan's measurement, for a 0 that is meant. */
+  /** The plan's measurement, for a 0 that is meant and for a weight, which needs its unit. */
   item?: Partial<MeasurementValue>;
 }
 
-/** A log's own field can't tell "no pain" from nothing: that 0 stands among the plan's measurements, as the check-in puts it. */
-const withZero = (log: LogEntry, item: Partial<MeasurementValue>): LogEntry => ({
+/**
+ * A log's own field can't tell "no pain" from nothing, nor pounds from kilograms: those stand among the plan's
+ * measurements too, as the check-in puts them.
+ */
+const withItem = (log: LogEntry, item: Partial<MeasurementValue>): LogEntry => ({
   ...log,
   custom_fields: [
     ...log.custom_fields,
@@ -49,10 +52,10 @@ const held: Holding<VitalEntry> = {
         ...measured(log, vital),
       })),
   add(log, { name, value, item }) {
-    if (item) return withZero(log, item);
     if (typeof value === 'object') return { ...log, bp_top: value.top, bp_bottom: value.bottom };
     const vital = vitalNamed(name);
-    return vital ? { ...log, [vital.field]: doseAmount(value) } : log;
+    const listed = item ? withItem(log, item) : log;
+    return vital ? { ...listed, [vital.field]: doseAmount(value) } : listed;
   },
   remove(log: LogEntry, isIt) {
     const gone = [...held.entriesIn(log), ...zerosIn(log)].filter(isIt).map(({ name }) => vitalNamed(name)!);
@@ -89,7 +92,8 @@ export const vital: LogKind<VitalEntry> = {
     if (typeof value === 'object' && value)
       return { name, value: { top: numberIn(value.top), bottom: numberIn(value.bottom) } };
     const number = numberIn(value);
-    const item = number === 0 && measurementOf(tap, reminder);
-    return { name, value: number, ...(item && { item: { ...ofMeasurement(item), value: 0 } }) };
+    const isListed = number === 0 || vitalNamed(name)?.field === 'weight';
+    const item = isListed && measurementOf(tap, reminder);
+    return { name, value: number, ...(item && { item: { ...ofMeasurement(item), value: number } }) };
   },
 };

@@ -9,7 +9,7 @@ import type { Id, LogEntry } from '../records';
 import type { MedicationOccurrence, PlanOccurrence } from '../reminders/types';
 import { sameId, sameName } from '../same';
 
-/** What a log says of the reminder's item, with its unit; nothing when it says nothing. */
+/** What a log says of the reminder's item, in the unit of that day; nothing when it says nothing. */
 function valueIn(log: LogEntry, reminder: PlanOccurrence): string | undefined {
   const kind = kindOfReminder(reminder);
   if (!kind) return undefined;
@@ -21,7 +21,8 @@ function valueIn(log: LogEntry, reminder: PlanOccurrence): string | undefined {
   if (words) return words;
   const text = numberText(value(entry));
   // The other kinds say their unit themselves.
-  return kind === 'vital' && reminder.unit ? `${text} ${reminder.unit}` : text;
+  const unit = ('unit' in entry && entry.unit) || reminder.unit;
+  return kind === 'vital' && unit ? `${text} ${unit}` : text;
 }
 
 /** How much was taken: not always what is planned, and what is planned may be another amount by now. */

@@ -12,6 +12,7 @@ test.each([
   ['another way in', '/forgot-password?from=mail', login, 'ForgotPasswordScreen'],
   ['a way in while signed in', '/login', tabs, 'Care Plans'],
   ['a screen without what it needs', '/page', tabs, 'Care Plans'],
+  ['reminders after a reload, when nothing tells which they were', '/due', tabs, 'Care Plans'],
   ['nothing of ours', '/%E0%A4%A', tabs, 'Care Plans'],
 ])('an address of %s', (_, address, launch, expected) => {
   expect(shown(address, launch).name).toBe(expected);

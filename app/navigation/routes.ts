@@ -401,6 +401,8 @@ export const routes: RouteRow[] = [
   {
     name: 'NotificationHandler',
     path: 'due',
+    // After a reload nothing tells which reminders it was about: a page without any would say that all is done.
+    needs: ['notif'],
     load: () => import('@/screens/Reminders/NotificationHandler'),
   },
   {

@@ -38,7 +38,7 @@ const starts: Record<string, () => void> = {
   'a widget': () => routeIntent({ source: 'link', key: 'widget-deeplink://Plan' }),
   'a voice shortcut': () => routeIntent({ source: 'shortcut', key: 'CarePlan' }),
   'a shared link': () => routeIntent({ source: 'link', key: 'http://localhost/careplan' }),
-  'a reminder': () => openTarget({ route: 'NotificationHandler' }),
+  'a reminder': () => openTarget({ route: 'NotificationHandler', params: { notif: {} } }),
   'the notification that keeps it open': () => openTarget(null),
   'a push to a screen that needs more': () => openTarget({ route: 'SymptomsAsk' }),
   'a push to a reminder it does not name': () => openTarget({ route: 'TrackersReminder' }),
@@ -93,7 +93,7 @@ test('nothing opens behind the lock, and all of it when that opens', () => {
   GlobalStore.user_id = 1;
   const stop = openWhenUnlocked();
   runInAction(() => (appLock.state = 'locked'));
-  const reminder: Target = { route: 'NotificationHandler' };
+  const reminder: Target = { route: 'NotificationHandler', params: { notif: {} } };
   openTarget(reminder);
   expect(mockOpened).toEqual([]);
   appLock.open();

@@ -244,8 +244,15 @@ describe('a notification of a pill and a measurement', () => {
 
   test('“taken” in front of the app opens what needs a value', async () => {
     jest.spyOn(appState, 'current').mockReturnValue('foreground');
-    expect(await pressed('mark-taken')).toEqual({ route: 'NotificationHandler' });
+    expect(await pressed('mark-taken')).toMatchObject({ route: 'NotificationHandler' });
     expect(announcedIn(store.notifItem.data).map(reminderName)).toEqual(['Pulse']);
+  });
+
+  test('still asks for both after another notification was pressed', async () => {
+    await pressed('press');
+    const refill = { id: '2601', title: 'Refill', body: '', data: { type: 'refill', data: '[]' } };
+    await store.answerPress({ action: 'press', notification: refill });
+    expect(announcedIn(store.notifItem.data).map(reminderName)).toEqual(['Ramipril', 'Pulse']);
   });
 
   test('what is taken while it is snoozed does not ring again', async () => {

@@ -233,8 +233,10 @@ export class Notifications {
     notification: ShownNotification,
   ): Promise<NotificationTarget | null> {
     const data = this.withOpenReminders(notification.data);
-    if (['schedule', 'refill', 'correlation'].includes(data.type)) {
+    // Reminders that somebody is still answering stay, whatever else is pressed meanwhile.
+    if (data.type === 'schedule')
       this.notifItemUpdate({ ...notification, data: { ...data, data: data.data ?? '' } });
+    if (['schedule', 'refill', 'correlation'].includes(data.type)) {
       await this.clearNotifications(notification).catch(reportError);
     }
     if (data.type === 'nudge') this.countNudge(data);

@@ -70,7 +70,7 @@ export function notificationTarget(data: Data, facts: TargetFacts): Notification
 /** Reminders of trackers open the tracker, all others the screen that lists them. */
 function reminderLead(data: Data): NotificationTarget | null {
   const reminder = trackerReminder(announcedIn(data));
-  if (!reminder) return { route: 'NotificationHandler' };
+  if (!reminder) return { route: 'NotificationHandler', params: { notif: data } };
   const tracker = trackerOfItemType(reminder.type)?.kind;
   if (!tracker) return null;
   const { stack_id: planId, reminder_id, reminder_id_index, time } = reminder;

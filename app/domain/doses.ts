@@ -1,9 +1,9 @@
 import { numberText } from '@/i18n/numbers';
 import { plural } from '@/i18n/plural';
-import type { TextKey } from '@/i18n/translations';
+import translations, { type TextKey } from '@/i18n/translations';
 import { sameId } from './same';
 
-/** Dose units by their code, 1 to 19, as records carry them. Shown as they stand in every language. */
+/** Dose units by their code, 1 to 19, as records carry them. `amountText` and `unitText` show them. */
 // prettier-ignore
 export const doseUnitNames: readonly string[] = [
   'mg', 'g', 'mcg', 'IU', 'ml', 'pill(s)', 'tbsp', 'Unit(s)', 'cups', 'tsp',
@@ -87,6 +87,9 @@ const countedUnits: Record<string, TextKey> = {
   steps: 'count_steps',
 };
 
+/** Units that other languages write in their own way. */
+const writtenUnits: Record<string, TextKey> = { mcg: 'unit_micrograms', IU: 'unit_international' };
+
 /**
  * One dose of an item. Where nobody said how much it is, one of what is counted is taken: one pill, one patch, but never
  * "1 mg".
@@ -106,5 +109,7 @@ export function amountText(amount: Code, unit: string | null | undefined): strin
   const counted = countedUnits[unit ?? ''];
   // Older logs write it small.
   if (unit === 'iu') return amountText(amount, 'IU');
-  return counted ? plural(counted, Number(doseText(amount))) : `${shownAmount(amount)} ${unit ?? ''}`.trim();
+  if (counted) return plural(counted, Number(doseText(amount)));
+  const written = writtenUnits[unit ?? ''];
+  return `${shownAmount(amount)} ${written ? translations[written] : (unit ?? '')}`.trim();
 }

@@ -1,3 +1,4 @@
+import translations, { loadLanguage } from '@/i18n/translations';
 import { durationText, elapsedText, elapsedTime, sinceText } from './durations';
 
 const minute = 60_000;
@@ -33,4 +34,11 @@ test.each([
 ])('%s seconds ago', (seconds, label) => {
   const now = new Date(2024, 0, 20, 12);
   expect(elapsedTime(new Date(now.getTime() - seconds * 1000), now)).toBe(label);
+});
+
+test('in German, days and minutes are no “d” and “m”', async () => {
+  await loadLanguage('gr');
+  translations.setLanguage('gr');
+  expect(elapsedTime(new Date(2024, 0, 17, 11, 55), new Date(2024, 0, 20, 12))).toBe('3 Tg. 5 min');
+  translations.setLanguage('en');
 });

@@ -39,24 +39,24 @@ export function sinceText(milliseconds: number): string {
   return parts.filter(Boolean).join(' ') || translations.seconds;
 }
 
+/** What is not 0 of some days, hours and minutes. */
+const shortTexts = (days: number, hours: number, minutes: number): string =>
+  [
+    days > 0 && plural('short_days', days),
+    hours > 0 && plural('short_hours', hours),
+    minutes > 0 && plural('short_minutes', minutes),
+  ]
+    .filter(Boolean)
+    .join(' ');
+
 /** Minutes as "7h 30m". */
-export function shortDuration(minutes: number): string {
-  const [hours, rest] = [Math.floor(minutes / 60), Math.round(minutes % 60)];
-  return [hours > 0 && `${hours}h`, rest > 0 && `${rest}m`].filter(Boolean).join(' ');
-}
+export const shortDuration = (minutes: number): string =>
+  shortTexts(0, Math.floor(minutes / 60), Math.round(minutes % 60));
 
 /** "2d 5m": the time since then, without the parts that are 0; "+1m" for less than a minute. */
 export function elapsedTime(since: Date, now: Date): string {
   const seconds = Math.floor((now.getTime() - since.getTime()) / 1000);
   const minutes = Math.floor(seconds / 60);
-  if (minutes < 1) return seconds > 0 ? '+1m' : '';
-  const parts = [
-    [Math.floor(minutes / 1440), 'd'],
-    [Math.floor(minutes / 60) % 24, 'h'],
-    [minutes % 60, 'm'],
-  ] as const;
-  return parts
-    .filter(([count]) => count > 0)
-    .map(([count, unit]) => count + unit)
-    .join(' ');
+  if (minutes < 1) return seconds > 0 ? `+${plural('short_minutes', 1)}` : '';
+  return shortTexts(Math.floor(minutes / 1440), Math.floor(minutes / 60) % 24, minutes % 60);
 }

@@ -1,5 +1,5 @@
 import { clockText, uses24Hours } from '@/i18n/clock';
-import { numberText } from '@/i18n/numbers';
+import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
 import { shownAmount } from '../doses';
 import { daysText, shortDuration } from '../durations';
@@ -45,8 +45,8 @@ const unitRows = {
     },
   },
   duration: {
-    say: (hours) => shortDuration(Math.round(hours * 60)) || '0h',
-    sayShort: (hours) => `${numberText(hours)}h`,
+    say: (hours) => shortDuration(Math.round(hours * 60)) || plural('short_hours', 0),
+    sayShort: (hours) => plural('short_hours', hours),
   },
   weight: { sign: ({ weight }) => (weight === 'kg' ? translations.kg : translations.lbs) },
   distance: { sign: ({ weight }) => (weight === 'kg' ? 'km' : 'mi') },

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import translations, { fill } from '@/i18n/translations';
 import type { ReadRecords } from '../cachedRecords';
-import { doseUnit, shownAmount } from '../doses';
+import { amountText, doseUnit } from '../doses';
 import { planOf } from '../planItems/itemViews';
 import { itemName } from '../planItems/itemWords';
 import type { CarePlan, CarePlanInfo, CustomField, PlanItem, PlanMedication, UserSymptom } from '../records';
@@ -105,7 +105,7 @@ function doseNotes(medications: readonly PlanMedication[] = []): string[] {
     .filter((medication) => /^([Oo]ver|[Uu]nder)$/.test(String(medication.dose_status)))
     .map((medication) => {
       const isOver = String(medication.dose_status).toLowerCase() === 'over';
-      const dose = [shownAmount(medication.dose_q1), doseUnit(medication.dose_u1)].filter(Boolean).join(' ');
+      const dose = amountText(medication.dose_q1, doseUnit(medication.dose_u1));
       return fill(isOver ? translations.dose_over : translations.dose_under, {
         name: itemName(medication),
         dose,

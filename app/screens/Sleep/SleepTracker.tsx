@@ -19,6 +19,7 @@ import { shortDuration } from '@/domain/durations';
 import { sleepQualities } from '@/domain/logKinds/sleep';
 import type { SleepRecord } from '@/domain/records';
 import { clockText } from '@/i18n/clock';
+import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
 import { health } from '@/platform/health';
 import GlobalStore from '@/store/GlobalStore';
@@ -92,7 +93,7 @@ const Duration = observer(({ step }: PartProps) => {
         aria-live="polite"
         style={styles.centred}
       >
-        {shortDuration(value) || '0h'}
+        {shortDuration(value) || plural('short_hours', 0)}
       </AppText>
       <LessMore
         less={translations.sleep_less}

@@ -67,6 +67,10 @@ export default {
   count_days: '1 day | {count} days',
   count_hours: '1 hour | {count} hours',
   count_minutes: '1 minute | {count} minutes',
+  // The same where there is little room.
+  short_days: '{count}d',
+  short_hours: '{count}h',
+  short_minutes: '{count}m',
   week: 'week',
   weeks: 'weeks',
   sun: 'Sun',

@@ -132,6 +132,8 @@ export default {
   pharmacy_email_subject: `Please Become a ${APP_NAME} Partner Pharmacy`,
   pharmacy_email_body: `I use ${APP_NAME} to Manage My Health and want the ability to order refills directly from the app, learn more at`,
   // How much is taken, in units that are counted
+  unit_micrograms: 'mcg',
+  unit_international: 'IU',
   count_pills: '1 pill | {count} pills',
   count_units: '1 unit | {count} units',
   count_cups: '1 cup | {count} cups',

@@ -68,6 +68,10 @@ export default {
   count_days: '1 Tag | {count} Tage',
   count_hours: '1 Stunde | {count} Stunden',
   count_minutes: '1 Minute | {count} Minuten',
+  // The same where there is little room.
+  short_days: '{count} Tg.',
+  short_hours: '{count} h',
+  short_minutes: '{count} min',
   week: 'Woche',
   weeks: 'Wochen',
   sun: 'So',

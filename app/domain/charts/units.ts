@@ -48,7 +48,7 @@ const unitRows = {
     say: (hours) => shortDuration(Math.round(hours * 60)) || plural('short_hours', 0),
     sayShort: (hours) => plural('short_hours', hours),
   },
-  weight: { sign: ({ weight }) => (weight === 'kg' ? translations.kg : translations.lbs) },
+  weight: { sign: ({ weight }) => (weight === 'kg' ? translations.kg : translations.lbs), decimals: 2 },
   distance: { sign: ({ weight }) => (weight === 'kg' ? 'km' : 'mi') },
   degrees: { sign: ({ isCelsius }) => (isCelsius ? '°C' : '°F') },
   inHg: { ...signed('inHg'), decimals: 2 },
@@ -59,7 +59,7 @@ const unitRows = {
   grams: signed('g'),
   ml: signed('ml'),
   /** Each name has its own. */
-  own: {},
+  own: { decimals: 2 },
 } satisfies Record<string, Unit>;
 
 export type UnitName = keyof typeof unitRows;

@@ -7,6 +7,7 @@ import { addItems, editItem, removeItem, reorderItems } from '@/domain/planItems
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import { removePlan } from '@/domain/plans/planRemoval';
+import type { LogEntry } from '@/domain/records';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { weekdayFlags } from '@/domain/reminders/scheduleRows';
@@ -181,6 +182,14 @@ async function withNumber(make: () => Promise<unknown>): Promise<void> {
 
 const mood = (moodNotes: string) => ({ value: 7, moodNotes, moodDate: time });
 const tea = (notes: string) => ({ ...logKindOf('fluid').empty(time), name: 'Tea', notes });
+/** As the check-in puts them into a log: in its own fields, and among the plan's measurements. */
+const measured = (bp_top: number, weight: number) => ({
+  ...{ bp_top, bp_bottom: 80, weight },
+  custom_fields: [
+    { id: 1, name: 'backend_bp', value: { top: bp_top, bottom: 80 } },
+    { id: 2, name: 'backend_weight', value: weight },
+  ].map((value) => ({ ...logKindOf('measurement').empty(time), ...value })) as LogEntry['custom_fields'],
+});
 
 const left = (person: Person) => Number(person.pill().total_doses);
 
@@ -343,6 +352,23 @@ const cases: Case[] = [
         ]),
     expected: [['second', 'By the other', 0, 4, 'fine']],
   },
+  ...[0, 1].map((first): Case => ({
+    name: `one phone corrects the blood pressure of a log, the other its weight, and phone ${first} is first`,
+    play: async (one, other) => {
+      await one.write('first');
+      await one.rewrite((log) => ({ ...log, ...measured(133, 72) }));
+      await one.phone.sync.sendAndRefresh();
+      await other.phone.sync.refresh();
+      await one.rewrite((log) => ({ ...log, ...measured(135, 72) }));
+      await other.rewrite((log) => ({ ...log, ...measured(133, 71) }));
+      const phones = [one, other];
+      await phones[first].sync();
+      await phones[1 - first].sync();
+    },
+    see: (person) =>
+      person.phone.logs().map((log) => [log.bp_top, log.weight, log.custom_fields.map(({ value }) => value)]),
+    expected: [[135, 71, [{ top: 135, bottom: 80 }, 71]]],
+  })),
   ...[0, 1].map((first): Case => ({
     name: `one phone deletes entries of a log while the other writes into one of them, and phone ${first} is first`,
     play: async (one, other) => {

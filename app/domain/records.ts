@@ -368,8 +368,8 @@ export type SentTherapy = (string | number | null)[];
 /** An entry that an edit of a log changed or took out, with the words that stood in it before. */
 export interface TouchedEntry {
   kind: string;
-  /** None for a kind of which a log holds one. */
-  id: Id | null;
+  /** None for a kind of which a log holds one; a measurement's name. */
+  id: Id | string | null;
   words: string;
 }
 

@@ -1,9 +1,10 @@
 import { isLocalId } from '../localIds';
-import type { CreateLogRequest, LogEntry, SentVitals, TouchedEntry } from '../records';
+import type { CreateLogRequest, Id, LogEntry, SentVitals, TouchedEntry } from '../records';
 import { sameId } from '../same';
 import { onlyChanged } from '../writeRules/changedFields';
 import { logKindNames, logKindOf, type LogKindName } from './index';
 import { logFromRequest, noVitals, requestFromLog } from './logs';
+import { measurement } from './measurement';
 
 const vitalsIn = ({ daily_vitals: sent }: Pick<CreateLogRequest, 'daily_vitals'>): SentVitals => ({
   ...noVitals(),
@@ -19,7 +20,7 @@ export function saidOfLog(request: CreateLogRequest, known: LogEntry): [said: ob
   ];
 }
 
-/** Measurements stand in fields of their own and in a list: both change together. */
+/** Measurements stand in fields of their own and in a list: what is said of one is said in both. */
 function withMeasured(changed: readonly string[]): readonly string[] {
   const fields = Object.keys(noVitals()).filter((field) => field !== 'mood');
   const measured = [...fields, 'existing_custom_fields', 'new_custom_fields'];
@@ -38,6 +39,7 @@ function withEdit(known: LogEntry, request: CreateLogRequest, changed: readonly 
 
 interface Held extends TouchedEntry {
   kind: LogKindName;
+  id: Id | null;
   entry: any;
 }
 
@@ -66,11 +68,43 @@ export function touchedIn(before: LogEntry, after: LogEntry): TouchedEntry[] {
   const isIn = (list: Held[], held: Held) =>
     list.some((one) => isSame(held)(one) && JSON.stringify(one.entry) === JSON.stringify(held.entry));
   const added = are.filter((held) => !were.some(isSame(held))).map((held) => ({ ...held, words: '' }));
-  return [...were.filter((held) => !isIn(are, held)), ...added].map(({ kind, id, words }) => ({
+  const entries = [...were.filter((held) => !isIn(are, held)), ...added].map(({ kind, id, words }) => ({
     kind,
     id,
     words,
   }));
+  return [...entries, ...touchedMeasurements(before, after)];
+}
+
+const measurementsOf = measurement.step!.inLog!;
+
+const measuredAs = (log: LogEntry, name: string) =>
+  measurementsOf.read(log).filter((value) => value.name === name);
+
+const measuredNames = (...logs: LogEntry[]): string[] => [
+  ...new Set(logs.flatMap(measurementsOf.read).map(({ name }) => name)),
+];
+
+/** What the person sees of a measurement in a log. */
+const shownOf = (log: LogEntry, name: string): string =>
+  JSON.stringify(
+    measuredAs(log, name).map(({ value, unit, start_time, notes }) => [value, unit, start_time, notes || '']),
+  );
+
+/** A log may hold several values of one measurement: they change together, and are known by its name. */
+const touchedMeasurements = (before: LogEntry, after: LogEntry): TouchedEntry[] =>
+  measuredNames(before, after)
+    .filter((name) => shownOf(before, name) !== shownOf(after, name))
+    .map((name) => ({ kind: 'measurement', id: name, words: '' }));
+
+/** The blood pressure that one phone corrects and the weight that the other does are both right. */
+function withOthersMeasurements(log: LogEntry, known: LogEntry, touched: readonly TouchedEntry[]): LogEntry {
+  const own = touched.filter(({ kind }) => kind === 'measurement').map(({ id }) => id);
+  if (own.length === 0) return log;
+  const values = measuredNames(log, known).flatMap((name) =>
+    measuredAs(own.includes(name) ? log : known, name),
+  );
+  return measurementsOf.write(log, values);
 }
 
 /** Entries that an edit only carried along are as the log has them now: changed by another phone, or gone. */
@@ -115,5 +149,5 @@ export function joinedEdit(
   if (!changed) return request;
   const { touched = [] } = request;
   const log = withOthersEdits(logFromRequest(withEdit(known, request, changed)), known, touched);
-  return requestFromLog(withUnseenWords(log, known, touched));
+  return requestFromLog(withOthersMeasurements(withUnseenWords(log, known, touched), known, touched));
 }

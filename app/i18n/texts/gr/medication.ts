@@ -18,7 +18,7 @@ export default {
   // Adding and editing
   addmedication: 'Medikament hinzufügen',
   editmeds: 'Medikament bearbeiten',
-  searchformedication: 'Medikament oder Ergänzung suchen',
+  searchformedication: 'Medikament suchen',
   no_name_drug: 'Wähle ein Medikament oder gib seinen Namen ein.',
   drug_missing: 'Füge zuerst ein Medikament hinzu.',
   medicine_added: 'Medikament hinzugefügt',

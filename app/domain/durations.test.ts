@@ -39,6 +39,6 @@ test.each([
 test('in German, days and minutes are no “d” and “m”', async () => {
   await loadLanguage('gr');
   translations.setLanguage('gr');
-  expect(elapsedTime(new Date(2024, 0, 17, 11, 55), new Date(2024, 0, 20, 12))).toBe('3 Tg. 5 min');
+  expect(elapsedTime(new Date(2024, 0, 17, 11, 55), new Date(2024, 0, 20, 12))).toBe('3 Tg. 5min');
   translations.setLanguage('en');
 });

@@ -113,13 +113,19 @@ test.each([
   ]);
 });
 
-test('where 0.5 is written 0,5, so it is in the file', async () => {
+test('in a German file 0.5 is 0,5, and a night is still a number of minutes', async () => {
   await loadLanguage('gr');
   translations.setLanguage('gr');
   const { text, rows } = read(
-    { medication: [{ name: 'Ramipril; neu', dose: 2.5, unit: 'mg', notes: 'Müdigkeit' }] },
+    {
+      medication: [{ name: 'Ramipril; neu', dose: 2.5, unit: 'mg', notes: 'Müdigkeit' }],
+      sleep: [{ value: 450 }],
+    },
     ';',
   );
   expect(text.startsWith('\uFEFF')).toBe(true);
-  expect(rows).toEqual([['Medikamente', 'Ramipril; neu', '2,5', 'Müdigkeit', 'mg']]);
+  expect(rows).toEqual([
+    ['Medikamente', 'Ramipril; neu', '2,5', 'Müdigkeit', 'mg'],
+    ['Schlaf', 'Geschlafen', '450', '', '7h 30min'],
+  ]);
 });

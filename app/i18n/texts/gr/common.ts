@@ -70,8 +70,8 @@ export default {
   count_minutes: '1 Minute | {count} Minuten',
   // The same where there is little room.
   short_days: '{count} Tg.',
-  short_hours: '{count} h',
-  short_minutes: '{count} min',
+  short_hours: '{count}h',
+  short_minutes: '{count}min',
   week: 'Woche',
   weeks: 'Wochen',
   sun: 'So',

@@ -4,25 +4,24 @@ import { readsAs } from '../displayName';
 import { itemKey, type IndexedLogs } from '../logKinds/logIndex';
 import { logKindOf } from '../logKinds';
 import { kindOfReminder } from '../logKinds/answers';
+import { firstTime } from '../logKinds/wording';
 import { amountText, doseAmount } from '../doses';
 import type { Id, LogEntry } from '../records';
 import type { MedicationOccurrence, PlanOccurrence } from '../reminders/types';
 import { sameId, sameName } from '../same';
 
-/** What a log says of the reminder's item, in the unit of that day; nothing when it says nothing. */
-function valueIn(log: LogEntry, reminder: PlanOccurrence): string | undefined {
+/** What a log says of the reminder's item, in the unit of that day, and when that was; nothing when it says nothing. */
+function valueIn(log: LogEntry, reminder: PlanOccurrence): { value: string; time: string } | undefined {
   const kind = kindOfReminder(reminder);
   if (!kind) return undefined;
-  const { entriesIn, name, value, showsValue, valueWords } = logKindOf(kind);
+  const { entriesIn, name, value, showsValue, valueWords, time } = logKindOf(kind);
   if (!showsValue) return undefined;
   const entry = entriesIn(log).find((one) => sameName(name(one), reminder.plan_name));
   if (!entry) return undefined;
-  const words = valueWords?.(entry);
-  if (words) return words;
-  const text = numberText(value(entry));
+  const text = valueWords?.(entry) ?? numberText(value(entry));
   // The other kinds say their unit themselves.
-  const unit = ('unit' in entry && entry.unit) || reminder.unit;
-  return kind === 'vital' && unit ? `${text} ${unit}` : text;
+  const unit = kind === 'vital' && (('unit' in entry && entry.unit) || reminder.unit);
+  return { value: [text, unit].filter(Boolean).join(' '), time: firstTime(time(entry), log.date_time) };
 }
 
 /** How much was taken: not always what is planned, and what is planned may be another amount by now. */
@@ -46,7 +45,7 @@ export function answeredValue(
 ): string | undefined {
   const log = answerOf(logs, reminder);
   if (!log) return undefined;
-  return reminder.reminder_type === 'supp_reminder' ? doseIn(log, reminder) : valueIn(log, reminder);
+  return reminder.reminder_type === 'supp_reminder' ? doseIn(log, reminder) : valueIn(log, reminder)?.value;
 }
 
 /**
@@ -75,8 +74,8 @@ export function lastValue(
   if (!kind) return undefined;
   const [day] = logs.daysWith(itemKey(kind, reminder.plan_name));
   for (const log of day ? logs.entriesOn(day) : []) {
-    const value = valueIn(log, reminder);
-    if (value) return { value, time: log.date_time };
+    const said = valueIn(log, reminder);
+    if (said?.value) return said;
   }
   return undefined;
 }

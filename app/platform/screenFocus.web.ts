@@ -22,6 +22,7 @@ let covers = 0;
 
 const isReachable = (element: Element) => element.isConnected && !element.closest('[inert]');
 const isTyped = (element: Element) => element.matches('input, textarea');
+const hasKeyboard = () => matchMedia('(pointer: fine)').matches;
 
 /** The screen before the person, also when a sheet covers it: others are inert by themselves. */
 const screenInSight = (): HTMLElement | undefined =>
@@ -75,17 +76,18 @@ function inItsPlace(area: Element, { control, around }: Place): HTMLElement | un
 
 /**
  * The control itself, what came in its place, what followed it, what came before it; else the heading. No field, which
- * would call a keyboard.
+ * would call a keyboard, unless it came in the control's place and there is a real one.
  */
 function goBackInto(area: Element): void {
   const place = last?.area === area ? last : pressed.get(area);
   if (!place) return takeHeading(area);
   const { control, around } = place;
   if (isReachable(control) && take(control)) return;
+  const next = inItsPlace(area, place);
+  if (next && (!isTyped(next) || hasKeyboard()) && take(next)) return;
   const index = around.indexOf(control);
   const neighbours = [...around.slice(index + 1), ...around.slice(0, Math.max(index, 0)).reverse()];
-  const near = [inItsPlace(area, place), ...neighbours];
-  const isTaken = near.some((one) => one && isReachable(one) && !isTyped(one) && take(one));
+  const isTaken = neighbours.some((one) => isReachable(one) && !isTyped(one) && take(one));
   if (!isTaken) takeHeading(area);
 }
 
@@ -115,8 +117,6 @@ function settle(): void {
 function settleSoon(): void {
   waiting ??= setTimeout(settle, calm);
 }
-
-const hasKeyboard = () => matchMedia('(pointer: fine)').matches;
 
 /** Enter leaves a field, which closes a phone's keyboard. With a real one, the person stays where they are. */
 function stayInField({ target, key }: KeyboardEvent): void {

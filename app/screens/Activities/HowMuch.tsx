@@ -34,14 +34,15 @@ const amountLimits = [0, 1_000_000] as const;
 export const HowMuch = observer(({ step, line }: PartProps) => {
   const styles = useStyles();
   const { sets, quantity, calories } = step.entries[line.place];
-  const [isFar, setFar] = useState(() => asksHowFar(line.name));
+  /** Wanted just now: the person goes on typing there. */
+  const [isFar, setFar] = useState(false);
   const [burns, setBurns] = useState(false);
   const [isRefused, setRefused] = useState(false);
   /** The set that was just added: the person goes on typing there. */
   const [added, setAdded] = useState(-1);
   const last = step.offeredBy(line);
   const hasEmptySet = sets.some((set) => !hasNumbers(set));
-  const hasDistance = isFar || quantity != null;
+  const hasDistance = isFar || asksHowFar(line.name) || quantity != null;
   const hasCalories = burns || doseAmount(calories) > 0;
   const addSet = () => {
     setRefused(hasEmptySet);
@@ -69,9 +70,10 @@ export const HowMuch = observer(({ step, line }: PartProps) => {
           isRefused={isRefused && hasEmptySet}
         />
       ))}
-      {hasDistance && <Distance step={step} line={line} />}
+      {hasDistance && <Distance step={step} line={line} isNew={isFar} />}
       {hasCalories && (
         <NumberField
+          autoFocus={burns}
           label={translations.caloriesburned}
           unit={translations.kcal}
           value={doseAmount(calories) > 0 ? doseText(calories) : ''}
@@ -149,7 +151,7 @@ const SetRow = observer(({ step, line, which, isNew, isRefused }: SetRowProps) =
   );
 });
 
-const Distance = observer(({ step, line }: PartProps) => {
+const Distance = observer(({ step, line, isNew }: PartProps & { isNew: boolean }) => {
   const styles = useStyles();
   const { quantity } = step.entries[line.place];
   const unit = step.unitOf(line);
@@ -160,6 +162,7 @@ const Distance = observer(({ step, line }: PartProps) => {
     <View style={styles.distance}>
       <View style={styles.half}>
         <NumberField
+          autoFocus={isNew}
           label={unit === 'min' ? translations.time : translations.distance}
           value={quantity == null ? '' : doseText(quantity)}
           onChange={(typed) => step.setDistance(line, typed)}

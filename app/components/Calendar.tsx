@@ -10,7 +10,7 @@ import { Icon } from './Icon';
 import { useSwipe } from './motion';
 import { Press } from './Press';
 import { AppText } from './texts';
-import { themedStyles, useTheme, type AnyColor } from './theme';
+import { keepsColors, themedStyles, useTheme, type AnyColor } from './theme';
 import { Wheel, Wheels } from './Wheel';
 
 /** What a day shows besides its number. */
@@ -276,6 +276,7 @@ function Day({ day, isOutside, isToday, isReached, place, mark, joins, disabled,
         <View
           style={[
             styles.range,
+            keepsColors,
             { backgroundColor: theme.color(mark!.fill!) },
             !joins[0] && styles.first,
             !joins[1] && styles.last,
@@ -285,7 +286,7 @@ function Day({ day, isOutside, isToday, isReached, place, mark, joins, disabled,
       <View
         style={[
           styles.disc,
-          !!mark?.fill && { backgroundColor: theme.color(mark.fill) },
+          !!mark?.fill && [keepsColors, { backgroundColor: theme.color(mark.fill) }],
           isChosen && styles.chosen,
         ]}
       >

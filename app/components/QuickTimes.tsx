@@ -6,7 +6,7 @@ import { haptics } from '@/platform/haptics';
 import { Icon } from './Icon';
 import { Press } from './Press';
 import { AppText } from './texts';
-import { themedStyles } from './theme';
+import { keepsColors, themedStyles } from './theme';
 
 interface QuickTimesProps extends Limits {
   /** Its hour lights one of the four, which then shows this time in place of its own. */
@@ -36,7 +36,7 @@ export function QuickTimes({ value, onChange, ...limits }: QuickTimesProps) {
               haptics.tap();
               onChange(own);
             }}
-            style={[styles.time, isLit && styles.lit, isOut && !isLit && styles.out]}
+            style={[styles.time, isLit && [styles.lit, keepsColors], isOut && !isLit && styles.out]}
           >
             <Icon name={icon} size={20} color={isLit ? 'onAccent' : 'link'} />
             <AppText type="caption" color={isLit ? 'onAccent' : 'text'} numberOfLines={1}>

@@ -6,7 +6,7 @@ import { Icon } from '@/components/Icon';
 import { Press } from '@/components/Press';
 import { useScreenEdges } from '@/components/screenEdges';
 import { AppText } from '@/components/texts';
-import { themedStyles } from '@/components/theme';
+import { keepsColors, themedStyles } from '@/components/theme';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import { tabs, type TabRow } from './routes';
@@ -47,7 +47,7 @@ const Tab = observer(({ tab, isOpen, onPress }: { tab: TabRow; isOpen: boolean; 
       style={styles.tab}
     >
       {isCheckIn ? (
-        <View style={styles.checkIn}>
+        <View style={[styles.checkIn, keepsColors]}>
           <Icon name={tab.icon} size={28} color="onAccent" />
         </View>
       ) : (

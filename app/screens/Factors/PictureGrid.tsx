@@ -3,7 +3,7 @@ import { CategoryDrawing } from '@/components/CategoryPicture';
 import { categoryPaths, type CategoryIcon } from '@/components/categoryPaths';
 import { Press } from '@/components/Press';
 import { AppText } from '@/components/texts';
-import { themedStyles } from '@/components/theme';
+import { keepsColors, themedStyles } from '@/components/theme';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 
@@ -33,7 +33,7 @@ export function PictureGrid({ chosen, taken, onChoose }: PictureGridProps) {
           haptics.tap();
           onChoose(icon);
         }}
-        style={[styles.cell, isChosen && styles.chosen, isTaken && styles.taken]}
+        style={[styles.cell, isChosen && [styles.chosen, keepsColors], isTaken && styles.taken]}
       >
         <CategoryDrawing icon={icon} size={28} color={isChosen ? 'onAccent' : 'text'} />
       </Press>

@@ -144,6 +144,12 @@ test('a food found by typing, a questionnaire, and a card that opens: one is alw
   await hears(phone, /^Fan$/);
   await press(phone, /^Back$/);
 
+  await press(phone, /^Stool,/);
+  await hears(phone, /^Stool$/);
+  await press(phone, /^Add urine$/);
+  await hears(phone, /^Urine/);
+  await press(phone, /^Back$/);
+
   await press(phone, /^Cycle,/);
   await hears(phone, /^Cycle$/);
   await press(phone, /^Sex$/);

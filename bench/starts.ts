@@ -22,10 +22,10 @@ async function timeStart(phone: BrowserContext, address: string): Promise<number
   await page.goto(address, { waitUntil: 'commit' });
   // Asked earlier, the page would answer between two parts of its start.
   await page.waitForTimeout(1000);
-  const usableAt = await page.evaluate(() => (window as { usableAt?: number }).usableAt);
+  const shown = await page.waitForFunction(() => (window as { usableAt?: number }).usableAt);
+  const usableAt = await shown.jsonValue();
   await page.close();
-  if (!usableAt) throw new Error('The first tab did not show within a second');
-  return usableAt;
+  return usableAt!;
 }
 
 /** Milliseconds of each start, side by side: whatever else the machine does, it does to all of them. */

@@ -1,6 +1,6 @@
 import { StatusBar } from 'expo-status-bar';
 import { observer } from 'mobx-react';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { LayersWait } from '@/components/Layer';
 import { SpinnerOverlay } from '@/components/overlays';
@@ -21,8 +21,9 @@ import { questions, QuestionSheet } from './questions';
 
 /** Everything that is drawn, from below to above. */
 export const AppRoot = observer(({ hasFonts }: { hasFonts: boolean }) => {
+  const [metrics] = useState(windowMetrics);
   return (
-    <SafeAreaProvider initialMetrics={windowMetrics()}>
+    <SafeAreaProvider initialMetrics={metrics}>
       <ThemeProvider dark={GlobalStore.isDark}>
         <StatusBar style={GlobalStore.isDark ? 'light' : 'dark'} animated />
         <LayersWait value={appLock.state !== 'open' || questions.isOpen}>

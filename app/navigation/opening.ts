@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx';
 import type { Route } from '@/domain/route';
-import { reportError, startTrace } from '@/services/analytics';
 import { ground } from '@/platform/ground';
 import { links } from '@/platform/links';
+import { reportError, startTrace } from '@/services/analytics';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 import { placeAt, visibleRoute } from './addresses';

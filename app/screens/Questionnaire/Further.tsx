@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { Card } from '@/components/Card';
+import { toItemScreen, toNewItem } from '@/components/planItem/itemScreens';
 import { Row } from '@/components/Row';
 import { AppText } from '@/components/texts';
 import { unitOf, type Assessment } from '@/domain/assessments';
@@ -10,7 +11,6 @@ import type { MeasurementValue } from '@/domain/records';
 import type { Route } from '@/domain/route';
 import { dateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
-import { toItemScreen, toNewItem } from '@/components/planItem/itemScreens';
 import { planItems } from '@/services/planItems';
 import { filterReports } from '@/store/reportFilters';
 import type { QuestionnaireStep } from './QuestionnaireStep';

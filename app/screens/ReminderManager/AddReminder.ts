@@ -1,4 +1,5 @@
 import { makeAutoObservable } from 'mobx';
+import { screenToAdd, toNewItem, type Subject } from '@/components/planItem/itemScreens';
 import { sheetFlow } from '@/components/SheetFlow';
 import type { TrackerColor } from '@/config/palette';
 import type { Route } from '@/domain/route';
@@ -11,7 +12,6 @@ import { trackerById, trackerOfKind, type Tracker } from '@/domain/trackers';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
-import { screenToAdd, toNewItem, type Subject } from '@/components/planItem/itemScreens';
 
 type Step = 'tracker' | 'plan' | 'category' | 'factor' | 'assessment';
 

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { IconButton } from '@/components/Button';
 import { EmptyState } from '@/components/EmptyState';
 import { hasScreen } from '@/components/hasScreen';
+import { toItem } from '@/components/planItem/itemScreens';
 import { itemOf } from '@/components/schedule/reminderChanges';
 import { ReminderList } from '@/components/schedule/ReminderList';
 import { Screen } from '@/components/Screen';
@@ -16,7 +17,6 @@ import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { AddReminder } from './AddReminder';
 import { AddReminderSheet } from './AddReminderSheet';
-import { toItem } from '@/components/planItem/itemScreens';
 
 interface Props {
   navigation: { navigate(name: string, params?: object): unknown };

@@ -1,10 +1,10 @@
 import { makeAutoObservable } from 'mobx';
+import { toNewItem } from '@/components/planItem/itemScreens';
 import { sheetFlow } from '@/components/SheetFlow';
 import { hideToast } from '@/components/Toast';
 import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import { trackerById, type Tracker } from '@/domain/trackers';
 import { AddReminder } from '@/screens/ReminderManager/AddReminder';
-import { toNewItem } from '@/components/planItem/itemScreens';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
 import type { Ways } from './ways';

@@ -1,10 +1,10 @@
 // What it costs to open the step for activities and to tick one: thirty in the plan, one of them done every day.
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { isMeasured } from '@/domain/activities';
+import { isMeasured } from '@/domain/logs/activities';
 import { blankEntry, freshCheckIn, withEntries } from '@/domain/checkIn/checkIn';
-import { addDays, dayText, timeText } from '@/domain/dates';
+import { addDays, dayText, timeText } from '@/domain/basics/dates';
 import { logKinds } from '@/domain/logKinds';
-import { lastEntry, loggedNames } from '@/domain/logKinds/loggedLists';
+import { lastEntry, loggedNames } from '@/domain/logs/loggedLists';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import type { Journal } from '@/services/journal/Journal';
 import { newLog, planId } from './heavyUser';

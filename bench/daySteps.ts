@@ -1,10 +1,17 @@
 // What the steps cost that tell of the day itself: what played a part in it, and where the cycle stands.
 import { freshCheckIn, withEntries } from '@/domain/checkIn/checkIn';
 import { factorsOf } from '@/domain/checkIn/steps';
-import { comingUp, cycleMark, cycleOn, cycleSettings, phaseShares, recordedCycles } from '@/domain/cycle';
-import { logExpectedStart } from '@/domain/cycleChanges';
-import { addDays, dayText, timeText } from '@/domain/dates';
-import { factorCatalogue, isOffered } from '@/domain/factors/catalogue';
+import {
+  comingUp,
+  cycleMark,
+  cycleOn,
+  cycleSettings,
+  phaseShares,
+  recordedCycles,
+} from '@/domain/logs/cycles';
+import { logExpectedStart } from '@/domain/changes/cycleChanges';
+import { addDays, dayText, timeText } from '@/domain/basics/dates';
+import { factorCatalogue, isOffered } from '@/domain/catalogues/factors/catalogue';
 import type { Journal } from '@/services/journal/Journal';
 import { planId } from './heavyUser';
 import { timeOpening } from './lookingBack';

@@ -1,13 +1,19 @@
 // A person who logs about nine things a day, with a plan that holds thirty items of every kind.
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayText } from '@/domain/dates';
+import { addDays, dayText } from '@/domain/basics/dates';
 import { firstDayOfPeriod } from '@/domain/logKinds/cycle';
-import { emptyLog, logFromRequest } from '@/domain/logKinds/logs';
+import { emptyLog, logFromRequest } from '@/domain/logs/logs';
 import { noSleep } from '@/domain/logKinds/sleep';
 import { formOf } from '@/domain/planItems/itemForms';
-import type { CreateLogRequest, LogEntry, OfflineData, SentActivity, SleepRecord } from '@/domain/records';
-import { weekdayFlags } from '@/domain/reminders/scheduleRows';
-import { trackerOfKind, type TrackerKind } from '@/domain/trackers';
+import type {
+  CreateLogRequest,
+  LogEntry,
+  OfflineData,
+  SentActivity,
+  SleepRecord,
+} from '@/domain/records/records';
+import { weekdayFlags } from '@/domain/planItems/scheduleRows';
+import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 
 export const planId = 1_000_001;
 const today = dayText();

@@ -1,10 +1,10 @@
 // What it costs to open the steps that look back: thirty symptoms with their last severity, the last night, and what
 // was written last.
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { dayText } from '@/domain/dates';
-import { lastDiaryText } from '@/domain/diaryTexts';
-import { lastLoggedNight } from '@/domain/loggedNights';
-import { lastEntry } from '@/domain/logKinds/loggedLists';
+import { dayText } from '@/domain/basics/dates';
+import { lastDiaryText } from '@/domain/logs/diaryTexts';
+import { lastLoggedNight } from '@/domain/logs/loggedNights';
+import { lastEntry } from '@/domain/logs/loggedLists';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import type { Journal } from '@/services/journal/Journal';
 import { newLog, planId } from './heavyUser';

@@ -1,8 +1,8 @@
 // What opening the measurements costs: the last value of each of thirty, some of them not measured for years.
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayText } from '@/domain/dates';
-import { lastEntry } from '@/domain/logKinds/loggedLists';
-import { emptyLog } from '@/domain/logKinds/logs';
+import { addDays, dayText } from '@/domain/basics/dates';
+import { lastEntry } from '@/domain/logs/loggedLists';
+import { emptyLog } from '@/domain/logs/logs';
 import type { Journal } from '@/services/journal/Journal';
 
 const planId = 1_000_001;

@@ -1,9 +1,9 @@
 // What it costs to open the step for medication and to tick a dose: thirty in the plan, each with its last time.
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { blankEntry, freshCheckIn, withEntries } from '@/domain/checkIn/checkIn';
-import { dayText, timeText } from '@/domain/dates';
+import { dayText, timeText } from '@/domain/basics/dates';
 import { logKinds } from '@/domain/logKinds';
-import { lastEntry } from '@/domain/logKinds/loggedLists';
+import { lastEntry } from '@/domain/logs/loggedLists';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import type { Journal } from '@/services/journal/Journal';
 import { newLog, planId } from './heavyUser';

@@ -1,8 +1,8 @@
 // What it costs to open the page of a plan with thirty items of every kind, in a journal that has just changed.
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { dayText } from '@/domain/dates';
+import { dayText } from '@/domain/basics/dates';
 import { itemLines, itemName } from '@/domain/planItems/itemWords';
-import { addMissingVitals } from '@/domain/planItems/missingVitals';
+import { addMissingVitals } from '@/domain/changes/missingVitals';
 import { itemKinds, planPageIn, shownItems } from '@/domain/plans/planView';
 import type { Journal } from '@/services/journal/Journal';
 import { newLog, planId } from './heavyUser';

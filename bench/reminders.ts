@@ -1,11 +1,11 @@
 // What the Today list costs after each tap: 60 reminders on the day, however long the journal.
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { dayText } from '@/domain/dates';
-import type { RemindersPayload } from '@/domain/records';
+import { dayText } from '@/domain/basics/dates';
+import type { RemindersPayload } from '@/domain/records/records';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { daySections } from '@/domain/reminders/daySections';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
-import { weekdayFlags } from '@/domain/reminders/scheduleRows';
+import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import type { Journal } from '@/services/journal/Journal';
 import { newLog } from './heavyUser';

@@ -1,10 +1,10 @@
 // What it costs to open two months of the log history, and to export them.
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { rangeOf } from '@/domain/dateRange';
-import { dayText } from '@/domain/dates';
+import { rangeOf } from '@/domain/basics/dateRange';
+import { dayText } from '@/domain/basics/dates';
 import { csvOf } from '@/domain/logHistory/csv';
 import { chosenOf, loggedDays } from '@/domain/logHistory/history';
-import { trackers } from '@/domain/trackers';
+import { trackers } from '@/domain/catalogues/trackers';
 import type { Journal } from '@/services/journal/Journal';
 import { newLog } from './heavyUser';
 import { median } from './median';

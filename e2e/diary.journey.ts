@@ -2,7 +2,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import type { LogEntry } from '@/domain/records';
+import type { LogEntry } from '@/domain/records/records';
 import {
   checkAccess,
   field,

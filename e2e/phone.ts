@@ -7,7 +7,7 @@ import { createServer, type AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { after, before } from 'node:test';
-import type { LogDay } from '@/domain/records';
+import type { LogDay } from '@/domain/records/records';
 import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
 
 const isNearMidnight = (zone: string) =>

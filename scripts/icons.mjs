@@ -2,7 +2,7 @@
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { chromium } from 'playwright-core';
-import { iconPaths } from '../app/components/iconPaths.ts';
+import { iconPaths } from '../app/components/look/iconPaths.ts';
 import { findBrowser, root } from './lib/project.mjs';
 
 const accent = '#3B81D3';

@@ -1,4 +1,4 @@
-import type { Id } from '@/domain/records';
+import type { Id } from '@/domain/records/records';
 import type { KeptAnswer } from './answers';
 
 export type Row = Record<string, any>;

@@ -1,4 +1,4 @@
-import type { Id } from '@/domain/records';
+import type { Id } from '@/domain/records/records';
 import { Account, newAccountData, type AccountData, type AccountTools, type Person } from './account';
 import { settingsAtStart } from './startSettings';
 import { changeSettings } from './writes/accountWrites';

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CarePlan, CarePlanSummary, UserMedCondition } from '@/domain/records';
+import type { CarePlan, CarePlanSummary, UserMedCondition } from '@/domain/records/records';
 import { notifications } from '@/platform/notifications';
 import { createPlan } from '@/services/createPlan';
 import {

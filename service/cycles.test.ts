@@ -1,14 +1,14 @@
-import { cycleOn, cycleSettings, recordedCycles } from '@/domain/cycle';
+import { cycleOn, cycleSettings, recordedCycles } from '@/domain/logs/cycles';
 import {
   addPeriod,
   cycleTimes,
   logExpectedStart,
   saveCycleSettings,
   saveCycleTimes,
-} from '@/domain/cycleChanges';
-import { removeEntries } from '@/domain/logKinds/logChanges';
+} from '@/domain/changes/cycleChanges';
+import { removeEntries } from '@/domain/changes/logChanges';
 import { itemsOf } from '@/domain/planItems/itemViews';
-import type { CycleSettingsRecord } from '@/domain/records';
+import type { CycleSettingsRecord } from '@/domain/records/records';
 import { Changes } from '@/services/journal/Journal';
 import { phonesWithPlan, type Phone } from './testPhone';
 

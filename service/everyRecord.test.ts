@@ -1,12 +1,12 @@
 import fc from 'fast-check';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addRecords, editRecord, removeRecord, type HealthRecordKind } from '@/domain/healthRecords';
-import { addLog, changeLogIn, removeEntries } from '@/domain/logKinds/logChanges';
-import { addItems, editItem, removeItem } from '@/domain/planItems/itemChanges';
+import { addRecords, editRecord, removeRecord, type HealthRecordKind } from '@/domain/records/healthRecords';
+import { addLog, changeLogIn, removeEntries } from '@/domain/changes/logChanges';
+import { addItems, editItem, removeItem } from '@/domain/changes/itemChanges';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { itemsOf } from '@/domain/planItems/itemViews';
-import type { Id } from '@/domain/records';
-import type { TrackerKind } from '@/domain/trackers';
+import type { Id } from '@/domain/records/records';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { Changes } from '@/services/journal/Journal';
 import { JournalService } from './journalService';
 import { Phone, type Trouble } from './testPhone';

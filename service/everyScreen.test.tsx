@@ -1,6 +1,6 @@
 import { act, cleanup, render, screen } from '@testing-library/react';
-import { ThemeProvider } from '@/components/theme';
-import { tabsRoute } from '@/domain/route';
+import { ThemeProvider } from '@/components/look/theme';
+import { tabsRoute } from '@/domain/basics/route';
 import translations from '@/i18n/translations';
 import { Navigator } from '@/navigation/Navigator';
 import { routes, tabs, type RouteRow } from '@/navigation/routes';

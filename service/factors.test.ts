@@ -1,11 +1,11 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { dayText } from '@/domain/dates';
-import { factorCatalogue, findFactor, type KnownFactor } from '@/domain/factors/catalogue';
-import { followInReminders } from '@/domain/factors/reminders';
-import { changeFactor, newFactor } from '@/domain/factors/saving';
-import { addItems } from '@/domain/planItems/itemChanges';
-import type { RemindersPayload } from '@/domain/records';
-import { weekdayFlags } from '@/domain/reminders/scheduleRows';
+import { dayText } from '@/domain/basics/dates';
+import { factorCatalogue, findFactor, type KnownFactor } from '@/domain/catalogues/factors/catalogue';
+import { followInReminders } from '@/domain/changes/factorReminders';
+import { changeFactor, newFactor } from '@/domain/catalogues/factors/saving';
+import { addItems } from '@/domain/changes/itemChanges';
+import type { RemindersPayload } from '@/domain/records/records';
+import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { phonesWithPlan, type Phone } from './testPhone';
 
 const catalogue = ({ journal }: Phone) => factorCatalogue(journal, { showMood: true });

@@ -1,5 +1,5 @@
 import type { FastifyInstance } from 'fastify';
-import type { LabelAnswer } from '@/domain/foodLabel';
+import type { LabelAnswer } from '@/domain/logs/foodLabel';
 
 /** What stands on every label, until a test says otherwise. */
 const content = [

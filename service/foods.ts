@@ -1,4 +1,4 @@
-import type { FoodRecord } from '@/domain/foods';
+import type { FoodRecord } from '@/domain/logs/foods';
 import type { Account } from './account';
 import { settingsKey } from './writes/accountWrites';
 

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { emptyLog, noVitals } from '@/domain/logKinds/logs';
+import { emptyLog, noVitals } from '@/domain/logs/logs';
 import { JournalService } from './journalService';
 import { signed } from './providerTokens';
 

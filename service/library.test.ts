@@ -1,7 +1,12 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { buildConstants } from '@/config/buildConstants';
-import { bookmarkedRows, bookmarkWrite, pageAddress, type LibraryRow } from '@/domain/medicationLibrary';
-import { readHtml } from '@/domain/richText';
+import {
+  bookmarkedRows,
+  bookmarkWrite,
+  pageAddress,
+  type LibraryRow,
+} from '@/domain/catalogues/medicationLibrary';
+import { readHtml } from '@/domain/basics/richText';
 import { JournalService } from './journalService';
 import { medications } from './medications';
 import { Phone } from './testPhone';

@@ -1,7 +1,7 @@
-import { doseFormNames } from '@/domain/doses';
-import type { CatalogueMedication } from '@/domain/medicationFrom';
+import { doseFormNames } from '@/domain/basics/doses';
+import type { CatalogueMedication } from '@/domain/catalogues/medicationFrom';
 import { conditionGroup } from '@/domain/plans/suggestions';
-import type { Id } from '@/domain/records';
+import type { Id } from '@/domain/records/records';
 
 /**
  * Common substances by their generic names: "name = other generic names; form; colour; amount". An amount without a

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import type { Id } from '@/domain/records';
+import type { Id } from '@/domain/records/records';
 
 /** Mistakes that cost nothing. Each further one doubles the pause before the next try, in milliseconds. */
 const freeMistakes = 5;

@@ -1,6 +1,6 @@
 import type { FastifyInstance } from 'fastify';
 import path from 'node:path';
-import { sameId } from '@/domain/same';
+import { sameId } from '@/domain/basics/same';
 import { escaped, field, page } from './accountPages';
 import { AppFiles } from './appFiles';
 import type { JournalService } from './journalService';

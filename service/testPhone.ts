@@ -1,9 +1,9 @@
 // A phone for tests: the app's real journal, login and sync, talking to the service's real rules without a network.
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { dayOf } from '@/domain/dates';
-import { isLocalId, newLogId } from '@/domain/localIds';
-import { emptyLog } from '@/domain/logKinds/logs';
-import type { CreateLogRequest, LogEntry } from '@/domain/records';
+import { dayOf } from '@/domain/basics/dates';
+import { isLocalId, newLogId } from '@/domain/records/localIds';
+import { emptyLog } from '@/domain/logs/logs';
+import type { CreateLogRequest, LogEntry } from '@/domain/records/records';
 import { createMemoryStorage, type MemoryStorage } from '@/platform/memoryStorage';
 import type { HttpClient } from '@/services/httpClient';
 import { Journal, type Changes } from '@/services/journal/Journal';

@@ -1,6 +1,6 @@
 import fc from 'fast-check';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { removePlan } from '@/domain/plans/planRemoval';
+import { removePlan } from '@/domain/changes/planRemoval';
 import { JournalService } from './journalService';
 import { Phone, type Trouble } from './testPhone';
 

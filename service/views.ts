@@ -1,11 +1,11 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayOf, dayText } from '@/domain/dates';
+import { addDays, dayOf, dayText } from '@/domain/basics/dates';
 import { formOf } from '@/domain/planItems/itemForms';
 import { byPlan, goalRow } from '@/domain/planItems/itemViews';
-import type { LogDay, LogEntry } from '@/domain/records';
-import { loggedLists } from '@/domain/logKinds/loggedLists';
-import { sameId, sameName } from '@/domain/same';
-import { trackers, type Tracker, type TrackerKind } from '@/domain/trackers';
+import type { LogDay, LogEntry } from '@/domain/records/records';
+import { loggedLists } from '@/domain/logs/loggedLists';
+import { sameId, sameName } from '@/domain/basics/same';
+import { trackers, type Tracker, type TrackerKind } from '@/domain/catalogues/trackers';
 import type { Account, Kept, Row, Table } from './account';
 import { everydayFoods } from './foods';
 import { medications } from './medications';

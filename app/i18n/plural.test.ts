@@ -1,4 +1,4 @@
-import { amountText } from '@/domain/doses';
+import { amountText } from '@/domain/basics/doses';
 import { languageOf } from './languages';
 import { plural } from './plural';
 import translations, { addTexts, loadLanguage } from './translations';

@@ -1,7 +1,7 @@
 import { Component } from 'react';
-import { Button } from '@/components/Button';
-import { EmptyState } from '@/components/EmptyState';
-import { Screen } from '@/components/Screen';
+import { Button } from '@/components/buttons/Button';
+import { EmptyState } from '@/components/lists/EmptyState';
+import { Screen } from '@/components/pages/Screen';
 import translations from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { navigationRef } from './navigation';

@@ -2,7 +2,7 @@ import { Header } from '@react-navigation/elements';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Icon } from '@/components/Icon';
+import { Icon } from '@/components/look/Icon';
 import translations from '@/i18n/translations';
 import { useAppFonts } from '@/platform/fonts';
 import { AppRoot } from './AppRoot';

@@ -1,12 +1,12 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
-import { useIsNarrow } from '@/components/Flanked';
-import { Icon } from '@/components/Icon';
-import { Press } from '@/components/Press';
-import { useScreenEdges } from '@/components/screenEdges';
-import { AppText } from '@/components/texts';
-import { keepsColors, themedStyles } from '@/components/theme';
+import { useIsNarrow } from '@/components/look/Flanked';
+import { Icon } from '@/components/look/Icon';
+import { Press } from '@/components/buttons/Press';
+import { useScreenEdges } from '@/components/look/screenEdges';
+import { AppText } from '@/components/look/texts';
+import { keepsColors, themedStyles } from '@/components/look/theme';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import { tabs, type TabRow } from './routes';

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '@/components/Button';
-import { EmptyState } from '@/components/EmptyState';
-import { TopLayer } from '@/components/Layer';
-import { Screen } from '@/components/Screen';
-import { SyncLoader } from '@/components/SyncLoader';
-import { themedStyles } from '@/components/theme';
+import { Button } from '@/components/buttons/Button';
+import { EmptyState } from '@/components/lists/EmptyState';
+import { TopLayer } from '@/components/sheets/Layer';
+import { Screen } from '@/components/pages/Screen';
+import { SyncLoader } from '@/components/pages/SyncLoader';
+import { themedStyles } from '@/components/look/theme';
 import translations, { fill } from '@/i18n/translations';
 import { restart } from '@/platform/restart';
 import { appLock } from './lock';

@@ -1,5 +1,5 @@
 import { reaction } from 'mobx';
-import { showToast } from '@/components/Toast';
+import { showToast } from '@/components/sheets/Toast';
 import { buildConstants } from '@/config/buildConstants';
 import { outsideServices } from '@/config/outsideServices';
 import type { CopyOutcome } from '@/domain/account/arrival';

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
-import { fetchedLater } from '@/components/fetchedLater';
-import { NotFetched } from '@/components/NotFetched';
-import { Screen } from '@/components/Screen';
-import { SkeletonRows } from '@/components/Skeleton';
+import { fetchedLater } from '@/components/look/fetchedLater';
+import { NotFetched } from '@/components/pages/NotFetched';
+import { Screen } from '@/components/pages/Screen';
+import { SkeletonRows } from '@/components/look/Skeleton';
 
 export interface ScreenModule {
   default: ComponentType<any>;

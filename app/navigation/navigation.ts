@@ -5,7 +5,7 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
-import { tabsRoute, type Route } from '@/domain/route';
+import { tabsRoute, type Route } from '@/domain/basics/route';
 import { links } from '@/platform/links';
 import GlobalStore from '@/store/GlobalStore';
 import { rowOf, stateOf } from './addresses';

@@ -1,9 +1,9 @@
 import { makeAutoObservable } from 'mobx';
 import { observer } from 'mobx-react';
-import { Button } from '@/components/Button';
-import { Answers } from '@/components/Question';
-import { Sheet } from '@/components/Sheet';
-import { OwnSheetFlow, SheetFlow } from '@/components/SheetFlow';
+import { Button } from '@/components/buttons/Button';
+import { Answers } from '@/components/sheets/Question';
+import { Sheet } from '@/components/sheets/Sheet';
+import { OwnSheetFlow, SheetFlow } from '@/components/sheets/SheetFlow';
 import translations from '@/i18n/translations';
 import type { QuestionWords } from '@/services/data';
 

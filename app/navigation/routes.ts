@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { buildConstants } from '@/config/buildConstants';
-import type { IconName } from '@/components/Icon';
+import type { IconName } from '@/components/look/Icon';
 import type { TextKey } from '@/i18n/translations';
 import * as SignUpScreen from '@/screens/Account/SignUpScreen';
 import type { ScreenModule } from './later';

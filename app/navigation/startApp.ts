@@ -1,11 +1,11 @@
 import { autorun, reaction, when } from 'mobx';
-import { knowScreens } from '@/components/hasScreen';
-import { showToast } from '@/components/Toast';
+import { knowScreens } from '@/components/pages/hasScreen';
+import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { Route } from '@/domain/route';
-import { launchRoute } from '@/domain/launchRoute';
+import type { Route } from '@/domain/basics/route';
+import { launchRoute } from '@/domain/waysIn/launchRoute';
 import { isDeleted } from '@/domain/plans/planList';
-import type { CarePlanSummary } from '@/domain/records';
+import type { CarePlanSummary } from '@/domain/records/records';
 import { followDateOrder } from '@/i18n/dates';
 import { languageOf } from '@/i18n/languages';
 import translations from '@/i18n/translations';

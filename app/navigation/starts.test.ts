@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { launchRoute, type LaunchFacts } from '@/domain/launchRoute';
+import { launchRoute, type LaunchFacts } from '@/domain/waysIn/launchRoute';
 import type { Target } from '@/domain/waysIn/intentTargets';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';

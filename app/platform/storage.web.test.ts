@@ -1,4 +1,4 @@
-import { dayText } from '@/domain/dates';
+import { dayText } from '@/domain/basics/dates';
 import { Journal } from '@/services/journal/Journal';
 import { laterRows } from '@/services/journal/rowKeys';
 import { readAhead, storage } from './storage.web';

@@ -1,5 +1,5 @@
 import { existsSync, readFileSync } from 'node:fs';
-import { reminderTones } from '@/domain/reminderTones';
+import { reminderTones } from '@/domain/catalogues/reminderTones';
 import { toneIn } from './tones.web';
 
 test('every tone has its sound, on phones and in the browser', () => {

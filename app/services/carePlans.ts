@@ -1,5 +1,5 @@
-import { removePlan } from '@/domain/plans/planRemoval';
-import type { Id } from '@/domain/records';
+import { removePlan } from '@/domain/changes/planRemoval';
+import type { Id } from '@/domain/records/records';
 import { monitoring } from '@/platform/monitoring';
 import { offlineWrite } from './offlineWrite';
 

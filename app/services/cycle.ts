@@ -4,8 +4,8 @@ import {
   saveCycleSettings,
   saveCycleTimes,
   type CycleTimes,
-} from '@/domain/cycleChanges';
-import type { CycleSettingsRecord, Id } from '@/domain/records';
+} from '@/domain/changes/cycleChanges';
+import type { CycleSettingsRecord, Id } from '@/domain/records/records';
 import { offlineWrite } from './offlineWrite';
 
 /** What a plan knows of the person's cycle. A change shows at once; the promise resolves when it is stored. */

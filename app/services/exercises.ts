@@ -1,4 +1,4 @@
-import type { Exercise } from '@/domain/exercises/library';
+import type { Exercise } from '@/domain/catalogues/exercises/library';
 import { journal } from './data';
 import { requestHelpers } from './requestHelpers';
 

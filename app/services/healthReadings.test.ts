@@ -1,5 +1,5 @@
 import { outsideServices } from '@/config/outsideServices';
-import { settingsAtReset, type SettingFields } from '@/domain/settings';
+import { settingsAtReset, type SettingFields } from '@/domain/records/settings';
 import { health } from '@/platform/health';
 import type { HealthKind } from '@/platform/health.types';
 import {

@@ -1,4 +1,4 @@
-import { isSwitchedOn, type SettingFields, type SettingKey } from '@/domain/settings';
+import { isSwitchedOn, type SettingFields, type SettingKey } from '@/domain/records/settings';
 import { health } from '@/platform/health';
 import type { HealthKind, HealthReadings } from '@/platform/health.types';
 import { fitbitGives, readFitbit, type FitbitAccess } from './fitbit';

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addRecords, editRecord, removeRecord, type HealthRecordKind } from '@/domain/healthRecords';
-import type { Entry } from '@/domain/planItems/savePaths';
+import { addRecords, editRecord, removeRecord, type HealthRecordKind } from '@/domain/records/healthRecords';
+import type { Entry } from '@/domain/records/savePaths';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 import { Journal, type Changes } from './journal/Journal';
 import { Sync } from './sync/Sync';

@@ -1,7 +1,7 @@
-import { addRecords, editRecord, removeRecord, type HealthRecordKind } from '@/domain/healthRecords';
-import type { Entry } from '@/domain/planItems/savePaths';
-import type { Id } from '@/domain/records';
-import type { Write } from '@/domain/writeRules/types';
+import { addRecords, editRecord, removeRecord, type HealthRecordKind } from '@/domain/records/healthRecords';
+import type { Entry } from '@/domain/records/savePaths';
+import type { Id } from '@/domain/records/records';
+import type { Write } from '@/domain/records/writes';
 import { offlineWrite } from './offlineWrite';
 
 /**

@@ -1,7 +1,7 @@
 import type { HealthKind, HealthReadings } from '@/platform/health.types';
 import { isMeasurementOf } from '@/i18n/lists/measurements';
-import { unitText, type Measured } from '@/domain/measuredValues';
-import type { MeasurementValue } from '@/domain/records';
+import { unitText, type Measured } from '@/domain/catalogues/measuredValues';
+import type { MeasurementValue } from '@/domain/records/records';
 
 type Value = MeasurementValue['value'];
 type Units = Record<string, (value: number) => number>;

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { timeText } from '@/domain/dates';
+import { timeText } from '@/domain/basics/dates';
 import {
   lessonReminder,
   lessonsKey,
@@ -8,8 +8,8 @@ import {
   type Lesson,
   type LessonReminder,
 } from '@/domain/plans/lessons';
-import type { Id } from '@/domain/records';
-import { sameId } from '@/domain/same';
+import type { Id } from '@/domain/records/records';
+import { sameId } from '@/domain/basics/same';
 import translations, { fill } from '@/i18n/translations';
 import { notifications } from '@/platform/notifications';
 import { journal } from './data';

@@ -1,5 +1,10 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { bookmarkWrite, inAddress, pageAddress, type LibraryRow } from '@/domain/medicationLibrary';
+import {
+  bookmarkWrite,
+  inAddress,
+  pageAddress,
+  type LibraryRow,
+} from '@/domain/catalogues/medicationLibrary';
 import { keepFound } from './catalogues';
 import { offlineWrite } from './offlineWrite';
 import { requestHelpers, type Asked } from './requestHelpers';

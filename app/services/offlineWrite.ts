@@ -1,4 +1,4 @@
-import type { Write } from '@/domain/writeRules/types';
+import type { Write } from '@/domain/records/writes';
 import { above, journal } from './data';
 import type { Changes } from './journal/Journal';
 import { sendSoon } from './sendSoon';

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CarePlanInfo, CustomField, Id, UserSymptom } from '@/domain/records';
+import type { CarePlanInfo, CustomField, Id, UserSymptom } from '@/domain/records/records';
 import { formOf, requestHelpers, type Asked } from './requestHelpers';
 
 /** A plan's page as the service shows it to somebody else: with what the owner's phone has in lists of its own. */

@@ -1,4 +1,4 @@
-import type { CatalogueMedication } from '@/domain/medicationFrom';
+import type { CatalogueMedication } from '@/domain/catalogues/medicationFrom';
 import { medicationsOn } from './packagePhoto';
 import { requestHelpers } from './requestHelpers';
 import { detectText } from './textDetection';

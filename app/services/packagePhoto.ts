@@ -1,6 +1,6 @@
-import { inAddress } from '@/domain/medicationLibrary';
-import type { CatalogueMedication } from '@/domain/medicationFrom';
-import { eachNameOnce, isWrittenAs, packageParts, type PackagePart } from '@/domain/packageWords';
+import { inAddress } from '@/domain/catalogues/medicationLibrary';
+import type { CatalogueMedication } from '@/domain/catalogues/medicationFrom';
+import { eachNameOnce, isWrittenAs, packageParts, type PackagePart } from '@/domain/catalogues/packageWords';
 import { requestHelpers } from './requestHelpers';
 import { detectText } from './textDetection';
 

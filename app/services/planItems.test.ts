@@ -1,12 +1,12 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { emptyLog } from '@/domain/logKinds/logs';
-import { addItems, editItem, removeItem, removeTime, reorderItems } from '@/domain/planItems/itemChanges';
+import { emptyLog } from '@/domain/logs/logs';
+import { addItems, editItem, removeItem, removeTime, reorderItems } from '@/domain/changes/itemChanges';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem, itemsOf } from '@/domain/planItems/itemViews';
-import { removePlan } from '@/domain/plans/planRemoval';
-import type { OfflineData, ReminderScheduleRow } from '@/domain/records';
-import { weekdayFlags } from '@/domain/reminders/scheduleRows';
-import type { TrackerKind } from '@/domain/trackers';
+import { removePlan } from '@/domain/changes/planRemoval';
+import type { OfflineData, ReminderScheduleRow } from '@/domain/records/records';
+import { weekdayFlags } from '@/domain/planItems/scheduleRows';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 import { Journal, type Changes } from './journal/Journal';
 import { Sync } from './sync/Sync';

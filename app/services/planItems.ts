@@ -1,8 +1,8 @@
-import { addItems, editItem, removeItem, removeTime, reorderItems } from '@/domain/planItems/itemChanges';
+import { addItems, editItem, removeItem, removeTime, reorderItems } from '@/domain/changes/itemChanges';
 import type { ItemOf, ItemRow } from '@/domain/planItems/itemForms';
-import { addMissingVitals } from '@/domain/planItems/missingVitals';
-import type { Id } from '@/domain/records';
-import type { TrackerKind } from '@/domain/trackers';
+import { addMissingVitals } from '@/domain/changes/missingVitals';
+import type { Id } from '@/domain/records/records';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { offlineWrite } from './offlineWrite';
 
 /**

@@ -1,12 +1,12 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayText } from '@/domain/dates';
+import { addDays, dayText } from '@/domain/basics/dates';
 import { logKindOf, logKinds, type LogEntries, type LogKindName } from '@/domain/logKinds';
-import { logFromRequest } from '@/domain/logKinds/logs';
-import type { CarePlanInfo, CreateLogRequest, LogEntry } from '@/domain/records';
+import { logFromRequest } from '@/domain/logs/logs';
+import type { CarePlanInfo, CreateLogRequest, LogEntry } from '@/domain/records/records';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
-import type { DayReminder } from '@/domain/reminders/types';
+import type { DayReminder } from '@/domain/records/dayReminders';
 import { httpClient } from './httpClient';
 import { journal, sync } from './data';
 import { logBook } from './logBook';

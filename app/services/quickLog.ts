@@ -6,12 +6,12 @@ import {
   takeBackAnswer,
   type LogRef,
   type NewLog,
-} from '@/domain/logKinds/logChanges';
-import { deleteItem } from '@/domain/logHistory/itemChanges';
+} from '@/domain/changes/logChanges';
+import { deleteItem } from '@/domain/changes/historyChanges';
 import type { HistoryItem } from '@/domain/logHistory/types';
 import type { LogEntries, LogKindName } from '@/domain/logKinds';
-import type { Id, LogEntry } from '@/domain/records';
-import type { DayReminder } from '@/domain/reminders/types';
+import type { Id, LogEntry } from '@/domain/records/records';
+import type { DayReminder } from '@/domain/records/dayReminders';
 import { offlineWrite } from './offlineWrite';
 
 export { NotLogged } from '@/domain/logKinds/answering';

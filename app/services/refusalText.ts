@@ -1,8 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { timeOfLogDate } from '@/domain/logKinds/logs';
-import type { Write } from '@/domain/writeRules/types';
+import { timeOfLogDate } from '@/domain/logs/logs';
+import type { Write } from '@/domain/records/writes';
 import { dateText } from '@/i18n/dates';
-import { displayName } from '@/domain/displayName';
+import { displayName } from '@/domain/catalogues/displayName';
 import translations, { fill } from '@/i18n/translations';
 
 const namesShown = 3;

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { flavourConstants } from '@/config/flavourConstants';
-import type { UserDetail } from '@/domain/records';
+import type { UserDetail } from '@/domain/records/records';
 import { failureOf, isPassing, type HttpClient } from './httpClient';
 import { asideRows, lastOnlineDateKey, type Journal } from './journal/Journal';
 import type { RowChanges } from './journal/StoredRows';

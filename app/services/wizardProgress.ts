@@ -1,7 +1,7 @@
-import { addItems } from '@/domain/planItems/itemChanges';
+import { addItems } from '@/domain/changes/itemChanges';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { itemsOf } from '@/domain/planItems/itemViews';
-import { sameName } from '@/domain/same';
+import { sameName } from '@/domain/basics/same';
 import { progressOf, withProgress, type WizardProgress } from '@/domain/plans/wizardProgress';
 import { journal } from './data';
 import { offlineWrite } from './offlineWrite';

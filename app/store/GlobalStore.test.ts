@@ -1,9 +1,9 @@
 import { autorun } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { palettes } from '@/config/palette';
-import { timeText } from '@/domain/dates';
-import { emptyLog } from '@/domain/logKinds/logs';
-import type { CreateLogRequest } from '@/domain/records';
+import { timeText } from '@/domain/basics/dates';
+import { emptyLog } from '@/domain/logs/logs';
+import type { CreateLogRequest } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { CacheManager } from '@/services/CacheManager';
 import { journal } from '@/services/data';

@@ -1,6 +1,6 @@
 import { computedStruct, makeAutoObservable, observableStruct } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CarePlan } from '@/domain/records';
+import type { CarePlan } from '@/domain/records/records';
 import translations, { loadLanguage } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';

@@ -1,8 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { when } from 'mobx';
-import { addDays, dayText } from '@/domain/dates';
-import { knowDays, knowDaysSince } from '@/domain/knownDays';
-import { emptyLog } from '@/domain/logKinds/logs';
+import { addDays, dayText } from '@/domain/basics/dates';
+import { knowDays, knowDaysSince } from '@/domain/records/knownDays';
+import { emptyLog } from '@/domain/logs/logs';
 import { journal, sync } from '@/services/data';
 import GlobalStore from './GlobalStore';
 import { ReportScope } from './ReportScope';

@@ -9,14 +9,14 @@ import {
   rangeUpTo,
   usualRange,
   type DateRange,
-} from '@/domain/dateRange';
-import type { ReadRecords } from '@/domain/cachedRecords';
-import { addDays, timeOf } from '@/domain/dates';
-import { missingDays } from '@/domain/knownDays';
+} from '@/domain/basics/dateRange';
+import type { ReadRecords } from '@/domain/records/cachedRecords';
+import { addDays, timeOf } from '@/domain/basics/dates';
+import { missingDays } from '@/domain/records/knownDays';
 import type { LogKindName } from '@/domain/logKinds';
 import type { PlanListEntry } from '@/domain/plans/planList';
-import type { Id, LogEntry, RemindersPayload } from '@/domain/records';
-import { sameId } from '@/domain/same';
+import type { Id, LogEntry, RemindersPayload } from '@/domain/records/records';
+import { sameId } from '@/domain/basics/same';
 import { logBook } from '@/services/logBook';
 import GlobalStore from './GlobalStore';
 import { record, records } from './records';

@@ -1,5 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import type { TrackerKind } from '@/domain/trackers';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { readStored, writeStored } from './stored';
 
 const storedKey = 'stopwatches';

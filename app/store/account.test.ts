@@ -1,8 +1,8 @@
 import { reaction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { logKinds } from '@/domain/logKinds';
-import { emptyLog } from '@/domain/logKinds/logs';
-import type { LogEntry } from '@/domain/records';
+import { emptyLog } from '@/domain/logs/logs';
+import type { LogEntry } from '@/domain/records/records';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 
 const log = apiEndpoints.CREATE_LOG_ENDPOINT;

@@ -1,8 +1,13 @@
 import { runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { dayText } from '@/domain/dates';
-import type { UserDetail } from '@/domain/records';
-import { countedStart, rememberedKeys, restoredFlags, type RememberedFlags } from '@/domain/startFlags';
+import { dayText } from '@/domain/basics/dates';
+import type { UserDetail } from '@/domain/records/records';
+import {
+  countedStart,
+  rememberedKeys,
+  restoredFlags,
+  type RememberedFlags,
+} from '@/domain/records/startFlags';
 import { languageOfDevice } from '@/i18n/languages';
 import translations from '@/i18n/translations';
 import { deviceInfo } from '@/platform/deviceInfo';

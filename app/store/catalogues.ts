@@ -1,4 +1,4 @@
-import { withUnknown } from '@/domain/typeahead';
+import { withUnknown } from '@/domain/catalogues/typeahead';
 import { foundKey } from '@/services/catalogues';
 import { record } from './records';
 

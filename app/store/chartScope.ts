@@ -1,10 +1,10 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ChartScope } from '@/domain/charts/types';
-import { recordedCycles } from '@/domain/cycle';
-import { timeText } from '@/domain/dates';
-import { chartGoals } from '@/domain/goals';
-import type { CycleSettingsRecord } from '@/domain/records';
-import { sameId } from '@/domain/same';
+import { recordedCycles } from '@/domain/logs/cycles';
+import { timeText } from '@/domain/basics/dates';
+import { chartGoals } from '@/domain/plans/goals';
+import type { CycleSettingsRecord } from '@/domain/records/records';
+import { sameId } from '@/domain/basics/same';
 import { logBook } from '@/services/logBook';
 import GlobalStore from './GlobalStore';
 import { record, records } from './records';

@@ -1,9 +1,9 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { blankEntry, freshCheckIn, type CheckIn, type CheckInEntry } from '@/domain/checkIn/checkIn';
-import { addDays, dayText } from '@/domain/dates';
-import { emptyLog, logFromRequest } from '@/domain/logKinds/logs';
-import type { CreateLogRequest, Factor, LogEntry } from '@/domain/records';
-import type { TrackerKind } from '@/domain/trackers';
+import { addDays, dayText } from '@/domain/basics/dates';
+import { emptyLog, logFromRequest } from '@/domain/logs/logs';
+import type { CreateLogRequest, Factor, LogEntry } from '@/domain/records/records';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { storage } from '@/platform/storage';
 import { journal, sync } from '@/services/data';
 import { httpClient } from '@/services/httpClient';

@@ -12,11 +12,11 @@ import {
 import { clashOf, isChanged, joinCheckIns, leftOf, type Clash } from '@/domain/checkIn/joined';
 import { checkInFrom, daysOf, saveCheckIn } from '@/domain/checkIn/logs';
 import { countsOf, hasEntries, stepsInUse, type CheckInStep } from '@/domain/checkIn/steps';
-import { dayOf, dayText } from '@/domain/dates';
+import { dayOf, dayText } from '@/domain/basics/dates';
 import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
-import type { Id, LogEntry } from '@/domain/records';
-import { sameId } from '@/domain/same';
-import { trackers, type Tracker, type TrackerKind } from '@/domain/trackers';
+import type { Id, LogEntry } from '@/domain/records/records';
+import { sameId } from '@/domain/basics/same';
+import { trackers, type Tracker, type TrackerKind } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
 import type { AppStage } from '@/platform/appState';
 import { haptics } from '@/platform/haptics';

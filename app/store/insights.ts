@@ -1,8 +1,8 @@
-import { usualRange } from '@/domain/dateRange';
-import { dayText, timeOf } from '@/domain/dates';
-import { elapsedTime } from '@/domain/durations';
-import { sameId } from '@/domain/same';
-import { bestStreak, currentStreak, type Streak } from '@/domain/streaks';
+import { usualRange } from '@/domain/basics/dateRange';
+import { dayText, timeOf } from '@/domain/basics/dates';
+import { elapsedTime } from '@/domain/basics/durations';
+import { sameId } from '@/domain/basics/same';
+import { bestStreak, currentStreak, type Streak } from '@/domain/basics/streaks';
 import { logBook } from '@/services/logBook';
 import type { GlobalStore } from './GlobalStore';
 

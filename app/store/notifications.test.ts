@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { ReminderScheduleRow } from '@/domain/records';
-import { addDays, dayText, timeOf } from '@/domain/dates';
+import type { ReminderScheduleRow } from '@/domain/records/records';
+import { addDays, dayText, timeOf } from '@/domain/basics/dates';
 import { announcedIn, isOpen } from '@/domain/reminders/announced';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import { appState } from '@/platform/appState';

@@ -1,13 +1,13 @@
 import { autorun, reaction, runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { dayText } from '@/domain/dates';
-import { needsOwnScreen } from '@/domain/logKinds/answers';
+import { dayText } from '@/domain/basics/dates';
+import { needsOwnScreen } from '@/domain/reminders/answers';
 import { notificationTarget, type NotificationTarget } from '@/domain/waysIn/notificationTargets';
 import { announcedIn, asTheyStand, isOpen, reminderKey } from '@/domain/reminders/announced';
 import { reminderNotification } from '@/domain/reminders/notifications';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
-import type { DayReminder } from '@/domain/reminders/types';
-import { soundOfTone } from '@/domain/reminderTones';
+import type { DayReminder } from '@/domain/records/dayReminders';
+import { soundOfTone } from '@/domain/catalogues/reminderTones';
 import translations, { textsOf } from '@/i18n/translations';
 import { appState } from '@/platform/appState';
 import { deviceInfo } from '@/platform/deviceInfo';

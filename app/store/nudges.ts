@@ -1,5 +1,5 @@
-import { dayText } from '@/domain/dates';
-import { refillItems } from '@/domain/refills';
+import { dayText } from '@/domain/basics/dates';
+import { refillItems } from '@/domain/plans/refills';
 import { notifications } from '@/platform/notifications';
 import type { ShownNotification } from '@/platform/notifications.types';
 import { AnalyticsService } from '@/services/analytics';

@@ -1,6 +1,6 @@
 import { stepOf, stepRoute } from '@/domain/checkIn/steps';
-import type { Id } from '@/domain/records';
-import type { TrackerKind } from '@/domain/trackers';
+import type { Id } from '@/domain/records/records';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
 import GlobalStore from './GlobalStore';
 
 interface Navigation {

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { trackerRoute, type TrackerOpening } from '@/domain/openTracker';
-import type { CarePlan } from '@/domain/records';
-import { trackerOfKind, type TrackerKind } from '@/domain/trackers';
+import { trackerRoute, type TrackerOpening } from '@/domain/waysIn/openTracker';
+import type { CarePlan } from '@/domain/records/records';
+import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import { CacheManager } from '@/services/CacheManager';
 import GlobalStore from './GlobalStore';
 

@@ -1,5 +1,5 @@
 import { planPageIn, type PlanView } from '@/domain/plans/planView';
-import type { SettingFields } from '@/domain/settings';
+import type { SettingFields } from '@/domain/records/settings';
 import { journal } from '@/services/data';
 import { records } from './records';
 

@@ -1,13 +1,13 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { displayName } from '@/domain/displayName';
+import { displayName } from '@/domain/catalogues/displayName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName, listedItems } from '@/domain/planItems/listedItems';
 import { planOf } from '@/domain/planItems/itemViews';
 import type { PlanSuggestions, SuggestedItem } from '@/domain/plans/suggestions';
-import type { Id, UserMedCondition } from '@/domain/records';
-import { sameId } from '@/domain/same';
-import type { TrackerKind } from '@/domain/trackers';
-import { vitalMeant, vitalNamed } from '@/domain/vitals';
+import type { Id, UserMedCondition } from '@/domain/records/records';
+import { sameId } from '@/domain/basics/same';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
+import { vitalMeant, vitalNamed } from '@/domain/catalogues/vitals';
 import { suggestionsKey } from '@/domain/writeRules/planWrites';
 import { ownDrink } from '@/i18n/lists/fluids';
 import { loadTranslatedData } from '@/i18n/lists/measurements';

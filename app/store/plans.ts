@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CarePlan, CarePlanSummary, CustomField, UserSymptom } from '@/domain/records';
-import type { PharmacyRecord } from '@/domain/pharmacies';
+import type { CarePlan, CarePlanSummary, CustomField, UserSymptom } from '@/domain/records/records';
+import type { PharmacyRecord } from '@/domain/catalogues/pharmacies';
 import {
   choiceOf,
   fieldsOfPlan,
@@ -13,8 +13,8 @@ import {
   type PlanListEntry,
 } from '@/domain/plans/planList';
 import type { PlanView } from '@/domain/plans/planView';
-import { trackerById } from '@/domain/trackers';
-import { vitals } from '@/domain/vitals';
+import { trackerById } from '@/domain/catalogues/trackers';
+import { vitals } from '@/domain/catalogues/vitals';
 import { storage } from '@/platform/storage';
 import { CacheManager } from '@/services/CacheManager';
 import type { GlobalStore } from './GlobalStore';

@@ -1,7 +1,7 @@
 import { createAtom, runInAction, type IAtom } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { ReadRecords } from '@/domain/cachedRecords';
-import type { Id } from '@/domain/records';
+import type { ReadRecords } from '@/domain/records/cachedRecords';
+import type { Id } from '@/domain/records/records';
 import { journal } from '@/services/data';
 
 const atoms = new Map<string, IAtom>();

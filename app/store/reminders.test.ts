@@ -1,8 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { ReminderScheduleRow } from '@/domain/records';
-import { addDays, dayText, timeOf, weekOf } from '@/domain/dates';
+import type { ReminderScheduleRow } from '@/domain/records/records';
+import { addDays, dayText, timeOf, weekOf } from '@/domain/basics/dates';
 import * as rules from '@/domain/reminders/allReminders';
-import { emptyLog } from '@/domain/logKinds/logs';
+import { emptyLog } from '@/domain/logs/logs';
 import { journal } from '@/services/data';
 import { offlineWrite } from '@/services/offlineWrite';
 import { planItems } from '@/services/planItems';

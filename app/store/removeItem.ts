@@ -1,6 +1,6 @@
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
-import type { TrackerKind } from '@/domain/trackers';
-import { vitalNamed } from '@/domain/vitals';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
+import { vitalNamed } from '@/domain/catalogues/vitals';
 import { planItems } from '@/services/planItems';
 import GlobalStore from './GlobalStore';
 

@@ -1,7 +1,7 @@
-import { displayName } from '@/domain/displayName';
+import { displayName } from '@/domain/catalogues/displayName';
 import { historyKindNames, historyKinds } from '@/domain/logHistory/historyKinds';
 import type { HistoryKind } from '@/domain/logHistory/types';
-import type { TrackerKind } from '@/domain/trackers';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
 import GlobalStore from './GlobalStore';
 
 /** Filters are known to the other screens by these names. */

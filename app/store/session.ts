@@ -1,4 +1,4 @@
-import type { UserDetail } from '@/domain/records';
+import type { UserDetail } from '@/domain/records/records';
 import type { GlobalStore } from './GlobalStore';
 import { readStored, writeStored } from './stored';
 

@@ -2,10 +2,10 @@ import dayjs from 'dayjs';
 import { runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { palettes, type Palette } from '@/config/palette';
-import { change } from '@/domain/cachedRecords';
-import { takeEarlySwitches } from '@/domain/earlySwitches';
-import { drawQuoteIndex } from '@/domain/quotes';
-import type { UserSettingsRecord } from '@/domain/records';
+import { change } from '@/domain/records/cachedRecords';
+import { takeEarlySwitches } from '@/domain/records/earlySwitches';
+import { drawQuoteIndex } from '@/domain/catalogues/quotes';
+import type { UserSettingsRecord } from '@/domain/records/records';
 import {
   changedFields,
   changedRecord,
@@ -14,8 +14,8 @@ import {
   settingsFrom,
   type SettingFields,
   type SettingKey,
-} from '@/domain/settings';
-import { catalogueOrder, reorder, trackerById, type TrackerPlace } from '@/domain/trackers';
+} from '@/domain/records/settings';
+import { catalogueOrder, reorder, trackerById, type TrackerPlace } from '@/domain/catalogues/trackers';
 import { languageOf } from '@/i18n/languages';
 import translations from '@/i18n/translations';
 import { secureStorage } from '@/platform/secureStorage';

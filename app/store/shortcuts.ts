@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { Platform } from 'react-native';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { appSearchItems, medicationSearchItems, storePlanSearchItems } from '@/domain/waysIn/deviceSearch';
-import type { CarePlan } from '@/domain/records';
+import type { CarePlan } from '@/domain/records/records';
 import {
   offeredAtFirst,
   openAtFirst,
@@ -17,7 +17,7 @@ import {
   voiceShortcut,
   type ShortcutScreen,
   type VoiceShortcutDescription,
-} from '@/domain/waysIn/voiceShortcuts';
+} from '@/domain/catalogues/voiceShortcuts';
 import { systemSearch } from '@/platform/systemSearch';
 import { voiceShortcuts } from '@/platform/voiceShortcuts';
 import { CacheManager } from '@/services/CacheManager';

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { dayText } from '@/domain/dates';
+import { dayText } from '@/domain/basics/dates';
 import type {
   CaregiverLists,
   CaregiverRecord,
@@ -7,7 +7,7 @@ import type {
   LogDay,
   RemindersPayload,
   UserSettingsRecord,
-} from '@/domain/records';
+} from '@/domain/records/records';
 import { reminderRecords } from '@/domain/reminders/allReminders';
 import { CacheManager } from '@/services/CacheManager';
 import { journal, sync } from '@/services/data';

@@ -1,6 +1,6 @@
-import { doseUnitCode } from '@/domain/doses';
-import { savePaths, type Entry } from '@/domain/planItems/savePaths';
-import { trackerOfKind, type TrackerKind } from '@/domain/trackers';
+import { doseUnitCode } from '@/domain/basics/doses';
+import { savePaths, type Entry } from '@/domain/records/savePaths';
+import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import { codePoints } from '@/i18n/lists/emojiRows';
 import type { Account, Row } from '../account';
 import { writes } from '../writes';

@@ -1,4 +1,4 @@
-import { addDays, weekdayOf } from '@/domain/dates';
+import { addDays, weekdayOf } from '@/domain/basics/dates';
 import type { Chance } from './chance';
 
 /** What a day was like. All that is logged on it follows from this, so that charts show what belongs together. */

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { itemsIn } from '@/domain/logKinds/logIndex';
-import type { CarePlan, LogDay } from '@/domain/records';
+import { itemsIn } from '@/domain/logs/logIndex';
+import type { CarePlan, LogDay } from '@/domain/records/records';
 import { Account, newAccountData } from '../account';
 import { offlineData } from '../views';
 import { addHistory } from './history';

@@ -1,6 +1,6 @@
-import { addDays, dayOf, dayText } from '@/domain/dates';
-import { doseUnitCode, doseUnit } from '@/domain/doses';
-import { emptyLog, noVitals } from '@/domain/logKinds/logs';
+import { addDays, dayOf, dayText } from '@/domain/basics/dates';
+import { doseUnitCode, doseUnit } from '@/domain/basics/doses';
+import { emptyLog, noVitals } from '@/domain/logs/logs';
 import type {
   CreateLogRequest,
   CycleRecord,
@@ -8,9 +8,9 @@ import type {
   LogEntry,
   MeasurementValue,
   SentVitals,
-} from '@/domain/records';
-import { sameName } from '@/domain/same';
-import type { TrackerKind } from '@/domain/trackers';
+} from '@/domain/records/records';
+import { sameName } from '@/domain/basics/same';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { Account, Row } from '../account';
 import { itemsOf, timesOf, type Item } from '../views';
 import { entryFrom } from '../writes/logWrites';

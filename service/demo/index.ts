@@ -1,4 +1,4 @@
-import { trackers } from '@/domain/trackers';
+import { trackers } from '@/domain/catalogues/trackers';
 import type { Account } from '../account';
 import type { JournalService } from '../journalService';
 import { changeSettings } from '../writes/accountWrites';

@@ -1,4 +1,4 @@
-import { dayText } from '@/domain/dates';
+import { dayText } from '@/domain/basics/dates';
 import type { Account } from '../account';
 import { addPlan, type Plan } from './carePlans';
 import { guides, type Guide } from './guides';

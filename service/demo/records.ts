@@ -1,4 +1,4 @@
-import { addDays, dayText } from '@/domain/dates';
+import { addDays, dayText } from '@/domain/basics/dates';
 import type { Account, Row } from '../account';
 import { send, type PlanName } from './carePlans';
 import { factors, triggers } from './history';

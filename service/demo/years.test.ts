@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayOf } from '@/domain/dates';
-import type { LogDay } from '@/domain/records';
+import { addDays, dayOf } from '@/domain/basics/dates';
+import type { LogDay } from '@/domain/records/records';
 import { JournalService } from '../journalService';
 import { Phone } from '../testPhone';
 import { addDemoAccounts } from '.';

@@ -1,8 +1,8 @@
-import { addDays, dayText } from '@/domain/dates';
+import { addDays, dayText } from '@/domain/basics/dates';
 import { logKindOf } from '@/domain/logKinds';
-import { emptyLog, logFromRequest } from '@/domain/logKinds/logs';
-import { doseUnit, doseUnitCode, readDose } from '@/domain/doses';
-import type { LogEntry } from '@/domain/records';
+import { emptyLog, logFromRequest } from '@/domain/logs/logs';
+import { doseUnit, doseUnitCode, readDose } from '@/domain/basics/doses';
+import type { LogEntry } from '@/domain/records/records';
 import activities from '@/i18n/lists/activities.en';
 import fluids from '@/i18n/lists/fluids.en';
 import measurements from '@/i18n/lists/measurements.en';

@@ -1,8 +1,8 @@
 // What a person does on these evenings, by the app's own actions.
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayText } from '@/domain/dates';
-import { weekdayFlags } from '@/domain/reminders/scheduleRows';
-import { changedRecord } from '@/domain/settings';
+import { addDays, dayText } from '@/domain/basics/dates';
+import { weekdayFlags } from '@/domain/planItems/scheduleRows';
+import { changedRecord } from '@/domain/records/settings';
 import { carePlans } from '@/services/carePlans';
 import { createPlan } from '@/services/createPlan';
 import { offlineWrite } from '@/services/offlineWrite';

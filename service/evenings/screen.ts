@@ -1,14 +1,14 @@
 // What a person can read on a phone, and point at.
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayText } from '@/domain/dates';
+import { addDays, dayText } from '@/domain/basics/dates';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import type { CarePlanSummary, Id, LogEntry } from '@/domain/records';
+import type { CarePlanSummary, Id, LogEntry } from '@/domain/records/records';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
-import type { DayReminder } from '@/domain/reminders/types';
-import type { TrackerKind } from '@/domain/trackers';
+import type { DayReminder } from '@/domain/records/dayReminders';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { Changes, type Journal } from '@/services/journal/Journal';
 
 /** The kinds of items that people add on these evenings, and the fields that hold their words. */

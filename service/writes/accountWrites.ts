@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { sameName } from '@/domain/same';
+import { sameName } from '@/domain/basics/same';
 import type { Account } from '../account';
 import { done, Refusal, type Write } from './types';
 

@@ -1,4 +1,4 @@
-import { exerciseIn, exerciseRow, stopText } from '@/domain/exercises/library';
+import { exerciseIn, exerciseRow, stopText } from '@/domain/catalogues/exercises/library';
 import { settingsKey } from './accountWrites';
 import type { Write } from './types';
 

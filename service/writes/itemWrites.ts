@@ -1,10 +1,10 @@
-import { isLocalId } from '@/domain/localIds';
+import { isLocalId } from '@/domain/records/localIds';
 import { formOf, isPlanItem, kindOfPlanItem, toRow, withTimes } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';
-import { entriesIn, removalPaths, savePaths, type Entry, type SavePath } from '@/domain/planItems/savePaths';
-import type { Id } from '@/domain/records';
-import { sameId, sameName } from '@/domain/same';
-import type { TrackerKind } from '@/domain/trackers';
+import { entriesIn, removalPaths, savePaths, type Entry, type SavePath } from '@/domain/records/savePaths';
+import type { Id } from '@/domain/records/records';
+import { sameId, sameName } from '@/domain/basics/same';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { Account, Kept, Row } from '../account';
 import { Saved, savedItem } from '../answers';
 import { timesOf, type Item } from '../views';

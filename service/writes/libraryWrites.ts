@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { sameId } from '@/domain/same';
+import { sameId } from '@/domain/basics/same';
 import { medicationSummary, pageLanguage } from '../medicationPages';
 import { medications } from '../medications';
 import { settingsKey } from './accountWrites';

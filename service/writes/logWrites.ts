@@ -1,13 +1,13 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { dayOf } from '@/domain/dates';
-import { isLocalId } from '@/domain/localIds';
+import { dayOf } from '@/domain/basics/dates';
+import { isLocalId } from '@/domain/records/localIds';
 import { logKindOf, type LogKindName } from '@/domain/logKinds';
-import { answerTo, kindOfReminder } from '@/domain/logKinds/answers';
-import { dosesLeft } from '@/domain/logKinds/dosesLeft';
-import { joinedEdit } from '@/domain/logKinds/logEdits';
-import { emptyLog, logFromRequest, requestFromLog, timeOfLogDate } from '@/domain/logKinds/logs';
+import { answerTo, kindOfReminder } from '@/domain/reminders/answers';
+import { dosesLeft } from '@/domain/logs/dosesLeft';
+import { joinedEdit } from '@/domain/logs/logEdits';
+import { emptyLog, logFromRequest, requestFromLog, timeOfLogDate } from '@/domain/logs/logs';
 import { formOf } from '@/domain/planItems/itemForms';
-import type { Tap } from '@/domain/planItems/waitingSaves';
+import type { Tap } from '@/domain/changes/waitingSaves';
 import type {
   AdherenceItem,
   CreateLogRequest,
@@ -16,11 +16,11 @@ import type {
   MeasurementValue,
   PlanMedication,
   RemindersPayload,
-} from '@/domain/records';
+} from '@/domain/records/records';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
-import { sameId, sameName } from '@/domain/same';
-import type { TrackerKind } from '@/domain/trackers';
+import { sameId, sameName } from '@/domain/basics/same';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { Account, Row } from '../account';
 import { Saved } from '../answers';
 import { timesOf, views, type Item } from '../views';

@@ -1,9 +1,9 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { dayOf } from '@/domain/dates';
+import { dayOf } from '@/domain/basics/dates';
 import { commonItems } from '@/domain/plans/suggestions';
-import { sameId } from '@/domain/same';
-import { changedGoals, goalsAfter } from '@/domain/goals';
-import { onlyChanged } from '@/domain/writeRules/changedFields';
+import { sameId } from '@/domain/basics/same';
+import { changedGoals, goalsAfter } from '@/domain/plans/goals';
+import { onlyChanged } from '@/domain/records/changedFields';
 import type { Account, Row, Table } from '../account';
 import { Saved } from '../answers';
 import { commonMedications } from '../medications';

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { isLocalId } from '@/domain/localIds';
-import type { Id } from '@/domain/records';
-import { sameId, sameName } from '@/domain/same';
+import { isLocalId } from '@/domain/records/localIds';
+import type { Id } from '@/domain/records/records';
+import { sameId, sameName } from '@/domain/basics/same';
 import {
   appointmentFields,
   categoryRow,
@@ -13,7 +13,7 @@ import {
   promptFields,
   vaccinationFields,
   type Sources,
-} from '@/domain/writeRules/changedFields';
+} from '@/domain/records/changedFields';
 import type { Account, Row, Table } from '../account';
 import { Saved, type SavedRecord } from '../answers';
 import { exerciseInfo } from './exerciseInfo';

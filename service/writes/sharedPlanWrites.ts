@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { sameId } from '@/domain/same';
+import { sameId } from '@/domain/basics/same';
 import type { Account, Row } from '../account';
 import { planPageForOthers, type Item } from '../views';
 import { copyItem } from './itemWrites';

@@ -1,6 +1,6 @@
-import { timeText } from '@/domain/dates';
-import { isLocalId } from '@/domain/localIds';
-import type { Id } from '@/domain/records';
+import { timeText } from '@/domain/basics/dates';
+import { isLocalId } from '@/domain/records/localIds';
+import type { Id } from '@/domain/records/records';
 import type { Account, Row } from '../account';
 
 /**

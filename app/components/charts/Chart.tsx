@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 import { View } from 'react-native';
-import { themedStyles } from '@/components/theme';
+import { themedStyles } from '../look/theme';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartData } from '@/domain/charts/types';
 import type { HistoryUnits } from '@/domain/logHistory/types';

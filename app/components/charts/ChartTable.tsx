@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Accordion } from '@/components/Accordion';
-import { TextButton } from '@/components/Button';
-import { AppText } from '@/components/texts';
-import { themedStyles } from '@/components/theme';
+import { Accordion } from '../lists/Accordion';
+import { TextButton } from '../buttons/Button';
+import { AppText } from '../look/texts';
+import { themedStyles } from '../look/theme';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartData } from '@/domain/charts/types';
 import type { HistoryUnits } from '@/domain/logHistory/types';

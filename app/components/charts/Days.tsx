@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
 import { View, useWindowDimensions, type ViewStyle } from 'react-native';
 import Svg, { G, Line } from 'react-native-svg';
-import { useIsTurned } from '@/components/Lengthwise';
-import { themedStyles, useTheme } from '@/components/theme';
+import { useIsTurned } from '../look/Lengthwise';
+import { themedStyles, useTheme } from '../look/theme';
 import type { Series } from '@/domain/charts/types';
 import { tickText } from '@/domain/charts/units';
 import translations from '@/i18n/translations';

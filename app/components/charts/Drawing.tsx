@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Path } from 'react-native-svg';
-import { useTheme } from '@/components/theme';
+import { useTheme } from '../look/theme';
 import type { Series } from '@/domain/charts/types';
 import { labelOf } from './dayWords';
 import { areaPath, barPaths, dotsPath, linePath, standsAlone, type Places } from './paths';

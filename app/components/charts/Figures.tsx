@@ -1,4 +1,4 @@
-import { AppText } from '@/components/texts';
+import { AppText } from '../look/texts';
 import type { InShort } from './inShort';
 
 interface FiguresProps {

@@ -1,5 +1,5 @@
 import { Line, Text } from 'react-native-svg';
-import { useTheme } from '@/components/theme';
+import { useTheme } from '../look/theme';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import { valueText } from '@/domain/charts/units';
 import type { HistoryUnits } from '@/domain/logHistory/types';

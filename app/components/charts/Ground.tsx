@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Path, Text } from 'react-native-svg';
-import { useTheme } from '@/components/theme';
+import { useTheme } from '../look/theme';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import { tickText } from '@/domain/charts/units';
 import type { Panel } from './panels';

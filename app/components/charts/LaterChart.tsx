@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
-import { fetchedLater } from '../fetchedLater';
-import { NotFetched } from '../NotFetched';
-import { Skeleton, SkeletonShape } from '../Skeleton';
+import { fetchedLater } from '../look/fetchedLater';
+import { NotFetched } from '../pages/NotFetched';
+import { Skeleton, SkeletonShape } from '../look/Skeleton';
 import type { ChartProps } from './Chart';
 
 const height = 214;

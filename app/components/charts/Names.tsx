@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Press } from '@/components/Press';
-import { AppText } from '@/components/texts';
-import { keepsColors, themedStyles } from '@/components/theme';
+import { Press } from '../buttons/Press';
+import { AppText } from '../look/texts';
+import { keepsColors, themedStyles } from '../look/theme';
 import type { Series } from '@/domain/charts/types';
 import translations, { fill } from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';

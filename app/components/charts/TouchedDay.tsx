@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { AppText } from '@/components/texts';
-import { themedStyles } from '@/components/theme';
+import { AppText } from '../look/texts';
+import { themedStyles } from '../look/theme';
 import type { SaidValue } from './dayWords';
 
 /** More can't be read while a finger rests. */

@@ -1,7 +1,7 @@
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartData, Series } from '@/domain/charts/types';
 import { valueText } from '@/domain/charts/units';
-import { dayOf } from '@/domain/dates';
+import { dayOf } from '@/domain/basics/dates';
 import type { HistoryUnits } from '@/domain/logHistory/types';
 import { weekdayText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';

@@ -1,7 +1,7 @@
 import { useMemo, useRef, useState } from 'react';
 import type { AccessibilityActionEvent, GestureResponderEvent, ViewProps } from 'react-native';
 import type { Series } from '@/domain/charts/types';
-import { useAcross } from '../Lengthwise';
+import { useAcross } from '../look/Lengthwise';
 
 /** Where the days stand, from the left. */
 interface Columns {

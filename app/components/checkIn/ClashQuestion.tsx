@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
-import { displayName } from '@/domain/displayName';
-import { trackerOfKind } from '@/domain/trackers';
+import { displayName } from '@/domain/catalogues/displayName';
+import { trackerOfKind } from '@/domain/catalogues/trackers';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { Question } from '../Question';
+import { Question } from '../sheets/Question';
 import type { StepWays } from './stepWays';
 import type { TrackerStep } from './TrackerStep';
 

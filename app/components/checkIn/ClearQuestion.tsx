@@ -1,5 +1,5 @@
 import translations from '@/i18n/translations';
-import { Question } from '../Question';
+import { Question } from '../sheets/Question';
 
 interface ClearQuestionProps {
   visible: boolean;

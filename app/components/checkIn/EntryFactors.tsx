@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
-import { FactorChips, saveSwitch } from '@/components/factors/FactorChips';
-import { factorGroup } from '@/domain/factors/catalogue';
-import type { Factor, Id } from '@/domain/records';
+import { FactorChips, saveSwitch } from '../planItem/FactorChips';
+import { factorGroup } from '@/domain/catalogues/factors/catalogue';
+import type { Factor, Id } from '@/domain/records/records';
 import { records } from '@/store/records';
 import type { TrackerStep } from './TrackerStep';
 

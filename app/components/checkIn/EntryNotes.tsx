@@ -1,5 +1,5 @@
-import { Field } from '@/components/Field';
-import { withoutEmoji } from '@/domain/emoji';
+import { Field } from '../fields/Field';
+import { withoutEmoji } from '@/domain/basics/emoji';
 import translations from '@/i18n/translations';
 
 interface EntryNotesProps {

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { Chip } from '@/components/Chip';
-import { Elapsed } from '@/components/Elapsed';
-import { Question } from '@/components/Question';
+import { Chip } from '../buttons/Chip';
+import { Elapsed } from '../look/Elapsed';
+import { Question } from '../sheets/Question';
 import translations from '@/i18n/translations';
 import type { TimedStep } from './TimedStep';
 

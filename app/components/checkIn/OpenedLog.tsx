@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
-import { Hint } from '@/components/Hint';
-import { timeOf } from '@/domain/dates';
-import { timeOfLogDate } from '@/domain/logKinds/logs';
+import { Hint } from '../lists/Hint';
+import { timeOf } from '@/domain/basics/dates';
+import { timeOfLogDate } from '@/domain/logs/logs';
 import { clockText } from '@/i18n/clock';
 import { weekdayText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';

@@ -1,10 +1,10 @@
 import { computed, makeObservable } from 'mobx';
-import { daysIn, monthUpTo } from '@/domain/dateRange';
-import { dayOf } from '@/domain/dates';
-import { readsAs } from '@/domain/displayName';
+import { daysIn, monthUpTo } from '@/domain/basics/dateRange';
+import { dayOf } from '@/domain/basics/dates';
+import { readsAs } from '@/domain/catalogues/displayName';
 import { logKindOf } from '@/domain/logKinds';
-import type { ItemKind } from '@/domain/logKinds/itemEntries';
-import { loggedNames } from '@/domain/logKinds/loggedLists';
+import type { ItemKind } from '@/domain/logs/itemEntries';
+import { loggedNames } from '@/domain/logs/loggedLists';
 import type { SuggestedItem } from '@/domain/plans/suggestions';
 import { logBook } from '@/services/logBook';
 import { followLogs } from '@/store/records';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
-import { Button, IconButton } from '@/components/Button';
+import { Button, IconButton } from '../buttons/Button';
 import { View } from 'react-native';
-import type { ShortcutScreen } from '@/domain/waysIn/voiceShortcuts';
+import type { ShortcutScreen } from '@/domain/catalogues/voiceShortcuts';
 import translations from '@/i18n/translations';
 import { voiceShortcuts } from '@/platform/voiceShortcuts';
 import GlobalStore from '@/store/GlobalStore';

@@ -1,16 +1,23 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '@/components/Button';
-import { Chip } from '@/components/Chip';
-import { DateTimePicker } from '@/components/DateTimePicker';
-import { Answers } from '@/components/Question';
-import { Sheet, useOpening } from '@/components/Sheet';
-import { SideTabs, type Side } from '@/components/SideTabs';
-import { AppText } from '@/components/texts';
-import { themedStyles } from '@/components/theme';
-import { dayText } from '@/domain/dates';
-import { isMoment, lengthened, meantSpan, minutesOf, withStart, type EntrySpan } from '@/domain/entrySpan';
-import { atTime, within } from '@/domain/pickedTime';
+import { Button } from '../buttons/Button';
+import { Chip } from '../buttons/Chip';
+import { DateTimePicker } from '../times/DateTimePicker';
+import { Answers } from '../sheets/Question';
+import { Sheet, useOpening } from '../sheets/Sheet';
+import { SideTabs, type Side } from '../buttons/SideTabs';
+import { AppText } from '../look/texts';
+import { themedStyles } from '../look/theme';
+import { dayText } from '@/domain/basics/dates';
+import {
+  isMoment,
+  lengthened,
+  meantSpan,
+  minutesOf,
+  withStart,
+  type EntrySpan,
+} from '@/domain/basics/entrySpan';
+import { atTime, within } from '@/domain/basics/pickedTime';
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
-import { Button, IconButton } from '@/components/Button';
-import { useTheme } from '@/components/theme';
+import { Button, IconButton } from '../buttons/Button';
+import { useTheme } from '../look/theme';
 import translations, { fill } from '@/i18n/translations';
-import { Flanked } from '@/components/Flanked';
+import { Flanked } from '../look/Flanked';
 import type { StepWays } from './stepWays';
 import type { TrackerStep } from './TrackerStep';
 

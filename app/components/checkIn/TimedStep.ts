@@ -1,5 +1,5 @@
 import { type CheckInEntry } from '@/domain/checkIn/checkIn';
-import { dayOf, dayText, timeOf, timeText } from '@/domain/dates';
+import { dayOf, dayText, timeOf, timeText } from '@/domain/basics/dates';
 import { logKindOf } from '@/domain/logKinds';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';

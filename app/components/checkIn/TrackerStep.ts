@@ -9,10 +9,10 @@ import {
   type CheckInEntry,
 } from '@/domain/checkIn/checkIn';
 import { contentOf, hasEntries, stepOf, type CheckInStep, type StepParams } from '@/domain/checkIn/steps';
-import type { TrackerOpening } from '@/domain/openTracker';
+import type { TrackerOpening } from '@/domain/waysIn/openTracker';
 import { logKinds } from '@/domain/logKinds';
-import type { Factor, Id } from '@/domain/records';
-import type { TrackerKind } from '@/domain/trackers';
+import type { Factor, Id } from '@/domain/records/records';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
 import GlobalStore from '@/store/GlobalStore';
 import { OpenCheckIn } from '@/store/checkIn';
 

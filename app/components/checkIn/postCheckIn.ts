@@ -1,4 +1,4 @@
-import { hideToast, showToast } from '@/components/Toast';
+import { hideToast, showToast } from '../sheets/Toast';
 import translations, { fill } from '@/i18n/translations';
 import { speak } from '@/platform/speak';
 import type { OpenCheckIn } from '@/store/checkIn';

@@ -1,7 +1,7 @@
 import { CommonActions, StackActions, useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
-import { hasScreen } from '@/components/hasScreen';
-import { showToast } from '@/components/Toast';
+import { hasScreen } from '../pages/hasScreen';
+import { showToast } from '../sheets/Toast';
 import type { Clash } from '@/domain/checkIn/joined';
 import { neighbour, stepRoute, type CheckInStep } from '@/domain/checkIn/steps';
 import translations from '@/i18n/translations';

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { showToast } from '@/components/Toast';
+import { showToast } from '../sheets/Toast';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { ItemsStep } from './ItemsStep';

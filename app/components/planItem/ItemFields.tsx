@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { IconButton } from '@/components/Button';
-import { Card } from '@/components/Card';
-import { EmojiSheet } from '@/components/EmojiSheet';
-import { Field } from '@/components/Field';
-import { MistakesContext } from '@/components/mistakes';
-import { PlanPicker } from '@/components/PlanPicker';
-import { Row } from '@/components/Row';
+import { IconButton } from '../buttons/Button';
+import { Card } from '../look/Card';
+import { EmojiSheet } from '../choices/EmojiSheet';
+import { Field } from '../fields/Field';
+import { MistakesContext } from '../fields/mistakes';
+import { PlanPicker } from '../choices/PlanPicker';
+import { Row } from '../lists/Row';
 import type { Dose } from '@/components/schedule/RuleFields';
 import { ScheduleEditor } from '@/components/schedule/ScheduleEditor';
-import { displayName } from '@/domain/displayName';
-import { emoji } from '@/domain/emoji';
+import { displayName } from '@/domain/catalogues/displayName';
+import { emoji } from '@/domain/basics/emoji';
 import { formOf } from '@/domain/planItems/itemForms';
 import { itemLines, reminderCount, remindersText } from '@/domain/planItems/itemWords';
 import { planName } from '@/domain/plans/planList';
@@ -18,7 +18,7 @@ import { scheduleOf } from '@/domain/reminders/scheduleDraft';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { ItemDraft } from './ItemDraft';
-import { ItemTile } from './ItemTile';
+import { ItemTile } from '../pictures/ItemTile';
 import type { NewItems } from './NewItems';
 
 interface ItemFieldsProps {

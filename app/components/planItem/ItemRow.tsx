@@ -1,8 +1,8 @@
 import type { ItemRow as Item } from '@/domain/planItems/itemForms';
 import { itemLines, itemName, reminderCount, remindersText } from '@/domain/planItems/itemWords';
-import type { TrackerKind } from '@/domain/trackers';
-import { Row } from '../Row';
-import { ItemTile } from './ItemTile';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
+import { Row } from '../lists/Row';
+import { ItemTile } from '../pictures/ItemTile';
 
 interface ItemRowProps {
   kind: TrackerKind;

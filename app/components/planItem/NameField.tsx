@@ -1,17 +1,17 @@
 import { observer } from 'mobx-react';
 import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
-import { AppText } from '@/components/texts';
-import { themedStyles } from '@/components/theme';
-import { Typeahead, type TypeaheadSource } from '@/components/Typeahead';
-import { displayName, readsAs } from '@/domain/displayName';
+import { AppText } from '../look/texts';
+import { themedStyles } from '../look/theme';
+import { Typeahead, type TypeaheadSource } from '../choices/Typeahead';
+import { displayName, readsAs } from '@/domain/catalogues/displayName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { withName } from '@/domain/planItems/listedItems';
 import type { PlanListEntry } from '@/domain/plans/planList';
 import type { SuggestedItem } from '@/domain/plans/suggestions';
-import { sameName } from '@/domain/same';
-import type { TrackerKind } from '@/domain/trackers';
-import type { TypeaheadItem } from '@/domain/typeahead';
+import { sameName } from '@/domain/basics/same';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
+import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { fetchSuggestions, planSuggestions } from '@/store/planSuggestions';
 import { SuggestionChips } from './SuggestionChips';
 

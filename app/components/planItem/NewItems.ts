@@ -1,11 +1,11 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { isStored } from '@/components/isStored';
-import { displayName, readsAs } from '@/domain/displayName';
+import { isStored } from '../sheets/isStored';
+import { displayName, readsAs } from '@/domain/catalogues/displayName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
-import type { Id } from '@/domain/records';
-import type { TrackerKind } from '@/domain/trackers';
+import type { Id } from '@/domain/records/records';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
 import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';

@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { observer } from 'mobx-react';
-import { NumberField } from '@/components/NumberField';
+import { NumberField } from '../fields/NumberField';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import { suggestionsKey } from '@/domain/writeRules/planWrites';

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { Fragment } from 'react';
-import { Button } from '@/components/Button';
-import { Card } from '@/components/Card';
-import { Screen } from '@/components/Screen';
-import { showToast } from '@/components/Toast';
-import { UnsavedChanges } from '@/components/UnsavedChanges';
+import { Button } from '../buttons/Button';
+import { Card } from '../look/Card';
+import { Screen } from '../pages/Screen';
+import { showToast } from '../sheets/Toast';
+import { UnsavedChanges } from '../sheets/UnsavedChanges';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { ItemDraft } from './ItemDraft';

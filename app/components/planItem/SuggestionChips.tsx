@@ -1,6 +1,6 @@
-import { ChipRow } from '@/components/Chip';
-import { displayName } from '@/domain/displayName';
-import { emoji } from '@/domain/emoji';
+import { ChipRow } from '../buttons/Chip';
+import { displayName } from '@/domain/catalogues/displayName';
+import { emoji } from '@/domain/basics/emoji';
 import type { SuggestedItem } from '@/domain/plans/suggestions';
 
 interface SuggestionChipsProps {

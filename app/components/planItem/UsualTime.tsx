@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { timeOf, timeText } from '@/domain/dates';
-import { clockOf } from '@/domain/foods';
+import { timeOf, timeText } from '@/domain/basics/dates';
+import { clockOf } from '@/domain/logs/foods';
 import { clockText } from '@/i18n/clock';
 import translations from '@/i18n/translations';
-import { DateTimeSheet } from '../DateTimeSheet';
-import { Row } from '../Row';
+import { DateTimeSheet } from '../times/DateTimeSheet';
+import { Row } from '../lists/Row';
 import type { ItemDraft } from './ItemDraft';
 
 /** When a food is usually eaten, or a drink drunk. */

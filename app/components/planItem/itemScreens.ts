@@ -1,9 +1,9 @@
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
-import type { Route } from '@/domain/route';
+import type { Route } from '@/domain/basics/route';
 import { planName, type PlanListEntry } from '@/domain/plans/planList';
-import type { Id } from '@/domain/records';
+import type { Id } from '@/domain/records/records';
 import type { ReminderRow } from '@/domain/reminders/reminderRows';
-import { trackerOfKind, type TrackerKind } from '@/domain/trackers';
+import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 
 /** Where an item of each kind is made, and where its reminders are changed. */
 export const itemScreens: Record<TrackerKind, { add: string; edit: string }> = {

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import type { ReminderScheduleRow } from '@/domain/records';
+import type { ReminderScheduleRow } from '@/domain/records/records';
 import { draftOf, newDraft, problemIn, rowOf, type TimeField } from '@/domain/reminders/scheduleDraft';
-import type { ScheduleKind } from '@/domain/reminders/scheduleRows';
+import type { ScheduleKind } from '@/domain/planItems/scheduleRows';
 import translations, { fill, type TextKey } from '@/i18n/translations';
-import { Button, ButtonRow } from '../Button';
-import { Question } from '../Question';
-import { Sheet } from '../Sheet';
-import { AppText } from '../texts';
+import { Button, ButtonRow } from '../buttons/Button';
+import { Question } from '../sheets/Question';
+import { Sheet } from '../sheets/Sheet';
+import { AppText } from '../look/texts';
 import { RuleFields, type Dose } from './RuleFields';
 
 interface ReminderSheetProps {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { dayText } from '@/domain/dates';
-import { amountText, oneDose } from '@/domain/doses';
-import { atTime } from '@/domain/pickedTime';
+import { dayText } from '@/domain/basics/dates';
+import { amountText, oneDose } from '@/domain/basics/doses';
+import { atTime } from '@/domain/basics/pickedTime';
 import {
   amountChoices,
   cycleDay,
@@ -13,20 +13,20 @@ import {
   withRule,
   type ScheduleDraft,
 } from '@/domain/reminders/scheduleDraft';
-import type { ScheduleKind } from '@/domain/reminders/scheduleRows';
+import type { ScheduleKind } from '@/domain/planItems/scheduleRows';
 import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { fill, type TextKey } from '@/i18n/translations';
-import { Accordion, type AccordionHandle } from '../Accordion';
-import { Calendar } from '../Calendar';
-import { ChipRow } from '../Chip';
-import { Icon } from '../Icon';
-import { QuickTimes } from '../QuickTimes';
-import { AppText } from '../texts';
-import { themedStyles } from '../theme';
-import { TimeWheels } from '../TimeWheels';
-import { Wheel, Wheels } from '../Wheel';
+import { Accordion, type AccordionHandle } from '../lists/Accordion';
+import { Calendar } from '../times/Calendar';
+import { ChipRow } from '../buttons/Chip';
+import { Icon } from '../look/Icon';
+import { QuickTimes } from '../times/QuickTimes';
+import { AppText } from '../look/texts';
+import { themedStyles } from '../look/theme';
+import { TimeWheels } from '../times/TimeWheels';
+import { Wheel, Wheels } from '../times/Wheel';
 import { Weekdays } from './Weekdays';
 
 /** One dose of a medication: "800" and "mg". */

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, within } from '@testing-library/react';
 import { useState } from 'react';
-import { dayText } from '@/domain/dates';
-import type { ReminderScheduleRow } from '@/domain/records';
+import { dayText } from '@/domain/basics/dates';
+import type { ReminderScheduleRow } from '@/domain/records/records';
 import { itemKinds } from '@/domain/reminders/scheduleDraft';
 import { ScheduleEditor } from './ScheduleEditor';
 

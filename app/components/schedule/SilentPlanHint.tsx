@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { planOf } from '@/domain/planItems/itemViews';
-import type { Id } from '@/domain/records';
+import type { Id } from '@/domain/records/records';
 import { planName } from '@/domain/plans/planList';
 import translations from '@/i18n/translations';
 import { records } from '@/store/records';
-import { Hint } from '../Hint';
+import { Hint } from '../lists/Hint';
 import { switchReminders } from './reminderChanges';
 
 /** Says that no reminder of the plan rings, and mends it. */

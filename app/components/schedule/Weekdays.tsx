@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { View } from 'react-native';
-import { dayText, weekdayOf, weekOf } from '@/domain/dates';
+import { dayText, weekdayOf, weekOf } from '@/domain/basics/dates';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
-import { Press } from '../Press';
-import { AppText } from '../texts';
-import { themedStyles } from '../theme';
+import { Press } from '../buttons/Press';
+import { AppText } from '../look/texts';
+import { themedStyles } from '../look/theme';
 
 interface WeekdaysProps {
   /** Seven flags, Sunday first. */

@@ -1,14 +1,14 @@
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem } from '@/domain/planItems/itemViews';
-import { sameId } from '@/domain/same';
-import type { Id, ReminderScheduleRow } from '@/domain/records';
+import { sameId } from '@/domain/basics/same';
+import type { Id, ReminderScheduleRow } from '@/domain/records/records';
 import type { ReminderRow } from '@/domain/reminders/reminderRows';
 import translations, { fill } from '@/i18n/translations';
 import { journal } from '@/services/data';
 import { offlineWrite } from '@/services/offlineWrite';
 import { planItems } from '@/services/planItems';
 import { records } from '@/store/records';
-import { showToast } from '../Toast';
+import { showToast } from '../sheets/Toast';
 
 /** The row's item as its plan holds it. When the phone has only its reminders, it tells the person what to do. */
 export function itemOf({ kind, itemId }: ReminderRow): ItemRow | undefined {

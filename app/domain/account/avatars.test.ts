@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 import { userAvatarSource } from './avatars';
-import { md5 } from './md5';
+import { md5 } from '../basics/md5';
 
 test.each(['', 'abc', '100001anna', '7Jürgen Müßig 🙂', 'x'.repeat(55), 'x'.repeat(56), 'x'.repeat(200)])(
   'the digest of %j is the one that the service computes',

@@ -1,5 +1,5 @@
 import { buildConstants } from '@/config/buildConstants';
-import { md5 } from './md5';
+import { md5 } from '../basics/md5';
 
 interface ProfileImage {
   /** The code that an account keeps. */

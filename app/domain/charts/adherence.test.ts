@@ -1,4 +1,4 @@
-import type { AdherenceItem, LogEntry, MedicationReminder } from '../records';
+import type { AdherenceItem, LogEntry, MedicationReminder } from '../records/records';
 import { dosesTaken } from './adherence';
 
 const days = ['2024-05-20', '2024-05-21', '2024-05-22'];

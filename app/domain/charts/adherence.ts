@@ -1,8 +1,8 @@
-import { dayIn } from '../dates';
-import { displayName } from '../displayName';
-import type { AdherenceItem, Id, MedicationReminder } from '../records';
+import { dayIn } from '../basics/dates';
+import { displayName } from '../catalogues/displayName';
+import type { AdherenceItem, Id, MedicationReminder } from '../records/records';
 import { fallsOn } from '../reminders/fallsOn';
-import { clockOf } from '../reminders/scheduleRows';
+import { clockOf } from '../planItems/scheduleRows';
 import { keyOf } from './colors';
 import type { ChartLogs, ChartScope, Series } from './types';
 

@@ -1,9 +1,9 @@
 import type { ChartColor } from '@/config/palette';
 import type { TextKey } from '@/i18n/translations';
 import type { LogKindName } from '../logKinds';
-import type { FixedGoal } from '../goals';
+import type { FixedGoal } from '../plans/goals';
 import { standsAlone } from '../logKinds/factor';
-import type { TrackerKind } from '../trackers';
+import type { TrackerKind } from '../catalogues/trackers';
 import { degrees, distance, hours, millilitres, weight, type ReadNumber } from './numbers';
 import type { UnitName } from './units';
 import { moods, stoolForms, type Words } from './words';

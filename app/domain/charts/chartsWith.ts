@@ -1,5 +1,5 @@
-import { daysIn } from '../dateRange';
-import { trackerOfKind } from '../trackers';
+import { daysIn } from '../basics/dateRange';
+import { trackerOfKind } from '../catalogues/trackers';
 import { wasDue } from './adherence';
 import { chartKinds, viewsOf, type ChartKind } from './chartKinds';
 import { isReadFrom } from './readings';

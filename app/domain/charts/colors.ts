@@ -1,7 +1,7 @@
 import { decode } from 'html-entities';
 import { chartColors, type ChartColor } from '@/config/palette';
-import type { MedicationReminder } from '../records';
-import { colors, getColorIndex } from '../sharedConstants';
+import type { MedicationReminder } from '../records/records';
+import { colors, getColorIndex } from '../basics/sharedConstants';
 
 /** Names are the same however they are written. */
 export const keyOf = (name: string): string =>

@@ -1,7 +1,7 @@
 import type { ChartColor } from '@/config/palette';
 import translations, { type TextKey } from '@/i18n/translations';
-import { phaseOn, predictCycle, type CyclePhase, type RecordedCycle } from '../cycle';
-import { addDays } from '../dates';
+import { phaseOn, predictCycle, type CyclePhase, type RecordedCycle } from '../logs/cycles';
+import { addDays } from '../basics/dates';
 import type { Series } from './types';
 
 const phases: readonly [phase: CyclePhase, title: TextKey, color: ChartColor][] = [

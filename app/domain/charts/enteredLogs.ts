@@ -1,8 +1,8 @@
-import type { RecordedCycle } from '../cycle';
+import type { RecordedCycle } from '../logs/cycles';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
-import { emptyLog, logFromRequest, requestFromLog } from '../logKinds/logs';
-import { itemKey } from '../logKinds/logIndex';
-import type { LogEntry, MedicationReminder } from '../records';
+import { emptyLog, logFromRequest, requestFromLog } from '../logs/logs';
+import { itemKey } from '../logs/logIndex';
+import type { LogEntry, MedicationReminder } from '../records/records';
 import type { Line } from './plainCount';
 import type { ChartLogs } from './types';
 

@@ -1,7 +1,7 @@
 import type { TextKey } from '@/i18n/translations';
 import { historyKindNames, historyKinds } from '../logHistory/historyKinds';
 import type { HistoryKind } from '../logHistory/types';
-import { trackerOfKind } from '../trackers';
+import { trackerOfKind } from '../catalogues/trackers';
 import { chartKind } from './chartKinds';
 
 /** Built-in measurements and urine have charts of their own, apart from their tracker's. */

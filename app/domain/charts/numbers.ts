@@ -1,7 +1,7 @@
 import type { HistoryUnits } from '../logHistory/types';
-import { millilitresOf } from '../logKinds/water';
-import { pound } from '../measuredValues';
-import { toFahrenheit } from '../weatherReadings';
+import { millilitresOf } from '../logs/water';
+import { pound } from '../catalogues/measuredValues';
+import { toFahrenheit } from '../catalogues/weatherReadings';
 
 /** What a log says, by the names that its kind gives to its numbers. */
 export type Numbers = Readonly<Record<string, number | undefined>>;

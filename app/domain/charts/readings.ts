@@ -1,9 +1,9 @@
 import translations from '@/i18n/translations';
-import { displayName } from '../displayName';
+import { displayName } from '../catalogues/displayName';
 import type { HistoryUnits } from '../logHistory/types';
 import { logKindOf, type LogKindName } from '../logKinds';
 import { firstTime } from '../logKinds/wording';
-import type { LogEntry } from '../records';
+import type { LogEntry } from '../records/records';
 import type { ChartKind, Part } from './chartKinds';
 import { keyOf } from './colors';
 import type { Numbers } from './numbers';

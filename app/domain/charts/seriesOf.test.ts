@@ -1,6 +1,6 @@
 import fc from 'fast-check';
-import { addDays } from '../dates';
-import { catalogueOrder } from '../trackers';
+import { addDays } from '../basics/dates';
+import { catalogueOrder } from '../catalogues/trackers';
 import { chartKind } from './chartKinds';
 import { chartsWith } from './chartsWith';
 import { enteredCycles, enteredLogs, enteredMedications } from './enteredLogs';

@@ -1,6 +1,6 @@
 import translations from '@/i18n/translations';
-import { daysIn } from '../dateRange';
-import { dayOf } from '../dates';
+import { daysIn } from '../basics/dateRange';
+import { dayOf } from '../basics/dates';
 import { dosesTaken } from './adherence';
 import { chartKind, type ChartKind, type Join } from './chartKinds';
 import { colorsOf, keyOf, pillColors } from './colors';

@@ -1,10 +1,10 @@
 import type { ChartKind } from './chartKinds';
-import type { RecordedCycle } from '../cycle';
-import type { DateRange } from '../dateRange';
-import type { FixedGoal } from '../goals';
+import type { RecordedCycle } from '../logs/cycles';
+import type { DateRange } from '../basics/dateRange';
+import type { FixedGoal } from '../plans/goals';
 import type { HistoryLogs, HistoryUnits } from '../logHistory/types';
 import type { LogKindName } from '../logKinds';
-import type { MedicationReminder } from '../records';
+import type { MedicationReminder } from '../records/records';
 
 /** Which days, and how the person reads what is logged. */
 export interface ChartScope extends DateRange {

@@ -1,8 +1,8 @@
 import { clockText, uses24Hours } from '@/i18n/clock';
 import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
-import { shownAmount } from '../doses';
-import { daysText, shortDuration } from '../durations';
+import { shownAmount } from '../basics/doses';
+import { daysText, shortDuration } from '../basics/durations';
 import type { HistoryUnits } from '../logHistory/types';
 
 /** How the values of a chart are written, and on which scale they stand. */

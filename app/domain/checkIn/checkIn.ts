@@ -1,7 +1,7 @@
-import { addDays, dayOf, daysBetween, timeText } from '../dates';
+import { addDays, dayOf, daysBetween, timeText } from '../basics/dates';
 import { logKindOf, type LogEntries } from '../logKinds';
-import type { Factor, Id } from '../records';
-import type { TrackerKind } from '../trackers';
+import type { Factor, Id } from '../records/records';
+import type { TrackerKind } from '../catalogues/trackers';
 
 /** The row of a reminder that led here. */
 export interface LedHere {

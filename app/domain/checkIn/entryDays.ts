@@ -1,6 +1,6 @@
-import { dayOf } from '../dates';
+import { dayOf } from '../basics/dates';
 import { logKindOf } from '../logKinds';
-import type { TrackerKind } from '../trackers';
+import type { TrackerKind } from '../catalogues/trackers';
 import { entriesOf, type CheckIn, type CheckInEntry } from './checkIn';
 
 /** Foods, activities and therapies are dated when they are logged; until then they have a start. */

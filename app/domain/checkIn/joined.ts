@@ -1,6 +1,6 @@
 import { logKindOf } from '../logKinds';
-import { sameId } from '../same';
-import type { TrackerKind } from '../trackers';
+import { sameId } from '../basics/same';
+import type { TrackerKind } from '../catalogues/trackers';
 import { entriesOf, type CheckIn, type CheckInEntry } from './checkIn';
 import { contentOf, hasEntries, stepKinds } from './steps';
 

@@ -1,6 +1,6 @@
-import { timeOf } from '../dates';
-import type { TrackerKind } from '../trackers';
-import { keptReading } from '../weatherReadings';
+import { timeOf } from '../basics/dates';
+import type { TrackerKind } from '../catalogues/trackers';
+import { keptReading } from '../catalogues/weatherReadings';
 import { blankEntry, freshCheckIn, withEntries, type CheckIn, type CheckInEntry } from './checkIn';
 import { badgeOf, countsOf, hasEntries, lineOf, neighbour, stepOf, stepsInUse } from './steps';
 

@@ -1,10 +1,10 @@
 import translations from '@/i18n/translations';
-import { dayOf } from '../dates';
+import { dayOf } from '../basics/dates';
 import { logKindNames, logKindOf, type LogEntries } from '../logKinds';
 import type { Say, StepRules } from '../logKinds/types';
 import { list, namesOf } from '../logKinds/wording';
-import type { Factor, Id } from '../records';
-import { trackerById, trackerOfKind, trackers, type Tracker, type TrackerKind } from '../trackers';
+import type { Factor, Id } from '../records/records';
+import { trackerById, trackerOfKind, trackers, type Tracker, type TrackerKind } from '../catalogues/trackers';
 import { entriesOf, type CheckIn, type CheckInEntry } from './checkIn';
 import { isOfOwnDay, timeOfEntry } from './entryDays';
 

@@ -1,9 +1,9 @@
 import { parse } from 'csv-parse/sync';
 import translations, { loadLanguage } from '@/i18n/translations';
 import { logKindOf, type LogEntries, type LogKindName } from '../logKinds';
-import { emptyLog, logFromRequest } from '../logKinds/logs';
-import type { LogEntry } from '../records';
-import { trackers } from '../trackers';
+import { emptyLog, logFromRequest } from '../logs/logs';
+import type { LogEntry } from '../records/records';
+import { trackers } from '../catalogues/trackers';
 import { csvOf } from './csv';
 import { chosenOf, loggedDays } from './history';
 

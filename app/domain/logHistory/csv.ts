@@ -1,5 +1,5 @@
-import { dayOf } from '../dates';
-import type { DateRange } from '../dateRange';
+import { dayOf } from '../basics/dates';
+import type { DateRange } from '../basics/dateRange';
 import { numericDateText } from '@/i18n/dates';
 import { numberText } from '@/i18n/numbers';
 import translations from '@/i18n/translations';

@@ -1,8 +1,8 @@
-import { addDays, dayOf } from '../dates';
+import { addDays, dayOf } from '../basics/dates';
 import { logKindOf, type LogEntries, type LogKindName } from '../logKinds';
-import { emptyLog, logFromRequest } from '../logKinds/logs';
-import type { LogEntry } from '../records';
-import { trackers } from '../trackers';
+import { emptyLog, logFromRequest } from '../logs/logs';
+import type { LogEntry } from '../records/records';
+import { trackers } from '../catalogues/trackers';
 import { chosenOf, loggedDays } from './history';
 import type { HistoryChoice, LoggedQuery, Nutrients } from './types';
 

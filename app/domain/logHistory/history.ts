@@ -1,8 +1,8 @@
 import translations from '@/i18n/translations';
-import { daysIn, isIn } from '../dateRange';
-import { addDays, dayOf } from '../dates';
-import type { LogEntry } from '../records';
-import { trackerOfKind } from '../trackers';
+import { daysIn, isIn } from '../basics/dateRange';
+import { addDays, dayOf } from '../basics/dates';
+import type { LogEntry } from '../records/records';
+import { trackerOfKind } from '../catalogues/trackers';
 import { historyKindNames, historyKinds, isLogged, loggedKinds } from './historyKinds';
 import { recordedIn } from './recordKinds';
 import type {

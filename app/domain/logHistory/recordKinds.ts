@@ -1,16 +1,16 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { TrackerColor } from '@/config/palette';
 import translations from '@/i18n/translations';
-import { isIn, type DateRange } from '../dateRange';
-import { dayIn } from '../dates';
-import { displayName } from '../displayName';
-import { healthRecordsIn, type HealthRecordKind } from '../healthRecords';
+import { isIn, type DateRange } from '../basics/dateRange';
+import { dayIn } from '../basics/dates';
+import { displayName } from '../catalogues/displayName';
+import { healthRecordsIn, type HealthRecordKind } from '../records/healthRecords';
 import type { HistoryRow, Records } from '../logKinds/types';
 import { notesOf } from '../logKinds/wording';
-import type { CaregiverLists, CaregiverRecord } from '../records';
-import { sameName } from '../same';
-import type { Row } from '../writeRules/rows';
-import { byName } from './summaries';
+import type { CaregiverLists, CaregiverRecord } from '../records/records';
+import { sameName } from '../basics/same';
+import type { Row } from '../records/rows';
+import { byName } from '../logKinds/summaries';
 import type { HistoryItem, HistoryWords, RecordSection } from './types';
 
 /** What the person keeps apart from the logs, and what happened on a day all the same. */

@@ -1,10 +1,10 @@
-import type { DateRange } from '../dateRange';
-import type { IndexedLogs } from '../logKinds/logIndex';
+import type { DateRange } from '../basics/dateRange';
+import type { IndexedLogs } from '../logs/logIndex';
 import type { Records } from '../logKinds/types';
-import type { MicronutrientMap } from '../nutrients';
-import type { Id } from '../records';
-import type { Tone } from '../severity';
-import type { TrackerKind } from '../trackers';
+import type { MicronutrientMap } from '../catalogues/nutrients';
+import type { Id } from '../records/records';
+import type { Tone } from '../basics/severity';
+import type { TrackerKind } from '../catalogues/trackers';
 import type { sectionNames } from './historyKinds';
 
 /** The built-in measurements that have sections of their own, and urine. */

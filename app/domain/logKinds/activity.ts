@@ -1,8 +1,8 @@
 import translations from '@/i18n/translations';
-import { displayName } from '../displayName';
-import { amountText, doseAmount } from '../doses';
-import { byName, energyText } from '../logHistory/summaries';
-import type { ActivityLogItem, SentActivity } from '../records';
+import { displayName } from '../catalogues/displayName';
+import { amountText, doseAmount } from '../basics/doses';
+import { byName, energyText } from './summaries';
+import type { ActivityLogItem, SentActivity } from '../records/records';
 import { iconsOf } from './answering';
 import { listed } from './holding';
 import { answer, asList, clock, fullTime, icons, keptId, sentId, trimmed } from './travelling';

@@ -1,4 +1,4 @@
-import type { PlanOccurrence } from '../reminders/types';
+import type { PlanOccurrence } from '../records/dayReminders';
 
 /** Why something was not logged; nothing was changed then. */
 export class NotLogged extends Error {

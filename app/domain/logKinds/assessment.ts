@@ -1,6 +1,6 @@
-import { assessmentNamed, unitOf } from '../assessments';
-import { displayName } from '../displayName';
-import type { Id, MeasurementValue } from '../records';
+import { assessmentNamed, unitOf } from '../catalogues/assessments';
+import { displayName } from '../catalogues/displayName';
+import type { Id, MeasurementValue } from '../records/records';
 import { numberIn } from './answering';
 import { listed } from './holding';
 import { isScore, measured, measuredList } from './measured';

@@ -1,6 +1,6 @@
 import translations from '@/i18n/translations';
-import { dayIn, dayOf } from '../dates';
-import type { CycleRecord } from '../records';
+import { dayIn, dayOf } from '../basics/dates';
+import type { CycleRecord } from '../records/records';
 import { once } from './holding';
 import type { LogKind } from './types';
 import { namesOf, notesOf } from './wording';

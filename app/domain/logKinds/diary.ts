@@ -1,5 +1,5 @@
-import type { LogEntry } from '../records';
-import { plainText } from '../richText';
+import type { LogEntry } from '../records/records';
+import { plainText } from '../basics/richText';
 import { ownScreen } from './answering';
 import { once } from './holding';
 import type { LogKind } from './types';

@@ -1,8 +1,8 @@
-import { dayOf } from '../dates';
-import { displayName } from '../displayName';
-import { factorCatalogue, factorEmoji, findFactor } from '../factors/catalogue';
-import { byName } from '../logHistory/summaries';
-import type { Factor } from '../records';
+import { dayOf } from '../basics/dates';
+import { displayName } from '../catalogues/displayName';
+import { factorCatalogue, factorEmoji, findFactor } from '../catalogues/factors/catalogue';
+import { byName } from './summaries';
+import type { Factor } from '../records/records';
 import { found } from './answering';
 import { inList } from './holding';
 import type { LogKind } from './types';

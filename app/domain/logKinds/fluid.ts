@@ -1,8 +1,8 @@
 import translations from '@/i18n/translations';
-import { displayName } from '../displayName';
-import { doseAmount, doseText } from '../doses';
-import { byName, drinkTotal, drunkAmount, energyText } from '../logHistory/summaries';
-import type { FluidLogItem, SentFluid } from '../records';
+import { displayName } from '../catalogues/displayName';
+import { doseAmount, doseText } from '../basics/doses';
+import { byName, drinkTotal, drunkAmount, energyText } from './summaries';
+import type { FluidLogItem, SentFluid } from '../records/records';
 import { iconsOf } from './answering';
 import { listed } from './holding';
 import { answer, asList, icons, keptId, sentId, trimmed } from './travelling';

@@ -1,4 +1,4 @@
-import type { LogEntry } from '../records';
+import type { LogEntry } from '../records/records';
 import type { Holding, LogKind, ReminderList } from './types';
 
 /** Entries that stand in a list of the log, which kinds may share. */

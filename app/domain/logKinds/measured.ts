@@ -1,14 +1,14 @@
-import { isScoreName } from '../assessments';
-import { displayName } from '../displayName';
-import { doseAmount } from '../doses';
-import { numberOf, unitText, valueText } from '../measuredValues';
+import { isScoreName } from '../catalogues/assessments';
+import { displayName } from '../catalogues/displayName';
+import { doseAmount } from '../basics/doses';
+import { numberOf, unitText, valueText } from '../catalogues/measuredValues';
 import type { ItemRow } from '../planItems/itemForms';
 import { itemsOf } from '../planItems/itemViews';
-import type { Tap } from '../planItems/waitingSaves';
-import type { CustomField, MeasurementValue } from '../records';
-import type { PlanOccurrence } from '../reminders/types';
-import { sameId, sameName } from '../same';
-import { wellnessTone } from '../severity';
+import type { Tap } from '../changes/waitingSaves';
+import type { CustomField, MeasurementValue } from '../records/records';
+import type { PlanOccurrence } from '../records/dayReminders';
+import { sameId, sameName } from '../basics/same';
+import { wellnessTone } from '../basics/severity';
 import type { LogKind } from './types';
 import { emojiOf, firstTime, notesOf } from './wording';
 

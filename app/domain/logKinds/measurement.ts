@@ -1,10 +1,10 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { displayName } from '../displayName';
-import { byName } from '../logHistory/summaries';
-import { isValue, valueKind } from '../measuredValues';
-import type { CarePlan, LogEntry, MeasurementValue } from '../records';
-import { sameId } from '../same';
-import { isVital } from '../vitals';
+import { displayName } from '../catalogues/displayName';
+import { byName } from './summaries';
+import { isValue, valueKind } from '../catalogues/measuredValues';
+import type { CarePlan, LogEntry, MeasurementValue } from '../records/records';
+import { sameId } from '../basics/same';
+import { isVital } from '../catalogues/vitals';
 import { found, iconsOf, needed, numberIn } from './answering';
 import { listed } from './holding';
 import { isScore, measured, measuredList, measurementOf, ofMeasurement } from './measured';

@@ -1,9 +1,17 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { displayName } from '../displayName';
-import { amountTaken, amountText, doseAmount, doseText, doseUnit, doseUnitCode, oneDose } from '../doses';
-import { byName } from '../logHistory/summaries';
-import type { AdherenceItem, CarePlanInfo, SentAdherence } from '../records';
-import type { MedicationOccurrence } from '../reminders/types';
+import { displayName } from '../catalogues/displayName';
+import {
+  amountTaken,
+  amountText,
+  doseAmount,
+  doseText,
+  doseUnit,
+  doseUnitCode,
+  oneDose,
+} from '../basics/doses';
+import { byName } from './summaries';
+import type { AdherenceItem, CarePlanInfo, SentAdherence } from '../records/records';
+import type { MedicationOccurrence } from '../records/dayReminders';
 import { listed } from './holding';
 import { answer, asList, keptId, sentId, trimmed } from './travelling';
 import type { LogKind, OfItems } from './types';

@@ -1,7 +1,7 @@
 import translations from '@/i18n/translations';
-import { average } from '../logHistory/summaries';
-import type { LogEntry, MoodRecord } from '../records';
-import { wellnessTone } from '../severity';
+import { average } from './summaries';
+import type { LogEntry, MoodRecord } from '../records/records';
+import { wellnessTone } from '../basics/severity';
 import { ownScreen } from './answering';
 import { once } from './holding';
 import type { LogKind } from './types';

@@ -1,9 +1,9 @@
-import { timeOf } from '../dates';
-import { displayName } from '../displayName';
-import { doseAmount, doseText, shownAmount } from '../doses';
-import { energyText, foods, foodTotal, nutrientText } from '../logHistory/summaries';
-import { multipliedBy, type MicronutrientMap } from '../nutrients';
-import type { Factor, NutritionLogItem, SentNutrition } from '../records';
+import { timeOf } from '../basics/dates';
+import { displayName } from '../catalogues/displayName';
+import { doseAmount, doseText, shownAmount } from '../basics/doses';
+import { energyText, foods, foodTotal, nutrientText } from './summaries';
+import { multipliedBy, type MicronutrientMap } from '../catalogues/nutrients';
+import type { Factor, NutritionLogItem, SentNutrition } from '../records/records';
 import { iconsOf } from './answering';
 import { listed } from './holding';
 import { asList, icons, keptId, sentId, trimmed } from './travelling';

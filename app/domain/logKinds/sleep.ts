@@ -1,10 +1,10 @@
 import translations, { type TextKey } from '@/i18n/translations';
-import { displayName } from '../displayName';
-import { shortDuration } from '../durations';
-import { nights } from '../logHistory/summaries';
+import { displayName } from '../catalogues/displayName';
+import { shortDuration } from '../basics/durations';
+import { nights } from './summaries';
 import type { HistoryUnits, HistoryWords } from '../logHistory/types';
-import type { LogEntry, SleepRecord } from '../records';
-import type { Tone } from '../severity';
+import type { LogEntry, SleepRecord } from '../records/records';
+import type { Tone } from '../basics/severity';
 import { ownScreen } from './answering';
 import { once } from './holding';
 import type { LogKind } from './types';

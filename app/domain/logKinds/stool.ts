@@ -1,8 +1,8 @@
 import translations, { fill } from '@/i18n/translations';
-import { amountText, doseAmount } from '../doses';
-import { byType } from '../logHistory/summaries';
-import type { StoolItem } from '../records';
-import type { Tone } from '../severity';
+import { amountText, doseAmount } from '../basics/doses';
+import { byType } from './summaries';
+import type { StoolItem } from '../records/records';
+import type { Tone } from '../basics/severity';
 import { ownScreen } from './answering';
 import { inList } from './holding';
 import { asList, keptId, sentId, trimmed } from './travelling';

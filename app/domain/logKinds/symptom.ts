@@ -1,12 +1,12 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import translations from '@/i18n/translations';
-import { displayName } from '../displayName';
-import { doseAmount } from '../doses';
-import { byName } from '../logHistory/summaries';
+import { displayName } from '../catalogues/displayName';
+import { doseAmount } from '../basics/doses';
+import { byName } from './summaries';
 import { findWhere } from '../planItems/itemViews';
-import type { SentSymptom, SymptomItem, UserSymptom } from '../records';
-import { sameId } from '../same';
-import { severityTone } from '../severity';
+import type { SentSymptom, SymptomItem, UserSymptom } from '../records/records';
+import { sameId } from '../basics/same';
+import { severityTone } from '../basics/severity';
 import { found, iconsOf } from './answering';
 import { listed } from './holding';
 import { answer, asList, icons, sentId, trimmed } from './travelling';

@@ -1,7 +1,7 @@
-import { dayOf } from '../dates';
-import { displayName } from '../displayName';
-import { byName } from '../logHistory/summaries';
-import type { SentTherapy, TherapyLogItem } from '../records';
+import { dayOf } from '../basics/dates';
+import { displayName } from '../catalogues/displayName';
+import { byName } from './summaries';
+import type { SentTherapy, TherapyLogItem } from '../records/records';
 import { listed } from './holding';
 import { asList, clock, fullTime, trimmed } from './travelling';
 import type { LogKind, OfItems } from './types';

@@ -1,5 +1,5 @@
-import { idAtPlace, isLocalId } from '../localIds';
-import type { CreateLogRequest, Id, LogEntry } from '../records';
+import { idAtPlace, isLocalId } from '../records/localIds';
+import type { CreateLogRequest, Id, LogEntry } from '../records/records';
 import type { Holder, Travelling } from './types';
 
 /** One item, as a request carries it and as the log keeps it. */

@@ -1,5 +1,5 @@
 import type { TextKey } from '@/i18n/translations';
-import type { CachedRecords } from '../cachedRecords';
+import type { CachedRecords } from '../records/cachedRecords';
 import type {
   HistoryItem,
   HistorySummaryRow,
@@ -8,11 +8,11 @@ import type {
   SectionTotal,
 } from '../logHistory/types';
 import type { ItemRow } from '../planItems/itemForms';
-import type { Tap } from '../planItems/waitingSaves';
-import type { CreateLogRequest, Factor, Id, LogEntry } from '../records';
-import type { PlanOccurrence } from '../reminders/types';
-import type { TrackerKind } from '../trackers';
-import type { ShortcutScreen } from '../waysIn/voiceShortcuts';
+import type { Tap } from '../changes/waitingSaves';
+import type { CreateLogRequest, Factor, Id, LogEntry } from '../records/records';
+import type { PlanOccurrence } from '../records/dayReminders';
+import type { TrackerKind } from '../catalogues/trackers';
+import type { ShortcutScreen } from '../catalogues/voiceShortcuts';
 
 /** Everything that tells one kind of entry from another. Each kind has a file of its own; `index` lists them. */
 export interface LogKind<Entry, Reminder = PlanOccurrence> extends Holding<Entry>, Partial<OfItems<Entry>> {

@@ -1,6 +1,6 @@
-import { doseAmount, doseText } from '../doses';
-import type { LogEntry, MeasurementValue } from '../records';
-import { isVital, vitalNamed, vitals, type Vital } from '../vitals';
+import { doseAmount, doseText } from '../basics/doses';
+import type { LogEntry, MeasurementValue } from '../records/records';
+import { isVital, vitalNamed, vitals, type Vital } from '../catalogues/vitals';
 import { numberIn } from './answering';
 import { measured as ofAll, measurementOf, ofMeasurement } from './measured';
 import type { Holding, LogKind } from './types';

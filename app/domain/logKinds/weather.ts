@@ -1,9 +1,9 @@
 import translations from '@/i18n/translations';
-import { displayName } from '../displayName';
-import { doseAmount, shownAmount } from '../doses';
-import { weathers } from '../logHistory/summaries';
-import type { WeatherItem } from '../records';
-import { degrees } from '../weatherReadings';
+import { displayName } from '../catalogues/displayName';
+import { doseAmount, shownAmount } from '../basics/doses';
+import { weathers } from './summaries';
+import type { WeatherItem } from '../records/records';
+import { degrees } from '../catalogues/weatherReadings';
 import { ownScreen } from './answering';
 import { inList } from './holding';
 import { asList, keptId, sentId, trimmed } from './travelling';

@@ -1,9 +1,9 @@
-import { dayIn } from '../dates';
-import { displayName } from '../displayName';
-import { shownAmount } from '../doses';
-import { emoji } from '../emoji';
+import { dayIn } from '../basics/dates';
+import { displayName } from '../catalogues/displayName';
+import { shownAmount } from '../basics/doses';
+import { emoji } from '../basics/emoji';
 import type { HistoryWords } from '../logHistory/types';
-import type { ActivityLogItem, Factor, LogEntry, TherapyLogItem } from '../records';
+import type { ActivityLogItem, Factor, LogEntry, TherapyLogItem } from '../records/records';
 
 export const list = (parts: readonly (string | false | null | undefined)[]): string =>
   parts.filter(Boolean).join(', ');

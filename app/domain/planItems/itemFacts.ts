@@ -1,7 +1,7 @@
 import { plural } from '@/i18n/plural';
 import translations, { type TextKey } from '@/i18n/translations';
-import { displayName } from '../displayName';
-import { amountText, doseAmount, shownAmount } from '../doses';
+import { displayName } from '../catalogues/displayName';
+import { amountText, doseAmount, shownAmount } from '../basics/doses';
 import type { ItemRow } from './forms/types';
 
 /** How a medication can be taken, by code. The person's own words have the last one. */

@@ -1,13 +1,13 @@
-import { toCachedRow, toSentRow } from '../reminders/scheduleRows';
-import { trackerOfItemType, type TrackerKind } from '../trackers';
-import { changedPart } from '../writeRules/changedFields';
+import { toCachedRow, toSentRow } from './scheduleRows';
+import { trackerOfItemType, type TrackerKind } from '../catalogues/trackers';
+import { changedPart } from '../records/changedFields';
 import { measurement } from './forms/measurement';
 import { medication } from './forms/medication';
 import { planItem } from './forms/planItem';
 import { symptom } from './forms/symptom';
 import type { ItemForm, ItemOf, ItemRow } from './forms/types';
 import { amountOf, calories, lengthOf } from './itemFacts';
-import type { Entry } from './savePaths';
+import type { Entry } from '../records/savePaths';
 
 export type { ItemOf, ItemRow } from './forms/types';
 

@@ -1,5 +1,5 @@
 import type { TextKey } from '@/i18n/translations';
-import type { TrackerKind } from '../trackers';
+import type { TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemRow } from './itemForms';
 import { itemName } from './itemWords';
 

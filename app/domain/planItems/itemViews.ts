@@ -1,8 +1,15 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { change, mapChanged, type CachedRecords, type ReadRecords } from '../cachedRecords';
-import type { CarePlan, CarePlanInfo, CarePlanSummary, GoalsRecord, Id, RemindersPayload } from '../records';
-import { sameId } from '../same';
-import { trackerOfKind, type TrackerKind } from '../trackers';
+import { change, mapChanged, type CachedRecords, type ReadRecords } from '../records/cachedRecords';
+import type {
+  CarePlan,
+  CarePlanInfo,
+  CarePlanSummary,
+  GoalsRecord,
+  Id,
+  RemindersPayload,
+} from '../records/records';
+import { sameId } from '../basics/same';
+import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemOf, type ItemRow } from './itemForms';
 
 /** How a cached list shows items: as the plan holds them, as reminders, or as goals. */

@@ -1,7 +1,7 @@
 import { plural } from '@/i18n/plural';
-import { displayName } from '../displayName';
-import { plainText } from '../richText';
-import type { TrackerKind } from '../trackers';
+import { displayName } from '../catalogues/displayName';
+import { plainText } from '../basics/richText';
+import type { TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemRow } from './itemForms';
 
 /** An item's name to read, whatever its kind. */

@@ -1,6 +1,6 @@
-import type { ReadRecords } from '../cachedRecords';
-import type { Id } from '../records';
-import type { TrackerKind } from '../trackers';
+import type { ReadRecords } from '../records/cachedRecords';
+import type { Id } from '../records/records';
+import type { TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemRow } from './itemForms';
 import { itemsOf } from './itemViews';
 

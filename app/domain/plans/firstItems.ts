@@ -1,6 +1,6 @@
 import type { ItemRow } from '../planItems/itemForms';
-import type { Id } from '../records';
-import { weekdayFlags } from '../reminders/scheduleRows';
+import type { Id } from '../records/records';
+import { weekdayFlags } from '../planItems/scheduleRows';
 
 /** A reminder for every day, at "HH:mm:ss". */
 export const everyDay = (time: string, today: string): ItemRow => ({

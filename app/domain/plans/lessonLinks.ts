@@ -1,6 +1,6 @@
 import { buildConstants } from '@/config/buildConstants';
-import type { Id } from '../records';
-import type { TrackerKind } from '../trackers';
+import type { Id } from '../records/records';
+import type { TrackerKind } from '../catalogues/trackers';
 
 /** Where a link in a lesson leads: a screen of the app, or a tracker to log with. */
 export type LessonLink = { route: string; params?: Record<string, unknown> } | { tracker: TrackerKind };

@@ -1,8 +1,8 @@
 import type { Dayjs } from 'dayjs';
 import { buildConstants } from '@/config/buildConstants';
-import type { CarePlanSummary, Id } from '../records';
-import { sameId } from '../same';
-import { planPictureAddress } from '../webAddress';
+import type { CarePlanSummary, Id } from '../records/records';
+import { sameId } from '../basics/same';
+import { planPictureAddress } from '../basics/webAddress';
 import { isDeleted } from './planList';
 
 /** A plan that the store offers. */

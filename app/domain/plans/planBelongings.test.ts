@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CachedRecords } from '../cachedRecords';
-import type { LogEntry } from '../records';
+import type { CachedRecords } from '../records/cachedRecords';
+import type { LogEntry } from '../records/records';
 import { removeBelongings } from './planBelongings';
 
 const mine = { stack_id: 5 };

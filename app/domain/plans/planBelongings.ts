@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CachedRecords } from '../cachedRecords';
+import type { CachedRecords } from '../records/cachedRecords';
 import type { ItemRow } from '../planItems/itemForms';
-import { sameId } from '../same';
+import { sameId } from '../basics/same';
 
 /** Where cached records hold what belongs to a plan, and the fields of a row that name the plan. */
 const belongings: [key: string, names: string[], lists?: string[]][] = [

@@ -1,8 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { ReadRecords } from '../cachedRecords';
-import { dayIn } from '../dates';
-import type { CarePlan, CarePlanSummary, Id, RemindersPayload, UserSymptom } from '../records';
-import type { SettingFields } from '../settings';
+import type { ReadRecords } from '../records/cachedRecords';
+import { dayIn } from '../basics/dates';
+import type { CarePlan, CarePlanSummary, Id, RemindersPayload, UserSymptom } from '../records/records';
+import type { SettingFields } from '../records/settings';
 import { isDeleted, planName } from './planList';
 import { isShownField } from './planView';
 

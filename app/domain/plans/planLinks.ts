@@ -1,4 +1,4 @@
-import type { Id } from '../records';
+import type { Id } from '../records/records';
 
 /** The address of a public plan: it carries the plan's name, for whoever reads it, and ends in its number. */
 export function planLink(start: string, { id, name }: { id: Id; name: string }): string {

@@ -1,6 +1,6 @@
-import { displayName } from '../displayName';
-import type { CarePlan, CarePlanSummary, CustomField, Id, UserSymptom } from '../records';
-import { sameId } from '../same';
+import { displayName } from '../catalogues/displayName';
+import type { CarePlan, CarePlanSummary, CustomField, Id, UserSymptom } from '../records/records';
+import { sameId } from '../basics/same';
 
 /** A care plan as the plan picker and the plan list show it. */
 export interface PlanListEntry {

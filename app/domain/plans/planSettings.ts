@@ -1,9 +1,9 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { TextKey } from '@/i18n/translations';
-import type { ReadRecords } from '../cachedRecords';
-import { dayIn } from '../dates';
+import type { ReadRecords } from '../records/cachedRecords';
+import { dayIn } from '../basics/dates';
 import { planOf } from '../planItems/itemViews';
-import type { CarePlanInfo, CarePlanSummary, Id } from '../records';
+import type { CarePlanInfo, CarePlanSummary, Id } from '../records/records';
 import { isDeleted, planName } from './planList';
 
 /** What a person can change about a plan itself. */

@@ -1,4 +1,4 @@
-import type { CarePlanInfo, CustomField } from '../records';
+import type { CarePlanInfo, CustomField } from '../records/records';
 import { planView } from './planView';
 
 const times = (count: number) => Array.from({ length: count }, (_, id) => ({ id }));

@@ -1,13 +1,20 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import translations, { fill } from '@/i18n/translations';
-import type { ReadRecords } from '../cachedRecords';
-import { amountText, doseUnit } from '../doses';
+import type { ReadRecords } from '../records/cachedRecords';
+import { amountText, doseUnit } from '../basics/doses';
 import { planOf } from '../planItems/itemViews';
 import { itemName } from '../planItems/itemWords';
-import type { CarePlan, CarePlanInfo, CustomField, PlanItem, PlanMedication, UserSymptom } from '../records';
-import type { SettingFields } from '../settings';
-import type { TrackerKind } from '../trackers';
-import { vitalNamed } from '../vitals';
+import type {
+  CarePlan,
+  CarePlanInfo,
+  CustomField,
+  PlanItem,
+  PlanMedication,
+  UserSymptom,
+} from '../records/records';
+import type { SettingFields } from '../records/settings';
+import type { TrackerKind } from '../catalogues/trackers';
+import { vitalNamed } from '../catalogues/vitals';
 import { fieldsOfPlan, isDeleted, symptomsOfPlan } from './planList';
 
 export interface PlanEffect {

@@ -1,6 +1,6 @@
 import type { TextKey } from '@/i18n/translations';
-import type { CarePlanSummary } from '../records';
-import { sameId } from '../same';
+import type { CarePlanSummary } from '../records/records';
+import { sameId } from '../basics/same';
 import type { StorePlan } from './lessons';
 import { planPurpose } from './planPurposes';
 

@@ -4,8 +4,8 @@ import { englishFluids } from '@/i18n/lists/fluids';
 import { englishMeasurement } from '@/i18n/lists/measurements';
 import { englishTherapy } from '@/i18n/lists/therapies';
 import { newEnglishSymptoms } from '@/i18n/lists/wizardSymptoms';
-import type { Id } from '../records';
-import { trackerOfKind, type TrackerKind } from '../trackers';
+import type { Id } from '../records/records';
+import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
 
 export interface SuggestedItem {
   name: string;

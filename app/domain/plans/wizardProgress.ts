@@ -1,6 +1,6 @@
-import type { Id } from '../records';
-import type { Route } from '../route';
-import { sameId } from '../same';
+import type { Id } from '../records/records';
+import type { Route } from '../basics/route';
+import { sameId } from '../basics/same';
 
 /** How far a new person's first steps are, from their first plan on. Gone when they are done. */
 export interface WizardProgress {

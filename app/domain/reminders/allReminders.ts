@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CachedRecords } from '../cachedRecords';
-import { cycleSettings } from '../cycle';
-import { dayIn, weekdayOf } from '../dates';
+import type { CachedRecords } from '../records/cachedRecords';
+import { cycleSettings } from '../logs/cycles';
+import { dayIn, weekdayOf } from '../basics/dates';
 import { isDeleted } from '../plans/planList';
 import type {
   CaregiverLists,
@@ -14,12 +14,12 @@ import type {
   RemindersPayload,
   ReminderScheduleRow,
   UserSymptom,
-} from '../records';
-import { sameId } from '../same';
-import { trackerOfKind, type TrackerKind } from '../trackers';
+} from '../records/records';
+import { sameId } from '../basics/same';
+import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
 import { cycleRow } from './cycleRows';
-import { weekdayFlags } from './scheduleRows';
-import { appointmentType } from './types';
+import { weekdayFlags } from '../planItems/scheduleRows';
+import { appointmentType } from '../records/dayReminders';
 
 type Records = Pick<CachedRecords, 'get'>;
 

@@ -1,6 +1,6 @@
-import { idAtPlace } from '../localIds';
+import { idAtPlace } from '../records/localIds';
 import { asTheyStand } from './announced';
-import type { DayReminder } from './types';
+import type { DayReminder } from '../records/dayReminders';
 
 const time = '2024-05-22 12:00:00';
 const pill = (reminder_id: number, name = 'Ramipril') =>

@@ -1,7 +1,7 @@
-import { dayOf } from '../dates';
-import { isLocalId } from '../localIds';
+import { dayOf } from '../basics/dates';
+import { isLocalId } from '../records/localIds';
 import { reminderName } from './reminderTexts';
-import type { DayReminder } from './types';
+import type { DayReminder } from '../records/dayReminders';
 
 /** The reminders that a notification carries in its data. Where they can't be read, there are none. */
 export function announcedIn({ data }: { data?: unknown }): DayReminder[] {

@@ -1,6 +1,6 @@
-import { cycleOn, type CyclePrediction } from '../cycle';
-import { addDays, dayIn, daysBetween } from '../dates';
-import type { CycleSettingsRecord, ReminderScheduleRow } from '../records';
+import { cycleOn, type CyclePrediction } from '../logs/cycles';
+import { addDays, dayIn, daysBetween } from '../basics/dates';
+import type { CycleSettingsRecord, ReminderScheduleRow } from '../records/records';
 
 /** What a plan can remind of, one of each. The place in this list, from 1, is the item's `type_id`. */
 export const cycleReminderKinds = [

@@ -1,6 +1,6 @@
-import { kindOfReminder } from '../logKinds/answers';
+import { kindOfReminder } from './answers';
 import { isOpen } from './announced';
-import type { CalendarMark, DayReminder, DaySection, PartOfDay } from './types';
+import type { CalendarMark, DayReminder, DaySection, PartOfDay } from '../records/dayReminders';
 
 /** The hours of each part of the day. What comes after the evening's first reminder, late, is the night's. */
 const partsOfDay: [part: PartOfDay, isIn: (hour: number) => boolean][] = [

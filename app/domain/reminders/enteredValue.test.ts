@@ -1,6 +1,6 @@
-import type { ValueKind } from '../measuredValues';
+import type { ValueKind } from '../catalogues/measuredValues';
 import { measureOf, readEntered, type Entered } from './enteredValue';
-import type { DayReminder } from './types';
+import type { DayReminder } from '../records/dayReminders';
 
 test.each<[ValueKind | null, Entered, object]>([
   [null, {}, {}],

@@ -1,8 +1,8 @@
 import type { TextKey } from '@/i18n/translations';
-import { doseAmount } from '../doses';
-import { numberOf, valueKind, type ValueKind } from '../measuredValues';
-import { vitalNamed } from '../vitals';
-import type { DayReminder } from './types';
+import { doseAmount } from '../basics/doses';
+import { numberOf, valueKind, type ValueKind } from '../catalogues/measuredValues';
+import { vitalNamed } from '../catalogues/vitals';
+import type { DayReminder } from '../records/dayReminders';
 
 /** How a reminder's value is given, if it asks for one. */
 export function measureOf(reminder: DayReminder): ValueKind | null {

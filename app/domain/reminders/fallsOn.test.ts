@@ -1,9 +1,9 @@
 import { execFileSync } from 'node:child_process';
 import translations, { loadLanguage } from '@/i18n/translations';
-import { addDays } from '../dates';
-import type { ReminderScheduleRow } from '../records';
+import { addDays } from '../basics/dates';
+import type { ReminderScheduleRow } from '../records/records';
 import { fallsOn } from './fallsOn';
-import { describeRow, kindOf, toCachedRow, toSentRow, type ScheduleKind } from './scheduleRows';
+import { describeRow, kindOf, toCachedRow, toSentRow, type ScheduleKind } from '../planItems/scheduleRows';
 
 const row = (weekly_days: string, rest: object = {}): ReminderScheduleRow =>
   toCachedRow({ id: 1, plan_time: '08:00', weekly_days: [...weekly_days].map(Number), ...rest }, 7);

@@ -1,12 +1,12 @@
-import { assessmentNamed } from '../assessments';
-import { dayIn, timeOf } from '../dates';
-import { displayName } from '../displayName';
-import { amountTaken, doseAmount, doseText } from '../doses';
+import { assessmentNamed } from '../catalogues/assessments';
+import { dayIn, timeOf } from '../basics/dates';
+import { displayName } from '../catalogues/displayName';
+import { amountTaken, doseAmount, doseText } from '../basics/doses';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
-import { kindOfReminder } from '../logKinds/answers';
-import type { Id, LogEntry } from '../records';
-import { sameId } from '../same';
-import type { DayReminder, MedicationOccurrence, PlanOccurrence } from './types';
+import { kindOfReminder } from './answers';
+import type { Id, LogEntry } from '../records/records';
+import { sameId } from '../basics/same';
+import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 
 /** Something that was logged without naming a reminder: in the check-in, or by itself. */
 export interface LooseEntry {

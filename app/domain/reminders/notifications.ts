@@ -1,10 +1,10 @@
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
-import { addDays, dayText, timeOf } from '../dates';
+import { addDays, dayText, timeOf } from '../basics/dates';
 import { isOpen } from './announced';
 import { reminderEmoji, reminderLabel, reminderMessage } from './reminderTexts';
-import type { DayReminder, DaySection, PlanOccurrence } from './types';
+import type { DayReminder, DaySection, PlanOccurrence } from '../records/dayReminders';
 
 /** What a reminder notification says and carries, whoever makes it. */
 export interface ReminderNotification {

@@ -1,14 +1,14 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { weekOf } from '../dates';
-import { emptyLog, logFromRequest } from '../logKinds/logs';
-import type { LogEntry, RemindersPayload } from '../records';
+import { weekOf } from '../basics/dates';
+import { emptyLog, logFromRequest } from '../logs/logs';
+import type { LogEntry, RemindersPayload } from '../records/records';
 import { allReminders } from './allReminders';
 import { calendarMarks, daySections } from './daySections';
 import { trackerReminder, wantedNotifications } from './notifications';
 import { occurrencesOn } from './occurrences';
 import { reminderName } from './reminderTexts';
 import { takenIndex, type TakenIndex } from './takenIndex';
-import type { DayReminder } from './types';
+import type { DayReminder } from '../records/dayReminders';
 import { widgetRecords } from './widgetRecords';
 
 const plan = 1_000_001;

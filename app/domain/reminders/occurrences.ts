@@ -1,15 +1,25 @@
 import translations from '@/i18n/translations';
-import { isScoreName } from '../assessments';
-import { dayOf, weekdayOf } from '../dates';
-import { doseForm, doseUnit, oneDose } from '../doses';
-import type { MedicationReminder, PlanReminder, RemindersPayload, ReminderScheduleRow } from '../records';
-import { trackerOfItemType, trackerOfKind } from '../trackers';
+import { isScoreName } from '../catalogues/assessments';
+import { dayOf, weekdayOf } from '../basics/dates';
+import { doseForm, doseUnit, oneDose } from '../basics/doses';
+import type {
+  MedicationReminder,
+  PlanReminder,
+  RemindersPayload,
+  ReminderScheduleRow,
+} from '../records/records';
+import { trackerOfItemType, trackerOfKind } from '../catalogues/trackers';
 import { reminderKey } from './announced';
 import { fallsOn } from './fallsOn';
 import { looseAnswers, type LooseEntry } from './looseEntries';
-import { clockOf } from './scheduleRows';
+import { clockOf } from '../planItems/scheduleRows';
 import type { TakenIndex } from './takenIndex';
-import { appointmentType, type DayReminder, type MedicationOccurrence, type PlanOccurrence } from './types';
+import {
+  appointmentType,
+  type DayReminder,
+  type MedicationOccurrence,
+  type PlanOccurrence,
+} from '../records/dayReminders';
 
 const isOn = ({ send_reminders }: { send_reminders?: unknown }): boolean => Number(send_reminders ?? 0) === 0;
 

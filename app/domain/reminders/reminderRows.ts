@@ -1,10 +1,10 @@
-import { assessmentNamed } from '../assessments';
-import { itemKey, itemsIn, type IndexedLogs } from '../logKinds/logIndex';
+import { assessmentNamed } from '../catalogues/assessments';
+import { itemKey, itemsIn, type IndexedLogs } from '../logs/logIndex';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { planName, type PlanListEntry } from '../plans/planList';
-import type { Id, LogEntry, RemindersPayload, ReminderScheduleRow } from '../records';
-import { sameId } from '../same';
-import { trackerOfItemType, type TrackerKind } from '../trackers';
+import type { Id, LogEntry, RemindersPayload, ReminderScheduleRow } from '../records/records';
+import { sameId } from '../basics/same';
+import { trackerOfItemType, type TrackerKind } from '../catalogues/trackers';
 
 /** One reminder time of an item, as lists of reminders show it. */
 export interface ReminderRow {

@@ -1,10 +1,10 @@
 import translations, { fill, type TextKey } from '@/i18n/translations';
-import { displayName } from '../displayName';
-import { amountTaken, amountText } from '../doses';
-import { emoji } from '../emoji';
+import { displayName } from '../catalogues/displayName';
+import { amountTaken, amountText } from '../basics/doses';
+import { emoji } from '../basics/emoji';
 import { planName } from '../plans/planList';
 import { measureOf } from './enteredValue';
-import type { DayReminder, MedicationOccurrence } from './types';
+import type { DayReminder, MedicationOccurrence } from '../records/dayReminders';
 
 const cycleMessages: Record<string, TextKey> = {
   backend_period: 'cycle_message_period',

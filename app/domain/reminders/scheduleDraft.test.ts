@@ -1,5 +1,5 @@
-import { addDays } from '../dates';
-import type { ReminderScheduleRow } from '../records';
+import { addDays } from '../basics/dates';
+import type { ReminderScheduleRow } from '../records/records';
 import { fallsOn } from './fallsOn';
 import {
   amountChoices,
@@ -13,7 +13,7 @@ import {
   withRule,
   type ScheduleDraft,
 } from './scheduleDraft';
-import { kindOf } from './scheduleRows';
+import { kindOf } from '../planItems/scheduleRows';
 
 /** A Wednesday. */
 const today = '2024-05-22';

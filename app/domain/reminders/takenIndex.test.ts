@@ -1,6 +1,6 @@
-import { emptyLog, logFromRequest } from '../logKinds/logs';
-import type { LogEntry } from '../records';
-import type { TrackerKind } from '../trackers';
+import { emptyLog, logFromRequest } from '../logs/logs';
+import type { LogEntry } from '../records/records';
+import type { TrackerKind } from '../catalogues/trackers';
 import { takenIndex } from './takenIndex';
 
 const day = '2024-05-22';

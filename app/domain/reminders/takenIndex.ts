@@ -1,10 +1,10 @@
-import { addDays, dayIn, dayOf } from '../dates';
+import { addDays, dayIn, dayOf } from '../basics/dates';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
-import { itemKey, itemsIn } from '../logKinds/logIndex';
-import { loggedLists, type LoggedRow } from '../logKinds/loggedLists';
-import type { LogEntry } from '../records';
-import type { TrackerKind } from '../trackers';
-import { vitals, type Vital } from '../vitals';
+import { itemKey, itemsIn } from '../logs/logIndex';
+import { loggedLists, type LoggedRow } from '../logs/loggedLists';
+import type { LogEntry } from '../records/records';
+import type { TrackerKind } from '../catalogues/trackers';
+import { vitals, type Vital } from '../catalogues/vitals';
 import { looseEntriesIn, type LooseEntry } from './looseEntries';
 
 /** How a reminder was answered. */

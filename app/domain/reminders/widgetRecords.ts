@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import translations, { fill } from '@/i18n/translations';
-import { emoji } from '../emoji';
-import { colors, getColorIndex } from '../sharedConstants';
-import { trackerOfItemType, type TrackerKind } from '../trackers';
+import { emoji } from '../basics/emoji';
+import { colors, getColorIndex } from '../basics/sharedConstants';
+import { trackerOfItemType, type TrackerKind } from '../catalogues/trackers';
 import { isOpen } from './announced';
 import { recordedName } from '../logKinds/fluid';
-import type { PastEntry } from '../logKinds/loggedLists';
+import type { PastEntry } from '../logs/loggedLists';
 import { doseOf, reminderName } from './reminderTexts';
-import { isAppointment, isCycle, type DayReminder, type DaySection } from './types';
+import { isAppointment, isCycle, type DayReminder, type DaySection } from '../records/dayReminders';
 
 /** A reminder as the widgets of the home screen show it. */
 export interface WidgetReminderEntry {

@@ -1,7 +1,7 @@
-import { kindOfReminder } from '../logKinds/answers';
+import { kindOfReminder } from '../reminders/answers';
 import { isOpen, reminderKey } from '../reminders/announced';
 import { reminderName } from '../reminders/reminderTexts';
-import type { DayReminder, DaySection } from '../reminders/types';
+import type { DayReminder, DaySection } from '../records/dayReminders';
 
 /** Those of these types only, by their numbers as texts. Without any type, all of them. */
 export function ofTypes(reminders: readonly DayReminder[], types: readonly string[]): readonly DayReminder[] {

@@ -1,14 +1,14 @@
 import { numberText } from '@/i18n/numbers';
-import { dayOf } from '../dates';
-import { readsAs } from '../displayName';
-import { itemKey, type IndexedLogs } from '../logKinds/logIndex';
+import { dayOf } from '../basics/dates';
+import { readsAs } from '../catalogues/displayName';
+import { itemKey, type IndexedLogs } from '../logs/logIndex';
 import { logKindOf } from '../logKinds';
-import { kindOfReminder } from '../logKinds/answers';
+import { kindOfReminder } from '../reminders/answers';
 import { firstTime } from '../logKinds/wording';
-import { amountText, doseAmount } from '../doses';
-import type { Id, LogEntry } from '../records';
-import type { MedicationOccurrence, PlanOccurrence } from '../reminders/types';
-import { sameId, sameName } from '../same';
+import { amountText, doseAmount } from '../basics/doses';
+import type { Id, LogEntry } from '../records/records';
+import type { MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
+import { sameId, sameName } from '../basics/same';
 
 /** What a log says of the reminder's item, in the unit of that day, and when that was; nothing when it says nothing. */
 function valueIn(log: LogEntry, reminder: PlanOccurrence): { value: string; time: string } | undefined {

@@ -1,15 +1,15 @@
 import { clockText } from '@/i18n/clock';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { stepOf } from '../checkIn/steps';
-import { dayIn } from '../dates';
-import { displayName } from '../displayName';
+import { dayIn } from '../basics/dates';
+import { displayName } from '../catalogues/displayName';
 import { instructionOf } from '../planItems/itemFacts';
-import { amountText } from '../doses';
-import type { ValueKind } from '../measuredValues';
+import { amountText } from '../basics/doses';
+import type { ValueKind } from '../catalogues/measuredValues';
 import { measureOf } from '../reminders/enteredValue';
 import { doseOf, reminderMessage } from '../reminders/reminderTexts';
-import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../reminders/types';
-import { trackerOfItemType } from '../trackers';
+import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
+import { trackerOfItemType } from '../catalogues/trackers';
 
 /** Our own words, after others in one line. */
 const inLine = (words: string): string => words.charAt(0).toLowerCase() + words.slice(1);

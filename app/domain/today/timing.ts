@@ -1,5 +1,5 @@
-import { dayOf, dayText, timeOf } from '../dates';
-import type { DayReminder } from '../reminders/types';
+import { dayOf, dayText, timeOf } from '../basics/dates';
+import type { DayReminder } from '../records/dayReminders';
 
 const minute = 60_000;
 

@@ -1,6 +1,6 @@
 import { logKinds } from '../logKinds';
-import type { LogEntry, SymptomItem } from '../records';
-import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../reminders/types';
+import type { LogEntry, SymptomItem } from '../records/records';
+import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 import { isLookupDue, updateNotice } from './appUpdate';
 import { namesakes, ofTypes, progressOf, reminderAfter } from './dayList';
 import { answeredValue, onlyAnswer } from './loggedValue';

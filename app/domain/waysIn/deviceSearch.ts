@@ -1,6 +1,6 @@
 import translations, { textsOf, type TextKey } from '@/i18n/translations';
 import { isDeleted } from '../plans/planList';
-import type { CarePlan } from '../records';
+import type { CarePlan } from '../records/records';
 
 /** An entry of the phone's own search. Tapping it opens the app with its identifier. */
 export interface SearchIndexItem {

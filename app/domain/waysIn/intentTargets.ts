@@ -1,9 +1,9 @@
 import { buildConstants } from '@/config/buildConstants';
 import translations, { type TextKey } from '@/i18n/translations';
 import type { NotificationTarget } from './notificationTargets';
-import { trackers } from '../trackers';
+import { trackers } from '../catalogues/trackers';
 import { linkedPlan } from '../plans/planLinks';
-import { shortcutRoutes } from './voiceShortcuts';
+import { shortcutRoutes } from '../catalogues/voiceShortcuts';
 
 /** What opens the app, or calls it while it runs, and is not a notification. */
 export interface Intent {

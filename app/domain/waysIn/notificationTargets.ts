@@ -1,8 +1,8 @@
-import type { TrackerOpening } from '../openTracker';
-import type { Id } from '../records';
+import type { TrackerOpening } from './openTracker';
+import type { Id } from '../records/records';
 import { announcedIn } from '../reminders/announced';
 import { trackerReminder } from '../reminders/notifications';
-import { trackerOfItemType, type TrackerKind } from '../trackers';
+import { trackerOfItemType, type TrackerKind } from '../catalogues/trackers';
 
 /** Where a pressed notification leads. Routes are the sender's word: only known ones may be opened. */
 export type NotificationTarget =

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { UserSettingsRecord } from '../records';
-import type { WriteRule } from './types';
+import type { UserSettingsRecord } from '../records/records';
+import type { WriteRule } from '../records/writes';
 
 const picture = () => ['picture'];
 

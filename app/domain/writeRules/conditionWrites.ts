@@ -1,11 +1,11 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { change, type CachedRecords } from '../cachedRecords';
-import { isLocalId } from '../localIds';
-import type { Id } from '../records';
-import { sameId, sameName } from '../same';
-import { changedPart, conditionFields, wordsOf } from './changedFields';
-import { dropRows, followId, putLast, record, rowsIn, takeRow, type Row } from './rows';
-import type { WaitingWrites, WriteRule } from './types';
+import { change, type CachedRecords } from '../records/cachedRecords';
+import { isLocalId } from '../records/localIds';
+import type { Id } from '../records/records';
+import { sameId, sameName } from '../basics/same';
+import { changedPart, conditionFields, wordsOf } from '../records/changedFields';
+import { dropRows, followId, putLast, record, rowsIn, takeRow, type Row } from '../records/rows';
+import type { WaitingWrites, WriteRule } from '../records/writes';
 
 const conditions = apiEndpoints.GET_USER_MED_CONDITIONS;
 const conditionId = 'users_med_conditions_id';

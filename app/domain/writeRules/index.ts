@@ -1,6 +1,6 @@
-import type { CachedRecords } from '../cachedRecords';
+import type { CachedRecords } from '../records/cachedRecords';
 import { accountWrites } from './accountWrites';
-import { changedFields } from './changedFields';
+import { changedFields } from '../records/changedFields';
 import { conditionWrites } from './conditionWrites';
 import { itemWrites } from './itemWrites';
 import { journalWrites } from './journalWrites';
@@ -8,7 +8,7 @@ import { libraryWrites } from './libraryWrites';
 import { logWrites } from './logWrites';
 import { planWrites } from './planWrites';
 import { recordWrites } from './recordWrites';
-import type { Write, WriteRule } from './types';
+import type { Write, WriteRule } from '../records/writes';
 
 const plainWrite: WriteRule = {};
 

@@ -1,12 +1,19 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { change } from '../cachedRecords';
-import { isLocalId } from '../localIds';
-import { cycleSettings } from '../cycle';
-import type { CycleSettingsRecord, Id } from '../records';
-import { sameId } from '../same';
-import { categoryRow, changedPart, factorRow, onlyChanged, promptFields, wordsOf } from './changedFields';
-import { dropRows, followId, putLast, record, rowsIn, type Row } from './rows';
-import type { WriteRule } from './types';
+import { change } from '../records/cachedRecords';
+import { isLocalId } from '../records/localIds';
+import { cycleSettings } from '../logs/cycles';
+import type { CycleSettingsRecord, Id } from '../records/records';
+import { sameId } from '../basics/same';
+import {
+  categoryRow,
+  changedPart,
+  factorRow,
+  onlyChanged,
+  promptFields,
+  wordsOf,
+} from '../records/changedFields';
+import { dropRows, followId, putLast, record, rowsIn, type Row } from '../records/rows';
+import type { WriteRule } from '../records/writes';
 
 /** Own categories and factors keep the number that the phone gave them. One body may carry several. */
 const several = (data: any): Row[] => (data?.multi ? (data.data ?? []) : [data]);

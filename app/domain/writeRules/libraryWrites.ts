@@ -1,8 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { Id } from '../records';
-import { sameId } from '../same';
-import type { Row } from './rows';
-import type { WriteRule } from './types';
+import type { Id } from '../records/records';
+import { sameId } from '../basics/same';
+import type { Row } from '../records/rows';
+import type { WriteRule } from '../records/writes';
 
 interface BookmarkRequest {
   supp_id: Id;

@@ -1,8 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { mapChanged, type CachedRecords } from '../cachedRecords';
-import type { CarePlan, CarePlanSummary, Id } from '../records';
-import { sameId } from '../same';
-import type { WaitingWrites } from './types';
+import { mapChanged, type CachedRecords } from '../records/cachedRecords';
+import type { CarePlan, CarePlanSummary, Id } from '../records/records';
+import { sameId } from '../basics/same';
+import type { WaitingWrites } from '../records/writes';
 
 /** Every field by which a record names its care plan. */
 const planFields = new Set(['stack_id', 'user_stack_id', 'current_stack_id', 'plan_id', 'user_default_plan']);

@@ -1,9 +1,9 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { findLogOf, logFromRequest, type LogMaker } from '../logKinds/logs';
-import { joinedEdit, saidOfLog } from '../logKinds/logEdits';
-import type { CreateLogRequest, LogEntry } from '../records';
-import { anyStock, stockOf, thing } from './rows';
-import type { WriteRule } from './types';
+import { findLogOf, logFromRequest, type LogMaker } from '../logs/logs';
+import { joinedEdit, saidOfLog } from '../logs/logEdits';
+import type { CreateLogRequest, LogEntry } from '../records/records';
+import { anyStock, stockOf, thing } from '../records/rows';
+import type { WriteRule } from '../records/writes';
 
 interface FactorUpdate {
   log_id: number;

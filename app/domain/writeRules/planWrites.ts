@@ -1,17 +1,24 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { change, mapChanged, putRow, type CachedRecords } from '../cachedRecords';
-import { dayOf } from '../dates';
-import { changedGoals, goalsAfter, goalsRequest, type SentGoal } from '../goals';
+import { change, mapChanged, putRow, type CachedRecords } from '../records/cachedRecords';
+import { dayOf } from '../basics/dates';
+import { changedGoals, goalsAfter, goalsRequest, type SentGoal } from '../plans/goals';
 import type { ItemRow } from '../planItems/itemForms';
 import { byPlan } from '../planItems/itemViews';
 import { lessonsKey } from '../plans/lessons';
 import { removeBelongings } from '../plans/planBelongings';
-import type { CarePlan, CarePlanInfo, CarePlanSummary, GoalsRecord, Id, RemindersPayload } from '../records';
-import { sameId } from '../same';
-import { onlyChanged } from './changedFields';
+import type {
+  CarePlan,
+  CarePlanInfo,
+  CarePlanSummary,
+  GoalsRecord,
+  Id,
+  RemindersPayload,
+} from '../records/records';
+import { sameId } from '../basics/same';
+import { onlyChanged } from '../records/changedFields';
 import { replacePlanId } from './localPlanId';
-import { thing } from './rows';
-import type { WriteRule } from './types';
+import { thing } from '../records/rows';
+import type { WriteRule } from '../records/writes';
 
 const infoKey = (planId: unknown): string => `${apiEndpoints.GET_STACK_ALL_INFO}${planId}`;
 /** Where it is stored what a plan may begin with. */

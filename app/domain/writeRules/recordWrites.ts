@@ -1,8 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { change, mapChanged, type ReadRecords } from '../cachedRecords';
-import { dayIn } from '../dates';
-import type { Id } from '../records';
-import { sameId, sameName } from '../same';
+import { change, mapChanged, type ReadRecords } from '../records/cachedRecords';
+import { dayIn } from '../basics/dates';
+import type { Id } from '../records/records';
+import { sameId, sameName } from '../basics/same';
 import {
   appointmentFields,
   changedPart,
@@ -10,9 +10,9 @@ import {
   vaccinationFields,
   wordsOf,
   type Sources,
-} from './changedFields';
-import { dropRows, followId, putLast, record, rowsIn, takeRow, type Row } from './rows';
-import type { WriteRule } from './types';
+} from '../records/changedFields';
+import { dropRows, followId, putLast, record, rowsIn, takeRow, type Row } from '../records/rows';
+import type { WriteRule } from '../records/writes';
 
 /** What a request would say of the cached record that has this id. */
 function wordsNow(records: ReadRecords, key: string, id: unknown, sources: Sources): Row | undefined {

@@ -1,4 +1,4 @@
-import { assessments, type Assessment } from '@/domain/assessments';
+import { assessments, type Assessment } from '@/domain/catalogues/assessments';
 import { loadQuestionnaire, questionIn, type Question } from '.';
 
 async function questionsIn(assessment: Assessment, code: string): Promise<Question[][]> {

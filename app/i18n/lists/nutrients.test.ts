@@ -1,4 +1,4 @@
-import { nutrientSections } from '@/domain/nutrients';
+import { nutrientSections } from '@/domain/catalogues/nutrients';
 import translations from '../translations';
 import germanLists from './gr';
 import { addListTexts } from './listTexts';

@@ -1,23 +1,23 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { View } from 'react-native';
-import { Avatar } from '@/components/Avatar';
-import { Card } from '@/components/Card';
-import { resetTo, type ScreenProps } from '@/components/navigation';
-import { Press } from '@/components/Press';
-import { Row } from '@/components/Row';
-import { Screen } from '@/components/Screen';
-import { AppText } from '@/components/texts';
-import { themedStyles } from '@/components/theme';
+import { Avatar } from '@/components/pictures/Avatar';
+import { Card } from '@/components/look/Card';
+import { resetTo, type ScreenProps } from '@/components/pages/navigation';
+import { Press } from '@/components/buttons/Press';
+import { Row } from '@/components/lists/Row';
+import { Screen } from '@/components/pages/Screen';
+import { AppText } from '@/components/look/texts';
+import { themedStyles } from '@/components/look/theme';
 import { buildConstants } from '@/config/buildConstants';
-import { tabsRoute } from '@/domain/route';
+import { tabsRoute } from '@/domain/basics/route';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { Deactivation } from './Deactivation';
 import { DeactivationSheet } from './DeactivationSheet';
 import { PictureChoice } from './PictureChoice';
 import { PictureSheet } from './PictureSheet';
-import { openPage } from '@/components/openPage';
+import { openPage } from '@/components/pages/openPage';
 import { exitSupportForm } from './webPages';
 
 class AccountSetting extends Component<ScreenProps> {

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
-import { Card } from '@/components/Card';
-import { Field, type FieldProps } from '@/components/Field';
+import { Card } from '@/components/look/Card';
+import { Field, type FieldProps } from '@/components/fields/Field';
 import translations from '@/i18n/translations';
 import type { CredentialForm } from './CredentialForm';
 

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
-import { Button } from '@/components/Button';
-import { Field } from '@/components/Field';
-import { Answers } from '@/components/Question';
-import { Row } from '@/components/Row';
-import { Sheet } from '@/components/Sheet';
-import { AppText } from '@/components/texts';
+import { Button } from '@/components/buttons/Button';
+import { Field } from '@/components/fields/Field';
+import { Answers } from '@/components/sheets/Question';
+import { Row } from '@/components/lists/Row';
+import { Sheet } from '@/components/sheets/Sheet';
+import { AppText } from '@/components/look/texts';
 import translations, { fill } from '@/i18n/translations';
 import { agreement, reasons, type Deactivation, type Reason } from './Deactivation';
 

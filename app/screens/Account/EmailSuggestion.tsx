@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
-import { TextButton } from '@/components/Button';
-import { Question } from '@/components/Question';
+import { TextButton } from '@/components/buttons/Button';
+import { Question } from '@/components/sheets/Question';
 import translations, { fill } from '@/i18n/translations';
 import type { EmailEntry } from './EmailEntry';
 

@@ -1,5 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import type { Navigation } from '@/components/navigation';
+import type { Navigation } from '@/components/pages/navigation';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { notifications } from '@/platform/notifications';
 import GlobalStore from '@/store/GlobalStore';

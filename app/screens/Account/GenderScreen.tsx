@@ -2,14 +2,14 @@ import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { View } from 'react-native';
-import { Card } from '@/components/Card';
-import { Hint } from '@/components/Hint';
-import type { ScreenProps } from '@/components/navigation';
-import { SpinnerOverlay } from '@/components/overlays';
-import { Row } from '@/components/Row';
-import { AppText } from '@/components/texts';
-import { Wheel, Wheels } from '@/components/Wheel';
-import { WizardPage } from '@/components/WizardPage';
+import { Card } from '@/components/look/Card';
+import { Hint } from '@/components/lists/Hint';
+import type { ScreenProps } from '@/components/pages/navigation';
+import { SpinnerOverlay } from '@/components/sheets/overlays';
+import { Row } from '@/components/lists/Row';
+import { AppText } from '@/components/look/texts';
+import { Wheel, Wheels } from '@/components/times/Wheel';
+import { WizardPage } from '@/components/pages/WizardPage';
 import {
   birthdayOf,
   birthYears,
@@ -17,7 +17,7 @@ import {
   wheelsOf,
   type BirthdayWheels,
 } from '@/domain/account/birthday';
-import { dayText } from '@/domain/dates';
+import { dayText } from '@/domain/basics/dates';
 import { dateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';

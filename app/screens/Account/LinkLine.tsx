@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { TextButton } from '@/components/Button';
-import { AppText } from '@/components/texts';
-import { themedStyles } from '@/components/theme';
+import { TextButton } from '@/components/buttons/Button';
+import { AppText } from '@/components/look/texts';
+import { themedStyles } from '@/components/look/theme';
 
 interface LinkLineProps {
   text: string;

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { Button } from '@/components/Button';
-import { EmptyState } from '@/components/EmptyState';
-import { resetTo, type ScreenProps } from '@/components/navigation';
-import { Screen } from '@/components/Screen';
-import { SyncLoader } from '@/components/SyncLoader';
-import type { Route } from '@/domain/route';
+import { Button } from '@/components/buttons/Button';
+import { EmptyState } from '@/components/lists/EmptyState';
+import { resetTo, type ScreenProps } from '@/components/pages/navigation';
+import { Screen } from '@/components/pages/Screen';
+import { SyncLoader } from '@/components/pages/SyncLoader';
+import type { Route } from '@/domain/basics/route';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { Arrival } from './Arrival';

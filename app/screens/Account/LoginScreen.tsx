@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { View } from 'react-native';
-import { Button, TextButton } from '@/components/Button';
-import { Hint } from '@/components/Hint';
-import type { ScreenProps } from '@/components/navigation';
-import { Screen } from '@/components/Screen';
-import { showToast } from '@/components/Toast';
+import { Button, TextButton } from '@/components/buttons/Button';
+import { Hint } from '@/components/lists/Hint';
+import type { ScreenProps } from '@/components/pages/navigation';
+import { Screen } from '@/components/pages/Screen';
+import { showToast } from '@/components/sheets/Toast';
 import { flavourConstants } from '@/config/flavourConstants';
 import { outsideServices } from '@/config/outsideServices';
 import type { ProviderName } from '@/domain/account/providers';
@@ -22,7 +22,7 @@ import { ProviderButtons } from './ProviderButtons';
 import { ProviderSignIn } from './ProviderSignIn';
 import { ProviderProblem } from './ProviderProblem';
 import { SignInForm } from './SignInForm';
-import { openPage } from '@/components/openPage';
+import { openPage } from '@/components/pages/openPage';
 import { supportForm } from './webPages';
 
 class LoginScreen extends Component<ScreenProps> {

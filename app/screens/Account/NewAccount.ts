@@ -1,7 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { ageOn } from '@/domain/account/birthday';
 import { suggestedConditionsKey, type SuggestedCondition } from '@/domain/account/suggestedConditions';
-import { dayText } from '@/domain/dates';
+import { dayText } from '@/domain/basics/dates';
 import translations from '@/i18n/translations';
 import { AnalyticsService, reportError, startTrace } from '@/services/analytics';
 import type { Credentials } from '@/services/session';

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { Question } from '@/components/Question';
+import { Question } from '@/components/sheets/Question';
 import translations from '@/i18n/translations';
 import type { Entrance } from './Entrance';
 

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
-import { Press } from '@/components/Press';
-import { Spinner } from '@/components/Spinner';
-import { AppText } from '@/components/texts';
-import { themedStyles, useTheme } from '@/components/theme';
+import { Press } from '@/components/buttons/Press';
+import { Spinner } from '@/components/look/Spinner';
+import { AppText } from '@/components/look/texts';
+import { themedStyles, useTheme } from '@/components/look/theme';
 import type { ProviderName } from '@/domain/account/providers';
 import translations from '@/i18n/translations';
 import type { ProviderSignIn } from './ProviderSignIn';

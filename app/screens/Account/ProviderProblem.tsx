@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { Hint } from '@/components/Hint';
+import { Hint } from '@/components/lists/Hint';
 import type { ProviderName } from '@/domain/account/providers';
 import translations from '@/i18n/translations';
 import type { ProviderSignIn } from './ProviderSignIn';

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { Button, TextButton } from '@/components/Button';
-import { Card } from '@/components/Card';
-import { Field } from '@/components/Field';
-import type { ScreenProps } from '@/components/navigation';
-import { Screen } from '@/components/Screen';
+import { Button, TextButton } from '@/components/buttons/Button';
+import { Card } from '@/components/look/Card';
+import { Field } from '@/components/fields/Field';
+import type { ScreenProps } from '@/components/pages/navigation';
+import { Screen } from '@/components/pages/Screen';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import { emailInput } from './CredentialFields';

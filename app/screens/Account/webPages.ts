@@ -4,7 +4,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import GlobalStore from '@/store/GlobalStore';
 import { appVersion } from '@/store/outside';
 
-export { openPage } from '@/components/openPage';
+export { openPage } from '@/components/pages/openPage';
 
 /** What a support form is told of the phone, so that nobody has to ask for it. */
 function phoneFields(): string {

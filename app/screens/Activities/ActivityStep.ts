@@ -1,9 +1,9 @@
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import type { TrackerParams } from '@/components/checkIn/TrackerStep';
-import { isMeasured, numbersOf, usualUnit, withSet } from '@/domain/activities';
+import { isMeasured, numbersOf, usualUnit, withSet } from '@/domain/logs/activities';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
-import type { LoggedRow } from '@/domain/logKinds/loggedLists';
-import { timeText } from '@/domain/dates';
+import type { LoggedRow } from '@/domain/logs/loggedLists';
+import { timeText } from '@/domain/basics/dates';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { MoveStep } from './MoveStep';

@@ -1,11 +1,11 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
-import { addDays, dayText, timeText, wholeDay } from '@/domain/dates';
-import { readsAs } from '@/domain/displayName';
-import { doseAmount } from '@/domain/doses';
-import { timesOf } from '@/domain/logKinds/itemEntries';
-import { sameId, sameName } from '@/domain/same';
+import { addDays, dayText, timeText, wholeDay } from '@/domain/basics/dates';
+import { readsAs } from '@/domain/catalogues/displayName';
+import { doseAmount } from '@/domain/basics/doses';
+import { timesOf } from '@/domain/logs/itemEntries';
+import { sameId, sameName } from '@/domain/basics/same';
 import type { AmountKind, HealthKind, HealthReadings } from '@/platform/health.types';
 import type { Connected } from '@/services/healthReadings';
 import { logBook } from '@/services/logBook';

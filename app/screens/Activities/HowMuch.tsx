@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { IconButton } from '@/components/Button';
+import { IconButton } from '@/components/buttons/Button';
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
-import { Chip } from '@/components/Chip';
-import { DropdownPicker } from '@/components/DropdownPicker';
-import { NumberField } from '@/components/NumberField';
-import { AppText } from '@/components/texts';
-import { themedStyles } from '@/components/theme';
+import { Chip } from '@/components/buttons/Chip';
+import { DropdownPicker } from '@/components/sheets/DropdownPicker';
+import { NumberField } from '@/components/fields/NumberField';
+import { AppText } from '@/components/look/texts';
+import { themedStyles } from '@/components/look/theme';
 import {
   asksHowFar,
   distanceUnits,
@@ -15,8 +15,8 @@ import {
   doneText,
   hasNumbers,
   pauseText,
-} from '@/domain/activities';
-import { doseAmount, doseText } from '@/domain/doses';
+} from '@/domain/logs/activities';
+import { doseAmount, doseText } from '@/domain/basics/doses';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { ActivityStep } from './ActivityStep';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import type { ItemLook } from '@/components/checkIn/ItemCard';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
-import { doneText, lengthText } from '@/domain/activities';
+import { doneText, lengthText } from '@/domain/logs/activities';
 import translations, { fill } from '@/i18n/translations';
 import { ActivityStep } from './ActivityStep';
 import { FromHealth } from './FromHealth';

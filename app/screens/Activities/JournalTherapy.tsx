@@ -2,7 +2,7 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import type { ItemLook } from '@/components/checkIn/ItemCard';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
-import { lengthText } from '@/domain/activities';
+import { lengthText } from '@/domain/logs/activities';
 import translations from '@/i18n/translations';
 import { FromHealth } from './FromHealth';
 import { MoveFrame } from './MoveFrame';

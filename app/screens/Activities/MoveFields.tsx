@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { hasScreen } from '@/components/hasScreen';
+import { hasScreen } from '@/components/pages/hasScreen';
 import type { ItemDraft } from '@/components/planItem/ItemDraft';
 import { ItemFields } from '@/components/planItem/ItemFields';
-import { Row } from '@/components/Row';
-import { TimeRangeSheet } from '@/components/TimeRangeSheet';
-import { timeText } from '@/domain/dates';
-import { findByTitle } from '@/domain/exercises/library';
+import { Row } from '@/components/lists/Row';
+import { TimeRangeSheet } from '@/components/times/TimeRangeSheet';
+import { timeText } from '@/domain/basics/dates';
+import { findByTitle } from '@/domain/catalogues/exercises/library';
 import { clockText } from '@/i18n/clock';
 import translations from '@/i18n/translations';
 

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
-import type { Id } from '@/domain/records';
+import type { Id } from '@/domain/records/records';
 import { moves, type MoveKind } from './kinds';
 import type { MoveStep } from './MoveStep';
 

@@ -1,13 +1,13 @@
 import { RecentStep } from '@/components/checkIn/RecentStep';
 import type { TrackerParams } from '@/components/checkIn/TrackerStep';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
-import { dayOf } from '@/domain/dates';
-import { timesOf } from '@/domain/logKinds/itemEntries';
+import { dayOf } from '@/domain/basics/dates';
+import { timesOf } from '@/domain/logs/itemEntries';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { SuggestedItem } from '@/domain/plans/suggestions';
-import type { Id } from '@/domain/records';
-import { sameId } from '@/domain/same';
-import type { TypeaheadItem } from '@/domain/typeahead';
+import type { Id } from '@/domain/records/records';
+import { sameId } from '@/domain/basics/same';
+import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { journal } from '@/services/data';
 import { HealthValues } from './HealthValues';
 import { moves, newMove, type MoveKind } from './kinds';

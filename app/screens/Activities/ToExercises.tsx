@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { IconButton } from '@/components/Button';
-import { hasScreen } from '@/components/hasScreen';
-import type { Id } from '@/domain/records';
+import { IconButton } from '@/components/buttons/Button';
+import { hasScreen } from '@/components/pages/hasScreen';
+import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 
 const library = 'ExerciseLibrary';

@@ -1,7 +1,7 @@
-import type { TypeaheadSource } from '@/components/Typeahead';
-import { timeText } from '@/domain/dates';
+import type { TypeaheadSource } from '@/components/choices/Typeahead';
+import { timeText } from '@/domain/basics/dates';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import type { TypeaheadItem } from '@/domain/typeahead';
+import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { ActivityListProvider, TherapyListProvider } from '@/i18n/lists/providers';
 
 /** What people do for themselves. Both are ticked in a step and planned in an editor of one form. */

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
-import { Row } from '@/components/Row';
-import { Sheet } from '@/components/Sheet';
-import { AppText } from '@/components/texts';
+import { Row } from '@/components/lists/Row';
+import { Sheet } from '@/components/sheets/Sheet';
+import { AppText } from '@/components/look/texts';
 import translations from '@/i18n/translations';
 import type { PlanPage } from './PlanPage';
 

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Accordion } from '@/components/Accordion';
-import { ChipRow } from '@/components/Chip';
-import { Row } from '@/components/Row';
-import { Sheet } from '@/components/Sheet';
-import { AppText, HeaderText } from '@/components/texts';
+import { Accordion } from '@/components/lists/Accordion';
+import { ChipRow } from '@/components/buttons/Chip';
+import { Row } from '@/components/lists/Row';
+import { Sheet } from '@/components/sheets/Sheet';
+import { AppText, HeaderText } from '@/components/look/texts';
 import type { PlanView } from '@/domain/plans/planView';
 import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';

@@ -1,11 +1,11 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { showToast } from '@/components/Toast';
+import { showToast } from '@/components/sheets/Toast';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { symptomsOfPlan } from '@/domain/plans/planList';
 import { itemKinds, planView, shownItems, type PlanView } from '@/domain/plans/planView';
-import type { Id } from '@/domain/records';
-import { sameId } from '@/domain/same';
-import { trackerOfKind, type TrackerKind } from '@/domain/trackers';
+import type { Id } from '@/domain/records/records';
+import { sameId } from '@/domain/basics/same';
+import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
 import { lookedAfter, nameOfPerson } from '@/screens/CarePlans/people';
 import { askForDependentPlan, askForPublicPlan, type SharedPlanInfo } from '@/services/othersPlans';

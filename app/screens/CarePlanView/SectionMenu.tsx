@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
-import { Row } from '@/components/Row';
-import { Sheet } from '@/components/Sheet';
+import { Row } from '@/components/lists/Row';
+import { Sheet } from '@/components/sheets/Sheet';
 import translations from '@/i18n/translations';
 import type { PlanPage } from './PlanPage';
 

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
-import { Card } from '@/components/Card';
-import { hasScreen } from '@/components/hasScreen';
-import { Row } from '@/components/Row';
-import { Section } from '@/components/Section';
-import { displayName } from '@/domain/displayName';
+import { Card } from '@/components/look/Card';
+import { hasScreen } from '@/components/pages/hasScreen';
+import { Row } from '@/components/lists/Row';
+import { Section } from '@/components/lists/Section';
+import { displayName } from '@/domain/catalogues/displayName';
 import translations from '@/i18n/translations';
 import type { PlanEditor } from './PlanEditor';
 

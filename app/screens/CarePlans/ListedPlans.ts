@@ -1,7 +1,7 @@
 import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
-import { showToast } from '@/components/Toast';
+import { showToast } from '@/components/sheets/Toast';
 import { givenCards, planCards, type PlanCard } from '@/domain/plans/planCards';
-import type { CarePlan } from '@/domain/records';
+import type { CarePlan } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { sync } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';

@@ -1,5 +1,5 @@
-import { EmptyState } from '@/components/EmptyState';
-import type { Navigation } from '@/components/navigation';
+import { EmptyState } from '@/components/lists/EmptyState';
+import type { Navigation } from '@/components/pages/navigation';
 import translations from '@/i18n/translations';
 
 /** What somebody without any care plan sees. */

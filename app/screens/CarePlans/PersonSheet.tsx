@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
-import { Avatar } from '@/components/Avatar';
-import { Row } from '@/components/Row';
-import { Sheet } from '@/components/Sheet';
-import type { Id } from '@/domain/records';
-import { sameId } from '@/domain/same';
+import { Avatar } from '@/components/pictures/Avatar';
+import { Row } from '@/components/lists/Row';
+import { Sheet } from '@/components/sheets/Sheet';
+import type { Id } from '@/domain/records/records';
+import { sameId } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { lookedAfter, nameOfPerson, PersonPicture } from './people';

@@ -1,8 +1,8 @@
 import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
-import { showToast } from '@/components/Toast';
+import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { outsideServices } from '@/config/outsideServices';
-import { isLocalId } from '@/domain/localIds';
+import { isLocalId } from '@/domain/records/localIds';
 import { planCards, type PlanCard } from '@/domain/plans/planCards';
 import { planLink } from '@/domain/plans/planLinks';
 import {
@@ -11,8 +11,8 @@ import {
   settingsRequest,
   type PlanSettings,
 } from '@/domain/plans/planSettings';
-import type { Id, UserMedCondition } from '@/domain/records';
-import { sameId } from '@/domain/same';
+import type { Id, UserMedCondition } from '@/domain/records/records';
+import { sameId } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
 import { sharing } from '@/platform/sharing';
 import { carePlans } from '@/services/carePlans';

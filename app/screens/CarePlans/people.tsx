@@ -1,6 +1,6 @@
-import { Avatar } from '@/components/Avatar';
-import type { CaregiverRecord, Id } from '@/domain/records';
-import { sameId } from '@/domain/same';
+import { Avatar } from '@/components/pictures/Avatar';
+import type { CaregiverRecord, Id } from '@/domain/records/records';
+import { sameId } from '@/domain/basics/same';
 import GlobalStore from '@/store/GlobalStore';
 
 const accepted = 2;

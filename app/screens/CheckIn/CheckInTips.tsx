@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
-import { showToast } from '@/components/Toast';
+import { showToast } from '@/components/sheets/Toast';
 import type { CheckInStep } from '@/domain/checkIn/steps';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';

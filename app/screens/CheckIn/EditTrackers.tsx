@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { TextButton } from '@/components/Button';
-import { hasScreen } from '@/components/hasScreen';
-import { AppText } from '@/components/texts';
+import { TextButton } from '@/components/buttons/Button';
+import { hasScreen } from '@/components/pages/hasScreen';
+import { AppText } from '@/components/look/texts';
 import translations from '@/i18n/translations';
 
 const trackerSettings = 'AdvanceModule';

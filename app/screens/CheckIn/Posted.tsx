@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { AnimationModal } from '@/components/overlays';
+import { AnimationModal } from '@/components/sheets/overlays';
 import type { PostedCheckIn } from '@/store/checkIn';
 import GlobalStore from '@/store/GlobalStore';
 

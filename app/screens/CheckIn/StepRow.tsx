@@ -1,10 +1,10 @@
 import { compareStructural, computed } from 'mobx';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { useIsNarrow } from '@/components/Flanked';
-import { Row } from '@/components/Row';
+import { useIsNarrow } from '@/components/look/Flanked';
+import { Row } from '@/components/lists/Row';
 import { badgeOf, lineOf, type CheckInStep } from '@/domain/checkIn/steps';
-import { timeOf } from '@/domain/dates';
+import { timeOf } from '@/domain/basics/dates';
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';

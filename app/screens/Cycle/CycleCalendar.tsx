@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { Calendar, type DayMark } from '@/components/Calendar';
-import { AppText } from '@/components/texts';
-import { keepsColors, themedStyles, useTheme, type ColorName } from '@/components/theme';
-import { cycleMark, type CycleDayMark, type RecordedCycle } from '@/domain/cycle';
+import { Calendar, type DayMark } from '@/components/times/Calendar';
+import { AppText } from '@/components/look/texts';
+import { keepsColors, themedStyles, useTheme, type ColorName } from '@/components/look/theme';
+import { cycleMark, type CycleDayMark, type RecordedCycle } from '@/domain/logs/cycles';
 import translations, { type TextKey } from '@/i18n/translations';
 
 const names: Record<CycleDayMark['phase'], TextKey> = {

@@ -1,8 +1,8 @@
 import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
-import { cycleOn, cycleSettings, lengthsOf, recordedCycles, type RecordedCycle } from '@/domain/cycle';
-import { cycleTimes, type CycleTimes } from '@/domain/cycleChanges';
-import { dayIn } from '@/domain/dates';
-import type { CycleSettingsRecord, Id } from '@/domain/records';
+import { cycleOn, cycleSettings, lengthsOf, recordedCycles, type RecordedCycle } from '@/domain/logs/cycles';
+import { cycleTimes, type CycleTimes } from '@/domain/changes/cycleChanges';
+import { dayIn } from '@/domain/basics/dates';
+import type { CycleSettingsRecord, Id } from '@/domain/records/records';
 import { nearDateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { cycles } from '@/services/cycle';

@@ -1,11 +1,17 @@
 import { View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
-import { useIsNarrow } from '@/components/Flanked';
-import { Icon, type IconName } from '@/components/Icon';
-import { AppText, HeaderText } from '@/components/texts';
-import { themedStyles, useTheme } from '@/components/theme';
-import { dayOfCycle, phaseOn, phaseShares, type CyclePhase, type CyclePrediction } from '@/domain/cycle';
-import { daysBetween } from '@/domain/dates';
+import { useIsNarrow } from '@/components/look/Flanked';
+import { Icon, type IconName } from '@/components/look/Icon';
+import { AppText, HeaderText } from '@/components/look/texts';
+import { themedStyles, useTheme } from '@/components/look/theme';
+import {
+  dayOfCycle,
+  phaseOn,
+  phaseShares,
+  type CyclePhase,
+  type CyclePrediction,
+} from '@/domain/logs/cycles';
+import { daysBetween } from '@/domain/basics/dates';
 import { ordinalText } from '@/i18n/dates';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 

@@ -1,7 +1,7 @@
 import { computedStruct, makeObservable } from 'mobx';
 import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerStep';
-import { cycleOn, cycleSettings } from '@/domain/cycle';
-import type { CycleSettingsRecord, Id } from '@/domain/records';
+import { cycleOn, cycleSettings } from '@/domain/logs/cycles';
+import type { CycleSettingsRecord, Id } from '@/domain/records/records';
 import { cycles } from '@/services/cycle';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
-import { Calendar } from '@/components/Calendar';
-import { Card } from '@/components/Card';
-import { AppText, HeaderText } from '@/components/texts';
+import { Calendar } from '@/components/times/Calendar';
+import { Card } from '@/components/look/Card';
+import { AppText, HeaderText } from '@/components/look/texts';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 

@@ -1,7 +1,7 @@
 import { Fragment, useState } from 'react';
-import { AmountPicker } from '@/components/AmountPicker';
-import { Row } from '@/components/Row';
-import { longestLuteal, type CycleLengths } from '@/domain/cycle';
+import { AmountPicker } from '@/components/times/AmountPicker';
+import { Row } from '@/components/lists/Row';
+import { longestLuteal, type CycleLengths } from '@/domain/logs/cycles';
 import { plural } from '@/i18n/plural';
 import translations, { type TextKey } from '@/i18n/translations';
 

@@ -6,9 +6,9 @@ import {
   usualLengths,
   type CycleLengths,
   type RecordedCycle,
-} from '@/domain/cycle';
-import { addDays } from '@/domain/dates';
-import type { Id } from '@/domain/records';
+} from '@/domain/logs/cycles';
+import { addDays } from '@/domain/basics/dates';
+import type { Id } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
 import { cycles } from '@/services/cycle';
 import { above } from '@/services/data';

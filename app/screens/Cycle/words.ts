@@ -1,7 +1,7 @@
-import type { RowProps } from '@/components/Row';
-import { cycleOn, phaseOn, type ComingPhase } from '@/domain/cycle';
-import { addDays, daysBetween } from '@/domain/dates';
-import type { CycleSettingsRecord } from '@/domain/records';
+import type { RowProps } from '@/components/lists/Row';
+import { cycleOn, phaseOn, type ComingPhase } from '@/domain/logs/cycles';
+import { addDays, daysBetween } from '@/domain/basics/dates';
+import type { CycleSettingsRecord } from '@/domain/records/records';
 import { weekdayText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';

@@ -1,9 +1,9 @@
 import { makeObservable, observable, runInAction } from 'mobx';
-import { photoProblem, type PhotoProblem } from '@/components/photoProblem';
+import { photoProblem, type PhotoProblem } from '@/components/pictures/photoProblem';
 import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerStep';
-import { lastDiaryText } from '@/domain/diaryTexts';
-import { promptOf } from '@/domain/prompts';
-import { cleanHtml, hasFormats, htmlOf, linesOf, plainText } from '@/domain/richText';
+import { lastDiaryText } from '@/domain/logs/diaryTexts';
+import { promptOf } from '@/domain/catalogues/prompts';
+import { cleanHtml, hasFormats, htmlOf, linesOf, plainText } from '@/domain/basics/richText';
 import { pickPhoto } from '@/platform/photos';
 import type { PhotoWish } from '@/platform/photos.types';
 import { journal } from '@/services/data';

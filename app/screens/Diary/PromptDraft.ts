@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx';
-import { addRecords, editRecord, removeRecord } from '@/domain/healthRecords';
-import { isPromptName, ownPrompt, type Prompt } from '@/domain/prompts';
-import type { Id } from '@/domain/records';
-import { plainText } from '@/domain/richText';
+import { addRecords, editRecord, removeRecord } from '@/domain/records/healthRecords';
+import { isPromptName, ownPrompt, type Prompt } from '@/domain/catalogues/prompts';
+import type { Id } from '@/domain/records/records';
+import { plainText } from '@/domain/basics/richText';
 import translations, { fill } from '@/i18n/translations';
 import { journal } from '@/services/data';
 import { offlineWrite } from '@/services/offlineWrite';

@@ -1,5 +1,5 @@
-import type { Navigation } from '@/components/navigation';
-import type { Prompt } from '@/domain/prompts';
+import type { Navigation } from '@/components/pages/navigation';
+import type { Prompt } from '@/domain/catalogues/prompts';
 
 type Take = (prompt: Pick<Prompt, 'label' | 'desc'>) => void;
 

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
-import { DropdownPicker } from '@/components/DropdownPicker';
-import { LessMore } from '@/components/LessMore';
-import { NumberField } from '@/components/NumberField';
-import { themedStyles } from '@/components/theme';
-import { doseAmount, doseText } from '@/domain/doses';
+import { DropdownPicker } from '@/components/sheets/DropdownPicker';
+import { LessMore } from '@/components/buttons/LessMore';
+import { NumberField } from '@/components/fields/NumberField';
+import { themedStyles } from '@/components/look/theme';
+import { doseAmount, doseText } from '@/domain/basics/doses';
 import { shortUnit } from '@/domain/logKinds/fluid';
-import { millilitresOf } from '@/domain/logKinds/water';
-import { pickerFluidUnit_imperial, pickerFluidUnit_metric } from '@/domain/sharedConstants';
+import { millilitresOf } from '@/domain/logs/water';
+import { pickerFluidUnit_imperial, pickerFluidUnit_metric } from '@/domain/basics/sharedConstants';
 import translations from '@/i18n/translations';
 
 /** What one touch adds: a sip more, in any unit. */

@@ -1,5 +1,5 @@
-import { NumberField } from '@/components/NumberField';
-import { doseAmount, doseText } from '@/domain/doses';
+import { NumberField } from '@/components/fields/NumberField';
+import { doseAmount, doseText } from '@/domain/basics/doses';
 import translations from '@/i18n/translations';
 
 interface CaloriesProps {

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { joinCheckIns } from '@/domain/checkIn/joined';
-import { dayText } from '@/domain/dates';
-import type { CreateLogRequest, FluidLogItem, LogEntry } from '@/domain/records';
+import { dayText } from '@/domain/basics/dates';
+import type { CreateLogRequest, FluidLogItem, LogEntry } from '@/domain/records/records';
 import { health } from '@/platform/health';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';

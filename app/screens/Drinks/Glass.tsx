@@ -1,5 +1,5 @@
 import Svg, { Path } from 'react-native-svg';
-import { useTheme } from '@/components/theme';
+import { useTheme } from '@/components/look/theme';
 import { trackerColors } from '@/config/palette';
 
 /** From rim to ground it narrows by so much on each side. */

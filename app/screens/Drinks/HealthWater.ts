@@ -1,7 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { dayOf, wholeDay } from '@/domain/dates';
+import { dayOf, wholeDay } from '@/domain/basics/dates';
 import { isWater } from '@/domain/logKinds/fluid';
-import type { FluidLogItem } from '@/domain/records';
+import type { FluidLogItem } from '@/domain/records/records';
 import { health } from '@/platform/health';
 import type { Connected } from '@/services/healthReadings';
 import { logBook } from '@/services/logBook';

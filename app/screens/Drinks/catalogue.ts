@@ -1,8 +1,8 @@
-import { timeText } from '@/domain/dates';
+import { timeText } from '@/domain/basics/dates';
 import { recordedName } from '@/domain/logKinds/fluid';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { SuggestedItem } from '@/domain/plans/suggestions';
-import type { TypeaheadItem } from '@/domain/typeahead';
+import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { FluidListProvider } from '@/i18n/lists/providers';
 
 /** All drinks that have a name in the person's language. */

@@ -3,22 +3,22 @@ import { Image } from 'expo-image';
 import { observer } from 'mobx-react';
 import { useEffect, useRef, useState } from 'react';
 import { View, useWindowDimensions } from 'react-native';
-import { Badge } from '@/components/Badge';
-import { IconButton } from '@/components/Button';
-import { Card } from '@/components/Card';
-import { ChipRow } from '@/components/Chip';
-import { EmptyState } from '@/components/EmptyState';
-import { ExercisePicture } from '@/components/ExercisePicture';
-import { Hint } from '@/components/Hint';
-import type { ScreenProps } from '@/components/navigation';
-import { NotFetched } from '@/components/NotFetched';
-import { Screen } from '@/components/Screen';
-import { shareScreen } from '@/components/shareScreen';
-import { SkeletonRows } from '@/components/Skeleton';
-import { AppText, HeaderText } from '@/components/texts';
-import { themedStyles, useTheme } from '@/components/theme';
-import type { ExerciseRow } from '@/domain/exercises/catalogue';
-import { exerciseGroupOf } from '@/domain/exerciseGroups';
+import { Badge } from '@/components/look/Badge';
+import { IconButton } from '@/components/buttons/Button';
+import { Card } from '@/components/look/Card';
+import { ChipRow } from '@/components/buttons/Chip';
+import { EmptyState } from '@/components/lists/EmptyState';
+import { ExercisePicture } from '@/components/pictures/ExercisePicture';
+import { Hint } from '@/components/lists/Hint';
+import type { ScreenProps } from '@/components/pages/navigation';
+import { NotFetched } from '@/components/pages/NotFetched';
+import { Screen } from '@/components/pages/Screen';
+import { shareScreen } from '@/components/pages/shareScreen';
+import { SkeletonRows } from '@/components/look/Skeleton';
+import { AppText, HeaderText } from '@/components/look/texts';
+import { themedStyles, useTheme } from '@/components/look/theme';
+import type { ExerciseRow } from '@/domain/catalogues/exercises/catalogue';
+import { exerciseGroupOf } from '@/domain/catalogues/exerciseGroups';
 import {
   exerciseIn,
   exerciseRow,
@@ -28,9 +28,9 @@ import {
   stopText,
   variationsOf,
   type Exercise,
-} from '@/domain/exercises/library';
-import type { Id } from '@/domain/records';
-import { exercisePictureAddress } from '@/domain/webAddress';
+} from '@/domain/catalogues/exercises/library';
+import type { Id } from '@/domain/records/records';
+import { exercisePictureAddress } from '@/domain/basics/webAddress';
 import translations from '@/i18n/translations';
 import { exerciseInfoKey, fetchExerciseInfo } from '@/services/exercises';
 import { record } from '@/store/records';

@@ -1,16 +1,16 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { EmptyState } from '@/components/EmptyState';
-import { ExerciseTile } from '@/components/ExercisePicture';
-import type { ScreenProps } from '@/components/navigation';
-import { RecordList } from '@/components/RecordList';
-import { Row } from '@/components/Row';
-import { Screen } from '@/components/Screen';
-import { SearchBar } from '@/components/SearchBar';
-import { useTheme } from '@/components/theme';
-import { useSpokenCount } from '@/components/useSpokenCount';
-import { exerciseGroupOf } from '@/domain/exerciseGroups';
-import { exerciseRow, exercisesIn, type Exercise } from '@/domain/exercises/library';
+import { EmptyState } from '@/components/lists/EmptyState';
+import { ExerciseTile } from '@/components/pictures/ExercisePicture';
+import type { ScreenProps } from '@/components/pages/navigation';
+import { RecordList } from '@/components/lists/RecordList';
+import { Row } from '@/components/lists/Row';
+import { Screen } from '@/components/pages/Screen';
+import { SearchBar } from '@/components/fields/SearchBar';
+import { useTheme } from '@/components/look/theme';
+import { useSpokenCount } from '@/components/fields/useSpokenCount';
+import { exerciseGroupOf } from '@/domain/catalogues/exerciseGroups';
+import { exerciseRow, exercisesIn, type Exercise } from '@/domain/catalogues/exercises/library';
 import translations, { fill } from '@/i18n/translations';
 import { groupName, groupWord, isGroup, type LibraryOpener } from './groups';
 

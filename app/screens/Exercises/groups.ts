@@ -1,4 +1,4 @@
-import type { Id } from '@/domain/records';
+import type { Id } from '@/domain/records/records';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 
 /** The exercise groups: their names, and the exercise whose picture stands for them. */

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { Button } from '@/components/Button';
-import { Screen } from '@/components/Screen';
-import { showToast } from '@/components/Toast';
-import { UnsavedChanges } from '@/components/UnsavedChanges';
-import type { FactorCategory } from '@/domain/factors/catalogue';
-import { newCategory, newFactorId } from '@/domain/factors/saving';
+import { Button } from '@/components/buttons/Button';
+import { Screen } from '@/components/pages/Screen';
+import { showToast } from '@/components/sheets/Toast';
+import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
+import type { FactorCategory } from '@/domain/catalogues/factors/catalogue';
+import { newCategory, newFactorId } from '@/domain/catalogues/factors/saving';
 import translations, { fill } from '@/i18n/translations';
 import { records } from '@/store/records';
 import { allCategories, otherTitles } from './categories';

@@ -2,17 +2,28 @@ import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { IconButton, TextButton } from '@/components/Button';
-import { Field } from '@/components/Field';
-import { Screen } from '@/components/Screen';
-import { showToast } from '@/components/Toast';
-import { AppText } from '@/components/texts';
-import { themedStyles } from '@/components/theme';
-import { Tile } from '@/components/Tile';
-import { displayName } from '@/domain/displayName';
-import { factorEmoji, factorGroup, type FactorCategory, type KnownFactor } from '@/domain/factors/catalogue';
-import { changeFactor, inFirstOrder, newFactor, newFactorId, orderFactors } from '@/domain/factors/saving';
-import type { Id } from '@/domain/records';
+import { IconButton, TextButton } from '@/components/buttons/Button';
+import { Field } from '@/components/fields/Field';
+import { Screen } from '@/components/pages/Screen';
+import { showToast } from '@/components/sheets/Toast';
+import { AppText } from '@/components/look/texts';
+import { themedStyles } from '@/components/look/theme';
+import { Tile } from '@/components/look/Tile';
+import { displayName } from '@/domain/catalogues/displayName';
+import {
+  factorEmoji,
+  factorGroup,
+  type FactorCategory,
+  type KnownFactor,
+} from '@/domain/catalogues/factors/catalogue';
+import {
+  changeFactor,
+  inFirstOrder,
+  newFactor,
+  newFactorId,
+  orderFactors,
+} from '@/domain/catalogues/factors/saving';
+import type { Id } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { offlineWrite } from '@/services/offlineWrite';

@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { Button, TextButton } from '@/components/Button';
-import { CategoryTile } from '@/components/CategoryPicture';
-import { Screen } from '@/components/Screen';
-import { displayName } from '@/domain/displayName';
-import type { FactorCategory } from '@/domain/factors/catalogue';
-import { changeCategory, orderCategories } from '@/domain/factors/saving';
+import { Button, TextButton } from '@/components/buttons/Button';
+import { CategoryTile } from '@/components/pictures/CategoryPicture';
+import { Screen } from '@/components/pages/Screen';
+import { displayName } from '@/domain/catalogues/displayName';
+import type { FactorCategory } from '@/domain/catalogues/factors/catalogue';
+import { changeCategory, orderCategories } from '@/domain/catalogues/factors/saving';
 import translations from '@/i18n/translations';
 import { allCategories, isListed, trackerTitleOf } from './categories';
 import { EditableRows } from './EditableRows';

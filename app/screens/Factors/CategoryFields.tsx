@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
-import { Card } from '@/components/Card';
-import { Field } from '@/components/Field';
-import type { FactorCategory } from '@/domain/factors/catalogue';
+import { Card } from '@/components/look/Card';
+import { Field } from '@/components/fields/Field';
+import type { FactorCategory } from '@/domain/catalogues/factors/catalogue';
 import translations from '@/i18n/translations';
 import { allCategories } from './categories';
 import type { Draft } from './Draft';

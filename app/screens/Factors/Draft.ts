@@ -1,8 +1,8 @@
 import { action, computed, makeObservable, observable, observableRef, runInAction } from 'mobx';
-import { isStored } from '@/components/isStored';
-import type { FactorCategory, KnownFactor } from '@/domain/factors/catalogue';
-import { followInReminders } from '@/domain/factors/reminders';
-import type { Write } from '@/domain/writeRules/types';
+import { isStored } from '@/components/sheets/isStored';
+import type { FactorCategory, KnownFactor } from '@/domain/catalogues/factors/catalogue';
+import { followInReminders } from '@/domain/changes/factorReminders';
+import type { Write } from '@/domain/records/writes';
 import { offlineWrite } from '@/services/offlineWrite';
 
 type Row = FactorCategory | KnownFactor;

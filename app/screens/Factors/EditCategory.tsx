@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { Card } from '@/components/Card';
-import { Row } from '@/components/Row';
-import { displayName } from '@/domain/displayName';
-import type { FactorCategory } from '@/domain/factors/catalogue';
-import { changeCategory } from '@/domain/factors/saving';
-import type { Id } from '@/domain/records';
+import { Card } from '@/components/look/Card';
+import { Row } from '@/components/lists/Row';
+import { displayName } from '@/domain/catalogues/displayName';
+import type { FactorCategory } from '@/domain/catalogues/factors/catalogue';
+import { changeCategory } from '@/domain/catalogues/factors/saving';
+import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { categoryWith, otherTitles } from './categories';
 import { CategoryFields } from './CategoryFields';

@@ -5,7 +5,7 @@ import {
   changeFactors,
   orderCategories,
   orderFactors,
-} from '@/domain/factors/saving';
+} from '@/domain/catalogues/factors/saving';
 import { journal } from '@/services/data';
 import { offlineWrite } from '@/services/offlineWrite';
 import GlobalStore from '@/store/GlobalStore';

@@ -1,15 +1,15 @@
 import { computed, makeObservable, observable, action } from 'mobx';
 import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerStep';
 import { factorsOf, onceEach, withFactorsChanged } from '@/domain/checkIn/steps';
-import { displayName } from '@/domain/displayName';
+import { displayName } from '@/domain/catalogues/displayName';
 import {
   factorCatalogue,
   isOffered,
   type FactorCategory,
   type KnownFactor,
-} from '@/domain/factors/catalogue';
-import type { Factor, Id } from '@/domain/records';
-import { sameId } from '@/domain/same';
+} from '@/domain/catalogues/factors/catalogue';
+import type { Factor, Id } from '@/domain/records/records';
+import { sameId } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import GlobalStore from '@/store/GlobalStore';

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { CategoryDrawing } from '@/components/CategoryPicture';
-import { categoryPaths, type CategoryIcon } from '@/components/categoryPaths';
-import { Press } from '@/components/Press';
-import { AppText } from '@/components/texts';
-import { keepsColors, themedStyles } from '@/components/theme';
+import { CategoryDrawing } from '@/components/pictures/CategoryPicture';
+import { categoryPaths, type CategoryIcon } from '@/components/pictures/categoryPaths';
+import { Press } from '@/components/buttons/Press';
+import { AppText } from '@/components/look/texts';
+import { keepsColors, themedStyles } from '@/components/look/theme';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 

@@ -1,8 +1,8 @@
-import { displayName } from '@/domain/displayName';
-import { factorCatalogue, type FactorCategory } from '@/domain/factors/catalogue';
-import { moods } from '@/domain/factors/names';
-import type { Id } from '@/domain/records';
-import { sameId } from '@/domain/same';
+import { displayName } from '@/domain/catalogues/displayName';
+import { factorCatalogue, type FactorCategory } from '@/domain/catalogues/factors/catalogue';
+import { moods } from '@/domain/catalogues/factors/names';
+import type { Id } from '@/domain/records/records';
+import { sameId } from '@/domain/basics/same';
 import type { TextKey } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';

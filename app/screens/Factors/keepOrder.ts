@@ -1,4 +1,4 @@
-import type { Write } from '@/domain/writeRules/types';
+import type { Write } from '@/domain/records/writes';
 import { offlineWrite } from '@/services/offlineWrite';
 
 interface Order extends Write {

@@ -1,4 +1,4 @@
-import { readsAs } from '@/domain/displayName';
+import { readsAs } from '@/domain/catalogues/displayName';
 import translations, { fill } from '@/i18n/translations';
 
 export const longestName = 100;

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { Card } from '@/components/Card';
-import { CategoryTile } from '@/components/CategoryPicture';
-import { categoryPaths } from '@/components/categoryPaths';
-import { Section } from '@/components/Section';
-import { AppText } from '@/components/texts';
+import { Card } from '@/components/look/Card';
+import { CategoryTile } from '@/components/pictures/CategoryPicture';
+import { categoryPaths } from '@/components/pictures/categoryPaths';
+import { Section } from '@/components/lists/Section';
+import { AppText } from '@/components/look/texts';
 
 /** Every drawing for a category of factors. */
 export const CategoryPictures = () => (

@@ -1,15 +1,15 @@
 import { useState } from 'react';
-import { Button } from '@/components/Button';
-import { Card } from '@/components/Card';
+import { Button } from '@/components/buttons/Button';
+import { Card } from '@/components/look/Card';
 import { LaterChart } from '@/components/charts/LaterChart';
-import { Section } from '@/components/Section';
-import { AppText } from '@/components/texts';
+import { Section } from '@/components/lists/Section';
+import { AppText } from '@/components/look/texts';
 import { chartColors } from '@/config/palette';
 import { chartKind, chartKinds, type ChartKind } from '@/domain/charts/chartKinds';
 import { colorsOf, pillColors } from '@/domain/charts/colors';
 import type { ChartData, Series } from '@/domain/charts/types';
 import type { UnitName } from '@/domain/charts/units';
-import { addDays } from '@/domain/dates';
+import { addDays } from '@/domain/basics/dates';
 import translations from '@/i18n/translations';
 
 const units = { isCelsius: true, weight: 'kg' };

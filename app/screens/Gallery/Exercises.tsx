@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '@/components/Button';
-import { Card } from '@/components/Card';
-import { ExercisePicture, ExerciseTile } from '@/components/ExercisePicture';
-import { Section } from '@/components/Section';
-import { AppText } from '@/components/texts';
-import { exerciseRows } from '@/domain/exercises/catalogue';
+import { Button } from '@/components/buttons/Button';
+import { Card } from '@/components/look/Card';
+import { ExercisePicture, ExerciseTile } from '@/components/pictures/ExercisePicture';
+import { Section } from '@/components/lists/Section';
+import { AppText } from '@/components/look/texts';
+import { exerciseRows } from '@/domain/catalogues/exercises/catalogue';
 
 /** Every drawing of the exercise library. */
 export function Exercises() {

@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Card } from '@/components/Card';
-import { DropdownPicker } from '@/components/DropdownPicker';
-import { GroupedPicker } from '@/components/GroupedPicker';
-import { InfoSheet } from '@/components/InfoSheet';
-import { PlanItemHeader } from '@/components/ItemHeaders';
-import { PlanPicker } from '@/components/PlanPicker';
-import { Row } from '@/components/Row';
-import { Section } from '@/components/Section';
-import { SegmentedTabs } from '@/components/SegmentedTabs';
-import { TrackerPicker } from '@/components/TrackerPicker';
-import { Typeahead } from '@/components/Typeahead';
-import type { TypeaheadItem } from '@/domain/typeahead';
+import { Card } from '@/components/look/Card';
+import { DropdownPicker } from '@/components/sheets/DropdownPicker';
+import { GroupedPicker } from '@/components/choices/GroupedPicker';
+import { InfoSheet } from '@/components/choices/InfoSheet';
+import { PlanItemHeader } from '@/components/planItem/ItemHeaders';
+import { PlanPicker } from '@/components/choices/PlanPicker';
+import { Row } from '@/components/lists/Row';
+import { Section } from '@/components/lists/Section';
+import { SegmentedTabs } from '@/components/buttons/SegmentedTabs';
+import { TrackerPicker } from '@/components/choices/TrackerPicker';
+import { Typeahead } from '@/components/choices/Typeahead';
+import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 
 const nothing = () => undefined;
 const sorts = [

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { Card } from '@/components/Card';
-import { PromptPicture, promptDrawings } from '@/components/PromptPicture';
-import { Section } from '@/components/Section';
-import type { PromptName } from '@/domain/prompts';
+import { Card } from '@/components/look/Card';
+import { PromptPicture, promptDrawings } from '@/components/pictures/PromptPicture';
+import { Section } from '@/components/lists/Section';
+import type { PromptName } from '@/domain/catalogues/prompts';
 
 /** Every drawing of the writing prompts. */
 export const Prompts = () => (

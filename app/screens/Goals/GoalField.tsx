@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { GoalInput } from '@/components/GoalInput';
-import { AppText } from '@/components/texts';
-import { themedStyles } from '@/components/theme';
-import { Tile } from '@/components/Tile';
-import { emoji } from '@/domain/emoji';
-import type { Goal } from '@/domain/goals';
+import { GoalInput } from '@/components/choices/GoalInput';
+import { AppText } from '@/components/look/texts';
+import { themedStyles } from '@/components/look/theme';
+import { Tile } from '@/components/look/Tile';
+import { emoji } from '@/domain/basics/emoji';
+import type { Goal } from '@/domain/plans/goals';
 import { itemName } from '@/domain/planItems/itemWords';
 import { clockText } from '@/i18n/clock';
 import { nearDateText } from '@/i18n/dates';

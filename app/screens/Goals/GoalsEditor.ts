@@ -1,10 +1,10 @@
 import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
-import { Mistakes } from '@/components/mistakes';
-import { showToast } from '@/components/Toast';
-import { goalsOf, goalsRequest, type Goal } from '@/domain/goals';
-import { canHaveGoal } from '@/domain/measuredValues';
-import type { Id } from '@/domain/records';
-import { vitalNamed } from '@/domain/vitals';
+import { Mistakes } from '@/components/fields/mistakes';
+import { showToast } from '@/components/sheets/Toast';
+import { goalsOf, goalsRequest, type Goal } from '@/domain/plans/goals';
+import { canHaveGoal } from '@/domain/catalogues/measuredValues';
+import type { Id } from '@/domain/records/records';
+import { vitalNamed } from '@/domain/catalogues/vitals';
 import translations from '@/i18n/translations';
 import { offlineWrite } from '@/services/offlineWrite';
 import GlobalStore from '@/store/GlobalStore';

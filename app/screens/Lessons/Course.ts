@@ -1,7 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { showToast } from '@/components/Toast';
+import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { dayText } from '@/domain/dates';
+import { dayText } from '@/domain/basics/dates';
 import {
   guideOf,
   lessonsKey,
@@ -11,8 +11,8 @@ import {
   type StorePlan,
 } from '@/domain/plans/lessons';
 import { findOffer } from '@/domain/plans/storeSections';
-import type { CarePlanInfo, CarePlanSummary, Id } from '@/domain/records';
-import { sameId } from '@/domain/same';
+import type { CarePlanInfo, CarePlanSummary, Id } from '@/domain/records/records';
+import { sameId } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import { reportError } from '@/services/analytics';

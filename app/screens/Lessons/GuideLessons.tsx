@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
-import { EmptyState } from '@/components/EmptyState';
-import type { ScreenProps } from '@/components/navigation';
-import { Screen } from '@/components/Screen';
+import { EmptyState } from '@/components/lists/EmptyState';
+import type { ScreenProps } from '@/components/pages/navigation';
+import { Screen } from '@/components/pages/Screen';
 import { planName } from '@/domain/plans/planList';
-import type { Id } from '@/domain/records';
-import { sameId } from '@/domain/same';
+import type { Id } from '@/domain/records/records';
+import { sameId } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { templateOf } from './Course';

@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
-import { Icon } from '@/components/Icon';
-import { MarkCircle } from '@/components/MarkCircle';
-import { Press } from '@/components/Press';
-import { AppText } from '@/components/texts';
-import { themedStyles } from '@/components/theme';
-import { Tile } from '@/components/Tile';
-import { showToast } from '@/components/Toast';
-import { displayName } from '@/domain/displayName';
-import type { Id } from '@/domain/records';
+import { Icon } from '@/components/look/Icon';
+import { MarkCircle } from '@/components/buttons/MarkCircle';
+import { Press } from '@/components/buttons/Press';
+import { AppText } from '@/components/look/texts';
+import { themedStyles } from '@/components/look/theme';
+import { Tile } from '@/components/look/Tile';
+import { showToast } from '@/components/sheets/Toast';
+import { displayName } from '@/domain/catalogues/displayName';
+import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import type { Course, CourseDay } from './Course';
 

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
-import { Card } from '@/components/Card';
-import { Section } from '@/components/Section';
-import type { Id } from '@/domain/records';
+import { Card } from '@/components/look/Card';
+import { Section } from '@/components/lists/Section';
+import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { Course, templateOf } from './Course';

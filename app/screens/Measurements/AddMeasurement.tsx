@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { Hint } from '@/components/Hint';
+import { Hint } from '@/components/lists/Hint';
 import type { ItemParams } from '@/components/planItem/ItemDraft';
 import type { ChosenName } from '@/components/planItem/NameField';
 import { NewItems } from '@/components/planItem/NewItems';
 import { NewItemsEditor } from '@/components/planItem/NewItemsEditor';
-import { showToast } from '@/components/Toast';
-import { displayName } from '@/domain/displayName';
+import { showToast } from '@/components/sheets/Toast';
+import { displayName } from '@/domain/catalogues/displayName';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { builtInNamed, isInUse, measurementCatalogue, switchVital } from './builtIn';

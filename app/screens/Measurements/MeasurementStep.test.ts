@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayText } from '@/domain/dates';
-import type { CreateLogRequest } from '@/domain/records';
+import { addDays, dayText } from '@/domain/basics/dates';
+import type { CreateLogRequest } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { health } from '@/platform/health';
 import { journal } from '@/services/data';

@@ -4,10 +4,10 @@ import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
 import type { TrackerParams } from '@/components/checkIn/TrackerStep';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { isSame } from '@/domain/checkIn/entryDays';
-import { timeOf, timeText } from '@/domain/dates';
-import { shownGoal } from '@/domain/goals';
+import { timeOf, timeText } from '@/domain/basics/dates';
+import { shownGoal } from '@/domain/plans/goals';
 import { healthKindOf, valueFrom } from '@/services/healthValues';
-import { newestEntries, type LoggedRow } from '@/domain/logKinds/loggedLists';
+import { newestEntries, type LoggedRow } from '@/domain/logs/loggedLists';
 import { isScore } from '@/domain/logKinds/measured';
 import {
   isValue,
@@ -18,12 +18,12 @@ import {
   valueKind,
   valueText,
   type ValueKind,
-} from '@/domain/measuredValues';
+} from '@/domain/catalogues/measuredValues';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { SuggestedItem } from '@/domain/plans/suggestions';
-import type { Id, MeasurementValue } from '@/domain/records';
-import type { TypeaheadItem } from '@/domain/typeahead';
-import { isVital, vitalNamed } from '@/domain/vitals';
+import type { Id, MeasurementValue } from '@/domain/records/records';
+import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
+import { isVital, vitalNamed } from '@/domain/catalogues/vitals';
 import { clockText } from '@/i18n/clock';
 import { numberText, readNumber } from '@/i18n/numbers';
 import translations, { fill } from '@/i18n/translations';

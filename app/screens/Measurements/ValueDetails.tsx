@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
-import { Chip } from '@/components/Chip';
-import { RatingScale } from '@/components/RatingScale';
-import { showToast } from '@/components/Toast';
-import { themedStyles } from '@/components/theme';
-import { displayName } from '@/domain/displayName';
-import { plainValueText } from '@/domain/measuredValues';
+import { Chip } from '@/components/buttons/Chip';
+import { RatingScale } from '@/components/buttons/RatingScale';
+import { showToast } from '@/components/sheets/Toast';
+import { themedStyles } from '@/components/look/theme';
+import { displayName } from '@/domain/catalogues/displayName';
+import { plainValueText } from '@/domain/catalogues/measuredValues';
 import translations, { fill } from '@/i18n/translations';
 import type { HealthKind } from '@/platform/health.types';
 import GlobalStore from '@/store/GlobalStore';

@@ -1,8 +1,8 @@
-import { displayName, readsAs } from '@/domain/displayName';
+import { displayName, readsAs } from '@/domain/catalogues/displayName';
 import { listedItems } from '@/domain/planItems/listedItems';
-import type { Id } from '@/domain/records';
-import type { TypeaheadItem } from '@/domain/typeahead';
-import { vitalMeant, vitals, type Vital } from '@/domain/vitals';
+import type { Id } from '@/domain/records/records';
+import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
+import { vitalMeant, vitals, type Vital } from '@/domain/catalogues/vitals';
 import { picturedMeasurements } from '@/i18n/lists/measurements';
 import translations from '@/i18n/translations';
 import { planItems } from '@/services/planItems';

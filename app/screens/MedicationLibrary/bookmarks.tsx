@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react';
-import { IconButton } from '@/components/Button';
-import { showToast } from '@/components/Toast';
+import { IconButton } from '@/components/buttons/Button';
+import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { displayName } from '@/domain/displayName';
+import { displayName } from '@/domain/catalogues/displayName';
 import {
   bookmarkedRows,
   isSameMedication,
   type LibraryRow,
   type SupplementBookmarks,
-} from '@/domain/medicationLibrary';
+} from '@/domain/catalogues/medicationLibrary';
 import translations, { fill } from '@/i18n/translations';
 import { removeBookmark, saveBookmark } from '@/services/medicationLibrary';
 import { catalogue } from '@/store/catalogues';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '@/components/Button';
-import { ChipRow } from '@/components/Chip';
-import { Field } from '@/components/Field';
-import { Row } from '@/components/Row';
-import { Sheet, useOpening } from '@/components/Sheet';
-import { AppText } from '@/components/texts';
-import { themedStyles } from '@/components/theme';
+import { Button } from '@/components/buttons/Button';
+import { ChipRow } from '@/components/buttons/Chip';
+import { Field } from '@/components/fields/Field';
+import { Row } from '@/components/lists/Row';
+import { Sheet, useOpening } from '@/components/sheets/Sheet';
+import { AppText } from '@/components/look/texts';
+import { themedStyles } from '@/components/look/theme';
 import { instructions, ownWords } from '@/domain/planItems/itemFacts';
 import translations from '@/i18n/translations';
 

@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '@/components/Button';
-import { MedicationPicture } from '@/components/MedicationPicture';
+import { Button } from '@/components/buttons/Button';
+import { MedicationPicture } from '@/components/pictures/MedicationPicture';
 import type { ItemDraft } from '@/components/planItem/ItemDraft';
-import { ItemTile } from '@/components/planItem/ItemTile';
-import { Press } from '@/components/Press';
-import { Row } from '@/components/Row';
-import { Sheet, useOpening } from '@/components/Sheet';
-import { AppText } from '@/components/texts';
-import { keepsColors, themedStyles } from '@/components/theme';
-import { colors, getColorIndex, type ColorTableRow } from '@/domain/sharedConstants';
+import { ItemTile } from '@/components/pictures/ItemTile';
+import { Press } from '@/components/buttons/Press';
+import { Row } from '@/components/lists/Row';
+import { Sheet, useOpening } from '@/components/sheets/Sheet';
+import { AppText } from '@/components/look/texts';
+import { keepsColors, themedStyles } from '@/components/look/theme';
+import { colors, getColorIndex, type ColorTableRow } from '@/domain/basics/sharedConstants';
 import translations, { type TextKey } from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 

@@ -1,7 +1,12 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CarePlanInfo, CreateLogRequest, PlanMedication, RemindersPayload } from '@/domain/records';
-import type { MedicationOccurrence } from '@/domain/reminders/types';
-import { weekdayFlags } from '@/domain/reminders/scheduleRows';
+import type {
+  CarePlanInfo,
+  CreateLogRequest,
+  PlanMedication,
+  RemindersPayload,
+} from '@/domain/records/records';
+import type { MedicationOccurrence } from '@/domain/records/dayReminders';
+import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { answeredValue } from '@/domain/today/loggedValue';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';

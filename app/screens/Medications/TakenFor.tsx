@@ -2,12 +2,12 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { View } from 'react-native';
 import type { ItemDraft } from '@/components/planItem/ItemDraft';
-import { ItemTile } from '@/components/planItem/ItemTile';
-import { Row } from '@/components/Row';
-import { Sheet } from '@/components/Sheet';
-import { displayName } from '@/domain/displayName';
+import { ItemTile } from '@/components/pictures/ItemTile';
+import { Row } from '@/components/lists/Row';
+import { Sheet } from '@/components/sheets/Sheet';
+import { displayName } from '@/domain/catalogues/displayName';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
-import { sameId } from '@/domain/same';
+import { sameId } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
 import { records } from '@/store/records';
 

@@ -1,4 +1,4 @@
-import { dayIn, dayText } from '@/domain/dates';
+import { dayIn, dayText } from '@/domain/basics/dates';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { dateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';

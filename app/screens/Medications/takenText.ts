@@ -1,5 +1,5 @@
-import { amountText, doseAmount } from '@/domain/doses';
-import type { AdherenceItem } from '@/domain/records';
+import { amountText, doseAmount } from '@/domain/basics/doses';
+import type { AdherenceItem } from '@/domain/records/records';
 import { clockText } from '@/i18n/clock';
 import translations, { fill } from '@/i18n/translations';
 

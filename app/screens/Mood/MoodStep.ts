@@ -1,4 +1,4 @@
-import { faceColors } from '@/components/Face';
+import { faceColors } from '@/components/look/Face';
 import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerStep';
 
 export interface Band {

@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { Card } from '@/components/Card';
-import { FaceChoice } from '@/components/FaceChoice';
+import { Card } from '@/components/look/Card';
+import { FaceChoice } from '@/components/buttons/FaceChoice';
 import { EntryFactors } from '@/components/checkIn/EntryFactors';
 import { EntryNotes } from '@/components/checkIn/EntryNotes';
 import { EntryTime } from '@/components/checkIn/EntryTime';
 import { StepFrame } from '@/components/checkIn/StepFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
-import { RatingScale } from '@/components/RatingScale';
-import { HeaderText } from '@/components/texts';
+import { RatingScale } from '@/components/buttons/RatingScale';
+import { HeaderText } from '@/components/look/texts';
 import { moodWord } from '@/domain/logKinds/mood';
 import translations from '@/i18n/translations';
 import { bandOf, bands, feelingsOf, MoodStep } from './MoodStep';

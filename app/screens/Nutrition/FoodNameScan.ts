@@ -1,7 +1,7 @@
 import translations from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { detectText } from '@/services/textDetection';
-import { PhotoScan, type ScanProblem } from '@/components/PhotoScan';
+import { PhotoScan, type ScanProblem } from '@/components/pictures/PhotoScan';
 
 const mostNames = 20;
 const hasWord = /\p{L}{3}/u;

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
-import { IconButton } from '@/components/Button';
-import { Row } from '@/components/Row';
+import { IconButton } from '@/components/buttons/Button';
+import { Row } from '@/components/lists/Row';
 import translations from '@/i18n/translations';
 import { canDetectText } from '@/services/textDetection';
 import type { FoodNameScan } from './FoodNameScan';
-import { PhotoSheet } from '@/components/PhotoSheet';
+import { PhotoSheet } from '@/components/pictures/PhotoSheet';
 
 /** In the field for names: a photo says them too. */
 export const FoodNameButton = ({ scan }: { scan: FoodNameScan }) =>

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { FoodPicture } from '@/components/FoodPicture';
+import { FoodPicture } from '@/components/pictures/FoodPicture';
 import type { ItemDraft } from '@/components/planItem/ItemDraft';
-import { Press } from '@/components/Press';
-import { Row } from '@/components/Row';
-import { Sheet } from '@/components/Sheet';
-import { themedStyles } from '@/components/theme';
+import { Press } from '@/components/buttons/Press';
+import { Row } from '@/components/lists/Row';
+import { Sheet } from '@/components/sheets/Sheet';
+import { themedStyles } from '@/components/look/theme';
 import translations from '@/i18n/translations';
 import { foodCatalogue } from './catalogue';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { NumberField } from '@/components/NumberField';
-import { themedStyles } from '@/components/theme';
-import { doseAmount, doseText } from '@/domain/doses';
+import { NumberField } from '@/components/fields/NumberField';
+import { themedStyles } from '@/components/look/theme';
+import { doseAmount, doseText } from '@/domain/basics/doses';
 import type { FoodValue } from '@/domain/logKinds/nutrition';
 import translations from '@/i18n/translations';
 

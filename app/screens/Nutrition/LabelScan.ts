@@ -1,7 +1,7 @@
-import { readLabelLines, type LabelAnswer, type ScannedNutrient } from '@/domain/foodLabel';
+import { readLabelLines, type LabelAnswer, type ScannedNutrient } from '@/domain/logs/foodLabel';
 import translations from '@/i18n/translations';
 import { requestHelpers } from '@/services/requestHelpers';
-import { PhotoScan, type ScanProblem } from '@/components/PhotoScan';
+import { PhotoScan, type ScanProblem } from '@/components/pictures/PhotoScan';
 
 /** Why a label could not be read. */
 function refusalOf(message: string | undefined): ScanProblem {

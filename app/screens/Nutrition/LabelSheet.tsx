@@ -1,15 +1,15 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
-import { Button } from '@/components/Button';
-import { Row } from '@/components/Row';
-import { Section } from '@/components/Section';
-import { themedStyles } from '@/components/theme';
-import { shownAmount } from '@/domain/doses';
-import type { ScannedNutrient } from '@/domain/foodLabel';
+import { Button } from '@/components/buttons/Button';
+import { Row } from '@/components/lists/Row';
+import { Section } from '@/components/lists/Section';
+import { themedStyles } from '@/components/look/theme';
+import { shownAmount } from '@/domain/basics/doses';
+import type { ScannedNutrient } from '@/domain/logs/foodLabel';
 import { nutrientName } from '@/i18n/lists/nutrients';
 import translations from '@/i18n/translations';
 import type { LabelScan } from './LabelScan';
-import { PhotoSheet } from '@/components/PhotoSheet';
+import { PhotoSheet } from '@/components/pictures/PhotoSheet';
 
 interface LabelSheetProps {
   scan: LabelScan;

@@ -1,10 +1,10 @@
 import { View } from 'react-native';
-import { Card } from '@/components/Card';
-import { AppText } from '@/components/texts';
-import { themedStyles } from '@/components/theme';
-import type { NutritionInfo } from '@/domain/foods';
-import { energyText } from '@/domain/logHistory/summaries';
-import { macroCalories } from '@/domain/macros';
+import { Card } from '@/components/look/Card';
+import { AppText } from '@/components/look/texts';
+import { themedStyles } from '@/components/look/theme';
+import type { NutritionInfo } from '@/domain/logs/foods';
+import { energyText } from '@/domain/logKinds/summaries';
+import { macroCalories } from '@/domain/catalogues/macros';
 import translations, { fill } from '@/i18n/translations';
 
 /** How the calories of the new foods split between carbohydrates, fat and protein. */

@@ -1,9 +1,9 @@
 import { makeAutoObservable, observableRef } from 'mobx';
-import { Mistakes } from '@/components/mistakes';
+import { Mistakes } from '@/components/fields/mistakes';
 import { isSame } from '@/domain/checkIn/entryDays';
-import { takenFrom, type ScannedNutrient } from '@/domain/foodLabel';
+import { takenFrom, type ScannedNutrient } from '@/domain/logs/foodLabel';
 import type { FoodValue } from '@/domain/logKinds/nutrition';
-import { allNutrients, customKey, type MicronutrientMap } from '@/domain/nutrients';
+import { allNutrients, customKey, type MicronutrientMap } from '@/domain/catalogues/nutrients';
 
 /** A nutrient that the catalogue lacks. */
 interface CustomNutrient {

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CreateLogRequest, LogEntry, SentNutrition } from '@/domain/records';
+import type { CreateLogRequest, LogEntry, SentNutrition } from '@/domain/records/records';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import { planItems } from '@/services/planItems';

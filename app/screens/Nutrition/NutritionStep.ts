@@ -1,11 +1,11 @@
 import { ItemsStep, type ItemLine, type Span } from '@/components/checkIn/ItemsStep';
 import type { TrackerParams } from '@/components/checkIn/TrackerStep';
 import { isOfMeal } from '@/domain/logKinds/nutrition';
-import { addDays, dayOf } from '@/domain/dates';
-import { readsAs } from '@/domain/displayName';
-import { doseAmount, doseText } from '@/domain/doses';
-import { foodItem, type Food } from '@/domain/foods';
-import type { LoggedRow } from '@/domain/logKinds/loggedLists';
+import { addDays, dayOf } from '@/domain/basics/dates';
+import { readsAs } from '@/domain/catalogues/displayName';
+import { doseAmount, doseText } from '@/domain/basics/doses';
+import { foodItem, type Food } from '@/domain/logs/foods';
+import type { LoggedRow } from '@/domain/logs/loggedLists';
 import {
   nutrition,
   ofOneServing,
@@ -16,9 +16,9 @@ import {
 } from '@/domain/logKinds/nutrition';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { SuggestedItem } from '@/domain/plans/suggestions';
-import type { Factor, NutritionLogItem } from '@/domain/records';
-import { changedFields, sameId, sameName } from '@/domain/same';
-import type { TypeaheadItem } from '@/domain/typeahead';
+import type { Factor, NutritionLogItem } from '@/domain/records/records';
+import { changedFields, sameId, sameName } from '@/domain/basics/same';
+import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { haptics } from '@/platform/haptics';
 import { AnalyticsService } from '@/services/analytics';
 import { logBook } from '@/services/logBook';

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { foodFrom, type Food, type FoodRecord } from '@/domain/foods';
+import { foodFrom, type Food, type FoodRecord } from '@/domain/logs/foods';
 import { keepFound } from '@/services/catalogues';
 import { requestHelpers } from '@/services/requestHelpers';
 import { catalogue } from '@/store/catalogues';

@@ -1,6 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { foundPharmacies, type PharmacyRecord } from '@/domain/pharmacies';
+import { foundPharmacies, type PharmacyRecord } from '@/domain/catalogues/pharmacies';
 import { requestHelpers, type Asked } from '@/services/requestHelpers';
 import type { SavedPharmacy } from '@/store/plans';
 import { record } from '@/store/records';

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { EmptyState } from '@/components/EmptyState';
-import type { ScreenProps } from '@/components/navigation';
-import { Screen } from '@/components/Screen';
-import { SearchBar } from '@/components/SearchBar';
+import { EmptyState } from '@/components/lists/EmptyState';
+import type { ScreenProps } from '@/components/pages/navigation';
+import { Screen } from '@/components/pages/Screen';
+import { SearchBar } from '@/components/fields/SearchBar';
 import { headingOf, type SectionCode } from '@/domain/plans/storeSections';
 import translations from '@/i18n/translations';
 import { NothingYet } from './NothingYet';

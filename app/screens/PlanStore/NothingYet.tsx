@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
-import { EmptyState } from '@/components/EmptyState';
-import { SkeletonRows } from '@/components/Skeleton';
+import { EmptyState } from '@/components/lists/EmptyState';
+import { SkeletonRows } from '@/components/look/Skeleton';
 import translations from '@/i18n/translations';
 import type { StoreVisit } from './StoreVisit';
 

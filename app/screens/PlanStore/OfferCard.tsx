@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
-import { PlanPicture } from '@/components/PlanPicture';
-import { Press } from '@/components/Press';
-import { AppText } from '@/components/texts';
-import { themedStyles } from '@/components/theme';
-import { displayName } from '@/domain/displayName';
+import { PlanPicture } from '@/components/pictures/PlanPicture';
+import { Press } from '@/components/buttons/Press';
+import { AppText } from '@/components/look/texts';
+import { themedStyles } from '@/components/look/theme';
+import { displayName } from '@/domain/catalogues/displayName';
 import type { StorePlan } from '@/domain/plans/lessons';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';

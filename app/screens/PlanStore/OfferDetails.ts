@@ -1,12 +1,12 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { resetTo, type Navigation } from '@/components/navigation';
-import { showToast } from '@/components/Toast';
+import { resetTo, type Navigation } from '@/components/pages/navigation';
+import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { buildConstants } from '@/config/buildConstants';
 import { guideOf, type Lesson, type StorePlan } from '@/domain/plans/lessons';
 import { similarOffers } from '@/domain/plans/storeSections';
-import type { CarePlanSummary, Id } from '@/domain/records';
-import type { Route } from '@/domain/route';
+import type { CarePlanSummary, Id } from '@/domain/records/records';
+import type { Route } from '@/domain/basics/route';
 import translations from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
 import { sharing } from '@/platform/sharing';

@@ -1,5 +1,5 @@
 import { ScrollView } from 'react-native';
-import { themedStyles } from '@/components/theme';
+import { themedStyles } from '@/components/look/theme';
 import type { StorePlan } from '@/domain/plans/lessons';
 import { OfferCard } from './OfferCard';
 

@@ -10,7 +10,7 @@ import {
   type SectionCode,
   type StoreSection,
 } from '@/domain/plans/storeSections';
-import type { CarePlanSummary } from '@/domain/records';
+import type { CarePlanSummary } from '@/domain/records/records';
 import { startTrace } from '@/services/analytics';
 import type { Asked } from '@/services/requestHelpers';
 import { fetchStoreList, storeKey } from '@/services/storePlans';

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { assessmentById } from '@/domain/assessments';
+import { assessmentById } from '@/domain/catalogues/assessments';
 import { logKinds } from '@/domain/logKinds';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { journal } from '@/services/data';

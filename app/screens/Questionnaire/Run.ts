@@ -1,6 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { askedIn, type Answers, type Assessment } from '@/domain/assessments';
-import { openQuestion, saysSelfHarm, scoresOf, type Score } from '@/domain/assessments/scores';
+import { askedIn, type Answers, type Assessment } from '@/domain/catalogues/assessments';
+import { openQuestion, saysSelfHarm, scoresOf, type Score } from '@/domain/catalogues/assessments/scores';
 import {
   loadQuestionnaire,
   questionIn,

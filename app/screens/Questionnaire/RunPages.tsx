@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useEffect } from 'react';
-import { Layer } from '@/components/Layer';
-import { displayName } from '@/domain/displayName';
+import { Layer } from '@/components/sheets/Layer';
+import { displayName } from '@/domain/catalogues/displayName';
 import translations from '@/i18n/translations';
 import { screenFocus } from '@/platform/screenFocus';
 import { QuestionPage } from './QuestionPage';

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react';
-import { Button, ButtonRow } from '@/components/Button';
-import { Card } from '@/components/Card';
-import { Hint } from '@/components/Hint';
-import { Row } from '@/components/Row';
-import { Screen } from '@/components/Screen';
-import { AppText, HeaderText } from '@/components/texts';
-import { displayName } from '@/domain/displayName';
+import { Button, ButtonRow } from '@/components/buttons/Button';
+import { Card } from '@/components/look/Card';
+import { Hint } from '@/components/lists/Hint';
+import { Row } from '@/components/lists/Row';
+import { Screen } from '@/components/pages/Screen';
+import { AppText, HeaderText } from '@/components/look/texts';
+import { displayName } from '@/domain/catalogues/displayName';
 import translations, { fill } from '@/i18n/translations';
 import { Further } from './Further';
 import type { Run } from './Run';

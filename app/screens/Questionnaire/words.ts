@@ -1,5 +1,5 @@
-import { minutesFor, questionsOf, type Assessment } from '@/domain/assessments';
-import { durationText } from '@/domain/durations';
+import { minutesFor, questionsOf, type Assessment } from '@/domain/catalogues/assessments';
+import { durationText } from '@/domain/basics/durations';
 import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
 

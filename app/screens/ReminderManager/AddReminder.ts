@@ -1,14 +1,19 @@
 import { makeAutoObservable } from 'mobx';
 import { screenToAdd, toNewItem, type Subject } from '@/components/planItem/itemScreens';
-import { sheetFlow } from '@/components/SheetFlow';
+import { sheetFlow } from '@/components/sheets/SheetFlow';
 import type { TrackerColor } from '@/config/palette';
-import type { Route } from '@/domain/route';
-import { assessments } from '@/domain/assessments';
-import { displayName } from '@/domain/displayName';
-import { factorCatalogue, factorEmoji, isOffered, type FactorCategory } from '@/domain/factors/catalogue';
+import type { Route } from '@/domain/basics/route';
+import { assessments } from '@/domain/catalogues/assessments';
+import { displayName } from '@/domain/catalogues/displayName';
+import {
+  factorCatalogue,
+  factorEmoji,
+  isOffered,
+  type FactorCategory,
+} from '@/domain/catalogues/factors/catalogue';
 import { planName, type PlanListEntry } from '@/domain/plans/planList';
 import { planPurpose } from '@/domain/plans/planPurposes';
-import { trackerById, trackerOfKind, type Tracker } from '@/domain/trackers';
+import { trackerById, trackerOfKind, type Tracker } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
-import { EmptyState } from '@/components/EmptyState';
-import { Row } from '@/components/Row';
-import { Sheet } from '@/components/Sheet';
+import { EmptyState } from '@/components/lists/EmptyState';
+import { Row } from '@/components/lists/Row';
+import { Sheet } from '@/components/sheets/Sheet';
 import translations from '@/i18n/translations';
 import type { AddReminder } from './AddReminder';
 

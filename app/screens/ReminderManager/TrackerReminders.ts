@@ -1,14 +1,19 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { showToast } from '@/components/Toast';
-import { assessmentById } from '@/domain/assessments';
-import { displayName } from '@/domain/displayName';
-import { factorCatalogue } from '@/domain/factors/catalogue';
+import { showToast } from '@/components/sheets/Toast';
+import { assessmentById } from '@/domain/catalogues/assessments';
+import { displayName } from '@/domain/catalogues/displayName';
+import { factorCatalogue } from '@/domain/catalogues/factors/catalogue';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { itemsOf } from '@/domain/planItems/itemViews';
-import { sameId } from '@/domain/same';
-import type { Id, ReminderScheduleRow } from '@/domain/records';
+import { sameId } from '@/domain/basics/same';
+import type { Id, ReminderScheduleRow } from '@/domain/records/records';
 import { planName } from '@/domain/plans/planList';
-import { trackerOfItemType, trackerOfKind, type Tracker, type TrackerKind } from '@/domain/trackers';
+import {
+  trackerOfItemType,
+  trackerOfKind,
+  type Tracker,
+  type TrackerKind,
+} from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
 import { journal } from '@/services/data';
 import { Changes } from '@/services/journal/Journal';

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { Button, ButtonRow } from '@/components/Button';
-import { Question } from '@/components/Question';
+import { Button, ButtonRow } from '@/components/buttons/Button';
+import { Question } from '@/components/sheets/Question';
 import { ScheduleEditor } from '@/components/schedule/ScheduleEditor';
-import { Screen } from '@/components/Screen';
-import { UnsavedChanges } from '@/components/UnsavedChanges';
+import { Screen } from '@/components/pages/Screen';
+import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import { itemKinds } from '@/domain/reminders/scheduleDraft';
 import translations, { fill } from '@/i18n/translations';
 import { TrackerReminders, type TrackerReminderParams } from './TrackerReminders';

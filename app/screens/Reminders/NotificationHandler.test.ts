@@ -1,4 +1,4 @@
-import { knowScreens } from '@/components/hasScreen';
+import { knowScreens } from '@/components/pages/hasScreen';
 import { above } from '@/services/data';
 import { takeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';

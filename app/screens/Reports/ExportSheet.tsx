@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { Button } from '@/components/Button';
-import { Sheet } from '@/components/Sheet';
-import { AppText } from '@/components/texts';
+import { Button } from '@/components/buttons/Button';
+import { Sheet } from '@/components/sheets/Sheet';
+import { AppText } from '@/components/look/texts';
 import { rangeText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import { exportLogs } from './exportLogs';

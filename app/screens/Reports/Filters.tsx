@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
-import { ChipRow } from '@/components/Chip';
-import { RangeCard } from '@/components/RangeCard';
-import { useSpokenCount } from '@/components/useSpokenCount';
-import { SearchBar } from '@/components/SearchBar';
+import { ChipRow } from '@/components/buttons/Chip';
+import { RangeCard } from '@/components/times/RangeCard';
+import { useSpokenCount } from '@/components/fields/useSpokenCount';
+import { SearchBar } from '@/components/fields/SearchBar';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import translations from '@/i18n/translations';
 import type { LogHistory } from './LogHistory';

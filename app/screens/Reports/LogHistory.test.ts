@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayText } from '@/domain/dates';
+import { addDays, dayText } from '@/domain/basics/dates';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 import { filterReports } from '@/store/reportFilters';

@@ -1,13 +1,13 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { showToast } from '@/components/Toast';
+import { showToast } from '@/components/sheets/Toast';
 import { entriesOfChart } from '@/domain/charts/entriesOfChart';
-import { dayIn } from '@/domain/dates';
-import { chartGoals } from '@/domain/goals';
+import { dayIn } from '@/domain/basics/dates';
+import { chartGoals } from '@/domain/plans/goals';
 import { chosenOf, loggedDays } from '@/domain/logHistory/history';
 import { historyKindNames, historyKinds } from '@/domain/logHistory/historyKinds';
 import type { History, HistoryKind, LoggedDays } from '@/domain/logHistory/types';
 import { planName } from '@/domain/plans/planList';
-import type { Id } from '@/domain/records';
+import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { filterOf } from '@/store/reportFilters';

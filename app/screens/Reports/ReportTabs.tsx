@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
-import { Tabs } from '@/components/Tabs';
-import { themedStyles } from '@/components/theme';
+import { Tabs } from '@/components/buttons/Tabs';
+import { themedStyles } from '@/components/look/theme';
 import translations from '@/i18n/translations';
 import type { ReportView } from './ReportView';
 

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { Component, createRef } from 'react';
 import { View, type ScrollView } from 'react-native';
-import type { Navigation } from '@/components/navigation';
-import type { RecordListHandle } from '@/components/RecordList';
-import { Screen } from '@/components/Screen';
-import type { TrackerKind } from '@/domain/trackers';
+import type { Navigation } from '@/components/pages/navigation';
+import type { RecordListHandle } from '@/components/lists/RecordList';
+import { Screen } from '@/components/pages/Screen';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
 import { ReportScope } from '@/store/ReportScope';

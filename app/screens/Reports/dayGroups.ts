@@ -1,5 +1,5 @@
-import type { RecordGroup } from '@/components/RecordList';
-import { addDays } from '@/domain/dates';
+import type { RecordGroup } from '@/components/lists/RecordList';
+import { addDays } from '@/domain/basics/dates';
 import type { DaysWithout, HistoryDay, HistoryItem, SectionTotal } from '@/domain/logHistory/types';
 import { shortDateText, weekdayText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';

@@ -1,8 +1,8 @@
-import { dayOf, timeOf } from '@/domain/dates';
+import { dayOf, timeOf } from '@/domain/basics/dates';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
 import type { HistoryDetail, HistoryItem } from '@/domain/logHistory/types';
-import type { Tone } from '@/domain/severity';
-import type { ColorName } from '@/components/theme';
+import type { Tone } from '@/domain/basics/severity';
+import type { ColorName } from '@/components/look/theme';
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';

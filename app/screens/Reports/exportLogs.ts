@@ -1,4 +1,4 @@
-import { showToast } from '@/components/Toast';
+import { showToast } from '@/components/sheets/Toast';
 import { flavourConstants } from '@/config/flavourConstants';
 import { outsideServices } from '@/config/outsideServices';
 import { csvOf } from '@/domain/logHistory/csv';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { dayOf, dayText, timeOf } from '@/domain/dates';
-import { shortDuration } from '@/domain/durations';
+import { dayOf, dayText, timeOf } from '@/domain/basics/dates';
+import { shortDuration } from '@/domain/basics/durations';
 import translations, { fill } from '@/i18n/translations';
 
 const minute = 60_000;

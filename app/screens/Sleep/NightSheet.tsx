@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { Button } from '@/components/Button';
-import { Sheet, useOpening } from '@/components/Sheet';
-import { SideTabs, type Side } from '@/components/SideTabs';
-import { AppText } from '@/components/texts';
-import { TimeWheels } from '@/components/TimeWheels';
-import { shortDuration } from '@/domain/durations';
-import { minutesOf } from '@/domain/entrySpan';
+import { Button } from '@/components/buttons/Button';
+import { Sheet, useOpening } from '@/components/sheets/Sheet';
+import { SideTabs, type Side } from '@/components/buttons/SideTabs';
+import { AppText } from '@/components/look/texts';
+import { TimeWheels } from '@/components/times/TimeWheels';
+import { shortDuration } from '@/domain/basics/durations';
+import { minutesOf } from '@/domain/basics/entrySpan';
 import { clockText } from '@/i18n/clock';
 import translations, { fill } from '@/i18n/translations';
 import type { SleepStep } from './SleepStep';

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { SleepRecord } from '@/domain/records';
+import type { SleepRecord } from '@/domain/records/records';
 import { health } from '@/platform/health';
 import { journal } from '@/services/data';
 import { quickLog } from '@/services/quickLog';

@@ -2,11 +2,11 @@ import { makeObservable, observable, runInAction } from 'mobx';
 import { TimedStep } from '@/components/checkIn/TimedStep';
 import type { TrackerParams } from '@/components/checkIn/TrackerStep';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
-import { addDays, dayOf, dayText, timeOf, timeText } from '@/domain/dates';
-import { lastLoggedNight, nightsIn } from '@/domain/loggedNights';
-import { nightBetween, nightOn, nightsOf, type Night } from '@/domain/nights';
-import type { SleepRecord } from '@/domain/records';
-import { sameId } from '@/domain/same';
+import { addDays, dayOf, dayText, timeOf, timeText } from '@/domain/basics/dates';
+import { lastLoggedNight, nightsIn } from '@/domain/logs/loggedNights';
+import { nightBetween, nightOn, nightsOf, type Night } from '@/domain/basics/nights';
+import type { SleepRecord } from '@/domain/records/records';
+import { sameId } from '@/domain/basics/same';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
 

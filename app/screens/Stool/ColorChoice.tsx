@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { Press } from '@/components/Press';
-import { AppText } from '@/components/texts';
-import { keepsColors, themedStyles } from '@/components/theme';
-import { stoolColors } from '@/domain/sharedConstants';
+import { Press } from '@/components/buttons/Press';
+import { AppText } from '@/components/look/texts';
+import { keepsColors, themedStyles } from '@/components/look/theme';
+import { stoolColors } from '@/domain/basics/sharedConstants';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 

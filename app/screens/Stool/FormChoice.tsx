@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { Chip } from '@/components/Chip';
-import { roomForSeven, useIsNarrow } from '@/components/Flanked';
-import { Press } from '@/components/Press';
-import { AppText, HeaderText } from '@/components/texts';
-import { keepsColors, themedStyles, useTheme } from '@/components/theme';
+import { Chip } from '@/components/buttons/Chip';
+import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
+import { Press } from '@/components/buttons/Press';
+import { AppText, HeaderText } from '@/components/look/texts';
+import { keepsColors, themedStyles, useTheme } from '@/components/look/theme';
 import { trackerColors } from '@/config/palette';
 import { noMovement, stoolType } from '@/domain/logKinds/stool';
 import translations, { textsOf } from '@/i18n/translations';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
-import { Card } from '@/components/Card';
+import { Card } from '@/components/look/Card';
 import { StopwatchChip, StopwatchTime } from '@/components/checkIn/EntryStopwatch';
 import { EntryTime } from '@/components/checkIn/EntryTime';
-import { durationText } from '@/domain/durations';
+import { durationText } from '@/domain/basics/durations';
 import translations, { fill } from '@/i18n/translations';
 import type { StoolStep } from './StoolStep';
 

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CreateLogRequest } from '@/domain/records';
+import type { CreateLogRequest } from '@/domain/records/records';
 import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';
 import { quickLog } from '@/services/quickLog';

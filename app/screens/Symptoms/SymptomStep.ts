@@ -1,7 +1,7 @@
 import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
 import type { TrackerParams } from '@/components/checkIn/TrackerStep';
-import type { LoggedRow } from '@/domain/logKinds/loggedLists';
-import type { TypeaheadItem } from '@/domain/typeahead';
+import type { LoggedRow } from '@/domain/logs/loggedLists';
+import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { SymptomListProvider, WizardSymptomListProvider } from '@/i18n/lists/providers';
 
 /** Kept as its severity when something was not felt. */

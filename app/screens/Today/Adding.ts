@@ -1,9 +1,9 @@
 import { makeAutoObservable } from 'mobx';
 import { toNewItem } from '@/components/planItem/itemScreens';
-import { sheetFlow } from '@/components/SheetFlow';
-import { hideToast } from '@/components/Toast';
+import { sheetFlow } from '@/components/sheets/SheetFlow';
+import { hideToast } from '@/components/sheets/Toast';
 import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
-import { trackerById, type Tracker } from '@/domain/trackers';
+import { trackerById, type Tracker } from '@/domain/catalogues/trackers';
 import { AddReminder } from '@/screens/ReminderManager/AddReminder';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
-import { Hint } from '@/components/Hint';
-import { SilentHint } from '@/components/SilentHint';
+import { Hint } from '@/components/lists/Hint';
+import { SilentHint } from '@/components/schedule/SilentHint';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { usePutAway } from './usePutAway';

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
-import { Button } from '@/components/Button';
-import { Calendar } from '@/components/Calendar';
-import { ReminderValue } from '@/components/ReminderValue';
-import { Sheet } from '@/components/Sheet';
-import { SnoozeSheet } from '@/components/SnoozeSheet';
-import { AppText } from '@/components/texts';
+import { Button } from '@/components/buttons/Button';
+import { Calendar } from '@/components/times/Calendar';
+import { ReminderValue } from '@/components/schedule/ReminderValue';
+import { Sheet } from '@/components/sheets/Sheet';
+import { SnoozeSheet } from '@/components/times/SnoozeSheet';
+import { AppText } from '@/components/look/texts';
 import translations from '@/i18n/translations';
 import type { TodayDay } from './TodayDay';
 import type { ValueEntry } from './ValueEntry';

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
-import { Card } from '@/components/Card';
-import { Row } from '@/components/Row';
-import { Section } from '@/components/Section';
-import { useTheme } from '@/components/theme';
-import { Progress } from '@/components/WizardPage';
+import { Card } from '@/components/look/Card';
+import { Row } from '@/components/lists/Row';
+import { Section } from '@/components/lists/Section';
+import { useTheme } from '@/components/look/theme';
+import { Progress } from '@/components/pages/WizardPage';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import translations, { type TextKey } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';

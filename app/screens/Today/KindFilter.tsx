@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
-import { ChipRow } from '@/components/Chip';
-import { trackerOfItemType } from '@/domain/trackers';
+import { ChipRow } from '@/components/buttons/Chip';
+import { trackerOfItemType } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
 import type { TodayDay } from './TodayDay';
 

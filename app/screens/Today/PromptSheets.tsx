@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
-import { AppUpdateModal, UpdateModal } from '@/components/notices';
-import { Question } from '@/components/Question';
+import { AppUpdateModal, UpdateModal } from '@/components/sheets/notices';
+import { Question } from '@/components/sheets/Question';
 import translations from '@/i18n/translations';
 import type { Prompts } from './Prompts';
 

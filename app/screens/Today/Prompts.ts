@@ -1,14 +1,14 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { buildConstants } from '@/config/buildConstants';
 import { outsideServices } from '@/config/outsideServices';
-import type { RatingState } from '@/domain/rating';
+import type { RatingState } from '@/domain/basics/rating';
 import { isLookupDue, updateNotice } from '@/domain/today/appUpdate';
 import translations from '@/i18n/translations';
 import { appStore } from '@/platform/appStore';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { openAddress } from '@/platform/openAddress';
 import { sharing } from '@/platform/sharing';
-import { openPage } from '@/components/openPage';
+import { openPage } from '@/components/pages/openPage';
 import { surveyForm } from '@/screens/Account/webPages';
 import { AnalyticsService } from '@/services/analytics';
 import { storeVersion } from '@/services/storeVersion';

@@ -1,4 +1,4 @@
-import { dayText } from '@/domain/dates';
+import { dayText } from '@/domain/basics/dates';
 import { above } from '@/services/data';
 import { takeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';

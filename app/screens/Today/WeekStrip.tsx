@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
-import { roomForSeven, useIsNarrow } from '@/components/Flanked';
-import { useSwipe } from '@/components/motion';
-import { Press } from '@/components/Press';
-import { AppText } from '@/components/texts';
-import { themedStyles } from '@/components/theme';
-import { addDays, dayText, weekOf } from '@/domain/dates';
+import { roomForSeven, useIsNarrow } from '@/components/look/Flanked';
+import { useSwipe } from '@/components/look/motion';
+import { Press } from '@/components/buttons/Press';
+import { AppText } from '@/components/look/texts';
+import { themedStyles } from '@/components/look/theme';
+import { addDays, dayText, weekOf } from '@/domain/basics/dates';
 import { fullDateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';

@@ -1,7 +1,7 @@
-import { hasScreen } from '@/components/hasScreen';
-import { kindOfReminder, needsOwnScreen } from '@/domain/logKinds/answers';
-import type { DayReminder } from '@/domain/reminders/types';
-import { trackerOfItemType, type Tracker } from '@/domain/trackers';
+import { hasScreen } from '@/components/pages/hasScreen';
+import { kindOfReminder, needsOwnScreen } from '@/domain/reminders/answers';
+import type { DayReminder } from '@/domain/records/dayReminders';
+import { trackerOfItemType, type Tracker } from '@/domain/catalogues/trackers';
 
 export interface Navigation {
   navigate(name: string, params?: object): unknown;

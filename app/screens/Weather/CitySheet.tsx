@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
-import { Sheet } from '@/components/Sheet';
-import { Typeahead } from '@/components/Typeahead';
+import { Sheet } from '@/components/sheets/Sheet';
+import { Typeahead } from '@/components/choices/Typeahead';
 import translations from '@/i18n/translations';
 import type { City } from './cities';
 import type { WeatherStep } from './WeatherStep';

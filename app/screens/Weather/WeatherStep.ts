@@ -1,17 +1,17 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx';
 import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerStep';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
-import { dayText, timeText } from '@/domain/dates';
-import { factorGroup, type KnownFactor } from '@/domain/factors/catalogue';
-import { changeFactors } from '@/domain/factors/saving';
+import { dayText, timeText } from '@/domain/basics/dates';
+import { factorGroup, type KnownFactor } from '@/domain/catalogues/factors/catalogue';
+import { changeFactors } from '@/domain/catalogues/factors/saving';
 import {
   bringForward,
   factorsOfCondition,
   factorsOfMoonPhase,
   moonCategory,
   weatherCategory,
-} from '@/domain/factors/weatherFactors';
-import type { Factor, Id } from '@/domain/records';
+} from '@/domain/catalogues/factors/weatherFactors';
+import type { Factor, Id } from '@/domain/records/records';
 import {
   keptReading,
   placeOf,
@@ -19,7 +19,7 @@ import {
   type Place,
   type ReadingField,
   type WeatherReading,
-} from '@/domain/weatherReadings';
+} from '@/domain/catalogues/weatherReadings';
 import { journal } from '@/services/data';
 import { findPlace } from '@/services/geocoding';
 import { offlineWrite } from '@/services/offlineWrite';

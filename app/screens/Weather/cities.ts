@@ -1,4 +1,4 @@
-import type { TypeaheadItem } from '@/domain/typeahead';
+import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { listText } from '@/i18n/lists/listTexts';
 import { textRows } from '@/i18n/lists/textRows';
 import translations from '@/i18n/translations';

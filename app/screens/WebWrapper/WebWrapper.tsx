@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { Component, createRef } from 'react';
 import { View } from 'react-native';
-import { IconButton } from '@/components/Button';
-import { PageInside, PageLoad } from '@/components/PageInside';
-import { Screen } from '@/components/Screen';
-import { showToast } from '@/components/Toast';
+import { IconButton } from '@/components/buttons/Button';
+import { PageInside, PageLoad } from '@/components/pages/PageInside';
+import { Screen } from '@/components/pages/Screen';
+import { showToast } from '@/components/sheets/Toast';
 import { flavourConstants } from '@/config/flavourConstants';
 import translations from '@/i18n/translations';
 import { sharing } from '@/platform/sharing';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { Button, TextButton } from '@/components/Button';
-import type { ScreenProps } from '@/components/navigation';
-import { WizardPage } from '@/components/WizardPage';
+import { Button, TextButton } from '@/components/buttons/Button';
+import type { ScreenProps } from '@/components/pages/navigation';
+import { WizardPage } from '@/components/pages/WizardPage';
 import { conditionPurpose, planPurpose } from '@/domain/plans/planPurposes';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';

@@ -1,8 +1,8 @@
 import { Component } from 'react';
-import { Card } from '@/components/Card';
-import { Field } from '@/components/Field';
-import type { ScreenProps } from '@/components/navigation';
-import { WizardPage } from '@/components/WizardPage';
+import { Card } from '@/components/look/Card';
+import { Field } from '@/components/fields/Field';
+import type { ScreenProps } from '@/components/pages/navigation';
+import { WizardPage } from '@/components/pages/WizardPage';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 

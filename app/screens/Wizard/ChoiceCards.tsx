@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { Card } from '@/components/Card';
-import { Row } from '@/components/Row';
-import { useTheme } from '@/components/theme';
+import { Card } from '@/components/look/Card';
+import { Row } from '@/components/lists/Row';
+import { useTheme } from '@/components/look/theme';
 
 /** Long enough to see one's answer marked, and to change it, in milliseconds. */
 export const beforeGoingOn = 500;

@@ -1,6 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CarePlanSummary } from '@/domain/records';
+import type { CarePlanSummary } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { notifications } from '@/platform/notifications';
 import { AnalyticsService, reportError, startTrace } from '@/services/analytics';

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
-import { Hint } from '@/components/Hint';
-import type { Navigation } from '@/components/navigation';
-import { SpinnerOverlay } from '@/components/overlays';
+import { Hint } from '@/components/lists/Hint';
+import type { Navigation } from '@/components/pages/navigation';
+import { SpinnerOverlay } from '@/components/sheets/overlays';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { PlanMaker } from './PlanMaker';

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { resetTo, type ScreenProps } from '@/components/navigation';
-import { WizardPage } from '@/components/WizardPage';
+import { resetTo, type ScreenProps } from '@/components/pages/navigation';
+import { WizardPage } from '@/components/pages/WizardPage';
 import { conditionPurpose } from '@/domain/plans/planPurposes';
-import { tabsRoute } from '@/domain/route';
+import { tabsRoute } from '@/domain/basics/route';
 import translations, { type TextKey } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import { beforeGoingOn, ChoiceCards } from './ChoiceCards';

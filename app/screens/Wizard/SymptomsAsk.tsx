@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
-import { GroupedPicker } from '@/components/GroupedPicker';
-import { WizardPage } from '@/components/WizardPage';
-import { dayText } from '@/domain/dates';
+import { GroupedPicker } from '@/components/choices/GroupedPicker';
+import { WizardPage } from '@/components/pages/WizardPage';
+import { dayText } from '@/domain/basics/dates';
 import { symptomItems } from '@/domain/plans/firstItems';
-import type { Id } from '@/domain/records';
+import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import { planNow, suggestionsOf } from '@/services/createPlan';

@@ -1,5 +1,5 @@
-import type { Navigation, ScreenProps } from '@/components/navigation';
-import type { Route } from '@/domain/route';
+import type { Navigation, ScreenProps } from '@/components/pages/navigation';
+import type { Route } from '@/domain/basics/route';
 
 export interface StepProps<Params = undefined> extends ScreenProps<Params> {
   navigation: Navigation & {

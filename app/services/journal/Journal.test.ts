@@ -1,9 +1,9 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayText } from '@/domain/dates';
-import { countDoses } from '@/domain/logKinds/dosesLeft';
-import { itemKey } from '@/domain/logKinds/logIndex';
-import { emptyLog, logFromRequest } from '@/domain/logKinds/logs';
-import type { CreateLogRequest } from '@/domain/records';
+import { addDays, dayText } from '@/domain/basics/dates';
+import { countDoses } from '@/domain/logs/dosesLeft';
+import { itemKey } from '@/domain/logs/logIndex';
+import { emptyLog, logFromRequest } from '@/domain/logs/logs';
+import type { CreateLogRequest } from '@/domain/records/records';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 import { Journal } from './Journal';
 

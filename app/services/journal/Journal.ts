@@ -1,11 +1,11 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CachedRecords } from '@/domain/cachedRecords';
-import { knownDaysKey } from '@/domain/knownDays';
-import { localIdsIn } from '@/domain/localIds';
+import type { CachedRecords } from '@/domain/records/cachedRecords';
+import { knownDaysKey } from '@/domain/records/knownDays';
+import { localIdsIn } from '@/domain/records/localIds';
 import { changedIn, writeRule } from '@/domain/writeRules';
-import type { Id } from '@/domain/records';
+import type { Id } from '@/domain/records/records';
 import { renamePlan } from '@/domain/writeRules/localPlanId';
-import type { Write } from '@/domain/writeRules/types';
+import type { Write } from '@/domain/records/writes';
 import type { KeyValueStorage } from '@/platform/storage.types';
 import { LogBook, LogChanges, NotRead } from './LogBook';
 import { setPhotosAside, withPhotos } from './photos';

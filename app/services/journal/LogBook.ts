@@ -1,6 +1,6 @@
-import type { Logs } from '@/domain/cachedRecords';
-import { dayOf } from '@/domain/dates';
-import { isLocalId } from '@/domain/localIds';
+import type { Logs } from '@/domain/records/cachedRecords';
+import { dayOf } from '@/domain/basics/dates';
+import { isLocalId } from '@/domain/records/localIds';
 import type { LogKindName } from '@/domain/logKinds';
 import {
   holdsNothing,
@@ -9,9 +9,9 @@ import {
   monthOf,
   type DayIndex,
   type MonthIndex,
-} from '@/domain/logKinds/logIndex';
-import type { LogDay, LogEntry } from '@/domain/records';
-import { sameId } from '@/domain/same';
+} from '@/domain/logs/logIndex';
+import type { LogDay, LogEntry } from '@/domain/records/records';
+import { sameId } from '@/domain/basics/same';
 import { dayKey, pastKey } from './rowKeys';
 import type { RowChanges } from './StoredRows';
 

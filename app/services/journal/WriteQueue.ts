@@ -1,6 +1,6 @@
-import type { Id } from '@/domain/records';
-import { areTied, thingsOf } from '@/domain/things';
-import type { WaitingWrites, Write } from '@/domain/writeRules/types';
+import type { Id } from '@/domain/records/records';
+import { areTied, thingsOf } from '@/domain/writeRules/things';
+import type { WaitingWrites, Write } from '@/domain/records/writes';
 import type { RowChanges } from './StoredRows';
 
 const writeKey = 'journal/write/';

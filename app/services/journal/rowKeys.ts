@@ -1,4 +1,4 @@
-import { addDays, dayText } from '@/domain/dates';
+import { addDays, dayText } from '@/domain/basics/dates';
 import type { KeyRange } from '@/platform/storage.types';
 
 /** All rows of the journal but its past months. */

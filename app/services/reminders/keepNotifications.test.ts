@@ -1,8 +1,8 @@
 import fc from 'fast-check';
-import { addDays, dayText, timeOf, timeText } from '@/domain/dates';
+import { addDays, dayText, timeOf, timeText } from '@/domain/basics/dates';
 import { daySections } from '@/domain/reminders/daySections';
 import { reminderNotification, wantedNotifications } from '@/domain/reminders/notifications';
-import type { MedicationOccurrence } from '@/domain/reminders/types';
+import type { MedicationOccurrence } from '@/domain/records/dayReminders';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 import { createNotificationList, type NotificationList } from '@/platform/notificationList';
 import type { ScheduledNotification } from '@/platform/notifications.types';

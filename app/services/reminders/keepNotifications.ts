@@ -1,7 +1,7 @@
-import { timeOf } from '@/domain/dates';
+import { timeOf } from '@/domain/basics/dates';
 import { announcedIn } from '@/domain/reminders/announced';
 import type { ReminderNotification, WantedNotification } from '@/domain/reminders/notifications';
-import type { DayReminder } from '@/domain/reminders/types';
+import type { DayReminder } from '@/domain/records/dayReminders';
 import { notifications } from '@/platform/notifications';
 import type { ScheduledNotification, ShownNotification } from '@/platform/notifications.types';
 import { reportError } from '../analytics';

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { UserSettingsRecord } from '@/domain/records';
-import { soundOfTone } from '@/domain/reminderTones';
+import type { UserSettingsRecord } from '@/domain/records/records';
+import { soundOfTone } from '@/domain/catalogues/reminderTones';
 import { notifications } from '@/platform/notifications';
 import type { ScheduledNotification } from '@/platform/notifications.types';
 import { journal } from '../data';

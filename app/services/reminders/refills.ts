@@ -1,7 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { UserSettingsRecord } from '@/domain/records';
-import { refillItems, type RefillItem } from '@/domain/refills';
+import type { UserSettingsRecord } from '@/domain/records/records';
+import { refillItems, type RefillItem } from '@/domain/plans/refills';
 import translations, { fill } from '@/i18n/translations';
 import { notifications } from '@/platform/notifications';
 import { journal } from '../data';

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { emptyLog } from '@/domain/logKinds/logs';
+import { emptyLog } from '@/domain/logs/logs';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 import type { HttpClient } from '../httpClient';
 import { Journal } from '../journal/Journal';

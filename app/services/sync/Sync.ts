@@ -1,11 +1,11 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { settleFirstDays } from '@/domain/cycleChanges';
-import { addDays } from '@/domain/dates';
-import { knowDays, knowDaysSince } from '@/domain/knownDays';
-import { takeBackDoubleTicks } from '@/domain/logKinds/doubleTicks';
-import { mergeAnswer, mergeLogs } from '@/domain/merge';
-import type { CarePlanSummary, CycleSettingsRecord, LogDay, OfflineData } from '@/domain/records';
-import type { Write } from '@/domain/writeRules/types';
+import { settleFirstDays } from '@/domain/changes/cycleChanges';
+import { addDays } from '@/domain/basics/dates';
+import { knowDays, knowDaysSince } from '@/domain/records/knownDays';
+import { takeBackDoubleTicks } from '@/domain/changes/doubleTicks';
+import { mergeAnswer, mergeLogs } from '@/domain/writeRules/merge';
+import type { CarePlanSummary, CycleSettingsRecord, LogDay, OfflineData } from '@/domain/records/records';
+import type { Write } from '@/domain/records/writes';
 import { lastOnlineDateKey, type Changes, type Journal } from '../journal/Journal';
 import { failureOf, type GetOptions, type HttpClient } from '../httpClient';
 import { SendRun, type Outcome, type SendRunNeeds, type Which } from './SendRun';

@@ -1,7 +1,7 @@
-import type { CustomField } from '@/domain/records';
-import { isVital } from '@/domain/vitals';
-import { followIds } from '@/domain/writeRules/savedIds';
-import { removalPaths, savePaths } from '../savePaths';
+import type { CustomField } from '@/domain/records/records';
+import { isVital } from '@/domain/catalogues/vitals';
+import { followIds } from '@/domain/records/savedIds';
+import { removalPaths, savePaths } from '@/domain/records/savePaths';
 import { same, type ItemForm } from './types';
 
 export const measurement: ItemForm<CustomField> = {

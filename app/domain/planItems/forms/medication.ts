@@ -1,16 +1,16 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { change, mapChanged, type CachedRecords } from '@/domain/cachedRecords';
-import { dayIn, dayOf } from '@/domain/dates';
-import { doseAmount, doseUnit } from '@/domain/doses';
-import type { CarePlanInfo, PlanMedication } from '@/domain/records';
-import { kindOf } from '@/domain/reminders/scheduleRows';
-import { sameId } from '@/domain/same';
-import { anyStock, stockOf } from '@/domain/writeRules/rows';
-import { followIds } from '@/domain/writeRules/savedIds';
-import type { WaitingWrites } from '@/domain/writeRules/types';
+import { change, mapChanged, type CachedRecords } from '@/domain/records/cachedRecords';
+import { dayIn, dayOf } from '@/domain/basics/dates';
+import { doseAmount, doseUnit } from '@/domain/basics/doses';
+import type { CarePlanInfo, PlanMedication } from '@/domain/records/records';
+import { kindOf } from '../scheduleRows';
+import { sameId } from '@/domain/basics/same';
+import { anyStock, stockOf } from '@/domain/records/rows';
+import { followIds } from '@/domain/records/savedIds';
+import type { WaitingWrites } from '@/domain/records/writes';
 import { amountOf, dosesLeft, instructionOf } from '../itemFacts';
-import { removalPaths, savePaths, type Entry } from '../savePaths';
-import type { Tap } from '../waitingSaves';
+import { removalPaths, savePaths, type Entry } from '@/domain/records/savePaths';
+import type { Tap } from '@/domain/changes/waitingSaves';
 import { same, type ItemForm, type ItemRow } from './types';
 
 /** What changes the count of doses that are left. */

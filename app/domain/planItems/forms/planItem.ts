@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import type { PlanItem } from '@/domain/records';
-import { followIds } from '@/domain/writeRules/savedIds';
-import { removalPaths, savePaths } from '../savePaths';
+import type { PlanItem } from '@/domain/records/records';
+import { followIds } from '@/domain/records/savedIds';
+import { removalPaths, savePaths } from '@/domain/records/savePaths';
 import { same, type ItemForm } from './types';
 
 /** Activities, therapies, foods, drinks, and the reminders of built-in trackers. */

@@ -1,10 +1,10 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { change } from '@/domain/cachedRecords';
-import { dayOf } from '@/domain/dates';
-import type { RemindersPayload, UserSymptom } from '@/domain/records';
-import { sameId } from '@/domain/same';
-import { followIds } from '@/domain/writeRules/savedIds';
-import { removalPaths, savePaths } from '../savePaths';
+import { change } from '@/domain/records/cachedRecords';
+import { dayOf } from '@/domain/basics/dates';
+import type { RemindersPayload, UserSymptom } from '@/domain/records/records';
+import { sameId } from '@/domain/basics/same';
+import { followIds } from '@/domain/records/savedIds';
+import { removalPaths, savePaths } from '@/domain/records/savePaths';
 import { same, type ItemForm } from './types';
 
 export const symptom: ItemForm<UserSymptom> = {

@@ -1,9 +1,9 @@
-import type { CachedRecords } from '@/domain/cachedRecords';
-import type { CustomField, Id, PlanItem, PlanMedication, UserSymptom } from '@/domain/records';
-import type { TrackerKind } from '@/domain/trackers';
-import type { WaitingWrites } from '@/domain/writeRules/types';
-import type { Entry, SavePath } from '../savePaths';
-import type { Tap } from '../waitingSaves';
+import type { CachedRecords } from '@/domain/records/cachedRecords';
+import type { CustomField, Id, PlanItem, PlanMedication, UserSymptom } from '@/domain/records/records';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
+import type { WaitingWrites } from '@/domain/records/writes';
+import type { Entry, SavePath } from '@/domain/records/savePaths';
+import type { Tap } from '@/domain/changes/waitingSaves';
 
 /** A plan's item as the phone keeps it, whatever its kind. Who knows the kind takes `ItemOf`. */
 export type ItemRow = Record<string, any>;

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react';
-import { ChoiceSheet } from '@/components/ChoiceSheet';
+import { ChoiceSheet } from '@/components/sheets/ChoiceSheet';
 import { viewsOf, type ChartKind } from '@/domain/charts/chartKinds';
 import { chartsWith } from '@/domain/charts/chartsWith';
-import { trackerOfKind } from '@/domain/trackers';
+import { trackerOfKind } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
 import { chartScope } from '@/store/chartScope';
 import GlobalStore from '@/store/GlobalStore';

@@ -3,8 +3,8 @@ import type { SharedDay } from '@/components/charts/useTouchedDay';
 import { chartKind, type ChartKind } from '@/domain/charts/chartKinds';
 import { seriesOf } from '@/domain/charts/seriesOf';
 import type { ChartData } from '@/domain/charts/types';
-import type { DateRange } from '@/domain/dateRange';
-import type { Id } from '@/domain/records';
+import type { DateRange } from '@/domain/basics/dateRange';
+import type { Id } from '@/domain/records/records';
 import { chartScope } from '@/store/chartScope';
 import { ReportScope } from '@/store/ReportScope';
 

@@ -1,0 +1,81 @@
+import { useEffect, useRef } from 'react';
+import { Animated, View } from 'react-native';
+import { Icon, type IconName } from '../look/Icon';
+import { glide, useAnimated } from '../look/motion';
+import { keepsColors, useTheme, type AnyColor } from '../look/theme';
+import { Toggle } from './Toggle';
+
+interface MarkCircleProps {
+  on: boolean;
+  /** With it the circle is a control of its own, 44 points wide. Without it, it only shows (the row around it answers). */
+  onPress?: (on: boolean) => void;
+  /** What it marks, for a screen reader: "Mesalazine taken". */
+  label?: string;
+  /** 'done' for what is done, 'accent' for what is chosen. */
+  color?: AnyColor;
+  /** What the full circle shows; a tick without it. */
+  icon?: IconName;
+  disabled?: boolean;
+}
+
+/** The round tick at the end of a row. It fills when marked. */
+export function MarkCircle({ on, onPress, label, color = 'done', icon, disabled }: MarkCircleProps) {
+  const { size } = useTheme();
+  const circle = <Circle on={on} color={color} icon={icon} />;
+  if (!onPress) return circle;
+  return (
+    <Toggle
+      role="checkbox"
+      on={on}
+      onChange={onPress}
+      label={label}
+      disabled={disabled}
+      style={{
+        width: size.touch,
+        height: size.touch,
+        alignItems: 'center',
+        justifyContent: 'center',
+        borderRadius: 22,
+      }}
+    >
+      {circle}
+    </Toggle>
+  );
+}
+
+function Circle({ on, color, icon = 'check' }: { on: boolean; color: AnyColor; icon?: IconName }) {
+  const theme = useTheme();
+  const filled = useAnimated(on ? 1 : 0);
+  const shown = useRef(on);
+  useEffect(() => {
+    // A list of circles that stay as they are must not move: each frame of it would draw them all.
+    if (shown.current === on) return;
+    shown.current = on;
+    glide(filled, on ? 1 : 0).start();
+  }, [filled, on]);
+  const round = { width: 32, height: 32, borderRadius: 16 };
+  return (
+    <View
+      style={[
+        round,
+        keepsColors,
+        { borderWidth: 2, borderColor: on ? theme.color(color) : theme.colors.placeholder },
+      ]}
+    >
+      {icon !== 'check' && !on && (
+        <View style={[round, { margin: -2, alignItems: 'center', justifyContent: 'center' }]}>
+          <Icon name={icon} size={16} weight={2.5} color="placeholder" />
+        </View>
+      )}
+      <Animated.View
+        style={[
+          round,
+          { position: 'absolute', left: -2, top: -2, alignItems: 'center', justifyContent: 'center' },
+          { backgroundColor: theme.color(color), opacity: filled, transform: [{ scale: filled }] },
+        ]}
+      >
+        <Icon name={icon} size={18} weight={3} color={theme.dark && color === 'done' ? 'ground' : 'white'} />
+      </Animated.View>
+    </View>
+  );
+}

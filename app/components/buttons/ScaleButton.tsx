@@ -1,0 +1,22 @@
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { nativeDriver, prefersLessMotion, useAnimated } from '../look/motion';
+import { Press, type PressProps } from './Press';
+
+interface ScaleButtonProps extends PressProps {
+  /** How the button lies in its parent; it takes all the room there unless told otherwise. */
+  outerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A pressable area that gives way under the finger, for prominent actions. Props: those of `Press`. */
+export function ScaleButton({ outerStyle = { flex: 1 }, ...rest }: ScaleButtonProps) {
+  const scale = useAnimated(1);
+  const spring = (toValue: number) => {
+    if (prefersLessMotion()) return;
+    Animated.spring(scale, { toValue, speed: 40, bounciness: 6, useNativeDriver: nativeDriver }).start();
+  };
+  return (
+    <Animated.View style={[outerStyle, { transform: [{ scale }] }]}>
+      <Press {...rest} onPressIn={() => spring(0.95)} onPressOut={() => spring(1)} />
+    </Animated.View>
+  );
+}

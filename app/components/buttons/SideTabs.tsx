@@ -1,0 +1,67 @@
+import { View } from 'react-native';
+import translations from '@/i18n/translations';
+import { Press } from './Press';
+import { AppText } from '../look/texts';
+import { themedStyles } from '../look/theme';
+
+export type Side = 'start' | 'end';
+
+interface SideTabsProps {
+  /** Each side with its name and what is chosen for it. */
+  labels: Record<Side, string>;
+  values: Record<Side, string>;
+  chosen: Side;
+  onChoose: (side: Side) => void;
+  /** The end comes before the start, or what else is wrong with it, in words. */
+  isWrong?: boolean | string;
+}
+
+/** The two ends of a time, of which one is being set. */
+export function SideTabs({ labels, values, chosen, onChoose, isWrong }: SideTabsProps) {
+  const styles = useStyles();
+  return (
+    <>
+      <View role="tablist" style={styles.sides}>
+        {(['start', 'end'] as const).map((side) => (
+          <Press
+            key={side}
+            role="tab"
+            aria-label={`${labels[side]}, ${values[side]}`}
+            aria-selected={side === chosen}
+            onPress={() => onChoose(side)}
+            style={[styles.tab, side === chosen && styles.chosen, isWrong && side === 'end' && styles.wrong]}
+          >
+            <AppText type="note" numberOfLines={1}>
+              {labels[side]}
+            </AppText>
+            <AppText type="row" color={side === chosen ? 'link' : 'strong'} numberOfLines={1}>
+              {values[side]}
+            </AppText>
+          </Press>
+        ))}
+      </View>
+      {isWrong && (
+        <AppText type="note" color="danger" role="alert" style={styles.mistake}>
+          {isWrong === true ? translations.symptoms_message : isWrong}
+        </AppText>
+      )}
+    </>
+  );
+}
+
+const useStyles = themedStyles(({ colors, radius, size, space }) => ({
+  sides: { flexDirection: 'row', gap: space.s },
+  tab: {
+    flex: 1,
+    minHeight: size.row,
+    justifyContent: 'center',
+    paddingHorizontal: space.m,
+    borderRadius: radius.field,
+    borderWidth: 1.5,
+    borderColor: colors.tint,
+    backgroundColor: colors.tint,
+  },
+  chosen: { borderColor: colors.accent, backgroundColor: colors.card },
+  wrong: { borderColor: colors.danger },
+  mistake: { marginTop: -4 },
+}));

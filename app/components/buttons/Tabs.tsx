@@ -1,0 +1,125 @@
+import { useEffect, useRef, useState } from 'react';
+import { Animated, View } from 'react-native';
+import { haptics } from '@/platform/haptics';
+import { Badge } from '../look/Badge';
+import { glide, useAnimated } from '../look/motion';
+import { Press } from './Press';
+import { AppText } from '../look/texts';
+import { themedStyles } from '../look/theme';
+
+interface TabsProps<Key extends string | number> {
+  /** `count` stands behind the name; `news` is a number that waits to be looked at. */
+  options: readonly { key: Key; label: string; count?: number; news?: number }[];
+  value: Key;
+  onChange: (key: Key) => void;
+  /** What is chosen here, for a screen reader. */
+  label?: string;
+}
+
+/** Two to four views of one screen, side by side. For more, or for filters, take a `ChipRow`. */
+export function Tabs<Key extends string | number>({ options, value, onChange, label }: TabsProps<Key>) {
+  const styles = useStyles();
+  const [width, setWidth] = useState(0);
+  const place = options.findIndex((option) => option.key === value);
+  const widths = widthsOf(
+    options.map((option) => option.label),
+    width - 2 * inset,
+  );
+  const slide = useSlide(total(widths.slice(0, Math.max(0, place))), width > 0);
+  return (
+    <View
+      role="tablist"
+      aria-label={label}
+      style={styles.track}
+      onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
+    >
+      {width > 0 && place >= 0 && (
+        <Animated.View style={[styles.thumb, { width: widths[place], transform: [{ translateX: slide }] }]} />
+      )}
+      {options.map(({ key, label: text, count, news }, at) => {
+        const chosen = key === value;
+        const choose = () => {
+          if (chosen) return;
+          haptics.tap();
+          onChange(key);
+        };
+        return (
+          <Press
+            key={key}
+            role="tab"
+            aria-selected={chosen}
+            onPress={choose}
+            style={[styles.tab, width > 0 && { flexGrow: widths[at] }]}
+          >
+            <AppText
+              type={chosen ? 'strongText' : 'text'}
+              color={chosen ? 'strong' : 'label'}
+              numberOfLines={2}
+              style={styles.word}
+            >
+              {count === undefined ? text : `${text} (${count})`}
+            </AppText>
+            {!!news && <Badge tone="danger">{news}</Badge>}
+          </Press>
+        );
+      })}
+    </View>
+  );
+}
+
+const total = (values: readonly number[]): number => values.reduce((sum, value) => sum + value, 0);
+
+const letterWidth = 8;
+/** "of" has as much room as "often". */
+const shortest = 5;
+
+/** All have the same room, unless that breaks a word: then longer ones have more. */
+function widthsOf(labels: readonly string[], width: number): number[] {
+  const longest = labels.map((label) => Math.max(shortest, ...label.split(/\s/).map((word) => word.length)));
+  const isTight = Math.max(...longest) * letterWidth + 2 * inset > width / labels.length;
+  const parts = isTight ? longest : labels.map(() => 1);
+  return parts.map((part) => (part / total(parts)) * width);
+}
+
+/** Glides to its place, but stands there at once when the strip first knows its width. */
+function useSlide(to: number, ready: boolean) {
+  const slide = useAnimated(to);
+  const started = useRef(false);
+  useEffect(() => {
+    if (!ready) return;
+    if (started.current) glide(slide, to).start();
+    else slide.setValue(to);
+    started.current = true;
+  }, [ready, slide, to]);
+  return slide;
+}
+
+const inset = 4;
+const useStyles = themedStyles(({ colors, radius, size, space }) => ({
+  track: { flexDirection: 'row', backgroundColor: colors.tint, borderRadius: radius.field, padding: inset },
+  thumb: {
+    position: 'absolute',
+    left: inset,
+    top: inset,
+    bottom: inset,
+    borderRadius: radius.field - 3,
+    backgroundColor: colors.card,
+    boxShadow: colors.shadow,
+  },
+  tab: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 0,
+    // The strip's own edge answers too.
+    marginVertical: -inset,
+    minHeight: size.touch + inset,
+    flexDirection: 'row',
+    gap: space.xs,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 2 * inset,
+    paddingHorizontal: space.xs,
+    borderRadius: radius.field - 3,
+  },
+  word: { flexShrink: 1, textAlign: 'center' },
+}));

@@ -1,0 +1,188 @@
+import { useMemo, useState } from 'react';
+import { Text, View, useWindowDimensions } from 'react-native';
+import { emoji } from '@/domain/basics/emoji';
+import { languageOf, type EmojiGroup } from '@/i18n/languages';
+import translations, { fill } from '@/i18n/translations';
+import { haptics } from '@/platform/haptics';
+import { reportError } from '@/services/analytics';
+import { readStored, writeStored } from '@/store/stored';
+import { EmptyState } from '../lists/EmptyState';
+import { LongList } from '../lists/LongList';
+import { Press } from '../buttons/Press';
+import { SearchBar } from '../fields/SearchBar';
+import { Sheet, useOpening } from '../sheets/Sheet';
+import { SkeletonRows } from '../look/Skeleton';
+import { HeaderText } from '../look/texts';
+import { themedStyles, useTheme } from '../look/theme';
+
+type Named = EmojiGroup['emoji'][number];
+type Line = { title: string } | { key: string; row: Named[] };
+
+/** Kept on the phone, newest first. */
+const recentKey = 'recentEmoji';
+const mostRecent = 16;
+
+const codeOf = ([code]: Named) => code;
+
+/** Records may leave out the sign that asks for a coloured picture. */
+const plain = (code?: string | null) => code?.replace(/-?FE0F/g, '');
+
+interface Lists {
+  groups: EmojiGroup[];
+  recent: Named[];
+}
+
+async function loadLists(): Promise<Lists> {
+  const english = languageOf('en').loadEmoji!;
+  const load = languageOf(translations.getLanguage()).loadEmoji ?? english;
+  const [{ default: groups }, codes = []] = await Promise.all([load(), readStored<string[]>(recentKey)]);
+  const all = new Map<string, Named>(
+    groups.flatMap((group) => group.emoji.map((one) => [one[0], one] as const)),
+  );
+  return { groups, recent: codes.map((code) => all.get(code)).filter((one) => one !== undefined) };
+}
+
+function remember(code: string, recent: Named[]) {
+  const codes = [code, ...recent.map(codeOf).filter((other) => other !== code)];
+  writeStored(recentKey, codes.slice(0, mostRecent)).catch(reportError);
+}
+
+/** What is called by the text, then what has a word that begins with it. */
+function found(groups: EmojiGroup[], text: string): Named[] {
+  const wanted = ` ${text}`;
+  const fits = groups
+    .flatMap((group) => group.emoji)
+    .map((one) => ({ one, words: ` ${one[1]} ${one[2]} `.toLowerCase() }))
+    .filter(({ words }) => words.includes(wanted));
+  const isWhole = ({ words }: { words: string }) => words.includes(`${wanted} `);
+  return [...fits.filter(isWhole), ...fits.filter((fit) => !isWhole(fit))].map(({ one }) => one);
+}
+
+/** Headings and rows, or what was searched for. */
+function linesOf({ groups, recent }: Lists, text: string, columns: number): Line[] {
+  const wanted = text.trim().toLowerCase();
+  const shown = wanted
+    ? [{ name: '', emoji: found(groups, wanted) }]
+    : [{ name: translations.emoji_recent, emoji: recent }, ...groups];
+  return shown
+    .filter((group) => group.emoji.length > 0)
+    .flatMap((group): Line[] => {
+      const rows = Array.from({ length: Math.ceil(group.emoji.length / columns) }, (_, place) =>
+        group.emoji.slice(place * columns, (place + 1) * columns),
+      );
+      const lines = rows.map((row) => ({ key: `${group.name} ${codeOf(row[0])}`, row }));
+      return group.name ? [{ title: group.name }, ...lines] : lines;
+    });
+}
+
+const countOf = (lines: readonly Line[]) =>
+  lines.reduce((count, line) => count + ('row' in line ? line.row.length : 0), 0);
+
+interface EmojiSheetProps {
+  visible: boolean;
+  onClose: () => void;
+  /** Code points, as records keep them: "1F468-200D-1F373". */
+  chosen?: string | null;
+  /** Called with the code points; the owner closes the sheet. */
+  onChoose: (code: string) => void;
+}
+
+/** All emoji, by group or by name. */
+export function EmojiSheet({ visible, onClose, chosen, onChoose }: EmojiSheetProps) {
+  const styles = useStyles();
+  const { size, space } = useTheme();
+  const { width, height } = useWindowDimensions();
+  const [text, setText] = useState('');
+  const [lists, setLists] = useState<Lists | 'failed' | null>(null);
+  const load = () => {
+    setLists(null);
+    loadLists().then(setLists, () => setLists('failed'));
+  };
+  useOpening(visible, () => {
+    setText('');
+    load();
+  });
+  const columns = Math.floor((Math.min(width, size.phone) - 2 * space.l) / size.touch);
+  const lines = useMemo(
+    () => (lists && lists !== 'failed' ? linesOf(lists, text, columns) : []),
+    [lists, text, columns],
+  );
+  const choose = ([code]: Named) => {
+    haptics.tap();
+    if (lists && lists !== 'failed') remember(code, lists.recent);
+    onChoose(code);
+  };
+  const nothing =
+    lists === null ? (
+      <SkeletonRows count={5} />
+    ) : lists === 'failed' ? (
+      <EmptyState
+        emoji="🫥"
+        title={translations.emoji_not_loaded}
+        btnText={translations.retry}
+        btnPress={load}
+      />
+    ) : (
+      <EmptyState
+        icon="search"
+        title={fill(translations.nothing_found, { text: text.trim() })}
+        subTitle={translations.nothing_found_hint}
+      />
+    );
+  return (
+    <Sheet visible={visible} onClose={onClose} title={translations.emoji_choose} scroll={false}>
+      <SearchBar on="card" value={text} onChangeText={setText} found={countOf(lines)} />
+      <View role="radiogroup" aria-label={translations.emoji_choose} style={{ height: height * 0.55 }}>
+        <LongList
+          key={text}
+          lines={lines}
+          keyOf={(line) => ('title' in line ? line.title : line.key)}
+          kindOf={(line) => ('title' in line ? 'title' : 'row')}
+          extraData={chosen}
+          empty={nothing}
+          style={styles.list}
+          onScroll={undefined}
+          renderLine={(line) =>
+            'title' in line ? (
+              <HeaderText type="section" style={styles.title}>
+                {line.title}
+              </HeaderText>
+            ) : (
+              <View style={styles.row}>
+                {line.row.map((one) => (
+                  <Press
+                    key={one[0]}
+                    role="radio"
+                    aria-checked={plain(one[0]) === plain(chosen)}
+                    aria-label={one[1]}
+                    onPress={() => choose(one)}
+                    style={[styles.cell, plain(one[0]) === plain(chosen) && styles.chosen]}
+                  >
+                    <Text aria-hidden allowFontScaling={false} style={styles.emoji}>
+                      {emoji(one[0])}
+                    </Text>
+                  </Press>
+                ))}
+              </View>
+            )
+          }
+        />
+      </View>
+    </Sheet>
+  );
+}
+
+const useStyles = themedStyles(({ colors, radius, size, space }) => ({
+  list: { paddingBottom: space.l },
+  title: { paddingTop: space.m, paddingBottom: space.xs },
+  row: { flexDirection: 'row' },
+  cell: {
+    width: size.touch,
+    height: size.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.field,
+  },
+  chosen: { backgroundColor: colors.tint },
+  emoji: { fontSize: 28, lineHeight: 36 },
+}));

@@ -1,0 +1,117 @@
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import type { TrackerColor } from '@/config/palette';
+import { sameName } from '@/domain/basics/same';
+import translations, { fill } from '@/i18n/translations';
+import { Button } from '../buttons/Button';
+import { EmptyState } from '../lists/EmptyState';
+import { RecordList, type RecordGroup } from '../lists/RecordList';
+import { Row } from '../lists/Row';
+import { SearchBar } from '../fields/SearchBar';
+import { themedStyles } from '../look/theme';
+import { useSpokenCount } from '../fields/useSpokenCount';
+
+export interface Choice {
+  key: string | number;
+  name: string;
+  state?: string;
+  emoji?: string;
+  tile?: React.ReactNode;
+}
+
+interface GroupedPickerProps<Item extends Choice> {
+  groups: readonly RecordGroup<Item>[];
+  /** The chosen keys. */
+  chosen: readonly Item['key'][];
+  /** Called with the row that was pressed; the owner adds or removes it. */
+  onPress: (item: Item) => void;
+  /** One answer only, in place of as many as one likes. */
+  single?: boolean;
+  placeholder?: string;
+  tracker?: TrackerColor;
+  header?: React.ReactElement;
+  /** Adds what was typed, when no row is called so; one that is gets chosen. */
+  onAdd?: (text: string) => void;
+}
+
+/** Many choices under headings, with a search above them. It scrolls on its own, like `RecordList`. */
+export function GroupedPicker<Item extends Choice>(props: GroupedPickerProps<Item>) {
+  const { groups, chosen, onPress, single, placeholder, tracker, header, onAdd } = props;
+  const styles = useStyles();
+  const [text, setText] = useState('');
+  const [timesAdded, setTimesAdded] = useState(0);
+  const wanted = text.trim().toLowerCase();
+  const shown = useMemo(
+    () =>
+      groups.map((group) => ({
+        ...group,
+        data: sameName(group.title, wanted)
+          ? group.data
+          : group.data.filter(({ name }) => name.toLowerCase().includes(wanted)),
+      })),
+    [groups, wanted],
+  );
+  useSpokenCount(wanted ? shown.reduce((count, { data }) => count + data.length, 0) : null);
+  const add = () => {
+    if (!wanted) return;
+    onAdd?.(text.trim());
+    setText('');
+    setTimesAdded(timesAdded + 1);
+  };
+  const isKnown = shown.some(({ data }) => data.some(({ name }) => sameName(name, wanted)));
+  const addText = fill(translations.add_named, { name: text.trim() });
+  const marks = new Set(chosen);
+  const renderRow = (item: Item) => (
+    <Row
+      name={item.name}
+      state={item.state}
+      emoji={item.emoji}
+      tile={item.tile}
+      tracker={tracker}
+      {...(single ? { choice: marks.has(item.key) } : { mark: marks.has(item.key), markColor: 'accent' })}
+      onPress={() => onPress(item)}
+    />
+  );
+  return (
+    <View role={single ? 'radiogroup' : undefined} style={styles.whole}>
+      <View style={styles.search}>
+        <SearchBar
+          value={text}
+          placeHolder={placeholder}
+          onChangeText={setText}
+          onSubmitEditing={onAdd && add}
+        />
+      </View>
+      <RecordList
+        // What was added stands at the top: a new list begins there.
+        key={timesAdded}
+        groups={shown}
+        keyOf={(item) => item.key}
+        renderRow={renderRow}
+        extraData={chosen}
+        header={header}
+        footer={
+          onAdd && wanted && !isKnown && shown.some(({ data }) => data.length > 0) ? (
+            <Button kind="quiet" icon="plus" text={addText} onPress={add} />
+          ) : undefined
+        }
+        empty={
+          wanted ? (
+            <EmptyState
+              icon="search"
+              title={fill(translations.nothing_found, { text: text.trim() })}
+              subTitle={translations.nothing_found_hint}
+              btnText={onAdd && addText}
+              btnPress={onAdd && add}
+            />
+          ) : undefined
+        }
+      />
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ space }) => ({
+  whole: { flex: 1 },
+  search: { paddingHorizontal: space.l, paddingBottom: space.s },
+}));

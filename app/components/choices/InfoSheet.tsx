@@ -1,0 +1,111 @@
+import { useIsFocused } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import type { SettingKey } from '@/domain/records/settings';
+import translations, { type TextKey } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { Button } from '../buttons/Button';
+import { Sheet } from '../sheets/Sheet';
+import { AppText, HeaderText } from '../look/texts';
+import { themedStyles } from '../look/theme';
+import { Tile } from '../look/Tile';
+
+/** What a screen can explain: a picture for the whole, and one for each of the three points. */
+const pictures = {
+  activity: ['🚶', '👆', '🏋️', '📈'],
+  appointment: ['📅', '🔔', '👨‍👩‍👧', '❓'],
+  assessment: ['📋', '👆', '📈', '🩺'],
+  careteam: ['👪', '🧑‍⚕️', '👵', '🔐'],
+  checkin: ['✅', '🗂️', '👆', '⏰'],
+  condition: ['🩺', '📌', '😖', '💡'],
+  cycle: ['🌸', '📅', '✍️', '🔔'],
+  diary: ['📔', '✍️', '📷', '💡'],
+  download: ['📤', '📄', '📨', '📱'],
+  factor: ['🧩', '👆', '🎨', '🔎'],
+  fluid: ['💧', '🥛', '☕️', '📈'],
+  goal: ['🎯', '🚩', '✍️', '📈'],
+  immunization: ['💉', '📋', '👨‍👩‍👧', '🔔'],
+  integrations: ['⌚️', '👆', '🔀', '📅'],
+  lab: ['🧪', '📷', '🏷️', '🩺'],
+  measurement: ['🩺', '⌨️', '🎯', '📈'],
+  medication: ['💊', '👆', '🧴', '🔔'],
+  mood: ['🙂', '👆', '💭', '📈'],
+  nutrition: ['🥗', '👆', '🔢', '📈'],
+  planlist: ['🗂️', '🎯', '🔄', '✨'],
+  reports: ['📊', '📅', '📈', '🩺'],
+  sleep: ['🌙', '👆', '⌚️', '📈'],
+  stool: ['💩', '👀', '⏱️', '📈'],
+  symptom: ['😖', '👆', '🌤️', '🔁'],
+  therapy: ['🧘', '👆', '⏱️', '📈'],
+  weather: ['🌤️', '🌡️', '📈', '📍'],
+} as const;
+export type InfoTopic = keyof typeof pictures;
+
+type FirstVisit = Extract<SettingKey, `info_pop_${string}`>;
+
+interface InfoSheetProps {
+  topic: InfoTopic;
+  /** The setting that is on until the sheet has been seen. */
+  setting: FirstVisit;
+  /** Not yet: the screen has something else to show first. */
+  isHeld?: boolean;
+  /** Asked for again, by the button with the "i". */
+  visible?: boolean;
+  onClose?: () => void;
+}
+
+const textOf = (topic: InfoTopic, part: string) => translations[`infopop_${topic}_${part}` as TextKey];
+
+/** Explains a screen in three points, the first time it is opened. */
+export const InfoSheet = observer(function InfoSheet(props: InfoSheetProps) {
+  const { topic, setting, isHeld = false, visible = false, onClose } = props;
+  const styles = useStyles();
+  const [isSeen, setSeen] = useState(false);
+  // A tab is drawn behind the screens that are open over it.
+  const isInFront = useIsFocused();
+  const isFirstVisit = !!GlobalStore[setting] && !isSeen && !isHeld && isInFront;
+  const close = () => {
+    setSeen(true);
+    if (GlobalStore[setting]) void GlobalStore.updateEnableModule(setting, false);
+    onClose?.();
+  };
+  const [picture, ...points] = pictures[topic];
+  return (
+    <Sheet
+      visible={visible || isFirstVisit}
+      onClose={close}
+      label={textOf(topic, 'title')}
+      action={<Button text={translations.done} onPress={close} />}
+    >
+      <View style={styles.head}>
+        <Text aria-hidden allowFontScaling={false} style={styles.picture}>
+          {picture}
+        </Text>
+        <HeaderText type="screenTitle" style={styles.centred}>
+          {textOf(topic, 'title')}
+        </HeaderText>
+        <AppText type="body" color="label" style={styles.centred}>
+          {textOf(topic, 'subtitle')}
+        </AppText>
+      </View>
+      {points.map((point, index) => (
+        <View key={point} style={styles.point}>
+          <Tile emoji={point} />
+          <View style={styles.words}>
+            <AppText type="row">{textOf(topic, `heading${index + 1}`)}</AppText>
+            <AppText color="label">{textOf(topic, `description${index + 1}`)}</AppText>
+          </View>
+        </View>
+      ))}
+    </Sheet>
+  );
+});
+
+const useStyles = themedStyles(({ space }) => ({
+  head: { alignItems: 'center', gap: space.s, paddingBottom: space.m },
+  picture: { fontSize: 56, lineHeight: 72 },
+  centred: { textAlign: 'center' },
+  point: { flexDirection: 'row', alignItems: 'center', gap: space.m, paddingVertical: space.xs },
+  words: { flex: 1, gap: 2 },
+}));

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import translations from '@/i18n/translations';
+import { Icon } from '../look/Icon';
+import { PlanPicker, type PickedPlan } from './PlanPicker';
+import { Press } from '../buttons/Press';
+import { AppText } from '../look/texts';
+import { themedStyles } from '../look/theme';
+
+interface PlanChoiceProps<Plan extends PickedPlan> {
+  /** The plan's name as the line shows it. */
+  name: string;
+  /** With a single one the line is a text only. */
+  plans: readonly Plan[];
+  chosen: PickedPlan;
+  onChoose: (plan: Plan) => void;
+}
+
+/** The plan that a screen is about, as a line below its title, which opens the choice among several. */
+export function PlanChoice<Plan extends PickedPlan>({
+  name,
+  plans,
+  chosen,
+  onChoose,
+}: PlanChoiceProps<Plan>) {
+  const styles = useStyles();
+  const [isOpen, setOpen] = useState(false);
+  const text = (
+    <AppText type="note" numberOfLines={1} style={styles.name}>
+      {name}
+    </AppText>
+  );
+  if (plans.length < 2) return text;
+  return (
+    <>
+      <Press
+        aria-label={`${name}. ${translations.SELECTCAREPLAN}`}
+        onPress={() => setOpen(true)}
+        style={styles.line}
+      >
+        {text}
+        <Icon name="down" size={14} color="label" />
+      </Press>
+      <PlanPicker
+        visible={isOpen}
+        close={() => setOpen(false)}
+        data={plans}
+        selectedPlan={chosen}
+        onValueChange={(plan) => {
+          setOpen(false);
+          onChoose(plan);
+        }}
+      />
+    </>
+  );
+}
+
+const useStyles = themedStyles(({ size, type }) => ({
+  // One line high to the eye, and as high as a finger needs.
+  line: {
+    minHeight: size.touch,
+    marginVertical: (type.note.lineHeight! - size.touch) / 2,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 2,
+    flexShrink: 1,
+    alignSelf: 'flex-start',
+  },
+  name: { flexShrink: 1 },
+}));

@@ -1,0 +1,102 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
+import { Sheet } from '../sheets/Sheet';
+import { Typeahead } from './Typeahead';
+
+// Nothing has a size here, and the list draws only what is in sight.
+jest.mock('@shopify/flash-list/dist/recyclerview/utils/measureLayout', () => {
+  const box = (height: number) => () => ({ x: 0, y: 0, width: 400, height });
+  return {
+    ...jest.requireActual('@shopify/flash-list/dist/recyclerview/utils/measureLayout'),
+    measureParentSize: box(900),
+    measureFirstChildLayout: box(900),
+    measureItemLayout: box(60),
+  };
+});
+
+/** Answers each question when the test says so. */
+function slowService() {
+  const answers = new Map<string, { give: (items: TypeaheadItem[]) => void; fail: () => void }>();
+  const search = (text: string) =>
+    new Promise<TypeaheadItem[]>((give, fail) => answers.set(text, { give, fail: () => fail(new Error()) }));
+  return { search, answers };
+}
+
+const field = () => screen.getByRole('combobox');
+const rows = () => screen.queryAllByRole('option').map((row) => row.getAttribute('aria-label'));
+
+async function type(text: string) {
+  fireEvent.change(field(), { target: { value: text } });
+  await act(() => jest.advanceTimersByTimeAsync(300));
+}
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('an answer that a newer search has overtaken is dropped, and a failure ends the waiting', async () => {
+  const { search, answers } = slowService();
+  render(<Typeahead items={[{ id: 1, name: 'Apple' }]} search={search} onItemSelect={jest.fn()} />);
+  await type('app');
+  await type('apple');
+  await act(async () => answers.get('apple')!.give([{ id: 2, name: 'Apple juice' }]));
+  await act(async () => answers.get('app')!.give([{ id: 3, name: 'Apple from before' }]));
+  expect(rows()).toEqual(['Add apple', 'Apple', 'Apple Juice']);
+
+  await type('apple p');
+  expect(screen.queryByRole('progressbar', { name: 'Loading' })).not.toBeNull();
+  await act(async () => answers.get('apple p')!.fail());
+  expect(screen.queryByRole('progressbar', { name: 'Loading' })).toBeNull();
+});
+
+test('the keyboard chooses a row, and a text that is not in the list can be added', async () => {
+  const choose = jest.fn();
+  render(<Typeahead clearField items={[{ id: 1, name: 'Apple' }]} onItemSelect={choose} />);
+  await type('app');
+  fireEvent.keyDown(field(), { key: 'ArrowDown' });
+  fireEvent.keyDown(field(), { key: 'ArrowDown' });
+  fireEvent.keyDown(field(), { key: 'Enter' });
+  expect(choose).toHaveBeenLastCalledWith({ id: 1, name: 'Apple' });
+  expect((field() as HTMLInputElement).value).toBe('');
+
+  await type('Plum');
+  fireEvent.click(screen.getByRole('option', { name: 'Add Plum' }));
+  expect(choose).toHaveBeenLastCalledWith({ id: expect.any(Number), name: 'Plum', isTyped: true });
+
+  // Whoever types a listed name to its end means that one.
+  await type(' apple');
+  fireEvent.click(screen.getByRole('option', { name: 'Add apple' }));
+  expect(choose).toHaveBeenLastCalledWith({ id: 1, name: 'Apple' });
+});
+
+test('an answer that comes while somebody chooses puts no other row under their hand', async () => {
+  const { search, answers } = slowService();
+  const choose = jest.fn();
+  const bread = { id: 1, name: 'Banana bread' };
+  render(<Typeahead items={[bread]} search={search} onItemSelect={choose} />);
+  await type('banana');
+  fireEvent.keyDown(field(), { key: 'ArrowDown' });
+  fireEvent.keyDown(field(), { key: 'ArrowDown' });
+  await act(async () => answers.get('banana')!.give([{ id: 2, name: 'Banana' }]));
+  expect(rows()).toEqual(['Add banana', 'Banana', 'Banana Bread']);
+  fireEvent.keyDown(field(), { key: 'Enter' });
+  expect(choose).toHaveBeenLastCalledWith(bread);
+});
+
+test('Escape closes the open list first, and the sheet around it next', async () => {
+  const close = jest.fn();
+  const tapEscape = () => {
+    fireEvent.keyDown(field(), { key: 'Escape' });
+    fireEvent.keyUp(field(), { key: 'Escape' });
+  };
+  render(
+    <Sheet visible title="City" onClose={close}>
+      <Typeahead items={[{ id: 1, name: 'Apple' }]} onItemSelect={jest.fn()} />
+    </Sheet>,
+  );
+  await type('app');
+  tapEscape();
+  expect(rows()).toEqual([]);
+  expect(close).not.toHaveBeenCalled();
+  tapEscape();
+  expect(close).toHaveBeenCalledTimes(1);
+});

@@ -1,0 +1,364 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useDeferredValue, useEffect, useId, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { Keyboard, Platform, View, useWindowDimensions, type Role, type TextInput } from 'react-native';
+import { displayName, readsAs } from '@/domain/catalogues/displayName';
+import {
+  capitalised,
+  foundAs,
+  matches,
+  searchIndex,
+  withFound,
+  type TypeaheadItem,
+} from '@/domain/catalogues/typeahead';
+import { sameName } from '@/domain/basics/same';
+import translations, { fill } from '@/i18n/translations';
+import { screenFocus } from '@/platform/screenFocus';
+import { speak } from '@/platform/speak';
+import { Icon } from '../look/Icon';
+import { useInSight } from '../look/inSight';
+import { Press } from '../buttons/Press';
+import { SearchBar } from '../fields/SearchBar';
+import { AppText } from '../look/texts';
+import { themedStyles } from '../look/theme';
+import { Tile } from '../look/Tile';
+import { TypeaheadPicture } from './TypeaheadPicture';
+import { useSearch } from '../fields/useSearch';
+import { useSpokenCount } from '../fields/useSpokenCount';
+
+export type TypeaheadSource =
+  | 'Supplement'
+  | 'Nutrition'
+  | 'Activity'
+  | 'Fluid'
+  | 'Therapy'
+  | 'Measurement'
+  | 'Symptoms'
+  | 'city'
+  | 'Chronic'
+  | 'condition'
+  | 'Help';
+
+export interface TypeaheadHandle {
+  /** Empties the field. */
+  clearField: () => void;
+  /** Closes the list and the keyboard; the text stays. */
+  clearFocus: () => void;
+  doFocus: () => void;
+}
+
+interface TypeaheadProps<Item extends TypeaheadItem> {
+  /** The catalogue. It may change while the person types, and may have thousands of rows. */
+  items: readonly Item[];
+  /** What is searched: it decides the pictures, the order and which names count. */
+  source?: TypeaheadSource;
+  placeholder?: string;
+  /** A row was chosen, or a text that the catalogue lacks: that one has a name, a new id and `isTyped`. */
+  onItemSelect: (item: TypeaheadItem) => void;
+  onTextChange?: (text: string) => void;
+  /** Looks beyond the phone for what is typed. See `useSearch`. */
+  search?: (text: string) => Promise<readonly Item[]>;
+  /** The keyboard's done key, with the text as it stands. */
+  onSubmitEditing?: (text: string) => void;
+  /** Whether the list is open, for a screen that makes room for it. */
+  listShown?: (isOpen: boolean) => void;
+  /** A choice empties the field, for screens that collect several. Otherwise its name stays there. */
+  clearField?: boolean;
+  /** What the field begins with. */
+  defaultValue?: string;
+  autoFocus?: boolean;
+  on?: 'ground' | 'card';
+  /** In the field: another way to a name, such as a photo. */
+  control?: React.ReactNode;
+  ref?: React.Ref<TypeaheadHandle>;
+}
+
+const rowHeight = 60;
+const screenful = 12;
+
+/** A search field over a catalogue: the list below it narrows with every letter, and offers to add what is missing. */
+export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item>) {
+  const { items, source, search, clearField, onItemSelect, onTextChange, listShown, ref } = props;
+  const styles = useStyles();
+  const id = useId();
+  const screen = useWindowDimensions();
+  const whole = useRef<View>(null);
+  const bringInSight = useInSight();
+  const input = useRef<TextInput>(null);
+  const list = useRef<FlashListRef<Row>>(null);
+  const [text, setText] = useState(props.defaultValue ?? '');
+  const [isOpen, setOpen] = useState(false);
+  /** What the arrow keys have come to. It stays that one when answers change the list. */
+  const [marked, setMarked] = useState<Row | null>(null);
+
+  // The letter shows at once; the list may follow a moment later, unless somebody already chooses from it.
+  const followed = useDeferredValue(text);
+  const wanted = marked === null ? followed : text;
+  const { found, isSearching } = useSearch(search, text);
+  const index = useMemo(() => searchIndex(items, source), [items, source]);
+  const rows = useMemo<Row[]>(() => {
+    const shown = source === 'Help' ? [...items] : withFound(matches(index, wanted), found, wanted, source);
+    const canAdd = wanted.trim() !== '' && source !== 'Help';
+    return canAdd ? [new Unknown(wanted.trim()), ...shown] : shown;
+  }, [items, index, found, wanted, source]);
+  const active = marked === null ? -1 : placeOf(marked, rows);
+
+  useSpokenCount(isOpen && wanted ? rows.filter((row) => !(row instanceof Unknown)).length : null);
+
+  useEffect(() => {
+    if (!isOpen) return;
+    // By then the keyboard is up.
+    const timer = setTimeout(() => bringInSight(whole.current), 350);
+    return () => clearTimeout(timer);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- each time it opens
+  }, [isOpen]);
+
+  const open = (opens: boolean) => {
+    if (opens === isOpen) return;
+    setOpen(opens);
+    setMarked(null);
+    listShown?.(opens);
+  };
+  const type = (typed: string) => {
+    setText(typed);
+    setMarked(null);
+    open(typed.trim() !== '');
+    onTextChange?.(typed);
+  };
+  const leave = () => {
+    open(false);
+    if (screenFocus.staysInField()) return;
+    input.current?.blur();
+    Keyboard.dismiss();
+  };
+  /** Whoever types a name to its end means that one. */
+  const listed = (name: string) => [...items, ...found].find((item) => readsAs(item.name, name));
+  const typed = (name: string) => ({ id: newId(items), name, isTyped: true });
+  const choose = (row: Row) => {
+    const item = row instanceof Unknown ? (listed(row.text) ?? typed(row.text)) : row;
+    setText(clearField ? '' : displayName(item.name));
+    leave();
+    // The empty field says nothing of it.
+    if (clearField) speak(displayName(item.name));
+    onItemSelect(item);
+  };
+  useImperativeHandle(ref, () => ({
+    clearField: () => setText(''),
+    clearFocus: leave,
+    doFocus: () => input.current?.focus(),
+  }));
+
+  const goTo = (place: number) => {
+    const next = Math.min(Math.max(place, 0), rows.length - 1);
+    if (next < 0) return;
+    setMarked(rows[next]);
+    void list.current?.scrollToIndex({ index: next, viewPosition: 0.5 });
+  };
+  const submit = () => {
+    if (isOpen && rows[active]) choose(rows[active]);
+    else if (props.onSubmitEditing) {
+      props.onSubmitEditing(text);
+      setText('');
+      open(false);
+    }
+  };
+  const hasRows = rows.length > 0;
+  const height = Math.min(rows.length * rowHeight, Math.round(screen.height / 2.6));
+
+  return (
+    <View ref={whole} collapsable={false} style={styles.whole}>
+      <SearchBar
+        value={text}
+        placeHolder={props.placeholder}
+        onChangeText={type}
+        onSubmitEditing={submit}
+        // In a browser a press opens the list: the focus also comes back by itself, when a question closes.
+        onFocus={() => (Platform.OS !== 'web' || props.autoFocus) && open(hasRows)}
+        onBlur={() => open(false)}
+        inputRef={input}
+        autoFocus={props.autoFocus}
+        on={props.on}
+        busy={isSearching}
+        control={props.control}
+        // eslint-disable-next-line react-hooks/refs -- read when a key is pressed, not while drawing
+        input={comboBox({ id, isOpen, active, goTo, open: (opens) => open(opens && hasRows) })}
+      />
+      {isOpen && hasRows && (
+        <View {...keepsFocus} style={[styles.list, { height }]}>
+          <View style={styles.fills}>
+            <FlashList
+              role={'listbox' as Role}
+              id={`${id}list`}
+              aria-label={props.placeholder}
+              // One that shrinks to a few rows while it is still measuring them loses count.
+              key={rows.length > screenful ? 'many' : 'few'}
+              ref={list}
+              data={rows}
+              extraData={`${active} ${wanted}`}
+              keyExtractor={keyOf}
+              keyboardShouldPersistTaps="handled"
+              nestedScrollEnabled
+              // Not a stop for the Tab key: on the way there the list would close.
+              tabIndex={-1}
+              renderItem={({ item, index: place }) => (
+                <TypeaheadRow
+                  row={item}
+                  source={source}
+                  text={wanted}
+                  id={`${id}${place}`}
+                  isActive={place === active}
+                  onPress={choose}
+                />
+              )}
+            />
+          </View>
+        </View>
+      )}
+    </View>
+  );
+}
+
+/** A typed text, offered to be added. */
+class Unknown {
+  constructor(readonly text: string) {}
+}
+type Row = TypeaheadItem | Unknown;
+
+const wordOf = (row: Row): string => (row instanceof Unknown ? '' : row.name);
+/** Another search may have brought the same row anew. */
+function placeOf(row: Row, rows: readonly Row[]): number {
+  const place = rows.indexOf(row);
+  return place < 0 ? rows.findIndex((other) => wordOf(other) === wordOf(row)) : place;
+}
+
+const keyOf = (row: Row, place: number) => (row instanceof Unknown ? 'new' : `${row.id}-${place}`);
+
+/** From 1 to 1000, and none of the catalogue's. */
+function newId(items: readonly TypeaheadItem[]): number {
+  const taken = new Set(items.map((item) => Number(item.id)));
+  const free = Array.from({ length: 1000 }, (_, index) => index + 1).filter((id) => !taken.has(id));
+  return free[Math.floor(Math.random() * free.length)] ?? 1000;
+}
+
+interface TypeaheadRowProps {
+  row: Row;
+  source?: TypeaheadSource;
+  /** What was typed. */
+  text: string;
+  id: string;
+  isActive: boolean;
+  onPress: (row: Row) => void;
+}
+
+function TypeaheadRow({ row, source, text, id, isActive, onPress }: TypeaheadRowProps) {
+  const styles = useStyles();
+  const isNew = row instanceof Unknown;
+  const name = isNew ? fill(translations.add_named, { name: row.text }) : nameOf(row, source);
+  const found = source === 'Supplement' && !isNew && foundAs(row, text);
+  const other = found && !sameName(found, name) && found;
+  return (
+    <Press
+      shade
+      role="option"
+      id={id}
+      tabIndex={-1}
+      aria-label={[name, other].filter(Boolean).join(', ')}
+      aria-selected={isActive}
+      onPress={() => onPress(row)}
+      style={[styles.row, isActive && styles.active]}
+    >
+      {isNew ? (
+        <Tile size={36}>
+          <Icon name="plus" size={18} color="link" />
+        </Tile>
+      ) : (
+        <TypeaheadPicture item={row} source={source} />
+      )}
+      <View style={styles.fills}>
+        <AppText type="row" color={isNew ? 'link' : undefined} numberOfLines={other ? 1 : 2}>
+          {name}
+        </AppText>
+        {other && (
+          <AppText type="note" numberOfLines={1}>
+            {other}
+          </AppText>
+        )}
+      </View>
+      {source === 'Nutrition' && !isNew && (
+        <AppText type="note">{`${Math.trunc(Number(row.calories) || 0)} kcal`}</AppText>
+      )}
+    </Press>
+  );
+}
+
+function nameOf(item: TypeaheadItem, source?: TypeaheadSource): string {
+  // Among our languages only English writes every word of a name with a capital.
+  const name = capitalised(displayName(item.name), source === 'city' || translations.getLanguage() === 'en');
+  return source === 'city' && item.country ? `${name}, ${item.country}` : name;
+}
+
+interface ComboBox {
+  id: string;
+  isOpen: boolean;
+  active: number;
+  goTo: (place: number) => void;
+  open: (opens: boolean) => void;
+}
+
+/** With a keyboard one stays in the field: the arrows open the list and go through it, Enter chooses, Escape closes it. */
+function comboBox({ id, isOpen, active, goTo, open }: ComboBox) {
+  if (Platform.OS !== 'web') return undefined;
+  const press = (event: KeyboardEvent) => {
+    const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
+    if (!step) return;
+    if (isOpen) goTo(active + step);
+    else open(true);
+    event.preventDefault();
+    event.stopPropagation();
+  };
+  // A sheet around the field listens for the same key as it comes up, and would close too.
+  const release = (event: KeyboardEvent) => {
+    if (!isOpen || event.key !== 'Escape') return;
+    open(false);
+    event.stopPropagation();
+  };
+  return {
+    role: 'combobox',
+    'aria-expanded': isOpen,
+    'aria-controls': `${id}list`,
+    'aria-autocomplete': 'list',
+    'aria-activedescendant': active >= 0 ? `${id}${active}` : undefined,
+    blurOnSubmit: !screenFocus.staysInField(),
+    onClick: () => open(true),
+    onKeyPress: press,
+    onKeyUp: release,
+  } as object;
+}
+
+/** In a browser a press on the list would take the focus from the field, and close the list under the finger. */
+const keepsFocus =
+  Platform.OS === 'web'
+    ? ({ onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() } as object)
+    : undefined;
+
+const useStyles = themedStyles(({ colors, radius, space }) => ({
+  whole: { gap: space.s },
+  list: {
+    borderRadius: radius.card,
+    backgroundColor: colors.card,
+    boxShadow: colors.shadow,
+    borderWidth: 1,
+    borderColor: colors.line,
+    overflow: 'hidden',
+  },
+  fills: { flex: 1 },
+  row: {
+    height: rowHeight,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.m,
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+  },
+  active: { backgroundColor: colors.tint },
+}));

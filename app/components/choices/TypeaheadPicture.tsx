@@ -1,0 +1,41 @@
+import type { TrackerColor } from '@/config/palette';
+import { emoji } from '@/domain/basics/emoji';
+import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
+import { FoodPicture } from '../pictures/FoodPicture';
+import type { IconName } from '../look/Icon';
+import { MedicationPicture } from '../pictures/MedicationPicture';
+import { Tile } from '../look/Tile';
+
+/** What stands in for an item without a picture of its own. */
+const usual: Record<string, { tracker?: TrackerColor; emoji?: string; icon?: IconName }> = {
+  Activity: { tracker: 'activity', emoji: '🏃' },
+  Fluid: { tracker: 'fluids', emoji: '💧' },
+  Therapy: { tracker: 'therapy', emoji: '🧘' },
+  Measurement: { tracker: 'measurement', emoji: '🩺' },
+  Symptoms: { tracker: 'symptoms', emoji: '😖' },
+  condition: { icon: 'search' },
+  Chronic: { icon: 'pulse' },
+  city: { icon: 'place' },
+  Help: { icon: 'help' },
+};
+
+/** The small picture before a catalogue's row. */
+export function TypeaheadPicture({ item, source = '' }: { item: TypeaheadItem; source?: string }) {
+  if (source === 'Nutrition') return <FoodPicture picture={item.nutrition_pic} size={36} />;
+  if (source === 'Supplement') {
+    return (
+      <Tile tracker="adherence" size={36}>
+        <MedicationPicture
+          form={item.dose_form}
+          color={item.dose_color}
+          colorName={item.pill_color}
+          size={24}
+        />
+      </Tile>
+    );
+  }
+  const own = emoji(item.icon_unicode);
+  const picture = usual[source];
+  if (!own && !picture) return null;
+  return <Tile size={36} {...picture} emoji={own || picture?.emoji} />;
+}

@@ -1,0 +1,104 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { cleanHtml } from '@/domain/basics/richText';
+import translations from '@/i18n/translations';
+import { fetchedLater } from '../look/fetchedLater';
+import { Hint } from '../lists/Hint';
+import { Skeleton, SkeletonShape } from '../look/Skeleton';
+import { useTheme } from '../look/theme';
+
+interface RichTextProps {
+  /** HTML, or words. */
+  value: string;
+  /** The HTML holds the toolbar's formats and nothing else. */
+  onChange: (html: string) => void;
+  label: string;
+  placeholder: string;
+}
+
+const { Component: TextEditor } = fetchedLater(
+  () => import('./TextEditor'),
+  ({ hasFailed, onRetry }) =>
+    hasFailed ? (
+      <Hint
+        icon="offline"
+        text={translations.connect_to_the_internet}
+        action={{ text: translations.retry, onPress: onRetry }}
+      />
+    ) : (
+      <Skeleton>
+        <SkeletonShape height={132} />
+      </Skeleton>
+    ),
+);
+
+/** A text with formats. On phones it is edited in a web view, which needs no connection. */
+export function RichText({ value, onChange, label, placeholder }: RichTextProps) {
+  const given = useGiven(value);
+  const change = (html: string) => onChange(given.take(html));
+  return (
+    <View style={aroundTools}>
+      <TextEditor
+        html={given.html}
+        turn={given.turn}
+        onChange={change}
+        label={label}
+        placeholder={placeholder}
+        tools={toolNames()}
+        look={useLook()}
+        dom={inPage}
+      />
+    </View>
+  );
+}
+
+/** The buttons bring room of their own: the words stand in line with those around them. */
+const aroundTools = { marginHorizontal: -8 };
+
+/** A phone's web view is as high as its text. The page around it scrolls. */
+const inPage = {
+  matchContents: true,
+  scrollEnabled: false,
+  useExpoDOMWebView: false,
+  containerStyle: { flex: 0, minHeight: 190 },
+};
+
+/** What the editor is given. It hears of a text that came from elsewhere, not of its own: that may be older than its words. */
+function useGiven(value: string) {
+  const first = useRef(value);
+  const known = useRef(value);
+  const [given, setGiven] = useState(() => ({ html: cleanHtml(value), turn: 0 }));
+  useEffect(() => {
+    if (value === known.current) return;
+    known.current = value;
+    setGiven(({ turn }) => ({ html: cleanHtml(value), turn: turn + 1 }));
+  }, [value]);
+  const take = (html: string): string => {
+    const clean = cleanHtml(html);
+    // Written otherwise, it is the same text: nothing was changed.
+    known.current = clean === cleanHtml(first.current) ? first.current : clean;
+    return known.current;
+  };
+  return { ...given, take };
+}
+
+const toolNames = () => ({
+  bold: { name: translations.text_bold, sign: translations.B },
+  italic: { name: translations.text_italic, sign: translations.I },
+  underline: { name: translations.text_underline, sign: translations.U },
+  strike: { name: translations.text_strikethrough },
+  body: { name: translations.text_body },
+  bullets: { name: translations.text_bullets },
+  numbers: { name: translations.text_numbers },
+});
+
+/** Told in plain values: the editor may live in a page of its own. */
+function useLook() {
+  const { colors, type } = useTheme();
+  const { strong, label, accent, tint, link, line } = colors;
+  const { fontSize, lineHeight } = type.body;
+  return { strong, label, accent, tint, link, line, fontSize: fontSize!, lineHeight: lineHeight! };
+}
+
+export type EditorLook = ReturnType<typeof useLook>;
+export type EditorTools = ReturnType<typeof toolNames>;

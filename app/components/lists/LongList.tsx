@@ -1,0 +1,48 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { useImperativeHandle, useRef } from 'react';
+import { ListCell } from './ListCell';
+import type { LongListProps } from './LongList.types';
+import { prefersLessMotion } from '../look/motion';
+
+/** A screenful. By itself the list begins with two rows at a time, and measures the screen anew after each pair. */
+const firstRows = { initialDrawBatchSize: 12 };
+
+/** By itself the list follows its rows to wherever they go when others take their place. */
+const staysInPlace = { disabled: true };
+
+export function LongList<Line>(props: LongListProps<Line>) {
+  const { lines, keyOf, renderLine, kindOf, extraData, first = 0, header, footer, empty, style, ref } = props;
+  const list = useRef<FlashListRef<Line>>(null);
+  useImperativeHandle(ref, () => ({
+    toTop: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
+    reveal(place) {
+      const seen = list.current?.computeVisibleIndices();
+      if (seen && seen.startIndex <= place && place < seen.endIndex) return;
+      const [line, sight] = [list.current?.getLayout(place), list.current?.getWindowSize()];
+      const fitsBelow = seen && place >= seen.endIndex && line && sight && line.height <= sight.height;
+      const viewPosition = fitsBelow ? 1 : 0;
+      void list.current?.scrollToIndex({ index: place, viewPosition, animated: !prefersLessMotion() });
+    },
+  }));
+  return (
+    <FlashList
+      ref={list}
+      data={lines}
+      keyExtractor={keyOf}
+      renderItem={({ item }) => renderLine(item)}
+      getItemType={kindOf}
+      initialScrollIndex={first > 0 ? first : undefined}
+      extraData={extraData}
+      overrideProps={firstRows}
+      CellRendererComponent={ListCell}
+      maintainVisibleContentPosition={staysInPlace}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={style}
+      ListHeaderComponent={header}
+      ListFooterComponent={footer}
+      ListEmptyComponent={empty}
+      onScroll={props.onScroll}
+      refreshControl={props.refreshControl}
+    />
+  );
+}

@@ -1,0 +1,68 @@
+import { act, render, screen } from '@testing-library/react';
+import { RecordList } from './RecordList';
+import { Row } from './Row';
+import { ThemeProvider } from '../look/theme';
+
+/** Stands in for the browser, which tells the list what comes into sight and what goes. */
+const watched: { target: HTMLElement; tell: IntersectionObserverCallback }[] = [];
+beforeEach(() => {
+  watched.length = 0;
+  window.IntersectionObserver = class {
+    constructor(readonly tell: IntersectionObserverCallback) {}
+    observe = (target: HTMLElement) => watched.push({ target, tell: this.tell });
+    disconnect() {}
+  } as unknown as typeof IntersectionObserver;
+});
+
+const show = (part: number, isIntersecting: boolean, offsetHeight = 800) => {
+  const { target, tell } = watched[part];
+  Object.defineProperty(target, 'offsetHeight', { configurable: true, value: offsetHeight });
+  const entry = { target, isIntersecting } as unknown as IntersectionObserverEntry;
+  act(() => tell([entry], {} as IntersectionObserver));
+};
+
+const days = ['Today', 'Yesterday', 'Monday'];
+const groups = days.map((title) => ({
+  title,
+  data: Array.from({ length: 11 }, (_, place) => `${title} ${place}`),
+}));
+const inOrder = groups.flatMap(({ title, data }) => [title, ...data]);
+
+/** What a screen reader comes upon, in its order. */
+const read = () => screen.queryAllByText(/day/).map(({ textContent }) => textContent);
+
+test('rows come and go with the scrolling, and stand in the page in the order of the list', () => {
+  render(<RecordList groups={groups} keyOf={(name) => name} renderRow={(name) => <Row name={name} />} />);
+  expect(read()).toEqual(inOrder.slice(0, 12));
+  show(2, true);
+  show(1, true);
+  show(0, false);
+  expect(read()).toEqual(inOrder.slice(12));
+  show(0, true);
+  expect(read()).toEqual(inOrder);
+  // Another screen covers the list: whoever comes back finds it as it was.
+  show(1, false, 0);
+  expect(read()).toEqual(inOrder);
+});
+
+test('whoever turns the lights off finds dark rows, though they say the same', () => {
+  const list = (dark: boolean) => (
+    <ThemeProvider dark={dark}>
+      <RecordList
+        groups={[{ data: ['Today'] }]}
+        keyOf={(name) => name}
+        renderRow={(name) => <Row name={name} />}
+      />
+    </ThemeProvider>
+  );
+  const grounds = () => {
+    const found = new Set<string>();
+    for (let box = screen.getByText('Today') as HTMLElement | null; box; box = box.parentElement)
+      found.add(getComputedStyle(box).backgroundColor);
+    return [...found].join();
+  };
+  const { rerender } = render(list(false));
+  const light = grounds();
+  rerender(list(true));
+  expect(grounds()).not.toBe(light);
+});

@@ -1,0 +1,255 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  ScrollView,
+  View,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+import { moved, placeAfter } from '@/domain/basics/moved';
+import translations, { fill } from '@/i18n/translations';
+import { haptics } from '@/platform/haptics';
+import { Card } from '../look/Card';
+import { Icon } from '../look/Icon';
+import { prefersLessMotion, useDrag } from '../look/motion';
+import { themedStyles } from '../look/theme';
+
+type Key = string | number;
+
+interface ReorderListProps<Item> {
+  items: readonly Item[];
+  keyOf: (item: Item) => Key;
+  nameOf: (item: Item) => string;
+  /** One `Row` with the handle as its `control`. */
+  renderRow: (item: Item, handle: React.ReactElement) => React.ReactElement;
+  /** All of them in their new order. */
+  onChange: (items: Item[]) => void;
+  header?: React.ReactNode;
+}
+
+interface Drag {
+  from: number;
+  to: number;
+  /** How far the row is from its place, in points. */
+  distance: number;
+}
+
+/** So near to the list's edge, in points, a dragged row scrolls it. */
+const edge = 72;
+const scrollStep = 10;
+
+/** Where the list stands, and where it stood when a row was taken up. */
+class Scrolling {
+  private list: ScrollView | null = null;
+  private now = 0;
+  private atStart = 0;
+
+  take = (list: ScrollView | null) => {
+    this.list = list;
+  };
+
+  follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    this.now = nativeEvent.contentOffset.y;
+  };
+
+  toEnd() {
+    this.list?.scrollToEnd({ animated: !prefersLessMotion() });
+  }
+
+  begin() {
+    this.atStart = this.now;
+  }
+
+  get distance(): number {
+    return this.now - this.atStart;
+  }
+
+  /** Near an edge the list goes on by itself. Calls `onMoved` when it did. */
+  goOn(finger: number, onMoved: () => void) {
+    const frame = this.list as unknown as View | null;
+    frame?.measureInWindow((_x, top, _width, height) => {
+      const direction = finger < top + edge ? -1 : finger > top + height - edge ? 1 : 0;
+      if (direction === 0) return;
+      this.list?.scrollTo({ y: Math.max(0, this.now + direction * scrollStep), animated: false });
+      onMoved();
+    });
+  }
+}
+
+/** Rows that are dragged into an order of one's own: by their handle, with the arrow keys, or by a screen reader. */
+export function ReorderList<Item>(props: ReorderListProps<Item>) {
+  const { items, keyOf, nameOf, renderRow, onChange, header } = props;
+  const styles = useStyles();
+  const [scrolling] = useState(() => new Scrolling());
+  const [heights] = useState(() => new Map<Key, number>());
+  const [drag, setDrag] = useState<Drag | null>(null);
+  const [movedKey, setMovedKey] = useState<Key | null>(null);
+
+  const shown = useRef(items.length);
+  /** A new row comes into sight. */
+  const showAdded = () => {
+    if (items.length > shown.current) scrolling.toEnd();
+    shown.current = items.length;
+  };
+
+  const follow = (from: number, finger: number) => {
+    const distance = finger + scrolling.distance;
+    const to = placeAfter(
+      items.map((item) => heights.get(keyOf(item)) ?? 0),
+      from,
+      distance,
+    );
+    if (drag && to !== drag.to) haptics.tap();
+    setDrag({ from, to, distance });
+  };
+  const drop = () => {
+    if (drag && drag.to !== drag.from) onChange(moved(items, drag.from, drag.to));
+    setDrag(null);
+  };
+  const step = (from: number, direction: number) => {
+    const to = from + direction;
+    if (to < 0 || to >= items.length) return;
+    setMovedKey(keyOf(items[from]));
+    onChange(moved(items, from, to));
+  };
+  /** A row gives way to the one that is dragged past it. */
+  const shiftOf = (place: number): number => {
+    if (!drag) return 0;
+    if (place === drag.from) return drag.distance;
+    const height = heights.get(keyOf(items[drag.from])) ?? 0;
+    if (place > drag.from && place <= drag.to) return -height;
+    return place < drag.from && place >= drag.to ? height : 0;
+  };
+  return (
+    <ScrollView
+      ref={(list) => scrolling.take(list)}
+      scrollEnabled={!drag}
+      scrollEventThrottle={16}
+      onScroll={(event) => scrolling.follow(event)}
+      onContentSizeChange={showAdded}
+      contentContainerStyle={styles.content}
+    >
+      {header}
+      <Card>
+        {items.map((item, place) => {
+          const key = keyOf(item);
+          const handle = (
+            <Handle
+              label={fill(translations.move_named, {
+                name: nameOf(item),
+                place: place + 1,
+                count: items.length,
+              })}
+              hasFocus={movedKey === key}
+              scrolling={scrolling}
+              onBegin={() => follow(place, 0)}
+              onMove={(finger) => follow(place, finger)}
+              onEnd={drop}
+              onStep={(direction) => step(place, direction)}
+            />
+          );
+          return (
+            <View
+              key={key}
+              onLayout={({ nativeEvent }: LayoutChangeEvent) => heights.set(key, nativeEvent.layout.height)}
+              style={[
+                { transform: [{ translateY: shiftOf(place) }] },
+                drag?.from === place && styles.dragged,
+              ]}
+            >
+              {renderRow(item, handle)}
+            </View>
+          );
+        })}
+      </Card>
+    </ScrollView>
+  );
+}
+
+interface HandleProps {
+  label: string;
+  /** It has just been moved with the keys: the focus stays on it. */
+  hasFocus: boolean;
+  scrolling: Scrolling;
+  onBegin: () => void;
+  onMove: (distance: number) => void;
+  onEnd: () => void;
+  onStep: (direction: 1 | -1) => void;
+}
+
+const steps: Record<string, 1 | -1> = { ArrowUp: -1, ArrowDown: 1 };
+
+function Handle({ label, hasFocus, scrolling, onBegin, onMove, onEnd, onStep }: HandleProps) {
+  const styles = useStyles();
+  const own = useRef<View>(null);
+  const move = useRef(onMove);
+  useEffect(() => {
+    move.current = onMove;
+  }, [onMove]);
+  useEffect(() => {
+    if (hasFocus) own.current?.focus();
+  }, [hasFocus, label]);
+
+  const finger = useRef({ y: 0, distance: 0 });
+  const timer = useRef<ReturnType<typeof setInterval>>(undefined);
+  useEffect(() => () => clearInterval(timer.current), []);
+  const scrollAtEdges = () => {
+    const { y, distance } = finger.current;
+    scrolling.goOn(y, () => move.current(distance));
+  };
+  const handlers = useDrag({
+    atOnce: true,
+    takes: () => true,
+    begins: (event) => {
+      scrolling.begin();
+      finger.current = { y: event.nativeEvent.pageY, distance: 0 };
+      timer.current = setInterval(scrollAtEdges, 16);
+      haptics.tap();
+      onBegin();
+    },
+    moves: ({ dy, moveY }) => {
+      finger.current = { y: moveY, distance: dy };
+      onMove(dy);
+    },
+    ends: () => {
+      clearInterval(timer.current);
+      onEnd();
+    },
+  });
+  const answerKey = (event: KeyboardEvent) => {
+    if (!steps[event.key]) return;
+    event.preventDefault();
+    onStep(steps[event.key]);
+  };
+  return (
+    <View
+      ref={own}
+      {...handlers}
+      {...({ onKeyDown: answerKey } as object)}
+      tabIndex={0}
+      role="button"
+      aria-label={label}
+      accessibilityActions={[
+        { name: 'up', label: translations.move_up },
+        { name: 'down', label: translations.move_down },
+      ]}
+      onAccessibilityAction={({ nativeEvent }) => onStep(nativeEvent.actionName === 'up' ? -1 : 1)}
+      style={styles.handle}
+    >
+      <Icon name="drag" size={20} color="label" />
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ colors, size, space }) => ({
+  content: { paddingHorizontal: space.l, paddingBottom: space.xxl, gap: space.cards },
+  dragged: { zIndex: 1, backgroundColor: colors.card, boxShadow: colors.shadow },
+  handle: {
+    width: size.touch,
+    minHeight: size.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+    userSelect: 'none',
+    touchAction: 'none',
+  },
+}));

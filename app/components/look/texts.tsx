@@ -1,0 +1,73 @@
+import { memo } from 'react';
+import { Platform, Text, TextInput, type TextInputProps, type TextProps, type TextStyle } from 'react-native';
+import { noRing } from '../buttons/Press';
+import { useTheme, type AnyColor, type ColorName, type TypeName } from './theme';
+
+const usualColor: Partial<Record<TypeName, ColorName>> = {
+  screenTitle: 'strong',
+  sheetTitle: 'strong',
+  section: 'strong',
+  row: 'strong',
+  strongText: 'strong',
+  figure: 'strong',
+  rowDone: 'label',
+  note: 'label',
+  strongNote: 'label',
+  caption: 'label',
+  wheel: 'label',
+  wheelChosen: 'strong',
+};
+
+export interface AppTextProps extends Omit<TextProps, 'allowFontScaling'> {
+  /** A type style of the theme: 'screenTitle', 'section', 'row', 'note', 'figure' ... Body text without it. */
+  type?: TypeName;
+  /** A colour of the theme by name; each type style has its usual one. */
+  color?: AnyColor;
+}
+
+/** Every text of the app: the app's type and colours, with the caller's style over them. */
+export const AppText = memo(function AppText({ type = 'text', color, style, ...rest }: AppTextProps) {
+  const theme = useTheme();
+  const look: TextStyle = { ...theme.type[type], color: theme.color(color ?? usualColor[type] ?? 'text') };
+  return (
+    <Text
+      android_hyphenationFrequency="normal"
+      {...rest}
+      allowFontScaling={false}
+      style={[look, partsLongWords, style]}
+    />
+  );
+});
+
+// Only words that may not fit a line of their own; a browser knows the rules from the page's language.
+const partsLongWords =
+  Platform.OS === 'web'
+    ? ({ hyphens: 'auto', hyphenateLimitChars: '14 5 5' } as unknown as TextStyle)
+    : undefined;
+
+/** A heading; a screen reader can jump to it. */
+export function HeaderText({ type = 'section', ...rest }: AppTextProps) {
+  return <AppText role="heading" aria-level={2} type={type} {...rest} />;
+}
+
+export interface AppTextInputProps extends TextInputProps {
+  /** Receives the field itself, to focus, blur or clear it. */
+  inputRef?: React.Ref<TextInput>;
+}
+
+/** The bare text field, for use inside a block of its own. A form takes `Field`. */
+export function AppTextInput({ inputRef, style, ...rest }: AppTextInputProps) {
+  const { colors, dark, type } = useTheme();
+  const { lineHeight: _, ...letters } = type.body; // a line height cuts letters in single-line fields
+  return (
+    <TextInput
+      placeholderTextColor={colors.label}
+      selectionColor={colors.accent}
+      {...rest}
+      ref={inputRef}
+      allowFontScaling={false}
+      keyboardAppearance={dark ? 'dark' : 'light'}
+      style={[letters, { color: colors.strong }, noRing, style]}
+    />
+  );
+}

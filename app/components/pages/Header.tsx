@@ -1,0 +1,108 @@
+import { useContext, useState } from 'react';
+import { View } from 'react-native';
+import { NavigationContext } from '@react-navigation/native';
+import translations from '@/i18n/translations';
+import { IconButton } from '../buttons/Button';
+import { roomForSeven, useIsNarrow } from '../look/Flanked';
+import { AppText, HeaderText } from '../look/texts';
+import { themedStyles, useTheme } from '../look/theme';
+
+export interface HeaderProps {
+  title?: string;
+  subtitle?: string;
+  /** A screen that was opened from another one: `true` goes back, a function does it its own way. */
+  back?: boolean | (() => void);
+  /** At the right: one or two `IconButton`s, or a `TextButton` such as "Save". */
+  actions?: React.ReactNode;
+  /** Takes the title's place: the progress of a wizard. */
+  children?: React.ReactNode;
+}
+
+/** A tab's screen has its large title at the left; an opened one has the way back and its title in the middle. */
+export function Header({ title, subtitle, back, actions, children }: HeaderProps) {
+  const styles = useStyles();
+  const { size } = useTheme();
+  const navigation = useContext(NavigationContext);
+  const goBack = typeof back === 'function' ? back : () => navigation?.goBack();
+  const isCentred = !!back && !children;
+  // Both sides are as wide as the wider one, so that the title stays in the middle. Where it lacks room, the empty part
+  // of a side gives way, before a word breaks.
+  const [width, setWidth] = useState(0);
+  const isNarrow = useIsNarrow();
+  const isSmall = useIsNarrow(roomForSeven);
+  const isOneLine = isCentred && !isNarrow;
+  return (
+    <View style={[styles.header, isOneLine && styles.oneLine]}>
+      {back && (
+        <View style={isOneLine && [styles.side, styles.yielding, { flexBasis: Math.max(width, size.touch) }]}>
+          <IconButton icon="back" label={translations.back} onPress={goBack} testID="back" />
+        </View>
+      )}
+      <View style={[styles.middle, isOneLine && styles.asLong, !back && !children && styles.large]}>
+        {children ?? (
+          <>
+            {!!title && (
+              <HeaderText
+                type={back ? 'sheetTitle' : 'screenTitle'}
+                aria-level={1}
+                numberOfLines={isNarrow ? undefined : 2}
+                style={back && styles.centred}
+              >
+                {title}
+              </HeaderText>
+            )}
+            {!!subtitle && (
+              <AppText type="note" numberOfLines={2} style={back && styles.centred}>
+                {subtitle}
+              </AppText>
+            )}
+          </>
+        )}
+      </View>
+      {(!!actions || isCentred) && (
+        <View
+          onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+          style={[
+            styles.actions,
+            isCentred && styles.side,
+            isOneLine && isSmall && !actions && [styles.yielding, styles.none],
+          ]}
+        >
+          {actions}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ size, space }) => ({
+  header: {
+    // Room for a large title with a line below it, so that every screen's content begins at the same place.
+    minHeight: size.row,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'stretch',
+    alignItems: 'center',
+    gap: space.s,
+    paddingHorizontal: space.l - 2,
+    paddingTop: space.xs,
+    paddingBottom: space.s,
+  },
+  oneLine: { flexWrap: 'nowrap' },
+  side: { minWidth: size.touch },
+  yielding: { flexShrink: 1000 },
+  none: { flexBasis: size.touch, minWidth: 0 },
+  // On a page that is enlarged twofold the actions go below the title, or nothing would be left of it.
+  middle: { flexGrow: 1, flexShrink: 1, flexBasis: 96, paddingHorizontal: 2 },
+  asLong: { flexBasis: 'auto' },
+  // At one height on every tab, with a line below it or without.
+  large: { alignSelf: 'flex-start' },
+  centred: { textAlign: 'center' },
+  actions: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    alignItems: 'center',
+    gap: space.xs,
+    marginLeft: 'auto',
+  },
+}));

@@ -1,0 +1,113 @@
+import { useImperativeHandle, useRef } from 'react';
+import {
+  KeyboardAvoidingView,
+  Platform,
+  ScrollView,
+  View,
+  useWindowDimensions,
+  type ScrollViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { Header, type HeaderProps } from './Header';
+import { Scrolling } from '../look/inSight';
+import { Refresh } from '../lists/Refresh';
+import { useScreenEdges } from '../look/screenEdges';
+import { themedStyles, useTheme } from '../look/theme';
+
+interface ScreenProps extends Omit<HeaderProps, 'children'> {
+  children: React.ReactNode;
+  /** A header of the screen's own, in place of title, subtitle, back and actions. `null` for none. */
+  header?: React.ReactNode;
+  /** The one main thing to do, or a `ButtonRow`: stands at the thumb, above the keyboard. */
+  action?: React.ReactNode;
+  /** Off for a screen whose content is a list, which scrolls on its own. */
+  scroll?: boolean;
+  /** The list itself, to move it; `onScroll` tells where it stands. */
+  listRef?: React.Ref<ScrollView>;
+  onScroll?: ScrollViewProps['onScroll'];
+  /** Pulling down calls it; the busy sign shows while `refreshing`. */
+  onRefresh?: () => void;
+  refreshing?: boolean;
+  /** A tab's screen: the tab bar below takes care of the phone's lower edge. */
+  tab?: boolean;
+}
+
+/** Lower than any phone: a page that is enlarged fourfold. */
+const leastHeight = 300;
+
+/** The frame of every screen. In a wide window it stands in the middle at a phone's width. */
+export function Screen(props: ScreenProps) {
+  const { title, subtitle, back, actions, header, children, action, scroll = true, tab } = props;
+  const { listRef, onScroll, onRefresh, refreshing = false } = props;
+  const styles = useStyles();
+  const theme = useTheme();
+  const edges = useScreenEdges();
+  const list = useRef<ScrollView>(null);
+  useImperativeHandle(listRef, () => list.current!);
+  const lowerEdge = tab ? 0 : edges.bottom;
+  const { height } = useWindowDimensions();
+  // What stands still above and below would leave no room to read: all of it scrolls.
+  const isLow = Platform.OS === 'web' && height < leastHeight;
+  const isActionLast = isLow && scroll;
+  const foot = action && (
+    <View style={[styles.action, isActionLast && styles.last, { paddingBottom: lowerEdge + theme.space.m }]}>
+      {action}
+    </View>
+  );
+  return (
+    <View role="main" style={styles.window}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        enabled={Platform.OS !== 'web'}
+        style={[
+          styles.phone,
+          { paddingTop: Math.max(edges.top, theme.space.m) },
+          isLow && !scroll && scrollsWhole,
+        ]}
+      >
+        {header === undefined ? <Header {...{ title, subtitle, back, actions }} /> : header}
+        {scroll ? (
+          <ScrollView
+            ref={list}
+            onScroll={onScroll}
+            scrollEventThrottle={onScroll && 16}
+            style={[styles.fills, noBrowserReload]}
+            contentContainerStyle={[
+              styles.content,
+              { paddingBottom: (action ? 0 : lowerEdge) + theme.space.xl },
+            ]}
+            keyboardShouldPersistTaps="handled"
+            refreshControl={onRefresh && <Refresh refreshing={refreshing} onRefresh={onRefresh} />}
+          >
+            <Scrolling value={list}>{children}</Scrolling>
+            {isActionLast && foot}
+          </ScrollView>
+        ) : (
+          <View style={isLow ? { height } : styles.fills}>{children}</View>
+        )}
+        {!isActionLast && foot}
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+// At the top of a list, a browser would take a pull for the wish to load the whole page again.
+const noBrowserReload = Platform.OS === 'web' && ({ overscrollBehaviorY: 'contain' } as ViewStyle);
+
+const scrollsWhole = { overflow: 'auto' } as unknown as ViewStyle;
+
+const useStyles = themedStyles(({ colors, size, space }) => ({
+  window: { flex: 1, alignItems: 'center', backgroundColor: colors.surround },
+  phone: { flex: 1, width: '100%', maxWidth: size.phone, backgroundColor: colors.ground },
+  fills: { flex: 1 },
+  content: { flexGrow: 1, paddingHorizontal: space.l, paddingTop: space.xs, gap: space.cards },
+  action: {
+    gap: space.s,
+    paddingHorizontal: space.l,
+    paddingTop: space.m,
+    borderTopWidth: 1,
+    borderTopColor: colors.line,
+    backgroundColor: colors.card,
+  },
+  last: { marginHorizontal: -space.l, marginTop: 'auto', marginBottom: -space.xl },
+}));

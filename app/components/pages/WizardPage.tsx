@@ -1,0 +1,179 @@
+import { useContext, useEffect, useState } from 'react';
+import { Animated, Dimensions, View } from 'react-native';
+import { NavigationContext } from '@react-navigation/native';
+import translations, { fill } from '@/i18n/translations';
+import { pace } from '@/platform/pace';
+import { Button, TextButton } from '../buttons/Button';
+import { Header } from './Header';
+import { nativeDriver, prefersLessMotion, useAnimated } from '../look/motion';
+import { Screen } from './Screen';
+import { AppText, HeaderText } from '../look/texts';
+import { themedStyles } from '../look/theme';
+
+export interface WizardPageProps {
+  /** How far the person is: page 4 of 8. Without them no progress shows. */
+  page?: number;
+  total?: number;
+  title: string;
+  subtitle?: string;
+  children?: React.ReactNode;
+  /** Off around a list, which scrolls on its own. */
+  scroll?: boolean;
+  /** The way on. It gives a nudge when nothing has happened for a while. */
+  action?: { text: string; onPress: () => void; busy?: boolean; disabled?: boolean };
+  /** A quieter way on below it. */
+  secondAction?: React.ReactNode;
+  /** Goes on without an answer; stands beside the progress. */
+  onSkip?: () => void;
+  back?: boolean | (() => void);
+  /** Called once nobody has touched the page for so long. */
+  onIdle?: () => void;
+  idleMs?: number;
+  /** Milliseconds before the nudge. */
+  shakeAfter?: number;
+}
+
+const leastHeight = 320;
+
+/** A page of the first steps: progress, a question, its answers and the way on. */
+export function WizardPage(props: WizardPageProps) {
+  const { page, total, title, subtitle, children, scroll = true, action, secondAction, onSkip, back } = props;
+  const styles = useStyles();
+  const touched = useIdle(props.onIdle, props.idleMs ?? 40_000);
+  const shaken = useShake(props.shakeAfter ?? 8_000);
+  // Enlarged fourfold there is no room for a list below the title: the page scrolls, with the list in it.
+  const [isLow] = useState(() => Dimensions.get('window').height < leastHeight);
+  const words = (
+    <View style={[styles.words, !scroll && styles.aboveList]}>
+      <HeaderText type="screenTitle" aria-level={1}>
+        {title}
+      </HeaderText>
+      {subtitle && (
+        <AppText type="body" color="label">
+          {subtitle}
+        </AppText>
+      )}
+    </View>
+  );
+  return (
+    <View style={styles.fills} onStartShouldSetResponderCapture={touched}>
+      <Screen
+        scroll={scroll || isLow}
+        header={
+          <Header
+            back={back}
+            actions={onSkip && <TextButton text={translations.skip} color="label" onPress={onSkip} />}
+          >
+            {page && total ? <Progress page={page} total={total} /> : <View />}
+          </Header>
+        }
+        action={
+          action && (
+            <>
+              <Animated.View style={{ transform: [{ translateX: shaken }] }}>
+                <Button {...action} />
+              </Animated.View>
+              {secondAction}
+            </>
+          )
+        }
+      >
+        {isLow && !scroll ? (
+          <View style={styles.outward}>
+            {words}
+            <View style={styles.lowList}>{children}</View>
+          </View>
+        ) : (
+          <>
+            {words}
+            {children}
+          </>
+        )}
+      </Screen>
+    </View>
+  );
+}
+
+interface ProgressProps {
+  page: number;
+  total: number;
+  /** With {page} and {total}, where "4 of 8" isn't plain. */
+  text?: string;
+}
+
+/** How far the person is, as a bar and in words. */
+export function Progress({ page, total, text = translations.progress }: ProgressProps) {
+  const styles = useStyles();
+  const words = fill(text, { page, total });
+  return (
+    <View
+      role="progressbar"
+      aria-label={words}
+      aria-valuenow={page}
+      aria-valuemax={total}
+      style={styles.progress}
+    >
+      <View style={styles.track}>
+        <View style={[styles.done, { width: `${(100 * page) / total}%` }]} />
+      </View>
+      <AppText type="note">{words}</AppText>
+    </View>
+  );
+}
+
+/**
+ * Waits anew after every touch, key or scroll and every change of the page. A page below another one doesn't move on,
+ * and none does for whoever goes by keys or a screen reader.
+ */
+function useIdle(onIdle: (() => void) | undefined, idleMs: number): () => boolean {
+  const navigation = useContext(NavigationContext);
+  const [, setTouches] = useState(0);
+  const isWaiting = !!onIdle;
+  useEffect(() => (isWaiting ? pace.watch(() => setTouches((count) => count + 1)) : undefined), [isWaiting]);
+  useEffect(() => {
+    if (!onIdle) return;
+    let isNewest = true;
+    const timer = setTimeout(async () => {
+      if ((await pace.isOwn()) || !isNewest) return;
+      if (navigation?.isFocused() ?? true) onIdle();
+    }, idleMs);
+    return () => {
+      isNewest = false;
+      clearTimeout(timer);
+    };
+  });
+  return () => {
+    if (onIdle) setTouches((count) => count + 1);
+    return false;
+  };
+}
+
+/** A small shake, once. */
+function useShake(after: number): Animated.Value {
+  const shaken = useAnimated(0);
+  useEffect(() => {
+    const steps = [6, -6, 6, -6, 6, -6, 4, -4, 2, 0];
+    const motion = Animated.sequence(
+      steps.map((toValue) =>
+        Animated.timing(shaken, { toValue, duration: 250, useNativeDriver: nativeDriver }),
+      ),
+    );
+    const timer = setTimeout(() => prefersLessMotion() || motion.start(), after);
+    return () => {
+      clearTimeout(timer);
+      motion.stop();
+    };
+  }, [after, shaken]);
+  return shaken;
+}
+
+const useStyles = themedStyles(({ colors, space }) => ({
+  fills: { flex: 1 },
+  words: { gap: space.xs, paddingBottom: space.m },
+  aboveList: { paddingHorizontal: space.l, paddingTop: space.xs },
+  outward: { marginHorizontal: -space.l },
+  lowList: { height: leastHeight },
+  progress: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  track: { flex: 1, height: 4, borderRadius: 2, backgroundColor: colors.line, overflow: 'hidden' },
+  done: { height: 4, borderRadius: 2, backgroundColor: colors.accent },
+}));

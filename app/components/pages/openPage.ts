@@ -1,0 +1,10 @@
+import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import type { Navigation } from './navigation';
+import { showToast } from '../sheets/Toast';
+
+/** Shows a page of ours inside the app. */
+export function openPage(navigation: Pick<Navigation, 'navigate'>, title: string, link: string): void {
+  if (GlobalStore.isConnected) navigation.navigate('WebWrapper', { title, link });
+  else showToast(translations.connect_to_the_internet, { kind: 'error' });
+}

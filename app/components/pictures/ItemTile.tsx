@@ -1,0 +1,16 @@
+import { emoji } from '@/domain/basics/emoji';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
+import { FoodPicture } from './FoodPicture';
+import { medicationPicture } from './MedicationPicture';
+import { Tile } from '../look/Tile';
+
+/** The picture of a plan's item: its own, else that of its kind. */
+export function ItemTile({ kind, item }: { kind: TrackerKind; item: ItemRow }) {
+  const { icon, color } = trackerOfKind(kind);
+  if (kind === 'medication')
+    return <Tile tracker={color}>{medicationPicture(item.dose_form, item.dose_color)}</Tile>;
+  if (kind === 'nutrition' && item.icon_name && !item.icon_unicode)
+    return <FoodPicture picture={item.icon_name} />;
+  return <Tile tracker={color} emoji={emoji(item.icon_unicode) || icon} />;
+}

@@ -1,0 +1,24 @@
+import { Image, type ImageStyle } from 'expo-image';
+import { useState } from 'react';
+import type { StyleProp } from 'react-native';
+import { planPictureAddress } from '@/domain/basics/webAddress';
+import { useTheme } from '../look/theme';
+
+/** A care plan's picture as the store shows it. One that doesn't come is replaced by the usual one. */
+export function PlanPicture({ picture, style }: { picture?: string; style: StyleProp<ImageStyle> }) {
+  const { colors } = useTheme();
+  const address = planPictureAddress(picture);
+  const [broken, setBroken] = useState('');
+  return (
+    <Image
+      aria-hidden
+      source={broken === address ? planPictureAddress() : address}
+      cachePolicy="disk"
+      priority="high"
+      contentFit="cover"
+      transition={150}
+      onError={() => setBroken(address)}
+      style={[{ backgroundColor: colors.tint }, style]}
+    />
+  );
+}

@@ -1,0 +1,145 @@
+import { View } from 'react-native';
+import { limitsOf, unitText } from '@/domain/catalogues/measuredValues';
+import { measureOf, type Entered } from '@/domain/reminders/enteredValue';
+import { reminderName } from '@/domain/reminders/reminderTexts';
+import type { PlanOccurrence } from '@/domain/records/dayReminders';
+import translations from '@/i18n/translations';
+import { ChipRow } from '../buttons/Chip';
+import { Field } from '../fields/Field';
+import { NumberField } from '../fields/NumberField';
+import { ScaleSlider } from '../buttons/ScaleSlider';
+import { AppText } from '../look/texts';
+import { themedStyles } from '../look/theme';
+
+interface ValueProps {
+  reminder: PlanOccurrence;
+  entered: Entered;
+  /** What is wrong, in words. */
+  problem?: string;
+  onChange: (entered: Entered) => void;
+  /** With it the keyboard comes at once, and its last key calls this. */
+  onSubmit?: () => void;
+}
+
+/** Where a reminder asks for a value: its field, its scale, or yes and no. */
+export function ReminderValue(props: ValueProps) {
+  const { reminder, entered, problem, onChange, onSubmit } = props;
+  const styles = useStyles();
+  const measure = measureOf(reminder);
+  const name = reminderName(reminder);
+  const last = onSubmit && { onSubmitEditing: onSubmit, returnKeyType: 'done' as const };
+  if (measure === 'scale') return <Scale {...{ name, entered, problem, onChange }} />;
+  if (measure === 'yesNo') return <YesNo {...{ name, entered, problem, onChange }} />;
+  if (measure === 'words') {
+    return (
+      <Field
+        label={name}
+        quietLabel
+        value={entered.value ?? ''}
+        onChangeText={(value) => onChange({ value })}
+        error={problem}
+        autoFocus={!!onSubmit}
+        {...last}
+      />
+    );
+  }
+  if (measure === 'number') {
+    return (
+      <NumberField
+        label={name}
+        quietLabel
+        value={entered.value ?? ''}
+        onChange={(value) => onChange({ value })}
+        unit={unitText(reminder.unit)}
+        limits={limitsOf({ name: reminder.plan_name, unit: reminder.unit })}
+        error={problem}
+        autoFocus={!!onSubmit}
+        {...last}
+      />
+    );
+  }
+  return (
+    <View style={styles.whole}>
+      <View style={styles.side}>
+        <View style={styles.half}>
+          <NumberField
+            label={translations.systolicpressure}
+            value={entered.value ?? ''}
+            onChange={(value) => onChange({ value })}
+            autoFocus={!!onSubmit}
+          />
+        </View>
+        <View style={styles.half}>
+          <NumberField
+            label={translations.diastolicpressure}
+            value={entered.lower ?? ''}
+            onChange={(lower) => onChange({ lower })}
+            {...last}
+          />
+        </View>
+      </View>
+      <Problem>{problem}</Problem>
+    </View>
+  );
+}
+
+interface ChoiceProps extends Pick<ValueProps, 'entered' | 'problem' | 'onChange'> {
+  name: string;
+}
+
+function YesNo({ name, entered, problem, onChange }: ChoiceProps) {
+  const styles = useStyles();
+  // Logged in English, so that it can be counted.
+  const options = [
+    { key: 'Yes', label: translations.yes },
+    { key: 'No', label: translations.no },
+  ];
+  return (
+    <View style={styles.whole}>
+      <ChipRow
+        wrap
+        label={name}
+        options={options}
+        value={entered.value ?? null}
+        onPress={(value) => onChange({ value })}
+      />
+      <Problem>{problem}</Problem>
+    </View>
+  );
+}
+
+function Scale({ name, entered, problem, onChange }: ChoiceProps) {
+  const styles = useStyles();
+  const value = Number(entered.value ?? 0);
+  return (
+    <View style={styles.whole}>
+      <View style={styles.scale}>
+        <ScaleSlider value={value} label={name} onChange={(next) => onChange({ value: String(next) })} />
+        <AppText
+          type="figure"
+          aria-hidden
+          color={entered.value ? 'strong' : 'placeholder'}
+          style={styles.figure}
+        >
+          {value}
+        </AppText>
+      </View>
+      <Problem>{problem}</Problem>
+    </View>
+  );
+}
+
+const Problem = ({ children }: { children?: string }) =>
+  children ? (
+    <AppText type="note" color="danger" role="alert">
+      {children}
+    </AppText>
+  ) : null;
+
+const useStyles = themedStyles(({ size, space }) => ({
+  whole: { gap: space.xs },
+  side: { flexDirection: 'row', alignItems: 'flex-end', gap: space.m },
+  scale: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  half: { flex: 1 },
+  figure: { minWidth: size.touch - space.xs, textAlign: 'right' },
+}));

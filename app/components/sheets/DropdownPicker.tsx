@@ -1,0 +1,100 @@
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { ChoiceSheet } from './ChoiceSheet';
+import { Icon } from '../look/Icon';
+import { Press } from '../buttons/Press';
+import { AppText } from '../look/texts';
+import { themedStyles } from '../look/theme';
+
+interface DropdownPickerProps {
+  data: readonly string[];
+  /** Called with the place of the chosen text in `data`. */
+  onValueChange: (index: number) => void;
+  /** The place of the chosen text. Without it the field starts on the first and remembers the choice. */
+  value?: number;
+  label?: string;
+  /** The label stands above the list and is said, but not shown beside the field: its place tells enough. */
+  quietLabel?: boolean;
+  disabled?: boolean;
+  /** Stands in the field while there is nothing to choose from, and says where that comes from. */
+  empty?: string;
+}
+
+/** A field that offers a list of texts, in a sheet within the thumb's reach. */
+export function DropdownPicker({
+  data,
+  onValueChange,
+  value,
+  label,
+  quietLabel,
+  disabled,
+  empty = '',
+}: DropdownPickerProps) {
+  const styles = useStyles();
+  const [own, setOwn] = useState(0);
+  const [open, setOpen] = useState(false);
+  const chosen = value ?? own;
+  const places = useMemo(() => data.map((_, place) => place), [data]);
+  const isEmpty = data.length === 0;
+  const text = isEmpty ? empty : (data[chosen] ?? '');
+  const choose = (index: number) => {
+    setOwn(index);
+    setOpen(false);
+    onValueChange(index);
+  };
+  return (
+    <>
+      <Press
+        // What is seen comes first, for those who speak to the phone.
+        aria-label={(quietLabel ? [text, label] : [label, text]).filter(Boolean).join(', ')}
+        aria-expanded={open}
+        disabled={disabled || isEmpty}
+        onPress={() => setOpen(true)}
+        style={styles.whole}
+      >
+        {label && !quietLabel && (
+          <AppText type="strongNote" color="text" aria-hidden>
+            {label}
+          </AppText>
+        )}
+        <View style={[styles.field, disabled && styles.disabled]}>
+          <AppText
+            type="body"
+            color={isEmpty ? 'placeholder' : 'strong'}
+            numberOfLines={isEmpty ? 2 : 1}
+            style={styles.text}
+          >
+            {text}
+          </AppText>
+          <Icon name="down" size={16} color="label" />
+        </View>
+      </Press>
+      <ChoiceSheet
+        visible={open}
+        close={() => setOpen(false)}
+        title={label}
+        label={data[chosen]}
+        items={places}
+        keyOf={String}
+        rowOf={(place) => ({ name: data[place] })}
+        chosen={String(chosen)}
+        onChoose={choose}
+      />
+    </>
+  );
+}
+
+const useStyles = themedStyles(({ colors, radius, size, space }) => ({
+  whole: { gap: 6 },
+  field: {
+    minHeight: size.field,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.s,
+    paddingHorizontal: space.m + 1,
+    borderRadius: radius.field,
+    backgroundColor: colors.tint,
+  },
+  disabled: { opacity: 0.45 },
+  text: { flex: 1 },
+}));

@@ -1,0 +1,69 @@
+import translations from '@/i18n/translations';
+import { Button, ButtonRow } from '../buttons/Button';
+import { Sheet } from './Sheet';
+
+interface AnswersProps {
+  /** What the two do, in a verb: "Discard", "Save". Yes and no without them. */
+  yes?: string;
+  no?: string;
+  /** Yes can't be undone. */
+  isDanger?: boolean;
+  /** Working on the answer: neither takes a press. */
+  busy?: boolean;
+  onYes: () => unknown;
+  onNo: () => unknown;
+}
+
+/** The two answers to a question: the quiet one left, the main one right. */
+export function Answers({ yes, no, isDanger, busy, onYes, onNo }: AnswersProps) {
+  return (
+    <ButtonRow>
+      <Button
+        kind="quiet"
+        text={no ?? translations.will_intake_no}
+        disabled={busy}
+        onPress={onNo}
+        style={{ flex: 1 }}
+      />
+      <Button
+        kind={isDanger ? 'danger' : 'main'}
+        text={yes ?? translations.will_intake_yes}
+        busy={busy}
+        onPress={onYes}
+        style={{ flex: 1 }}
+      />
+    </ButtonRow>
+  );
+}
+
+export interface QuestionProps extends Omit<AnswersProps, 'onNo' | 'busy'> {
+  visible: boolean;
+  title: string;
+  /** One sentence more. */
+  text?: string;
+  /** Without it, no is the same as closing. */
+  onNo?: () => unknown;
+  /** Closed, by an answer or without one. The owner sets `visible` to false. What is lost with no stays here. */
+  onClose: () => void;
+  /** Only the buttons answer: no tap beside it, no Escape and no way back. */
+  mustAnswer?: boolean;
+}
+
+/** The app's one question: a title that asks, one sentence at most, two answers. */
+export function Question(props: QuestionProps) {
+  const { visible, title, text, onYes, onNo, onClose, mustAnswer, ...words } = props;
+  const answer = (act?: () => unknown) => () => {
+    onClose();
+    return act?.();
+  };
+  return (
+    <Sheet
+      visible={visible}
+      onClose={onClose}
+      closesBy={mustAnswer ? 'nothing' : 'anything'}
+      title={title}
+      text={text}
+      action={<Answers {...words} onYes={answer(onYes)} onNo={answer(onNo)} />}
+    />
+  );
+}

@@ -1,0 +1,44 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { useState } from 'react';
+import { Button } from '../buttons/Button';
+import { Sheet } from './Sheet';
+
+function Screen({ closesBy }: { closesBy?: 'nothing' }) {
+  const [open, setOpen] = useState(false);
+  return (
+    <>
+      <Button text="Open" onPress={() => setOpen(true)} />
+      <Sheet visible={open} onClose={() => setOpen(false)} title="Remind me at" closesBy={closesBy}>
+        <Button text="8:00 PM" onPress={() => undefined} />
+      </Sheet>
+    </>
+  );
+}
+
+const opener = () => screen.getByRole('button', { name: 'Open' });
+
+function open() {
+  act(() => opener().focus());
+  fireEvent.click(opener());
+  return screen.getByRole('dialog', { name: 'Remind me at' });
+}
+
+test('the focus stays in an open sheet, and Escape closes it and gives the focus back', async () => {
+  render(<Screen />);
+  const sheet = open();
+  expect(sheet.contains(document.activeElement)).toBe(true);
+  act(() => opener().focus());
+  expect(sheet.contains(document.activeElement)).toBe(true);
+
+  fireEvent.keyUp(document, { key: 'Escape' });
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  expect(document.activeElement).toBe(opener());
+});
+
+test('a sheet that must be answered stays on Escape', async () => {
+  render(<Screen closesBy="nothing" />);
+  open();
+  fireEvent.keyUp(document, { key: 'Escape' });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  expect(screen.queryByRole('dialog')).not.toBeNull();
+});

@@ -1,0 +1,225 @@
+import { useEffect, useId, useRef, useState } from 'react';
+import {
+  Animated,
+  KeyboardAvoidingView,
+  Platform,
+  ScrollView,
+  View,
+  useWindowDimensions,
+} from 'react-native';
+import translations from '@/i18n/translations';
+import { IconButton } from '../buttons/Button';
+import { Scrolling } from '../look/inSight';
+import { Layer, TopLayer } from './Layer';
+import { glide, useAnimated, useDrag } from '../look/motion';
+import { noRing } from '../buttons/Press';
+import { useScreenEdges } from '../look/screenEdges';
+import { OwnSheetFlow, useTurn } from './SheetFlow';
+import { AppText, HeaderText } from '../look/texts';
+import { themedStyles } from '../look/theme';
+import { hideToast, ToastHost } from './Toast';
+
+export interface SheetProps {
+  visible: boolean;
+  /** Asked to close: by the backdrop, a swipe, Escape, the back button. The owner sets `visible` to false. */
+  onClose: () => void;
+  title?: string;
+  /** One sentence below the title, or in its place. */
+  text?: string;
+  /** For a screen reader, when there is no title. */
+  label?: string;
+  children?: React.ReactNode;
+  /** The content reaches from edge to edge: for rows, which bring their own room. */
+  flush?: boolean;
+  /** Stays in sight below the content: the main button. */
+  action?: React.ReactNode;
+  /** Long content scrolls by itself. Switch it off around a list or a wheel, which scroll on their own. */
+  scroll?: boolean;
+  /** A button to close it, besides all other ways: for a notice that has none of its own. */
+  hasClose?: boolean;
+  /** 'anything' as above; 'button' for a question that a stray tap shouldn't answer; 'nothing' while it must stay. */
+  closesBy?: 'anything' | 'button' | 'nothing';
+  /** Comes up over open sheets and spinners: for what is asked from outside the screens. */
+  isAbove?: boolean;
+}
+
+/**
+ * The app's one sheet. It rises from below, keeps the focus inside and gives it back afterwards. Another one that is
+ * open, or still on its way down, has to go first; to go on to a screen, see `sheetFlow.afterwards`.
+ */
+export function Sheet(props: SheetProps) {
+  const { visible } = props;
+  const [isUp, setUp] = useState(false);
+  const isThere = useTurn(visible || isUp);
+  const risen = useAnimated(0);
+  if (isThere && !isUp) setUp(true);
+
+  // A toast from before would hide the sheet's last words.
+  useEffect(() => {
+    if (visible) hideToast();
+  }, [visible]);
+
+  useEffect(() => {
+    if (!isThere) return;
+    const motion = glide(risen, visible ? 1 : 0, { duration: visible ? 250 : 180 });
+    motion.start(({ finished }) => {
+      if (finished && !visible) setUp(false);
+    });
+    return () => motion.stop();
+  }, [visible, isThere, risen]);
+
+  return isThere ? <Risen {...props} risen={risen} /> : null;
+}
+
+/** Each opening of a sheet starts anew from what its owner gives: `begin` runs before that is drawn. */
+export function useOpening(visible: boolean, begin: () => void) {
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible === wasVisible) return;
+  setWasVisible(visible);
+  if (visible) begin();
+}
+
+function Risen(props: SheetProps & { risen: Animated.Value }) {
+  const {
+    risen,
+    visible,
+    onClose,
+    title,
+    text,
+    label = title ?? text,
+    children,
+    action,
+    scroll = true,
+    flush,
+    closesBy = 'anything',
+    hasClose = closesBy === 'button',
+    isAbove,
+  } = props;
+  const textId = useId();
+  const list = useRef<ScrollView>(null);
+  const Place = isAbove ? TopLayer : Layer;
+  const styles = useStyles();
+  const edges = useScreenEdges();
+  const screen = useWindowDimensions();
+  const [height, setHeight] = useState(0);
+  const { pulled, handlers } = usePullDown(closesBy === 'anything', onClose);
+  const below = risen.interpolate({ inputRange: [0, 1], outputRange: [height || screen.height, 0] });
+  const lowerEdge = { paddingBottom: Math.max(edges.bottom, 16) };
+  const content = [styles.content, flush && styles.flush, !action && lowerEdge];
+  const sentence = text && (
+    <AppText type="body" id={textId} color={title ? 'text' : 'strong'} style={styles.sentence}>
+      {text}
+    </AppText>
+  );
+  const closeUnlessHeld = () => closesBy !== 'nothing' && onClose();
+
+  return (
+    <Place onBack={closeUnlessHeld} aria-label={label} {...(title && text && { 'aria-describedby': textId })}>
+      <KeyboardAvoidingView behavior="padding" enabled={Platform.OS !== 'web'} style={styles.screen}>
+        <Animated.View
+          tabIndex={-1}
+          accessibilityViewIsModal
+          onAccessibilityEscape={closeUnlessHeld}
+          onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
+          style={[
+            styles.sheet,
+            noRing,
+            // On its way down it has been answered: a second tap must not answer again.
+            !visible && styles.answered,
+            {
+              maxHeight: screen.height - edges.top - 24,
+              transform: [{ translateY: Animated.add(below, pulled) }],
+            },
+          ]}
+        >
+          <View {...handlers} style={styles.head}>
+            <View style={[styles.handle, closesBy !== 'anything' && styles.noHandle]} />
+            {title && (
+              <HeaderText type="sheetTitle" style={[styles.title, hasClose && styles.besideClose]}>
+                {title}
+              </HeaderText>
+            )}
+            {hasClose && (
+              <View style={styles.close}>
+                <IconButton
+                  icon="close"
+                  label={translations.close}
+                  on="bare"
+                  color="label"
+                  onPress={onClose}
+                />
+              </View>
+            )}
+          </View>
+          <OwnSheetFlow>
+            {scroll ? (
+              <ScrollView
+                ref={list}
+                keyboardShouldPersistTaps="handled"
+                contentContainerStyle={content}
+                style={styles.shrinks}
+              >
+                {sentence}
+                <Scrolling value={list}>{children}</Scrolling>
+              </ScrollView>
+            ) : (
+              <View style={[content, styles.shrinks]}>
+                {sentence}
+                {children}
+              </View>
+            )}
+            {action && <View style={[styles.foot, lowerEdge]}>{action}</View>}
+          </OwnSheetFlow>
+        </Animated.View>
+        <Animated.View
+          aria-hidden
+          style={[styles.backdrop, { opacity: risen }]}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={() => closesBy === 'anything' && onClose()}
+        />
+        <ToastHost />
+      </KeyboardAvoidingView>
+    </Place>
+  );
+}
+
+/** The sheet follows the finger that pulls its head, and asks to be closed when pulled far or fast enough. */
+function usePullDown(enabled: boolean, onClose: () => void) {
+  const pulled = useAnimated(0);
+  const handlers = useDrag({
+    atOnce: enabled,
+    takes: () => enabled,
+    moves: ({ dy }) => pulled.setValue(Math.max(0, dy)),
+    ends: ({ dy, vy }) => {
+      if (dy > 100 || vy > 0.6) onClose();
+      // Back to its place at the pace of the closing sheet, so that the two together never move upward.
+      glide(pulled, 0, { duration: 180 }).start();
+    },
+  });
+  return { pulled, handlers };
+}
+
+const useStyles = themedStyles(({ colors, radius, size, space }) => ({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
+  backdrop: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, backgroundColor: colors.backdrop },
+  sheet: {
+    zIndex: 1,
+    width: '100%',
+    maxWidth: size.phone,
+    backgroundColor: colors.card,
+    borderTopLeftRadius: radius.sheet,
+    borderTopRightRadius: radius.sheet,
+  },
+  answered: { pointerEvents: 'box-only' },
+  head: { userSelect: 'none', paddingTop: 10, paddingHorizontal: space.l, paddingBottom: space.m },
+  handle: { alignSelf: 'center', width: 40, height: 5, borderRadius: 3, backgroundColor: colors.line },
+  noHandle: { opacity: 0 },
+  title: { textAlign: 'center', marginTop: space.m },
+  besideClose: { marginHorizontal: space.xxl },
+  sentence: { textAlign: 'center' },
+  close: { position: 'absolute', top: space.m, right: space.s },
+  shrinks: { flexGrow: 0, flexShrink: 1 },
+  content: { paddingHorizontal: space.l, gap: space.m },
+  flush: { paddingHorizontal: 0, gap: 0 },
+  foot: { paddingHorizontal: space.l, paddingTop: space.m, gap: space.s },
+}));

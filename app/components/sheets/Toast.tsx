@@ -1,0 +1,160 @@
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { Animated, View } from 'react-native';
+import translations from '@/i18n/translations';
+import { IconButton, TextButton } from '../buttons/Button';
+import { Icon } from '../look/Icon';
+import { glide, useAnimated, useDrag } from '../look/motion';
+import { useScreenEdges } from '../look/screenEdges';
+import { AppText } from '../look/texts';
+import { themedStyles } from '../look/theme';
+
+interface ToastOptions {
+  kind?: 'done' | 'error' | 'info';
+  /** One way on, such as "Undo". */
+  action?: { text: string; onPress: () => void };
+  /** Keeps clear of a main button that stands above the tabs. */
+  aboveAction?: boolean;
+}
+interface Toast extends ToastOptions {
+  id: number;
+  text: string;
+}
+
+let current: Toast | null = null;
+let lastId = 0;
+const listeners = new Set<() => void>();
+// An open sheet covers the host of the screen below it, so the host mounted last shows the toast.
+const hosts: object[] = [];
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+const tell = () => listeners.forEach((listener) => listener());
+
+/** A short word at the foot of the screen: showToast(text), showToast(text, { kind: 'error' }). A new one replaces the last. */
+export function showToast(text: string, options: ToastOptions = {}) {
+  lastId += 1;
+  current = { id: lastId, text, ...options };
+  tell();
+}
+
+export function hideToast() {
+  current = null;
+  tell();
+}
+
+/** Where toasts appear. One stands at the root of the app; sheets bring their own. */
+export function ToastHost() {
+  const [host] = useState(() => ({}));
+  useEffect(() => {
+    hosts.push(host);
+    tell();
+    return () => {
+      hosts.splice(hosts.indexOf(host), 1);
+      tell();
+    };
+  }, [host]);
+  const toast = useSyncExternalStore(subscribe, () => (hosts[hosts.length - 1] === host ? current : null));
+  const edges = useScreenEdges();
+  const styles = useStyles();
+  // The live region stands before the words come, or a screen reader would miss them.
+  return (
+    <View pointerEvents="box-none" aria-live="polite" style={[styles.host, { bottom: edges.bottom + 88 }]}>
+      {toast && <PassingToast key={toast.id} toast={toast} />}
+    </View>
+  );
+}
+
+function PassingToast({ toast }: { toast: Toast }) {
+  const shown = useAnimated(0);
+  const pulled = useAnimated(0);
+  useEffect(() => {
+    glide(shown, 1).start();
+    const time = 3000 + toast.text.length * 40 + (toast.action ? 2000 : 0);
+    const timer = setTimeout(() => glide(shown, 0).start(() => current === toast && hideToast()), time);
+    return () => clearTimeout(timer);
+  }, [shown, toast]);
+  const handlers = useDrag({
+    takes: ({ dx, dy }) => Math.abs(dx) + Math.abs(dy) > 8,
+    moves: ({ dx }) => pulled.setValue(dx),
+    ends: ({ dx, dy }) => {
+      if (Math.abs(dx) > 60 || dy > 20) hideToast();
+      else glide(pulled, 0).start();
+    },
+  });
+  const rise = shown.interpolate({ inputRange: [0, 1], outputRange: [16, 0] });
+  return (
+    <Animated.View
+      {...handlers}
+      style={{
+        width: '100%',
+        marginBottom: toast.aboveAction ? 84 : 0,
+        opacity: shown,
+        transform: [{ translateX: pulled }, { translateY: rise }],
+      }}
+    >
+      <ToastBody
+        message={toast.text}
+        isError={toast.kind === 'error'}
+        kind={toast.kind}
+        action={toast.action}
+      />
+    </Animated.View>
+  );
+}
+
+interface ToastBodyProps {
+  message: string;
+  isError?: boolean;
+  kind?: ToastOptions['kind'];
+  action?: ToastOptions['action'];
+}
+
+/** What a toast looks like. */
+export function ToastBody({ message, isError = false, kind = 'done', action }: ToastBodyProps) {
+  const styles = useStyles();
+  const act = () => {
+    hideToast();
+    action?.onPress();
+  };
+  return (
+    <View style={[styles.toast, isError && styles.error]}>
+      <Icon
+        name={isError ? 'warning' : kind === 'info' ? 'info' : 'check'}
+        size={20}
+        weight={isError || kind === 'info' ? 2 : 3}
+        color={isError || kind === 'info' ? 'white' : 'toastMark'}
+      />
+      <AppText type="strongText" color="white" style={styles.words}>
+        {message}
+      </AppText>
+      {action && <TextButton text={action.text} color="white" onPress={act} />}
+      <IconButton icon="close" label={translations.close} on="bare" color="white" onPress={hideToast} />
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ colors, radius, size, space }) => ({
+  host: {
+    position: 'absolute',
+    zIndex: 2,
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: size.phone,
+    paddingHorizontal: space.l,
+  },
+  toast: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingLeft: space.l,
+    paddingRight: space.xs,
+    paddingVertical: space.xs,
+    borderRadius: radius.button,
+    backgroundColor: colors.toast,
+    boxShadow: '0px 6px 20px rgba(12, 19, 38, 0.25)',
+  },
+  error: { backgroundColor: colors.errorToast },
+  words: { flex: 1, paddingVertical: space.s },
+}));

@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { dayText } from '@/domain/basics/dates';
+import { onDay, within, type Limits } from '@/domain/basics/pickedTime';
+import { clockText } from '@/i18n/clock';
+import { dateText } from '@/i18n/dates';
+import translations from '@/i18n/translations';
+import { Calendar } from './Calendar';
+import { QuickTimes } from './QuickTimes';
+import { Tabs } from '../buttons/Tabs';
+import { themedStyles } from '../look/theme';
+import { TimeWheels } from './TimeWheels';
+
+export type PickerMode = 'date' | 'time' | 'datetime';
+
+interface DateTimePickerProps extends Limits {
+  value: Date;
+  onChange: (time: Date) => void;
+  mode: PickerMode;
+  /** Shows morning, noon, evening and night above the wheels. */
+  showButton?: boolean;
+}
+
+/** A day on a calendar, a time on wheels, or both behind two tabs that show what is chosen. */
+export function DateTimePicker({ value, onChange, mode, showButton, minimum, maximum }: DateTimePickerProps) {
+  const styles = useStyles();
+  const [side, setSide] = useState<'date' | 'time'>(mode === 'date' ? 'date' : 'time');
+  const shown = mode === 'datetime' ? side : mode;
+  const change = (time: Date) => onChange(within(time, { minimum, maximum }));
+  const isToday = dayText(value) === dayText();
+  return (
+    <View style={styles.whole}>
+      {mode === 'datetime' && (
+        <Tabs
+          value={side}
+          onChange={setSide}
+          options={[
+            { key: 'date', label: isToday ? translations.today : dateText(value) },
+            { key: 'time', label: clockText(value) },
+          ]}
+        />
+      )}
+      {shown === 'date' ? (
+        <Calendar
+          value={dayText(value)}
+          onChange={(day) => change(onDay(value, day))}
+          minimum={minimum && dayText(minimum)}
+          maximum={maximum && dayText(maximum)}
+        />
+      ) : (
+        <View style={[styles.time, mode === 'datetime' && styles.asHighAsCalendar]}>
+          {showButton && <QuickTimes value={value} onChange={change} minimum={minimum} maximum={maximum} />}
+          <TimeWheels value={value} onChange={onChange} minimum={minimum} maximum={maximum} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ size, space }) => ({
+  whole: { gap: space.m },
+  time: { gap: space.m, justifyContent: 'center' },
+  // So that the tabs stay under the finger.
+  asHighAsCalendar: { minHeight: 24 + 7 * size.touch },
+}));

@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { within } from '@/domain/basics/pickedTime';
+import translations from '@/i18n/translations';
+import { Button, TextButton } from '../buttons/Button';
+import { DateTimePicker, type PickerMode } from './DateTimePicker';
+import { Hint } from '../lists/Hint';
+import { Sheet, useOpening } from '../sheets/Sheet';
+
+interface DateTimeSheetProps {
+  visible: boolean;
+  /** Closed without a choice. The owner sets `visible` to false. */
+  close: () => void;
+  /** The chosen time. The owner sets `visible` to false here too. */
+  onComplete: (time: Date) => void;
+  /** The title: "When was it?" */
+  text: string;
+  /** What the sheet opens on; the present without it. */
+  date?: Date | null;
+  mode?: PickerMode;
+  minimumDate?: Date;
+  /** The present, for entries about the past. */
+  maximumDate?: Date;
+  /** Shows morning, noon, evening and night. */
+  showButton?: boolean;
+  /** Explains the times of day. */
+  showInfo?: boolean;
+  /** Offers the way back to the present. */
+  showToday?: boolean;
+}
+
+/** Asks for one point in time. Each opening starts from `date`. */
+export function DateTimeSheet(props: DateTimeSheetProps) {
+  const {
+    visible,
+    close,
+    onComplete,
+    text,
+    date,
+    mode = 'datetime',
+    showButton,
+    showInfo,
+    showToday,
+  } = props;
+  const limits = { minimum: props.minimumDate, maximum: props.maximumDate };
+  const first = () => within(date ?? new Date(), limits);
+  const [value, setValue] = useState(first);
+  useOpening(visible, () => setValue(first()));
+  return (
+    <Sheet
+      visible={visible}
+      onClose={close}
+      title={text}
+      action={<Button text={translations.done} onPress={() => onComplete(value)} />}
+    >
+      {showInfo && <Hint text={translations.dropdown_txt} />}
+      <DateTimePicker value={value} onChange={setValue} mode={mode} showButton={showButton} {...limits} />
+      {showToday && (
+        <TextButton text={translations.select_today} onPress={() => setValue(within(new Date(), limits))} />
+      )}
+    </Sheet>
+  );
+}

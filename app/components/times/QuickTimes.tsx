@@ -1,0 +1,66 @@
+import { View } from 'react-native';
+import { atTime, quickTimeOf, quickTimes, within, type Limits } from '@/domain/basics/pickedTime';
+import { clockText } from '@/i18n/clock';
+import translations from '@/i18n/translations';
+import { haptics } from '@/platform/haptics';
+import { Icon } from '../look/Icon';
+import { Press } from '../buttons/Press';
+import { AppText } from '../look/texts';
+import { keepsColors, themedStyles } from '../look/theme';
+
+interface QuickTimesProps extends Limits {
+  /** Its hour lights one of the four, which then shows this time in place of its own. */
+  value: Date;
+  /** The same day at the pressed time. */
+  onChange: (time: Date) => void;
+}
+
+/** Morning, noon, evening and night with one tap, as far as they lie within the limits. */
+export function QuickTimes({ value, onChange, ...limits }: QuickTimesProps) {
+  const styles = useStyles();
+  const lit = quickTimeOf(value);
+  return (
+    <View style={styles.row}>
+      {quickTimes.map(({ time, name, icon }, place) => {
+        const isLit = place === lit;
+        const clock = clockText(isLit ? value : time);
+        const own = atTime(value, time);
+        const isOut = within(own, limits) !== own;
+        return (
+          <Press
+            key={time}
+            aria-label={`${clock}, ${translations[name]}`}
+            aria-pressed={isLit}
+            disabled={isOut}
+            onPress={() => {
+              haptics.tap();
+              onChange(own);
+            }}
+            style={[styles.time, isLit && [styles.lit, keepsColors], isOut && !isLit && styles.out]}
+          >
+            <Icon name={icon} size={20} color={isLit ? 'onAccent' : 'link'} />
+            <AppText type="caption" color={isLit ? 'onAccent' : 'text'} numberOfLines={1}>
+              {clock}
+            </AppText>
+          </Press>
+        );
+      })}
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ colors, radius, size, space }) => ({
+  row: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s },
+  time: {
+    flexGrow: 1,
+    flexBasis: size.touch + space.m,
+    minHeight: size.button,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    borderRadius: radius.field,
+    backgroundColor: colors.tint,
+  },
+  lit: { backgroundColor: colors.accent },
+  out: { opacity: 0.4 },
+}));

@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react';
+import { View } from 'react-native';
+import { rangeText } from '@/i18n/dates';
+import translations from '@/i18n/translations';
+import type { ReportScope } from '@/store/ReportScope';
+import { TextButton } from '../buttons/Button';
+import { Card } from '../look/Card';
+import { EarlierLater } from '../buttons/EarlierLater';
+import { Icon } from '../look/Icon';
+import { Press } from '../buttons/Press';
+import { AppText } from '../look/texts';
+import { themedStyles } from '../look/theme';
+
+/** From when to when, with the way to the days before and after, and back to today. */
+export const RangeCard = observer(({ scope, onPress }: { scope: ReportScope; onPress: () => void }) => {
+  const styles = useStyles();
+  const { range, canMove, isUpToToday } = scope;
+  const text = rangeText(range);
+  return (
+    <View>
+      <Card>
+        <View style={styles.card}>
+          <EarlierLater
+            earlier={translations.earlier}
+            later={translations.later}
+            hasEarlier={canMove}
+            hasLater={canMove}
+            onMove={scope.move}
+          >
+            <Press
+              aria-label={`${text}, ${translations.reports_duration}`}
+              onPress={onPress}
+              style={styles.range}
+            >
+              <Icon name="calendar" size={18} color="link" />
+              <AppText type="row" style={styles.text}>
+                {text}
+              </AppText>
+            </Press>
+          </EarlierLater>
+        </View>
+      </Card>
+      {!isUpToToday && (
+        <View style={styles.today}>
+          <TextButton text={translations.show_up_today} onPress={scope.showUpToToday} />
+        </View>
+      )}
+    </View>
+  );
+});
+
+const useStyles = themedStyles(({ radius, size, space }) => ({
+  card: { padding: space.xs },
+  range: {
+    flex: 1,
+    minHeight: size.touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+    borderRadius: radius.field,
+  },
+  text: { flexShrink: 1, textAlign: 'center' },
+  today: { alignItems: 'center', marginBottom: -space.s },
+}));

@@ -1,0 +1,92 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { problemOf, rangeOf, type DateRange } from '@/domain/basics/dateRange';
+import { dateText } from '@/i18n/dates';
+import { plural } from '@/i18n/plural';
+import translations, { type TextKey } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import type { ReportScope } from '@/store/ReportScope';
+import { Button } from '../buttons/Button';
+import { Calendar, type DayMark } from './Calendar';
+import { ChipRow } from '../buttons/Chip';
+import { Sheet, useOpening } from '../sheets/Sheet';
+import { Tabs } from '../buttons/Tabs';
+import { AppText } from '../look/texts';
+
+const inRange: DayMark = { fill: 'tint', color: 'link' };
+const quickChoices = [1, 7, 14, 30];
+
+interface RangeSheetProps {
+  scope: ReportScope;
+  visible: boolean;
+  close: () => void;
+}
+
+/** Asks for the first and the last day, or for the last few. */
+export const RangeSheet = observer(({ scope, visible, close }: RangeSheetProps) => {
+  const [range, setRange] = useState<DateRange>(scope.range);
+  const [end, setEnd] = useState<keyof DateRange>('from');
+  const [problem, setProblem] = useState<TextKey>();
+  useOpening(visible, () => {
+    choose(scope.range);
+    setEnd('from');
+  });
+  const { today } = GlobalStore;
+  const isChosen = (days: number) => {
+    const quick = rangeOf(days, today);
+    return quick.from === range.from && quick.to === range.to;
+  };
+
+  function choose(chosen: DateRange) {
+    setRange(chosen);
+    setProblem(undefined);
+  }
+  const apply = () => {
+    const found = problemOf(range);
+    if (found) return setProblem(found);
+    scope.setRange(range);
+    close();
+  };
+
+  return (
+    <Sheet
+      visible={visible}
+      onClose={close}
+      title={translations.reports_duration}
+      action={
+        <>
+          {problem && (
+            <AppText role="alert" type="note" color="danger" style={{ textAlign: 'center' }}>
+              {translations[problem]}
+            </AppText>
+          )}
+          <Button text={translations.apply} onPress={apply} />
+        </>
+      }
+    >
+      <ChipRow
+        options={quickChoices.map((days) => ({
+          key: days,
+          label: days === 1 ? translations.today : plural('range_days', days),
+        }))}
+        value={quickChoices.find(isChosen) ?? null}
+        onPress={(days) => choose(rangeOf(days, today))}
+      />
+      <Tabs
+        value={end}
+        onChange={setEnd}
+        options={[
+          { key: 'from', label: `${translations.startdate}\n${dateText(range.from)}` },
+          { key: 'to', label: `${translations.enddate}\n${dateText(range.to)}` },
+        ]}
+      />
+      <Calendar
+        key={end}
+        value={range[end]}
+        markOf={(day) => (range.from <= day && day <= range.to ? inRange : undefined)}
+        minimum={end === 'to' ? range.from : undefined}
+        onChange={(day) => choose({ ...range, [end]: day })}
+      />
+    </Sheet>
+  );
+});

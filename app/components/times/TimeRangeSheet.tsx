@@ -1,0 +1,132 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { dayText, timeOf } from '@/domain/basics/dates';
+import { onDay } from '@/domain/basics/pickedTime';
+import {
+  addMinutes,
+  isInOrder,
+  rangeFrom,
+  withEnd,
+  type RangeMode,
+  type TimeRangeResult,
+} from '@/domain/basics/timeRange';
+import { clockText } from '@/i18n/clock';
+import { numericDateText } from '@/i18n/dates';
+import translations, { fill } from '@/i18n/translations';
+import { Button, TextButton } from '../buttons/Button';
+import { Calendar } from './Calendar';
+import { Chip } from '../buttons/Chip';
+import { QuickTimes } from './QuickTimes';
+import { Sheet, useOpening } from '../sheets/Sheet';
+import { SideTabs, type Side } from '../buttons/SideTabs';
+import { themedStyles } from '../look/theme';
+import { TimeWheels } from './TimeWheels';
+
+interface TimeRangeSheetProps {
+  visible: boolean;
+  /** Asked to close, also after `update`. The owner sets `visible` to false. */
+  onClose: () => void;
+  update: (range: TimeRangeResult) => void;
+  text: string;
+  /** 'time' for two times of one day, "HH:mm:ss"; 'date' for two dates, "YYYY-MM-DD". */
+  mode: RangeMode;
+  start?: string | null;
+  end?: string | null;
+  /** Buttons that lengthen the time by a few minutes. */
+  showMinutes?: boolean;
+  /** A date that was chosen as the end can be taken back. */
+  mayBeOpen?: boolean;
+}
+
+/** Asks for a start and an end. Each opening starts from what is given. */
+export const TimeRangeSheet = observer(function TimeRangeSheet(props: TimeRangeSheetProps) {
+  const { visible, onClose, update, text, mode, start, end, showMinutes, mayBeOpen } = props;
+  const styles = useStyles();
+  const [range, setRange] = useState(() => rangeFrom(mode, start, end));
+  const [side, setSide] = useState<Side>('start');
+  const [isRefused, setRefused] = useState(false);
+  const change = (changed: TimeRangeResult) => {
+    setRange(changed);
+    setRefused(false);
+  };
+  useOpening(visible, () => change(rangeFrom(mode, start, end)));
+  const set = (time: Date) =>
+    change(side === 'start' ? { ...range, startTime: time } : { ...range, endTime: time, isNull: false });
+  const choose = (chosen: Side) => {
+    setSide(chosen);
+    if (chosen === 'end') change(withEnd(range));
+  };
+  const confirm = () => {
+    if (!isInOrder(mode, range)) return setRefused(true);
+    onClose();
+    update(range);
+  };
+
+  const isDate = mode === 'date';
+  const say = (time: Date) => (isDate ? numericDateText(time) : clockText(time));
+  const value = side === 'start' ? range.startTime : range.endTime;
+  return (
+    <Sheet
+      visible={visible}
+      onClose={onClose}
+      title={text}
+      action={<Button text={translations.done} onPress={confirm} />}
+    >
+      <SideTabs
+        labels={{
+          start: isDate ? translations.startdate : translations.starttime,
+          end: isDate ? translations.enddate : translations.endtime,
+        }}
+        values={{ start: say(range.startTime), end: range.isNull ? '–' : say(range.endTime) }}
+        chosen={side}
+        onChoose={choose}
+        isWrong={isRefused}
+      />
+      {isDate ? (
+        <>
+          <Calendar
+            value={dayText(side === 'start' || range.isNull ? range.startTime : range.endTime)}
+            onChange={(day) => set(timeOf(day))}
+            minimum={side === 'end' ? dayText(range.startTime) : undefined}
+          />
+          {mayBeOpen && !range.isNull && (
+            <TextButton
+              text={translations.no_end_date}
+              onPress={() => {
+                setSide('start');
+                change({ ...range, isNull: true });
+              }}
+            />
+          )}
+        </>
+      ) : (
+        <>
+          <QuickTimes value={value} onChange={(time) => set(onDay(time, dayText()))} />
+          {showMinutes && (
+            <View style={styles.minutes}>
+              {[1, 2, 5, 10].map((count) => (
+                <Chip
+                  key={count}
+                  role="button"
+                  label={fill(translations.add_minutes, { count })}
+                  onPress={() => change(addMinutes(range, count))}
+                />
+              ))}
+            </View>
+          )}
+          <TimeWheels
+            key={side}
+            value={value}
+            onChange={set}
+            minimum={side === 'end' ? range.startTime : undefined}
+          />
+        </>
+      )}
+    </Sheet>
+  );
+});
+
+const useStyles = themedStyles(() => ({
+  minutes: { flexDirection: 'row', justifyContent: 'space-between', flexWrap: 'wrap' },
+}));

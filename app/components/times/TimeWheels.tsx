@@ -1,0 +1,70 @@
+import { turned, type Limits } from '@/domain/basics/pickedTime';
+import { halvesOfDay, isHalfFirst, uses24Hours } from '@/i18n/clock';
+import translations from '@/i18n/translations';
+import { Wheel, Wheels } from './Wheel';
+
+interface TimeWheelsProps extends Limits {
+  /** The day stays; the wheels turn its time, in whole minutes. */
+  value: Date;
+  onChange: (time: Date) => void;
+}
+
+const twoDigits = (number: number) => String(number).padStart(2, '0');
+
+/** A time of day on wheels, with 12 or 24 hours as the phone has it. */
+export function TimeWheels({ value, onChange, minimum, maximum }: TimeWheelsProps) {
+  const turn = (part: { hour?: number; minute?: number }) =>
+    onChange(turned(value, part, { minimum, maximum }));
+  const hour = value.getHours();
+  const half = hour < 12 ? 0 : 1;
+  const minutes = (
+    <Wheel
+      loops
+      label={translations.wheel_minutes}
+      count={60}
+      textOf={twoDigits}
+      value={value.getMinutes()}
+      onChange={(minute) => turn({ minute })}
+    />
+  );
+  if (uses24Hours()) {
+    return (
+      <Wheels narrow>
+        <Wheel
+          loops
+          label={translations.wheel_hours}
+          count={24}
+          textOf={twoDigits}
+          value={hour}
+          onChange={(row) => turn({ hour: row })}
+        />
+        {minutes}
+      </Wheels>
+    );
+  }
+  const halves = halvesOfDay();
+  const halfWheel = (
+    <Wheel
+      label={translations.wheel_half}
+      count={2}
+      textOf={(row) => halves[row]}
+      value={half}
+      onChange={(row) => turn({ hour: (hour % 12) + 12 * row })}
+    />
+  );
+  return (
+    <Wheels narrow>
+      {isHalfFirst() && halfWheel}
+      <Wheel
+        loops
+        label={translations.wheel_hours}
+        count={12}
+        textOf={(row) => String(row || 12)}
+        value={hour % 12}
+        onChange={(row) => turn({ hour: row + 12 * half })}
+      />
+      {minutes}
+      {!isHalfFirst() && halfWheel}
+    </Wheels>
+  );
+}

@@ -1,0 +1,315 @@
+import { memo, useEffect, useReducer, useRef, useState } from 'react';
+import { Animated, Platform, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
+import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import { haptics } from '@/platform/haptics';
+import { glide, useAnimated, useDrag } from '../look/motion';
+import { AppText } from '../look/texts';
+import { themedStyles, useTheme } from '../look/theme';
+
+const rowHeight = 44;
+const height = 4 * rowHeight;
+const top = (height - rowHeight) / 2;
+/** Rows drawn above and below the middle one: those in sight and one more. */
+const reach = 3;
+
+export interface WheelProps {
+  /** How many rows there are, and what each says. Only the rows in sight are drawn, so there may be thousands. */
+  count: number;
+  textOf: (row: number) => string;
+  /** The row in the middle. */
+  value: number;
+  /** Called as soon as it is certain where the wheel will stop. */
+  onChange: (row: number) => void;
+  /** What is chosen here, for a screen reader. */
+  label: string;
+  /** After the last row comes the first one, as on a clock. */
+  loops?: boolean;
+  /** Its share of the width beside other wheels. */
+  flex?: number;
+}
+
+/** One wheel. It stands in `Wheels`, alone or beside others. Arrow keys turn it too. */
+export function Wheel(props: WheelProps) {
+  const { count, textOf, value, onChange, label, loops = false, flex = 1 } = props;
+  const styles = useStyles();
+  const position = useAnimated(value);
+  const [, lookAgain] = useReducer((times: number) => times + 1, 0);
+  // Where the wheel is and where it is going, in rows. A looping wheel goes on counting beyond its last row.
+  const turn = useRef({
+    at: value,
+    goal: value,
+    from: value,
+    touchedAt: 0,
+    movedAt: 0,
+    held: false,
+    wasTurning: false,
+  });
+  const rowAt = (place: number) => ((place % count) + count) % count;
+
+  const goTo = (goal: number, duration?: number) => {
+    turn.current.goal = goal;
+    glide(position, goal, { duration }).start();
+  };
+  const choose = (wanted: number, duration?: number) => {
+    const goal = loops ? wanted : Math.min(Math.max(wanted, 0), count - 1);
+    goTo(goal, duration);
+    if (rowAt(goal) === value) return;
+    onChange(rowAt(goal));
+    // The owner may have refused or changed the choice: the next drawing leads the wheel to what holds.
+    lookAgain();
+  };
+
+  useEffect(() => {
+    const { current } = turn;
+    if (current.held || rowAt(current.goal) === value) return;
+    const ahead = rowAt(value - current.goal);
+    const isNearerBack = loops && ahead > count / 2;
+    goTo(loops ? current.goal + (isNearerBack ? ahead - count : ahead) : value);
+  });
+
+  useEffect(() => {
+    const listener = position.addListener(({ value: at }) => {
+      turn.current.at = at;
+    });
+    return () => position.removeListener(listener);
+  }, [position]);
+
+  const handlers = useDrag({
+    atOnce: true,
+    takes: () => true,
+    begins(event) {
+      const { current } = turn;
+      position.stopAnimation();
+      current.wasTurning = Math.abs(current.at - current.goal) > 0.1;
+      current.from = current.at;
+      current.held = true;
+      current.touchedAt = touchedRow(event);
+    },
+    moves({ dy }) {
+      const { current } = turn;
+      const at = current.from - dy / rowHeight;
+      current.movedAt = Date.now();
+      position.setValue(loops ? at : softEnds(at, count));
+    },
+    ends({ dy, vy }) {
+      const { current } = turn;
+      current.held = false;
+      const isTap = Math.abs(dy) < 4 && !current.wasTurning;
+      if (isTap) return choose(Math.round(current.at) + current.touchedAt);
+      const hasRested = Date.now() - current.movedAt > 50;
+      const speed = hasRested ? 0 : -vy / rowHeight;
+      const goal = Math.round(current.at + speed * 250);
+      // At this pace the glide begins as fast as the finger left.
+      const duration = Math.min(Math.max((3 * Math.abs(goal - current.at)) / Math.abs(speed || 1), 180), 900);
+      choose(goal, duration);
+    },
+  });
+  const step = (rows: number) => choose(turn.current.goal + rows);
+  const wheel = useMouseWheel(step);
+
+  return (
+    <View
+      {...handlers}
+      // eslint-disable-next-line react-hooks/refs -- read when a key is pressed, not while drawing
+      {...spoken({ label, text: textOf(value), value, count, step })}
+      ref={wheel}
+      style={[styles.wheel, { flex }]}
+    >
+      <Rows position={position} count={count} textOf={textOf} loops={loops} />
+    </View>
+  );
+}
+
+/** How many rows below the middle the finger came down. */
+const touchedRow = ({ nativeEvent }: GestureResponderEvent) =>
+  Math.floor((nativeEvent.locationY - top) / rowHeight);
+
+/** Past its ends a wheel gives way a little. */
+function softEnds(at: number, count: number): number {
+  if (at < 0) return at / 3;
+  return at > count - 1 ? count - 1 + (at - count + 1) / 3 : at;
+}
+
+interface RowsProps extends Pick<WheelProps, 'count' | 'textOf'> {
+  position: Animated.Value;
+  loops: boolean;
+}
+
+function Rows({ position, count, textOf, loops }: RowsProps) {
+  const [middle, setMiddle] = useState(() => Math.round(valueOf(position)));
+  useEffect(() => {
+    let last = Math.round(valueOf(position));
+    const listener = position.addListener(({ value }) => {
+      const now = Math.round(value);
+      if (now === last) return;
+      last = now;
+      haptics.tap();
+      setMiddle(now);
+    });
+    return () => position.removeListener(listener);
+  }, [position]);
+  const [moved] = useState(() => Animated.multiply(position, -rowHeight));
+  const places = Array.from({ length: 2 * reach + 1 }, (_, index) => middle - reach + index);
+  const shown = loops ? places : places.filter((place) => place >= 0 && place < count);
+  return (
+    <Animated.View pointerEvents="none" aria-hidden style={{ transform: [{ translateY: moved }] }}>
+      {shown.map((place) => (
+        <WheelRow
+          key={place}
+          place={place}
+          text={textOf(((place % count) + count) % count)}
+          isChosen={place === middle}
+        />
+      ))}
+    </Animated.View>
+  );
+}
+
+const valueOf = (position: Animated.Value): number =>
+  (position as unknown as { __getValue(): number }).__getValue();
+
+const WheelRow = memo(function WheelRow(props: { place: number; text: string; isChosen: boolean }) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.row, { top: top + props.place * rowHeight }]}>
+      <AppText type={props.isChosen ? 'wheelChosen' : 'wheel'} numberOfLines={1}>
+        {props.text}
+      </AppText>
+    </View>
+  );
+});
+
+/** Turns row by row with a mouse wheel, and keeps the page behind it still. */
+function useMouseWheel(step: (rows: number) => void) {
+  const element = useRef<View>(null);
+  const latest = useRef(step);
+  useEffect(() => {
+    latest.current = step;
+  });
+  useEffect(() => {
+    if (Platform.OS !== 'web') return;
+    const node = element.current as unknown as HTMLElement;
+    let turned = 0;
+    const turn = (event: WheelEvent) => {
+      event.preventDefault();
+      turned += event.deltaY;
+      if (Math.abs(turned) < rowHeight) return;
+      latest.current(Math.sign(turned));
+      turned = 0;
+    };
+    node.addEventListener('wheel', turn, { passive: false });
+    return () => node.removeEventListener('wheel', turn);
+  }, []);
+  return element;
+}
+
+interface Spoken {
+  label: string;
+  text: string;
+  value: number;
+  count: number;
+  step: (rows: number) => void;
+}
+
+const keySteps: Record<string, number> = { ArrowUp: 1, ArrowDown: -1, PageUp: 5, PageDown: -5 };
+
+/** To a screen reader the wheel is one control with a value, which a swipe or an arrow key changes. */
+function spoken({ label, text, value, count, step }: Spoken) {
+  if (Platform.OS !== 'web') {
+    return {
+      accessible: true,
+      accessibilityRole: 'adjustable',
+      accessibilityLabel: label,
+      accessibilityValue: { text },
+      accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
+      onAccessibilityAction: (event: { nativeEvent: { actionName: string } }) =>
+        step(event.nativeEvent.actionName === 'increment' ? 1 : -1),
+    } as const;
+  }
+  const press = (event: KeyboardEvent) => {
+    const rows = { ...keySteps, Home: -value, End: count - 1 - value }[event.key];
+    if (rows === undefined) return;
+    event.preventDefault();
+    step(rows);
+  };
+  return {
+    role: 'spinbutton',
+    tabIndex: 0,
+    'aria-label': label,
+    'aria-valuenow': value,
+    'aria-valuemin': 0,
+    'aria-valuemax': count - 1,
+    'aria-valuetext': text,
+    onKeyDown: press,
+  } as object;
+}
+
+/** Wheels side by side on one card. The lit band goes through the middle of all of them. */
+export function Wheels({ children, narrow }: { children: React.ReactNode; narrow?: boolean }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.wheels}>
+      <View style={styles.band} />
+      <View style={[styles.side, narrow && styles.narrow]}>{children}</View>
+      <Fade />
+      <Fade below />
+    </View>
+  );
+}
+
+/** Rows fade out towards the edge. */
+function Fade({ below = false }: { below?: boolean }) {
+  const { colors } = useTheme();
+  const styles = useStyles();
+  const id = `fade${below ? 'Below' : 'Above'}${colors.card}`;
+  return (
+    <View pointerEvents="none" style={[styles.fade, below ? { bottom: 0 } : { top: 0 }]}>
+      <Svg width="100%" height="100%" aria-hidden>
+        <Defs>
+          <LinearGradient id={id} x1="0" x2="0" y1={below ? '1' : '0'} y2={below ? '0' : '1'}>
+            <Stop offset="0" stopColor={colors.card} stopOpacity={1} />
+            <Stop offset="1" stopColor={colors.card} stopOpacity={0} />
+          </LinearGradient>
+        </Defs>
+        <Rect width="100%" height="100%" fill={`url(#${id})`} />
+      </Svg>
+    </View>
+  );
+}
+
+// A browser would take the finger on the wheel for the wish to scroll the page.
+const ownTouches = Platform.OS === 'web' && ({ touchAction: 'none', cursor: 'grab' } as unknown as ViewStyle);
+
+const useStyles = themedStyles(({ colors, radius, space }) => ({
+  wheels: { height, justifyContent: 'center' },
+  band: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    top,
+    height: rowHeight,
+    borderRadius: radius.field,
+    backgroundColor: colors.tint,
+  },
+  side: { flexDirection: 'row', justifyContent: 'center', alignSelf: 'center', width: '100%' },
+  narrow: { maxWidth: 280 },
+  wheel: {
+    height,
+    overflow: 'hidden',
+    userSelect: 'none',
+    borderRadius: radius.field,
+    outlineColor: colors.accent,
+    outlineOffset: -2,
+    ...ownTouches,
+  },
+  row: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: rowHeight,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: space.xs,
+  },
+  fade: { position: 'absolute', left: 0, right: 0, height: top },
+}));

@@ -1,0 +1,50 @@
+import { decode } from 'html-entities';
+import { ownMeasurementName } from '@/i18n/lists/measurements';
+import { translatedNames } from '@/i18n/lists/translatedNames';
+import translations, { type TextKey } from '@/i18n/translations';
+import { assessmentText } from './assessments';
+import { sameName } from '../basics/same';
+
+/** Items that the app makes itself carry these names in records; people read the text of the key. */
+const builtInNames: Record<string, TextKey> = {
+  backend_memory: 'memory_1',
+  backend_weight: 'currentweight',
+  backend_energy: 'energy_1',
+  backend_pain: 'pain_1',
+  backend_calories_burned: 'caloriesburned',
+  backend_calories_consumed: 'caloriesconsumed',
+  backend_attention: 'attention_2',
+  backend_bp: 'bloodpressure_1',
+  backend_mood: 'mood_1',
+  backend_weather: 'factor_weather',
+  backend_stool: 'stool',
+  backend_sleep: 'sleep',
+  backend_factor: 'jfactor',
+  backend_diary: 'diaryentry',
+  backend_water: 'water',
+  'Well Being': 'well_being_measurement',
+  backend_period: 'cycle_reminder_period',
+  backend_flow: 'cycle_reminder_flow',
+  backend_fertile: 'cycle_reminder_fertile',
+  backend_ovulation: 'cycle_reminder_ovulation',
+  backend_not_fertile: 'cycle_reminder_not_fertile',
+  backend_pms: 'cycle_reminder_pms',
+  backend_cycle: 'cycle_reminder_cycle',
+};
+
+/** Catalogue and plans know substances by English names. */
+const medicationName = translatedNames('medications');
+/** Plans of others, and those made in another language, name the rest in English too. */
+const listedName = translatedNames('names');
+
+/** An item's name to read: built-in ones and those of the catalogues in the person's language, others with "&amp;" as "&". */
+export function displayName(name: string | null | undefined): string {
+  const text = name ?? '';
+  if (Object.hasOwn(builtInNames, text)) return translations[builtInNames[text]];
+  const own = assessmentText(text) ?? ownMeasurementName(text);
+  return own ?? listedName(medicationName(text.includes('&') ? decode(text) : text));
+}
+
+/** Whether people read the same name: built-in items have another one in records. */
+export const readsAs = (one: string, other: string): boolean =>
+  sameName(displayName(one), displayName(other));

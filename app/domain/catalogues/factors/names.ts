@@ -1,0 +1,49 @@
+import english from '@/i18n/texts/en';
+import translations, { type TextKey } from '@/i18n/translations';
+import type { Id } from '@/domain/records/records';
+import { builtInCategories } from './builtIn';
+
+/** The one record that switches both groups of the mood, the good and the low one. */
+export const moods = 25;
+export const isOfTheMood = (id: Id): boolean => id === 100 || id === 101;
+
+/** The category whose record switches the group. */
+export const switchOf = (id: Id): Id => (isOfTheMood(id) ? moods : id);
+
+/** Where records call a built-in category otherwise than people read it in English. */
+const titlesInRecords: Record<Id, string> = {
+  2: 'Social',
+  3: 'Virus Risk Factors',
+  9: 'Ailment',
+  14: 'Lunar Cycle',
+  [moods]: 'Moods',
+};
+
+const titleKeys = new Map(builtInCategories.map(({ id, title }) => [id, title]));
+const nameKeys = new Map(
+  builtInCategories.flatMap(({ factors }) => factors.map(([id, , name]) => [id, name])),
+);
+
+const recordedTitle = (id: Id, key: TextKey): string => titlesInRecords[id] ?? english[key];
+
+/** What nobody renamed is read in the person's language: records name it in English. */
+export function titleOf(id: Id, title: string): string {
+  const key = titleKeys.get(id);
+  return key && [recordedTitle(id, key), english[key]].includes(title) ? translations[key] : title;
+}
+
+export function nameOf(id: Id, name: string): string {
+  const key = nameKeys.get(id);
+  return key && name === english[key] ? translations[key] : name;
+}
+
+/** A title as people read it, for the record. */
+export function titleInRecords(id: Id, title: string): string {
+  const key = titleKeys.get(id);
+  return key && title === translations[key] ? recordedTitle(id, key) : title;
+}
+
+export function nameInRecords(id: Id, name: string): string {
+  const key = nameKeys.get(id);
+  return key && name === translations[key] ? english[key] : name;
+}

@@ -1,0 +1,124 @@
+import { isInUnits, isMeasurementOf, isSaidInWords, isYesOrNo } from '@/i18n/lists/measurements';
+import type { NumberLimits } from '@/i18n/numbers';
+import translations from '@/i18n/translations';
+import { amountText, shownAmount, unitText as doseUnitText } from '../basics/doses';
+import type { PressureValue } from '../records/records';
+import { vitalNamed, type Measure } from './vitals';
+
+/** How a measurement's value is given. Some are answered with yes or no, a few say it in words: "dark yellow". */
+export type ValueKind = Measure | 'yesNo' | 'words';
+
+/** A measurement of a plan, or a value of it. */
+export interface Measured {
+  name: string;
+  unit?: string | null;
+}
+
+/** The units of what is rated from 0 to 10, as well-being is. */
+const ratings = ['/10', 'scale'];
+
+export function valueKind({ name, unit }: Measured): ValueKind {
+  const vital = vitalNamed(name);
+  if (vital) return vital.measure;
+  if (ratings.includes(unit ?? '')) return 'scale';
+  if (isYesOrNo(unit)) return 'yesNo';
+  return !unit && isSaidInWords(name) ? 'words' : 'number';
+}
+
+/** Only a number can be reached. */
+export const canHaveGoal = (of: Measured): boolean => !['yesNo', 'words'].includes(valueKind(of));
+
+/** What doses call them: "1 unit", "2 units". */
+const units = 'Unit(s)';
+/** How units are written; the others stand as they are. */
+const unitTexts: Record<string, string> = {
+  scale: '/10',
+  mmhg: 'mmHg',
+  Celcius: '°C',
+  Fahrenheit: '°F',
+  score: '',
+  sum: '',
+};
+
+export function unitText(unit: string | null | undefined): string {
+  if (isYesOrNo(unit)) return '';
+  return isInUnits(unit) ? doseUnitText(units) : (unitTexts[unit ?? ''] ?? unit ?? '');
+}
+
+/** What nobody has is a slip of the finger: 725 for 72.5. */
+const weights: Record<string, NumberLimits> = { kg: [1, 650], lbs: [2, 1400] };
+
+/** In kilograms. */
+export const pound = 0.45359237;
+
+/** A weight in the other unit; as it is where either is no unit of weight. */
+export function weightIn(to: unknown, value: number, from: unknown): number {
+  if (from === to || ![from, to].every((unit) => String(unit) in weights)) return value;
+  return to === 'kg' ? value * pound : value / pound;
+}
+
+const temperatures: Record<string, NumberLimits> = { '°C': [25, 46], '°F': [77, 115] };
+const bodyTemperatures = ['Body Temperature', 'Basal Body Temperature', 'Body Temperature (Fahrenheit)'];
+const pressures: NumberLimits = [20, 300];
+
+/** Between which numbers a value has to be; nothing where it may be any. */
+export function limitsOf({ name, unit }: Measured): NumberLimits | undefined {
+  const measure = vitalNamed(name)?.measure;
+  if (measure === 'pressure') return pressures;
+  if (measure === 'number') return weights[unit ?? ''] ?? [0, 100_000];
+  const isBodyTemperature = bodyTemperatures.some((english) => isMeasurementOf(name, english));
+  return isBodyTemperature ? temperatures[unitText(unit)] : undefined;
+}
+
+const isPressure = (value: unknown): value is PressureValue =>
+  typeof value === 'object' && value !== null && 'top' in value;
+
+export const pressureOf = (value: unknown): PressureValue =>
+  isPressure(value) ? value : { top: '', bottom: '' };
+
+/** What is wrong with a blood pressure, in words; nothing of a right one, or of none. */
+export function pressureProblem({ top, bottom }: PressureValue): string | undefined {
+  const [upper, lower] = [top, bottom].map(Number);
+  if (!upper && !lower) return undefined;
+  if (!upper || !lower) return translations.measured_half;
+  return lower < upper ? undefined : translations.vitals_sistolic_message;
+}
+
+/** Whether the value says something: neither empty nor zero. "Yes" and -2 do, half a blood pressure doesn't. */
+export function isValue(value: unknown): boolean {
+  if (isPressure(value)) return Boolean(Number(value.top) && Number(value.bottom)) && !pressureProblem(value);
+  const text = String(value ?? '').trim();
+  return text !== '' && Number(text.replace(',', '.')) !== 0;
+}
+
+/**
+ * A value that can be counted: yes is 1, and no is 0. A 0 itself was never given: a score of 0 is kept as 0.001, for it
+ * would pass for none.
+ */
+export function numberOf(value: unknown): number | undefined {
+  if (value === 'Yes' || value === 'No') return value === 'Yes' ? 1 : 0;
+  if (isPressure(value) || !isValue(value)) return undefined;
+  const number = Number(String(value).replace(',', '.'));
+  if (number === 0.001) return 0;
+  return Number.isFinite(number) ? number : undefined;
+}
+
+/** Logged in English, so that it can be counted. */
+const answers: Record<string, 'yes' | 'no'> = { Yes: 'yes', No: 'no' };
+
+/** A value without its unit: "72,5", "120/80", "Ja". */
+export function plainValueText(value: unknown): string {
+  if (isPressure(value)) return `${shownAmount(value.top)}/${shownAmount(value.bottom)}`;
+  const text = String(value ?? '');
+  // A score of 0 is kept as 0.001, for 0 would pass for none.
+  if (Number(text) === 0.001) return '0';
+  if (answers[text]) return translations[answers[text]];
+  return text.trim() && Number.isFinite(Number(text)) ? shownAmount(text) : text;
+}
+
+/** "72,5 kg", "120/80 mmHg", "4/10", "1 unit" */
+export function valueText(value: unknown, unit: string | null | undefined): string {
+  if (isInUnits(unit)) return amountText(String(value), units);
+  const sign = unitText(unit);
+  return `${plainValueText(value)}${sign.startsWith('/') ? '' : ' '}${sign}`.trim();
+}

@@ -1,0 +1,49 @@
+import { doseUnit } from '../basics/doses';
+import { medicationFrom, type CatalogueMedication } from './medicationFrom';
+
+const row = (fields: Partial<CatalogueMedication>): CatalogueMedication => ({
+  id: 7,
+  name: 'Zinc',
+  ...fields,
+});
+
+test.each<[Partial<CatalogueMedication>, string]>([
+  [{ dose_q1: '500 mg', pill_dose: '20mg' }, '500 mg'],
+  [{ dose_q1: null, pill_dose: '2.5 mg' }, '2.5 mg'],
+  [{ pill_dose: '0.125mg' }, '0.125 mg'],
+  [{ pill_dose: '100 µg' }, '100 mcg'],
+  [{ pill_dose: '100μg' }, '100 mcg'],
+  [{ dose_q1: '1000 iu' }, '1000 IU'],
+  [{ dose_q1: '2 spray(s)' }, '2 spray(s)'],
+  // What is no plain amount is not guessed at.
+  [{ pill_dose: '20mg/5ml' }, '1 pill(s)'],
+  [{ pill_dose: '100mg/25mg' }, '1 pill(s)'],
+  [{ dose_q1: '1,000 IU' }, '1 pill(s)'],
+  [{ dose_q1: '5 mmol' }, '1 pill(s)'],
+  [{ dose_q1: 500 }, '1 pill(s)'],
+  [{ dose_q1: '0 mg' }, '1 pill(s)'],
+  [{}, '1 pill(s)'],
+])('the dose of %j is %s', (fields, dose) => {
+  const { dose_q1, dose_u1 } = medicationFrom(row(fields));
+  expect(`${dose_q1} ${doseUnit(dose_u1)}`).toBe(dose);
+});
+
+test('a drug stays a drug, a supplement a supplement, and a typed name has no number', () => {
+  const identity = (kind?: CatalogueMedication['kind']) => {
+    const { med_id, med_name, el_id, ele_name } = medicationFrom(row({ kind }));
+    return [med_id, med_name, el_id, ele_name];
+  };
+  expect(identity('drug')).toEqual([7, 'Zinc', undefined, null]);
+  expect(identity('supplement')).toEqual([undefined, undefined, 7, 'Zinc']);
+  expect(identity()).toEqual([undefined, undefined, undefined, 'Zinc']);
+});
+
+test('it looks as the catalogue says', () => {
+  const look = (fields: Partial<CatalogueMedication>) => {
+    const { dose_form, dose_color } = medicationFrom(row(fields));
+    return [dose_form, dose_color];
+  };
+  expect(look({ dose_form: '2', pill_color: 'Pale Yellow' })).toEqual([2, '#F6CE3C']);
+  expect(look({ dose_color: '#D64545', pill_color: 'Yellow' })).toEqual([1, '#D64545']);
+  expect(look({})).toEqual([1, '#1F9AFF']);
+});

@@ -1,0 +1,33 @@
+import { doseUnitCode, readDose } from '../basics/doses';
+import type { PlanMedication } from '../records/records';
+import { colors, getColorIndex } from '../basics/sharedConstants';
+import type { TypeaheadItem } from './typeahead';
+
+/** A substance of the medication catalogue, or a name that somebody typed: that one has no kind. */
+export interface CatalogueMedication extends TypeaheadItem {
+  kind?: 'drug' | 'supplement';
+  /** "500 mg" */
+  dose_q1?: string | number | null;
+  /** "20mg" */
+  pill_dose?: string | null;
+  pill_shape?: string | null;
+}
+
+const onePill = { amount: 1, unit: doseUnitCode('pill(s)')! };
+
+/** What the catalogue says of a medication, as a plan keeps it. Without a known amount, one pill is taken. */
+export function medicationFrom(row: CatalogueMedication): Partial<PlanMedication> {
+  const { id, kind, dose_form, dose_color, pill_color } = row;
+  const name = row.name.trim();
+  const { amount, unit } = readDose(row.dose_q1) ?? readDose(row.pill_dose) ?? onePill;
+  const color = colors[getColorIndex(dose_color, pill_color ?? '')];
+  return {
+    ...(kind === 'drug' ? { med_id: id, med_name: name, ele_name: null } : { ele_name: name }),
+    // The number of a typed name is the search field's own: another substance may have it.
+    ...(kind === 'supplement' && { el_id: id }),
+    dose_q1: amount,
+    dose_u1: unit,
+    dose_form: Number(dose_form) || color.icon[0].path,
+    dose_color: color.colorcode,
+  };
+}

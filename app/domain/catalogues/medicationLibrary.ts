@@ -1,0 +1,85 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { buildConstants } from '@/config/buildConstants';
+import type { CatalogueMedication } from './medicationFrom';
+import { sameId } from '../basics/same';
+import { matches, searchIndex } from './typeahead';
+import type { Write } from '../records/writes';
+
+/** A medication of the catalogue or of the bookmarks. */
+export interface LibraryRow extends CatalogueMedication {
+  /** What the person wrote to their bookmark. */
+  notes?: string | null;
+  desc?: string | null;
+}
+
+export interface SupplementBookmarks {
+  supp: LibraryRow[];
+  med: LibraryRow[];
+}
+
+/** The list of the bookmarks that holds this kind, and how requests name it. */
+export const bookmarkList = (kind: LibraryRow['kind']) =>
+  kind === 'supplement' ? ({ list: 'supp', type: 2 } as const) : ({ list: 'med', type: 1 } as const);
+
+/** A drug and a supplement may have the same number. */
+export const isSameMedication = (one: LibraryRow, other: Pick<LibraryRow, 'kind' | 'id'>): boolean =>
+  sameId(one.id, other.id) && bookmarkList(one.kind).list === bookmarkList(other.kind).list;
+
+/** All bookmarks, each with its kind: supplements, then drugs. */
+export const bookmarkedRows = (bookmarks: Partial<SupplementBookmarks> | undefined): LibraryRow[] => [
+  ...(bookmarks?.supp ?? []).map((row) => ({ ...row, kind: 'supplement' as const })),
+  ...(bookmarks?.med ?? []).map((row) => ({ ...row, kind: 'drug' as const })),
+];
+
+/** Says how the bookmark is to be. Offline it shows from what is known of the medication. */
+export function bookmarkWrite(row: LibraryRow, isSaved: boolean, notes = ''): Write {
+  const { id, kind, name, tradenames, dose_form, dose_color, pill_color } = row;
+  return {
+    path: apiEndpoints.SAVE_BOOKMARK,
+    data: { supp_id: id, type: bookmarkList(kind).type, notes, is_saved: isSaved ? 1 : 0 },
+    local: { name, tradenames, dose_form, dose_color, pill_color },
+  };
+}
+
+const keyOf = ({ kind, id }: LibraryRow): string => `${kind} ${id}`;
+
+/** What the service found, with what the phone knows. One medication stands there once. */
+export function libraryRows(known: LibraryRow[], found: readonly LibraryRow[], text: string): LibraryRow[] {
+  const unique = new Map([...known, ...matches(searchIndex(found), text)].map((row) => [keyOf(row), row]));
+  return searchIndex([...unique.values()]).map(({ item }) => item);
+}
+
+// ---------------------------------------------------------------- pages
+
+export interface SupplementPage {
+  types?: {
+    name?: string;
+    desc?: string;
+    /** HTML */
+    editor_notes?: string;
+    side_effects?: string;
+    /** HTML with an embedded player. */
+    video?: string;
+  }[];
+  image?: string;
+  /** HTML */
+  effects?: { html?: string };
+}
+
+export interface DrugPage {
+  /** `info` is the page's HTML. */
+  drug?: { 0?: { info?: string }; precaution?: unknown };
+}
+
+/** A text as a part of an address. */
+export const inAddress = (text: string): string => encodeURIComponent(text.trim()).replaceAll('%20', '+');
+
+/** Where the medication's page is, and under which key the phone keeps it. */
+export const pageAddress = ({ name, kind }: LibraryRow): string =>
+  buildConstants.BASE_API_URL +
+  (kind === 'supplement'
+    ? `${apiEndpoints.GET_SUPPLEMENT_PAGE}${inAddress(name)}`
+    : `${apiEndpoints.GET_DRUG_PAGE}?name=${inAddress(name)}`);
+
+export const pagePicture = (file: string): string =>
+  `${buildConstants.BASE_API_URL}assets/img/supplement/${encodeURIComponent(file)}`;

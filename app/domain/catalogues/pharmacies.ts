@@ -1,0 +1,30 @@
+import type { Id } from '../records/records';
+
+/** A partner pharmacy, as the service lists it. */
+export interface PharmacyRecord {
+  id: Id;
+  name: string;
+  c_address: string;
+  /** A picture's address, or nothing. */
+  provider_img: string;
+}
+
+/** The pharmacies whose name holds the text. */
+export function foundPharmacies(all: readonly PharmacyRecord[], text: string): readonly PharmacyRecord[] {
+  const wanted = text.trim().toUpperCase();
+  return wanted ? all.filter(({ name }) => name?.toUpperCase().includes(wanted)) : all;
+}
+
+interface Invitation {
+  to: string;
+  cc: string;
+  subject: string;
+  body: string;
+}
+
+/** A letter that the person's mail app opens, ready to be sent. */
+export function mailLink({ to, ...fields }: Invitation): string {
+  const said = Object.entries(fields).filter(([, value]) => value !== '');
+  const query = said.map(([field, value]) => `${field}=${encodeURIComponent(value)}`).join('&');
+  return `mailto:${encodeURIComponent(to)}?${query}`;
+}

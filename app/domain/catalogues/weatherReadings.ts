@@ -1,0 +1,101 @@
+import type { NumberLimits } from '@/i18n/numbers';
+import { shownAmount } from '../basics/doses';
+import type { WeatherItem } from '../records/records';
+
+/** Logs keep degrees Celsius; some people read Fahrenheit. */
+const toCelsius = (fahrenheit: number): number => ((fahrenheit - 32) * 5) / 9;
+export const toFahrenheit = (celsius: number): number => (celsius * 9) / 5 + 32;
+
+// ---------------------------------------------------------------- typed and read
+
+export type ReadingField = 'temperature' | 'barometric' | 'humidity' | 'pollen' | 'airQuality';
+
+export const readingLimits: Readonly<Record<ReadingField, NumberLimits>> = {
+  temperature: [-50, 150],
+  barometric: [0, 50],
+  humidity: [0, 100],
+  pollen: [0, 10_000],
+  airQuality: [0, 10_000],
+};
+
+/** A typed number as the entry keeps it: temperatures in Celsius. */
+export const keptReading = (field: ReadingField, number: string, isCelsius: boolean): string =>
+  number && field === 'temperature' && !isCelsius ? toCelsius(Number(number)).toFixed(1) : number;
+
+/** What the person reads. A tenth of a degree Celsius is finer than Fahrenheit needs: whole degrees come back whole. */
+export function shownReading(
+  field: ReadingField,
+  kept: WeatherItem[ReadingField],
+  isCelsius: boolean,
+): string {
+  if (kept === '' || field !== 'temperature' || isCelsius) return String(kept ?? '');
+  const fahrenheit = toFahrenheit(Number(kept));
+  const whole = Math.round(fahrenheit);
+  return Math.abs(fahrenheit - whole) < 0.1 ? String(whole) : fahrenheit.toFixed(1);
+}
+
+/** "21.5 °C" as the person reads it. */
+export const degrees = (celsius: string | number, { isCelsius }: { isCelsius: boolean }): string =>
+  `${shownAmount(shownReading('temperature', celsius, isCelsius))} ${isCelsius ? '°C' : '°F'}`;
+
+// ---------------------------------------------------------------- looked up
+
+export interface Place {
+  latitude: number;
+  longitude: number;
+  city: string;
+}
+
+/** The place in the phone's record of its country. Without one there is none: the weather elsewhere says nothing. */
+export function placeOf(
+  country: { loc?: string; city?: string } | string | null | undefined,
+): Place | undefined {
+  const { loc = '', city = '' } = typeof country === 'object' && country ? country : {};
+  const [latitude, longitude] = loc.split(',').map((part) => (part.trim() ? Number(part) : NaN));
+  if (!Number.isFinite(latitude) || !Number.isFinite(longitude)) return undefined;
+  return { latitude, longitude, city: city === 'NULL' ? '' : city };
+}
+
+/** What a service leaves out, it may also send as null. */
+type Measured = number | null | undefined;
+
+const typedDegrees = (celsius: Measured): string => celsius?.toFixed(1) ?? '';
+
+/** 29.92 as "29.92", 30.04 as "30". Neither air pressure nor humidity is ever 0: that is a sensor that is silent. */
+function reading(value: Measured): string {
+  if (!value) return '';
+  const text = value.toFixed(2);
+  return text.includes('.0') ? value.toFixed(0) : text;
+}
+
+/** "MostlyCloudy" as "Mostly Cloudy". */
+const words = (condition: string | null | undefined): string =>
+  (condition ?? '')
+    .replace(/([A-Z])/g, ' $1')
+    .replace(/\s+/g, ' ')
+    .trim();
+
+const millibarsPerInch = 33.86;
+
+export type WeatherReading = Pick<WeatherItem, 'temperature' | 'barometric' | 'humidity' | 'notes'>;
+
+/** The weather in an answer of either weather service: typedDegrees Celsius, inches of mercury, percent. */
+export function readWeather(answer: { data?: any } | string): WeatherReading | undefined {
+  const { currentWeather, current } = (typeof answer === 'object' && answer.data) || {};
+  if (currentWeather?.metadata?.units === 'm') {
+    return {
+      temperature: typedDegrees(currentWeather.temperature),
+      barometric: reading((currentWeather.pressure ?? 0) / millibarsPerInch),
+      humidity: reading((currentWeather.humidity ?? 0) * 100),
+      notes: words(currentWeather.conditionCode),
+    };
+  }
+  if (!current) return undefined;
+  const { temp_c, temp_f, pressure_in, humidity, condition } = current;
+  return {
+    temperature: typedDegrees(temp_c ?? (temp_f == null ? null : toCelsius(temp_f))),
+    barometric: reading(pressure_in),
+    humidity: reading(humidity),
+    notes: words(condition?.text),
+  };
+}

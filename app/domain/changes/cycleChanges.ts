@@ -1,0 +1,131 @@
+import { cycleOn, cycleSettings, isAssumed, lengthsOf, shortestCycle } from '../logs/cycles';
+import { addDays, dayIn, daysBetween, dayText } from '../basics/dates';
+import { firstDayOfPeriod } from '../logKinds/cycle';
+import { isLater } from './doubleTicks';
+import { addLog, removeEntries } from './logChanges';
+import { addItems, editItem, removeItem } from './itemChanges';
+import { itemsOf } from '../planItems/itemViews';
+import type { Tap } from './waitingSaves';
+import type { CycleSettingsRecord, Id, LogEntry } from '../records/records';
+import { cycleReminderKinds, type CycleReminderKind } from '../reminders/cycleRows';
+import { sameId } from '../basics/same';
+import { saveCyclePath } from '../writeRules/journalWrites';
+
+const firstDaysOn = (tap: Tap, planId: Id, day: string): LogEntry[] =>
+  tap.logs
+    .on(day)
+    .filter(({ stack_id, cycle_data }) => sameId(stack_id, planId) && dayIn(cycle_data?.start_date) === day);
+
+/** Logs the first day of a period, with the lengths of its cycle, unless the plan has it. All are logged here. */
+export function logCycleStart(tap: Tap, settings: CycleSettingsRecord, now: Date): void {
+  const { stack_id, track = 0 } = settings;
+  const start_date = dayIn(settings.start_date)!;
+  if (firstDaysOn(tap, stack_id, start_date).length > 0) return;
+  const entry = { stack_id, ...lengthsOf(settings), track, start_date, notes: firstDayOfPeriod };
+  addLog(tap, { kind: 'cycle', entry, planId: stack_id }, now);
+}
+
+/**
+ * Takes out the first days that the app has logged because they were expected, as far as this one corrects them. One
+ * that somebody has chosen stays.
+ */
+function takeOutAssumed(tap: Tap, settings: CycleSettingsRecord, start: string): void {
+  const { cycle } = lengthsOf(settings);
+  let day = dayIn(settings.current_start_date) ?? '';
+  while (isAssumed(day, settings) && daysBetween(day, start) < shortestCycle) {
+    const logs = day === start ? [] : firstDaysOn(tap, settings.stack_id, day);
+    for (const { log_id } of logs) removeEntries(tap, log_id, 'cycle', () => true);
+    day = addDays(day, -cycle);
+  }
+}
+
+/** Saves what a plan knows of the cycle. A first day that it didn't know is logged. */
+export function saveCycleSettings(tap: Tap, changed: CycleSettingsRecord, now: Date): void {
+  const settings = { ...changed, stack_id: tap.currentId(changed.stack_id) };
+  const start = dayIn(settings.start_date)!;
+  const before = cycleSettings(tap, settings.stack_id);
+  if (dayIn(before?.start_date) === start) return tap.write({ path: saveCyclePath, data: settings });
+  if (before) takeOutAssumed(tap, before, start);
+  logCycleStart(tap, settings, now);
+  tap.write({ path: saveCyclePath, data: { ...settings, current_start_date: null } });
+}
+
+/**
+ * Two phones logged first days, neither knowing of the other. The same day stays once, and one that this phone only
+ * expected gives way to the one that was named elsewhere. `arrived` are the logs that it hears of for the first time,
+ * `known` the settings that it had until then.
+ */
+export function settleFirstDays(
+  tap: Tap,
+  arrived: readonly LogEntry[],
+  known: readonly CycleSettingsRecord[],
+): void {
+  for (const before of known) {
+    const start = dayIn(cycleSettings(tap, before.stack_id)?.start_date);
+    if (start && start !== dayIn(before.start_date)) takeOutAssumed(tap, before, start);
+  }
+  for (const { log_id } of arrived) {
+    const log = tap.logs.find(log_id);
+    const day = dayIn(log?.cycle_data?.start_date);
+    if (!log || !day) continue;
+    const [, ...doubles] = firstDaysOn(tap, log.stack_id, day).sort((one, other) =>
+      isLater(one, other) ? 1 : -1,
+    );
+    for (const double of doubles) removeEntries(tap, double.log_id, 'cycle', () => true);
+  }
+}
+
+/** Adds an earlier period. Later than the one that the plan goes by, it is the last one. */
+export function addPeriod(tap: Tap, period: CycleSettingsRecord, now: Date): void {
+  const stack_id = tap.currentId(period.stack_id);
+  const known = cycleSettings(tap, stack_id);
+  const added = { ...period, stack_id, track: known?.track ?? 0 };
+  const isLast = dayIn(added.start_date)! > (dayIn(known?.start_date) ?? '');
+  if (isLast) saveCycleSettings(tap, added, now);
+  else logCycleStart(tap, added, now);
+}
+
+/** Logs the first day of the current cycle when it was only expected, once. */
+export function logExpectedStart(tap: Tap, planId: Id, now: Date): void {
+  const settings = cycleSettings(tap, tap.currentId(planId));
+  const start = dayIn(settings?.start_date);
+  const current = cycleOn(dayText(now), settings)?.cycle_start_date;
+  if (!settings || !start || !current || current <= start) return;
+  const noted = dayIn(settings.current_start_date) ?? start;
+  const isNoted = noted >= current && daysBetween(current, noted) % lengthsOf(settings).cycle === 0;
+  if (isNoted || firstDaysOn(tap, settings.stack_id, current).length > 0) return;
+  takeOutAssumed(tap, settings, current);
+  logCycleStart(tap, { ...settings, start_date: current }, now);
+  tap.write({ path: saveCyclePath, data: { ...settings, current_start_date: current } });
+}
+
+// ---------------------------------------------------------------- reminders
+
+/** The time of day of each of the plan's cycle reminders, "HH:mm". */
+export type CycleTimes = Partial<Record<CycleReminderKind, string>>;
+
+export function cycleTimes(records: Pick<Tap, 'get' | 'keys'>, planId: Id): CycleTimes {
+  const times: CycleTimes = {};
+  for (const { type_name, tracker_plan_frequency: rows } of itemsOf(records, 'cycle', planId)) {
+    const time = rows?.[0]?.plan_time;
+    if (time) times[type_name as CycleReminderKind] ??= time.slice(0, 5);
+  }
+  return times;
+}
+
+/** Brings the plan's cycle reminders to these times; one without a time goes. What stays the same is not sent. */
+export function saveCycleTimes(tap: Tap, sentPlanId: Id, times: CycleTimes, now: Date): void {
+  const stack_id = tap.currentId(sentPlanId);
+  const before = cycleTimes(tap, stack_id);
+  const items = itemsOf(tap, 'cycle', stack_id);
+  cycleReminderKinds.forEach((type_name, place) => {
+    const time = times[type_name];
+    if (time === before[type_name]) return;
+    const known = items.filter((item) => item.type_name === type_name);
+    if (!time) return known.forEach((item) => removeItem(tap, 'cycle', item));
+    // It keeps its number, which logs may name.
+    const tracker_plan_frequency = [{ ...known[0]?.tracker_plan_frequency?.[0], plan_time: time }];
+    if (known[0]) editItem(tap, 'cycle', { id: known[0].id, tracker_plan_frequency });
+    else addItems(tap, 'cycle', [{ stack_id, type_name, type_id: place + 1, tracker_plan_frequency }], now);
+  });
+}

@@ -1,0 +1,84 @@
+import translations, { fill } from '@/i18n/translations';
+import type { CachedRecords } from '../records/cachedRecords';
+import { displayName } from '../catalogues/displayName';
+import { removeRecord } from '../records/healthRecords';
+import { takeOutOf } from './logChanges';
+import { NotLogged } from '../logKinds/answering';
+import type { Tap } from './waitingSaves';
+import type { LogEntry } from '../records/records';
+import { sameName } from '../basics/same';
+import { itemsIn } from '../logHistory/history';
+import {
+  historyKinds,
+  isLogged,
+  loggedKinds,
+  type LoggedKindRow,
+  type StepPlace,
+} from '../logHistory/historyKinds';
+import { recordKinds } from '../logHistory/recordKinds';
+import type { HistoryItem, HistoryKind } from '../logHistory/types';
+
+const anyUnits = { isCelsius: true, weight: 'kg' };
+
+/** Records of their own stand in no log. */
+function loggedRow(kind: HistoryKind): LoggedKindRow {
+  if (!isLogged(kind)) throw new NotLogged('log');
+  return loggedKinds[kind];
+}
+
+/** What two drawings of one entry have in common, whatever the person's units. */
+const mark = ({ name, time, value, numbers }: HistoryItem): string =>
+  JSON.stringify([name, time, numbers ?? value]);
+
+/**
+ * Where the entry is now. Others may have gone since it was drawn, on this phone or another: a place alone would name
+ * the one behind it.
+ */
+function placeIn(log: LogEntry, item: HistoryItem): number {
+  const same = itemsIn(log, item.kind, anyUnits).filter((other) => mark(other) === mark(item));
+  const found = same.find(({ place }) => place === item.place) ?? same[0];
+  if (!found) throw new NotLogged('log');
+  return found.place;
+}
+
+/** The log without the entry. All else in it stays as it is. */
+export const removeItem = (log: LogEntry, item: HistoryItem): LogEntry =>
+  loggedRow(item.kind).takeOut(log, placeIn(log, item));
+
+/** Deletes the entry that was pressed, and nothing else. */
+export function deleteItem(tap: Tap, item: HistoryItem): void {
+  const { kind, logId, logDate } = item;
+  if (isLogged(kind)) takeOutOf(tap, { log_id: logId, log_date: logDate }, (log) => removeItem(log, item));
+  else removeRecord(tap, recordKinds[kind].record, logId);
+}
+
+/** The step of the check-in that shows the entry, and its place there. */
+export function stepOfItem(log: LogEntry, item: HistoryItem): StepPlace {
+  const { tracker, stepOf } = loggedRow(item.kind);
+  const place = placeIn(log, item);
+  return stepOf?.(log, place) ?? { tracker, place };
+}
+
+/** Whether the check-in still offers what was logged. */
+export function isChangeable(
+  records: Pick<CachedRecords, 'get'>,
+  { kind, planId, ...item }: HistoryItem,
+): boolean {
+  const { offered } = historyKinds[kind];
+  if (item.isFixed) return false;
+  return !offered || offered(records, planId).some((name) => sameName(displayName(name), item.name));
+}
+
+/** What the entry is called when it is to be deleted. */
+function labelOf({ kind, name, isPart }: HistoryItem): string {
+  const { label, title } = historyKinds[kind];
+  return label && !isPart ? translations[label] : name || translations[title];
+}
+
+/** "Delete “Ramipril”?" */
+export const deleteQuestion = (item: HistoryItem): string =>
+  fill(translations.deletemsg, { name: labelOf(item) });
+
+/** "Ramipril deleted" */
+export const deletedText = (item: HistoryItem): string =>
+  fill(translations.delete_1, { name: labelOf(item) });

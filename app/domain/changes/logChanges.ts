@@ -1,0 +1,238 @@
+import dayjs from 'dayjs';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { CachedRecords } from '../records/cachedRecords';
+import { dayOf, dayText, timeFormat, timeText } from '../basics/dates';
+import { isLocalId, newLogId } from '../records/localIds';
+import { holdsNothing } from '../logs/logIndex';
+import { emptyLog, findLogOf, logDateOf, logFromRequest, requestFromLog, type KnownLogs } from '../logs/logs';
+import { ownerOf, planOf } from '../planItems/itemViews';
+import type { Tap } from './waitingSaves';
+import type { CreateLogRequest, Id, LogEntry, UserSettingsRecord } from '../records/records';
+import { allReminders } from '../reminders/allReminders';
+import { looseAnswerTo, occurrencesOn } from '../reminders/occurrences';
+import { takenIndex } from '../reminders/takenIndex';
+import type { DayReminder } from '../records/dayReminders';
+import { sameId } from '../basics/same';
+import { changedIn } from '../writeRules';
+import type { Write } from '../records/writes';
+import { NotLogged } from '../logKinds/answering';
+import { answerTo, kindOfReminder } from '../reminders/answers';
+import { countDoses } from '../logs/dosesLeft';
+import { logKindOf, type LogEntries, type LogKindName } from '../logKinds';
+import { touchedIn } from '../logs/logEdits';
+import { noSleep } from '../logKinds/sleep';
+
+const path = apiEndpoints.CREATE_LOG_ENDPOINT;
+
+/** The row of a schedule that an entry answers. */
+interface AnsweredReminder {
+  reminder_id: Id;
+  reminder_id_index?: number | null;
+}
+
+export interface NewLog<Kind extends LogKindName = LogKindName> {
+  kind: Kind;
+  /** What is logged; fields that are left out are those of an empty entry. */
+  entry: Partial<LogEntries[Kind]>;
+  planId: Id;
+  /** "YYYY-MM-DD HH:mm:ss"; now, without it. Times in the entry itself hold over this one. */
+  time?: string;
+  reminder?: AnsweredReminder;
+}
+
+/** A log by its number. One from a list or an open check-in is found though it was delivered meanwhile. */
+export type LogRef = Id | Pick<LogEntry, 'log_id' | 'log_date'>;
+
+const toTheMinute = (time: Date): string => dayjs(time).startOf('minute').format(timeFormat);
+
+/**
+ * The date under which a new log travels. The service tells logs apart by it too, and many are made in one minute:
+ * each comes two seconds after the one before.
+ */
+function freeLogDate({ logs }: CachedRecords, time: string): string {
+  const day = dayOf(time);
+  const used = new Set(logs.on(day).map(({ log_date }) => log_date));
+  for (let at = dayjs(time); at.format('YYYY-MM-DD') === day; at = at.add(2, 'second')) {
+    const date = logDateOf(at.format(timeFormat));
+    if (!used.has(date)) return date;
+  }
+  return logDateOf(time);
+}
+
+/** Whether the log ever held doses, as far as the service may know. */
+const hadDoses = (tap: Tap, { adherence, cache_log_id }: LogEntry): boolean =>
+  adherence.length > 0 ||
+  tap.queue.all().some(({ data, local }: Write) => local?.hadDoses && data.cache_log_id === cache_log_id);
+
+/** Shows the log and has it sent: in the write that still waits for it, else in one of its own. */
+function save(tap: Tap, log: LogEntry, before?: LogEntry): void {
+  const { created_on: createdOn, stack_id: planId } = log;
+  const local = {
+    userId: ownerOf(tap, planId),
+    planName: planOf(tap, planId)?.name ?? log.name,
+    createdOn,
+    hadDoses: before && hadDoses(tap, before),
+  };
+  const write: Write<CreateLogRequest> = tap.keepPhotos({ path, data: requestFromLog(log), local });
+  const { log_id, cache_log_id } = write.data;
+  const isSame = (other: CreateLogRequest) =>
+    other.log_id === log_id && (log_id !== undefined || other.cache_log_id === cache_log_id);
+  const last = tap.queue.all().findLast((other) => other.path === path && isSame(other.data));
+  const earlier: Write<CreateLogRequest> | undefined = last && tap.queue.isOpen(last) ? last : undefined;
+  const touched = [...(earlier?.data.touched ?? []), ...(before ? touchedIn(before, log) : [])];
+  const changed = changedIn(tap, write);
+  if (changed?.length === 0 && !earlier) return;
+  tap.show(
+    tap.queue.upsert(path, isSame, () => ({
+      ...write,
+      data: before ? { ...write.data, touched } : write.data,
+      // A log that is still to be made goes whole.
+      changed: earlier ? earlier.changed && [...new Set([...earlier.changed, ...(changed ?? [])])] : changed,
+    })),
+  );
+}
+
+/** Makes a log of that time, with what `fill` puts into it, and gives its number. */
+export function addFilledLog(
+  tap: Tap,
+  { planId, time, reminder }: Pick<NewLog, 'planId' | 'reminder'> & { time: string },
+  fill: (log: LogEntry) => LogEntry,
+  now: Date,
+): Id {
+  const id = newLogId(tap, dayOf(time));
+  const [settings] = tap.get<UserSettingsRecord[]>(apiEndpoints.GET_USER_SETTINGS) ?? [];
+  const log = fill({
+    ...logFromRequest(emptyLog({ stackId: planId, id, time })),
+    sleep_data: noSleep(time, settings?.sleep_stage as number | undefined),
+    log_date: freeLogDate(tap, time),
+    created_on: timeText(now),
+    reminder_id: reminder?.reminder_id ?? null,
+    reminder_id_index: reminder?.reminder_id_index ?? null,
+  });
+  save(tap, log);
+  countDoses(tap, planId, [], log.adherence);
+  return id;
+}
+
+/** Logs one entry and gives the log's number. */
+export function addLog(tap: Tap, { kind, entry, planId, time, reminder }: NewLog, now: Date): Id {
+  const row = logKindOf(kind);
+  const whole = { ...row.empty(time ?? toTheMinute(now)), ...entry };
+  const logTime = row.time(whole) || time || toTheMinute(now);
+  if (!row.reminder || !reminder)
+    return addFilledLog(tap, { planId, time: logTime, reminder }, (log) => row.add(log, whole), now);
+  const { reminder_id, reminder_id_index = null } = reminder;
+  const answer = { ...whole, [row.reminder]: reminder_id, reminder_id_index };
+  return addFilledLog(tap, { planId, time: logTime }, (log) => row.add(log, answer), now);
+}
+
+export function findLog(records: KnownLogs, ref: LogRef): LogEntry | undefined {
+  if (typeof ref !== 'object') return records.logs.find(ref);
+  const { log_id, log_date } = ref;
+  const known = records.logs.find(log_id);
+  return known ?? (isLocalId(log_id) ? findLogOf(records, { cache_log_id: log_id, log_date }) : undefined);
+}
+
+/** Changes a log. What `change` leaves as it is stays so, on the service too. */
+export function changeLogIn(tap: Tap, ref: LogRef, change: (log: LogEntry) => LogEntry): void {
+  const before = findLog(tap, ref);
+  if (!before) throw new NotLogged('log');
+  const after = change(before);
+  const isMoved = after.date_time !== before.date_time;
+  save(
+    tap,
+    {
+      ...after,
+      log_date: isMoved ? logDateOf(after.date_time) : before.log_date,
+      cache_log_id: before.cache_log_id ?? newLogId(tap, dayOf(before.date_time)),
+    },
+    before,
+  );
+  countDoses(tap, before.stack_id, before.adherence, after.adherence);
+}
+
+/**
+ * Takes something out of a log: `takeOut` hands back what is left of it. A log that then holds nothing, and that the
+ * service can't know, goes too. `answered` is the reminder that is open again.
+ */
+export function takeOutOf(tap: Tap, ref: LogRef, takeOut: (log: LogEntry) => LogEntry, answered?: Id): void {
+  const before = findLog(tap, ref);
+  if (!before) throw new NotLogged('log');
+  const without = takeOut(before);
+  const isEmpty = holdsNothing(without);
+  const isAnswer = isEmpty || sameId(before.reminder_id, answered);
+  const after = isAnswer ? { ...without, reminder_id: null, reminder_id_index: null } : without;
+  const isWaiting = (data: CreateLogRequest) =>
+    data.log_id === undefined && data.cache_log_id === before.cache_log_id;
+  if (!isEmpty || !isLocalId(before.log_id) || !tap.queue.drop(path, isWaiting)) {
+    changeLogIn(tap, before.log_id, () => after);
+    return;
+  }
+  tap.logs.remove(before.log_id);
+  countDoses(tap, before.stack_id, before.adherence, after.adherence);
+}
+
+/** Takes entries of a kind out of a log. */
+export const removeEntries = <Kind extends LogKindName>(
+  tap: Tap,
+  ref: LogRef,
+  kind: Kind,
+  isIt: (entry: LogEntries[Kind], place: number) => boolean,
+  answered?: Id,
+): void => takeOutOf(tap, ref, (log) => logKindOf(kind).remove(log, isIt), answered);
+
+/** Now on the reminder's own day. On any other day its own time: a dose of last night stays last night's. */
+const answerTime = ({ time }: DayReminder, now: Date): string =>
+  dayOf(time) === dayText(now) ? toTheMinute(now) : time;
+
+/** The reminder with the ids that it has by now: the service may have numbered it while it was on the screen. */
+function currentReminder(tap: Tap, reminder: DayReminder): DayReminder {
+  if (reminder.reminder_type === 'stack_reminder') return reminder;
+  const timeId = tap.currentId(reminder.reminder_id);
+  if (sameId(timeId, reminder.reminder_id)) return reminder;
+  const isIt = (one: DayReminder) => 'reminder_id' in one && sameId(one.reminder_id, timeId);
+  return occurrencesOn(dayOf(reminder.time), remindersOf(tap), noAnswers).find(isIt) ?? reminder;
+}
+
+const noAnswers = takenIndex(() => []);
+
+const remindersOf = (tap: Tap) => allReminders(tap.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), tap);
+
+/** Logs what answers a reminder, with the value that the person gave for it. */
+export function answerReminder(tap: Tap, shown: DayReminder, value: unknown, now: Date): void {
+  const reminder = currentReminder(tap, shown);
+  const time = answerTime(reminder, now);
+  if (reminder.reminder_type === 'stack_reminder') {
+    // By the reminder's own time the service knows what was due.
+    const data = { stack_id: reminder.stack_id, log_date: reminder.time.replace(' ', 'T') };
+    tap.write({ path: apiEndpoints.MARK_STACK_AS_TAKEN_ENDPOINT, data });
+    return;
+  }
+  const kind = kindOfReminder(reminder);
+  if (!kind) throw new NotLogged('item');
+  const entry = answerTo(tap, reminder, value, now);
+  addLog(tap, { kind, entry, planId: reminder.stack_id!, time, reminder }, now);
+}
+
+/** Takes the answer to a reminder back; all else in its log stays. */
+export function takeBackAnswer(tap: Tap, shown: DayReminder): void {
+  const reminder = currentReminder(tap, shown);
+  const kind = kindOfReminder(reminder);
+  if (!kind || reminder.reminder_type === 'stack_reminder') throw new NotLogged('item');
+  const { reminder_id, time } = reminder;
+  const name = kind === 'vital' && 'plan_name' in reminder ? reminder.plan_name : undefined;
+  // The reminder on the screen may know the log by a number that it no longer has.
+  const taken = takenIndex((day) => tap.logs.on(day));
+  const answer = taken.answerTo(kind === 'vital' ? 'measurement' : kind, reminder_id, dayOf(time), name);
+  if (!answer) {
+    const loose = looseAnswerTo(reminder, remindersOf(tap), taken);
+    if (!loose) throw new NotLogged('log');
+    return removeEntries(tap, loose.logId, loose.kind, (_, place) => place === loose.place);
+  }
+  const { reminder: field } = logKindOf(kind);
+  const isIt = (entry: any, place: number): boolean => {
+    if (field) return sameId(entry[field], reminder_id);
+    return name ? entry.name === name : place === 0;
+  };
+  removeEntries(tap, answer.logId, kind, isIt, reminder_id);
+}

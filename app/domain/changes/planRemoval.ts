@@ -1,0 +1,27 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { isLocalId } from '../records/localIds';
+import type { Tap } from './waitingSaves';
+import type { Id } from '../records/records';
+import { sameId } from '../basics/same';
+import { renamePlan } from '../writeRules/localPlanId';
+import type { Write } from '../records/writes';
+
+/** Deletes a plan with all it holds. One that the service cannot know yet goes with its waiting writes. */
+export function removePlan(tap: Tap, planId: Id): void {
+  const removal = { path: 'api/stacks/delete_careplan', data: { stack_id: planId } };
+  const isCreation = ({ path, data }: Write) =>
+    path === apiEndpoints.CREATE_PLAN_ENDPOINT && sameId(data.randomId, planId);
+  const isAbout = (write: Write) => isCreation(write) || renamePlan(write.data, planId, 0) !== write.data;
+
+  const waiting = tap.queue.all();
+  const creation = waiting.find(isCreation);
+  if (!isLocalId(planId) || (creation && !tap.queue.isUnsent(creation))) {
+    tap.write(removal);
+    return;
+  }
+  for (const write of waiting) {
+    // Settings may name the plan among much else.
+    if (isAbout(write) && write.path !== 'api/user/settings') tap.queue.remove(write);
+  }
+  tap.show(removal);
+}

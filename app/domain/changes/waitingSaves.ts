@@ -1,0 +1,106 @@
+import type { CachedRecords } from '../records/cachedRecords';
+import { newLocalId } from '../records/localIds';
+import type { Id } from '../records/records';
+import { changedIn } from '../writeRules';
+import type { Write } from '../records/writes';
+import { entriesIn, withEntries, type Entry, type SavePath } from '../records/savePaths';
+
+/** The writes that wait, as a change may treat them. */
+interface Queue<Waiting extends Write> {
+  all(): Waiting[];
+  /** Whether the write can still be changed: the service can't know it, and nothing that waits rests on it. */
+  isOpen(write: Waiting): boolean;
+  /** Whether the service can't know the write. */
+  isUnsent(write: Waiting): boolean;
+  remove(write: Waiting): void;
+  upsert(path: string, isSame: (data: any) => boolean, next: (data: any) => Write): Write;
+  drop(path: string, isSame: (data: any) => boolean): boolean;
+}
+
+/** What one tap may change: the cached records and the writes that wait. */
+export interface Tap extends CachedRecords {
+  queue: Queue<any>;
+  /** The id that a plan, an item or a reminder time has by now. */
+  currentId<Id>(id: Id): Id;
+  /** Shows a write in the records and puts it in the queue. */
+  write(write: Write): void;
+  /** Shows a write in the records only. */
+  show(write: Write): void;
+  /** The value with its photos moved into rows of their own. */
+  keepPhotos<T>(value: T): T;
+}
+
+/** Requests that may hold a save of the same thing, and how it is found among their entries. */
+export interface Saves {
+  paths: SavePath[];
+  isIt(entry: Entry): boolean;
+}
+
+function holding(tap: Tap, { paths, isIt }: Saves): { save: SavePath; write: Write; isOpen: boolean }[] {
+  return tap.queue.all().flatMap((write: Write) => {
+    const save = paths.find(({ path }) => path === write.path);
+    return save && entriesIn(save, write.data).some(isIt)
+      ? [{ save, write, isOpen: tap.queue.isOpen(write) }]
+      : [];
+  });
+}
+
+/** Changes the last save of the thing that still can be changed. False when there is none. */
+export function changeSave(tap: Tap, saves: Saves, next: (entry: Entry, save: SavePath) => Entry): boolean {
+  const last = holding(tap, saves).at(-1);
+  if (!last?.isOpen) return false;
+  const { save, write } = last;
+  const before = entriesIn(save, write.data);
+  // What a change of several says that it changes, holds for each of them.
+  if (write.changed && before.length > 1) return false;
+  const entries = before.map((entry) => (saves.isIt(entry) ? next(entry, save) : entry));
+  const data = tap.keepPhotos(withEntries(save, write.data, entries));
+  const changed = write.changed && [
+    ...new Set([...write.changed, ...(changedIn(tap, { path: write.path, data }) ?? [])]),
+  ];
+  tap.show(
+    tap.queue.upsert(
+      write.path,
+      (other) => other === write.data,
+      () => ({ ...write, data, changed }),
+    ),
+  );
+  return true;
+}
+
+/** Takes back the saves of a thing. True when the service may know one of them. */
+export function dropSaves(tap: Tap, saves: Saves): boolean {
+  let maybeKnown = false;
+  for (const { save, write, isOpen } of holding(tap, saves)) {
+    const others = entriesIn(save, write.data).filter((entry) => !saves.isIt(entry));
+    const isThis = (data: unknown) => data === write.data;
+    if (!isOpen) maybeKnown = true;
+    else if (others.length === 0) tap.queue.drop(write.path, isThis);
+    else
+      tap.queue.upsert(write.path, isThis, () => ({ ...write, data: withEntries(save, write.data, others) }));
+  }
+  return maybeKnown;
+}
+
+/** Numbers for what is made on this phone, that nothing undelivered uses. `keys` are the cached records to mind. */
+export function localIdSource(tap: Tap, keys: readonly string[]): () => Id {
+  const used = new Set<number>();
+  const note = (value: unknown): void => {
+    if (value === null || typeof value !== 'object') return;
+    for (const [field, inner] of Object.entries(value)) {
+      if (typeof inner === 'object') note(inner);
+      else if (/id$/.test(field)) used.add(Number(inner));
+    }
+  };
+  let isRead = false;
+  return () => {
+    if (!isRead) {
+      for (const write of tap.queue.all()) note(write.data);
+      for (const key of keys) note(tap.get(key));
+      isRead = true;
+    }
+    const id = newLocalId((taken) => used.has(taken) || tap.currentId(taken) !== taken);
+    used.add(id);
+    return id;
+  };
+}

@@ -1,0 +1,112 @@
+import translations, { fill, type TextKey } from '@/i18n/translations';
+import { shownAmount } from '../basics/doses';
+import { shortDuration } from '../basics/durations';
+import { addedUp } from '../catalogues/nutrients';
+import { degrees } from '../catalogues/weatherReadings';
+import type { SectionTotal, HistorySummaryRow, HistoryUnits, HistoryWords } from '../logHistory/types';
+
+type Items = readonly Pick<HistoryWords, 'name' | 'value' | 'numbers'>[];
+type Summary = (items: Items, units: HistoryUnits) => HistorySummaryRow[];
+
+/** What was worked out, as a third of something, may have digits without end. */
+const short = (amount: number): string => shownAmount(Math.round(amount * 100) / 100);
+export const energyText = (kcal: number): string => `${short(kcal)} ${translations.kcal}`;
+
+/** "266 ml", "1.5 L": a quarter of a glass is no matter of hundredths. */
+export const drunkAmount = (amount: number, unit: string): string =>
+  `${shownAmount(unit === 'ml' && amount > 10 ? Math.round(amount) : amount)} ${unit}`;
+
+/** The numbers of all items, added up by their names. */
+function sums(items: Items): Record<string, number> {
+  const total: Record<string, number> = {};
+  for (const { numbers = {} } of items)
+    for (const [name, number] of Object.entries(numbers)) total[name] = (total[name] ?? 0) + number;
+  return total;
+}
+
+/** The average over the items that have such a number; nothing when none has. */
+function mean(items: Items, name: string): number | undefined {
+  const count = items.filter(({ numbers }) => numbers?.[name] !== undefined).length;
+  return count > 0 ? sums(items)[name] / count : undefined;
+}
+
+/** 71.9 is worth telling from 71. */
+const shownMean = (mean: number): string => shownAmount(mean.toFixed(1));
+const whole = (number: number | undefined): string => String(Math.trunc(number ?? 0));
+
+/** How often each was logged, the most frequent first. */
+function counted(names: readonly string[]): HistorySummaryRow[] {
+  const counts = new Map<string, number>();
+  for (const name of names) if (name) counts.set(name, (counts.get(name) ?? 0) + 1);
+  return [...counts].sort((a, b) => b[1] - a[1]).map(([name, count]) => ({ name, value: String(count) }));
+}
+
+export const byName: Summary = (items) => counted(items.map(({ name }) => name));
+/** "Type 4" tells more than the size; without a movement there is only the name. */
+export const byType: Summary = (items) => counted(items.map(({ name, value }) => value ?? name));
+
+export const foods: Summary = (items, units) => {
+  const { calories = 0 } = sums(items);
+  const total = { name: translations.total_calories, value: energyText(calories) };
+  return [...byName(items, units), ...(calories > 0 ? [total] : [])];
+};
+
+/** One line for each number that the items have, with its average. */
+const averagesOf =
+  (
+    rows: readonly [name: string, title: TextKey, say: (mean: number, units: HistoryUnits) => string][],
+  ): Summary =>
+  (items, units) =>
+    rows.flatMap(([name, title, say]) => {
+      const average = mean(items, name);
+      return average === undefined ? [] : [{ name: translations[title], value: say(average, units) }];
+    });
+
+export const average = averagesOf([['value', 'average', shownMean]]);
+export const nights = averagesOf([['minutes', 'average', (minutes) => shortDuration(Math.floor(minutes))]]);
+export const urineAmounts = averagesOf([['ml', 'average', (ml) => `${shownMean(ml)} ml`]]);
+export const energies = averagesOf([
+  ['consumed', 'consumed', (kcal) => `${shownMean(kcal)} ${translations.kcal}`],
+  ['burned', 'burned', (kcal) => `${shownMean(kcal)} ${translations.kcal}`],
+]);
+export const weathers = averagesOf([
+  ['temperature', 'average_temperature', (celsius, units) => degrees(celsius.toFixed(1), units)],
+  ['barometric', 'average_pressure', (pressure) => `${shownMean(pressure)} inHg`],
+  ['humidity', 'average_humidity', (humidity) => `${shownMean(humidity)} %`],
+]);
+export const pressures: Summary = (items) => [
+  { name: translations.average, value: `${whole(mean(items, 'top'))}/${whole(mean(items, 'bottom'))}` },
+];
+
+// ---------------------------------------------------------------- a day's total
+
+const nutrients = ['protein', 'fat', 'carbohydrate', 'fiber'] as const;
+const nutrientTitles = { protein: 'protein', fat: 'fat', carbohydrate: 'carbs', fiber: 'fiber' } as const;
+
+/** "Protein 12 g, Fat 4.5 g", without those that are 0. No line ends between a number and its unit. */
+export const nutrientText = (amounts: Readonly<Record<string, number>>): string =>
+  nutrients
+    .filter((name) => amounts[name] > 0)
+    .map((name) => `${translations[nutrientTitles[name]]} ${short(amounts[name])}\u00a0g`)
+    .join(', ');
+
+const totalOf = (amount: string): string => fill(translations.total_amount, { amount });
+
+/** What several foods come to. */
+export function foodTotal(
+  items: readonly Pick<HistoryWords, 'name' | 'numbers' | 'nutrients'>[],
+): SectionTotal | undefined {
+  const total = sums(items);
+  const text = nutrientText(total);
+  if (items.length < 2 || (!text && !total.calories)) return undefined;
+  const micros = addedUp(items.map(({ nutrients }) => nutrients?.micros ?? {}));
+  const nutrients = { values: total, micros };
+  if (!text) return { text: totalOf(energyText(total.calories)), nutrients };
+  return { text: totalOf(text), ...(total.calories > 0 && { value: energyText(total.calories) }), nutrients };
+}
+
+/** "Total: 1.5 L, 250 ml": drinks are counted in the units they were logged in. */
+export function drinkTotal(items: Items): SectionTotal | undefined {
+  const amounts = Object.entries(sums(items)).map(([unit, amount]) => drunkAmount(amount, unit));
+  return items.length > 1 && amounts.length > 0 ? { text: totalOf(amounts.join(', ')) } : undefined;
+}

@@ -1,0 +1,31 @@
+import { lastDiaryText } from './diaryTexts';
+import { addDays } from '../basics/dates';
+import type { LogEntry } from '../records/records';
+
+const log = (stack_id: number | string, msg: string) => ({ stack_id, msg }) as LogEntry;
+
+/** Plan 1 is written in every day, plan 2 now and then. */
+const daily = (days: number, others: Record<number, LogEntry>) => {
+  const read: string[] = [];
+  const today = '2026-03-01';
+  const names = Array.from({ length: days }, (_, back) => addDays(today, -back));
+  const entriesOn = (day: string) => {
+    read.push(day);
+    const other = others[names.indexOf(day)];
+    return [log(1, `Day ${names.indexOf(day)}`), ...(other ? [other] : [])];
+  };
+  return { read, logs: { daysWith: () => names, entriesOn } };
+};
+
+test('the last text of the plan is found, and years of another plan are not read for it', () => {
+  const { logs, read } = daily(1826, {
+    3: log(2, '<p></p>'),
+    9: log('2', '<p>Second</p>'),
+    12: log(2, 'Third'),
+  });
+  expect(lastDiaryText(logs, 1)).toBe('Day 0');
+  expect(lastDiaryText(logs, 2)).toBe('<p>Second</p>');
+  read.length = 0;
+  expect(lastDiaryText(logs, 3)).toBe('');
+  expect(read.length).toBeLessThan(100);
+});

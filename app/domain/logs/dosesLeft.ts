@@ -1,0 +1,50 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { change, mapChanged, type CachedRecords } from '../records/cachedRecords';
+import { doseAmount, doseText } from '../basics/doses';
+import type { AdherenceItem, CarePlan, CarePlanInfo, Id, PlanMedication } from '../records/records';
+import { sameId } from '../basics/same';
+
+const isOf = ({ med_id, el_id }: PlanMedication, dose: AdherenceItem): boolean =>
+  dose.med_id == null ? sameId(el_id, dose.element_id) : sameId(med_id, dose.med_id);
+
+/** What is left of a medication whose doses are counted, after these of it were logged and those taken back. */
+export function dosesLeft(
+  item: PlanMedication,
+  taken: AdherenceItem[],
+  back: AdherenceItem[],
+): number | undefined {
+  const left = doseAmount(item.total_doses);
+  const isCounted = left > 0 || Boolean(Number(item.refill_status));
+  if (!isCounted || item.total_doses == null || item.total_doses === '') return undefined;
+  const size = doseAmount(item.dose_q1);
+  // An amount that nobody said counts as one dose.
+  const count = (doses: AdherenceItem[]) =>
+    doses.reduce((sum, { dose }) => sum + (size && doseAmount(dose) ? doseAmount(dose) / size : 1), 0);
+  const used = count(taken) - count(back);
+  return used === 0 ? undefined : Number(doseText(Math.max(0, left - used)));
+}
+
+/** Keeps the phone's count of what is left in the box. The service keeps its own by the same logs. */
+export function countDoses(
+  records: CachedRecords,
+  planId: Id,
+  before: AdherenceItem[],
+  after: AdherenceItem[],
+): void {
+  if (before.length === 0 && after.length === 0) return;
+  const counted = (item: PlanMedication): PlanMedication => {
+    const ofItem = (doses: AdherenceItem[]) => doses.filter((dose) => isOf(item, dose));
+    const total_doses = dosesLeft(item, ofItem(after), ofItem(before));
+    return total_doses === undefined ? item : { ...item, total_doses };
+  };
+  const inPlan = <Plan extends { trackers?: PlanMedication[] }>(plan: Plan): Plan => {
+    const trackers = plan.trackers && mapChanged(plan.trackers, counted);
+    return trackers === plan.trackers ? plan : { ...plan, trackers };
+  };
+  change<{ stacks?: CarePlan[] }>(records, apiEndpoints.GET_CREATE_LOG_ENDPOINT, (value) => {
+    const inThisPlan = (plan: CarePlan) => (sameId(plan.id, planId) ? inPlan(plan) : plan);
+    const stacks = value.stacks && mapChanged(value.stacks, inThisPlan);
+    return stacks === value.stacks ? value : { ...value, stacks };
+  });
+  change<CarePlanInfo>(records, apiEndpoints.GET_STACK_ALL_INFO + planId, inPlan);
+}

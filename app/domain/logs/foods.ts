@@ -1,0 +1,93 @@
+import { displayName } from '../catalogues/displayName';
+import { doseAmount } from '../basics/doses';
+import { mealSlot } from '../logKinds/nutrition';
+import type { PlanItem } from '../records/records';
+import type { TypeaheadItem } from '../catalogues/typeahead';
+
+type Value = number | string | null | undefined;
+
+/** A food as the service knows it, with the values of one serving. One that it lacks may say "undefined". */
+export interface FoodRecord {
+  id?: number;
+  recipe_name?: string;
+  name?: string;
+  calories?: Value;
+  quantity?: Value;
+  Protein?: Value;
+  fat?: Value;
+  Carbohydrate?: Value;
+  Sugars?: Value;
+  energy?: Value;
+  foodMatch?: Value;
+  weight?: Value;
+  nutrition_pic?: string | null;
+}
+
+/** A food that can be chosen: of the catalogue, found by a search, or logged before. */
+export interface Food extends TypeaheadItem {
+  protein?: Value;
+  fat?: Value;
+  carbohydrate?: Value;
+  fiber?: Value;
+  micros?: unknown;
+}
+
+/** What a food of a plan holds, for one serving. */
+export interface NutritionInfo {
+  calories: Value;
+  protein: Value;
+  fat: Value;
+  carb: Value;
+  fiber: Value;
+  /** The meal. */
+  weight: Value;
+  micros?: Record<string, unknown> | '' | null;
+}
+
+/** The catalogue counts in whole numbers; '' for what it doesn't know. */
+function wholeValue(value: Value): string {
+  const whole = Math.trunc(doseAmount(value));
+  return whole > 0 ? String(whole) : '';
+}
+
+/** A time of day, as "19:00:00", "07:00 pm" or part of a full time, as "HH:mm:ss". */
+export function clockOf(time: unknown): string | undefined {
+  const [, hour, minute, half] = /(\d\d?):(\d\d)(?::\d\d)?(?:\s*([ap])m)?/i.exec(String(time ?? '')) ?? [];
+  if (!hour) return undefined;
+  const hours = half ? (Number(hour) % 12) + (half.toLowerCase() === 'p' ? 12 : 0) : Number(hour);
+  return `${String(hours).padStart(2, '0')}:${minute}:00`;
+}
+
+/** A record of the catalogue or of a search, to be chosen. */
+export const foodFrom = (record: FoodRecord, place: number): Food => ({
+  id: record.id ?? -place,
+  name: displayName(record.recipe_name || record.name),
+  calories: wholeValue(record.calories),
+  protein: wholeValue(record.Protein),
+  fat: wholeValue(record.fat),
+  carbohydrate: wholeValue(record.Carbohydrate),
+  nutrition_pic: record.nutrition_pic,
+});
+
+/** The food as a plan keeps it. What has only a name says nothing of its values. */
+export function foodItem(food: Food, time: string): Partial<PlanItem> {
+  const { name, calories, protein, fat, carbohydrate, fiber, micros, nutrition_pic, icon_unicode } = food;
+  const nutri_info: NutritionInfo = {
+    calories: calories || 0,
+    protein: protein || 0,
+    fat: fat || 0,
+    carb: carbohydrate || 0,
+    fiber: fiber || 0,
+    weight: mealSlot(time),
+    micros: (micros as NutritionInfo['micros']) || '',
+  };
+  return {
+    type_name: name.trim(),
+    nutri_info,
+    icon_unicode: icon_unicode ?? '',
+    icon_name: nutrition_pic ?? '',
+    icon_type: icon_unicode ? 1 : nutrition_pic ? 2 : 0,
+    time_start: time.slice(11),
+    time_end: time.slice(11),
+  };
+}

@@ -1,0 +1,43 @@
+import type { LogEntry } from '../records/records';
+import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
+
+/** What can be asked of a day without reading its logs. */
+export interface DayIndex {
+  ids: number[];
+  /** "kind|name" of everything logged that day. */
+  items: string[];
+}
+
+/** The index of a month, by day. */
+export type MonthIndex = Record<string, DayIndex>;
+
+/** The logs as they are looked up. */
+export interface IndexedLogs {
+  /** Days that have the item, as `itemKey` writes it, newest first. */
+  daysWith(item: string): Iterable<string>;
+  /** The day's logs, newest first. */
+  entriesOn(day: string): readonly LogEntry[];
+}
+
+export const monthOf = (day: string): string => day.slice(0, 7);
+
+/** Only some kinds have names to look for. */
+export function itemKey(kind: LogKindName, name = ''): string {
+  const { foundAs = kind, isNamed } = logKindOf(kind);
+  return `${foundAs}|${isNamed ? name.toLowerCase() : ''}`;
+}
+
+/** Everything a log holds, as "kind|name". */
+export const itemsIn = (log: LogEntry): string[] =>
+  logKindNames.flatMap((kind) => {
+    const { entriesIn, name } = logKindOf(kind);
+    return entriesIn(log).map((entry) => itemKey(kind, name(entry)));
+  });
+
+/** Nothing was logged, or all of it was deleted. A 0 that was meant stands among the measurements only. */
+export const holdsNothing = (log: LogEntry): boolean =>
+  itemsIn(log).length === 0 && log.custom_fields.length === 0;
+
+export function indexDay(entries: readonly LogEntry[]): DayIndex {
+  return { ids: entries.map((entry) => entry.log_id), items: [...new Set(entries.flatMap(itemsIn))] };
+}

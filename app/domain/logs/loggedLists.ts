@@ -1,0 +1,126 @@
+import type { LogEntry } from '../records/records';
+import { sameId, sameName } from '../basics/same';
+import type { TrackerKind } from '../catalogues/trackers';
+import { logKindNames, logKindOf } from '../logKinds';
+import { itemKey, type IndexedLogs } from './logIndex';
+import type { ReminderList } from '../logKinds/types';
+
+export type LoggedRow = Record<string, any>;
+
+/** A list of a log whose items may each answer a reminder. */
+interface LoggedList extends ReminderList {
+  kind: TrackerKind;
+  list: keyof LogEntry;
+  /** What was logged, to read. */
+  value(item: LoggedRow): string;
+}
+
+export const loggedLists: readonly LoggedList[] = logKindNames.flatMap((kind) => {
+  const { listed, value } = logKindOf(kind);
+  return listed ? [{ kind: kind as TrackerKind, value, ...listed }] : [];
+});
+
+/** What was logged of a kind in a plan on one of these days, the newest first. Each name once. */
+export function loggedNames(
+  logs: IndexedLogs,
+  kind: TrackerKind,
+  planId: unknown,
+  days: readonly string[],
+): LoggedRow[] {
+  const { list, name } = loggedLists.find((one) => one.kind === kind)!;
+  const found = new Map<string, LoggedRow>();
+  for (const log of days.flatMap((day) => logs.entriesOn(day))) {
+    if (!sameId(log.stack_id, planId)) continue;
+    for (const item of (log[list] ?? []) as LoggedRow[]) {
+      const key = String(item[name] ?? '').toLowerCase();
+      if (key && !found.has(key)) found.set(key, item);
+    }
+  }
+  return [...found.values()];
+}
+
+export interface PastEntry {
+  log_id: number;
+  time: string;
+  value: string;
+}
+
+const mostPastEntries = 5;
+
+interface LoggedEntry {
+  log: LogEntry;
+  item: LoggedRow;
+  time: string;
+  row: LoggedList;
+}
+
+const itemsOf = (log: LogEntry, { kind, list }: LoggedList): LoggedRow[] =>
+  logKindOf(kind).pastIn?.(log) ?? ((log[list] ?? []) as LoggedRow[]);
+
+/** What was logged of an item of a plan, the newest first. */
+function* loggedOf(
+  logs: IndexedLogs,
+  kind: TrackerKind,
+  name: string,
+  planId: unknown,
+): Generator<LoggedEntry> {
+  const row = loggedLists.find((one) => one.kind === kind);
+  if (!row) return;
+  for (const day of logs.daysWith(itemKey(kind, name))) {
+    for (const log of logs.entriesOn(day)) {
+      if (!sameId(log.stack_id, planId)) continue;
+      // What came again stands behind the first time.
+      for (const item of [...itemsOf(log, row)].reverse()) {
+        if (sameName(item[row.name], name))
+          yield { log, item, time: (item[row.time] as string) ?? log.date_time, row };
+      }
+    }
+  }
+}
+
+/** The newest entries of an item, as the logs hold them. */
+export function newestEntries(
+  logs: IndexedLogs,
+  kind: TrackerKind,
+  name: string,
+  planId: unknown,
+): LoggedEntry[] {
+  const found: LoggedEntry[] = [];
+  for (const entry of loggedOf(logs, kind, name, planId)) {
+    found.push(entry);
+    if (found.length === mostPastEntries) break;
+  }
+  return found;
+}
+
+/** When an item of a plan was last logged, and with which value; newest first. */
+export const pastEntries = (
+  logs: IndexedLogs,
+  kind: TrackerKind,
+  name: string,
+  planId: unknown,
+): PastEntry[] =>
+  newestEntries(logs, kind, name, planId).map(({ log, item, time, row }) => ({
+    log_id: log.log_id,
+    time,
+    value: row.value(item),
+  }));
+
+/** An item that was logged without a value for years must not cost a walk through all of them. */
+const mostLookedAt = 30;
+
+/** The newest entry of an item that says what is wanted. */
+export function lastEntry(
+  logs: IndexedLogs,
+  kind: TrackerKind,
+  name: string,
+  planId: unknown,
+  isWanted: (item: LoggedRow) => boolean = () => true,
+): LoggedRow | undefined {
+  let looked = 0;
+  for (const { item } of loggedOf(logs, kind, name, planId)) {
+    if (isWanted(item)) return item;
+    if (++looked === mostLookedAt) break;
+  }
+  return undefined;
+}

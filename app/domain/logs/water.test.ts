@@ -1,0 +1,38 @@
+import { drinkAmount } from '../logKinds/fluid';
+import { glassesOf, waterAmount, waterIn, waterText } from './water';
+
+const drink = (dose_quant: unknown, dose_unit: unknown, name = 'backend_water') =>
+  ({ name, dose_quant, dose_unit, calories: null, start_time: '' }) as never;
+
+test.each([
+  // As they are logged, with the glasses that they fill
+  [88.75, 'ml', 88.75, [0.25]],
+  [3, 'fl oz', 88.75, [0.25]],
+  [9, 'fl oz', 266.25, [0.75]],
+  [12, 'fl oz', 355, [1]],
+  [15, 'fl oz', 443.75, [1, 0.25]],
+  // From plans and other phones
+  [1.5, 'l', 1500, [1, 1, 1, 1, 1]],
+  ['1,5', 'L', 1500, [1, 1, 1, 1, 1]],
+  [355, 'L', 355, [1]],
+  [50, 'cl', 500, [1, 1]],
+  [2, 'c', 473.33, [1, 1]],
+  [2, 'cups (c)', 473.33, [1, 1]],
+  [250, '', 250, [1]],
+  [0, 'ml', 0, []],
+])('%s %s of water are %s ml', (amount, unit, millilitres, glasses) => {
+  const count = waterIn([drink(amount, unit), drink(300, 'ml', 'Tea')]);
+  expect([count, glassesOf(count)]).toEqual([millilitres, glasses]);
+});
+
+test('ounces are logged whole, and read again as the same', () => {
+  for (let ounces = 1; ounces <= 200; ounces++)
+    expect(waterAmount(waterIn([drink(ounces, 'fl oz')]), true).dose_quant).toBe(ounces);
+  expect(waterAmount(500, true)).toEqual({ dose_quant: 16, dose_unit: 'fl oz' });
+});
+
+test('amounts are told in the person’s unit, also those that were called litres by mistake', () => {
+  expect([88.75, 1500, 1065].map((count) => waterText(count, false))).toEqual(['89 ml', '1.5 l', '1.07 l']);
+  expect(waterText(355, true)).toBe('12 fl oz');
+  expect([drink(355, 'L'), drink(88.75, 'ml')].map(drinkAmount)).toEqual(['355 ml', '89 ml']);
+});

@@ -1,0 +1,59 @@
+import { doseAmount, shownAmount } from '../basics/doses';
+import type { FluidLogItem } from '../records/records';
+import { drinkUnit, isWater } from '../logKinds/fluid';
+
+// Water is counted by the glass.
+
+/** In millilitres. */
+const glass = 355;
+export const quarterGlass = glass / 4;
+
+/** Three of them are a quarter of a glass: so it is logged for those who use them. */
+const ounce = quarterGlass / 3;
+const millilitres: Record<string, number> = {
+  ml: 1,
+  cl: 10,
+  l: 1000,
+  tbsp: ounce / 2,
+  'fl oz': ounce,
+  c: 8 * ounce,
+  pt: 16 * ounce,
+  qt: 32 * ounce,
+  gal: 128 * ounce,
+  g: 1,
+  kg: 1000,
+  lbs: 453.6,
+};
+
+type Amount = Pick<FluidLogItem, 'dose_quant' | 'dose_unit'>;
+
+/** What was drunk, in millilitres. */
+export function waterIn(drinks: readonly FluidLogItem[]): number {
+  const sum = drinks
+    .filter(isWater)
+    .reduce((all, drink) => all + doseAmount(drink.dose_quant) * millilitresOf(drinkUnit(drink)), 0);
+  return Math.round(sum * 100) / 100;
+}
+
+export const millilitresOf = (unit: string): number => millilitres[unit.toLowerCase()] ?? 1;
+
+/** So many millilitres as they are logged. */
+export const waterAmount = (count: number, inOunces: boolean): Amount =>
+  inOunces
+    ? { dose_quant: Math.floor(count * 0.033814), dose_unit: 'fl oz' }
+    : { dose_quant: count, dose_unit: 'ml' };
+
+/** "1.5 l", "178 ml", "6 fl oz" */
+export function waterText(count: number, inOunces: boolean): string {
+  const { dose_quant, dose_unit } = waterAmount(count, inOunces);
+  if (dose_unit !== 'ml' || count < 1000) return `${shownAmount(Math.round(dose_quant))} ${dose_unit}`;
+  return `${shownAmount(Math.round(count / 10) / 100)} l`;
+}
+
+/** How full each glass is, from 0 to 1. The last one shows quarters; what is no quarter counts as a glass. */
+export function glassesOf(count: number): number[] {
+  const rest = (count % glass) / glass;
+  const last = [0.25, 0.5, 0.75].includes(rest) ? rest : 1;
+  const { length } = { length: Math.ceil(count / glass) };
+  return Array.from({ length }, (_, place) => (place === length - 1 ? last : 1));
+}

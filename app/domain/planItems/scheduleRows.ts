@@ -1,0 +1,140 @@
+import { dateText } from '@/i18n/dates';
+import translations, { fill, type TextKey } from '@/i18n/translations';
+import { dayIn } from '../basics/dates';
+import type { Id, ReminderScheduleRow } from '../records/records';
+
+/** How a reminder time comes round again. */
+export type ScheduleKind = 'Daily' | 'Weekly' | 'Days' | 'one-time' | 'Cycle';
+
+/** A reminder time as requests carry it. */
+interface SentScheduleRow {
+  id?: Id;
+  /** "HH:mm:ss"; medications use `dose_time`. */
+  plan_time?: string;
+  dose_time?: string;
+  /** Seven flags, Sunday first. */
+  weekly_days: number[];
+  days_count: number;
+  start_date: string | null;
+  end_date: string | null;
+  reminder_date: string | null;
+  [field: string]: unknown;
+}
+
+/** A reminder time in either form. */
+type AnyScheduleRow = ReminderScheduleRow | SentScheduleRow;
+
+const dayFields = ['on_sun', 'on_mon', 'on_tue', 'on_wed', 'on_thu', 'on_fri', 'on_sat'] as const;
+const dayNames: TextKey[] = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'];
+
+/** Seven flags, Sunday first. */
+export function weekdaysOf(row: AnyScheduleRow): number[] {
+  const flags = Array.isArray(row.weekly_days) ? row.weekly_days : dayFields.map((day) => row[day]);
+  return dayFields.map((_, place) => (Number(flags[place]) === 1 ? 1 : 0));
+}
+
+/** A cached row's fields for the weekdays, 0 for Sunday. */
+export const weekdayFlags = (isOn: (weekday: number) => boolean): Record<string, 0 | 1> =>
+  Object.fromEntries(dayFields.map((field, weekday) => [field, isOn(weekday) ? 1 : 0]));
+
+/** The number of days or weeks between two times. Symptoms from the first steps keep it in `week_count`. */
+export const intervalOf = (row: AnyScheduleRow): number =>
+  Number(row.days_count) || Number(row.week_count) || 0;
+
+/** The day of a reminder that comes once. */
+export function onlyDayOf(row: AnyScheduleRow): string | undefined {
+  const [start, end] = [dayIn(row.start_date), dayIn(row.end_date)];
+  return start !== undefined && start === end ? start : dayIn(row.one_time_date);
+}
+
+export function kindOf(row: AnyScheduleRow): ScheduleKind {
+  if (Number(row.cycle_active_days) > 0) return 'Cycle';
+  const chosen = weekdaysOf(row).filter(Boolean).length;
+  const interval = intervalOf(row);
+  if (chosen === 7 && interval === 0) return 'Daily';
+  if (chosen > 0) return 'Weekly';
+  if (interval > 0 && (dayIn(row.start_date) ?? dayIn(row.reminder_date))) return 'Days';
+  return interval === 0 && onlyDayOf(row) ? 'one-time' : 'Weekly';
+}
+
+/** "HH:mm:ss"; nothing when the row has no time of day. Appointments carry their day along. */
+export function clockOf(row: AnyScheduleRow): string | undefined {
+  const text = String(row.plan_time ?? row.dose_time ?? '');
+  const [, hour, minute, second = '00'] = /(?:^|[ T])(\d{1,2}):(\d\d)(?::(\d\d))?/.exec(text) ?? [];
+  return Number(hour) < 24 && Number(minute) < 60
+    ? `${hour.padStart(2, '0')}:${minute}:${second}`
+    : undefined;
+}
+
+/** "Every 3 days, until May 31, 2024": when a reminder comes, without its time of day. */
+export function describeRow(row: AnyScheduleRow): string {
+  const kind = kindOf(row);
+  const rule = rules[kind](row);
+  const end = dayIn(row.end_date);
+  if (!rule || !end || kind === 'one-time') return rule;
+  return fill(translations.rule_until, { rule, date: dateText(end) });
+}
+
+const rules: Record<ScheduleKind, (row: AnyScheduleRow) => string> = {
+  Daily: () => translations.prompt_label_daily,
+  'one-time': () => translations.once,
+  Days: (row) => {
+    const count = intervalOf(row);
+    return count > 1 ? fill(translations.rule_every_days, { count }) : translations.prompt_label_daily;
+  },
+  Cycle: (row) =>
+    fill(translations.rule_cycle, {
+      on: Number(row.cycle_active_days),
+      off: Number(row.cycle_inactive_days ?? 0),
+    }),
+  Weekly: (row) => {
+    const flags = weekdaysOf(row);
+    const count = intervalOf(row);
+    const days = dayNames.filter((_, place) => flags[place]).map((name) => translations[name]);
+    if (days.length > 0 && count > 1)
+      return fill(translations.rule_every_weeks, { days: days.join(', '), count });
+    return days.length === 7 ? translations.prompt_label_daily : days.join(', ');
+  },
+};
+
+/** Fields that some rows have and that mean the same in both forms. */
+// prettier-ignore
+const sharedFields = [
+  'plan_time', 'dose_time', 'dose_q', 'week_count', 'one_time_date', 'cycle_date', 'cycle_active_days',
+  'cycle_inactive_days',
+];
+
+const shared = (row: Record<string, unknown>) =>
+  Object.fromEntries(
+    sharedFields.filter((field) => row[field] !== undefined).map((field) => [field, row[field]]),
+  );
+
+const dates = (row: Record<string, any>) => ({
+  days_count: Number(row.days_count ?? 0),
+  start_date: row.start_date || null,
+  end_date: row.end_date || null,
+  reminder_date: row.reminder_date || null,
+});
+
+/** A cached reminder time as requests carry it. */
+export const toSentRow = (row: ReminderScheduleRow): SentScheduleRow => ({
+  id: row.id,
+  ...shared(row),
+  weekly_days: weekdaysOf(row),
+  ...dates(row),
+});
+
+/** A sent reminder time as the phone keeps it. Some requests call its fields `date` and `days`. */
+export function toCachedRow(row: Record<string, any>, itemId: Id | undefined): ReminderScheduleRow {
+  const days: unknown[] = row.weekly_days ?? row.days ?? [];
+  const clock = row.plan_time ?? row.dose_time ?? row.date;
+  return {
+    id: row.id,
+    tracker_plan_id: itemId,
+    ...shared(row),
+    ...(row.dose_time === undefined ? { plan_time: clock } : { dose_time: clock, tracker_id: itemId }),
+    ...dates(row),
+    ...weekdayFlags((weekday) => Number(days[weekday]) === 1),
+    on_mobile: 1,
+  };
+}

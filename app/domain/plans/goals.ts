@@ -1,0 +1,159 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { numberText } from '@/i18n/numbers';
+import type { ReadRecords } from '../records/cachedRecords';
+import { doseAmount } from '../basics/doses';
+import { weightIn } from '../catalogues/measuredValues';
+import type { ItemRow } from '../planItems/itemForms';
+import type { GoalsRecord, Id } from '../records/records';
+import { sameId } from '../basics/same';
+
+/** What a person wants a measurement to reach. */
+export interface Goal {
+  id: Id;
+  name: string;
+  unit: string;
+  icon_unicode: string;
+  updated?: string;
+  /** A number as text; '' without a goal. For blood pressure both values: "120.80". */
+  value: string;
+}
+
+const goalText = (value: unknown): string => (value ? String(value) : '');
+
+const rowsOf = (record: GoalsRecord | undefined): ItemRow[] => (record?.custom_var ?? []).flat() as ItemRow[];
+
+/** The goals of a plan's measurements, also those that are still open. */
+export const goalsOf = (records: ReadRecords, planId: unknown): Goal[] =>
+  rowsOf(records.get<GoalsRecord>(apiEndpoints.GET_GOALS))
+    .filter(({ is_active, stack_id }) => Number(is_active ?? 1) !== 0 && sameId(stack_id, planId))
+    .map(({ id, name, unit, icon_unicode, updated, metric_value }) => ({
+      id,
+      name,
+      unit: unit ?? '',
+      icon_unicode: icon_unicode ?? '',
+      updated,
+      value: goalText(metric_value),
+    }));
+
+export interface PressureGoal {
+  upper: string;
+  lower: string;
+}
+
+/** Nobody's lower value is smaller: one that seems to be has lost its zeros. */
+const smallestLower = 20;
+
+/** Reads "120.80". Whoever takes that for a number makes 120.8 of it, and 120.1 of 120 over 100. */
+export function pressureGoal(value: string): PressureGoal {
+  const [upper, lower = ''] = value.split('.');
+  let whole = Number(lower);
+  while (whole > 0 && whole < smallestLower) whole *= 10;
+  return { upper: Number(upper) > 0 ? upper : '', lower: whole > 0 ? String(whole) : '' };
+}
+
+export const pressureText = ({ upper, lower }: PressureGoal): string => (lower ? `${upper}.${lower}` : upper);
+
+/** The goals that belong to no measurement, under their present and their former names. */
+const fixedGoals = {
+  weight: ['weight', 'weight', 'backend_weight'],
+  sleep: ['sleep', 'sleep', ''],
+  calories_consumed: ['cal_c', 'calc_c', 'backend_calories_consumed'],
+  calories_burned: ['cal_b', 'calc_b', 'backend_calories_burned'],
+} as const;
+export type FixedGoal = keyof typeof fixedGoals;
+
+/** Of all plans. */
+function commonGoalIn(record: GoalsRecord | undefined, goal: FixedGoal): string {
+  const [name, formerName] = fixedGoals[goal];
+  const known = record?.goals ?? {};
+  return goalText(known[formerName] || known[name]);
+}
+
+/** The same, where a plan has it with its measurement. */
+function measuredGoal(
+  record: GoalsRecord | undefined,
+  goal: FixedGoal,
+  isIn: (row: ItemRow) => boolean = () => true,
+): ItemRow | undefined {
+  const [, , measurement] = fixedGoals[goal];
+  return rowsOf(record).find((row) => row.name === measurement && row.metric_value && isIn(row));
+}
+
+const fixedGoalIn = (record: GoalsRecord | undefined, goal: FixedGoal): string =>
+  commonGoalIn(record, goal) || goalText(measuredGoal(record, goal)?.metric_value);
+
+/**
+ * What charts draw as lines: a weight in the person's unit, whatever that of its measurement, sleep in hours; 0 for
+ * none. Each plan may have its own.
+ */
+export function chartGoals(
+  records: Pick<ReadRecords, 'get'>,
+  weightUnit: string,
+  planIds?: readonly Id[],
+): Record<FixedGoal, number> {
+  const record = records.get<GoalsRecord>(apiEndpoints.GET_GOALS);
+  const isOfPlan = ({ stack_id }: ItemRow) => !planIds || planIds.some((id) => sameId(id, stack_id));
+  const goals = (Object.keys(fixedGoals) as FixedGoal[]).map((goal) => {
+    const measured = measuredGoal(record, goal, isOfPlan);
+    const value = measured
+      ? weightIn(weightUnit, doseAmount(measured.metric_value), measured.unit)
+      : doseAmount(commonGoalIn(record, goal));
+    return [goal, value];
+  });
+  return Object.fromEntries(goals) as Record<FixedGoal, number>;
+}
+
+/** What one measurement of the plan is to reach, to read: "68", "120/80"; '' without a goal. */
+export function shownGoal(records: ReadRecords, planId: unknown, name: string): string {
+  const value = goalsOf(records, planId).find((goal) => goal.name === name && goal.value)?.value ?? '';
+  if (name !== 'backend_bp') return value && numberText(value);
+  const { upper, lower } = pressureGoal(value);
+  return [upper, lower].filter(Boolean).join('/');
+}
+
+/** A goal as it is sent. */
+export interface SentGoal {
+  name: string;
+  /** The measurement's; the fixed goals have none. */
+  id: Id | null;
+  value: string;
+}
+
+/** All goals as they are sent, of all plans: one that is left out is taken back. `edits` go by the measurement's id. */
+export function goalsRequest(records: ReadRecords, edits: ReadonlyMap<Id, string> = new Map()) {
+  const record = records.get<GoalsRecord>(apiEndpoints.GET_GOALS);
+  const rows = rowsOf(record);
+  const fixed = (Object.keys(fixedGoals) as FixedGoal[]).map((goal): SentGoal => {
+    const [name, , measurement] = fixedGoals[goal];
+    // It goes with the measurement's, or charts would still draw one that was taken back.
+    const edited = rows.find(({ id, name }) => name === measurement && edits.has(id as Id));
+    const value = edited ? edits.get(edited.id as Id)! : fixedGoalIn(record, goal);
+    return { name, id: null, value };
+  });
+  const measured = rows.map(({ id, name, metric_value }): SentGoal => ({
+    name: String(name),
+    id: (id ?? null) as Id | null,
+    value: edits.get(id) ?? goalText(metric_value),
+  }));
+  return { goals: [...fixed, ...measured] };
+}
+
+/** Those of a save that the person changed, by their places in it. Without places all are meant. */
+export const changedGoals = (goals: readonly SentGoal[], places?: readonly string[]): SentGoal[] =>
+  goals.filter((_, place) => places?.includes(String(place)) ?? true);
+
+/** All goals by their names after a save. */
+export function goalsAfter(
+  known: Readonly<Record<string, unknown>>,
+  goals: readonly SentGoal[],
+  places?: readonly string[],
+): Record<string, unknown> {
+  const changed = changedGoals(goals, places);
+  const others = Object.entries(places ? known : {}).filter(
+    ([name]) => !changed.some((goal) => goal.name === name),
+  );
+  const set = changed
+    .filter(({ value }) => value != null && value !== '')
+    .map(({ name, value }) => [name, value]);
+  return Object.fromEntries([...others, ...set]);
+}

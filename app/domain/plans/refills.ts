@@ -1,0 +1,30 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { CachedRecords } from '../records/cachedRecords';
+import { isDeleted } from './planList';
+import type { CarePlanInfo, CarePlanSummary, PlanMedication } from '../records/records';
+
+/** A medication that runs out, as its notification and the refill screen know it. */
+export interface RefillItem extends PlanMedication {
+  stack_name: string;
+  /** Of the pill in its picture. */
+  color: unknown;
+}
+
+/** From so many doses on it is time for a refill. */
+const fewDoses = 14;
+
+const runsOut = ({ refill_status, total_doses }: PlanMedication): boolean =>
+  Boolean(Number(refill_status)) && Boolean(String(total_doses ?? '')) && Number(total_doses) <= fewDoses;
+
+/** What runs out in all plans, of the medications whose refill reminder is on. */
+export function refillItems(records: Pick<CachedRecords, 'get'>): RefillItem[] {
+  const plans = records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
+  return plans
+    .filter((plan) => !isDeleted(plan))
+    .flatMap(({ id, name }) => {
+      const info = records.get<CarePlanInfo>(apiEndpoints.GET_STACK_ALL_INFO + id);
+      return (info?.trackers ?? [])
+        .filter(runsOut)
+        .map((item) => ({ ...item, stack_id: id, stack_name: name, color: item.dose_color }));
+    });
+}

@@ -1,0 +1,28 @@
+import { listedItems, recordName } from '../planItems/listedItems';
+import type { ReadRecords } from '../records/cachedRecords';
+import { everyDay } from './firstItems';
+import type { Id, UserSymptom } from '../records/records';
+import { sameName } from '../basics/same';
+
+/** Lessons know the pack by this number, as they do the questionnaires. */
+export const packId = 19;
+
+const evening = '19:00:00';
+
+/** The symptoms that the plan doesn't have yet, as its items. The first of the pack comes with a reminder a day. */
+export function packItems(
+  names: readonly string[],
+  records: ReadRecords,
+  planId: Id,
+  today: string,
+): Partial<UserSymptom>[] {
+  const known = listedItems(records, 'symptom', planId).map(recordName);
+  return names
+    .map((name, place) => ({
+      stack_id: planId,
+      name,
+      cond_id: null,
+      tracker_frequency: place === 0 ? [everyDay(evening, today)] : [],
+    }))
+    .filter(({ name }) => !known.some((other) => sameName(other, name))) as Partial<UserSymptom>[];
+}

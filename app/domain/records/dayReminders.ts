@@ -1,0 +1,105 @@
+import type { CaregiverRecord, Id } from './records';
+
+/** A reminder of one item, plan or appointment, on one day. */
+export type DayReminder = PlanOccurrence | MedicationOccurrence | StackOccurrence;
+
+interface Occurrence {
+  /** "YYYY-MM-DD HH:mm:ss" */
+  time: string;
+  /** The item's, or the whole plan's reminder. */
+  id: Id;
+  stack_id: Id | null;
+  stack_name: string;
+  /** 0 on */
+  send_reminders: 0 | 1;
+}
+
+interface Answerable {
+  /** The row of the item's schedule, and its place there. */
+  reminder_id: Id;
+  reminder_id_index: number;
+  is_taken: unknown;
+  /** When and by which log it was answered. */
+  last_taken: string | null;
+  log_id: Id | null;
+}
+
+/** A reminder of a whole plan. */
+interface StackOccurrence extends Occurrence {
+  reminder_type: 'stack_reminder';
+}
+
+export interface MedicationOccurrence extends Occurrence, Answerable {
+  reminder_type: 'supp_reminder';
+  type: 0;
+  name: string;
+  medicine_id: Id | null;
+  isMed: boolean;
+  isSupplement: boolean;
+  dose: number | string | null;
+  /** How many doses are taken at once. */
+  dose_q: number | string;
+  unit_id: number | string | null;
+  unit: string;
+  dose_form: number | string | null;
+  medicine_type: string;
+  color: unknown;
+  notes: unknown;
+  instr: unknown;
+  instr_desc: unknown;
+}
+
+/** Anything else that a plan holds, and appointments. */
+export interface PlanOccurrence extends Occurrence, Answerable {
+  reminder_type: 'plan_reminder';
+  /** 1 to 14, see the table of trackers; 30 for an appointment. */
+  type: number;
+  plan_type: number;
+  plan_name: string;
+  plan_time: unknown;
+  type_id: Id | null;
+  icon_type: number | string | null | undefined;
+  icon_unicode: string | null | undefined;
+  users_med_symptoms_id: Id | null;
+  symp_id: Id | null;
+  isSymptom: boolean;
+  isMeasurement: boolean;
+  isAppointment: boolean;
+  isCycle: boolean;
+  isBuiltIn: boolean;
+  value: unknown;
+  unit: string;
+  location: string;
+  notes: string;
+  dose_q1: number | string | null;
+  dose_u1: number | string | null;
+  nutri_info: unknown;
+  caregiver: CaregiverRecord | '';
+  dependent: CaregiverRecord | '';
+}
+
+export type PartOfDay = 'Morning' | 'Noon' | 'Evening' | 'Night';
+
+/** The reminders of one time. */
+export interface DaySection {
+  /** Their time, "YYYY-MM-DD HH:mm:ss". */
+  title: string;
+  data: DayReminder[];
+  /** Only on the first section of a part of the day. */
+  day?: PartOfDay;
+}
+
+/** A day on the calendar whose reminders were all answered. */
+export interface CalendarMark {
+  date: string;
+  dots: { color: string }[];
+  lines: never[];
+}
+
+export const appointmentType = 30;
+
+export const isAppointment = (reminder: DayReminder): boolean =>
+  reminder.reminder_type === 'plan_reminder' && reminder.isAppointment;
+
+export const isCycle = (reminder: DayReminder): boolean =>
+  reminder.reminder_type === 'plan_reminder' && reminder.isCycle;

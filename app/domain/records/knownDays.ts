@@ -1,0 +1,51 @@
+import type { CachedRecords, ReadRecords } from './cachedRecords';
+import { isIn, type DateRange } from '../basics/dateRange';
+import { addDays } from '../basics/dates';
+
+/** The days of which the phone has all logs: ranges apart from each other, the oldest first. */
+export const knownDaysKey = 'knownDays';
+const everBefore = '1900-01-01';
+const everAfter = '9000-01-01';
+
+const known = (records: ReadRecords): readonly DateRange[] => records.get(knownDaysKey) ?? [];
+
+/** Ranges that overlap or follow at once become one. */
+function joined(ranges: readonly DateRange[]): DateRange[] {
+  const found: DateRange[] = [];
+  for (const { from, to } of [...ranges].sort((a, b) => (a.from < b.from ? -1 : 1))) {
+    const last = found.at(-1);
+    if (!last || from > addDays(last.to, 1)) found.push({ from, to });
+    else if (to > last.to) last.to = to;
+  }
+  return found;
+}
+
+/** The service has said what was logged on these days. All that changes there comes by itself from then on. */
+export function knowDays(records: CachedRecords, range: DateRange): void {
+  records.set(knownDaysKey, joined([...known(records), range]));
+}
+
+/**
+ * An answer with everything holds all logs since its first one; there may be older ones, which have to be asked for.
+ * Who has no plan has never logged anything.
+ */
+export const knowDaysSince = (
+  records: CachedRecords,
+  firstDay: string | undefined,
+  hasPlans: boolean,
+): void => {
+  const from = hasPlans ? firstDay : everBefore;
+  if (from) knowDays(records, { from, to: everAfter });
+};
+
+/** From the first to the last of the days of which logs may be missing on this phone; nothing when it has them all. */
+export function missingDays(records: ReadRecords, { from, to }: DateRange): DateRange | undefined {
+  const ranges = known(records);
+  const rangeWith = (day: string) => ranges.find((range) => isIn(day, range));
+  const [before, after] = [rangeWith(from), rangeWith(to)];
+  const missing = {
+    from: before ? addDays(before.to, 1) : from,
+    to: after ? addDays(after.from, -1) : to,
+  };
+  return missing.from <= missing.to ? missing : undefined;
+}

@@ -1,0 +1,41 @@
+import type { Logs } from './cachedRecords';
+import type { Write } from './writes';
+
+/**
+ * The phone's own numbers. A service counts from 1 and does not get this far, and they are whole numbers that fit
+ * everywhere: nobody can mistake one for the other.
+ */
+const [firstLocalId, lastLocalId] = [1_900_000_000, 2_147_483_647];
+
+export const isLocalId = (id: number | undefined | null): boolean =>
+  id != null && id >= firstLocalId && id <= lastLocalId;
+
+/** A random number for something made on this phone, that nothing else here uses. */
+export function newLocalId(isUsed: (id: number) => boolean, random: () => number = Math.random): number {
+  let id = firstLocalId + Math.floor(random() * (lastLocalId - firstLocalId + 1));
+  while (isUsed(id)) id = id === lastLocalId ? firstLocalId : id + 1;
+  return id;
+}
+
+/** What stands in a list and has no number yet is known by its place. */
+export const idAtPlace = (place: number): number => firstLocalId + place;
+
+/** The phone's own numbers that a text names. */
+export const localIdsIn = (text: string): string[] =>
+  (text.match(/\d{10,}/g) ?? []).filter((digits) => digits.length === 10 && isLocalId(Number(digits)));
+
+interface JournalParts {
+  logs: Pick<Logs, 'find' | 'on'>;
+  queue: { all(): readonly Write[] };
+}
+
+/**
+ * The number of a new log. It stays with the log as its `cache_log_id`, and the answer to a log that waits is looked
+ * for by it, though the log itself may go by the service's number already.
+ */
+export function newLogId({ logs, queue }: JournalParts, day: string, random?: () => number): number {
+  const used = new Set(
+    [...logs.on(day), ...queue.all().map(({ data }) => data)].map((log) => log.cache_log_id),
+  );
+  return newLocalId((id) => used.has(id) || logs.find(id) !== undefined, random);
+}

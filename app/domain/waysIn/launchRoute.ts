@@ -1,0 +1,22 @@
+import { stepToResume, type WizardProgress } from '../plans/wizardProgress';
+import { tabsRoute, type Route } from '../basics/route';
+
+/** What the phone knows when the app starts. */
+export interface LaunchFacts {
+  /** Somebody has signed in or up on this phone before. */
+  isKnownPhone: boolean;
+  /** Empty while nobody is signed in, or while their records have not come whole. */
+  userId: number | '';
+  /** Undefined while the list is not there. It comes again, and somebody with a journal is no beginner. */
+  plans: readonly unknown[] | undefined;
+  wizards: readonly WizardProgress[];
+  opensCheckIn: boolean;
+}
+
+/** The screen at the foot of the stack after a start. What started the app opens over it. */
+export function launchRoute({ isKnownPhone, userId, plans, wizards, opensCheckIn }: LaunchFacts): Route {
+  if (!isKnownPhone) return { name: 'SignUpScreen' };
+  if (userId === '') return { name: 'LoginScreen' };
+  if (plans?.length === 0) return { name: 'Reason' };
+  return stepToResume(wizards, userId) ?? tabsRoute(opensCheckIn ? 'Check-In' : 'Reminders');
+}

@@ -1,0 +1,323 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { CachedRecords } from '../records/cachedRecords';
+import { isLocalId } from '../records/localIds';
+import { removeBelongings } from '../plans/planBelongings';
+import { isDeleted } from '../plans/planList';
+import type {
+  CarePlan,
+  CarePlanInfo,
+  CarePlanSummary,
+  CaregiverLists,
+  CorrelationRecord,
+  CreateLogRequest,
+  GoalsRecord,
+  Id,
+  LogDay,
+  LogEntry,
+  OfflineData,
+  RemindersPayload,
+  UserSymptom,
+} from '../records/records';
+import { sameName } from '../basics/same';
+import type { Write } from '../records/writes';
+
+type Row = Record<string, any>;
+type IsSame = (cached: Row, fresh: Row) => boolean;
+
+const byField =
+  (...fields: string[]): IsSame =>
+  (cached, fresh) =>
+    fields.every((field) => cached[field] === fresh[field]);
+
+/** Categories and factors of the person's own get small numbers on the phone. */
+const isOwnNumber = (id: number): boolean => id > 10_000 && id < 1_000_000;
+
+/**
+ * Own rows that the service gives another number are known by their title. Two that have numbers of the phones' are two:
+ * one may have been removed before the other was made.
+ */
+function byIdOr(...fields: string[]): IsSame {
+  const isNamedAlike = byField(...fields);
+  return (cached, fresh) => {
+    if (cached.id == null || fresh.id == null) return isNamedAlike(cached, fresh);
+    const isRenumbered = isOwnNumber(cached.id) && !isOwnNumber(fresh.id);
+    return cached.id === fresh.id || (isRenumbered && isNamedAlike(cached, fresh));
+  };
+}
+
+/** Fresh rows replace the cached ones they are the same as; new ones go first, in the order of the answer. */
+function mergeBy<T extends object>(
+  cached: readonly T[] | undefined,
+  fresh: readonly T[],
+  isSame: IsSame = byField('id'),
+): T[] {
+  if (!cached?.length) return [...fresh];
+  const merged = [...cached];
+  const added: T[] = [];
+  for (const row of fresh) {
+    const place = merged.findIndex((other) => isSame(other, row));
+    if (place >= 0) merged[place] = row;
+    else added.unshift(row);
+  }
+  return [...added, ...merged];
+}
+
+/** A condition or symptom of one plan has an id of its own; the catalogue's id is shared by all plans. */
+const byOwnId =
+  (ownId: string): IsSame =>
+  (cached, fresh) =>
+    cached[ownId] != null && fresh[ownId] != null ? cached[ownId] === fresh[ownId] : cached.id === fresh.id;
+
+/** One that the phone made is known by its name until it has the service's id. */
+const isSameCondition: IsSame = (cached, fresh) =>
+  byOwnId('users_med_conditions_id')(cached, fresh) ||
+  (isLocalId(cached.users_med_conditions_id) &&
+    cached.stack_id === fresh.stack_id &&
+    sameName(cached.name, fresh.name));
+
+/** Lists whose changed rows replace the cached ones, and how a row is known again. */
+const mergedLists: [key: string, isSame: IsSame][] = [
+  [apiEndpoints.GET_ALL_LABS, byField('id')],
+  [apiEndpoints.GET_ALL_APPOINTMENTS, byField('id')],
+  [apiEndpoints.GET_ALL_IMMUNIZATION, byField('id')],
+  [apiEndpoints.GET_USER_MED_CONDITIONS, isSameCondition],
+  [apiEndpoints.GET_CATEGORY_ENDPOINT, byIdOr('title')],
+  [apiEndpoints.GET_FACTOR_ENDPOINT, byIdOr('name', 'category_id')],
+  [apiEndpoints.CYCLE_SETTINGS, byField('stack_id')],
+];
+
+/** What a merge brought that this phone has to act upon. */
+interface Merged {
+  deletedPlans: Id[];
+  /** Logs that were made elsewhere. */
+  arrived: LogEntry[];
+}
+
+/**
+ * Takes what changed on the service since the last answer into the cached records. A key or list that the answer
+ * lacks changes nothing. The caller shows the writes that still wait again afterwards, so no merge undoes them. `sent` are
+ * those whose answer is missing.
+ */
+export function mergeAnswer(
+  records: CachedRecords,
+  answer: OfflineData,
+  sent: readonly Write[],
+  isSettingWaiting = false,
+): Merged {
+  const fresh = <T>(key: string) => answer[key] as T | undefined;
+  const rows = <T extends object>(key: string) => (Array.isArray(answer[key]) ? (answer[key] as T[]) : []);
+
+  mergeReminders(records, fresh(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
+  const arrived = mergeLogs(records, rows(apiEndpoints.GET_LOG_DATA), sent);
+  mergeGoals(records, fresh(apiEndpoints.GET_GOALS));
+  for (const [key, isSame] of mergedLists) {
+    if (rows(key).length > 0) records.set(key, mergeBy(records.get<Row[]>(key), rows<Row>(key), isSame));
+  }
+  mergePlans(records, answer);
+  mergeSymptoms(records, rows(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT));
+  mergeCareTeam(records, fresh(apiEndpoints.GET_CAREGIVERS_ENDPOINT));
+
+  mergeCorrelations(records, rows(apiEndpoints.GET_CORRELATION));
+  // These come whole, also when the last of them was taken away.
+  const { GET_ALL_STREAKS, GET_ALL_PROMPTS, GET_ALL_MEDICINE, GET_ALL_NUTRITION, GET_BOOKMARKS } =
+    apiEndpoints;
+  const whole = [GET_ALL_STREAKS, GET_ALL_PROMPTS, GET_ALL_MEDICINE, GET_ALL_NUTRITION, GET_BOOKMARKS];
+  for (const key of whole) {
+    if (answer[key]) records.set(key, answer[key]);
+  }
+  // An upload on its way is newer than what the service says.
+  if (rows(apiEndpoints.GET_USER_SETTINGS).length > 0 && !isSettingWaiting) {
+    records.set(apiEndpoints.GET_USER_SETTINGS, answer[apiEndpoints.GET_USER_SETTINGS]);
+  }
+
+  // Everything of a plan goes with it, its logs too.
+  const deletedPlans = rows<CarePlanSummary>(apiEndpoints.GET_PLAN_LIST_STACK).filter(isDeleted);
+  for (const { id } of deletedPlans) removeBelongings(records, id);
+  return { deletedPlans: deletedPlans.map(({ id }) => id), arrived };
+}
+
+function mergeReminders(records: CachedRecords, fresh: Partial<RemindersPayload> | undefined): void {
+  const cached = records.get<RemindersPayload>(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
+  if (!fresh || !(fresh.plan_reminders || fresh.stack_reminders || fresh.supp_reminders)) return;
+  records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
+    plan_reminders: fresh.plan_reminders ?? cached?.plan_reminders ?? [],
+    stack_reminders: fresh.stack_reminders ?? cached?.stack_reminders ?? [],
+    supp_reminders: fresh.supp_reminders ?? cached?.supp_reminders ?? [],
+  });
+}
+
+/** A log that was made here and came back before its own answer did: known by its number and date. */
+function ownLog(records: CachedRecords, entry: LogEntry, sent: readonly Write[]): LogEntry | undefined {
+  if (!entry.cache_log_id) return undefined;
+  const own = records.logs.find(entry.cache_log_id);
+  if (!own) return undefined;
+  const isSent = sent.some(({ path, data }: Write<CreateLogRequest>) => {
+    if (path !== apiEndpoints.CREATE_LOG_ENDPOINT || data.log_id !== undefined) return false;
+    return data.cache_log_id === entry.cache_log_id && data.log_date === entry.log_date;
+  });
+  return isSent ? own : undefined;
+}
+
+/** Takes logs of the service into the journal, each in the place of the one that it is. Gives those that are new here. */
+export function mergeLogs(records: CachedRecords, days: LogDay[], sent: readonly Write[]): LogEntry[] {
+  const arrived: LogEntry[] = [];
+  for (const { entries = [] } of days) {
+    for (const entry of entries) {
+      const known = records.logs.find(entry.log_id) ?? ownLog(records, entry, sent);
+      records.logs.put(entry, known);
+      if (!known) arrived.push(entry);
+    }
+  }
+  return arrived;
+}
+
+function mergeGoals(records: CachedRecords, fresh: GoalsRecord | undefined): void {
+  if (!fresh?.goals && !fresh?.custom_var?.length) return;
+  const cached = records.get<GoalsRecord>(apiEndpoints.GET_GOALS);
+  records.set(apiEndpoints.GET_GOALS, {
+    ...cached,
+    goals: { ...cached?.goals, ...fresh.goals },
+    custom_var: fresh.custom_var?.length ? fresh.custom_var : (cached?.custom_var ?? []),
+  });
+}
+
+function mergePlans(records: CachedRecords, answer: OfflineData): void {
+  const freshStacks = (answer[apiEndpoints.GET_CREATE_LOG_ENDPOINT] as { stacks?: CarePlan[] } | undefined)
+    ?.stacks;
+  const forLogging = records.get<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
+  const merged = mergeBy(forLogging?.stacks, freshStacks ?? []);
+  if (freshStacks?.length) {
+    records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+      ...forLogging,
+      stacks: merged.filter((plan) => !isDeleted(plan)),
+    });
+  }
+  for (const plan of merged)
+    mergePlanInfo(records, plan.id, answer[apiEndpoints.GET_STACK_ALL_INFO + plan.id]);
+  for (const plan of freshStacks ?? []) dropMissingItems(records, plan);
+
+  const list = answer[apiEndpoints.GET_PLAN_LIST_STACK] as CarePlanSummary[] | undefined;
+  if (list?.length) {
+    const plans = mergeBy(records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK), list);
+    records.set(
+      apiEndpoints.GET_PLAN_LIST_STACK,
+      plans.filter((plan) => !isDeleted(plan)),
+    );
+  }
+}
+
+const noInfo: CarePlanInfo = {
+  activity: [],
+  therapy: [],
+  fluids: [],
+  nutrition: [],
+  is_owner: true,
+  trackers: [],
+  stack_meta: [],
+  trackers_reminders: {
+    diary: [],
+    factor: [],
+    sleep: [],
+    stool: [],
+    weather: [],
+    mood: [],
+    questionnaire: [],
+  },
+  total_reminders: 0,
+};
+
+const infoLists = [
+  'activity',
+  'fluids',
+  'nutrition',
+  'therapy',
+  'trackers',
+  'stack_meta',
+  'all_interactions',
+  'overall_effects',
+] as const;
+
+function mergePlanInfo(records: CachedRecords, planId: Id, answer: unknown): void {
+  const key = apiEndpoints.GET_STACK_ALL_INFO + planId;
+  const cached = records.get<CarePlanInfo>(key);
+  const fresh = answer && !Array.isArray(answer) ? (answer as Partial<CarePlanInfo>) : undefined;
+  if (cached && !fresh) return;
+  const info: CarePlanInfo = { ...noInfo, ...cached };
+  for (const list of infoLists) if (fresh?.[list]?.length) (info as Row)[list] = fresh[list];
+  if (fresh?.trackers_reminders) info.trackers_reminders = fresh.trackers_reminders;
+  if (fresh?.is_owner) {
+    info.is_owner = fresh.is_owner;
+    info.total_reminders = fresh.total_reminders ?? 0;
+  }
+  records.set(key, info);
+}
+
+/** The lists of a plan's page and the same lists of the plan as the check-in reads it. */
+const samePlanLists = [
+  ['activity', 'activities'],
+  ['therapy', 'therapies'],
+  ['nutrition', 'nutritions'],
+  ['fluids', 'fluids'],
+  ['trackers', 'trackers'],
+] as const;
+
+/**
+ * An empty list of a plan's page may mean that nothing changed, so it clears nothing. The plan itself always comes
+ * whole: what it no longer holds was deleted elsewhere.
+ */
+function dropMissingItems(records: CachedRecords, plan: CarePlan): void {
+  const key = apiEndpoints.GET_STACK_ALL_INFO + plan.id;
+  const info = records.get<CarePlanInfo>(key);
+  if (!info) return;
+  const kept: Row = { ...info };
+  for (const [own, whole] of samePlanLists) {
+    const rows: Row[] | undefined = info[own];
+    const present = plan[whole];
+    if (rows && present) kept[own] = rows.filter((row) => present.some(({ id }) => id === row.id));
+  }
+  records.set(key, kept);
+}
+
+function mergeSymptoms(records: CachedRecords, fresh: UserSymptom[]): void {
+  if (fresh.length === 0) return;
+  const isSame = (cached: Row, symptom: Row) =>
+    byOwnId('users_med_symptoms_id')(cached, symptom) ||
+    (cached.stack_id === symptom.stack_id && sameName(cached.name, symptom.name));
+  let symptoms = records.get<UserSymptom[]>(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
+  for (const symptom of fresh) {
+    const place = symptoms.findIndex((cached) => isSame(cached, symptom));
+    const others = symptoms.filter((cached) => !isSame(cached, symptom));
+    symptoms =
+      place < 0 ? [symptom, ...others] : [...others.slice(0, place), symptom, ...others.slice(place)];
+  }
+  records.set(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT, symptoms);
+
+  const forLogging = records.get<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
+  if (!forLogging?.stacks) return;
+  const stacks = forLogging.stacks.map((plan) => {
+    const own = fresh.filter((symptom) => symptom.stack_id === plan.id);
+    if (own.length === 0) return plan;
+    const known = plan.user_symptoms ?? [];
+    const added = own.filter((symptom) => !known.some((cached) => isSame(cached, symptom)));
+    const kept = known.map((cached) => own.find((symptom) => isSame(cached, symptom)) ?? cached);
+    return { ...plan, user_symptoms: [...kept, ...added] };
+  });
+  records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { ...forLogging, stacks });
+}
+
+function mergeCareTeam(records: CachedRecords, fresh: Partial<CaregiverLists> | undefined): void {
+  if (!fresh?.caregivers?.length && !fresh?.dependents?.length) return;
+  const cached = records.get<CaregiverLists>(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
+  records.set(apiEndpoints.GET_CAREGIVERS_ENDPOINT, {
+    caregivers: mergeBy(cached?.caregivers, fresh.caregivers ?? []),
+    dependents: mergeBy(cached?.dependents, fresh.dependents ?? []),
+  });
+}
+
+/** Days that say nothing replace none. */
+function mergeCorrelations(records: CachedRecords, fresh: CorrelationRecord[]): void {
+  const known = records.get<CorrelationRecord[]>(apiEndpoints.GET_CORRELATION);
+  const telling = known?.length ? fresh.filter((day) => day.data?.length > 0) : fresh;
+  if (telling.length === 0) return;
+  records.set(apiEndpoints.GET_CORRELATION, mergeBy(known, telling, byField('date_time')));
+}

@@ -1,8 +1,16 @@
 import { observable, runInAction } from 'mobx';
+import type { AppStage } from '@/platform/appState';
 import type { Answer } from '@/platform/biometrics.types';
 import { AppLock } from './AppLock';
 
-function lockedPhone({ isSwitchedOn = true, isInFront = true, answers = [] as Answer[] } = {}) {
+function lockedPhone({
+  isSwitchedOn = true,
+  isInFront = true,
+  answers = [] as Answer[],
+  secondsToAnswer = 0,
+  leavesAfterwards = false,
+} = {}) {
+  let stage: AppStage = isInFront ? 'foreground' : 'background';
   let now = 0;
   let uptime = 0;
   const questions: string[] = [];
@@ -15,16 +23,17 @@ function lockedPhone({ isSwitchedOn = true, isInFront = true, answers = [] as An
       authenticate: async (question) => {
         questions.push(question);
         // The phone's own question takes the app from the front.
-        lock.follow('background');
+        move('background');
+        wait(secondsToAnswer);
         await null;
         const answer = answers.shift() ?? 'cancelled';
-        setTimeout(() => lock.follow('foreground'));
+        if (!leavesAfterwards) setTimeout(() => move('foreground'));
         return answer;
       },
     },
     isSignedIn: () => isSignedIn.get(),
     isSwitchedOn: async () => isSwitchedOn,
-    isInFront: () => isInFront,
+    isInFront: () => stage === 'foreground',
     hideFromSwitcher: (isHidden) => hidden.push(isHidden),
     now: () => now,
     uptime: () => uptime,
@@ -33,57 +42,98 @@ function lockedPhone({ isSwitchedOn = true, isInFront = true, answers = [] as An
     uptime += seconds * 1000;
     now += onClock * 1000;
   };
+  const move = (next: AppStage) => {
+    stage = next;
+    lock.follow(next);
+  };
   const signOut = () => runInAction(() => isSignedIn.set(false));
-  return { lock, questions, hidden, wait, signOut };
+  return { lock, move, questions, hidden, wait, signOut };
 }
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
 
 test('asks at the start and again after an absence, once each', async () => {
-  const { lock, questions, wait } = lockedPhone({ answers: ['passed', 'passed'] });
+  const { lock, move, questions, wait } = lockedPhone({ answers: ['passed', 'passed'] });
   await lock.start();
   expect(lock.state).toBe('covered');
   await settle();
   expect(lock.state).toBe('open');
-  lock.follow('background');
+  move('background');
   expect(lock.state).toBe('covered');
   wait(60);
-  lock.follow('foreground');
+  move('foreground');
   await settle();
   expect(lock.state).toBe('open');
   expect(questions).toHaveLength(2);
 });
 
 test('a start in the background asks nobody until the person is there', async () => {
-  const { lock, questions, wait } = lockedPhone({ isInFront: false, answers: ['passed'] });
+  const { lock, move, questions, wait } = lockedPhone({ isInFront: false, answers: ['passed'] });
   wait(60);
   await lock.start();
   await settle();
   expect([lock.state, questions.length]).toEqual(['covered', 0]);
-  lock.follow('foreground');
+  move('foreground');
   await settle();
   expect([lock.state, questions.length]).toEqual(['open', 1]);
 });
 
 test('a glance at something else is covered, but asks nothing', async () => {
-  const { lock, questions, wait } = lockedPhone({ answers: ['passed'] });
+  const { lock, move, questions, wait } = lockedPhone({ answers: ['passed'] });
   await lock.start();
   await settle();
-  lock.follow('background');
+  move('background');
   expect(lock.state).toBe('covered');
   wait(2);
-  lock.follow('foreground');
+  move('foreground');
+  await settle();
+  expect([lock.state, questions.length]).toEqual(['open', 1]);
+});
+
+test.each([
+  { leaves: 'during the first glance back', minutesAway: 60, isAsked: true },
+  { leaves: 'and soon returns', minutesAway: 0, isAsked: false },
+])('whoever leaves again at once ($leaves) leaves it covered', async ({ minutesAway, isAsked }) => {
+  const { lock, move, questions, wait } = lockedPhone({ answers: ['passed', 'cancelled'] });
+  await lock.start();
+  await settle();
+  move('background');
+  wait(2);
+  move('foreground');
+  move('background');
+  await settle();
+  expect(lock.state).toBe('covered');
+  wait(minutesAway * 60);
+  move('foreground');
+  await settle();
+  expect([lock.state, questions.length]).toEqual(isAsked ? ['locked', 2] : ['open', 1]);
+});
+
+test('whoever leaves right after they were recognised leaves it covered, and is asked an hour later', async () => {
+  const { lock, move, questions, wait } = lockedPhone({ answers: ['passed'], leavesAfterwards: true });
+  await lock.start();
+  await settle();
+  expect(lock.state).toBe('covered');
+  wait(3600);
+  move('foreground');
+  await settle();
+  expect([lock.state, questions.length]).toEqual(['locked', 2]);
+});
+
+test('whoever needs long for their code is asked once', async () => {
+  const { lock, questions } = lockedPhone({ answers: ['passed'], secondsToAnswer: 8 });
+  await lock.start();
   await settle();
   expect([lock.state, questions.length]).toEqual(['open', 1]);
 });
 
 test('a clock that somebody sets back opens nothing', async () => {
-  const { lock, wait } = lockedPhone({ answers: ['passed', 'cancelled'] });
+  const { lock, move, wait } = lockedPhone({ answers: ['passed', 'cancelled'] });
   await lock.start();
   await settle();
-  lock.follow('background');
+  move('background');
   wait(60, -1);
-  lock.follow('foreground');
+  move('foreground');
   await settle();
   expect(lock.state).toBe('locked');
 });
@@ -99,6 +149,7 @@ test.each<{ answers: Answer[]; canAsk: boolean }>([
   await settle();
   expect([lock.state, lock.canAsk, questions.length]).toEqual(['locked', canAsk, answers.length]);
   await lock.ask();
+  await settle();
   expect([lock.state, lock.canAsk]).toEqual(['open', true]);
 });
 
@@ -126,8 +177,8 @@ test('a sign-out opens it, be it while the phone asks', async () => {
 });
 
 test('without the lock, nothing is covered', async () => {
-  const { lock, questions } = lockedPhone({ isSwitchedOn: false });
+  const { lock, move, questions } = lockedPhone({ isSwitchedOn: false });
   await lock.start();
-  lock.follow('background');
+  move('background');
   expect([lock.state, questions.length]).toEqual(['open', 0]);
 });

@@ -34,7 +34,8 @@ export class AppLock {
   canAsk = true;
   private isOn = false;
   private isAsking = false;
-  private left = { now: 0, uptime: 0 };
+  /** When the person last had the app open, or proved who they are: an absence counts from here. */
+  private lastSeen = { now: 0, uptime: 0 };
 
   constructor(private readonly needs: LockNeeds) {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -68,16 +69,21 @@ export class AppLock {
 
   private cover() {
     if (!this.isOn || this.state !== 'open') return;
-    this.left = { now: this.needs.now(), uptime: this.needs.uptime() };
+    this.see();
     this.state = 'covered';
+  }
+
+  private see() {
+    this.lastSeen = { now: this.needs.now(), uptime: this.needs.uptime() };
   }
 
   private async comeBack(): Promise<void> {
     await this.refresh();
-    const { left, needs } = this;
-    const away = Math.max(needs.now() - left.now, needs.uptime() - left.uptime);
-    if (this.isOn && away > glance) await this.ask();
-    else this.open();
+    if (this.state !== 'covered') return;
+    const { lastSeen, needs } = this;
+    const away = Math.max(needs.now() - lastSeen.now, needs.uptime() - lastSeen.uptime);
+    if (away > glance) await this.ask();
+    else this.openInFront();
   }
 
   async ask(): Promise<void> {
@@ -90,8 +96,17 @@ export class AppLock {
       this.kind = kind;
       this.isAsking = false;
       this.canAsk = answer !== 'unavailable';
-      this.state = answer === 'passed' || !this.isOn ? 'open' : 'locked';
+      if (answer !== 'passed' && this.isOn) this.state = 'locked';
+      else {
+        this.see();
+        this.openInFront();
+      }
     });
+  }
+
+  /** Whoever has left while the app waited finds it covered, and comes back as from any absence. */
+  private openInFront() {
+    this.state = this.isOn && !this.needs.isInFront() ? 'covered' : 'open';
   }
 
   /** Whoever was not recognised is asked again; whoever cancels has the lock's page, to ask when they like. */

@@ -9,6 +9,7 @@ import path from 'node:path';
 import { after, before } from 'node:test';
 import type { LogDay } from '@/domain/records/records';
 import { chromium, type Browser, type BrowserContextOptions, type Page } from 'playwright-core';
+import { findBrowser } from '../scripts/lib/project.mjs';
 
 const isNearMidnight = (zone: string) =>
   new Date().toLocaleTimeString('en-GB', { timeZone: zone, hour: '2-digit' }) === '23';
@@ -124,7 +125,7 @@ export async function allowNotifications(page: Page): Promise<void> {
 
 /** A phone of its own, with storage and cookies of its own, showing the app. */
 export async function openPhone(service: TestService, options: BrowserContextOptions = {}): Promise<Page> {
-  browser ??= chromium.launch({ executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium' });
+  browser ??= findBrowser().then((executablePath) => chromium.launch({ executablePath }));
   const context = await (
     await browser
   ).newContext({

@@ -2,12 +2,63 @@ const { defineConfig } = require('eslint/config');
 const expo = require('eslint-config-expo/flat');
 
 // The floors of the house, from the top to the ground. A file may import from its own floor or a lower one.
-const floors = ['navigation', 'screens', 'components', 'store', 'services', 'domain', 'i18n', 'platform', 'config'];
+const floors = [
+  'navigation',
+  'screens',
+  'components',
+  'store',
+  'services',
+  'domain',
+  'i18n',
+  'platform',
+  'config',
+];
 const zones = floors.slice(1).map((floor, index) => ({
   target: `./app/${floor}`,
   from: floors.slice(0, index + 1).map((higher) => `./app/${higher}`),
   message: `app/${floor} must not know the floors above it: take a callback or return a result.`,
 }));
+
+// The rooms of the two largest floors, from the top. A file may import from its own folder or from one further down.
+const rooms = {
+  domain: [
+    ...[
+      'changes',
+      'waysIn',
+      'today',
+      'charts',
+      'logHistory',
+      'checkIn',
+      'reminders',
+      'writeRules',
+      'logs',
+      'logKinds',
+    ],
+    ...['plans', 'planItems', 'account', 'catalogues', 'records', 'basics'],
+  ],
+  components: [
+    ...[
+      'checkIn',
+      'planItem',
+      'schedule',
+      'charts',
+      'choices',
+      'times',
+      'pages',
+      'pictures',
+      'sheets',
+      'fields',
+    ],
+    ...['lists', 'buttons', 'look'],
+  ],
+};
+const roomZones = Object.entries(rooms).flatMap(([floor, folders]) =>
+  folders.slice(1).map((folder, index) => ({
+    target: `./app/${floor}/${folder}`,
+    from: folders.slice(0, index + 1).map((higher) => `./app/${floor}/${higher}`),
+    message: `${floor}/${folder} must not know the folders above it.`,
+  })),
+);
 const domainIsPure = {
   target: './app/domain',
   from: './app/platform',
@@ -21,7 +72,7 @@ module.exports = defineConfig([
     files: ['**/*.{ts,tsx,mts,mjs}'],
     settings: { 'import/resolver': { typescript: { project: './tsconfig.json' } } },
     rules: {
-      'import/no-restricted-paths': ['error', { zones: [...zones, domainIsPure] }],
+      'import/no-restricted-paths': ['error', { zones: [...zones, ...roomZones, domainIsPure] }],
       'import/first': 'off',
       'import/no-named-as-default': 'off',
       'import/no-named-as-default-member': 'off',
@@ -36,7 +87,10 @@ module.exports = defineConfig([
   {
     files: ['**/*.{ts,tsx}'],
     rules: {
-      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true }],
+      '@typescript-eslint/no-unused-vars': [
+        'error',
+        { argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true },
+      ],
     },
   },
 ]);

@@ -1,6 +1,6 @@
 // What the post button of a full check-in costs: twenty entries of three days, in a journal that has grown for years.
 import { blankEntry, freshCheckIn, withEntries, type CheckInEntry } from '@/domain/checkIn/checkIn';
-import { saveCheckIn } from '@/domain/checkIn/logs';
+import { saveCheckIn } from '@/domain/changes/checkInChanges';
 import { addDays, dayText } from '@/domain/basics/dates';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { Journal } from '@/services/journal/Journal';

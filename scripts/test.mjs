@@ -89,6 +89,7 @@ try {
     check('types', bin('tsc'), ['--noEmit']),
     check('lint', bin('eslint'), ['.', '--max-warnings', '0']),
     check('texts', process.execPath, ['scripts/i18n.mjs']),
+    check('circles', process.execPath, ['scripts/circles.mjs']),
     ruleTests(),
     journeys(),
   ]);

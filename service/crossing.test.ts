@@ -13,7 +13,7 @@ import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import type { DayReminder } from '@/domain/records/dayReminders';
-import { Changes } from '@/services/journal/Journal';
+import { JournalTap } from '@/services/journal/JournalTap';
 import { JournalService } from './journalService';
 import { Phone, type Trouble } from './testPhone';
 
@@ -52,7 +52,7 @@ class Person {
     private readonly trouble: Trouble | undefined,
   ) {}
 
-  tap(recipe: (changes: Changes) => unknown): Promise<void> {
+  tap(recipe: (changes: JournalTap) => unknown): Promise<void> {
     return this.phone.journal.change('local', (changes) => void recipe(changes));
   }
 
@@ -66,9 +66,9 @@ class Person {
   plans = (): { id: number; name: string }[] =>
     this.phone.journal.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
   planId = (name = 'Plan'): number => this.plans().find((plan) => plan.name === name)!.id;
-  pills = (): ItemRow[] => itemsOf(new Changes(this.phone.journal), 'medication', this.planId());
+  pills = (): ItemRow[] => itemsOf(new JournalTap(this.phone.journal), 'medication', this.planId());
   pill = (): ItemRow => this.pills().find(({ ele_name }) => ele_name === 'Iron')!;
-  walks = (): ItemRow[] => itemsOf(new Changes(this.phone.journal), 'activity', this.planId());
+  walks = (): ItemRow[] => itemsOf(new JournalTap(this.phone.journal), 'activity', this.planId());
   notes = (): string[] =>
     this.phone
       .logs()

@@ -9,7 +9,7 @@ import {
 import { removeEntries } from '@/domain/changes/logChanges';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import type { CycleSettingsRecord } from '@/domain/records/records';
-import { Changes } from '@/services/journal/Journal';
+import type { Tap } from '@/domain/changes/tap';
 import { phonesWithPlan, type Phone } from './testPhone';
 
 let stack_id = 0;
@@ -23,7 +23,7 @@ async function startPhones(count: number): Promise<Phone[]> {
 /** What a person does with the cycle on one phone. */
 function personWith(phone: Phone) {
   const { journal } = phone;
-  const change = (recipe: (changes: Changes) => void) => journal.change('local', recipe);
+  const change = (recipe: (changes: Tap) => void) => journal.change('local', recipe);
   const settings = () => cycleSettings(journal, stack_id);
   return {
     save: (start_date: string, more: Partial<CycleSettingsRecord> = {}) =>

@@ -1,13 +1,14 @@
 import fc from 'fast-check';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addRecords, editRecord, removeRecord, type HealthRecordKind } from '@/domain/records/healthRecords';
+import { addRecords, editRecord, removeRecord } from '@/domain/changes/recordChanges';
+import type { HealthRecordKind } from '@/domain/records/healthRecords';
 import { addLog, changeLogIn, removeEntries } from '@/domain/changes/logChanges';
 import { addItems, editItem, removeItem } from '@/domain/changes/itemChanges';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import type { Id } from '@/domain/records/records';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
-import type { Changes } from '@/services/journal/Journal';
+import type { Tap } from '@/domain/changes/tap';
 import { JournalService } from './journalService';
 import { Phone, type Trouble } from './testPhone';
 
@@ -19,10 +20,10 @@ const time = `${day} 08:00:00`;
 
 /** How a person adds, changes and removes things of one kind, and what they see of them. */
 interface Kind {
-  add(changes: Changes, name: string, planId: Id): unknown;
-  edit(changes: Changes, row: ItemRow, note: string, planId: Id): unknown;
-  remove(changes: Changes, row: ItemRow): unknown;
-  rows(changes: Changes, planId: Id): ItemRow[];
+  add(changes: Tap, name: string, planId: Id): unknown;
+  edit(changes: Tap, row: ItemRow, note: string, planId: Id): unknown;
+  remove(changes: Tap, row: ItemRow): unknown;
+  rows(changes: Tap, planId: Id): ItemRow[];
   id: string;
   name: string;
   note: string;

@@ -6,7 +6,8 @@ import { emptyLog } from '@/domain/logs/logs';
 import type { CreateLogRequest, LogEntry } from '@/domain/records/records';
 import { createMemoryStorage, type MemoryStorage } from '@/platform/memoryStorage';
 import type { HttpClient } from '@/services/httpClient';
-import { Journal, type Changes } from '@/services/journal/Journal';
+import { Journal } from '@/services/journal/Journal';
+import type { Tap } from '@/domain/changes/tap';
 import { Session } from '@/services/session';
 import { Sync } from '@/services/sync/Sync';
 import { JournalService, type ServiceAnswer } from './journalService';
@@ -119,7 +120,7 @@ export class Phone {
     await this.journal.change('local', (changes) => this.save(changes, data));
   }
 
-  private save(changes: Changes, data: CreateLogRequest): void {
+  private save(changes: Tap, data: CreateLogRequest): void {
     const isSame = (waiting: CreateLogRequest) =>
       waiting.cache_log_id === data.cache_log_id && waiting.log_id === data.log_id;
     changes.queue.upsert(log, isSame, () => ({ path: log, data }));

@@ -1,8 +1,10 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addRecords, editRecord, removeRecord, type HealthRecordKind } from '@/domain/records/healthRecords';
+import { addRecords, editRecord, removeRecord } from '@/domain/changes/recordChanges';
+import type { HealthRecordKind } from '@/domain/records/healthRecords';
 import type { Entry } from '@/domain/records/savePaths';
 import { createMemoryStorage } from '@/platform/memoryStorage';
-import { Journal, type Changes } from './journal/Journal';
+import { Journal } from './journal/Journal';
+import type { Tap } from '@/domain/changes/tap';
 import { Sync } from './sync/Sync';
 
 const plan = 1000001;
@@ -22,7 +24,7 @@ async function openPhone(answer: (path: string, body: any) => any) {
     isConnected: async () => true,
     renewSession: async () => true,
   });
-  const tap = async <T>(recipe: (changes: Changes) => T): Promise<T> => {
+  const tap = async <T>(recipe: (changes: Tap) => T): Promise<T> => {
     let result!: T;
     await journal.change('local', (changes) => (result = recipe(changes)));
     return result;

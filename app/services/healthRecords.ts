@@ -1,4 +1,5 @@
-import { addRecords, editRecord, removeRecord, type HealthRecordKind } from '@/domain/records/healthRecords';
+import { addRecords, editRecord, removeRecord } from '@/domain/changes/recordChanges';
+import type { HealthRecordKind } from '@/domain/records/healthRecords';
 import type { Entry } from '@/domain/records/savePaths';
 import type { Id } from '@/domain/records/records';
 import type { Write } from '@/domain/records/writes';

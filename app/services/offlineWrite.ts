@@ -1,6 +1,6 @@
 import type { Write } from '@/domain/records/writes';
 import { above, journal } from './data';
-import type { Changes } from './journal/Journal';
+import type { JournalTap } from './journal/JournalTap';
 import { sendSoon } from './sendSoon';
 
 export interface OfflineWrite {
@@ -8,8 +8,8 @@ export interface OfflineWrite {
   request?: Write;
   /** Several requests that belong to one tap. */
   requests?: Write[];
-  /** Changes that only this phone keeps, or that change what already waits (`changes.queue`). */
-  patches?: (changes: Changes) => void;
+  /** Changes that only this phone keeps, or that change what already waits (`tap.queue`). */
+  patches?: (tap: JournalTap) => void;
 }
 
 /**
@@ -18,9 +18,9 @@ export interface OfflineWrite {
  */
 export function offlineWrite({ request, requests = [], patches }: OfflineWrite): Promise<void> {
   const writes = request ? [request, ...requests] : requests;
-  const stored = journal.change('local', (changes) => {
-    patches?.(changes);
-    for (const write of writes) changes.write(write);
+  const stored = journal.change('local', (tap) => {
+    patches?.(tap);
+    for (const write of writes) tap.write(write);
   });
   stored.catch(() => above.notStored());
   sendSoon();

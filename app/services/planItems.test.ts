@@ -8,7 +8,8 @@ import type { OfflineData, ReminderScheduleRow } from '@/domain/records/records'
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { createMemoryStorage } from '@/platform/memoryStorage';
-import { Journal, type Changes } from './journal/Journal';
+import { Journal } from './journal/Journal';
+import type { Tap } from '@/domain/changes/tap';
 import { Sync } from './sync/Sync';
 
 const plan = 1000001;
@@ -107,7 +108,7 @@ async function openPhone(failure: (path: string) => string | undefined = () => u
     renewSession: async () => true,
   });
   await sync.takeChanges(account());
-  const tap = async <T>(recipe: (changes: Changes) => T): Promise<T> => {
+  const tap = async <T>(recipe: (changes: Tap) => T): Promise<T> => {
     let result!: T;
     await journal.change('local', (changes) => (result = recipe(changes)));
     return result;

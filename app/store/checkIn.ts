@@ -10,7 +10,8 @@ import {
   type CheckInEntry,
 } from '@/domain/checkIn/checkIn';
 import { clashOf, isChanged, joinCheckIns, leftOf, type Clash } from '@/domain/checkIn/joined';
-import { checkInFrom, daysOf, saveCheckIn } from '@/domain/checkIn/logs';
+import { saveCheckIn } from '@/domain/changes/checkInChanges';
+import { checkInFrom, daysOf } from '@/domain/checkIn/logs';
 import { countsOf, hasEntries, stepsInUse, type CheckInStep } from '@/domain/checkIn/steps';
 import { dayOf, dayText } from '@/domain/basics/dates';
 import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';

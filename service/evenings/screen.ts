@@ -9,7 +9,8 @@ import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
-import { Changes, type Journal } from '@/services/journal/Journal';
+import { type Journal } from '@/services/journal/Journal';
+import { JournalTap } from '@/services/journal/JournalTap';
 
 /** The kinds of items that people add on these evenings, and the fields that hold their words. */
 export const kinds = {
@@ -50,7 +51,7 @@ export function look(journal: Journal): Screen {
   const text = new Map<string, string>();
   const say = (about: string, value: unknown) =>
     text.set(about, text.has(about) ? `${text.get(about)} and ${value}` : String(value ?? ''));
-  const records = new Changes(journal);
+  const records = new JournalTap(journal);
 
   const plans = records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
   const planName = (id: Id | string) =>

@@ -2,12 +2,13 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayOf } from '@/domain/basics/dates';
 import { isLocalId } from '@/domain/records/localIds';
 import { logKindOf, type LogKindName } from '@/domain/logKinds';
-import { answerTo, kindOfReminder } from '@/domain/reminders/answers';
+import { answerTo } from '@/domain/changes/logChanges';
+import { kindOfReminder } from '@/domain/reminders/answers';
 import { dosesLeft } from '@/domain/logs/dosesLeft';
 import { joinedEdit } from '@/domain/logs/logEdits';
 import { emptyLog, logFromRequest, requestFromLog, timeOfLogDate } from '@/domain/logs/logs';
 import { formOf } from '@/domain/planItems/itemForms';
-import type { Tap } from '@/domain/changes/waitingSaves';
+import type { Tap } from '@/domain/changes/tap';
 import type {
   AdherenceItem,
   CreateLogRequest,

@@ -4,7 +4,6 @@ import {
   Pressable,
   type PressableProps,
   type StyleProp,
-  type TextStyle,
   type View,
   type ViewStyle,
 } from 'react-native';
@@ -69,10 +68,6 @@ function Pressed({ style, shade, disabled, ...rest }: PressProps) {
 /** Under the mouse nothing fades: its words have to be read before it is pressed. */
 const touched = (isPressed: boolean): ViewStyle =>
   isPressed ? { opacity: 0.8 } : { filter: [{ brightness: 0.95 }] };
-
-/** For what takes the focus without being a control, or shows it in its own way. */
-export const noRing =
-  Platform.OS === 'web' ? ({ outlineStyle: 'none' } as unknown as TextStyle & ViewStyle) : undefined;
 
 /** Rows and columns of these are walked with the arrows. A toolbar holds what is ticked by the dozen. */
 const groupOf: Record<string, string> = {

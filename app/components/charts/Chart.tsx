@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { themedStyles } from '../look/theme';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartData } from '@/domain/charts/types';
-import type { HistoryUnits } from '@/domain/logHistory/types';
+import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { ChartTable } from './ChartTable';
 import { Days } from './Days';
 import { dayName, valuesOn } from './dayWords';

@@ -6,7 +6,7 @@ import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartData } from '@/domain/charts/types';
-import type { HistoryUnits } from '@/domain/logHistory/types';
+import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import translations from '@/i18n/translations';
 import { dayName, valuesOn } from './dayWords';
 

@@ -2,7 +2,7 @@ import { Line, Text } from 'react-native-svg';
 import { useTheme } from '../look/theme';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import { valueText } from '@/domain/charts/units';
-import type { HistoryUnits } from '@/domain/logHistory/types';
+import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import translations from '@/i18n/translations';
 import type { Panel } from './panels';
 

@@ -1,7 +1,7 @@
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { Series } from '@/domain/charts/types';
 import { valueText } from '@/domain/charts/units';
-import type { HistoryUnits } from '@/domain/logHistory/types';
+import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { clockText } from '@/i18n/clock';
 import { weekdayText } from '@/i18n/dates';
 

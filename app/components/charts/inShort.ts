@@ -2,7 +2,7 @@ import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartData, Series } from '@/domain/charts/types';
 import { valueText } from '@/domain/charts/units';
 import { dayOf } from '@/domain/basics/dates';
-import type { HistoryUnits } from '@/domain/logHistory/types';
+import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { weekdayText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import { dayName } from './dayWords';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Platform, Text, TextInput, type TextInputProps, type TextProps, type TextStyle } from 'react-native';
-import { noRing } from '../buttons/Press';
+import { noRing } from './noRing';
 import { useTheme, type AnyColor, type ColorName, type TypeName } from './theme';
 
 const usualColor: Partial<Record<TypeName, ColorName>> = {

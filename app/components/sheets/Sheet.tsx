@@ -12,7 +12,7 @@ import { IconButton } from '../buttons/Button';
 import { Scrolling } from '../look/inSight';
 import { Layer, TopLayer } from './Layer';
 import { glide, useAnimated, useDrag } from '../look/motion';
-import { noRing } from '../buttons/Press';
+import { noRing } from '../look/noRing';
 import { useScreenEdges } from '../look/screenEdges';
 import { OwnSheetFlow, useTurn } from './SheetFlow';
 import { AppText, HeaderText } from '../look/texts';

@@ -1,11 +1,25 @@
 import type { TrackerColor } from '@/config/palette';
 import type { TextKey } from '@/i18n/translations';
-import type { LogKindName } from '../logKinds';
 import type { BuiltInTrackerList, CarePlanInfo } from '../records/records';
 import type { SettingFields, SettingKey } from '../records/settings';
 
-/** Built-in measurements are logged with the others. */
-export type TrackerKind = Exclude<LogKindName, 'vital'>;
+/** What can be tracked. `logKinds` has a file for each. */
+export type TrackerKind =
+  | 'diary'
+  | 'factor'
+  | 'medication'
+  | 'symptom'
+  | 'measurement'
+  | 'mood'
+  | 'nutrition'
+  | 'fluid'
+  | 'activity'
+  | 'therapy'
+  | 'sleep'
+  | 'stool'
+  | 'weather'
+  | 'assessment'
+  | 'cycle';
 
 /** Everything that tells one tracker of the check-in from another. */
 export interface Tracker {
@@ -52,83 +66,88 @@ const once = (builtIn: BuiltInTrackerList) => ({
 
 /** The fifteen trackers, in the order in which the check-in lists them until the person chooses another. */
 // prettier-ignore
-export const trackers: readonly Tracker[] = [
-  {
-    id: 1, kind: 'diary', step: 4, itemType: 7, moduleSwitch: 'showDiary', settingKey: 'showDiary',
+const rows: Record<TrackerKind, Omit<Tracker, 'kind'>> = {
+  diary: {
+    id: 1, step: 4, itemType: 7, moduleSwitch: 'showDiary', settingKey: 'showDiary',
     route: 'JournalDaily', icon: '📓', color: 'diary', title: 'diaryentry', subTitle: 'diary_help_text',
     ...once('diary'), chart: null,
   },
-  {
-    id: 2, kind: 'factor', step: 8, itemType: 8, moduleSwitch: 'showFactor', settingKey: 'factor',
+  factor: {
+    id: 2, step: 8, itemType: 8, moduleSwitch: 'showFactor', settingKey: 'factor',
     route: 'Factors', icon: '🧩', color: 'factors', title: 'jfactor', subTitle: 'factors_help_text',
     ...once('factor'), chart: 21,
   },
-  {
-    id: 3, kind: 'medication', step: 2, itemType: 0, moduleSwitch: 'showMedicine', settingKey: 'medicine',
+  medication: {
+    id: 3, step: 2, itemType: 0, moduleSwitch: 'showMedicine', settingKey: 'medicine',
     route: 'AdheranceMenu', icon: '💊', color: 'adherence', title: 'add_treatment_medicine_supplements', subTitle: 'medicine_help_text',
     ...items('trackers', 'trackers'), chart: 1,
   },
-  {
-    id: 4, kind: 'symptom', step: 1, itemType: 4, moduleSwitch: 'showSymptom', settingKey: 'symptom',
+  symptom: {
+    id: 4, step: 1, itemType: 4, moduleSwitch: 'showSymptom', settingKey: 'symptom',
     route: 'SymptomMenu', icon: '😖', color: 'symptoms', title: 'symptoms', subTitle: 'symptoms_help_text',
     ...items('user_symptoms', null), chart: 4,
   },
-  {
-    id: 5, kind: 'measurement', step: 3, itemType: 5, moduleSwitch: 'showMeasurement', settingKey: 'measurement',
+  measurement: {
+    id: 5, step: 3, itemType: 5, moduleSwitch: 'showMeasurement', settingKey: 'measurement',
     route: 'VitalsMenu', icon: '🩺', color: 'measurement', title: 'measurements', subTitle: 'measurement_help_text',
     ...items('custom_fields', null), chart: 7,
   },
-  {
-    id: 13, kind: 'mood', step: 13, itemType: 12, moduleSwitch: 'showMood', settingKey: 'showMood',
+  mood: {
+    id: 13, step: 13, itemType: 12, moduleSwitch: 'showMood', settingKey: 'showMood',
     route: 'MoodTracker', icon: '🙂', color: 'mood', title: 'mood_1', subTitle: 'modules_mood_subtitle',
     ...once('mood'), chart: 31,
   },
-  {
-    id: 6, kind: 'nutrition', step: 5, itemType: 3, moduleSwitch: 'showNutrition', settingKey: 'nutrition',
+  nutrition: {
+    id: 6, step: 5, itemType: 3, moduleSwitch: 'showNutrition', settingKey: 'nutrition',
     route: 'JournalNutrition', icon: '🥗', color: 'nutrition', title: 'jnutrition', subTitle: 'nutrition_help_text',
     ...items('nutritions', 'nutrition'), chart: 15,
   },
-  {
-    id: 7, kind: 'fluid', step: 10, itemType: 6, moduleSwitch: 'showFluidTracker', settingKey: 'fluid',
+  fluid: {
+    id: 7, step: 10, itemType: 6, moduleSwitch: 'showFluidTracker', settingKey: 'fluid',
     route: 'JournalFluid', icon: '💧', color: 'fluids', title: 'jfluid', subTitle: 'fluid_help_text',
     ...items('fluids', 'fluids'), chart: 22,
   },
-  {
-    id: 8, kind: 'activity', step: 6, itemType: 1, moduleSwitch: 'showActivity', settingKey: 'activity',
+  activity: {
+    id: 8, step: 6, itemType: 1, moduleSwitch: 'showActivity', settingKey: 'activity',
     route: 'JournalActivity', icon: '🏃', color: 'activity', title: 'jactivity', subTitle: 'activity_help_text',
     ...items('activities', 'activity'), chart: 17,
   },
-  {
-    id: 9, kind: 'therapy', step: 7, itemType: 2, moduleSwitch: 'showTherapy', settingKey: 'therapy',
+  therapy: {
+    id: 9, step: 7, itemType: 2, moduleSwitch: 'showTherapy', settingKey: 'therapy',
     route: 'JournalTherapy', icon: '🧘', color: 'therapy', title: 'jtherapy', subTitle: 'therapy_help_text',
     ...items('therapies', 'therapy'), chart: 20,
   },
-  {
-    id: 10, kind: 'sleep', step: 9, itemType: 9, moduleSwitch: 'showSleepTracker', settingKey: 'sleepTracker',
+  sleep: {
+    id: 10, step: 9, itemType: 9, moduleSwitch: 'showSleepTracker', settingKey: 'sleepTracker',
     route: 'SleepTracker', icon: '🌙', color: 'sleep', title: 'sleep', subTitle: 'sleep_help_text',
     ...once('sleep'), chart: 24,
   },
-  {
-    id: 11, kind: 'stool', step: 11, itemType: 10, moduleSwitch: 'showStoolTracker', settingKey: 'stoolTracker',
+  stool: {
+    id: 11, step: 11, itemType: 10, moduleSwitch: 'showStoolTracker', settingKey: 'stoolTracker',
     route: 'StoolTracker', icon: '💩', color: 'stool', title: 'stool', subTitle: 'stool_help_text',
     ...once('stool'), chart: 26,
   },
-  {
-    id: 12, kind: 'weather', step: 12, itemType: 11, moduleSwitch: 'showWeather', settingKey: 'showWeather',
+  weather: {
+    id: 12, step: 12, itemType: 11, moduleSwitch: 'showWeather', settingKey: 'showWeather',
     route: 'WeatherTracker', icon: '🌤️', color: 'weather', title: 'factor_weather', subTitle: 'modules_weather_subtitle',
     ...once('weather'), chart: 28,
   },
-  {
-    id: 14, kind: 'assessment', step: 14, itemType: 13, moduleSwitch: 'showQuestion', settingKey: 'showQuestion',
+  assessment: {
+    id: 14, step: 14, itemType: 13, moduleSwitch: 'showQuestion', settingKey: 'showQuestion',
     route: 'Questionnaire', icon: '📋', color: 'measurement', title: 'assesment', subTitle: 'modules_assesment_subtitle',
     ...once('questionnaire'), chart: null,
   },
-  {
-    id: 15, kind: 'cycle', step: 15, itemType: 14, moduleSwitch: 'showCycle', settingKey: 'showCycle',
+  cycle: {
+    id: 15, step: 15, itemType: 14, moduleSwitch: 'showCycle', settingKey: 'showCycle',
     route: 'CycleTracker', icon: '🌸', color: 'cycle', title: 'cycle', subTitle: 'modules_cycle_subtitle',
     ...once('cycle'), chart: 33,
   },
-];
+};
+
+export const trackers: readonly Tracker[] = Object.entries(rows).map(([kind, row]) => ({
+  kind: kind as TrackerKind,
+  ...row,
+}));
 
 export const trackerById = (id: number): Tracker | undefined => trackers.find((tracker) => tracker.id === id);
 export const trackerOfItemType = (type: number | string): Tracker | undefined =>

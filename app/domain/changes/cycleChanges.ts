@@ -5,7 +5,7 @@ import { isLater } from './doubleTicks';
 import { addLog, removeEntries } from './logChanges';
 import { addItems, editItem, removeItem } from './itemChanges';
 import { itemsOf } from '../planItems/itemViews';
-import type { Tap } from './waitingSaves';
+import type { Tap } from './tap';
 import type { CycleSettingsRecord, Id, LogEntry } from '../records/records';
 import { cycleReminderKinds, type CycleReminderKind } from '../reminders/cycleRows';
 import { sameId } from '../basics/same';

@@ -1,6 +1,6 @@
 import { dayOf } from '../basics/dates';
 import type { LogEntry } from '../records/records';
-import type { Tap } from './waitingSaves';
+import type { Tap } from './tap';
 import { sameId } from '../basics/same';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
 import { removeEntries } from './logChanges';

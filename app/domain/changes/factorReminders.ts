@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ReadRecords } from '../records/cachedRecords';
 import { editItem, removeItem } from './itemChanges';
-import type { Tap } from './waitingSaves';
+import type { Tap } from './tap';
 import type { PlanReminder, RemindersPayload } from '../records/records';
 import { trackerOfKind } from '../catalogues/trackers';
 import { findFactor, type FactorCategory, type KnownFactor } from '../catalogues/factors/catalogue';

@@ -1,10 +1,10 @@
 import translations, { fill } from '@/i18n/translations';
 import type { CachedRecords } from '../records/cachedRecords';
 import { displayName } from '../catalogues/displayName';
-import { removeRecord } from '../records/healthRecords';
+import { removeRecord } from './recordChanges';
 import { takeOutOf } from './logChanges';
 import { NotLogged } from '../logKinds/answering';
-import type { Tap } from './waitingSaves';
+import type { Tap } from './tap';
 import type { LogEntry } from '../records/records';
 import { sameName } from '../basics/same';
 import { itemsIn } from '../logHistory/history';

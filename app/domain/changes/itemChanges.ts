@@ -8,7 +8,8 @@ import { formOf, toEntry, type ItemOf, type ItemRow } from '../planItems/itemFor
 import { findItem, itemsOf, ownerOf } from '../planItems/itemViews';
 import { byPosition, recordName } from '../planItems/listedItems';
 import { removalPaths, withEntries } from '../records/savePaths';
-import { changeSave, dropSaves, localIdSource, type Saves, type Tap } from './waitingSaves';
+import { changeSave, dropSaves, localIdSource, type Saves } from './waitingSaves';
+import type { Tap } from './tap';
 
 const idsInViews = [
   apiEndpoints.GET_CREATE_LOG_ENDPOINT,
@@ -126,7 +127,8 @@ export function editItem<Kind extends TrackerKind>(
   const whole: ItemRow = { ...withRest(kind, item, before), [form.id]: id };
   whole.stack_id = tap.currentId(whole.stack_id);
   const row = withTimeIds(tap, kind, whole, idSource(tap));
-  form.changePlan?.(tap, row, item);
+  const planChange = form.changePlan?.(tap, row, item);
+  if (planChange) tap.write(planChange);
   const isChanged = changeSave(tap, savesOf(kind, id), (entry) => ({
     ...entry,
     ...toEntry(kind, row, form.isNew(entry)),

@@ -2,7 +2,7 @@ import type { Id } from '../records/records';
 import { vitals, type Vital } from '../catalogues/vitals';
 import { addItems } from './itemChanges';
 import { itemsOf, ownerOf } from '../planItems/itemViews';
-import type { Tap } from './waitingSaves';
+import type { Tap } from './tap';
 
 /** The first number of people who never had the early ones. */
 const firstWithoutEarly = 170_000;

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { isLocalId } from '../records/localIds';
-import type { Tap } from './waitingSaves';
+import type { Tap } from './tap';
 import type { Id } from '../records/records';
 import { sameId } from '../basics/same';
 import { renamePlan } from '../writeRules/localPlanId';

@@ -1,4 +1,4 @@
-import type { HistoryUnits } from '../logHistory/types';
+import type { HistoryUnits } from '../logKinds/entryWords';
 import { millilitresOf } from '../logs/water';
 import { pound } from '../catalogues/measuredValues';
 import { toFahrenheit } from '../catalogues/weatherReadings';

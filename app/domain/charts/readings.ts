@@ -1,6 +1,6 @@
 import translations from '@/i18n/translations';
 import { displayName } from '../catalogues/displayName';
-import type { HistoryUnits } from '../logHistory/types';
+import type { HistoryUnits } from '../logKinds/entryWords';
 import { logKindOf, type LogKindName } from '../logKinds';
 import { firstTime } from '../logKinds/wording';
 import type { LogEntry } from '../records/records';

@@ -2,7 +2,8 @@ import type { ChartKind } from './chartKinds';
 import type { RecordedCycle } from '../logs/cycles';
 import type { DateRange } from '../basics/dateRange';
 import type { FixedGoal } from '../plans/goals';
-import type { HistoryLogs, HistoryUnits } from '../logHistory/types';
+import type { HistoryLogs } from '../logHistory/types';
+import type { HistoryUnits } from '../logKinds/entryWords';
 import type { LogKindName } from '../logKinds';
 import type { MedicationReminder } from '../records/records';
 

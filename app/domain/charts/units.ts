@@ -3,7 +3,7 @@ import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
 import { shownAmount } from '../basics/doses';
 import { daysText, shortDuration } from '../basics/durations';
-import type { HistoryUnits } from '../logHistory/types';
+import type { HistoryUnits } from '../logKinds/entryWords';
 
 /** How the values of a chart are written, and on which scale they stand. */
 interface Unit {

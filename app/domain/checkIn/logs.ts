@@ -1,12 +1,7 @@
 import { dayOf } from '../basics/dates';
 import { logKindOf } from '../logKinds';
-import { NotLogged } from '../logKinds/answering';
-import { isItemKind, withItemNumber } from '../logs/itemEntries';
-import { addFilledLog, changeLogIn } from '../changes/logChanges';
 import type { InLog } from '../logKinds/types';
-import { addItems } from '../changes/itemChanges';
-import type { Tap } from '../changes/waitingSaves';
-import type { Factor, Id, LogEntry } from '../records/records';
+import type { Factor, LogEntry } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
 import { blankEntry, entriesOf, type CheckIn, type CheckInEntries, type CheckInEntry } from './checkIn';
 import { isOfOwnDay, isSame, timeOfEntry } from './entryDays';
@@ -78,7 +73,7 @@ export function checkInFrom(log: LogEntry): CheckIn {
 // ---------------------------------------------------------------- posting
 
 /** For another log: the entry's row in the one that it came from is not its own any more. */
-const asNew = (kind: TrackerKind, entry: CheckInEntry): CheckInEntry =>
+export const asNew = (kind: TrackerKind, entry: CheckInEntry): CheckInEntry =>
   logKindOf(kind).isNumberedElsewhere ? entry : ({ ...entry, id: undefined } as CheckInEntry);
 
 /** An empty check-in for the log of another day. Entries that name their reminder themselves need no log that does. */
@@ -97,7 +92,7 @@ function isSecond(own: CheckIn, kind: TrackerKind, entry: CheckInEntry): boolean
 }
 
 /** The check-in with the entries of its own day, then one for each other day and each other reminder that they name. */
-function splitByDay(checkIn: CheckIn): CheckIn[] {
+export function splitByDay(checkIn: CheckIn): CheckIn[] {
   const own: CheckIn = { ...checkIn, entries: {} };
   const others: CheckIn[] = [];
   const answers: CheckIn[] = [];
@@ -153,7 +148,7 @@ function factorsIn({ entries }: Pick<CheckIn, 'entries'>, time: string): Factor[
 }
 
 /** Puts the entries into the log. What nobody touched since the log was opened stays as the log has it now. */
-function withContent(log: LogEntry, { entries, opened, time }: CheckIn): LogEntry {
+export function withContent(log: LogEntry, { entries, opened, time }: CheckIn): LogEntry {
   const before = { entries: opened?.entries ?? {} };
   const isChanged = (one: unknown, other: unknown) => opened?.isMoved || !isSame(one, other);
   let filled = log;
@@ -165,63 +160,4 @@ function withContent(log: LogEntry, { entries, opened, time }: CheckIn): LogEntr
   }
   const factors = factorsIn({ entries }, time);
   return isChanged(factors, factorsIn(before, time)) ? { ...filled, factorsArray: factors } : filled;
-}
-
-/**
- * Saves the check-in: the entries of its day in one log, those of each other day in a log of that day. Gives the
- * number of its own log, or of another day's when there is nothing else.
- */
-export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): Id | undefined {
-  const [own, ...others] = splitByDay(withItemNumbers(tap, checkIn, planId, now));
-  const add = (part: CheckIn) => {
-    const { time, reminder } = part;
-    return addFilledLog(
-      tap,
-      { planId, time, reminder: reminder ?? undefined },
-      (log) => withContent(log, part),
-      now,
-    );
-  };
-  const [ofOtherDay] = others.map(add);
-  if (own.opened) return changeOpened(tap, own, () => add(withoutLog(own)));
-  return Object.keys(own.entries).length > 0 ? add(own) : ofOtherDay;
-}
-
-function withItemNumbers(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): CheckIn {
-  const kinds = (Object.keys(checkIn.entries) as TrackerKind[]).filter(isItemKind);
-  const entries = kinds.map((kind) => [
-    kind,
-    entriesOf(checkIn, kind).map((entry) => withItemNumber(tap, kind, planId, entry)),
-  ]);
-  const scores = entriesOf(checkIn, 'assessment').map((score) => withField(tap, planId, score, now));
-  const assessment = scores.length > 0 ? { assessment: scores } : {};
-  return { ...checkIn, entries: { ...checkIn.entries, ...Object.fromEntries(entries), ...assessment } };
-}
-
-/** The first score of a questionnaire gives the plan its measurement. */
-function withField(tap: Tap, planId: Id, score: CheckInEntry<'assessment'>, now: Date) {
-  if (score.id != null) return score;
-  const { name, unit } = score;
-  const field = { stack_id: planId, name, unit: unit ?? '', value: Number(score.value) };
-  const [{ id }] = addItems(tap, 'measurement', [field], now);
-  return { ...score, id };
-}
-
-const withoutLog = (checkIn: CheckIn): CheckIn => {
-  const entries = stepKinds
-    .filter((kind) => checkIn.entries[kind])
-    .map((kind) => [kind, entriesOf(checkIn, kind).map((entry) => asNew(kind, entry))]);
-  return { ...checkIn, entries: Object.fromEntries(entries), opened: null };
-};
-
-/** A log that was deleted meanwhile, on another phone, is made again: nobody's entries are lost. */
-function changeOpened(tap: Tap, checkIn: CheckIn, makeAgain: () => Id): Id {
-  const { opened, time } = checkIn;
-  try {
-    changeLogIn(tap, opened!, (log) => withContent({ ...log, date_time: time }, checkIn));
-    return opened!.log_id;
-  } catch (error) {
-    if (error instanceof NotLogged) return makeAgain();
-    throw error;
-  }
 }

@@ -4,7 +4,8 @@ import { emptyLog, logFromRequest } from '../logs/logs';
 import type { LogEntry } from '../records/records';
 import { trackers } from '../catalogues/trackers';
 import { chosenOf, loggedDays } from './history';
-import type { HistoryChoice, LoggedQuery, Nutrients } from './types';
+import type { HistoryChoice, LoggedQuery } from './types';
+import type { Nutrients } from '../logKinds/entryWords';
 
 const planId = 1_000_001;
 interface Entry {

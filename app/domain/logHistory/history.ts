@@ -15,10 +15,10 @@ import type {
   HistoryLogs,
   HistorySection,
   HistorySummary,
-  HistoryUnits,
   LoggedDays,
   LoggedQuery,
 } from './types';
+import type { HistoryUnits } from '../logKinds/entryWords';
 
 /** All that was logged on the days. Reads only the logs of these days. */
 export function loggedDays(logs: HistoryLogs, query: LoggedQuery): LoggedDays {

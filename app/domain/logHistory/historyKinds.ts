@@ -15,9 +15,11 @@ import type { LogEntry, StoolItem } from '../records/records';
 import { severityTone, wellnessTone, type Tone } from '../basics/severity';
 import { trackerOfKind, trackers, type TrackerKind } from '../catalogues/trackers';
 import { vitalNamed, vitalOf, type Vital, type VitalField } from '../catalogues/vitals';
+import { sectionNames } from './sectionNames';
 import { recordKindNames, recordKinds, type RecordKindRow } from './recordKinds';
 import * as summaries from '../logKinds/summaries';
-import type { HistoryKind, HistoryUnits, HistoryWords, RecordSection } from './types';
+import type { HistoryKind, RecordSection } from './types';
+import type { HistoryUnits, HistoryWords } from '../logKinds/entryWords';
 
 export type LoggedSection = Exclude<HistoryKind, RecordSection>;
 
@@ -222,18 +224,6 @@ const heldApart: Partial<Record<TrackerKind, Held>> = {
   sleep: nights,
   stool: stools,
 };
-
-/** What the history calls trackers that it doesn't know by their own name. */
-export const sectionNames = {
-  diary: 'notes',
-  factor: 'factors',
-  medication: 'adherence',
-  symptom: 'symptoms',
-  measurement: 'custom',
-  fluid: 'fluids',
-  sleep: 'sleepTracker',
-  cycle: 'cycleTracker',
-} as const;
 
 /** The sections of the trackers themselves. */
 const ownSections = Object.fromEntries(

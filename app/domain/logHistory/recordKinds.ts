@@ -11,7 +11,8 @@ import type { CaregiverLists, CaregiverRecord } from '../records/records';
 import { sameName } from '../basics/same';
 import type { Row } from '../records/rows';
 import { byName } from '../logKinds/summaries';
-import type { HistoryItem, HistoryWords, RecordSection } from './types';
+import type { HistoryItem, RecordSection } from './types';
+import type { HistoryWords } from '../logKinds/entryWords';
 
 /** What the person keeps apart from the logs, and what happened on a day all the same. */
 export interface RecordKindRow extends HistoryRow {

@@ -42,9 +42,9 @@ export const factor: LogKind<Factor> = {
     }),
   },
   // One that is no longer in the catalogue is not logged.
-  answer: (reminder, value, { tap }) =>
+  answer: (reminder, value, { records }) =>
     value ?? {
-      ...found(findFactor(factorCatalogue(tap, { showMood: false }), reminder)),
+      ...found(findFactor(factorCatalogue(records, { showMood: false }), reminder)),
       isActive: true,
     },
 

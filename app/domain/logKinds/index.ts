@@ -12,6 +12,7 @@ import { sleep } from './sleep';
 import { stool } from './stool';
 import { symptom } from './symptom';
 import { therapy } from './therapy';
+import type { TrackerKind } from '../catalogues/trackers';
 import type { LogKind } from './types';
 import { vital } from './vital';
 import { weather } from './weather';
@@ -37,7 +38,7 @@ export const logKinds = {
   sleep,
   cycle,
   diary,
-};
+} satisfies Record<TrackerKind | 'vital', LogKind<any, any>>;
 
 export type LogKindName = keyof typeof logKinds;
 

@@ -4,7 +4,7 @@ import { doseAmount } from '../basics/doses';
 import { numberOf, unitText, valueText } from '../catalogues/measuredValues';
 import type { ItemRow } from '../planItems/itemForms';
 import { itemsOf } from '../planItems/itemViews';
-import type { Tap } from '../changes/waitingSaves';
+import type { ReadRecords } from '../records/cachedRecords';
 import type { CustomField, MeasurementValue } from '../records/records';
 import type { PlanOccurrence } from '../records/dayReminders';
 import { sameId, sameName } from '../basics/same';
@@ -16,10 +16,10 @@ export const isScore = ({ name }: Pick<MeasurementValue, 'name'>): boolean => is
 
 /** The plan's measurement that the reminder is about. */
 export function measurementOf(
-  tap: Tap,
+  records: ReadRecords,
   { stack_id, plan_name, id }: PlanOccurrence,
 ): CustomField | undefined {
-  const fields = itemsOf(tap, 'measurement', stack_id) as CustomField[];
+  const fields = itemsOf(records, 'measurement', stack_id) as CustomField[];
   return fields.find((field) => sameId(field.id, id)) ?? fields.find(({ name }) => sameName(name, plan_name));
 }
 

@@ -74,8 +74,8 @@ export const measurement: LogKind<MeasurementValue> & OfItems<MeasurementValue> 
   itemId: 'id',
   startIn: 'start_time',
   ofItem: ofMeasurement,
-  answer(reminder, value, { tap }) {
-    const { id, name, unit: usual } = found(measurementOf(tap, reminder));
+  answer(reminder, value, { records }) {
+    const { id, name, unit: usual } = found(measurementOf(records, reminder));
     const unit = reminder.unit || usual;
     const isSaid = ['yesNo', 'words'].includes(valueKind({ name, unit }));
     return { id, name, unit, value: isSaid ? String(needed(value)) : numberIn(value), ...iconsOf(reminder) };

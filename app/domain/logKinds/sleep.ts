@@ -2,7 +2,7 @@ import translations, { type TextKey } from '@/i18n/translations';
 import { displayName } from '../catalogues/displayName';
 import { shortDuration } from '../basics/durations';
 import { nights } from './summaries';
-import type { HistoryUnits, HistoryWords } from '../logHistory/types';
+import type { HistoryUnits, HistoryWords } from './entryWords';
 import type { LogEntry, SleepRecord } from '../records/records';
 import type { Tone } from '../basics/severity';
 import { ownScreen } from './answering';

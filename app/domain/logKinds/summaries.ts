@@ -3,7 +3,7 @@ import { shownAmount } from '../basics/doses';
 import { shortDuration } from '../basics/durations';
 import { addedUp } from '../catalogues/nutrients';
 import { degrees } from '../catalogues/weatherReadings';
-import type { SectionTotal, HistorySummaryRow, HistoryUnits, HistoryWords } from '../logHistory/types';
+import type { SectionTotal, HistorySummaryRow, HistoryUnits, HistoryWords } from './entryWords';
 
 type Items = readonly Pick<HistoryWords, 'name' | 'value' | 'numbers'>[];
 type Summary = (items: Items, units: HistoryUnits) => HistorySummaryRow[];

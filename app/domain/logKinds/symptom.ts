@@ -65,10 +65,10 @@ export const symptom: LogKind<SymptomItem> & OfItems<SymptomItem> = {
   startIn: 'symptom_start',
   endIn: 'symptom_end',
   ofItem: ({ symp_id, name, icon_type, icon_unicode }) => ({ symp_id, name, icon_type, icon_unicode }),
-  answer(reminder, value, { tap }) {
+  answer(reminder, value, { records }) {
     const { symp_id } = found(
       findWhere(
-        tap,
+        records,
         'symptom',
         (one) =>
           sameId(one.users_med_symptoms_id, reminder.users_med_symptoms_id) && !Number(one.archive ?? 0),

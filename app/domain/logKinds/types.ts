@@ -1,14 +1,7 @@
 import type { TextKey } from '@/i18n/translations';
-import type { CachedRecords } from '../records/cachedRecords';
-import type {
-  HistoryItem,
-  HistorySummaryRow,
-  HistoryUnits,
-  HistoryWords,
-  SectionTotal,
-} from '../logHistory/types';
+import type { CachedRecords, ReadRecords } from '../records/cachedRecords';
+import type { HistorySummaryRow, HistoryUnits, HistoryWords, SectionTotal } from './entryWords';
 import type { ItemRow } from '../planItems/itemForms';
-import type { Tap } from '../changes/waitingSaves';
 import type { CreateLogRequest, Factor, Id, LogEntry } from '../records/records';
 import type { PlanOccurrence } from '../records/dayReminders';
 import type { TrackerKind } from '../catalogues/trackers';
@@ -133,7 +126,7 @@ export interface Travelling {
 
 /** What an answer may need besides the reminder. */
 export interface Answering {
-  tap: Tap;
+  records: ReadRecords;
   /** Adds an item to a plan. */
   addItem(kind: TrackerKind, item: ItemRow): ItemRow;
 }
@@ -204,7 +197,7 @@ export interface HistoryRow {
   /** The names of the plan's items. An entry of one that is gone can be deleted, but not changed. */
   offered?(records: Records, planId: Id): (string | null | undefined)[];
   /** What the summary unfolds. */
-  summary?(items: readonly HistoryItem[], units: HistoryUnits): HistorySummaryRow[];
+  summary?(items: readonly HistoryWords[], units: HistoryUnits): HistorySummaryRow[];
   /** What several entries of a day come to. */
-  total?(items: readonly HistoryItem[]): SectionTotal | undefined;
+  total?(items: readonly HistoryWords[]): SectionTotal | undefined;
 }

@@ -87,13 +87,13 @@ export const vital: LogKind<VitalEntry> = {
   },
 
   empty: () => ({ name: '', value: 0 }),
-  answer(reminder, value, { tap }) {
+  answer(reminder, value, { records }) {
     const name = reminder.plan_name;
     if (typeof value === 'object' && value)
       return { name, value: { top: numberIn(value.top), bottom: numberIn(value.bottom) } };
     const number = numberIn(value);
     const isListed = number === 0 || vitalNamed(name)?.field === 'weight';
-    const item = isListed && measurementOf(tap, reminder);
+    const item = isListed && measurementOf(records, reminder);
     return { name, value: number, ...(item && { item: { ...ofMeasurement(item), value: number } }) };
   },
 };

@@ -2,7 +2,7 @@ import { dayIn } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
 import { shownAmount } from '../basics/doses';
 import { emoji } from '../basics/emoji';
-import type { HistoryWords } from '../logHistory/types';
+import type { HistoryWords } from './entryWords';
 import type { ActivityLogItem, Factor, LogEntry, TherapyLogItem } from '../records/records';
 
 export const list = (parts: readonly (string | false | null | undefined)[]): string =>

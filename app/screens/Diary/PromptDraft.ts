@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx';
-import { addRecords, editRecord, removeRecord } from '@/domain/records/healthRecords';
+import { addRecords, editRecord, removeRecord } from '@/domain/changes/recordChanges';
 import { isPromptName, ownPrompt, type Prompt } from '@/domain/catalogues/prompts';
 import type { Id } from '@/domain/records/records';
 import { plainText } from '@/domain/basics/richText';

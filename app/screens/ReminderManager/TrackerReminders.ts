@@ -16,7 +16,7 @@ import {
 } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
 import { journal } from '@/services/data';
-import { Changes } from '@/services/journal/Journal';
+import { JournalTap } from '@/services/journal/JournalTap';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 
@@ -60,7 +60,7 @@ export class TrackerReminders {
     this.planId = Number(plan_id);
     const { kind } = this.tracker;
     const name = title || subjectName(kind, type_id) || `backend_${kind}`;
-    const items = itemsOf(new Changes(journal), kind, this.planId);
+    const items = itemsOf(new JournalTap(journal), kind, this.planId);
     this.saved =
       items.find(({ id }) => sameId(id, tracker_id)) ??
       // A factor has another name in another language.

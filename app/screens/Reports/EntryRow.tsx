@@ -11,7 +11,8 @@ import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { dayOf } from '@/domain/basics/dates';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
-import type { HistoryItem, HistoryKind, SectionTotal } from '@/domain/logHistory/types';
+import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
+import type { SectionTotal } from '@/domain/logKinds/entryWords';
 import { detailWords, nameOf, timeWords, toneColors } from './entryWords';
 import { useAgo } from './useAgo';
 

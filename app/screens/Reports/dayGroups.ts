@@ -1,6 +1,7 @@
 import type { RecordGroup } from '@/components/lists/RecordList';
 import { addDays } from '@/domain/basics/dates';
-import type { DaysWithout, HistoryDay, HistoryItem, SectionTotal } from '@/domain/logHistory/types';
+import type { DaysWithout, HistoryDay, HistoryItem } from '@/domain/logHistory/types';
+import type { SectionTotal } from '@/domain/logKinds/entryWords';
 import { shortDateText, weekdayText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 

@@ -1,6 +1,7 @@
 import { dayOf, timeOf } from '@/domain/basics/dates';
 import { historyKinds } from '@/domain/logHistory/historyKinds';
-import type { HistoryDetail, HistoryItem } from '@/domain/logHistory/types';
+import type { HistoryItem } from '@/domain/logHistory/types';
+import type { HistoryDetail } from '@/domain/logKinds/entryWords';
 import type { Tone } from '@/domain/basics/severity';
 import type { ColorName } from '@/components/look/theme';
 import { clockText } from '@/i18n/clock';

@@ -1,18 +1,16 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CachedRecords } from '@/domain/records/cachedRecords';
 import { knownDaysKey } from '@/domain/records/knownDays';
 import { localIdsIn } from '@/domain/records/localIds';
-import { changedIn, writeRule } from '@/domain/writeRules';
 import type { Id } from '@/domain/records/records';
 import { renamePlan } from '@/domain/writeRules/localPlanId';
-import type { Write } from '@/domain/records/writes';
 import type { KeyValueStorage } from '@/platform/storage.types';
-import { LogBook, LogChanges, NotRead } from './LogBook';
+import { JournalTap } from './JournalTap';
+import { LogBook, NotRead } from './LogBook';
 import { setPhotosAside, withPhotos } from './photos';
 import { Records } from './Records';
 import { dayKey, firstRecentDay, journalRows, pastKey, withPrefix } from './rowKeys';
 import { StoredRows, type RowChanges } from './StoredRows';
-import { QueueChanges, WriteQueue } from './WriteQueue';
+import { WriteQueue } from './WriteQueue';
 
 /** Stored texts that could not be read. */
 export const asideRows = 'aside/';
@@ -28,63 +26,6 @@ const pause = () => new Promise((resolve) => setTimeout(resolve));
 /** Where a change of the records came from. */
 export type ChangeSource = 'load' | 'server' | 'local';
 type Listener = (keys: Set<string>, source: ChangeSource) => void;
-
-/** One group of changes to records, logs and queue. */
-export class Changes implements CachedRecords {
-  readonly changed = new Map<string, unknown>();
-  readonly logs: LogChanges;
-  readonly queue: QueueChanges;
-  /** Other rows that must be stored in the same transaction. */
-  readonly rows: RowChanges = {};
-
-  constructor(private readonly journal: Journal) {
-    this.logs = new LogChanges(journal.logs);
-    this.queue = new QueueChanges(journal.queue, (data) => journal.upToDate(data));
-  }
-
-  get<T>(key: string): T | undefined {
-    return this.changed.has(key) ? (this.changed.get(key) as T | undefined) : this.journal.get<T>(key);
-  }
-
-  set(key: string, value: unknown): void {
-    this.changed.set(key, value);
-  }
-
-  keys(prefix: string): string[] {
-    const keys = new Set([...this.journal.keys(), ...this.changed.keys()]);
-    return [...keys].filter((key) => key.startsWith(prefix) && this.get(key) !== undefined);
-  }
-
-  /** The id that a plan, an item or a reminder time has by now. */
-  currentId<Id>(id: Id): Id {
-    return this.journal.currentId(id);
-  }
-
-  /** Shows a write in the records and puts it in the queue, with what it changes there. One that changes nothing goes nowhere. */
-  write(write: Write): void {
-    const light = this.keepPhotos(write);
-    const changed = write.changed ?? changedIn(this, light);
-    if (changed?.length === 0) return;
-    this.show(this.queue.add(changed ? { ...light, changed } : light));
-  }
-
-  /** Shows a write in the records, without queuing it. */
-  show(write: Write): void {
-    writeRule(write.path).apply?.(this, this.keepPhotos(write));
-  }
-
-  /** What waits is newer than what the service says: it shows again on top of an answer. */
-  showWaiting(): void {
-    for (const write of this.queue.all()) this.show(write);
-  }
-
-  /** The value with its photos moved into rows of their own. */
-  keepPhotos<T>(value: T): T {
-    const light = setPhotosAside(value);
-    Object.assign(this.rows, light.rows);
-    return light.value;
-  }
-}
 
 /**
  * Everything the phone knows of the person: the service's answers by path, the logs, and the writes that still
@@ -159,19 +100,19 @@ export class Journal {
    * Changes records, logs and queue as one. When `recipe` throws, nothing is changed. Resolves when all is stored. In
    * the first moments after a start, what concerns earlier days waits for their logs, and `recipe` runs again.
    */
-  change(source: ChangeSource, recipe: (changes: Changes) => void): Promise<void> {
+  change(source: ChangeSource, recipe: (tap: JournalTap) => void): Promise<void> {
     if (!this.isLoaded) throw new Error('The journal is not loaded yet');
     const changeLater = () => this.load().then(() => this.change(source, recipe));
     // What the service says may be about any year.
     if (source === 'server' && !this.logs.isWhole) return changeLater();
-    const changes = new Changes(this);
+    const tap = new JournalTap(this);
     try {
-      recipe(changes);
+      recipe(tap);
     } catch (error) {
       if (error instanceof NotRead) return changeLater();
       throw error;
     }
-    return this.take(changes, source);
+    return this.take(tap, source);
   }
 
   onChange(listener: Listener): () => void {
@@ -226,18 +167,18 @@ export class Journal {
     return this.rows.write({ ...gone, ...rows });
   }
 
-  private take(changes: Changes, source: ChangeSource): Promise<void> {
-    const rows: RowChanges = { ...changes.rows };
-    const keys = new Set(changes.changed.keys());
-    for (const [key, value] of changes.changed) Object.assign(rows, this.records.set(key, value));
-    if (changes.logs.changed.size > 0) keys.add(apiEndpoints.GET_LOG_DATA);
+  private take(tap: JournalTap, source: ChangeSource): Promise<void> {
+    const rows: RowChanges = { ...tap.rows };
+    const keys = new Set(tap.changed.keys());
+    for (const [key, value] of tap.changed) Object.assign(rows, this.records.set(key, value));
+    if (tap.logs.changed.size > 0) keys.add(apiEndpoints.GET_LOG_DATA);
     Object.assign(
       rows,
-      this.logs.replace(changes.logs.changed),
-      this.queue.replace(changes.queue.changed, changes.queue.returned),
+      this.logs.replace(tap.logs.changed),
+      this.queue.replace(tap.queue.changed, tap.queue.returned),
     );
-    for (const [localId, savedId] of changes.queue.newIds) this.newIds.set(localId, savedId);
-    for (const planId of changes.logs.removedPlans) rows[removedPlanKey + planId] = planId;
+    for (const [localId, savedId] of tap.queue.newIds) this.newIds.set(localId, savedId);
+    for (const planId of tap.logs.removedPlans) rows[removedPlanKey + planId] = planId;
     if (Object.keys(rows).length === 0) return Promise.resolve();
     if (this.isDamaged && lastOnlineDateKey in rows) {
       // The answer that brings this date was asked for before the damage showed.
@@ -247,7 +188,7 @@ export class Journal {
     // Stored first: nothing that somebody makes of it may come between.
     const stored = this.rows.write(rows);
     this.tell(keys, source);
-    for (const planId of changes.logs.removedPlans) void this.removePastLogs(planId);
+    for (const planId of tap.logs.removedPlans) void this.removePastLogs(planId);
     return stored;
   }
 

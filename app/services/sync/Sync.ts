@@ -6,7 +6,8 @@ import { takeBackDoubleTicks } from '@/domain/changes/doubleTicks';
 import { mergeAnswer, mergeLogs } from '@/domain/writeRules/merge';
 import type { CarePlanSummary, CycleSettingsRecord, LogDay, OfflineData } from '@/domain/records/records';
 import type { Write } from '@/domain/records/writes';
-import { lastOnlineDateKey, type Changes, type Journal } from '../journal/Journal';
+import { lastOnlineDateKey, type Journal } from '../journal/Journal';
+import type { JournalTap } from '../journal/JournalTap';
 import { failureOf, type GetOptions, type HttpClient } from '../httpClient';
 import { SendRun, type Outcome, type SendRunNeeds, type Which } from './SendRun';
 
@@ -205,7 +206,7 @@ export class Sync {
 const isOfflineData = (data: unknown): data is OfflineData =>
   data !== null && typeof data === 'object' && !Array.isArray(data) && Object.keys(data).length > 0;
 
-function replaceRecords(changes: Changes, answer: OfflineData): void {
+function replaceRecords(changes: JournalTap, answer: OfflineData): void {
   for (const key of changes.keys('')) changes.set(key, undefined);
   for (const [key, value] of Object.entries(answer)) {
     if (key !== apiEndpoints.GET_LOG_DATA && key !== 'complete_offline_date') changes.set(key, value);
@@ -216,7 +217,7 @@ function replaceRecords(changes: Changes, answer: OfflineData): void {
   knowDaysSince(changes, changes.logs.days().at(-1), plans.length > 0);
 }
 
-function finishAnswer(changes: Changes, answer: OfflineData): void {
+function finishAnswer(changes: JournalTap, answer: OfflineData): void {
   changes.showWaiting();
   if (answer.complete_offline_date)
     changes.rows[lastOnlineDateKey] = JSON.stringify(answer.complete_offline_date);

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { change, mapChanged, type CachedRecords } from '@/domain/records/cachedRecords';
+import { change, mapChanged, type CachedRecords, type ReadRecords } from '@/domain/records/cachedRecords';
 import { dayIn, dayOf } from '@/domain/basics/dates';
 import { doseAmount, doseUnit } from '@/domain/basics/doses';
 import type { CarePlanInfo, PlanMedication } from '@/domain/records/records';
@@ -7,10 +7,9 @@ import { kindOf } from '../scheduleRows';
 import { sameId } from '@/domain/basics/same';
 import { anyStock, stockOf } from '@/domain/records/rows';
 import { followIds } from '@/domain/records/savedIds';
-import type { WaitingWrites } from '@/domain/records/writes';
+import type { WaitingWrites, Write } from '@/domain/records/writes';
 import { amountOf, dosesLeft, instructionOf } from '../itemFacts';
 import { removalPaths, savePaths, type Entry } from '@/domain/records/savePaths';
-import type { Tap } from '@/domain/changes/waitingSaves';
 import { same, type ItemForm, type ItemRow } from './types';
 
 /** What changes the count of doses that are left. */
@@ -102,12 +101,16 @@ function endTimes(
 }
 
 /** A plan lasts as long as what is taken in it. It never ends earlier for that. */
-function endPlanLater(tap: Tap, { stack_id }: PlanMedication, { end_date }: Partial<PlanMedication>): void {
+function endPlanLater(
+  records: ReadRecords,
+  { stack_id }: PlanMedication,
+  { end_date }: Partial<PlanMedication>,
+): Write | undefined {
   const end = dayIn(end_date);
-  const plan = tap.get<CarePlanInfo>(apiEndpoints.GET_STACK_ALL_INFO + stack_id)?.stack_meta?.[0];
+  const plan = records.get<CarePlanInfo>(apiEndpoints.GET_STACK_ALL_INFO + stack_id)?.stack_meta?.[0];
   const planEnd = dayIn(plan?.end_date);
-  if (!end || !planEnd || end <= planEnd) return;
-  tap.write({ path: apiEndpoints.UPDATE_PLAN_INFO, data: { stack_id, end_date: end } });
+  if (!end || !planEnd || end <= planEnd) return undefined;
+  return { path: apiEndpoints.UPDATE_PLAN_INFO, data: { stack_id, end_date: end } };
 }
 
 /** What a medication does, alone and with others, goes with it. */

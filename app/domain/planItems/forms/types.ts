@@ -1,9 +1,8 @@
-import type { CachedRecords } from '@/domain/records/cachedRecords';
+import type { CachedRecords, ReadRecords } from '@/domain/records/cachedRecords';
 import type { CustomField, Id, PlanItem, PlanMedication, UserSymptom } from '@/domain/records/records';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
-import type { WaitingWrites } from '@/domain/records/writes';
+import type { WaitingWrites, Write } from '@/domain/records/writes';
 import type { Entry, SavePath } from '@/domain/records/savePaths';
-import type { Tap } from '@/domain/changes/waitingSaves';
 
 /** A plan's item as the phone keeps it, whatever its kind. Who knows the kind takes `ItemOf`. */
 export type ItemRow = Record<string, any>;
@@ -108,7 +107,7 @@ export interface ItemForm<Item = any> {
   /** What else changes in an item with the fields that do. */
   withRest?(row: Item, changes: Partial<Item>, before: Item | undefined): Item;
   /** What else an item's change asks of its plan. */
-  changePlan?(tap: Tap, row: Item, changes: Partial<Item>): void;
+  changePlan?(records: ReadRecords, row: Item, changes: Partial<Item>): Write | undefined;
   /** What else goes with an item that is removed. */
   forget?(records: CachedRecords, row: Item): void;
   /** What else of it other writes rest on. */

@@ -1,0 +1,69 @@
+import { asNew, splitByDay, withContent } from '../checkIn/logs';
+import { entriesOf, type CheckIn, type CheckInEntry } from '../checkIn/checkIn';
+import { stepKinds } from '../checkIn/steps';
+import type { TrackerKind } from '../catalogues/trackers';
+import { NotLogged } from '../logKinds/answering';
+import { isItemKind, withItemNumber } from '../logs/itemEntries';
+import type { Id } from '../records/records';
+import { addItems } from './itemChanges';
+import { addFilledLog, changeLogIn } from './logChanges';
+import type { Tap } from './tap';
+
+/**
+ * Saves the check-in: the entries of its day in one log, those of each other day in a log of that day. Gives the
+ * number of its own log, or of another day's when there is nothing else.
+ */
+export function saveCheckIn(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): Id | undefined {
+  const [own, ...others] = splitByDay(withItemNumbers(tap, checkIn, planId, now));
+  const add = (part: CheckIn) => {
+    const { time, reminder } = part;
+    return addFilledLog(
+      tap,
+      { planId, time, reminder: reminder ?? undefined },
+      (log) => withContent(log, part),
+      now,
+    );
+  };
+  const [ofOtherDay] = others.map(add);
+  if (own.opened) return changeOpened(tap, own, () => add(withoutLog(own)));
+  return Object.keys(own.entries).length > 0 ? add(own) : ofOtherDay;
+}
+
+function withItemNumbers(tap: Tap, checkIn: CheckIn, planId: Id, now: Date): CheckIn {
+  const kinds = (Object.keys(checkIn.entries) as TrackerKind[]).filter(isItemKind);
+  const entries = kinds.map((kind) => [
+    kind,
+    entriesOf(checkIn, kind).map((entry) => withItemNumber(tap, kind, planId, entry)),
+  ]);
+  const scores = entriesOf(checkIn, 'assessment').map((score) => withField(tap, planId, score, now));
+  const assessment = scores.length > 0 ? { assessment: scores } : {};
+  return { ...checkIn, entries: { ...checkIn.entries, ...Object.fromEntries(entries), ...assessment } };
+}
+
+/** The first score of a questionnaire gives the plan its measurement. */
+function withField(tap: Tap, planId: Id, score: CheckInEntry<'assessment'>, now: Date) {
+  if (score.id != null) return score;
+  const { name, unit } = score;
+  const field = { stack_id: planId, name, unit: unit ?? '', value: Number(score.value) };
+  const [{ id }] = addItems(tap, 'measurement', [field], now);
+  return { ...score, id };
+}
+
+const withoutLog = (checkIn: CheckIn): CheckIn => {
+  const entries = stepKinds
+    .filter((kind) => checkIn.entries[kind])
+    .map((kind) => [kind, entriesOf(checkIn, kind).map((entry) => asNew(kind, entry))]);
+  return { ...checkIn, entries: Object.fromEntries(entries), opened: null };
+};
+
+/** A log that was deleted meanwhile, on another phone, is made again: nobody's entries are lost. */
+function changeOpened(tap: Tap, checkIn: CheckIn, makeAgain: () => Id): Id {
+  const { opened, time } = checkIn;
+  try {
+    changeLogIn(tap, opened!, (log) => withContent({ ...log, date_time: time }, checkIn));
+    return opened!.log_id;
+  } catch (error) {
+    if (error instanceof NotLogged) return makeAgain();
+    throw error;
+  }
+}

@@ -1,0 +1,65 @@
+import type { Tap } from '@/domain/changes/tap';
+import type { Write } from '@/domain/records/writes';
+import { changedIn, writeRule } from '@/domain/writeRules';
+import type { Journal } from './Journal';
+import { LogChanges } from './LogBook';
+import { setPhotosAside } from './photos';
+import type { RowChanges } from './StoredRows';
+import { QueueChanges } from './WriteQueue';
+
+/** What one call of `journal.change` changes in records, logs and queue. */
+export class JournalTap implements Tap {
+  readonly changed = new Map<string, unknown>();
+  readonly logs: LogChanges;
+  readonly queue: QueueChanges;
+  /** Other rows that must be stored in the same transaction. */
+  readonly rows: RowChanges = {};
+
+  constructor(private readonly journal: Journal) {
+    this.logs = new LogChanges(journal.logs);
+    this.queue = new QueueChanges(journal.queue, (data) => journal.upToDate(data));
+  }
+
+  get<T>(key: string): T | undefined {
+    return this.changed.has(key) ? (this.changed.get(key) as T | undefined) : this.journal.get<T>(key);
+  }
+
+  set(key: string, value: unknown): void {
+    this.changed.set(key, value);
+  }
+
+  keys(prefix: string): string[] {
+    const keys = new Set([...this.journal.keys(), ...this.changed.keys()]);
+    return [...keys].filter((key) => key.startsWith(prefix) && this.get(key) !== undefined);
+  }
+
+  /** The id that a plan, an item or a reminder time has by now. */
+  currentId<Id>(id: Id): Id {
+    return this.journal.currentId(id);
+  }
+
+  /** Shows a write in the records and puts it in the queue, with what it changes there. One that changes nothing goes nowhere. */
+  write(write: Write): void {
+    const light = this.keepPhotos(write);
+    const changed = write.changed ?? changedIn(this, light);
+    if (changed?.length === 0) return;
+    this.show(this.queue.add(changed ? { ...light, changed } : light));
+  }
+
+  /** Shows a write in the records, without queuing it. */
+  show(write: Write): void {
+    writeRule(write.path).apply?.(this, this.keepPhotos(write));
+  }
+
+  /** What waits is newer than what the service says: it shows again on top of an answer. */
+  showWaiting(): void {
+    for (const write of this.queue.all()) this.show(write);
+  }
+
+  /** The value with its photos moved into rows of their own. */
+  keepPhotos<T>(value: T): T {
+    const light = setPhotosAside(value);
+    Object.assign(this.rows, light.rows);
+    return light.value;
+  }
+}

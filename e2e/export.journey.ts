@@ -3,7 +3,19 @@ import assert from 'node:assert/strict';
 import { readFileSync } from 'node:fs';
 import { test } from 'node:test';
 import { parse } from 'csv-parse/sync';
-import { button, checkAccess, goOffline, openPhone, signIn, startService } from './phone';
+import type { Page } from 'playwright-core';
+import {
+  button,
+  checkAccess,
+  goOffline,
+  openMore,
+  openPhone,
+  pressExact as press,
+  signIn,
+  signInAgain,
+  startService,
+  until,
+} from './phone';
 
 const service = startService();
 
@@ -31,4 +43,46 @@ test('three touches lead from the list to its file, offline too', async () => {
     assert.deepEqual([type, value, unit], ['Medication', '20', 'mg']);
   }
   assert.ok(rows.every(([type]) => type === 'Medication'));
+});
+
+/** The names of the app's own files in this browser. */
+const filesOn = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<string[]>((resolve) => {
+        const opening = indexedDB.open('journal');
+        opening.onsuccess = () => {
+          const found = opening.result.transaction('files').objectStore('files').getAllKeys();
+          found.onsuccess = () => resolve(found.result.map(String));
+          opening.result.close();
+        };
+      }),
+  );
+
+test('copies for other apps go with a sign-out, exports with the account', async () => {
+  const phone = await openPhone(service, { acceptDownloads: true });
+  await signIn(phone);
+  await phone.getByRole('tab', { name: 'Reports' }).click();
+  await button(phone, 'More options').click();
+  await button(phone, 'Export my logs').click();
+  const download = phone.waitForEvent('download');
+  await button(phone, 'Export').click();
+  await download;
+  assert.equal((await filesOn(phone)).length, 2);
+
+  await openMore(phone);
+  await press(phone, 'Log out');
+  await phone.getByText('Welcome back').waitFor();
+  assert.match((await filesOn(phone)).join(), /^journal-file:\/\/documents\/export-\d+-\d+\.csv$/);
+
+  await signInAgain(phone, 'demo@example.com', 'demo-demo');
+  await openMore(phone);
+  await press(phone, /^anna/);
+  await press(phone, 'Delete account');
+  await press(phone, 'Yes');
+  await phone.getByRole('radio', { name: 'Something else' }).click();
+  await press(phone, 'Continue');
+  await phone.getByLabel(/type “I agree”/).fill('I agree');
+  await press(phone, 'Delete account');
+  await until('the exports are gone', async () => (await filesOn(phone)).length === 0);
 });

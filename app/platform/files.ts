@@ -21,6 +21,13 @@ function present(uri: string): File | null {
   return file.exists ? file : null;
 }
 
+/** Takes in what another part of the phone has written. Returns its new uri. */
+export async function takeIn(uri: string, place: Place): Promise<string> {
+  const file = new File(uri);
+  await file.move(folder(place));
+  return file.uri;
+}
+
 export const files: Files = {
   write: async (name, text, place = 'documents') => write(name, text, place, 'utf8'),
   writeBase64: async (name, base64, place = 'documents') => write(name, base64, place, 'base64'),

@@ -5,6 +5,7 @@ import { storage } from '@/platform/storage';
 import { httpClient } from './httpClient';
 import { Journal } from './journal/Journal';
 import { Session, type LoginFacts } from './session';
+import { removeFiles } from './removeFiles';
 import { refusalText } from './refusalText';
 import type { FailedRequest } from './sync/SendRun';
 import { Sync } from './sync/Sync';
@@ -52,6 +53,7 @@ export const session = new Session({
   client: httpClient,
   secrets: secureStorage,
   loginFacts: () => above.loginFacts(),
+  removeCopies: () => removeFiles('cache'),
   report: (problem) => above.crashLine('session_issue', problem),
 });
 

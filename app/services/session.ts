@@ -95,6 +95,8 @@ export interface SessionNeeds {
   client: HttpClient;
   secrets: SecretStore;
   loginFacts(): LoginFacts;
+  /** Those that were made for other apps to read, of exports and pictures. */
+  removeCopies?(): Promise<void>;
   report?(problem: string): void;
 }
 
@@ -227,7 +229,8 @@ export class Session {
 
   /** Empties the journal and sets aside what the person left unfinished, in one stored step with `rows`. */
   private async leave(user: UserDetail | null, rows: RowChanges): Promise<void> {
-    const { journal } = this.needs;
+    const { journal, removeCopies, report } = this.needs;
+    await removeCopies?.().catch(() => report?.('copies not removed'));
     await journal.load();
     const unreadable = await journal.storage.keys(asideRows);
     const photos = await journal.storage.keys(photoRows);

@@ -5,6 +5,7 @@ import { connectivity } from '@/platform/connectivity';
 import { AnalyticsService, reportError } from '@/services/analytics';
 import { CacheManager } from '@/services/CacheManager';
 import { journal } from '@/services/data';
+import { forgetExports } from '@/services/exports';
 import { failureOf } from '@/services/httpClient';
 import { requestHelpers } from '@/services/requestHelpers';
 import GlobalStore from '@/store/GlobalStore';
@@ -119,6 +120,7 @@ export class Deactivation {
 async function forgetPerson(onLeft: () => void): Promise<void> {
   const theirs = { [suggestedConditionsKey(GlobalStore.user_id)]: null, email: null, firstLogin: null };
   await journal.clear(theirs).catch(reportError);
+  await forgetExports().catch(reportError);
   GlobalStore.forgetCheckIn();
   await GlobalStore.endSession({ callServer: false, onLeft });
 }

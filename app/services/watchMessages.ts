@@ -9,7 +9,7 @@ import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder } from '@/domain/records/dayReminders';
-import { trackerOfItemType, type TrackerKind } from '@/domain/catalogues/trackers';
+import { trackerOfItemType, trackerOfKind, type WatchAnswer } from '@/domain/catalogues/trackers';
 import { placeOf, readWeather } from '@/domain/catalogues/weatherReadings';
 import translations from '@/i18n/translations';
 import { watch } from '@/platform/watch';
@@ -60,19 +60,10 @@ export async function handleWatchMessage(
   return undefined;
 }
 
-type ReadValue = (message: WatchMessage, needs: WatchNeeds) => unknown;
-const nothing: ReadValue = () => undefined;
-const number: ReadValue = ({ value }) => value;
-
-/** The trackers whose reminders the watch can answer, and with what. */
-const values: Partial<Record<TrackerKind, ReadValue>> = {
-  activity: nothing,
-  therapy: nothing,
-  nutrition: nothing,
-  fluid: nothing,
-  factor: nothing,
-  symptom: number,
-  measurement: number,
+/** What a message says, for each way in which the watch answers. */
+const values: Record<WatchAnswer, (message: WatchMessage, needs: WatchNeeds) => unknown> = {
+  tick: () => undefined,
+  number: ({ value }) => value,
   mood: ({ value }) => value !== undefined && { value },
   stool: ({ value }) => value && { s_type: value - 1 },
   sleep: sleepIn,
@@ -81,15 +72,16 @@ const values: Partial<Record<TrackerKind, ReadValue>> = {
 
 async function markTaken(message: WatchMessage, needs: WatchNeeds): Promise<void> {
   const { reminder_type, type } = message;
+  const isDose = reminder_type === 'supp_reminder';
   const isPlanItem = reminder_type === 'plan_reminder' && typeof type === 'number';
-  const kind = isPlanItem ? trackerOfItemType(type)?.kind : undefined;
-  const valueOf = reminder_type === 'supp_reminder' ? nothing : kind && values[kind];
-  if (!valueOf) return;
+  const tracker = isDose ? trackerOfKind('medication') : isPlanItem ? trackerOfItemType(type) : undefined;
+  const way = tracker?.onWatch;
+  if (!way) return;
   const reminder = markedReminder(message, new Date());
-  if (!reminder) return logAlone(kind, await valueOf(message, needs), message);
+  if (!reminder) return logAlone(way, await values[way](message, needs), message);
   // The watch may not know yet what was taken on the phone: no dose is logged twice.
-  if (valueOf === nothing && !isOpen(reminder)) return;
-  await takeReminder(reminder, await valueOf(message, needs)).catch((error) => {
+  if (way === 'tick' && !isOpen(reminder)) return;
+  await takeReminder(reminder, await values[way](message, needs)).catch((error) => {
     if (!(error instanceof NotLogged)) throw error;
     // Without a value, or without weather, there is nothing to log.
     if (error.reason === 'item')
@@ -98,12 +90,10 @@ async function markTaken(message: WatchMessage, needs: WatchNeeds): Promise<void
 }
 
 /** What says all by itself is logged though its reminder has left the plan. */
-async function logAlone(kind: TrackerKind | undefined, entry: unknown, message: WatchMessage): Promise<void> {
+async function logAlone(way: WatchAnswer, entry: unknown, message: WatchMessage): Promise<void> {
   const planId = Number(message.stack_id);
-  if (!entry || !planId) return;
-  const reminder = { reminder_id: Number(message.reminder_id) };
-  if (kind === 'stool' || kind === 'mood' || kind === 'sleep' || kind === 'weather')
-    await quickLog(kind, entry, { planId, reminder });
+  if (!entry || !planId || way === 'tick' || way === 'number') return;
+  await quickLog(way, entry, { planId, reminder: { reminder_id: Number(message.reminder_id) } });
 }
 
 /** The watch keeps a message until the phone is near. */

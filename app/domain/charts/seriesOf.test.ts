@@ -3,8 +3,8 @@ import { addDays } from '../basics/dates';
 import { catalogueOrder } from '../catalogues/trackers';
 import { chartKind } from './chartKinds';
 import { chartsWith } from './chartsWith';
-import { enteredCycles, enteredLogs, enteredMedications } from './enteredLogs';
-import { countedCharts, plainCount, type Counted, type Line, type Reader } from './plainCount';
+import { enteredCycles, enteredLogs, enteredMedications } from './testing/enteredLogs';
+import { countedCharts, plainCount, type Counted, type Line, type Reader } from './testing/plainCount';
 import { seriesOf } from './seriesOf';
 import type { ChartData, ChartScope, Series } from './types';
 

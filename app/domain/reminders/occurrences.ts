@@ -175,7 +175,7 @@ function planReminder(item: PlanReminder, due: Due): PlanOccurrence {
     isMeasurement: Boolean(item.isMeasurement) && !isScore,
     isAppointment: type === appointmentType,
     isCycle: Boolean(item.isCycle),
-    isBuiltIn: type >= 7 && type < appointmentType,
+    isBuiltIn: Boolean(trackerOfItemType(type)?.builtIn),
     value: field('value', 0),
     unit: field('unit', ''),
     location: field('location', ''),

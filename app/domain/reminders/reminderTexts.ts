@@ -1,5 +1,6 @@
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { displayName } from '../catalogues/displayName';
+import { trackerOfItemType } from '../catalogues/trackers';
 import { amountTaken, amountText } from '../basics/doses';
 import { emoji } from '../basics/emoji';
 import { planName } from '../plans/planList';
@@ -16,6 +17,10 @@ const cycleMessages: Record<string, TextKey> = {
   backend_cycle: 'cycle_message_cycle',
 };
 
+/** Plans as a whole and appointments belong to none. */
+const trackerOf = (reminder: DayReminder) =>
+  reminder.reminder_type === 'stack_reminder' ? undefined : trackerOfItemType(reminder.type);
+
 export function reminderName(reminder: DayReminder): string {
   if (reminder.reminder_type === 'stack_reminder') return planName({ name: reminder.stack_name });
   return displayName(reminder.reminder_type === 'supp_reminder' ? reminder.name : reminder.plan_name);
@@ -27,8 +32,11 @@ export const doseOf = (reminder: MedicationOccurrence): string =>
 
 /** "Ramipril marked as taken": what is said when it is done, by the item's type. */
 export function doneText(reminder: DayReminder): string {
-  const isDeed = reminder.reminder_type === 'plan_reminder' && [1, 2, 8].includes(reminder.type);
-  const text = measureOf(reminder) ? 'posted' : isDeed ? 'marked_as_completed' : 'marked_as_taken';
+  const text = measureOf(reminder)
+    ? 'posted'
+    : trackerOf(reminder)?.isDone
+      ? 'marked_as_completed'
+      : 'marked_as_taken';
   return fill(translations[text], { name: reminderName(reminder) });
 }
 
@@ -49,12 +57,8 @@ export function reminderMessage(reminder: DayReminder): string {
   return key ? translations[key] : '';
 }
 
-/** By item type, from 1. */
-const typeEmojis = ['🏃', 'ℹ️', '🍎', '📙', '📈', '💧', '🧑‍⚕️'];
-
-/** The item's own emoji, else that of its kind; some kinds have none. */
+/** The item's own emoji, else that of its tracker; some have none. */
 export function reminderEmoji(reminder: DayReminder): string {
-  if (reminder.reminder_type === 'stack_reminder') return '';
-  if (reminder.reminder_type === 'supp_reminder') return '⏰';
-  return (reminder.icon_unicode && emoji(reminder.icon_unicode)) || (typeEmojis[reminder.type - 1] ?? '');
+  const own = reminder.reminder_type === 'plan_reminder' && emoji(reminder.icon_unicode);
+  return own || (trackerOf(reminder)?.notice ?? '');
 }

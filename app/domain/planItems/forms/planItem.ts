@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { trackerOfItemType } from '@/domain/catalogues/trackers';
 import type { PlanItem } from '@/domain/records/records';
 import { followIds } from '@/domain/records/savedIds';
 import { removalPaths, savePaths } from '@/domain/records/savePaths';
@@ -24,7 +25,7 @@ export const planItem: ItemForm<PlanItem> = {
   isNew: (entry) => !entry.tracker_plan_id,
   made: ({ time, itemType }) => ({
     // The plan's own items carry their type as text, built-in trackers as a number.
-    type: itemType < 7 ? String(itemType) : itemType,
+    type: trackerOfItemType(itemType)?.builtIn ? itemType : String(itemType),
     type_id: 0,
     created_on: dayjs(time).format('YYYY-MM-DD h:mm A'),
   }),

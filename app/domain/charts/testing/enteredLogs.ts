@@ -1,10 +1,10 @@
-import type { RecordedCycle } from '../logs/cycles';
-import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
-import { emptyLog, logFromRequest, requestFromLog } from '../logs/logs';
-import { itemKey } from '../logs/logIndex';
-import type { LogEntry, MedicationReminder } from '../records/records';
+import type { RecordedCycle } from '@/domain/logs/cycles';
+import { logKindNames, logKindOf, type LogKindName } from '@/domain/logKinds';
+import { emptyLog, logFromRequest, requestFromLog } from '@/domain/logs/logs';
+import { itemKey } from '@/domain/logs/logIndex';
+import type { LogEntry, MedicationReminder } from '@/domain/records/records';
 import type { Line } from './plainCount';
-import type { ChartLogs } from './types';
+import type { ChartLogs } from '../types';
 
 const vitalNames: Record<string, string> = {
   ...{ energy: 'backend_energy', focus: 'backend_attention', pain: 'backend_pain', memory: 'backend_memory' },

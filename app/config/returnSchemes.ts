@@ -5,12 +5,19 @@ const { BUNDLE_ID, GOOGLE_IOS_CLIENT_ID, GOOGLE_ANDROID_CLIENT_ID } = flavourCon
 const { facebookAppId, standIn } = outsideServices.signIn;
 
 /** The kind of address by which a phone's browser comes back from Google: the client's id, read backwards. */
-export const googleScheme = (clientId: string): string =>
+const googleScheme = (clientId: string): string =>
   `com.googleusercontent.apps.${clientId.replace('.apps.googleusercontent.com', '')}`;
 
-export const facebookScheme = `fb${facebookAppId}`;
+const facebookScheme = `fb${facebookAppId}`;
 
-export const standInScheme = BUNDLE_ID;
+const standInScheme = BUNDLE_ID;
+
+/** Where a phone comes back to from each provider. Facebook knows but this one address. */
+export const returnAddresses = {
+  google: (clientId: string) => `${googleScheme(clientId)}:/signed-in`,
+  facebook: `${facebookScheme}://authorize`,
+  standIn: `${standInScheme}:/signed-in`,
+};
 
 /** All kinds that this build's providers may use. The system has to be told of them when the app is built. */
 export const returnSchemes: string[] = [

@@ -73,6 +73,16 @@ test('Facebook may keep the address to itself', async () => {
   expect(identity).toMatchObject({ token: 't', profile: { id: '9', email: '', name: 'Robin Day' } });
 });
 
+test('Facebook leads a phone back to the one address that it knows', async () => {
+  signInWindow.mockImplementation(async (address) => {
+    const { redirect_uri, state } = asked(address);
+    return redirect_uri === 'fb5://authorize' ? `${redirect_uri}/#state=${state}&access_token=t` : null;
+  });
+  outsideClient.get.mockResolvedValue({ data: { id: 9, name: 'Robin Day' } });
+  const identity = await (await buildFor('android', browser)).signInAtProvider('Facebook');
+  expect(identity?.token).toBe('t');
+});
+
 test.each([
   ['closes the window', async () => null],
   ['says no', async (_: string, back: string) => `${back}?error=access_denied`],

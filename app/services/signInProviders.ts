@@ -1,7 +1,7 @@
 import { buildConstants } from '@/config/buildConstants';
 import { flavourConstants } from '@/config/flavourConstants';
 import { outsideServices } from '@/config/outsideServices';
-import { facebookScheme, googleScheme, standInScheme } from '@/config/returnSchemes';
+import { returnAddresses } from '@/config/returnSchemes';
 import type { ProviderName, ProviderProfile } from '@/domain/account/providers';
 import { appleSignIn } from '@/platform/appleSignIn';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -23,7 +23,7 @@ interface Provider {
   scope: string;
   answer: 'id_token' | 'code' | 'token';
   /** Where the phone comes back to from its browser. */
-  scheme: string;
+  returnAddress: string;
   /** Changes a code for tokens. */
   tokens?: string;
   /** Says who an access token belongs to. */
@@ -47,7 +47,7 @@ const providers: Record<ProviderName, Provider | null> = {
     clientId: googleClientId,
     scope: 'openid email profile',
     answer: isBrowser ? 'id_token' : 'code',
-    scheme: googleScheme(googleClientId),
+    returnAddress: returnAddresses.google(googleClientId),
     tokens: 'https://oauth2.googleapis.com/token',
   },
   // The phone itself asks Apple.
@@ -57,7 +57,7 @@ const providers: Record<ProviderName, Provider | null> = {
     clientId: signIn.facebookAppId,
     scope: 'public_profile,email',
     answer: 'token',
-    scheme: facebookScheme,
+    returnAddress: returnAddresses.facebook,
     me: 'https://graph.facebook.com/me',
   },
 };
@@ -68,7 +68,7 @@ const played = (name: ProviderName): Provider => ({
   clientId: name,
   scope: providers[name]?.scope ?? 'openid email name',
   answer: providers[name]?.answer ?? 'id_token',
-  scheme: standInScheme,
+  returnAddress: returnAddresses.standIn,
   tokens: `${standIn}/tokens`,
   me: `${standIn}/me`,
 });
@@ -116,8 +116,8 @@ async function askProvider(provider: Provider): Promise<Answer> {
 }
 
 /** What ties an answer to its question, so that nobody can slip in another one. */
-const newQuestion = ({ scheme }: Provider) => ({
-  returnAddress: isBrowser ? `${buildConstants.BASE_API_URL}signed-in` : `${scheme}:/signed-in`,
+const newQuestion = ({ returnAddress }: Provider) => ({
+  returnAddress: isBrowser ? `${buildConstants.BASE_API_URL}signed-in` : returnAddress,
   state: randomText(),
   nonce: randomText(),
   verifier: randomText() + randomText(),
@@ -143,7 +143,7 @@ async function addressOf(provider: Provider, question: Question): Promise<string
 
 /** Nothing when the person thought better of it. */
 function answerIn(reached: string, { returnAddress, state }: Question): URLSearchParams | null {
-  const said = new URLSearchParams(reached.slice(returnAddress.length).replace(/^[?#]+/, ''));
+  const said = new URLSearchParams(reached.slice(returnAddress.length).replace(/^[/?#]+/, ''));
   if (said.get('error') === 'access_denied') return null;
   if (said.get('state') !== state) throw new Error('An answer to another question');
   return said;

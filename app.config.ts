@@ -4,6 +4,7 @@ import type { ConfigContext, ExpoConfig } from 'expo/config';
 import { flavourConstants } from './app/config/flavourConstants';
 import { outsideServices } from './app/config/outsideServices';
 import { returnSchemes } from './app/config/returnSchemes';
+import { permissionTexts } from './app/i18n/permissions';
 
 const { BUNDLE_ID } = flavourConstants;
 const { linkDomain } = outsideServices;
@@ -30,19 +31,31 @@ const criticalAlerts = () =>
     ? { 'com.apple.developer.usernotifications.critical-alerts': true }
     : {};
 
+/** A phone takes the first of its owner's languages that is named here, so English is too. */
+const locales = Object.fromEntries(
+  Object.entries(permissionTexts).map(([language, ios]) => [language, { ios }]),
+);
+
+/** A store refuses a build whose number it has seen. People read the version, which may stay the same. */
+const buildNumber = Number(process.env.BUILD_NUMBER ?? 1);
+
 /** app.json, and what depends on the settings of the build. */
 export default ({ config }: ConfigContext): Partial<ExpoConfig> => ({
   ...config,
   scheme: [config.scheme ?? [], returnSchemes].flat(),
+  locales,
   ios: {
     ...config.ios,
+    infoPlist: { ...config.ios?.infoPlist, ...permissionTexts.en },
     bundleIdentifier: BUNDLE_ID,
+    buildNumber: String(buildNumber),
     entitlements: { ...config.ios?.entitlements, ...criticalAlerts() },
     ...links?.ios,
   },
   android: {
     ...config.android,
     package: BUNDLE_ID,
+    versionCode: buildNumber,
     // Without it there are no push messages on Android.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     ...links?.android,

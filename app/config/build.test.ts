@@ -1,5 +1,6 @@
 import { execFileSync } from 'node:child_process';
 import path from 'node:path';
+import { permissionTexts } from '@/i18n/permissions';
 
 const root = path.join(__dirname, '..', '..');
 const settings = {
@@ -9,21 +10,25 @@ const settings = {
   EXPO_PUBLIC_GOOGLE_IOS_CLIENT_ID: '7.apps.googleusercontent.com',
   EXPO_PUBLIC_GOOGLE_ANDROID_CLIENT_ID: '8.apps.googleusercontent.com',
   EXPO_PUBLIC_FACEBOOK_APP_ID: '9',
+  BUILD_NUMBER: '12',
 };
 
-/** What a build with these settings is made from: the phones' own files, as the steps of the build write them. */
-function buildFiles(): { android: any; ios: any } {
+/**
+ * What a build with these settings is made from: the phones' own files, as the steps of the build write them, and the
+ * texts in other languages that are put beside them.
+ */
+function buildFiles(): { android: any; ios: any; locales: Record<string, { ios: object }> } {
   const command = path.join(root, 'node_modules', '.bin', 'expo');
   const options = { cwd: root, env: { ...process.env, ...settings, EXPO_NO_TELEMETRY: '1' }, maxBuffer: 1e8 };
   const output = execFileSync(command, ['config', '--type', 'introspect', '--json'], options).toString();
-  const { mods, _internal } = JSON.parse(output.slice(output.indexOf('{')));
-  return _internal?.modResults ?? mods;
+  const { mods, _internal, locales } = JSON.parse(output.slice(output.indexOf('{')));
+  return { ...(_internal?.modResults ?? mods), locales };
 }
 
 const valuesOf = (rows: any[], key: string): string[] => rows.map(({ $ }) => $[`android:${key}`]);
 
 test('a build knows the addresses that the code comes back to, and asks for what it uses', () => {
-  const { android, ios } = buildFiles();
+  const { android, ios, locales } = buildFiles();
   const { manifest } = android.manifest;
   const [application] = manifest.application;
   const kinds = application.activity[0]['intent-filter'].flatMap(({ data = [] }) => valuesOf(data, 'scheme'));
@@ -42,12 +47,15 @@ test('a build knows the addresses that the code comes back to, and asks for what
   const { infoPlist, entitlements } = ios;
   expect(infoPlist.CFBundleURLTypes[0].CFBundleURLSchemes).toEqual(expect.arrayContaining(comesBackTo));
   expect(infoPlist.UIBackgroundModes).toEqual(expect.arrayContaining(['remote-notification', 'processing']));
-  for (const use of [
-    'NSFaceIDUsageDescription',
-    'NSCameraUsageDescription',
-    'NSPhotoLibraryUsageDescription',
-  ])
-    expect(infoPlist[use]).toMatch(/journal/);
+  const uses = Object.keys(infoPlist).filter((key) => key.endsWith('UsageDescription'));
+  // Without the second one, "Save Image" in the share sheet ends the app.
+  expect(uses).toEqual(
+    expect.arrayContaining(['NSPhotoLibraryUsageDescription', 'NSPhotoLibraryAddUsageDescription']),
+  );
+  const { en, de } = permissionTexts;
+  expect(Object.fromEntries(uses.map((use) => [use, infoPlist[use]]))).toEqual(en);
+  expect(locales).toEqual({ en: { ios: en }, de: { ios: de } });
+  expect(infoPlist.CFBundleVersion).toBe('12');
   expect(entitlements['com.apple.developer.usernotifications.time-sensitive']).toBe(true);
   expect(entitlements['com.apple.developer.associated-domains']).toEqual(['applinks:go.example.com']);
 });

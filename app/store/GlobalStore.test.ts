@@ -99,7 +99,10 @@ test('a sign-out sets back what was the person’s and leaves the rest', () => {
     isDark: true,
     arrangeOrder: [{ id: 15, position: -1 }],
   });
-  store.updateCaregiversAndDependents({ caregivers: [{ id: 1 }], dependents: [] });
+  store.updateCaregiversAndDependents({
+    caregivers: [{ id: 1, user_id: 100211, user: 'eva' }],
+    dependents: [],
+  });
   store.updateInternetStatus(true);
   store.StatesReset();
   jest.useRealTimers();

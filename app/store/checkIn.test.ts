@@ -58,7 +58,7 @@ const everything: [TrackerKind, ...CheckInEntry[]][] = [
   ['assessment', entry('assessment', { id: 1000040, name: 'PHQ9 Score', value: 7 })],
   [
     'activity',
-    entry('activity', { exercise: 'Walking', sets: [{ reps: 3 }], quantity: 5, distance_unit: 'km' }),
+    entry('activity', { exercise: 'Walking', sets: [{ val_1: 3 }], quantity: 5, distance_unit: 'km' }),
   ],
   ['therapy', entry('therapy', { therapy: 'Massage', notes: 'back' })],
   ['nutrition', entry('nutrition', { food: 'Soup', calories: '220', quantity: '2', micros: { iron: 3 } })],

@@ -6,6 +6,8 @@ export interface TypeaheadItem {
   name: string;
   /** Other names of a medication. */
   tradenames?: string | null;
+  /** Of a measurement. */
+  unit?: string;
   icon_unicode?: string | null;
   nutrition_pic?: string | null;
   calories?: number | string | null;
@@ -17,7 +19,6 @@ export interface TypeaheadItem {
   count?: number | string | null;
   /** Typed by the person, and in no catalogue: its id stands for nothing but this row. */
   isTyped?: boolean;
-  [field: string]: unknown;
 }
 
 /** A catalogue in the order of its answers, with its words ready to be searched. */

@@ -55,7 +55,7 @@ export const factor: LogKind<Factor> = {
     line: (chosen) => namesOf(chosen),
   },
   words(one, log) {
-    const category = displayName(one.category_title as string | undefined);
+    const category = displayName(one.category_title);
     return {
       name: displayName(one.name),
       ...(factorEmoji(one) && { emoji: factorEmoji(one) }),

@@ -18,11 +18,10 @@ interface SentScheduleRow {
   start_date: string | null;
   end_date: string | null;
   reminder_date: string | null;
-  [field: string]: unknown;
 }
 
 /** A reminder time in either form. */
-type AnyScheduleRow = ReminderScheduleRow | SentScheduleRow;
+type AnyScheduleRow = ReminderScheduleRow & Partial<Pick<SentScheduleRow, 'weekly_days'>>;
 
 const dayFields = ['on_sun', 'on_mon', 'on_tue', 'on_wed', 'on_thu', 'on_fri', 'on_sat'] as const;
 const dayNames: TextKey[] = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'];
@@ -104,7 +103,7 @@ const sharedFields = [
   'cycle_inactive_days',
 ];
 
-const shared = (row: Record<string, unknown>) =>
+const shared = (row: Record<string, any>) =>
   Object.fromEntries(
     sharedFields.filter((field) => row[field] !== undefined).map((field) => [field, row[field]]),
   );

@@ -49,7 +49,7 @@ function countReminders(
   for (const row of reminders?.supp_reminders ?? []) add(row.stack_id, row.tracker_frequency);
   for (const row of reminders?.plan_reminders ?? []) {
     // Symptoms and measurements are counted by their own records, appointments belong to no plan.
-    const { isSymptom, isMeasurement, isAppointment } = row as Partial<Record<string, unknown>>;
+    const { isSymptom, isMeasurement, isAppointment } = row;
     if (!isSymptom && !isMeasurement && !isAppointment) add(row.stack_id, row.tracker_frequency);
   }
   for (const { id, custom_fields = [] } of contents)

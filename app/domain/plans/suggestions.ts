@@ -13,8 +13,9 @@ export interface SuggestedItem {
   unit?: string;
   icon_unicode?: string | null;
   icon_type?: number | null;
-  /** What else the catalogue of its kind says, such as a dose. */
-  [field: string]: unknown;
+  /** How much of it is usual. */
+  dose_q1?: string | number | null;
+  dose_u1?: string | number | null;
 }
 
 /** What a new plan may begin with. A list without entries may be missing. */

@@ -61,8 +61,14 @@ export interface MeasurementValue extends LoggedItem {
   start_time: string;
 }
 
+/** Two numbers that the person counts as they like: repetitions and a weight, rounds and minutes. */
 export interface ActivitySet {
-  [field: string]: unknown;
+  val_1?: string | number;
+  val_2?: string | number;
+  unit?: string;
+  /** The pause before it: "+2 min". */
+  label?: string;
+  time?: string;
 }
 
 export interface ActivityLogItem extends LoggedItem {
@@ -146,13 +152,16 @@ export interface Factor {
   id?: Id;
   name: string;
   category_id?: Id;
+  category_title?: string;
+  isActive?: boolean;
   date_time?: string;
   date?: string;
   reminder_id?: Id | null;
   icon_type?: number | string | null;
   icon_name?: string | null;
   icon_unicode?: string | null;
-  [field: string]: unknown;
+  /** Its emoji as code points. */
+  icon_single_unicode?: string | null;
 }
 
 export interface MoodRecord {
@@ -421,6 +430,8 @@ export interface ReminderScheduleRow {
   on_fri?: Flag;
   on_sat?: Flag;
   days_count?: number | null;
+  /** The same for symptoms from the first steps. */
+  week_count?: number | null;
   reminder_date?: string | null;
   start_date?: string | null;
   end_date?: string | null;
@@ -431,7 +442,6 @@ export interface ReminderScheduleRow {
   cycle_active_days?: number | null;
   cycle_inactive_days?: number | null;
   one_time_date?: string | null;
-  [field: string]: unknown;
 }
 
 export interface PlanReminder {
@@ -451,9 +461,21 @@ export interface PlanReminder {
   last_taken?: string | null;
   dose_q1?: number | string | null;
   dose_u1?: number | string | null;
+  created_on?: string | null;
+  time_start?: string | null;
+  nutri_info?: unknown;
   isCycle?: boolean;
+  isSymptom?: boolean;
+  users_med_symptoms_id?: Id | null;
+  symp_id?: Id | null;
+  isMeasurement?: boolean;
+  value?: number | string | null;
+  unit?: string | null;
+  isAppointment?: boolean;
+  location?: string | null;
+  caregiver?: CaregiverRecord | '';
+  dependent?: CaregiverRecord | '';
   tracker_frequency: ReminderScheduleRow[];
-  [field: string]: unknown;
 }
 
 export interface MedicationReminder {
@@ -469,10 +491,13 @@ export interface MedicationReminder {
   dose_form?: number | string | null;
   dose_color?: number | string | null;
   send_reminders?: 0 | 1;
+  created_on?: string;
+  notes?: string | null;
+  instr?: number | string | null;
+  instr_desc?: string | null;
   total_doses?: number | string | null;
   last_taken?: string | null;
   tracker_frequency: ReminderScheduleRow[];
-  [field: string]: unknown;
 }
 
 export interface StackReminder {
@@ -483,7 +508,6 @@ export interface StackReminder {
   /** Empty for every day, else weekday numbers joined by commas. */
   opt_days: string;
   send_reminders?: 0 | 1;
-  [field: string]: unknown;
 }
 
 export interface RemindersPayload {
@@ -604,7 +628,6 @@ export interface CarePlanSummary {
   parent_stack_id?: Id;
   lessons?: boolean;
   send_reminders?: 0 | 1;
-  [field: string]: unknown;
 }
 
 /** A care plan with its items, as the check-in reads it. */
@@ -647,12 +670,22 @@ export interface UserMedCondition {
   id: Id;
   name: string;
   stack_id: Id;
-  [field: string]: unknown;
 }
 
+/** Somebody who cares for the person, or whom the person cares for. */
 export interface CaregiverRecord {
   id: Id;
-  [field: string]: unknown;
+  user_id: Id;
+  /** The account of whoever gives the care. */
+  caregiver_user_id?: Id;
+  /** The user name, and the full one. */
+  user: string;
+  fullname?: string;
+  email?: string;
+  /** 2 once both have agreed. */
+  accepted?: number | string;
+  img?: number | string;
+  avatar?: number | string;
 }
 
 export interface CaregiverLists {

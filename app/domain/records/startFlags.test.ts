@@ -29,7 +29,7 @@ test.each([
   expect([fields.mesurementUnit, remembered.measurementUnit]).toEqual([unit, unit]);
 });
 
-const caregiver = { id: 1, accepted: 2, email: 'eva@example.com' };
+const caregiver = { id: 1, user_id: 100211, user: 'eva', accepted: 2, email: 'eva@example.com' };
 test.each([
   ['asked two days ago', '2024-05-20', caregiver, true],
   ['asked three days ago', '2024-05-19', caregiver, false],

@@ -12,12 +12,8 @@ export const lookedAfter = (): CaregiverRecord[] =>
 export const personOf = (dependentId: Id | undefined | null): CaregiverRecord | undefined =>
   lookedAfter().find(({ id }) => sameId(id, dependentId));
 
-export const nameOfPerson = ({ user, email }: CaregiverRecord): string => String(user || email || '');
+export const nameOfPerson = ({ user, email }: CaregiverRecord): string => user || email || '';
 
 export const PersonPicture = ({ person }: { person: CaregiverRecord }) => (
-  <Avatar
-    picture={person.img as number | string | undefined}
-    userId={person.user_id as Id}
-    userName={String(person.user)}
-  />
+  <Avatar picture={person.img} userId={person.user_id} userName={person.user} />
 );

@@ -16,7 +16,7 @@ import {
 } from '@/domain/logKinds/nutrition';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { SuggestedItem } from '@/domain/plans/suggestions';
-import type { Factor, NutritionLogItem } from '@/domain/records/records';
+import type { Factor, NutritionLogItem, PlanItem } from '@/domain/records/records';
 import { changedFields, sameId, sameName } from '@/domain/basics/same';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { haptics } from '@/platform/haptics';
@@ -31,7 +31,7 @@ const mostChips = 6;
 const recentDays = 31;
 
 /** Eaten before: its values are those of one serving, and it was so many. */
-interface RecentFood extends SuggestedItem {
+interface RecentFood extends Omit<Food, 'id'> {
   servings: string;
 }
 
@@ -59,9 +59,9 @@ export class NutritionStep extends ItemsStep<'nutrition'> {
 
   /** The plan's own foods show their values too. */
   get names(): TypeaheadItem[] {
-    return super.names.map((item) =>
+    return super.names.map((item: TypeaheadItem & Partial<PlanItem>) =>
       item.nutri_info
-        ? { ...item, calories: (item.nutri_info as Food).calories, nutrition_pic: item.icon_name as string }
+        ? { ...item, calories: (item.nutri_info as Food).calories, nutrition_pic: item.icon_name }
         : item,
     );
   }

@@ -173,5 +173,4 @@ export function findFactor(
     .find((factor) => (type_id ? sameId(factor.id, type_id) : sameName(factor.name, plan_name)));
 }
 
-export const factorEmoji = ({ icon_single_unicode: picture }: Factor): string =>
-  emoji(picture as string | undefined);
+export const factorEmoji = ({ icon_single_unicode: picture }: Factor): string => emoji(picture);

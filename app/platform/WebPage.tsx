@@ -1,8 +1,9 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { BackHandler } from 'react-native';
 import WebView from 'react-native-webview';
 import { buildConstants } from '@/config/buildConstants';
 import { isPage } from './addressKinds';
+import { appState } from './appState';
 import { openAddress } from './openAddress';
 import type { WebPageProps } from './WebPage.types';
 
@@ -16,6 +17,14 @@ export function WebPage(props: WebPageProps) {
   const loaded = useRef('');
   const view = useRef<WebView>(null);
   const canGoBack = useRef(false);
+  // Phones end a page to save memory, mostly while the person is in other apps. It begins again where they were.
+  const place = useRef(address);
+  const [start, setStart] = useState({ address, place: address, turn: 0 });
+  const uri = start.address === address ? start.place : address;
+  const beginAnew = () => {
+    loaded.current = '';
+    setStart(({ turn }) => ({ address, place: place.current, turn: turn + 1 }));
+  };
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     goForward: () => view.current?.goForward(),
@@ -29,10 +38,13 @@ export function WebPage(props: WebPageProps) {
   }, []);
   return (
     <WebView
+      key={start.turn}
       ref={view}
-      source={{ uri: address }}
+      source={{ uri }}
+      onContentProcessDidTerminate={() => appState.whenInFront(beginAnew)}
+      onRenderProcessGone={() => appState.whenInFront(beginAnew)}
       // On an iPhone, pages of our own service open signed in with it; other sites get nothing of the app's.
-      sharedCookiesEnabled={address.startsWith(buildConstants.BASE_API_URL)}
+      sharedCookiesEnabled={uri.startsWith(buildConstants.BASE_API_URL)}
       // All addresses come to the question below; whatever is no page is never opened here.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ url, isTopFrame = true }) => {
@@ -52,6 +64,7 @@ export function WebPage(props: WebPageProps) {
       onError={onFailure}
       onNavigationStateChange={(state) => {
         canGoBack.current = state.canGoBack;
+        if (isPage(state.url)) place.current = state.url;
         onHistory?.(state.canGoBack);
       }}
       style={[{ flex: 1 }, dark && { backgroundColor: 'transparent' }]}

@@ -13,4 +13,13 @@ export const appState = {
     const subscription = AppState.addEventListener('change', (state) => listener(stageOf(state)));
     return () => subscription.remove();
   },
+  /** At once, or when the person has the app before them again. */
+  whenInFront(run: () => void): void {
+    if (appState.current() === 'foreground') return run();
+    const stop = appState.watch((stage) => {
+      if (stage === 'background') return;
+      stop();
+      run();
+    });
+  },
 };

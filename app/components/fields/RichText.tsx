@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { cleanHtml } from '@/domain/basics/richText';
 import translations from '@/i18n/translations';
+import { appState } from '@/platform/appState';
 import { fetchedLater } from '../look/fetchedLater';
 import { Hint } from '../lists/Hint';
 import { Skeleton, SkeletonShape } from '../look/Skeleton';
@@ -39,6 +40,7 @@ export function RichText({ value, onChange, label, placeholder }: RichTextProps)
   return (
     <View style={aroundTools}>
       <TextEditor
+        key={given.page}
         html={given.html}
         turn={given.turn}
         onChange={change}
@@ -46,7 +48,11 @@ export function RichText({ value, onChange, label, placeholder }: RichTextProps)
         placeholder={placeholder}
         tools={toolNames()}
         look={useLook()}
-        dom={inPage}
+        dom={{
+          ...inPage,
+          onContentProcessDidTerminate: given.beginAnew,
+          onRenderProcessGone: given.beginAnew,
+        }}
       />
     </View>
   );
@@ -67,11 +73,11 @@ const inPage = {
 function useGiven(value: string) {
   const first = useRef(value);
   const known = useRef(value);
-  const [given, setGiven] = useState(() => ({ html: cleanHtml(value), turn: 0 }));
+  const [given, setGiven] = useState(() => ({ html: cleanHtml(value), turn: 0, page: 0 }));
   useEffect(() => {
     if (value === known.current) return;
     known.current = value;
-    setGiven(({ turn }) => ({ html: cleanHtml(value), turn: turn + 1 }));
+    setGiven(({ turn, page }) => ({ html: cleanHtml(value), turn: turn + 1, page }));
   }, [value]);
   const take = (html: string): string => {
     const clean = cleanHtml(html);
@@ -79,7 +85,12 @@ function useGiven(value: string) {
     known.current = clean === cleanHtml(first.current) ? first.current : clean;
     return known.current;
   };
-  return { ...given, take };
+  /** Phones end the page behind the editor while somebody is in other apps. The next one gets the words as they are now. */
+  const beginAnew = () =>
+    appState.whenInFront(() =>
+      setGiven(({ page }) => ({ html: cleanHtml(known.current), turn: 0, page: page + 1 })),
+    );
+  return { ...given, take, beginAnew };
 }
 
 const toolNames = () => ({

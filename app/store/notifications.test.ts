@@ -175,7 +175,12 @@ describe('an app that was put aside', () => {
     await settle();
     expect(restart).not.toHaveBeenCalled();
     const hasFlown = jest.spyOn(timeZone, 'hasOldTimeZone').mockReturnValue(true);
+    const letGo = store.holdPage();
     comeBack();
+    await settle();
+    // An unsaved page would be lost.
+    expect(restart).not.toHaveBeenCalled();
+    letGo();
     await settle();
     expect(restart).toHaveBeenCalledTimes(1);
     hasFlown.mockRestore();

@@ -17,7 +17,6 @@ import type {
   ScheduledNotification,
   ShownNotification,
 } from '@/platform/notifications.types';
-import { restart } from '@/platform/restart';
 import { hasOldTimeZone } from '@/platform/timeZone';
 import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
@@ -119,7 +118,7 @@ export class Notifications {
    * another time zone, where the same reminders ring at other moments.
    */
   async renewNotifications(this: GlobalStore): Promise<void> {
-    if (hasOldTimeZone()) return restart();
+    if (hasOldTimeZone()) return this.takeClockOfPlace();
     await this.readNotificationPermission();
     await this.keepNotifications();
     await this.moveNudges();

@@ -1,7 +1,8 @@
 import { useNavigation, usePreventRemove, type NavigationAction } from '@react-navigation/native';
 import { observer } from 'mobx-react';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
 import { Question } from './Question';
 
 interface UnsavedChangesProps {
@@ -14,7 +15,9 @@ export const UnsavedChanges = observer(function UnsavedChanges({ of: edited }: U
   const navigation = useNavigation();
   const [isAsking, setAsking] = useState(false);
   const [leaving, setLeaving] = useState<NavigationAction | null>(null);
-  usePreventRemove(edited.canSave, ({ data }) => {
+  const isUnsaved = edited.canSave;
+  useEffect(() => (isUnsaved ? GlobalStore.holdPage() : undefined), [isUnsaved]);
+  usePreventRemove(isUnsaved, ({ data }) => {
     // Saved just now: the screen is on its way out.
     if (!edited.canSave) return navigation.dispatch(data.action);
     setLeaving(data.action);

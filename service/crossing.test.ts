@@ -1,7 +1,13 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { dayText } from '@/domain/basics/dates';
+import { addDays, dayText } from '@/domain/basics/dates';
 import { chartGoals, goalsOf, goalsRequest, shownGoal } from '@/domain/plans/goals';
+import { checkInFrom } from '@/domain/checkIn/logs';
+import { entriesOf, withEntries, withTime, type CheckIn } from '@/domain/checkIn/checkIn';
 import { logKindOf } from '@/domain/logKinds';
+import { beginAndEnd } from '@/domain/logKinds/wording';
+import { holdsNothing } from '@/domain/logs/logIndex';
+import { movedTo } from '@/domain/logs/movedLog';
+import { saveCheckIn } from '@/domain/changes/checkInChanges';
 import { addLog, answerReminder, changeLogIn, takeBackAnswer } from '@/domain/changes/logChanges';
 import { addItems, editItem, removeItem, reorderItems } from '@/domain/changes/itemChanges';
 import type { ItemRow } from '@/domain/planItems/itemForms';
@@ -133,6 +139,11 @@ class Person {
     });
   rewrite = (change: (log: any) => any) =>
     this.tap((changes) => changeLogIn(changes, this.phone.logs()[0].log_id, change));
+  /** Opens the log in the check-in, and posts it there when `change` has come back. */
+  checkIn = async (change: (checkIn: CheckIn) => CheckIn | Promise<CheckIn>) => {
+    const changed = await change(checkInFrom(this.phone.logs()[0]));
+    await this.tap((changes) => saveCheckIn(changes, changed, this.planId(), now));
+  };
   goals = (values: Record<string, string>) =>
     this.tap((changes) => {
       const named = goalsOf(changes, this.planId()).filter(({ name }) => name in values);
@@ -191,6 +202,44 @@ const measured = (bp_top: number, weight: number) => ({
   ].map((value) => ({ ...logKindOf('measurement').empty(time), ...value })) as LogEntry['custom_fields'],
 });
 
+const yesterday = addDays(today, -1);
+/** What stands in a log, in a few words. */
+const contentOf = (person: Person) =>
+  person.phone
+    .logs()
+    .filter((log) => !holdsNothing(log))
+    .map((log) => [
+      log.date_time.slice(0, 10),
+      log.msg,
+      ...log.adherence.map(({ name, dose, date_time }) => `${name} ${dose} ${date_time}`),
+      ...log.fluids_data.map(({ notes, dose_quant, start_time }) => `${notes} ${dose_quant} ${start_time}`),
+      ...log.custom_fields.map(({ name, value, notes }) => `${name} ${value} ${notes}`),
+      ...log.therapy_data.map(({ therapy, notes, start_time }) => `${therapy} ${notes} ${start_time}`),
+      ...(log.factorsArray ?? []).map(({ name }) => name),
+    ]);
+
+/** Both phones do their part without the other's, and either may be the first to send it. */
+const inBothOrders = (
+  name: string,
+  before: (one: Person) => Promise<unknown>,
+  parts: [(one: Person) => Promise<unknown>, (other: Person) => Promise<unknown>],
+  expected: unknown,
+): Case[] =>
+  [0, 1].map((first) => ({
+    name: `${name}, and phone ${first} is first`,
+    play: async (one, other) => {
+      await before(one);
+      await one.phone.sync.sendAndRefresh();
+      await other.phone.sync.refresh();
+      const phones = [one, other];
+      for (const place of [0, 1]) await parts[place](phones[place]);
+      await phones[first].sync();
+      await phones[1 - first].sync();
+    },
+    see: contentOf,
+    expected,
+  }));
+
 const left = (person: Person) => Number(person.pill().total_doses);
 
 const cases: Case[] = [
@@ -224,6 +273,46 @@ const cases: Case[] = [
     },
     see: left,
     expected: 61,
+  },
+  {
+    name: 'the note of a pill is edited, a dose is taken, then the stock is set',
+    play: async (one) => {
+      await one.editPill({ notes: 'with water' });
+      await one.take();
+      await one.editPill({ total_doses: 60 });
+      await one.sync();
+    },
+    see: (person) => [left(person), person.pill().notes],
+    expected: [60, 'with water'],
+  },
+  {
+    name: 'something is logged, the stock is set, then a dose joins the log',
+    play: async (one) => {
+      await one.write('a note');
+      await one.editPill({ total_doses: 60 });
+      const dose = { ...logKindOf('medication').empty(time), name: 'Iron', element_id: one.pill().el_id };
+      await one.rewrite((log) => ({ ...log, adherence: [dose] }));
+      expect(left(one)).toBe(59);
+      await one.sync();
+    },
+    see: left,
+    expected: 59,
+  },
+  {
+    name: 'the note of a dose that is on its way is corrected, then the dose is deleted',
+    play: async (one) => {
+      const noted = (notes: string) =>
+        one.rewrite((log) => ({ ...log, adherence: [{ ...log.adherence[0], notes }] }));
+      await one.take();
+      await noted('with tee');
+      await one.sync();
+      await noted('with tea');
+      await one.takeBack();
+      expect([left(one), one.doses()]).toEqual([1000, []]);
+      await one.sync();
+    },
+    see: (person) => [left(person), person.doses()],
+    expected: [1000, []],
   },
   {
     name: 'a dose is taken on one phone, then the note is edited on the other',
@@ -396,6 +485,90 @@ const cases: Case[] = [
         .map((log) => [log.fluids_data.map(({ notes }) => notes), (log.mood as any).moodNotes]),
     expected: [[['iced'], 'a long letter']],
   })),
+  ...inBothOrders(
+    'one phone writes a note to each entry of a log, the other corrects the numbers',
+    async (one) => {
+      await one.write('');
+      await one.rewrite((log) => ({
+        ...log,
+        fluids_data: [tea('hot')],
+        custom_fields: [{ ...logKindOf('measurement').empty(time), id: 1, name: 'Pulse', value: 60 }],
+        therapy_data: [{ ...logKindOf('therapy').empty(time), therapy: 'Massage' }],
+      }));
+    },
+    [
+      (one) =>
+        one.rewrite((log) => ({
+          ...log,
+          fluids_data: [{ ...log.fluids_data[0], notes: 'cold' }],
+          custom_fields: [{ ...log.custom_fields[0], notes: 'at rest' }],
+          therapy_data: [{ ...log.therapy_data[0], notes: 'strong' }],
+        })),
+      (other) =>
+        other.rewrite((log) => ({
+          ...log,
+          fluids_data: [{ ...log.fluids_data[0], dose_quant: 300, dose_unit: 'ml' }],
+          custom_fields: [{ ...log.custom_fields[0], value: 72 }],
+          therapy_data: [{ ...log.therapy_data[0], ...beginAndEnd(`${today} 09:00:00`) }],
+        })),
+    ],
+    [[today, '', `cold 300 ${time}`, 'Pulse 72 at rest', `Massage strong ${today} 09:00:00`]],
+  ),
+  ...inBothOrders(
+    'each phone adds something to a log',
+    (one) => one.write('a note'),
+    [
+      (one) => one.rewrite((log) => ({ ...log, fluids_data: [...log.fluids_data, tea('hot')] })),
+      (other) =>
+        other.rewrite((log) => ({
+          ...log,
+          factorsArray: [{ ...logKindOf('factor').empty(time), id: 5, name: 'Sun' }],
+          therapy_data: [{ ...logKindOf('therapy').empty(time), therapy: 'Massage' }],
+        })),
+    ],
+    [[today, 'a note', ` 0 ${time}`, `hot 0 ${time}`, `Massage  ${time}`, 'Sun']],
+  ),
+  ...inBothOrders(
+    'one phone moves a log to yesterday, the other corrects it and takes a part of it out',
+    async (one) => {
+      await one.take();
+      await one.rewrite((log) => ({ ...log, msg: 'frist', fluids_data: [tea('hot'), tea('cold')] }));
+    },
+    [
+      (one) => one.checkIn((checkIn) => withTime(checkIn, `${yesterday} 07:00:00`)),
+      (other) =>
+        other.rewrite((log) => ({
+          ...log,
+          msg: 'first',
+          adherence: [{ ...log.adherence[0], dose: 2 }],
+          fluids_data: log.fluids_data.slice(1),
+        })),
+    ],
+    [[yesterday, 'first', expect.stringMatching(`^Iron 2 ${yesterday}`), `cold 0 ${yesterday} 08:00:00`]],
+  ),
+  {
+    name: 'a log is open in the check-in while another phone moves and corrects it',
+    play: async (one, other) => {
+      await one.write('first');
+      await one.rewrite((log) => ({ ...log, fluids_data: [tea('hot'), tea('cold')] }));
+      await one.phone.sync.sendAndRefresh();
+      await other.phone.sync.refresh();
+      await one.checkIn(async (checkIn) => {
+        await other.rewrite((log) => {
+          const moved = movedTo(log, `${yesterday} 08:00:00`);
+          const [hot, cold] = moved.fluids_data;
+          return { ...moved, fluids_data: [hot, { ...cold, notes: 'iced' }] };
+        });
+        await other.phone.sync.sendAndRefresh();
+        await one.phone.sync.refresh();
+        const [hot, ...cold] = entriesOf(checkIn, 'fluid');
+        return withEntries(checkIn, 'fluid', [{ ...hot, dose_quant: 200 }, ...cold]);
+      });
+      await one.sync();
+    },
+    see: contentOf,
+    expected: [[yesterday, 'first', `hot 200 ${yesterday} 08:00:00`, `iced 0 ${yesterday} 08:00:00`]],
+  },
   {
     name: 'an entry gets a note and is deleted at once',
     play: async (one) => {

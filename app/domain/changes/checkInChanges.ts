@@ -1,6 +1,6 @@
 import { asNew, splitByDay, withContent } from '../checkIn/logs';
 import { entriesOf, type CheckIn, type CheckInEntry } from '../checkIn/checkIn';
-import { stepKinds } from '../checkIn/steps';
+import { stepKinds } from '../logKinds/inLog';
 import type { TrackerKind } from '../catalogues/trackers';
 import { NotLogged } from '../logKinds/answering';
 import { isItemKind, withItemNumber } from '../logs/itemEntries';
@@ -58,9 +58,9 @@ const withoutLog = (checkIn: CheckIn): CheckIn => {
 
 /** A log that was deleted meanwhile, on another phone, is made again: nobody's entries are lost. */
 function changeOpened(tap: Tap, checkIn: CheckIn, makeAgain: () => Id): Id {
-  const { opened, time } = checkIn;
+  const { opened } = checkIn;
   try {
-    changeLogIn(tap, opened!, (log) => withContent({ ...log, date_time: time }, checkIn));
+    changeLogIn(tap, opened!, (log) => withContent(log, checkIn));
     return opened!.log_id;
   } catch (error) {
     if (error instanceof NotLogged) return makeAgain();

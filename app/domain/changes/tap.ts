@@ -4,8 +4,11 @@ import type { Write } from '../records/writes';
 /** The writes that wait, as a change may treat them. */
 interface Queue<Waiting extends Write> {
   all(): Waiting[];
-  /** Whether the write can still be changed: the service can't know it, and nothing that waits rests on it. */
-  isOpen(write: Waiting): boolean;
+  /**
+   * Whether the write can still be changed, into `next`: the service can't know it, and nothing that waits rests on one of
+   * them.
+   */
+  isOpen(write: Waiting, next?: Write): boolean;
   /** Whether the service can't know the write. */
   isUnsent(write: Waiting): boolean;
   remove(write: Waiting): void;

@@ -33,11 +33,14 @@ export function changeSave(tap: Tap, saves: Saves, next: (entry: Entry, save: Sa
   const changed = write.changed && [
     ...new Set([...write.changed, ...(changedIn(tap, { path: write.path, data }) ?? [])]),
   ];
+  const changedWrite = { ...write, data, changed };
+  // A count of what is in a box must not go before the doses that were taken since.
+  if (!tap.queue.isOpen(write, changedWrite)) return false;
   tap.show(
     tap.queue.upsert(
       write.path,
       (other) => other === write.data,
-      () => ({ ...write, data, changed }),
+      () => changedWrite,
     ),
   );
   return true;

@@ -1,5 +1,6 @@
 import { addDays, dayOf, daysBetween, timeText } from '../basics/dates';
 import { logKindOf, type LogEntries } from '../logKinds';
+import { movedBy } from '../logs/movedLog';
 import type { Factor, Id } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
 
@@ -23,6 +24,8 @@ export type CheckInEntries = { [Kind in TrackerKind]?: readonly CheckInEntry<Kin
 interface OpenedLog {
   log_id: Id;
   log_date: string;
+  /** The log's own time then. */
+  time?: string;
   entries: CheckInEntries;
   /** It got another day, and all its entries with it. */
   isMoved?: boolean;
@@ -72,8 +75,6 @@ export const withEntries = <Kind extends TrackerKind>(
   entries: readonly CheckInEntry<Kind>[],
 ): CheckIn => ({ ...checkIn, entries: { ...checkIn.entries, [kind]: entries } });
 
-/** A diary may begin with a date: only what is nothing but a time is one. */
-const date = /^\d{4}-\d\d-\d\d([ T][\d:.Z+-]*)?$/;
 /** A date, or the time of day beside one. */
 const timeAtStart = /^(\d{4}-\d\d-\d\d|\d\d:\d\d:\d\d$)/;
 
@@ -88,16 +89,6 @@ export function begunAt<Kind extends TrackerKind>(
   return { ...entry, ...Object.fromEntries(times) };
 }
 
-/** The entry with all its dates moved by so many days. */
-function shifted<Entry extends object>(entry: Entry, days: number): Entry {
-  const move = (value: unknown): unknown => {
-    if (Array.isArray(value)) return value.map(move);
-    if (typeof value !== 'string' || !date.test(value)) return value;
-    return addDays(dayOf(value), days) + value.slice(10);
-  };
-  return Object.fromEntries(Object.entries(entry).map(([field, value]) => [field, move(value)])) as Entry;
-}
-
 /**
  * Gives the check-in another time. What was entered keeps its own. A saved log moves as a whole: its entries would
  * otherwise stay behind on the day that was wrong.
@@ -110,7 +101,7 @@ export function withTime(checkIn: CheckIn, time: string): CheckIn {
     Object.fromEntries(
       Object.entries(entries).map(([kind, list]) => [
         kind,
-        (list as readonly object[]).map((entry) => shifted(entry, days)),
+        (list as readonly object[]).map((entry) => movedBy(entry, days)),
       ]),
     );
   const opened = { ...checkIn.opened, entries: shift(checkIn.opened.entries), isMoved: true };

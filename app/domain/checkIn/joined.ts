@@ -1,8 +1,9 @@
 import { logKindOf } from '../logKinds';
+import { stepKinds } from '../logKinds/inLog';
 import { sameId } from '../basics/same';
 import type { TrackerKind } from '../catalogues/trackers';
 import { entriesOf, type CheckIn, type CheckInEntry } from './checkIn';
-import { contentOf, hasEntries, stepKinds } from './steps';
+import { contentOf, hasEntries } from './steps';
 
 /** A check-in has one of each. */
 const holdsOne = stepKinds.filter((kind) => logKindOf(kind).step!.holdsOne);

@@ -1,25 +1,20 @@
 import { dayOf } from '../basics/dates';
 import { logKindOf } from '../logKinds';
-import type { InLog } from '../logKinds/types';
+import { inLogOf, stepKinds } from '../logKinds/inLog';
+import { withChanges } from '../logs/logEdits';
+import { movedTo } from '../logs/movedLog';
 import type { Factor, LogEntry } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
-import { blankEntry, entriesOf, type CheckIn, type CheckInEntries, type CheckInEntry } from './checkIn';
+import {
+  blankEntry,
+  entriesOf,
+  withTime,
+  type CheckIn,
+  type CheckInEntries,
+  type CheckInEntry,
+} from './checkIn';
 import { isOfOwnDay, isSame, timeOfEntry } from './entryDays';
-import { contentOf, onceEach, stepKinds, stepOf } from './steps';
-
-const inLogOf = (kind: TrackerKind): InLog<any> => {
-  const { entriesIn, add, remove, step } = logKindOf(kind);
-  return (
-    step!.inLog ?? {
-      read: entriesIn,
-      write: (log, entries) =>
-        entries.reduce(
-          add,
-          remove(log, () => true),
-        ),
-    }
-  );
-};
+import { contentOf, onceEach, stepOf } from './steps';
 
 // ---------------------------------------------------------------- opening a saved log
 
@@ -66,7 +61,7 @@ export function checkInFrom(log: LogEntry): CheckIn {
     hasOwnTime: true,
     entries,
     reminder: reminder_id ? { reminder_id, reminder_id_index } : null,
-    opened: { log_id, log_date, entries },
+    opened: { log_id, log_date, time, entries },
   };
 }
 
@@ -147,17 +142,35 @@ function factorsIn({ entries }: Pick<CheckIn, 'entries'>, time: string): Factor[
   return onceEach([...loose, ...chosen]);
 }
 
-/** Puts the entries into the log. What nobody touched since the log was opened stays as the log has it now. */
-export function withContent(log: LogEntry, { entries, opened, time }: CheckIn): LogEntry {
-  const before = { entries: opened?.entries ?? {} };
-  const isChanged = (one: unknown, other: unknown) => opened?.isMoved || !isSame(one, other);
+/** The log with the entries in place of those that it had. Kinds that the other check-in says the same of stay. */
+function filledWith(
+  log: LogEntry,
+  { entries }: Pick<CheckIn, 'entries'>,
+  other: Pick<CheckIn, 'entries'>,
+): LogEntry {
+  const contentIn = (part: Pick<CheckIn, 'entries'>, kind: TrackerKind) =>
+    contentOf(part, kind).map(withoutFactors);
   let filled = log;
   for (const kind of stepKinds.filter((one) => one !== 'factor')) {
-    const content = contentOf({ entries }, kind).map(withoutFactors);
-    if (!isChanged(content, contentOf(before, kind).map(withoutFactors))) continue;
+    const content = contentIn({ entries }, kind);
+    if (isSame(content, contentIn(other, kind))) continue;
     const { isLogged = () => true } = logKindOf(kind).step!;
     filled = inLogOf(kind).write(filled, content.filter(isLogged));
   }
-  const factors = factorsIn({ entries }, time);
-  return isChanged(factors, factorsIn(before, time)) ? { ...filled, factorsArray: factors } : filled;
+  const factors = factorsIn({ entries }, log.date_time);
+  return isSame(factors, factorsIn(other, log.date_time)) ? filled : { ...filled, factorsArray: factors };
+}
+
+/**
+ * Puts the entries into the log. Of a saved log, only what the person has changed since it was opened: all else stays as
+ * the log has it now.
+ */
+export function withContent(log: LogEntry, checkIn: CheckIn): LogEntry {
+  const { opened, time } = checkIn;
+  if (!opened) return filledWith(log, checkIn, { entries: {} });
+  const isMoved = opened.time !== time;
+  const moved = isMoved ? movedTo(log, time) : log;
+  // Another phone may have moved the log meanwhile.
+  const { entries, opened: before } = withTime(checkIn, moved.date_time);
+  return withChanges(moved, filledWith(moved, before!, { entries }), filledWith(moved, { entries }, before!));
 }

@@ -1,6 +1,7 @@
 import translations from '@/i18n/translations';
 import { dayOf } from '../basics/dates';
-import { logKindNames, logKindOf, type LogEntries } from '../logKinds';
+import { logKindOf, type LogEntries } from '../logKinds';
+import { stepKinds } from '../logKinds/inLog';
 import type { Say, StepRules } from '../logKinds/types';
 import { list, namesOf } from '../logKinds/wording';
 import type { Factor, Id } from '../records/records';
@@ -12,9 +13,6 @@ import { isOfOwnDay, timeOfEntry } from './entryDays';
 export type CheckInStep<Kind extends TrackerKind = TrackerKind> = Tracker & { kind: Kind } & StepRules<
     LogEntries[Kind]
   >;
-
-/** The kinds in the order in which their entries find a log. */
-export const stepKinds = logKindNames.filter((kind): kind is TrackerKind => Boolean(logKindOf(kind).step));
 
 /** The fifteen steps. */
 const checkInSteps = trackers.map(

@@ -2,7 +2,7 @@ import type { TrackerColor } from '@/config/palette';
 import translations, { type TextKey } from '@/i18n/translations';
 import { entriesOf, type CheckInEntry } from '../checkIn/checkIn';
 import { checkInFrom } from '../checkIn/logs';
-import { stepKinds } from '../checkIn/steps';
+import { stepKinds } from '../logKinds/inLog';
 import { isOfMeal } from '../logKinds/nutrition';
 import { displayName } from '../catalogues/displayName';
 import { doseAmount, shownAmount } from '../basics/doses';

@@ -5,7 +5,7 @@ import { byName, energyText } from './summaries';
 import type { ActivityLogItem, SentActivity } from '../records/records';
 import { iconsOf } from './answering';
 import { listed } from './holding';
-import { answer, asList, clock, fullTime, icons, keptId, sentId, trimmed } from './travelling';
+import { answer, asList, clock, fullTime, icons, keptId, sentId, spanFields, trimmed } from './travelling';
 import type { LogKind, OfItems } from './types';
 import { amountOrWord, beginAndEnd, emojiOf, list, notesOf, spanOf } from './wording';
 
@@ -16,6 +16,7 @@ export const activity: LogKind<ActivityLogItem> & OfItems<ActivityLogItem> = {
   value: () => '',
   start: ({ start_time }) => start_time,
   isTicked: true,
+  together: [spanFields, ['quantity', 'distance_unit']],
   saysMore: ({ sets, quantity, calories, start_time, end_time }) =>
     Boolean(sets?.length || quantity || calories) || start_time !== end_time,
 

@@ -18,6 +18,7 @@ export const cycle: LogKind<CycleRecord> = {
   value: ({ notes }) => notes ?? '',
   time: ({ start_date }) => (start_date ? `${dayOf(start_date)} 00:00:00` : ''),
   wholeLog: { time: ({ date_time }) => date_time, takesFactors: true },
+  together: [['notes', 'start_date']],
 
   empty: () => ({ stack_id: 0, cycle: 0, period: 0, track: 0, start_date: null, notes: '' }),
   travels: {

@@ -40,6 +40,7 @@ export const diary: LogKind<DiaryEntry> = {
   value: ({ msg }) => msg,
   time: ({ diaryDate }) => diaryDate ?? '',
   wholeLog: { time: ({ diaryDate }) => diaryDate, takesFactors: true },
+  together: [['picture_url', 'picture_caption']],
 
   empty: (time) => ({ ...noDiary, diaryDate: time }),
   travels: {

@@ -44,6 +44,7 @@ export const fluid: LogKind<FluidLogItem> & OfItems<FluidLogItem> = {
   ...listed({ list: 'fluids_data', name: 'name', time: 'start_time', reminder: 'reminder_id' }),
   value: ({ dose_quant, dose_unit }) => `${doseText(dose_quant)} ${dose_unit}`,
   isTicked: true,
+  together: [['dose_quant', 'dose_unit']],
 
   empty: (time) => ({
     name: '',

@@ -44,6 +44,7 @@ export function once<Entry>(
     return entry ? [entry] : [];
   };
   return {
+    isSingle: true,
     entriesIn,
     add: (log, entry) => ({ ...log, ...write(entry, log) }),
     remove: (log, isIt) => (entriesIn(log).some(isIt) ? { ...log, ...write(undefined, log) } : log),

@@ -32,6 +32,7 @@ export const measured = {
   },
   unit: ({ unit }: MeasurementValue) => unitText(unit),
   isNumberedElsewhere: true,
+  together: [['value', 'unit']],
   needsOwnLog: true,
   empty: (time: string): MeasurementValue => ({
     is_active: 1,

@@ -21,6 +21,10 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
   ...listed({ list: 'adherence', name: 'name', time: 'date_time', reminder: 'reminder_id' }),
   value: ({ dose, unit }) => `${doseText(dose)} ${unit}`,
   isTicked: true,
+  together: [
+    ['med_id', 'element_id', 'name'],
+    ['dose', 'unit', 'dose_from'],
+  ],
 
   empty: (time) => ({
     med_id: null,

@@ -95,6 +95,7 @@ export const nutrition: LogKind<NutritionLogItem> & OfItems<NutritionLogItem> = 
   value: () => '',
   start: ({ start_date }) => start_date,
   isTicked: true,
+  together: [[...multiplied, 'sugar', 'energy', 'quantity', 'micros']],
 
   empty: (time) => ({
     food: '',

@@ -33,6 +33,7 @@ export const sleep: LogKind<SleepRecord> = {
   ),
   name: () => '',
   isDaily: true,
+  together: [['value', 'start_time', 'end_time']],
   value: ({ value }) => shortDuration(value),
   // A night belongs to the day on which it ends.
   time: ({ end_time }) => end_time,

@@ -43,6 +43,10 @@ export const stool: LogKind<StoolItem> = {
   value: ({ s_type }) => String(s_type),
   time: ({ start_time }) => start_time,
   wholeLog: { time: ({ stool_data }) => stool_data?.[0].start_time, isOfLogDay: true },
+  together: [
+    ['s_type', 'quant'],
+    ['start_time', 'end_time'],
+  ],
 
   empty: (time) => ({
     // No form chosen yet.

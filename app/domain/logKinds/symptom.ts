@@ -23,6 +23,10 @@ export const symptom: LogKind<SymptomItem> & OfItems<SymptomItem> = {
   ...listed({ list: 'symptoms', name: 'name', time: 'symptom_start', reminder: 'reminder_id' }),
   value: ({ scale }) => String(scale ?? ''),
   showsValue: true,
+  together: [
+    ['symp_id', 'name'],
+    ['symptom_start', 'symptom_end'],
+  ],
   valueWords: ({ scale }) => (Number(scale) < 0 ? translations.none_felt : undefined),
 
   empty: (time) => ({

@@ -3,7 +3,7 @@ import { displayName } from '../catalogues/displayName';
 import { byName } from './summaries';
 import type { SentTherapy, TherapyLogItem } from '../records/records';
 import { listed } from './holding';
-import { asList, clock, fullTime, trimmed } from './travelling';
+import { asList, clock, fullTime, spanFields, trimmed } from './travelling';
 import type { LogKind, OfItems } from './types';
 import { beginAndEnd, emojiOf, list, notesOf, spanOf } from './wording';
 
@@ -12,6 +12,8 @@ export const therapy: LogKind<TherapyLogItem> & OfItems<TherapyLogItem> = {
   value: () => '',
   start: ({ start_time }) => start_time,
   isTicked: true,
+  isNeverNumbered: true,
+  together: [spanFields],
   saysMore: ({ start_time, end_time }) => start_time !== end_time,
 
   empty: (time) => ({ therapy: '', ...beginAndEnd(time), notes: '', calories: null }),

@@ -49,6 +49,17 @@ export const answer = ({ reminder_id, reminder_id_index }: Answer) => ({
 
 export const trimmed = (notes: string | null | undefined): string => String(notes ?? '').trim();
 
+/** From when to when an activity or a therapy was, in all the fields that say so. */
+export const spanFields = [
+  'date',
+  'date_end',
+  'timefrom',
+  'timeto',
+  'start_time',
+  'end_time',
+  'date_time',
+] as const;
+
 /** "08:30", "08:30:00" and a full time as "08:30:00". */
 export function clock(time: string): string {
   const text = time.length > 8 ? time.slice(11) : time;

@@ -38,6 +38,10 @@ export interface LogKind<Entry, Reminder = PlanOccurrence> extends Holding<Entry
   valueWords?: (entry: Entry) => string | undefined;
   /** Its numbers are those of a measurement or factor, in every log the same. */
   isNumberedElsewhere?: true;
+  /** Its entries travel without a number of their own. */
+  isNeverNumbered?: true;
+  /** Fields that mean something only together, as an amount and its unit: who changes one, changes all of them. */
+  together?: readonly (readonly (keyof Entry)[])[];
   /** A log has one of it, or one time for all of them: on another day each opens a log of its own. */
   needsOwnLog?: true;
   /** Only an entry that its own screen makes answers its reminder. */
@@ -84,6 +88,8 @@ export interface OfItems<Entry> {
 
 /** How a log holds entries of a kind. */
 export interface Holding<Entry> {
+  /** A log holds one of it at most. */
+  isSingle?: true;
   /** What the log holds of the kind. */
   entriesIn(log: LogEntry): Entry[];
   /** The log with one entry more; a kind of which a log holds one takes the place of the one before. */

@@ -1,10 +1,12 @@
-import { isLocalId } from '../records/localIds';
-import type { CreateLogRequest, Id, LogEntry, SentVitals, TouchedEntry } from '../records/records';
 import { sameId } from '../basics/same';
-import { onlyChanged } from '../records/changedFields';
-import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
+import type { TrackerKind } from '../catalogues/trackers';
+import { logKindOf } from '../logKinds';
+import { inLogOf, stepKinds } from '../logKinds/inLog';
+import { onlyChanged, plain } from '../records/changedFields';
+import { isLocalId } from '../records/localIds';
+import type { CreateLogRequest, EditedEntry, Id, LogEntry, SentVitals } from '../records/records';
 import { logFromRequest, noVitals, requestFromLog } from './logs';
-import { measurement } from '../logKinds/measurement';
+import { movedTo, typedFields } from './movedLog';
 
 const vitalsIn = ({ daily_vitals: sent }: Pick<CreateLogRequest, 'daily_vitals'>): SentVitals => ({
   ...noVitals(),
@@ -37,105 +39,121 @@ function withEdit(known: LogEntry, request: CreateLogRequest, changed: readonly 
 
 // ---------------------------------------------------------------- entry by entry
 
-interface Held extends TouchedEntry {
-  kind: LogKindName;
-  id: Id | null;
-  entry: any;
+type Row = Record<string, any>;
+
+interface Held {
+  kind: TrackerKind;
+  /** The service's number of the entry, if it has one. */
+  number: Id | null;
+  /** What the entry is known by without one. */
+  mark: string;
+  words: string;
+  entry: Row;
 }
 
-/** Of these, a log may hold several under one number; therapies travel without any. */
-const notKnownAgain: readonly LogKindName[] = ['factor', 'measurement', 'assessment', 'vital', 'therapy'];
-const typedFields = ['diaryTitle', 'msg', 'notes', 'moodNotes'];
-
-const heldIn = (log: LogEntry): Held[] =>
-  logKindNames
-    .filter((kind) => !notKnownAgain.includes(kind))
-    .flatMap((kind) =>
-      logKindOf(kind)
-        .entriesIn(log)
-        .map((entry: any) => {
-          const words = typedFields.map((field) => String(entry[field] ?? '').trim()).join(' ');
-          return { kind, id: entry.id ?? null, words: words.trim(), entry };
-        }),
-    );
-
-const isSame = (one: TouchedEntry) => (other: TouchedEntry) =>
-  one.kind === other.kind && (one.id === other.id || sameId(one.id, other.id));
-
-/** The entries that an edit is about, with the words that the person saw in them before it. */
-export function touchedIn(before: LogEntry, after: LogEntry): TouchedEntry[] {
-  const [were, are] = [heldIn(before), heldIn(after)];
-  const isIn = (list: Held[], held: Held) =>
-    list.some((one) => isSame(held)(one) && JSON.stringify(one.entry) === JSON.stringify(held.entry));
-  const added = are.filter((held) => !were.some(isSame(held))).map((held) => ({ ...held, words: '' }));
-  const entries = [...were.filter((held) => !isIn(are, held)), ...added].map(({ kind, id, words }) => ({
-    kind,
-    id,
-    words,
-  }));
-  return [...entries, ...touchedMeasurements(before, after)];
+function heldOf(kind: TrackerKind, log: LogEntry): Held[] {
+  const { isSingle, isNumberedElsewhere, isNeverNumbered, name, time } = logKindOf(kind);
+  const isByName = isNumberedElsewhere || isNeverNumbered;
+  return inLogOf(kind)
+    .read(log)
+    .map((entry: Row) => ({
+      kind,
+      number: isSingle || isByName || !entry.id || isLocalId(entry.id) ? null : entry.id,
+      // The time of day: the day may change with the log.
+      mark: isSingle ? '' : isByName ? name(entry) : `${name(entry)} ${time(entry).slice(11)}`,
+      words: typedFields
+        .map((field) => String(entry[field] ?? '').trim())
+        .join(' ')
+        .trim(),
+      entry,
+    }));
 }
 
-const measurementsOf = measurement.step!.inLog!;
+const heldIn = (log: LogEntry): Held[] => stepKinds.flatMap((kind) => heldOf(kind, log));
 
-const measuredAs = (log: LogEntry, name: string) =>
-  measurementsOf.read(log).filter((value) => value.name === name);
+const isSame =
+  ({ kind, id }: Pick<EditedEntry, 'kind' | 'id'>) =>
+  (held: Held): boolean =>
+    held.kind === kind && (held.mark === id || (held.number !== null && sameId(held.number, id)));
 
-const measuredNames = (...logs: LogEntry[]): string[] => [
-  ...new Set(logs.flatMap(measurementsOf.read).map(({ name }) => name)),
-];
+/** Fields that say where an entry stands, not what it says. */
+const placeFields = ['id', 'stack_id', 'user_id', 'user_entry_id', 'log_id'];
 
-/** What the person sees of a measurement in a log. */
-const shownOf = (log: LogEntry, name: string): string =>
-  JSON.stringify(
-    measuredAs(log, name).map(({ value, unit, start_time, notes }) => [value, unit, start_time, notes || '']),
+function changedOf(kind: TrackerKind, before: Row, after: Row): string[] {
+  const fields = Object.keys({ ...before, ...after }).filter(
+    (field) => !placeFields.includes(field) && plain(before[field]) !== plain(after[field]),
   );
-
-/** A log may hold several values of one measurement: they change together, and are known by its name. */
-const touchedMeasurements = (before: LogEntry, after: LogEntry): TouchedEntry[] =>
-  measuredNames(before, after)
-    .filter((name) => shownOf(before, name) !== shownOf(after, name))
-    .map((name) => ({ kind: 'measurement', id: name, words: '' }));
-
-/** The blood pressure that one phone corrects and the weight that the other does are both right. */
-function withOthersMeasurements(log: LogEntry, known: LogEntry, touched: readonly TouchedEntry[]): LogEntry {
-  const own = touched.filter(({ kind }) => kind === 'measurement').map(({ id }) => id);
-  if (own.length === 0) return log;
-  const values = measuredNames(log, known).flatMap((name) =>
-    measuredAs(own.includes(name) ? log : known, name),
-  );
-  return measurementsOf.write(log, values);
+  const together = (logKindOf(kind).together ?? []) as string[][];
+  const alike = together.filter((group) => group.some((field) => fields.includes(field)));
+  return [...new Set([...fields, ...alike.flat()])];
 }
 
-/** Entries that an edit only carried along are as the log has them now: changed by another phone, or gone. */
-function withOthersEdits(log: LogEntry, known: LogEntry, touched: readonly TouchedEntry[]): LogEntry {
-  const now = heldIn(known);
-  const carried = new Map<unknown, unknown[]>();
-  for (const held of heldIn(log)) {
-    if (!held.id || isLocalId(held.id) || touched.some(isSame(held))) continue;
-    carried.set(
-      held.entry,
-      now.filter(isSame(held)).map(({ entry }) => entry),
-    );
+/** A log in the one form that it has after its way to the service. */
+const asSent = (log: LogEntry): LogEntry => logFromRequest(requestFromLog(log));
+
+/** What an edit changes of the log's entries. That the log moves to another day changes none of them. */
+export function editedIn(before: LogEntry, after: LogEntry): EditedEntry[] {
+  const [were, are] = [heldIn(asSent(movedTo(before, after.date_time))), heldIn(asSent(after))];
+  const all = [...were, ...are];
+  const ids = all.map(({ kind, number, mark }) => {
+    // Not every screen keeps the numbers of what it changes.
+    const isNumbered = all.every((held) => held.number !== null || !isSame({ kind, id: mark })(held));
+    return { kind, id: isNumbered ? number : mark };
+  });
+  return distinct(ids).flatMap(({ kind, id }): EditedEntry[] => {
+    const [own, now] = [were.filter(isSame({ kind, id })), are.filter(isSame({ kind, id }))];
+    const changes = own.map(({ entry }, place) => now[place] && changedOf(kind, entry, now[place].entry));
+    if (own.length === now.length && changes.every((fields) => fields.length === 0)) return [];
+    const fields = own.length === 1 && now.length === 1 ? changes[0] : undefined;
+    const seen = own.length > 0 ? own.map(({ words }) => words) : [''];
+    return seen.map((words) => ({ kind, id, words, ...(fields && { fields }) }));
+  });
+}
+
+function distinct<Named extends Pick<EditedEntry, 'kind' | 'id'>>(list: readonly Named[]): Named[] {
+  const byName = new Map(list.map((one) => [`${one.kind} ${one.id}`, one]));
+  return [...byName.values()];
+}
+
+/** The log with what an edit changed, taken from `edit`. All else is as the log has it now, whoever changed it. */
+function withEdited(log: LogEntry, edit: LogEntry, edited: readonly EditedEntry[]): LogEntry {
+  const left = heldIn(edit);
+  const changes = distinct(edited).map((one) => ({ one, own: left.filter(isSame(one)) }));
+  // What was taken out goes first: something else may have its name by now.
+  changes.sort((a, b) => a.own.length - b.own.length);
+  return changes.reduce((known, { one, own }) => {
+    const kind = one.kind as TrackerKind;
+    const held = heldOf(kind, known);
+    const theirs = held.filter(isSame(one));
+    const first = held.findIndex(isSame(one));
+    const others = held.filter((other) => !theirs.includes(other)).map(({ entry }) => entry);
+    const place = first < 0 ? others.length : first;
+    const edits = edited.filter((other) => other.kind === one.kind && other.id === one.id);
+    const joined = joinedEntries(theirs, own, edits);
+    return inLogOf(kind).write(known, [...others.slice(0, place), ...joined, ...others.slice(place)]);
+  }, log);
+}
+
+/** The entries of one name, after an edit that left `own` of them. */
+function joinedEntries(theirs: readonly Held[], own: readonly Held[], edits: readonly EditedEntry[]): Row[] {
+  if (own.length === 0) {
+    // Nobody takes out words that they have never seen: an entry that got others meanwhile stays.
+    const seen = edits.map(({ words }) => words);
+    return theirs.filter(({ words }) => words !== '' && !seen.includes(words)).map(({ entry }) => entry);
   }
-  const fields = Object.entries(log).map(([field, value]) => [
-    field,
-    Array.isArray(value) ? value.flatMap((row) => carried.get(row) ?? [row]) : value,
-  ]);
-  return Object.fromEntries(fields) as LogEntry;
+  if (theirs.length !== 1 || own.length !== 1) return own.map(({ entry }) => entry);
+  const [[{ entry: known, number }], [{ entry }]] = [theirs, own];
+  if (edits.some(({ fields }) => !fields)) return [number === null ? entry : { ...entry, id: number }];
+  const changes = edits.flatMap(({ fields }) => fields!).map((field) => [field, entry[field]]);
+  return [{ ...known, ...Object.fromEntries(changes) }];
 }
 
-/** Nobody takes out words that they have never seen: an entry that got others meanwhile stays. */
-function withUnseenWords(log: LogEntry, known: LogEntry, touched: readonly TouchedEntry[]): LogEntry {
-  const left = heldIn(log);
-  const isUnseen = (held: Held) => {
-    const seen = touched.filter(isSame(held)).map(({ words }) => words);
-    return held.words !== '' && seen.length > 0 && !seen.includes(held.words);
-  };
-  return heldIn(known)
-    .filter((held) => isUnseen(held) && !left.some(isSame(held)))
-    .reduce((whole, { kind, entry }) => logKindOf(kind).add(whole, entry), log);
-}
+/** What somebody changed in a log while it was open, in the log as it is now. */
+export const withChanges = (log: LogEntry, before: LogEntry, after: LogEntry): LogEntry =>
+  withEdited(log, asSent(after), editedIn(before, after));
+
+/** Of a request, what says something of the log and not of its entries. */
+const ownFields = ['stack_id', 'cache_log_id', 'log_date', 'date_time', 'reminder_id', 'reminder_id_index'];
 
 /**
  * An edit of a log that another phone may have changed since this one saw it: what each of them did holds. Without
@@ -147,7 +165,35 @@ export function joinedEdit(
   changed: readonly string[] | undefined,
 ): CreateLogRequest {
   if (!changed) return request;
-  const { touched = [] } = request;
-  const log = withOthersEdits(logFromRequest(withEdit(known, request, changed)), known, touched);
-  return requestFromLog(withOthersMeasurements(withUnseenWords(log, known, touched), known, touched));
+  const isOwn = (field: string) => ownFields.includes(field);
+  const own = onlyChanged(request, 'log_id', changed.filter(isOwn));
+  const moved = movedTo(known, own.date_time ?? known.date_time);
+  const log = logFromRequest({ ...requestFromLog(moved), ...own });
+  const edit = movedTo(logFromRequest(request), log.date_time);
+  const { edited, touched = [] } = request;
+  return requestFromLog(edited ? withEdited(log, edit, edited) : withOldEdit(log, edit, changed, touched));
+}
+
+/** An edit that waited while the app was updated names fewer entries. Those that it only carried along have a number. */
+function withOldEdit(
+  log: LogEntry,
+  said: LogEntry,
+  changed: readonly string[],
+  touched: readonly EditedEntry[],
+): LogEntry {
+  const edit = logFromRequest(withEdit(log, requestFromLog(said), changed));
+  const left = heldIn(edit);
+  const touchedAs = (one: EditedEntry) =>
+    touched.find(({ kind, id }) => kind === one.kind && (id ?? '') === one.id);
+  const isCarried = (one: EditedEntry) =>
+    one.kind === 'measurement'
+      ? touched.some(({ kind }) => kind === one.kind)
+      : typeof one.id === 'number' && left.some(isSame(one));
+  const edited = editedIn(log, edit)
+    .filter((one) => touchedAs(one) || !isCarried(one))
+    .map(({ kind, id, words }) => {
+      const seen = kind === 'measurement' ? undefined : touchedAs({ kind, id, words })?.words;
+      return { kind, id, words: seen ?? words };
+    });
+  return withEdited(log, edit, edited);
 }

@@ -42,7 +42,7 @@ export const factorRow = (said: Row, changed?: readonly string[]): Row => {
 };
 
 /** Nothing is said in several ways, and switches travel as numbers too. */
-function plain(value: unknown): string {
+export function plain(value: unknown): string {
   if (value == null || value === '') return '';
   return typeof value === 'object' ? JSON.stringify(value) : String(value === true ? 1 : value || 0);
 }

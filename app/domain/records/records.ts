@@ -374,12 +374,14 @@ export interface SentVitals {
 /** A therapy travels as a list of values: ten from the check-in, six from a quick log. */
 export type SentTherapy = (string | number | null)[];
 
-/** An entry that an edit of a log changed or took out, with the words that stood in it before. */
-export interface TouchedEntry {
+/** An entry that an edit of a log added, changed or took out, with the words that stood in it before. */
+export interface EditedEntry {
   kind: string;
-  /** None for a kind of which a log holds one; a measurement's name. */
+  /** The service's number of it. Without one, what it is known by in its log. */
   id: Id | string | null;
   words: string;
+  /** What changed of it; without this, all of it. */
+  fields?: string[];
 }
 
 export interface CreateLogRequest {
@@ -411,7 +413,9 @@ export interface CreateLogRequest {
   diaryTitle?: string;
   diaryDate?: string | null;
   /** Of an edit: which entries it is about. The others are only carried along. */
-  touched?: TouchedEntry[];
+  edited?: EditedEntry[];
+  /** The same in edits that waited while the app was updated: without what is new, and with a measurement's name. */
+  touched?: EditedEntry[];
 }
 
 // ---------------------------------------------------------------- schedules and plans

@@ -104,6 +104,10 @@ export class WriteQueue {
   }
 }
 
+/** Whether one of the writes that were made after `entryId` rests on this one. */
+const isNeeded = (write: Write, entryId: string, writes: readonly WaitingWrite[]): boolean =>
+  writes.some((other) => other.entryId > entryId && areTied(thingsOf(write), thingsOf(other)));
+
 /** Changes to the queue that are not yet taken: all of them are, or none. */
 export class QueueChanges implements WaitingWrites {
   readonly changed = new Map<string, WaitingWrite | null>();
@@ -135,13 +139,11 @@ export class QueueChanges implements WaitingWrites {
   }
 
   /**
-   * Whether the write can still be changed. One that others rest on can't: a new count of pills would go before the doses
-   * that were taken earlier.
+   * Whether the write can still be changed, into `next`. One that others rest on can't: a new count of pills would go
+   * before the doses that were taken earlier.
    */
-  isOpen(write: WaitingWrite): boolean {
-    if (!this.isUnsent(write)) return false;
-    const things = thingsOf(write);
-    return !this.all().some((other) => other.entryId > write.entryId && areTied(things, thingsOf(other)));
+  isOpen(write: WaitingWrite, next: Write = write): boolean {
+    return this.isUnsent(write) && ![write, next].some((one) => isNeeded(one, write.entryId, this.all()));
   }
 
   add(write: Write): WaitingWrite {
@@ -166,26 +168,24 @@ export class QueueChanges implements WaitingWrites {
   upsert(path: string, isSame: (data: any) => boolean, next: (data: any | undefined) => Write): WaitingWrite {
     const last = this.all().findLast((write) => write.path === path && isSame(write.data));
     const write = next(last?.data);
-    if (!last || !this.isOpen(last)) return this.add(write);
+    if (!last || !this.isOpen(last, write)) return this.add(write);
     const edited = { ...last, ...write, isRefused: undefined };
     this.changed.set(last.entryId, edited);
     return edited;
   }
 
   /**
-   * Takes back the waiting writes about a thing. True when none of them can have reached the service, so that
-   * there is nothing to undo there.
+   * Takes back the waiting writes about a thing. False when there are none, or when one of them has to go: then all stay,
+   * for the service may have it already, or something else rests on it.
    */
   drop(path: string, isSame: (data: any) => boolean): boolean {
-    const same = this.all().filter((write) => write.path === path && isSame(write.data));
-    let left = same.length;
-    // The newest first: an edit rests on what it changes.
-    for (const write of same.reverse()) {
-      if (!this.isOpen(write)) break;
-      this.remove(write);
-      left--;
-    }
-    return same.length > 0 && left === 0;
+    const all = this.all();
+    const same = all.filter((write) => write.path === path && isSame(write.data));
+    const others = all.filter((write) => !same.includes(write));
+    const isFree = (write: WaitingWrite) => this.isUnsent(write) && !isNeeded(write, write.entryId, others);
+    if (same.length === 0 || !same.every(isFree)) return false;
+    for (const write of same) this.remove(write);
+    return true;
   }
 
   /** The plan was deleted elsewhere, with all it holds. */

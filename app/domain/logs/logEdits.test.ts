@@ -1,0 +1,39 @@
+import { logKindOf } from '../logKinds';
+import { changedFields } from '../records/changedFields';
+import type { EditedEntry, LogEntry } from '../records/records';
+import { joinedEdit, saidOfLog } from './logEdits';
+import { emptyLog, logFromRequest, requestFromLog } from './logs';
+
+const time = '2024-05-20 08:00:00';
+const tea = (id: number, notes: string, dose_quant = 0) => ({
+  ...logKindOf('fluid').empty(time),
+  ...{ id, name: `Tea ${id}`, notes, dose_quant },
+});
+const weight = (value: number) => ({ ...logKindOf('measurement').empty(time), id: 9, name: 'Size', value });
+const logWith = (fields: Partial<LogEntry>): LogEntry => ({
+  ...logFromRequest({ ...emptyLog({ stackId: 1, id: 1_900_000_000, time }), log_id: 7 }),
+  ...fields,
+});
+
+test('an edit that waited while the app was updated holds for whole entries, and leaves what it only carried along', () => {
+  const before = logWith({
+    fluids_data: [tea(1, ''), tea(2, ''), tea(3, 'old')],
+    custom_fields: [weight(1)],
+  });
+  const after = { ...before, msg: 'hello', fluids_data: [tea(1, ''), tea(2, 'hot')] };
+  const touched: EditedEntry[] = [
+    { kind: 'diary', id: null, words: '' },
+    { kind: 'fluid', id: 2, words: '' },
+    { kind: 'fluid', id: 3, words: 'old' },
+  ];
+  const request = { ...requestFromLog(after), touched };
+  const now = { ...before, fluids_data: [tea(1, 'sweet'), tea(2, '', 300), tea(3, 'old')], custom_fields: [weight(2)] }; // prettier-ignore
+  const { msg, fluids_data, custom_fields } = logFromRequest(
+    joinedEdit(now, request, changedFields(saidOfLog(request, before))),
+  );
+  expect([
+    msg,
+    fluids_data.map(({ notes, dose_quant }) => [notes, dose_quant]),
+    custom_fields.map(({ value }) => value),
+  ]).toEqual(['hello', [['sweet', 0], ['hot', 0]], [2]]); // prettier-ignore
+});

@@ -5,13 +5,8 @@ import { firstDayOfPeriod } from '@/domain/logKinds/cycle';
 import { emptyLog, logFromRequest } from '@/domain/logs/logs';
 import { noSleep } from '@/domain/logKinds/sleep';
 import { formOf } from '@/domain/planItems/itemForms';
-import type {
-  CreateLogRequest,
-  LogEntry,
-  OfflineData,
-  SentActivity,
-  SleepRecord,
-} from '@/domain/records/records';
+import type { CreateLogRequest, LogEntry, SentActivity, SleepRecord } from '@/domain/records/records';
+import { planPageKey, type OfflineData } from '@/domain/records/storedRecords';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 
@@ -68,7 +63,7 @@ export function newLog(id: number, day: string, place = id % times.length): Crea
   return { ...log, desc, fluids, activities: place === 8 ? activitiesOf(day) : [] };
 }
 
-const cycle = { stack_id: planId, cycle: 28, period: 5, luteal: 14, track: 0 };
+const cycle = { stack_id: planId, cycle: 28, period: 5, luteal: 14, track: 0 as const };
 /** So many days ago, and every four weeks before. */
 const lastPeriod = 5;
 
@@ -81,9 +76,13 @@ function cycleOf(day: string, back: number) {
 
 /** Thirty factors of the person's own, in three categories. */
 function ownFactors() {
-  const categories = [0, 1, 2].map((place) => ({ id: 20_000 + place, title: `Own ${place}`, enable: 1 }));
+  const categories = [0, 1, 2].map((place) => ({
+    id: 20_000 + place,
+    title: `Own ${place}`,
+    enable: 1 as const,
+  }));
   const factors = Array.from({ length: 30 }, (_, place) => ({
-    ...{ id: 30_000 + place, name: `factor ${place}`, category_id: 20_000 + (place % 3), enable: 1 },
+    ...{ id: 30_000 + place, name: `factor ${place}`, category_id: 20_000 + (place % 3), enable: 1 as const },
   }));
   return {
     [apiEndpoints.GET_CATEGORY_ENDPOINT]: categories,
@@ -103,7 +102,7 @@ const everyDay = weekdayFlags(() => true);
  * Thirty items, with two reminder times each. Those of symptoms and measurements would join the day's sixty, which are
  * measured by themselves.
  */
-const thirty = <Item>(kind: TrackerKind, item: (name: string, id: number) => Item): Item[] =>
+const thirty = <Item>(kind: TrackerKind, item: (name: string, id: number) => Item) =>
   Array.from({ length: 30 }, (_, place) => {
     const id = 1_100_000 + trackerOfKind(kind).id * 1_000 + place * 10;
     const times = ['08:00:00', '20:00:00'].map((time, turn) => ({
@@ -112,7 +111,14 @@ const thirty = <Item>(kind: TrackerKind, item: (name: string, id: number) => Ite
       plan_time: time,
       dose_time: time,
     }));
-    const shared = { id, stack_id: planId, item_pos: place, notes: '', is_active: 1, archive: 0 };
+    const shared = {
+      id,
+      stack_id: planId,
+      item_pos: place,
+      notes: '',
+      is_active: 1 as const,
+      archive: 0 as const,
+    };
     return {
       ...shared,
       ...item(`${kind} ${place}`, id),
@@ -126,7 +132,7 @@ function fullPlan() {
     thirty(kind, (type_name) => ({ type_name, type: String(trackerOfKind(kind).itemType) }));
   const trackers = thirty('medication', (med_name, id) => ({
     ...{ med_name, med_id: id === 1_103_000 ? 7 : id },
-    ...{ dose_q1: 800, dose_u1: 1, total_doses: 90, refill_status: 1 },
+    ...{ dose_q1: 800, dose_u1: 1, total_doses: 90, refill_status: 1 as const },
   }));
   const [activities, therapies, nutritions, fluids] = (
     ['activity', 'therapy', 'nutrition', 'fluid'] as const
@@ -138,7 +144,7 @@ function fullPlan() {
     page: {
       stack_meta: [{ stack_id: planId, user_id: 3, send_reminders: 0 }],
       ...{ trackers, activity: activities, therapy: therapies, nutrition: nutritions, fluids },
-      trackers_reminders: {},
+      ...{ trackers_reminders: {}, is_owner: true, total_reminders: 60 },
     },
     symptoms: user_symptoms,
   };
@@ -161,7 +167,7 @@ export function heavyUser(days: number, firstId = 1_000_001): OfflineData {
     [apiEndpoints.GET_LOG_DATA]: logDays,
     [apiEndpoints.GET_PLAN_LIST_STACK]: [plan],
     [apiEndpoints.GET_CREATE_LOG_ENDPOINT]: { stacks: [{ ...plan, ...lists }] },
-    [apiEndpoints.GET_STACK_ALL_INFO + planId]: page,
+    [planPageKey(planId)]: page,
     [apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT]: symptoms,
     [apiEndpoints.GET_USER_SETTINGS]: [{}],
     [apiEndpoints.CYCLE_SETTINGS]: [{ ...cycle, start_date: addDays(today, -lastPeriod) }],

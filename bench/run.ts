@@ -1,7 +1,7 @@
 // npm run bench: what a tap, a start and a day of changes cost a person who has kept the journal for years.
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
-import type { OfflineData } from '@/domain/records/records';
+import type { OfflineData } from '@/domain/records/storedRecords';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 import { Journal } from '@/services/journal/Journal';
 import { SendRun } from '@/services/sync/SendRun';

@@ -1,4 +1,4 @@
-import type { FoodRecord } from '@/domain/logs/foods';
+import type { FoodRecord } from '@/domain/records/catalogueRecords';
 import type { Account } from './account';
 import { settingsKey } from './writes/accountWrites';
 

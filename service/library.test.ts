@@ -1,11 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { buildConstants } from '@/config/buildConstants';
-import {
-  bookmarkedRows,
-  bookmarkWrite,
-  pageAddress,
-  type LibraryRow,
-} from '@/domain/catalogues/medicationLibrary';
+import type { LibraryRow } from '@/domain/records/catalogueRecords';
+import { pageAddress } from '@/domain/records/storedRecords';
+import { bookmarkedRows, bookmarkWrite } from '@/domain/catalogues/medicationLibrary';
 import { readHtml } from '@/domain/basics/richText';
 import { JournalService } from './journalService';
 import { medications } from './medications';

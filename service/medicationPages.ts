@@ -1,5 +1,5 @@
 import { sameName } from '@/domain/basics/same';
-import type { CatalogueMedication } from '@/domain/catalogues/medicationFrom';
+import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import { drugTexts, supplementTexts, type Said, type Texts } from './medicationTexts';
 import { medications } from './medications';
 

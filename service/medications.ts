@@ -1,5 +1,5 @@
 import { doseFormNames } from '@/domain/basics/doses';
-import type { CatalogueMedication } from '@/domain/catalogues/medicationFrom';
+import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import { conditionGroup } from '@/domain/plans/suggestions';
 import type { Id } from '@/domain/records/records';
 

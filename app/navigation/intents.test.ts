@@ -35,7 +35,7 @@ beforeEach(async () => {
     if (path !== copyPath) return { data: { status: true }, status: 200 };
     copies += 1;
     await journal.change('server', (records) =>
-      records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1000009, parent_stack_id: 42 }]),
+      records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: 1000009, name: 'Gut', parent_stack_id: 42 }]),
     );
     return { data: { success: true, id: 1000009 }, status: 200 };
   });

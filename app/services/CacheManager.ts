@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { buildConstants } from '@/config/buildConstants';
-import type { OfflineData } from '@/domain/records/records';
+import type { OfflineData } from '@/domain/records/storedRecords';
 import { addressOf } from '@/domain/writeRules';
 import { journal, sync } from './data';
 import type { WaitingWrite } from './journal/WriteQueue';

@@ -1,9 +1,7 @@
 import { withUnknown } from '@/domain/catalogues/typeahead';
+import { foundKey } from '@/domain/records/storedRecords';
 import { journal } from './data';
 import { offlineWrite } from './offlineWrite';
-
-/** What searches found that a catalogue lacks stands beside it: the catalogue itself has thousands of rows. */
-export const foundKey = (catalogueKey: string): string => `found${catalogueKey}`;
 
 const mostFound = 500;
 

@@ -1,9 +1,7 @@
-import type { Exercise } from '@/domain/catalogues/exercises/library';
+import type { Exercise } from '@/domain/records/catalogueRecords';
+import { exerciseInfoKey } from '@/domain/records/storedRecords';
 import { journal } from './data';
 import { requestHelpers } from './requestHelpers';
-
-/** Where the phone keeps what the service has told about an exercise. */
-export const exerciseInfoKey = (id: unknown): string => `/api/store/get_exercise_info/${id}`;
 
 /** Asks the service once for an exercise: for a picture of its own, and for one that the app doesn't know. */
 export async function fetchExerciseInfo(id: unknown): Promise<'known' | 'unknown' | 'failed'> {

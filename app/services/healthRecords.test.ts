@@ -113,7 +113,7 @@ test.each<[HealthRecordKind, string, Entry, Entry, Entry, Entry]>([
 
 test('what a plan, its reminders and goals were set to outlasts older answers, and a deleted plan stays away', async () => {
   const field = { id: 1000300, name: 'Pulse', stack_id: plan };
-  const answer = () => ({
+  const answer = (): any => ({
     [apiEndpoints.GET_PLAN_LIST_STACK]: [{ id: plan, name: 'Old' }],
     [apiEndpoints.GET_CREATE_LOG_ENDPOINT]: { stacks: [{ id: plan, name: 'Old', custom_fields: [field] }] },
     [apiEndpoints.GET_STACK_ALL_INFO + plan]: {
@@ -143,8 +143,8 @@ test('what a plan, its reminders and goals were set to outlasts older answers, a
   await sync.takeChanges(answer());
   const all = () => JSON.stringify(journal.keys().map((key) => journal.get(key)));
   expect(all()).not.toMatch(/"Old"|"send_reminders":0/);
-  expect(journal.get<any>(apiEndpoints.GET_GOALS).custom_var[0][0].metric_value).toBe('60');
-  expect(journal.get<any>(apiEndpoints.GET_CREATE_LOG_ENDPOINT).stacks[0].custom_fields[0].goal_value).toBe(
+  expect(journal.get(apiEndpoints.GET_GOALS)!.custom_var![0][0].metric_value).toBe('60');
+  expect(journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!.stacks[0].custom_fields![0].goal_value).toBe(
     '60',
   );
 

@@ -1,13 +1,8 @@
 import dayjs from 'dayjs';
 import { timeText } from '@/domain/basics/dates';
-import {
-  lessonReminder,
-  lessonsKey,
-  lessonTime,
-  type GuidedPlan,
-  type Lesson,
-  type LessonReminder,
-} from '@/domain/plans/lessons';
+import type { Lesson } from '@/domain/records/catalogueRecords';
+import { lessonsKey } from '@/domain/records/storedRecords';
+import { lessonReminder, lessonTime, type GuidedPlan, type LessonReminder } from '@/domain/plans/lessons';
 import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import translations, { fill } from '@/i18n/translations';

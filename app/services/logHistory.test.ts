@@ -263,7 +263,8 @@ test('records of their own stand on their day, and only the one that was pressed
   const report = { name: 'Blood', date: day, notes: 'fasting', archive: 0 };
   await journal.change('server', (changes) => {
     changes.set(apiEndpoints.GET_CAREGIVERS_ENDPOINT, {
-      caregivers: [{ user: 'west', fullname: 'Dr. West' }],
+      caregivers: [{ id: 4, user_id: 5, user: 'west', fullname: 'Dr. West' }],
+      dependents: [],
     });
     changes.set(apiEndpoints.GET_ALL_APPOINTMENTS, [
       { ...visit, id: 11, location: 'Main Street' },

@@ -1,10 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import {
-  bookmarkWrite,
-  inAddress,
-  pageAddress,
-  type LibraryRow,
-} from '@/domain/catalogues/medicationLibrary';
+import type { LibraryRow } from '@/domain/records/catalogueRecords';
+import { pageAddress } from '@/domain/records/storedRecords';
+import { inAddress } from '@/domain/basics/webAddress';
+import { bookmarkWrite } from '@/domain/catalogues/medicationLibrary';
 import { keepFound } from './catalogues';
 import { offlineWrite } from './offlineWrite';
 import { requestHelpers, type Asked } from './requestHelpers';

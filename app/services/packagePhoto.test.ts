@@ -1,4 +1,4 @@
-import type { CatalogueMedication } from '@/domain/catalogues/medicationFrom';
+import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import { medicationsOn } from './packagePhoto';
 import { requestHelpers } from './requestHelpers';
 import { detectText } from './textDetection';

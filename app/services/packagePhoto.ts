@@ -1,5 +1,5 @@
-import { inAddress } from '@/domain/catalogues/medicationLibrary';
-import type { CatalogueMedication } from '@/domain/catalogues/medicationFrom';
+import { inAddress } from '@/domain/basics/webAddress';
+import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import { eachNameOnce, isWrittenAs, packageParts, type PackagePart } from '@/domain/catalogues/packageWords';
 import { requestHelpers } from './requestHelpers';
 import { detectText } from './textDetection';

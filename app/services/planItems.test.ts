@@ -4,16 +4,17 @@ import { addItems, editItem, removeItem, removeTime, reorderItems } from '@/doma
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem, itemsOf } from '@/domain/planItems/itemViews';
 import { removePlan } from '@/domain/changes/planRemoval';
-import type { OfflineData, ReminderScheduleRow } from '@/domain/records/records';
+import type { ReminderScheduleRow } from '@/domain/records/records';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
+import { planPageKey } from '@/domain/records/storedRecords';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 import { Journal } from './journal/Journal';
 import type { Tap } from '@/domain/changes/tap';
 import { Sync } from './sync/Sync';
 
 const plan = 1000001;
-const page = apiEndpoints.GET_STACK_ALL_INFO + plan;
+const page = planPageKey(plan);
 const now = new Date(2024, 4, 22, 9, 41);
 const daily: ReminderScheduleRow = {
   plan_time: '08:00:00',
@@ -27,7 +28,7 @@ const daily: ReminderScheduleRow = {
 };
 
 /** What the service knows of the account without the items of these tests. */
-const account = () => {
+const account = (): any => {
   const other = {
     id: 1000500,
     stack_id: plan,
@@ -113,7 +114,7 @@ async function openPhone(failure: (path: string) => string | undefined = () => u
     await journal.change('local', (changes) => (result = recipe(changes)));
     return result;
   };
-  return { journal, sync, sent, tap, merge: (answer: OfflineData = account()) => sync.takeChanges(answer) };
+  return { journal, sync, sent, tap, merge: (answer = account()) => sync.takeChanges(answer) };
 }
 
 test('a second measurement of a name is the first one, with the reminder times of both', async () => {
@@ -136,14 +137,14 @@ const nameOf = (row: ItemRow) => row.type_name ?? row.name ?? row.ele_name;
 function views(journal: Journal, name: string): number[] {
   const count = (...lists: any[]) => lists.flat(3).filter((row) => row && nameOf(row) === name).length;
   const lists = (holder: any) => Object.values(holder ?? {}).filter(Array.isArray);
-  const info = journal.get<any>(page);
+  const info = journal.get(page)!;
   return [
-    count(lists(journal.get<any>(apiEndpoints.GET_CREATE_LOG_ENDPOINT).stacks[0])),
+    count(lists(journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!.stacks[0])),
     count(lists(info), lists(info.trackers_reminders)),
     count(lists(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT))),
     count(
       journal.get(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT),
-      journal.get<any>(apiEndpoints.GET_GOALS).custom_var,
+      journal.get(apiEndpoints.GET_GOALS)!.custom_var,
     ),
   ];
 }
@@ -343,7 +344,7 @@ test('with a medication goes what it does, and a plan’s drinks close ranks', a
     ],
     overall_effects: [{ supp: ['Iron'] }, { supp: ['Zinc'] }],
   };
-  await tap((changes) => changes.set(page, { ...changes.get<object>(page), ...effects }));
+  await tap((changes) => changes.set(page, { ...changes.get(page)!, ...effects }));
   const [iron] = await tap((changes) =>
     addItems(changes, 'medication', [{ ele_name: 'Iron', stack_id: plan }], now),
   );
@@ -397,7 +398,7 @@ test('a plan made offline and deleted again leaves nothing behind and nothing to
 
 test('reminders end with their medication, unless they have an end of their own; its plan lasts as long', async () => {
   const { journal, tap } = await openPhone();
-  const info = journal.get<any>(page);
+  const info = journal.get(page)!;
   await tap((changes) => changes.set(page, { ...info, stack_meta: [{ id: plan, end_date: '2024-07-01' }] }));
   const time = (end_date: string | null, more = {}) => ({
     ...daily,

@@ -1,16 +1,14 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { buildConstants } from '@/config/buildConstants';
-import { lessonReminder, type StorePlan } from '@/domain/plans/lessons';
+import type { StorePlan } from '@/domain/records/catalogueRecords';
+import { lessonReminder } from '@/domain/plans/lessons';
 import { findOffer } from '@/domain/plans/storeSections';
 import type { CarePlanSummary, Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
+import { storeKey } from '@/domain/records/storedRecords';
 import { journal, sync } from './data';
 import { fetchLessons, scheduleLesson, storedLessons } from './lessons';
 import { offlineWrite } from './offlineWrite';
 import { requestHelpers, type Asked } from './requestHelpers';
-
-/** The record with the plans that the store offers. */
-export const storeKey = buildConstants.BASE_API_URL + apiEndpoints.GET_STORE_LIST;
 
 /** Fetches the plans that the store offers, and says how that went. Without an answer the former ones stay. */
 export async function fetchStoreList(): Promise<Asked['outcome']> {

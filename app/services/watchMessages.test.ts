@@ -8,7 +8,7 @@ import { handleWatchMessage, type WatchMessage } from './watchMessages';
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 
 const planId = 1_000_001;
-const everyDay = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 };
+const everyDay = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 } as const;
 const at = (id: number, clock: string) => [{ id, plan_time: clock, dose_time: clock, ...everyDay }];
 const item = (type: number, type_name: string) => ({
   ...{

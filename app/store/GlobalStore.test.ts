@@ -3,7 +3,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { palettes } from '@/config/palette';
 import { timeText } from '@/domain/basics/dates';
 import { emptyLog } from '@/domain/logs/logs';
-import type { CreateLogRequest } from '@/domain/records/records';
+import type { CarePlanSummary, CreateLogRequest } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { CacheManager } from '@/services/CacheManager';
 import { journal } from '@/services/data';
@@ -32,7 +32,7 @@ beforeEach(async () => {
   journal.onChange((keys, source) => void store.followRecords(keys, source));
 });
 
-const updatePlans = async (plans: object[]) => {
+const updatePlans = async (plans: CarePlanSummary[]) => {
   await journal.change('server', (records) => records.set(apiEndpoints.GET_PLAN_LIST_STACK, plans));
   await store.updatePlanList();
 };

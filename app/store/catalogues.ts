@@ -1,5 +1,5 @@
 import { withUnknown } from '@/domain/catalogues/typeahead';
-import { foundKey } from '@/services/catalogues';
+import { foundKey } from '@/domain/records/storedRecords';
 import { record } from './records';
 
 interface Joined {

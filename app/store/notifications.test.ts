@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { ReminderScheduleRow } from '@/domain/records/records';
+import type { ReminderScheduleRow, CustomField } from '@/domain/records/records';
 import { addDays, dayText, timeOf } from '@/domain/basics/dates';
 import { announcedIn, isOpen } from '@/domain/reminders/announced';
 import { reminderName } from '@/domain/reminders/reminderTexts';
@@ -28,9 +28,10 @@ const daily: ReminderScheduleRow = {
   on_fri: 1,
   on_sat: 1,
 };
-const custom_fields = [
+const custom_fields: CustomField[] = [
   {
     id: 12,
+    stack_id: plan,
     name: 'Pulse',
     unit: 'bpm',
     is_active: 1,

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CarePlan, CarePlanSummary, CustomField, UserSymptom } from '@/domain/records/records';
-import type { PharmacyRecord } from '@/domain/catalogues/pharmacies';
+import type { PharmacyRecord } from '@/domain/records/catalogueRecords';
 import {
   choiceOf,
   fieldsOfPlan,

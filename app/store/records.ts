@@ -2,6 +2,7 @@ import { createAtom, runInAction, type IAtom } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ReadRecords } from '@/domain/records/cachedRecords';
 import type { Id } from '@/domain/records/records';
+import type { StoredAt } from '@/domain/records/storedRecords';
 import { journal } from '@/services/data';
 
 const atoms = new Map<string, IAtom>();
@@ -26,6 +27,8 @@ journal.onChange((keys) =>
  * The stored record of a key. What reads it, a screen or a getter, is brought up to date whenever it changes, whoever
  * changed it. It is shared: change a copy.
  */
+export function record<Key extends string>(key: Key): StoredAt<Key> | undefined;
+export function record<T>(key: string): T | undefined;
 export function record<T>(key: string): T | undefined {
   atomOf(key).reportObserved();
   return journal.get<T>(key);

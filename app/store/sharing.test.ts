@@ -61,7 +61,9 @@ test('nothing is sent for a plan held already, nor when the person keeps their p
   expect(asked).toEqual([
     'Would you like to change your provider from DREAST to DRWEST? It is required to use this care plan.',
   ]);
-  await journal.change('server', (records) => records.set(plans, [{ id: 1000001, parent_stack_id: 42 }]));
+  await journal.change('server', (records) =>
+    records.set(plans, [{ id: 1000001, name: 'Gut', parent_stack_id: 42 }]),
+  );
   expect(await store.copyReferredPlan({ ...offer, linkedProvider: 'DREAST' })).toBe('held');
   expect([sent, asked.length]).toEqual([[], 1]);
 });

@@ -19,10 +19,10 @@ test('five years come with the first sign-in: the last days at once, the others 
   await phone.signIn('years@example.com', 'years-years');
   const days = phone.journal.logs.days();
   expect(days).toHaveLength(60);
-  const { stacks } = phone.journal.get<any>(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
-  expect(
-    [stacks[0].trackers, stacks[0].user_symptoms, stacks[0].custom_fields].map(({ length }) => length),
-  ).toEqual([30, 30, 30]);
+  const [plan] = phone.journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!.stacks;
+  expect([plan.trackers, plan.user_symptoms, plan.custom_fields].map((list) => list?.length)).toEqual([
+    30, 30, 30,
+  ]);
 
   const before = addDays(days.at(-1)!, -1);
   const asked: LogDay[] = await phone.sync.fetchLogs(addDays(before, -1700), addDays(before, -1699), true);

@@ -19,7 +19,7 @@ import { displayName, readsAs } from '@/domain/catalogues/displayName';
 import type { ItemKind } from '@/domain/logs/itemEntries';
 import { formOf } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';
-import type { SuggestedItem } from '@/domain/plans/suggestions';
+import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';

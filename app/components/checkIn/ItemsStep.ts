@@ -13,7 +13,7 @@ import { timesOf, type ItemKind } from '@/domain/logs/itemEntries';
 import { displayName, readsAs } from '@/domain/catalogues/displayName';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { recordName, listedItems, withName } from '@/domain/planItems/listedItems';
-import type { SuggestedItem } from '@/domain/plans/suggestions';
+import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { Id } from '@/domain/records/records';
 import { lastEntry, type LoggedRow } from '@/domain/logs/loggedLists';
 import { sameId } from '@/domain/basics/same';

@@ -5,7 +5,7 @@ import { readsAs } from '@/domain/catalogues/displayName';
 import { logKindOf } from '@/domain/logKinds';
 import type { ItemKind } from '@/domain/logs/itemEntries';
 import { loggedNames } from '@/domain/logs/loggedLists';
-import type { SuggestedItem } from '@/domain/plans/suggestions';
+import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import { logBook } from '@/services/logBook';
 import { followLogs } from '@/store/records';
 import { ItemsStep } from './ItemsStep';

@@ -1,11 +1,13 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import type { UserSymptom } from '@/domain/records/records';
 import { journal } from '@/services/data';
 import { ItemDraft } from './ItemDraft';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 
 const key = apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT;
-const symptom = {
+const symptom: UserSymptom = {
+  id: 70,
   users_med_symptoms_id: 7,
   symp_id: 70,
   stack_id: 3,

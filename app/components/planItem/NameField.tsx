@@ -8,7 +8,7 @@ import { displayName, readsAs } from '@/domain/catalogues/displayName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { withName } from '@/domain/planItems/listedItems';
 import type { PlanListEntry } from '@/domain/plans/planList';
-import type { SuggestedItem } from '@/domain/plans/suggestions';
+import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import { sameName } from '@/domain/basics/same';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react';
 import { NumberField } from '../fields/NumberField';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
-import { suggestionsKey } from '@/domain/writeRules/planWrites';
+import { suggestionsKey } from '@/domain/records/storedRecords';
 import { journal } from '@/services/data';
 import { records } from '@/store/records';
 import type { ItemDraft } from './ItemDraft';
@@ -64,7 +64,7 @@ const planned = () => listedItems(records, 'measurement', planId);
 beforeEach(async () => {
   await journal.load();
   await journal.clear();
-  const custom_fields = [{ id: 7, stack_id: planId, name: 'Ferritin', item_pos: 0, is_active: 1 }];
+  const custom_fields = [{ id: 7, stack_id: planId, name: 'Ferritin', item_pos: 0 }];
   await journal.change('server', (all) => {
     all.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]);
     all.set(suggestionsKey(planId), { measurements: [{ name: 'Sleepiness', icon_unicode: '1f634' }] });

@@ -1,7 +1,7 @@
-import { ChipRow } from '../buttons/Chip';
 import { displayName } from '@/domain/catalogues/displayName';
 import { emoji } from '@/domain/basics/emoji';
-import type { SuggestedItem } from '@/domain/plans/suggestions';
+import type { SuggestedItem } from '@/domain/records/catalogueRecords';
+import { ChipRow } from '../buttons/Chip';
 
 interface SuggestionChipsProps {
   items: readonly SuggestedItem[];

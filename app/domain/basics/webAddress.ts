@@ -27,3 +27,6 @@ export const planPictureAddress = (picture?: string | null): string =>
   isWebAddress(picture)
     ? picture
     : buildConstants.BASE_API_URL + (picture || 'assets/img/careplans/default.jpg').replace(/^\/+/, '');
+
+/** A text as a part of an address. */
+export const inAddress = (text: string): string => encodeURIComponent(text.trim()).replaceAll('%20', '+');

@@ -1,5 +1,6 @@
 import { doseUnit } from '../basics/doses';
-import { medicationFrom, type CatalogueMedication } from './medicationFrom';
+import type { CatalogueMedication } from '../records/catalogueRecords';
+import { medicationFrom } from './medicationFrom';
 
 const row = (fields: Partial<CatalogueMedication>): CatalogueMedication => ({
   id: 7,

@@ -1,17 +1,7 @@
+import type { CatalogueMedication } from '../records/catalogueRecords';
 import { doseUnitCode, readDose } from '../basics/doses';
 import type { PlanMedication } from '../records/records';
 import { colors, getColorIndex } from '../basics/sharedConstants';
-import type { TypeaheadItem } from './typeahead';
-
-/** A substance of the medication catalogue, or a name that somebody typed: that one has no kind. */
-export interface CatalogueMedication extends TypeaheadItem {
-  kind?: 'drug' | 'supplement';
-  /** "500 mg" */
-  dose_q1?: string | number | null;
-  /** "20mg" */
-  pill_dose?: string | null;
-  pill_shape?: string | null;
-}
 
 const onePill = { amount: 1, unit: doseUnitCode('pill(s)')! };
 

@@ -1,4 +1,6 @@
-import { isSameMedication, libraryRows, pageAddress, type LibraryRow } from './medicationLibrary';
+import type { LibraryRow } from '../records/catalogueRecords';
+import { pageAddress } from '../records/storedRecords';
+import { isSameMedication, libraryRows } from './medicationLibrary';
 import { mailLink } from './pharmacies';
 
 const drug: LibraryRow = { id: 7, name: 'Melatonin', kind: 'drug' };

@@ -1,21 +1,9 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { buildConstants } from '@/config/buildConstants';
-import type { CatalogueMedication } from './medicationFrom';
+import type { LibraryRow, SupplementBookmarks } from '../records/catalogueRecords';
 import { sameId } from '../basics/same';
 import { matches, searchIndex } from './typeahead';
 import type { Write } from '../records/writes';
-
-/** A medication of the catalogue or of the bookmarks. */
-export interface LibraryRow extends CatalogueMedication {
-  /** What the person wrote to their bookmark. */
-  notes?: string | null;
-  desc?: string | null;
-}
-
-export interface SupplementBookmarks {
-  supp: LibraryRow[];
-  med: LibraryRow[];
-}
 
 /** The list of the bookmarks that holds this kind, and how requests name it. */
 export const bookmarkList = (kind: LibraryRow['kind']) =>
@@ -48,38 +36,6 @@ export function libraryRows(known: LibraryRow[], found: readonly LibraryRow[], t
   const unique = new Map([...known, ...matches(searchIndex(found), text)].map((row) => [keyOf(row), row]));
   return searchIndex([...unique.values()]).map(({ item }) => item);
 }
-
-// ---------------------------------------------------------------- pages
-
-export interface SupplementPage {
-  types?: {
-    name?: string;
-    desc?: string;
-    /** HTML */
-    editor_notes?: string;
-    side_effects?: string;
-    /** HTML with an embedded player. */
-    video?: string;
-  }[];
-  image?: string;
-  /** HTML */
-  effects?: { html?: string };
-}
-
-export interface DrugPage {
-  /** `info` is the page's HTML. */
-  drug?: { 0?: { info?: string }; precaution?: unknown };
-}
-
-/** A text as a part of an address. */
-export const inAddress = (text: string): string => encodeURIComponent(text.trim()).replaceAll('%20', '+');
-
-/** Where the medication's page is, and under which key the phone keeps it. */
-export const pageAddress = ({ name, kind }: LibraryRow): string =>
-  buildConstants.BASE_API_URL +
-  (kind === 'supplement'
-    ? `${apiEndpoints.GET_SUPPLEMENT_PAGE}${inAddress(name)}`
-    : `${apiEndpoints.GET_DRUG_PAGE}?name=${inAddress(name)}`);
 
 export const pagePicture = (file: string): string =>
   `${buildConstants.BASE_API_URL}assets/img/supplement/${encodeURIComponent(file)}`;

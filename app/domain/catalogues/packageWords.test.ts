@@ -1,4 +1,4 @@
-import type { CatalogueMedication } from './medicationFrom';
+import type { CatalogueMedication } from '../records/catalogueRecords';
 import { packageParts } from './packageWords';
 
 const row = (name: string, tradenames = ''): CatalogueMedication => ({ id: 1, name, tradenames });

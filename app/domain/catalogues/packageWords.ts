@@ -1,4 +1,4 @@
-import type { CatalogueMedication } from './medicationFrom';
+import type { CatalogueMedication } from '../records/catalogueRecords';
 import { sameName } from '../basics/same';
 
 /** Stand on many packages and name none. They count as they are written here. */

@@ -1,13 +1,4 @@
-import type { Id } from '../records/records';
-
-/** A partner pharmacy, as the service lists it. */
-export interface PharmacyRecord {
-  id: Id;
-  name: string;
-  c_address: string;
-  /** A picture's address, or nothing. */
-  provider_img: string;
-}
+import type { PharmacyRecord } from '../records/catalogueRecords';
 
 /** The pharmacies whose name holds the text. */
 export function foundPharmacies(all: readonly PharmacyRecord[], text: string): readonly PharmacyRecord[] {

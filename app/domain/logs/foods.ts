@@ -1,3 +1,4 @@
+import type { FoodRecord } from '../records/catalogueRecords';
 import { displayName } from '../catalogues/displayName';
 import { doseAmount } from '../basics/doses';
 import { mealSlot } from '../logKinds/nutrition';
@@ -5,23 +6,6 @@ import type { PlanItem } from '../records/records';
 import type { TypeaheadItem } from '../catalogues/typeahead';
 
 type Value = number | string | null | undefined;
-
-/** A food as the service knows it, with the values of one serving. One that it lacks may say "undefined". */
-export interface FoodRecord {
-  id?: number;
-  recipe_name?: string;
-  name?: string;
-  calories?: Value;
-  quantity?: Value;
-  Protein?: Value;
-  fat?: Value;
-  Carbohydrate?: Value;
-  Sugars?: Value;
-  energy?: Value;
-  foodMatch?: Value;
-  weight?: Value;
-  nutrition_pic?: string | null;
-}
 
 /** A food that can be chosen: of the catalogue, found by a search, or logged before. */
 export interface Food extends TypeaheadItem {

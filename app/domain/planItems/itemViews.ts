@@ -14,7 +14,7 @@ import { formOf, type ItemOf, type ItemRow } from './itemForms';
 
 /** How a cached list shows items: as the plan holds them, as reminders, or as goals. */
 type View = 'plan' | 'reminders' | 'goals';
-type NextRows = (rows: ItemRow[], view: View, planId: Id | undefined) => ItemRow[];
+type NextRows = (rows: ItemRow[], view: View, planId: Id | undefined) => any[];
 
 const without = (rows: ItemRow[], isIt: (row: ItemRow) => boolean): ItemRow[] =>
   rows.some(isIt) ? rows.filter((row) => !isIt(row)) : rows;
@@ -80,14 +80,14 @@ function changeReminders(
 function changeGoals(records: CachedRecords, next: NextRows): void {
   change<GoalsRecord>(records, apiEndpoints.GET_GOALS, (goals) => {
     if (!goals.custom_var) return goals;
-    const before = goals.custom_var.flat() as ItemRow[];
+    const before = goals.custom_var.flat();
     const after = next(before, 'goals', undefined);
     return after === before ? goals : { ...goals, custom_var: byPlan(after) };
   });
 }
 
-export function byPlan(rows: ItemRow[]): ItemRow[][] {
-  const plans = new Map<string, ItemRow[]>();
+export function byPlan<Row extends { stack_id?: unknown }>(rows: readonly Row[]): Row[][] {
+  const plans = new Map<string, Row[]>();
   for (const row of rows) plans.set(String(row.stack_id), [...(plans.get(String(row.stack_id)) ?? []), row]);
   return [...plans.values()];
 }

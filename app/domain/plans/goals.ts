@@ -144,10 +144,10 @@ export const changedGoals = (goals: readonly SentGoal[], places?: readonly strin
 
 /** All goals by their names after a save. */
 export function goalsAfter(
-  known: Readonly<Record<string, unknown>>,
+  known: Readonly<Record<string, number | string>>,
   goals: readonly SentGoal[],
   places?: readonly string[],
-): Record<string, unknown> {
+): Record<string, number | string> {
   const changed = changedGoals(goals, places);
   const others = Object.entries(places ? known : {}).filter(
     ([name]) => !changed.some((goal) => goal.name === name),

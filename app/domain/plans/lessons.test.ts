@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
-import { lessonStates, lessonTime, type Lesson } from './lessons';
+import type { Lesson } from '../records/catalogueRecords';
+import { lessonStates, lessonTime } from './lessons';
 
 const today = '2024-05-22';
 const lessons = (...done: (string | null)[]): Lesson[] =>

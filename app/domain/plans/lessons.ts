@@ -1,38 +1,10 @@
 import type { Dayjs } from 'dayjs';
 import { buildConstants } from '@/config/buildConstants';
+import type { Lesson, StorePlan } from '../records/catalogueRecords';
 import type { CarePlanSummary, Id } from '../records/records';
 import { sameId } from '../basics/same';
 import { planPictureAddress } from '../basics/webAddress';
 import { isDeleted } from './planList';
-
-/** A plan that the store offers. */
-export interface StorePlan {
-  id: Id;
-  /** The template behind it; a person's copy names it as its `parent_stack_id`. */
-  stack_id: Id;
-  name: string;
-  desc?: string;
-  img?: string;
-  type?: number | string;
-  /** How many people have started it. */
-  count: number;
-  /** 0 until the person has started it. */
-  purchase_id: Id | 0;
-  user?: string;
-  user_img?: string | number;
-}
-
-/** One day of a guided plan; the first in the list is day 1. */
-export interface Lesson {
-  id: Id;
-  lesson_name: string;
-  lesson_desc?: string;
-  /** "YYYY-MM-DD HH:mm:ss" once it is done. */
-  completed_date?: string | null;
-}
-
-/** The record that holds the lessons of a plan, with what is done of them. */
-export const lessonsKey = (planId: unknown): string => `api/store/guide_lessons/${planId}`;
 
 /** The template whose lessons a plan follows. Nothing for a plan without lessons. */
 export function guideOf(plans: readonly CarePlanSummary[] | undefined, planId: unknown): Id | undefined {

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CachedRecords } from '../records/cachedRecords';
+import { change, type CachedRecords } from '../records/cachedRecords';
 import type { ItemRow } from '../planItems/itemForms';
 import { sameId } from '../basics/same';
 
@@ -24,16 +24,16 @@ const belongings: [key: string, names: string[], lists?: string[]][] = [
 export function removeBelongings(records: CachedRecords, planId: unknown): void {
   records.logs.removePlan(planId);
   for (const [key, names, lists] of belongings) {
-    const value = records.get<any>(key);
     const isOfPlan = (row: ItemRow) => names.some((name) => sameId(row[name], planId));
-    if (Array.isArray(value)) records.set(key, removeWhere(value, isOfPlan));
-    else if (value && lists) {
-      const left = lists
-        .filter((list) => value[list])
-        .map((list) => [list, removeWhere(value[list], isOfPlan)]);
-      records.set(key, { ...value, ...Object.fromEntries(left) });
-    }
+    change(records, key, (value) => without(value, isOfPlan, lists));
   }
+}
+
+/** The record, a list or one that holds several, without the rows that are meant. */
+function without(record: any, isIt: (row: ItemRow) => boolean, lists: string[] = []): unknown {
+  if (Array.isArray(record)) return removeWhere(record, isIt);
+  const left = lists.filter((list) => record[list]).map((list) => [list, removeWhere(record[list], isIt)]);
+  return { ...record, ...Object.fromEntries(left) };
 }
 
 /** The rows that are not meant. Some lists hold groups of rows: a group left empty goes too. */

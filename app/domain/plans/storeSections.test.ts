@@ -1,4 +1,4 @@
-import type { StorePlan } from './lessons';
+import type { StorePlan } from '../records/catalogueRecords';
 import { findOffer, foundOffers, similarOffers, storeSections } from './storeSections';
 
 const offer = (id: number, type: number | string | undefined, count = 0): StorePlan => ({

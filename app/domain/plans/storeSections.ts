@@ -1,7 +1,7 @@
 import type { TextKey } from '@/i18n/translations';
 import type { CarePlanSummary } from '../records/records';
 import { sameId } from '../basics/same';
-import type { StorePlan } from './lessons';
+import type { StorePlan } from '../records/catalogueRecords';
 import { planPurpose } from './planPurposes';
 
 /** A purpose by its code, what most people like, what the person has started. */

@@ -4,30 +4,9 @@ import { englishFluids } from '@/i18n/lists/fluids';
 import { englishMeasurement } from '@/i18n/lists/measurements';
 import { englishTherapy } from '@/i18n/lists/therapies';
 import { newEnglishSymptoms } from '@/i18n/lists/wizardSymptoms';
+import type { PlanSuggestions, SuggestedItem } from '../records/catalogueRecords';
 import type { Id } from '../records/records';
 import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
-
-export interface SuggestedItem {
-  name: string;
-  id?: Id;
-  unit?: string;
-  icon_unicode?: string | null;
-  icon_type?: number | null;
-  /** How much of it is usual. */
-  dose_q1?: string | number | null;
-  dose_u1?: string | number | null;
-}
-
-/** What a new plan may begin with. A list without entries may be missing. */
-export interface PlanSuggestions {
-  trackers?: (Id | { id: Id })[];
-  symptoms?: SuggestedItem[];
-  measurements?: SuggestedItem[];
-  therapy?: SuggestedItem[];
-  activity?: SuggestedItem[];
-  fluids?: SuggestedItem[];
-  [list: string]: unknown;
-}
 
 /** By name, as the English lists have them, parted by commas. */
 interface Theme {

@@ -1,4 +1,5 @@
 import type { LogEntry } from './records';
+import type { StoredAt } from './storedRecords';
 
 /** The journal's logs as a rule may read and change them. */
 export interface Logs {
@@ -19,9 +20,10 @@ export interface Logs {
  * a new value, and all that one rule run changes is stored together or not at all.
  */
 export interface CachedRecords {
+  get<Key extends string>(key: Key): StoredAt<Key> | undefined;
   get<T>(key: string): T | undefined;
   /** `undefined` forgets the key. */
-  set(key: string, value: unknown): void;
+  set<Key extends string>(key: Key, value: StoredAt<Key> | undefined): void;
   /** The keys that begin with the text. */
   keys(prefix: string): string[];
   logs: Logs;

@@ -4,7 +4,7 @@ import { knowDays, knowDaysSince, missingDays } from './knownDays';
 function emptyRecords(): CachedRecords {
   const values = new Map<string, any>();
   return {
-    get: (key) => values.get(key),
+    get: (key: string) => values.get(key),
     set: (key, value) => void values.set(key, value),
     keys: () => [...values.keys()],
     logs: undefined as never,

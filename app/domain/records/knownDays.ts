@@ -1,9 +1,7 @@
+import { knownDaysKey } from './storedRecords';
 import type { CachedRecords, ReadRecords } from './cachedRecords';
 import { isIn, type DateRange } from '../basics/dateRange';
 import { addDays } from '../basics/dates';
-
-/** The days of which the phone has all logs: ranges apart from each other, the oldest first. */
-export const knownDaysKey = 'knownDays';
 const everBefore = '1900-01-01';
 const everAfter = '9000-01-01';
 

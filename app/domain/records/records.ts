@@ -164,6 +164,28 @@ export interface Factor {
   icon_single_unicode?: string | null;
 }
 
+/** The record of a built-in category may hold only what somebody has changed. */
+export interface CategoryRecord {
+  id: Id;
+  title?: string | null;
+  enable?: Flag | null;
+  isDeleted?: Flag | null;
+  icon?: string | null;
+  position?: number | null;
+}
+
+/** That of a built-in factor too. */
+export interface FactorRecord {
+  id: Id;
+  name?: string | null;
+  category_id: Id;
+  enable?: Flag | null;
+  item_pos?: number | null;
+  archive?: Flag | null;
+  icon_type?: number | null;
+  icon_single_unicode?: string | null;
+}
+
 export interface MoodRecord {
   value: number;
   moodNotes: string;
@@ -634,15 +656,20 @@ export interface CarePlanSummary {
   send_reminders?: 0 | 1;
 }
 
-/** A care plan with its items, as the check-in reads it. */
+/** A care plan with its items, as the check-in reads it. A list without items may be missing. */
 export interface CarePlan extends CarePlanSummary {
-  trackers: PlanMedication[];
-  activities: PlanItem[];
-  therapies: PlanItem[];
-  nutritions: PlanItem[];
+  trackers?: PlanMedication[];
+  activities?: PlanItem[];
+  therapies?: PlanItem[];
+  nutritions?: PlanItem[];
   fluids?: PlanItem[];
-  user_symptoms: UserSymptom[];
-  custom_fields: CustomField[];
+  user_symptoms?: UserSymptom[];
+  custom_fields?: CustomField[];
+}
+
+/** All plans with their items, for the check-in. */
+export interface PlansForLogging {
+  stacks: CarePlan[];
 }
 
 /** The lists of trackers that every plan has. */
@@ -697,20 +724,29 @@ export interface CaregiverLists {
   dependents: CaregiverRecord[];
 }
 
+/** The goal of a measurement. */
+export interface GoalRow {
+  id: Id;
+  name: string;
+  stack_id: Id;
+  unit?: string | null;
+  icon_unicode?: string | null;
+  is_active?: Flag;
+  updated?: string | null;
+  /** '' without a goal. */
+  metric_value: number | string;
+}
+
 export interface GoalsRecord {
-  goals?: Record<string, unknown>;
-  custom_var?: unknown[];
+  /** Those that belong to no measurement, by their names. */
+  goals?: Record<string, number | string>;
+  /** A list for each plan. */
+  custom_var?: GoalRow[][];
 }
 
 export interface CorrelationRecord {
   date_time: string;
   data: unknown[];
-}
-
-/** All of a person's data, or what changed since a date, keyed by the path each part is read from. */
-export interface OfflineData {
-  complete_offline_date?: string;
-  [path: string]: unknown;
 }
 
 /** The signed-in person as the phone remembers them. Holds no password, cookie or token. */

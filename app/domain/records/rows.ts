@@ -6,6 +6,12 @@ import type { WaitingWrites } from './writes';
 
 export type Row = Record<string, any>;
 
+/** The list under a key that is known only while running: nothing is known of its rows. */
+export function listAt(records: Pick<CachedRecords, 'get'>, key: string): Row[] {
+  const list = records.get(key);
+  return Array.isArray(list) ? list : [];
+}
+
 /** What an answer carries: one record or a list of them. */
 export const rowsIn = (answer: any): Row[] => [answer?.data ?? []].flat();
 

@@ -49,7 +49,7 @@ const payload = (lists: Partial<RemindersPayload>): RemindersPayload => ({
 const plans = [{ id: plan, name: 'Heart', send_reminders: 0 }];
 const merge = (lists: Partial<RemindersPayload>, records: object = {}) => {
   const known: Record<string, any> = { [apiEndpoints.GET_PLAN_LIST_STACK]: plans, ...records };
-  return allReminders(payload(lists), { get: (key) => known[key] });
+  return allReminders(payload(lists), { get: (key: string) => known[key] });
 };
 const noLogs = takenIndex(() => []);
 const due = (reminders: RemindersPayload, on = day, taken = noLogs) => occurrencesOn(on, reminders, taken);

@@ -2,7 +2,6 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 import { Journal } from '@/services/journal/Journal';
 import { mergeAnswer } from './merge';
-import type { OfflineData } from '../records/records';
 
 const info = `${apiEndpoints.GET_STACK_ALL_INFO}1000001`;
 const plan = (activities: object[]) => ({
@@ -15,7 +14,7 @@ const plan = (activities: object[]) => ({
 });
 
 /** The cached value of a key after an answer came over it. */
-async function merged(cached: OfflineData, answer: OfflineData, key: string): Promise<any> {
+async function merged(cached: object, answer: any, key: string): Promise<any> {
   const journal = new Journal(createMemoryStorage());
   await journal.load();
   await journal.change('server', (changes) => {

@@ -6,7 +6,6 @@ import { isDeleted } from '../plans/planList';
 import type {
   CarePlan,
   CarePlanInfo,
-  CarePlanSummary,
   CaregiverLists,
   CorrelationRecord,
   CreateLogRequest,
@@ -14,14 +13,14 @@ import type {
   Id,
   LogDay,
   LogEntry,
-  OfflineData,
   RemindersPayload,
   UserSymptom,
 } from '../records/records';
+import { listAt, type Row } from '../records/rows';
+import { planPageKey, type OfflineData } from '../records/storedRecords';
 import { sameName } from '../basics/same';
 import type { Write } from '../records/writes';
 
-type Row = Record<string, any>;
 type IsSame = (cached: Row, fresh: Row) => boolean;
 
 const byField =
@@ -76,7 +75,7 @@ const isSameCondition: IsSame = (cached, fresh) =>
     sameName(cached.name, fresh.name));
 
 /** Lists whose changed rows replace the cached ones, and how a row is known again. */
-const mergedLists: [key: string, isSame: IsSame][] = [
+const mergedLists = [
   [apiEndpoints.GET_ALL_LABS, byField('id')],
   [apiEndpoints.GET_ALL_APPOINTMENTS, byField('id')],
   [apiEndpoints.GET_ALL_IMMUNIZATION, byField('id')],
@@ -84,7 +83,7 @@ const mergedLists: [key: string, isSame: IsSame][] = [
   [apiEndpoints.GET_CATEGORY_ENDPOINT, byIdOr('title')],
   [apiEndpoints.GET_FACTOR_ENDPOINT, byIdOr('name', 'category_id')],
   [apiEndpoints.CYCLE_SETTINGS, byField('stack_id')],
-];
+] as const;
 
 /** What a merge brought that this phone has to act upon. */
 interface Merged {
@@ -104,20 +103,15 @@ export function mergeAnswer(
   sent: readonly Write[],
   isSettingWaiting = false,
 ): Merged {
-  const fresh = <T>(key: string) => answer[key] as T | undefined;
-  const rows = <T extends object>(key: string) => (Array.isArray(answer[key]) ? (answer[key] as T[]) : []);
-
-  mergeReminders(records, fresh(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
-  const arrived = mergeLogs(records, rows(apiEndpoints.GET_LOG_DATA), sent);
-  mergeGoals(records, fresh(apiEndpoints.GET_GOALS));
-  for (const [key, isSame] of mergedLists) {
-    if (rows(key).length > 0) records.set(key, mergeBy(records.get<Row[]>(key), rows<Row>(key), isSame));
-  }
+  mergeReminders(records, answer[apiEndpoints.GET_ALL_REMINDERS_ENDPOINT]);
+  const arrived = mergeLogs(records, listed(answer[apiEndpoints.GET_LOG_DATA]), sent);
+  mergeGoals(records, answer[apiEndpoints.GET_GOALS]);
+  for (const [key, isSame] of mergedLists) mergeList(records, key, listed<Row>(answer[key]), isSame);
   mergePlans(records, answer);
-  mergeSymptoms(records, rows(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT));
-  mergeCareTeam(records, fresh(apiEndpoints.GET_CAREGIVERS_ENDPOINT));
+  mergeSymptoms(records, listed(answer[apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT]));
+  mergeCareTeam(records, answer[apiEndpoints.GET_CAREGIVERS_ENDPOINT]);
 
-  mergeCorrelations(records, rows(apiEndpoints.GET_CORRELATION));
+  mergeCorrelations(records, listed(answer[apiEndpoints.GET_CORRELATION]));
   // These come whole, also when the last of them was taken away.
   const { GET_ALL_STREAKS, GET_ALL_PROMPTS, GET_ALL_MEDICINE, GET_ALL_NUTRITION, GET_BOOKMARKS } =
     apiEndpoints;
@@ -126,18 +120,24 @@ export function mergeAnswer(
     if (answer[key]) records.set(key, answer[key]);
   }
   // An upload on its way is newer than what the service says.
-  if (rows(apiEndpoints.GET_USER_SETTINGS).length > 0 && !isSettingWaiting) {
-    records.set(apiEndpoints.GET_USER_SETTINGS, answer[apiEndpoints.GET_USER_SETTINGS]);
-  }
+  const settings = listed(answer[apiEndpoints.GET_USER_SETTINGS]);
+  if (settings.length > 0 && !isSettingWaiting) records.set(apiEndpoints.GET_USER_SETTINGS, settings);
 
   // Everything of a plan goes with it, its logs too.
-  const deletedPlans = rows<CarePlanSummary>(apiEndpoints.GET_PLAN_LIST_STACK).filter(isDeleted);
+  const deletedPlans = listed(answer[apiEndpoints.GET_PLAN_LIST_STACK]).filter(isDeleted);
   for (const { id } of deletedPlans) removeBelongings(records, id);
   return { deletedPlans: deletedPlans.map(({ id }) => id), arrived };
 }
 
+/** The service may say an empty list in another way. */
+const listed = <T>(rows: T[] | undefined): T[] => (Array.isArray(rows) ? rows : []);
+
+function mergeList(records: CachedRecords, key: string, fresh: readonly Row[], isSame: IsSame): void {
+  if (fresh.length > 0) records.set(key, mergeBy(listAt(records, key), fresh, isSame));
+}
+
 function mergeReminders(records: CachedRecords, fresh: Partial<RemindersPayload> | undefined): void {
-  const cached = records.get<RemindersPayload>(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
+  const cached = records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
   if (!fresh || !(fresh.plan_reminders || fresh.stack_reminders || fresh.supp_reminders)) return;
   records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
     plan_reminders: fresh.plan_reminders ?? cached?.plan_reminders ?? [],
@@ -173,7 +173,7 @@ export function mergeLogs(records: CachedRecords, days: LogDay[], sent: readonly
 
 function mergeGoals(records: CachedRecords, fresh: GoalsRecord | undefined): void {
   if (!fresh?.goals && !fresh?.custom_var?.length) return;
-  const cached = records.get<GoalsRecord>(apiEndpoints.GET_GOALS);
+  const cached = records.get(apiEndpoints.GET_GOALS);
   records.set(apiEndpoints.GET_GOALS, {
     ...cached,
     goals: { ...cached?.goals, ...fresh.goals },
@@ -182,9 +182,8 @@ function mergeGoals(records: CachedRecords, fresh: GoalsRecord | undefined): voi
 }
 
 function mergePlans(records: CachedRecords, answer: OfflineData): void {
-  const freshStacks = (answer[apiEndpoints.GET_CREATE_LOG_ENDPOINT] as { stacks?: CarePlan[] } | undefined)
-    ?.stacks;
-  const forLogging = records.get<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
+  const freshStacks = answer[apiEndpoints.GET_CREATE_LOG_ENDPOINT]?.stacks;
+  const forLogging = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
   const merged = mergeBy(forLogging?.stacks, freshStacks ?? []);
   if (freshStacks?.length) {
     records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
@@ -192,13 +191,12 @@ function mergePlans(records: CachedRecords, answer: OfflineData): void {
       stacks: merged.filter((plan) => !isDeleted(plan)),
     });
   }
-  for (const plan of merged)
-    mergePlanInfo(records, plan.id, answer[apiEndpoints.GET_STACK_ALL_INFO + plan.id]);
+  for (const plan of merged) mergePlanInfo(records, plan.id, answer[planPageKey(plan.id)]);
   for (const plan of freshStacks ?? []) dropMissingItems(records, plan);
 
-  const list = answer[apiEndpoints.GET_PLAN_LIST_STACK] as CarePlanSummary[] | undefined;
+  const list = answer[apiEndpoints.GET_PLAN_LIST_STACK];
   if (list?.length) {
-    const plans = mergeBy(records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK), list);
+    const plans = mergeBy(records.get(apiEndpoints.GET_PLAN_LIST_STACK), list);
     records.set(
       apiEndpoints.GET_PLAN_LIST_STACK,
       plans.filter((plan) => !isDeleted(plan)),
@@ -237,10 +235,11 @@ const infoLists = [
   'overall_effects',
 ] as const;
 
-function mergePlanInfo(records: CachedRecords, planId: Id, answer: unknown): void {
-  const key = apiEndpoints.GET_STACK_ALL_INFO + planId;
-  const cached = records.get<CarePlanInfo>(key);
-  const fresh = answer && !Array.isArray(answer) ? (answer as Partial<CarePlanInfo>) : undefined;
+function mergePlanInfo(records: CachedRecords, planId: Id, answer: CarePlanInfo | undefined): void {
+  const key = planPageKey(planId);
+  const cached = records.get(key);
+  // Nothing may be said by an empty list.
+  const fresh = Array.isArray(answer) ? undefined : answer;
   if (cached && !fresh) return;
   const info: CarePlanInfo = { ...noInfo, ...cached };
   for (const list of infoLists) if (fresh?.[list]?.length) (info as Row)[list] = fresh[list];
@@ -266,16 +265,15 @@ const samePlanLists = [
  * whole: what it no longer holds was deleted elsewhere.
  */
 function dropMissingItems(records: CachedRecords, plan: CarePlan): void {
-  const key = apiEndpoints.GET_STACK_ALL_INFO + plan.id;
-  const info = records.get<CarePlanInfo>(key);
+  const key = planPageKey(plan.id);
+  const info = records.get(key);
   if (!info) return;
-  const kept: Row = { ...info };
-  for (const [own, whole] of samePlanLists) {
+  const kept = samePlanLists.flatMap(([own, whole]) => {
     const rows: Row[] | undefined = info[own];
     const present = plan[whole];
-    if (rows && present) kept[own] = rows.filter((row) => present.some(({ id }) => id === row.id));
-  }
-  records.set(key, kept);
+    return rows && present ? [[own, rows.filter((row) => present.some(({ id }) => id === row.id))]] : [];
+  });
+  records.set(key, { ...info, ...Object.fromEntries(kept) });
 }
 
 function mergeSymptoms(records: CachedRecords, fresh: UserSymptom[]): void {
@@ -283,7 +281,7 @@ function mergeSymptoms(records: CachedRecords, fresh: UserSymptom[]): void {
   const isSame = (cached: Row, symptom: Row) =>
     byOwnId('users_med_symptoms_id')(cached, symptom) ||
     (cached.stack_id === symptom.stack_id && sameName(cached.name, symptom.name));
-  let symptoms = records.get<UserSymptom[]>(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
+  let symptoms = records.get(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
   for (const symptom of fresh) {
     const place = symptoms.findIndex((cached) => isSame(cached, symptom));
     const others = symptoms.filter((cached) => !isSame(cached, symptom));
@@ -292,7 +290,7 @@ function mergeSymptoms(records: CachedRecords, fresh: UserSymptom[]): void {
   }
   records.set(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT, symptoms);
 
-  const forLogging = records.get<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
+  const forLogging = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
   if (!forLogging?.stacks) return;
   const stacks = forLogging.stacks.map((plan) => {
     const own = fresh.filter((symptom) => symptom.stack_id === plan.id);
@@ -307,7 +305,7 @@ function mergeSymptoms(records: CachedRecords, fresh: UserSymptom[]): void {
 
 function mergeCareTeam(records: CachedRecords, fresh: Partial<CaregiverLists> | undefined): void {
   if (!fresh?.caregivers?.length && !fresh?.dependents?.length) return;
-  const cached = records.get<CaregiverLists>(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
+  const cached = records.get(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
   records.set(apiEndpoints.GET_CAREGIVERS_ENDPOINT, {
     caregivers: mergeBy(cached?.caregivers, fresh.caregivers ?? []),
     dependents: mergeBy(cached?.dependents, fresh.dependents ?? []),
@@ -316,7 +314,7 @@ function mergeCareTeam(records: CachedRecords, fresh: Partial<CaregiverLists> | 
 
 /** Days that say nothing replace none. */
 function mergeCorrelations(records: CachedRecords, fresh: CorrelationRecord[]): void {
-  const known = records.get<CorrelationRecord[]>(apiEndpoints.GET_CORRELATION);
+  const known = records.get(apiEndpoints.GET_CORRELATION);
   const telling = known?.length ? fresh.filter((day) => day.data?.length > 0) : fresh;
   if (telling.length === 0) return;
   records.set(apiEndpoints.GET_CORRELATION, mergeBy(known, telling, byField('date_time')));

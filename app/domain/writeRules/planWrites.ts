@@ -1,10 +1,10 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { suggestionsKey, lessonsKey } from '../records/storedRecords';
 import { change, mapChanged, putRow, type CachedRecords } from '../records/cachedRecords';
 import { dayOf } from '../basics/dates';
 import { changedGoals, goalsAfter, goalsRequest, type SentGoal } from '../plans/goals';
 import type { ItemRow } from '../planItems/itemForms';
 import { byPlan } from '../planItems/itemViews';
-import { lessonsKey } from '../plans/lessons';
 import { removeBelongings } from '../plans/planBelongings';
 import type {
   CarePlan,
@@ -21,8 +21,6 @@ import { thing } from '../records/rows';
 import type { WriteRule } from '../records/writes';
 
 const infoKey = (planId: unknown): string => `${apiEndpoints.GET_STACK_ALL_INFO}${planId}`;
-/** Where it is stored what a plan may begin with. */
-export const suggestionsKey = (planId: unknown): string => `api/stacks/pathways/${planId}`;
 
 interface NewPlan {
   name: string;
@@ -203,7 +201,7 @@ const saveGoals: WriteRule<{ goals: SentGoal[] }> = {
     const goalOf = (field: ItemRow) => meant.find(({ id }) => sameId(id, field.id));
     const cached = records.get<GoalsRecord>(apiEndpoints.GET_GOALS);
     const goals = goalsAfter(cached?.goals ?? {}, data.goals, changed);
-    const rows = mapChanged((cached?.custom_var ?? []).flat() as ItemRow[], (row) => {
+    const rows = mapChanged((cached?.custom_var ?? []).flat(), (row) => {
       const goal = goalOf(row);
       return goal ? { ...row, metric_value: goal.value ?? '' } : row;
     });

@@ -4,7 +4,7 @@ import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { dayOf } from '@/domain/basics/dates';
 import { timesOf } from '@/domain/logs/itemEntries';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import type { SuggestedItem } from '@/domain/plans/suggestions';
+import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';

@@ -8,7 +8,7 @@ import type { LoggedRow } from '@/domain/logs/loggedLists';
 import { quarterGlass, waterAmount, waterIn } from '@/domain/logs/water';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { listedItems } from '@/domain/planItems/listedItems';
-import type { SuggestedItem } from '@/domain/plans/suggestions';
+import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { FluidLogItem } from '@/domain/records/records';
 import { changedFields } from '@/domain/basics/same';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';

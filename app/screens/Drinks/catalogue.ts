@@ -1,7 +1,7 @@
 import { timeText } from '@/domain/basics/dates';
 import { recordedName } from '@/domain/logKinds/fluid';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import type { SuggestedItem } from '@/domain/plans/suggestions';
+import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { FluidListProvider } from '@/i18n/lists/providers';
 

@@ -19,6 +19,7 @@ import { AppText, HeaderText } from '@/components/look/texts';
 import { themedStyles, useTheme } from '@/components/look/theme';
 import type { ExerciseRow } from '@/domain/catalogues/exercises/catalogue';
 import { exerciseGroupOf } from '@/domain/catalogues/exerciseGroups';
+import type { Exercise } from '@/domain/records/catalogueRecords';
 import {
   exerciseIn,
   exerciseRow,
@@ -27,12 +28,12 @@ import {
   relatedTo,
   stopText,
   variationsOf,
-  type Exercise,
 } from '@/domain/catalogues/exercises/library';
 import type { Id } from '@/domain/records/records';
 import { exercisePictureAddress } from '@/domain/basics/webAddress';
 import translations from '@/i18n/translations';
-import { exerciseInfoKey, fetchExerciseInfo } from '@/services/exercises';
+import { exerciseInfoKey } from '@/domain/records/storedRecords';
+import { fetchExerciseInfo } from '@/services/exercises';
 import { record } from '@/store/records';
 import { AddToPlan } from './AddToPlan';
 import { groupTitle, type LibraryOpener } from './groups';

@@ -10,7 +10,8 @@ import { SearchBar } from '@/components/fields/SearchBar';
 import { useTheme } from '@/components/look/theme';
 import { useSpokenCount } from '@/components/fields/useSpokenCount';
 import { exerciseGroupOf } from '@/domain/catalogues/exerciseGroups';
-import { exerciseRow, exercisesIn, type Exercise } from '@/domain/catalogues/exercises/library';
+import type { Exercise } from '@/domain/records/catalogueRecords';
+import { exerciseRow, exercisesIn } from '@/domain/catalogues/exercises/library';
 import translations, { fill } from '@/i18n/translations';
 import { groupName, groupWord, isGroup, type LibraryOpener } from './groups';
 

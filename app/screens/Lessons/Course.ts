@@ -2,14 +2,9 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
-import {
-  guideOf,
-  lessonsKey,
-  lessonStates,
-  type Lesson,
-  type LessonState,
-  type StorePlan,
-} from '@/domain/plans/lessons';
+import type { Lesson, StorePlan } from '@/domain/records/catalogueRecords';
+import { lessonsKey, storeKey } from '@/domain/records/storedRecords';
+import { guideOf, lessonStates, type LessonState } from '@/domain/plans/lessons';
 import { findOffer } from '@/domain/plans/storeSections';
 import type { CarePlanInfo, CarePlanSummary, Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
@@ -18,7 +13,6 @@ import { haptics } from '@/platform/haptics';
 import { reportError } from '@/services/analytics';
 import { announceNextLesson, fetchLessons, markLesson, withdrawLesson } from '@/services/lessons';
 import type { Asked } from '@/services/requestHelpers';
-import { storeKey } from '@/services/storePlans';
 import GlobalStore from '@/store/GlobalStore';
 import { record } from '@/store/records';
 

@@ -14,7 +14,7 @@ jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () 
 const planId = 1_000_001;
 const morning = { id: 77, plan_time: '08:00' };
 const field = (id: number, name: string, unit: string, others: object = {}) => ({
-  ...{ id, name, unit, stack_id: planId, is_active: 1, item_pos: 100 - id, weekly_plan_time: [] },
+  ...{ id, name, unit, stack_id: planId, is_active: 1 as const, item_pos: 100 - id, weekly_plan_time: [] },
   ...others,
 });
 const fields = [
@@ -244,7 +244,9 @@ describe('with a phone that measures', () => {
   test('pounds stay pounds, and what was typed meanwhile stays too', async () => {
     const pounds = fields.map((one) => (one.id === 1 ? { ...one, unit: 'lbs' } : one));
     await journal.change('server', (records) =>
-      records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ id: planId, custom_fields: pounds }] }),
+      records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+        stacks: [{ id: planId, name: 'Heart', custom_fields: pounds }],
+      }),
     );
     const step = new MeasurementStep();
     const isOpen = step.open();

@@ -20,7 +20,7 @@ import {
   type ValueKind,
 } from '@/domain/catalogues/measuredValues';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import type { SuggestedItem } from '@/domain/plans/suggestions';
+import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { Id, MeasurementValue } from '@/domain/records/records';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { isVital, vitalNamed } from '@/domain/catalogues/vitals';

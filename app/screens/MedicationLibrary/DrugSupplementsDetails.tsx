@@ -15,13 +15,9 @@ import { Skeleton, SkeletonShape } from '@/components/look/Skeleton';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
-import {
-  pageAddress,
-  pagePicture,
-  type DrugPage,
-  type LibraryRow,
-  type SupplementPage,
-} from '@/domain/catalogues/medicationLibrary';
+import type { LibraryRow, MedicationPage, SupplementText } from '@/domain/records/catalogueRecords';
+import { pageAddress } from '@/domain/records/storedRecords';
+import { pagePicture } from '@/domain/catalogues/medicationLibrary';
 import type { Id } from '@/domain/records/records';
 import { playerAddress } from '@/domain/basics/richText';
 import { StringHelper } from '@/domain/basics/stringHelper';
@@ -84,7 +80,7 @@ interface PageProps {
 
 const Page = observer(({ row, navigation }: PageProps) => {
   const address = pageAddress(row);
-  const page = record<SupplementPage & DrugPage>(address);
+  const page = record<MedicationPage>(address);
   const [outcome, setOutcome] = useState<Asked['outcome'] | null>(null);
   const [tries, setTries] = useState(0);
   const { isConnected } = GlobalStore;
@@ -126,8 +122,8 @@ const Page = observer(({ row, navigation }: PageProps) => {
 });
 
 interface SupplementProps extends PageProps {
-  page: SupplementPage;
-  of: NonNullable<SupplementPage['types']>[0];
+  page: MedicationPage;
+  of: SupplementText;
 }
 
 function Supplement({ page, of, row, navigation }: SupplementProps) {

@@ -3,12 +3,8 @@ import { IconButton } from '@/components/buttons/Button';
 import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { displayName } from '@/domain/catalogues/displayName';
-import {
-  bookmarkedRows,
-  isSameMedication,
-  type LibraryRow,
-  type SupplementBookmarks,
-} from '@/domain/catalogues/medicationLibrary';
+import type { LibraryRow, SupplementBookmarks } from '@/domain/records/catalogueRecords';
+import { bookmarkedRows, isSameMedication } from '@/domain/catalogues/medicationLibrary';
 import translations, { fill } from '@/i18n/translations';
 import { removeBookmark, saveBookmark } from '@/services/medicationLibrary';
 import { catalogue } from '@/store/catalogues';

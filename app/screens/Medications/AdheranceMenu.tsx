@@ -4,7 +4,7 @@ import type { ItemLook } from '@/components/checkIn/ItemCard';
 import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { amountText, doseAmount, doseUnit, oneDose } from '@/domain/basics/doses';
-import type { CatalogueMedication } from '@/domain/catalogues/medicationFrom';
+import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import { clockText } from '@/i18n/clock';
 import translations, { fill } from '@/i18n/translations';
 import { searchMedications } from './catalogue';

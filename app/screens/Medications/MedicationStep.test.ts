@@ -1,8 +1,10 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import type {
   CarePlanInfo,
   CreateLogRequest,
   PlanMedication,
+  ReminderScheduleRow,
   RemindersPayload,
 } from '@/domain/records/records';
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
@@ -34,17 +36,23 @@ const trackers: PlanMedication[] = [
     { id: 4, med_id: 14, med_name: 'Amoxicillin', dose_q1: 500, dose_u1: 1, end_date: '2026-05-20' },
   ].map((item, place) => ({ ...item, stack_id: planId, item_pos: 9 - place, tracker_frequency: [] })),
 ];
-const catalogue = [
+const catalogue: CatalogueMedication[] = [
   { id: 11, name: 'Magnesium', kind: 'supplement', dose_q1: '300 mg', tradenames: 'Magnesium citrate' },
   { id: 11, name: 'Paracetamol', kind: 'drug', dose_q1: '500 mg', tradenames: 'Acetaminophen' },
 ];
 
-async function open({ times = [] as object[] } = {}) {
+async function open({ times = [] as ReminderScheduleRow[] } = {}) {
   await journal.load();
   await journal.clear();
   const [first, ...others] = trackers;
   const items = [{ ...first, tracker_frequency: times }, ...others];
-  const supp_reminders = items.map((item) => ({ ...item, stack_name: 'Gut', send_reminders: 0 }));
+  const supp_reminders = items.map((item) => ({
+    ...item,
+    stack_id: planId,
+    tracker_frequency: item.tracker_frequency ?? [],
+    stack_name: 'Gut',
+    send_reminders: 0 as const,
+  }));
   await journal.change('server', (records) => {
     records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Gut' }]);
     records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {

@@ -1,5 +1,5 @@
 import { PhotoScan, type ScanProblem } from '@/components/pictures/PhotoScan';
-import type { CatalogueMedication } from '@/domain/catalogues/medicationFrom';
+import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import translations from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
 import { reportError } from '@/services/analytics';

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CatalogueMedication } from '@/domain/catalogues/medicationFrom';
+import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
 import { keepFound } from '@/services/catalogues';
 import { requestHelpers } from '@/services/requestHelpers';
 import { catalogue } from '@/store/catalogues';

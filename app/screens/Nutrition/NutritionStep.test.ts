@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CreateLogRequest, LogEntry, SentNutrition } from '@/domain/records/records';
+import type { CreateLogRequest, LogEntry, PlanItem, SentNutrition } from '@/domain/records/records';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import { planItems } from '@/services/planItems';
@@ -19,7 +19,7 @@ const soup = {
   nutri_info: { calories: 150, fat: '2.5', carb: 0, protein: 0, fiber: 0, weight: 2, micros: '' },
 };
 
-async function open(nutritions: object[] = [soup]) {
+async function open(nutritions: PlanItem[] = [soup]) {
   await journal.load();
   await journal.clear();
   await journal.change('server', (records) => {

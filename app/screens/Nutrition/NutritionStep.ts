@@ -15,7 +15,7 @@ import {
   type FoodValue,
 } from '@/domain/logKinds/nutrition';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import type { SuggestedItem } from '@/domain/plans/suggestions';
+import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { Factor, NutritionLogItem, PlanItem } from '@/domain/records/records';
 import { changedFields, sameId, sameName } from '@/domain/basics/same';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';

@@ -1,5 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { foodFrom, type Food, type FoodRecord } from '@/domain/logs/foods';
+import type { FoodRecord } from '@/domain/records/catalogueRecords';
+import { foodFrom, type Food } from '@/domain/logs/foods';
 import { keepFound } from '@/services/catalogues';
 import { requestHelpers } from '@/services/requestHelpers';
 import { catalogue } from '@/store/catalogues';

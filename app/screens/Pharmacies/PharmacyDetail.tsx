@@ -13,7 +13,7 @@ import { Screen } from '@/components/pages/Screen';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { outsideServices } from '@/config/outsideServices';
-import type { PharmacyRecord } from '@/domain/catalogues/pharmacies';
+import type { PharmacyRecord } from '@/domain/records/catalogueRecords';
 import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import translations, { type TextKey } from '@/i18n/translations';

@@ -1,6 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { foundPharmacies, type PharmacyRecord } from '@/domain/catalogues/pharmacies';
+import type { PharmacyRecord } from '@/domain/records/catalogueRecords';
+import { foundPharmacies } from '@/domain/catalogues/pharmacies';
 import { requestHelpers, type Asked } from '@/services/requestHelpers';
 import type { SavedPharmacy } from '@/store/plans';
 import { record } from '@/store/records';

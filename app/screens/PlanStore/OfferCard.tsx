@@ -5,7 +5,7 @@ import { Press } from '@/components/buttons/Press';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
-import type { StorePlan } from '@/domain/plans/lessons';
+import type { StorePlan } from '@/domain/records/catalogueRecords';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 

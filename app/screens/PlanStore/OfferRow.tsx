@@ -1,6 +1,6 @@
 import { ScrollView } from 'react-native';
 import { themedStyles } from '@/components/look/theme';
-import type { StorePlan } from '@/domain/plans/lessons';
+import type { StorePlan } from '@/domain/records/catalogueRecords';
 import { OfferCard } from './OfferCard';
 
 interface OfferRowProps {

@@ -10,7 +10,7 @@ import { SkeletonShape, Skeleton } from '@/components/look/Skeleton';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
-import type { StorePlan } from '@/domain/plans/lessons';
+import type { StorePlan } from '@/domain/records/catalogueRecords';
 import translations, { fill } from '@/i18n/translations';
 import { dayName } from '@/screens/Lessons/LessonRow';
 import { OfferRow } from './OfferRow';

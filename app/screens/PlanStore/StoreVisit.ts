@@ -1,6 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { StorePlan } from '@/domain/plans/lessons';
+import type { StorePlan } from '@/domain/records/catalogueRecords';
 import {
   findOffer,
   foundOffers,
@@ -13,7 +13,8 @@ import {
 import type { CarePlanSummary } from '@/domain/records/records';
 import { startTrace } from '@/services/analytics';
 import type { Asked } from '@/services/requestHelpers';
-import { fetchStoreList, storeKey } from '@/services/storePlans';
+import { storeKey } from '@/domain/records/storedRecords';
+import { fetchStoreList } from '@/services/storePlans';
 import GlobalStore from '@/store/GlobalStore';
 import { record } from '@/store/records';
 

@@ -21,7 +21,7 @@ const score = (value: number) => [{ measurement: 'PHQ9 Score', value, range: [0,
 beforeEach(async () => {
   await journal.load();
   await journal.clear();
-  const custom_fields = [{ id: 9, name: 'Darts', unit: 'score', stack_id: planId, is_active: 1 }];
+  const custom_fields = [{ id: 9, name: 'Darts', unit: 'score', stack_id: planId }];
   await journal.change('server', (records) => {
     records.set(apiEndpoints.GET_PLAN_LIST_STACK, [{ id: planId, name: 'Calm' }]);
     records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
@@ -31,8 +31,8 @@ beforeEach(async () => {
   GlobalStore.checkIn.clear();
 });
 
-const fields = () => journal.get<any>(apiEndpoints.GET_CREATE_LOG_ENDPOINT).stacks[0].custom_fields;
-const scoreFields = () => fields().filter(({ name }: { name: string }) => name === 'PHQ9 Score');
+const fields = () => journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!.stacks[0].custom_fields!;
+const scoreFields = () => fields().filter(({ name }) => name === 'PHQ9 Score');
 const logged = () => logBook.entriesOn(GlobalStore.today).flatMap((log) => log.custom_fields);
 
 test('a score of 0 is logged; the plan gets one measurement for it, however often it is taken', async () => {

@@ -1,5 +1,6 @@
 import { changeTime, deleteTime, switchReminders } from '@/components/schedule/reminderChanges';
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { planPageKey } from '@/domain/records/storedRecords';
 import type { ReminderRow } from '@/domain/reminders/reminderRows';
 import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';
@@ -85,8 +86,7 @@ test('a time is changed and deleted right in the list; its item and its other ti
   expect(lists()[0]).toEqual(['Heart', 'Ramipril 07:30:00']);
   await deleteTime(managed.plans[0][0].rows[0]);
   expect(lists()).toEqual([[], []]);
-  const { trackers } = journal.get<any>(apiEndpoints.GET_STACK_ALL_INFO + heart);
-  expect(trackers).toHaveLength(1);
+  expect(journal.get(planPageKey(heart))?.trackers).toHaveLength(1);
 });
 
 test('a tracker’s reminders are made, found again, changed and deleted without a word to the service', async () => {

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CreateLogRequest } from '@/domain/records/records';
+import type { CreateLogRequest, UserSymptom } from '@/domain/records/records';
 import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';
 import { quickLog } from '@/services/quickLog';
@@ -10,7 +10,12 @@ jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () 
 
 const planId = 1_000_001;
 const evening = { id: 77, plan_time: '20:00' };
-const symptom = (id: number, name: string, item_pos: number, tracker_frequency: object[] = []) => ({
+const symptom = (
+  id: number,
+  name: string,
+  item_pos: number,
+  tracker_frequency: object[] = [],
+): UserSymptom => ({
   id,
   symp_id: id,
   users_med_symptoms_id: id + 100,
@@ -99,8 +104,8 @@ test('a typed name joins the plan once, whatever its case, and is logged by the 
   // The service has numbered it since.
   const { item } = step.lines[0];
   await journal.change('server', (records) => {
-    const known = records.get<any>(apiEndpoints.GET_CREATE_LOG_ENDPOINT).stacks[0];
-    const user_symptoms = known.user_symptoms.map((one: any) =>
+    const known = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!.stacks[0];
+    const user_symptoms = known.user_symptoms!.map((one) =>
       one.name === 'Cold feet' ? { ...one, id: 9, symp_id: 9, users_med_symptoms_id: 10 } : one,
     );
     records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: [{ ...known, user_symptoms }] });

@@ -3,7 +3,7 @@ import type { Choice } from '@/components/choices/GroupedPicker';
 import type { RecordGroup } from '@/components/lists/RecordList';
 import { emoji } from '@/domain/basics/emoji';
 import { sameName } from '@/domain/basics/same';
-import type { SuggestedItem } from '@/domain/plans/suggestions';
+import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import { SymptomListProvider, WizardSymptomListProvider } from '@/i18n/lists/providers';
 import translations, { textsOf } from '@/i18n/translations';
 

@@ -260,11 +260,17 @@ test('a stored text that cannot be read is kept aside, and the rest of the journ
 test('a ticked dose stores the medications of its plan, and nothing else of any plan', async () => {
   const { journal, storage } = await openJournal();
   const pill = (id: number) => ({ id, med_id: id, med_name: `Pill ${id}`, dose_q1: 800, total_doses: 20 });
-  const planOf = (id: number) => ({ id, name: `Plan ${id}`, trackers: [pill(id + 1)], activities: [{ id }] });
+  const walk = (id: number) => ({ id, type: '1', type_name: 'Walking' });
+  const planOf = (id: number) => ({
+    id,
+    name: `Plan ${id}`,
+    trackers: [pill(id + 1)],
+    activities: [walk(id)],
+  });
   const plans = [1_000_100, 1_000_200].map(planOf);
   const pageOf = (id: number) => apiEndpoints.GET_STACK_ALL_INFO + id;
   await journal.change('server', (changes) => {
-    changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { stacks: plans, note: 'kept' });
+    changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { ...{ note: 'kept' }, stacks: plans });
     for (const plan of plans) changes.set(pageOf(plan.id), plan);
   });
   const setMany = jest.spyOn(storage, 'setMany');
@@ -277,11 +283,11 @@ test('a ticked dose stores the medications of its plan, and nothing else of any 
   const { journal: reopened } = await openJournal(createMemoryStorage(storage.rows));
   const left = (one: Journal) =>
     one
-      .get<{ stacks: typeof plans }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT)
-      ?.stacks.map(({ trackers }) => trackers.map(({ total_doses }) => total_doses));
+      .get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)
+      ?.stacks.map(({ trackers }) => trackers?.map(({ total_doses }) => total_doses));
   expect(left(reopened)).toEqual([[19], [20]]);
   expect(reopened.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)).toMatchObject({
-    ...{ note: 'kept', stacks: [{ activities: [{ id: 1_000_100 }] }, planOf(1_000_200)] },
+    ...{ note: 'kept', stacks: [{ activities: [walk(1_000_100)] }, planOf(1_000_200)] },
   });
 
   // A plan that goes takes its rows with it, also when nobody has looked at it since the start.

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { knownDaysKey } from '@/domain/records/knownDays';
+import { knownDaysKey, type StoredAt } from '@/domain/records/storedRecords';
 import { localIdsIn } from '@/domain/records/localIds';
 import type { Id } from '@/domain/records/records';
 import { renamePlan } from '@/domain/writeRules/localPlanId';
@@ -73,6 +73,8 @@ export class Journal {
     return this.loadingRecent;
   }
 
+  get<Key extends string>(key: Key): StoredAt<Key> | undefined;
+  get<T>(key: string): T | undefined;
   get<T>(key: string): T | undefined {
     if (key === apiEndpoints.GET_LOG_DATA) return this.logs.allDays() as T;
     return this.records.get(key) as T | undefined;

@@ -1,4 +1,5 @@
 import type { Tap } from '@/domain/changes/tap';
+import type { StoredAt } from '@/domain/records/storedRecords';
 import type { Write } from '@/domain/records/writes';
 import { changedIn, writeRule } from '@/domain/writeRules';
 import type { Journal } from './Journal';
@@ -20,11 +21,13 @@ export class JournalTap implements Tap {
     this.queue = new QueueChanges(journal.queue, (data) => journal.upToDate(data));
   }
 
+  get<Key extends string>(key: Key): StoredAt<Key> | undefined;
+  get<T>(key: string): T | undefined;
   get<T>(key: string): T | undefined {
     return this.changed.has(key) ? (this.changed.get(key) as T | undefined) : this.journal.get<T>(key);
   }
 
-  set(key: string, value: unknown): void {
+  set<Key extends string>(key: Key, value: StoredAt<Key> | undefined): void {
     this.changed.set(key, value);
   }
 

@@ -1,23 +1,5 @@
+import type { Exercise } from '@/domain/records/catalogueRecords';
 import { equipment, exerciseRows, muscleNames, stops, type ExerciseRow } from './catalogue';
-
-/** An exercise as the service tells it, and as the phone keeps what the service told. */
-export interface Exercise {
-  id: number;
-  title: string;
-  /** The muscles' English names, separated by commas: the exercise's group follows from them. */
-  muscle_group: string;
-  /** What it is, in a sentence. */
-  primer: string;
-  equipment: string;
-  /** One a line. */
-  steps: string;
-  benefits: string;
-  /** Titles of other exercises, separated by commas. */
-  variations: string;
-  /** The file name of a picture on the exercise picture host. */
-  img?: string | null;
-  images?: string | null;
-}
 
 /** The exercises are told in English and German; whoever reads another language gets English. */
 const spoken = (language: string | null | undefined) => (language === 'gr' ? 'gr' : 'en');

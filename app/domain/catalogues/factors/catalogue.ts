@@ -3,7 +3,7 @@ import { codePoints } from '@/i18n/lists/emojiRows';
 import translations from '@/i18n/translations';
 import type { CachedRecords } from '@/domain/records/cachedRecords';
 import { emoji } from '@/domain/basics/emoji';
-import type { Factor, Flag, Id } from '@/domain/records/records';
+import type { CategoryRecord, Factor, FactorRecord, Id } from '@/domain/records/records';
 import { sameId, sameName } from '@/domain/basics/same';
 import { builtInCategories, type BuiltInCategory } from './builtIn';
 import { isOfTheMood, moods, nameOf, switchOf, titleOf } from './names';
@@ -31,28 +31,6 @@ export interface FactorCategory {
   icon: string;
   position: number;
   data: KnownFactor[];
-}
-
-/** The record of a built-in category may hold only what somebody has changed. */
-interface CategoryRecord {
-  id: Id;
-  title?: string | null;
-  enable?: Flag | null;
-  isDeleted?: Flag | null;
-  icon?: string | null;
-  position?: number | null;
-}
-
-/** That of a built-in factor too. */
-interface FactorRecord {
-  id: Id;
-  name?: string | null;
-  category_id: Id;
-  enable?: Flag | null;
-  item_pos?: number | null;
-  archive?: Flag | null;
-  icon_type?: number | null;
-  icon_single_unicode?: string | null;
 }
 
 type Records = Pick<CachedRecords, 'get'>;

@@ -37,6 +37,7 @@ import { ownJournal } from './ownJournal';
 import { questions } from './questions';
 import { routes, tabs } from './routes';
 import { askToSignIn } from './signOut';
+import { placeLostPhoto } from './lostPhoto';
 import { listenToSources } from './sources';
 
 /**
@@ -60,6 +61,7 @@ export const afterStart = once(() => {
   when(() => GlobalStore.hasRecords(), keepAppFiles);
   offerWaysIn();
   void GlobalStore.countStart().catch(reportError);
+  void placeLostPhoto().catch(reportError);
   // What waits from earlier is sent a while after the first screen.
   if (journal.queue.length > 0) sendSoon(sendAfterStart);
   keepUpToDate.atStart();

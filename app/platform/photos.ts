@@ -1,19 +1,28 @@
 import { requireOptionalNativeModule } from 'expo';
-import { usualQuality, type PickPhoto } from './photos.types';
+import { files } from './files';
+import { usualQuality, type PhotoOutcome, type PhotoSize, type PickPhoto } from './photos.types';
 
+interface Photo {
+  uri: string;
+  width: number;
+  height: number;
+  mimeType?: string;
+}
 interface Picked {
   canceled: boolean;
-  assets: { uri: string; width: number; height: number; mimeType?: string }[] | null;
+  assets: Photo[] | null;
 }
 interface Picker {
   requestCameraPermissionsAsync(): Promise<{ granted: boolean }>;
   launchCameraAsync(wish: object): Promise<Picked>;
   launchImageLibraryAsync(wish: object): Promise<Picked>;
+  /** Only Android has it. */
+  getPendingResultAsync?(): Promise<Partial<Picked> | null>;
 }
 interface Manipulator {
   manipulate(uri: string): {
     resize(size: { width: number; height: number }): unknown;
-    renderAsync(): Promise<{ saveAsync(wish: object): Promise<{ base64?: string }> }>;
+    renderAsync(): Promise<{ saveAsync(wish: object): Promise<{ uri: string; base64?: string }> }>;
   };
 }
 
@@ -21,7 +30,7 @@ const picker = requireOptionalNativeModule<Picker>('ExponentImagePicker');
 const manipulator = requireOptionalNativeModule<Manipulator>('ExpoImageManipulator');
 
 export const pickPhoto: PickPhoto = async (wish) => {
-  const { source, camera = 'front', width, height, quality = usualQuality, asJpeg } = wish;
+  const { source, camera = 'front' } = wish;
   if (!picker || !manipulator) return { outcome: 'noCamera' };
   const isCamera = source === 'camera';
   try {
@@ -30,16 +39,27 @@ export const pickPhoto: PickPhoto = async (wish) => {
     const picked = await (isCamera
       ? picker.launchCameraAsync({ ...images, cameraType: camera })
       : picker.launchImageLibraryAsync(images));
-    const photo = picked.assets?.[0];
     if (picked.canceled) return { outcome: 'cancelled' };
-    if (!photo) return { outcome: 'failed' };
-    const share = Math.min(1, width / photo.width, height / photo.height);
-    const work = manipulator.manipulate(photo.uri);
-    work.resize({ width: Math.round(photo.width * share), height: Math.round(photo.height * share) });
-    const format = photo.mimeType === 'image/png' && !asJpeg ? 'png' : 'jpeg';
-    const saved = await (await work.renderAsync()).saveAsync({ format, compress: quality, base64: true });
-    return { outcome: 'picked', picture: `data:image/${format};base64,${saved.base64}` };
+    return await prepare(manipulator, picked.assets![0], wish);
   } catch {
     return { outcome: 'failed' };
   }
 };
+
+/** The photo for which the person had left the app when the phone ended it. */
+export async function lostPhoto(wish: PhotoSize): Promise<PhotoOutcome | null> {
+  const photo = (await picker?.getPendingResultAsync?.())?.assets?.[0];
+  return photo && manipulator ? prepare(manipulator, photo, wish) : null;
+}
+
+/** Makes the photo as it is wanted. The copies that the phone has made on the way go. */
+async function prepare(work: Manipulator, photo: Photo, wish: PhotoSize): Promise<PhotoOutcome> {
+  const { width, height, quality = usualQuality, asJpeg } = wish;
+  const share = Math.min(1, width / photo.width, height / photo.height);
+  const picture = work.manipulate(photo.uri);
+  picture.resize({ width: Math.round(photo.width * share), height: Math.round(photo.height * share) });
+  const format = photo.mimeType === 'image/png' && !asJpeg ? 'png' : 'jpeg';
+  const saved = await (await picture.renderAsync()).saveAsync({ format, compress: quality, base64: true });
+  for (const { uri } of [photo, saved]) void files.remove(uri).catch(() => undefined);
+  return { outcome: 'picked', picture: `data:image/${format};base64,${saved.base64}` };
+}

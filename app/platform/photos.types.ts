@@ -1,7 +1,5 @@
-export interface PhotoWish {
-  source: 'camera' | 'library';
-  /** The camera to begin with; the person may turn it round. */
-  camera?: 'front' | 'back';
+/** How the picture is wanted. */
+export interface PhotoSize {
   /** The picture is made smaller to fit into this, never larger. */
   width: number;
   height: number;
@@ -9,6 +7,12 @@ export interface PhotoWish {
   quality?: number;
   /** Also what came as a PNG becomes a JPEG. */
   asJpeg?: boolean;
+}
+
+export interface PhotoWish extends PhotoSize {
+  source: 'camera' | 'library';
+  /** The camera to begin with; the person may turn it round. */
+  camera?: 'front' | 'back';
 }
 
 export const usualQuality = 0.6;

@@ -1,4 +1,10 @@
-import { usualQuality, type PhotoWish, type PickPhoto } from './photos.types';
+import {
+  usualQuality,
+  type PhotoOutcome,
+  type PhotoSize,
+  type PhotoWish,
+  type PickPhoto,
+} from './photos.types';
 
 /** The browser's own choice of a file; on a phone it offers the camera. */
 function chooseFile({ source, camera = 'front' }: PhotoWish): Promise<File | null> {
@@ -30,3 +36,6 @@ export const pickPhoto: PickPhoto = async (wish) => {
     return { outcome: 'failed' };
   }
 };
+
+/** A browser keeps its pages while it takes a photo, or tells nobody. */
+export const lostPhoto = async (_wish: PhotoSize): Promise<PhotoOutcome | null> => null;

@@ -70,6 +70,7 @@ const userKeys = [
   'requestStack',
   checkInKey,
   'stopwatches',
+  'photoFor',
   'begunAssessment',
   'cities_cache',
   'isPharmacySaved',

@@ -1,11 +1,10 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { isOwnPhoto, offeredImages } from '@/domain/account/avatars';
 import translations from '@/i18n/translations';
-import { pickPhoto } from '@/platform/photos';
 import type { PhotoWish } from '@/platform/photos.types';
+import { pickPhotoFor } from '@/services/photoFor';
 import GlobalStore from '@/store/GlobalStore';
 
-const largest = { width: 800, height: 800 };
 /** What a person gets who removes their photo. */
 const afterPhoto = offeredImages[6].path;
 
@@ -55,7 +54,7 @@ export class PictureChoice {
 
   async pick(source: PhotoWish['source']): Promise<void> {
     this.problem = null;
-    const photo = await pickPhoto({ source, ...largest });
+    const photo = await pickPhotoFor('profile', source);
     if (photo.outcome === 'cancelled') return;
     if (photo.outcome === 'picked') {
       await GlobalStore.updateImage(photo.picture);

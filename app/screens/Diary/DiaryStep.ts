@@ -4,16 +4,14 @@ import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerSte
 import { lastDiaryText } from '@/domain/logs/diaryTexts';
 import { promptOf } from '@/domain/catalogues/prompts';
 import { cleanHtml, hasFormats, htmlOf, linesOf, plainText } from '@/domain/basics/richText';
-import { pickPhoto } from '@/platform/photos';
 import type { PhotoWish } from '@/platform/photos.types';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
+import { pickPhotoFor } from '@/services/photoFor';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 
 export const diaryTags = 99;
-
-const photoWish = { camera: 'back', width: 1280, height: 1024, quality: 0.8 } as const;
 
 export type DiaryParams = TrackerParams & {
   /** The writing prompt that the entry begins with, by its key. */
@@ -100,7 +98,7 @@ export class DiaryStep extends TrackerStep<'diary'> {
   /** The entry holds only its name: each pause in typing would store the picture again. */
   async pick(source: PhotoWish['source']): Promise<void> {
     runInAction(() => Object.assign(this, { photoProblem: null, isPreparing: true }));
-    const photo = await pickPhoto({ source, ...photoWish });
+    const photo = await pickPhotoFor('diary', source);
     if (photo.outcome === 'picked') {
       const picture_url = await journal.keepPhoto(photo.picture).catch(() => photo.picture);
       this.change(0, { picture_url });

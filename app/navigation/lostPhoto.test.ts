@@ -1,0 +1,46 @@
+import { runInAction } from 'mobx';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { pickPhoto } from '@/platform/photos';
+import { journal } from '@/services/data';
+import { pickPhotoFor } from '@/services/photoFor';
+import GlobalStore from '@/store/GlobalStore';
+import { openTarget } from './intents';
+import { placeLostPhoto } from './lostPhoto';
+
+const picture = 'data:image/jpeg;base64,AAAA';
+jest.mock('@/platform/photos', () => ({
+  pickPhoto: jest.fn(),
+  lostPhoto: async () => ({ outcome: 'picked', picture: 'data:image/jpeg;base64,AAAA' }),
+}));
+jest.mock('./intents', () => ({ openTarget: jest.fn() }));
+
+beforeAll(async () => {
+  await journal.load();
+  await journal.store({ userDetail: '{"user_id":1,"img":3}', isLogin: 'true' });
+  await journal.change('server', (records) => records.set(apiEndpoints.GET_USER_SETTINGS, [{}]));
+  runInAction(() => (GlobalStore.user_id = 1));
+  // The phone ends the app while the camera is open.
+  jest.mocked(pickPhoto).mockReturnValue(new Promise(() => undefined));
+});
+
+test('the photo for the diary joins the words that were there', async () => {
+  const words = { msg: 'By the sea', diaryTitle: '', diaryDate: null, picture_url: '', picture_caption: '' };
+  GlobalStore.checkIn.onSelect('diary', [words]);
+  void pickPhotoFor('diary', 'camera');
+  await journal.store({});
+  await placeLostPhoto();
+  const [page] = GlobalStore.checkIn.entriesOf('diary');
+  expect(page.msg).toBe('By the sea');
+  expect(await journal.withPhotos(page.picture_url)).toBe(picture);
+  expect(openTarget).toHaveBeenCalledTimes(1);
+  // Once.
+  await placeLostPhoto();
+  expect(openTarget).toHaveBeenCalledTimes(1);
+});
+
+test('the photo of the person becomes theirs', async () => {
+  void pickPhotoFor('profile', 'camera');
+  await journal.store({});
+  await placeLostPhoto();
+  expect(GlobalStore.userAvatar).toBe(picture);
+});

@@ -1,4 +1,5 @@
 // One evening: what people do with one or two phones, what goes wrong meanwhile, and whether all of it is there in the end.
+import type { MemoryStorage } from '@/platform/memoryStorage';
 import { allowSending } from '@/services/sendSoon';
 import { fetchRecords } from '@/services/fetchRecords';
 import { JournalService } from '../journalService';
@@ -50,6 +51,8 @@ interface Person {
   diesAt: number;
   /** A send run whose answer is held back. */
   sending: Promise<unknown> | null;
+  /** The newest start after the app was killed. */
+  starting: { after: MemoryStorage; done: Promise<void> } | null;
 }
 
 const turn = () => new Promise((resolve) => setTimeout(resolve));
@@ -87,7 +90,7 @@ export class Evening {
     const phone = await new Phone(line.service).start();
     await phone.journal.load();
     await phone.signIn(account.email, account.password);
-    return { name, phone, line, isFull: false, diesAt: 0, sending: null };
+    return { name, phone, line, isFull: false, diesAt: 0, sending: null, starting: null };
   }
 
   private screenOf = ({ phone }: Person): Screen => look(phone.journal);
@@ -102,7 +105,8 @@ export class Evening {
         await this.perform(person, deed);
       }
     } else await this[what as EventName](person, pick, list);
-    for (const one of held) await this.finishSending(one);
+    for (const one of held) if (one.sending) await this.release(one);
+    for (const { starting } of this.people) await starting?.done;
   }
 
   private tell({ name }: Person, words: string): void {
@@ -113,12 +117,11 @@ export class Evening {
 
   private async perform(person: Person, deed: Deed | undefined): Promise<void> {
     if (!deed) return;
-    const { name, phone, line } = person;
+    const { name, phone } = person;
     const before = this.screenOf(person).text;
     this.tell(person, deed.words);
     hand.phone = phone;
-    const isDone = await this.survives(person, () => deed.run());
-    line.letGo();
+    const isDone = await this.survives(person, () => this.waitFor(person, deed.run()));
     const after = this.screenOf(person).text;
     const { writes = [], deletes, order } = deed;
     const changes = writes.filter(([about]) => before.get(about) !== after.get(about) || isDone);
@@ -148,24 +151,37 @@ export class Evening {
     }
   }
 
+  /** For some things the person waits until an answer comes, however slow. */
+  private async waitFor({ line }: Person, doing: Promise<unknown>): Promise<void> {
+    let isDone = false;
+    const done = doing.then(() => (isDone = true));
+    for (let turns = 0; !isDone; turns++) {
+      await Promise.race([done, turn()]);
+      if (turns > 10) line.letGo();
+    }
+  }
+
   /** False when the app was killed before it had said that all is stored. It is started again then. */
   private async survives(person: Person, work: () => Promise<unknown>): Promise<boolean> {
-    if (!person.diesAt) {
+    const { storage } = person.phone;
+    if (person.diesAt) storage.stopAfter = storage.writes + person.diesAt;
+    person.diesAt = 0;
+    if (storage.stopAfter === Infinity) {
       await work();
       return true;
     }
-    const { storage } = person.phone;
-    storage.stopAfter = storage.writes + person.diesAt;
-    person.diesAt = 0;
     let isDone = false;
     const doing = work().then(() => (isDone = true));
     while (!isDone && storage.writes < storage.stopAfter) await Promise.race([doing, turn()]);
     for (let count = 0; count < 3 && !isDone; count++) await turn();
-    await this.start(person);
+    // What is sent meanwhile may have seen it first.
+    if (person.starting?.after !== storage) person.starting = { after: storage, done: this.start(person) };
+    await person.starting.done;
     return isDone;
   }
 
   private async start(person: Person): Promise<void> {
+    person.line.troubles = [];
     person.line.letGo();
     person.sending = null;
     await person.phone.start();
@@ -183,15 +199,18 @@ export class Evening {
       `sends${list.length ? `; of its requests, in this order, one ${list.map((one) => troubles[one]).join(', one ')}` : ''}`,
     );
     line.troubles = [...list];
-    const held = line.held();
-    const sending = this.survives(person, () => phone.sync.sendAndRefresh());
-    if ((await Promise.race([held, sending])) === 'held') person.sending = sending;
-    else line.troubles = [];
+    person.sending = this.survives(person, () => phone.sync.sendAndRefresh());
+    await this.goOn(person);
   }
 
-  private async finishSending(person: Person): Promise<void> {
+  /** The held answer arrives. The run ends, or comes to the next one that is held back. */
+  private async release(person: Person): Promise<void> {
     person.line.letGo();
-    await person.sending;
+    await this.goOn(person);
+  }
+
+  private async goOn(person: Person): Promise<void> {
+    if ((await Promise.race([person.line.held(), person.sending])) === 'held') return;
     person.sending = null;
     person.line.troubles = [];
   }
@@ -266,7 +285,7 @@ export class Evening {
   private async rest(): Promise<void> {
     this.story.push('All is quiet for some hours, with a good connection');
     for (const person of this.people) {
-      if (person.sending) await this.finishSending(person);
+      while (person.sending) await this.release(person);
       if (person.diesAt) person.diesAt = 0;
       await this.hasRoom(person);
       person.phone.isConnected = true;

@@ -30,8 +30,9 @@ export class Line {
   /** What the phone talks to. */
   readonly service: JournalService;
   private late: { request: Request; after: number }[] = [];
-  private release: (() => void) | null = null;
-  private onHeld: () => void = () => undefined;
+  /** Lets each answer go that is held back. */
+  private releases: (() => void)[] = [];
+  private onHeld: (() => void) | null = null;
 
   constructor(private readonly far: JournalService) {
     this.service = Object.assign(Object.create(far), {
@@ -39,14 +40,14 @@ export class Line {
     }) as JournalService;
   }
 
-  /** Resolves when an answer is held back. */
+  /** Resolves as soon as an answer is held back. */
   held(): Promise<'held'> {
+    if (this.releases.length > 0) return Promise.resolve('held');
     return new Promise((resolve) => (this.onHeld = () => resolve('held')));
   }
 
   letGo(): void {
-    this.release?.();
-    this.release = null;
+    for (const release of this.releases.splice(0)) release();
   }
 
   /** What was under way all the time arrives now. */
@@ -75,8 +76,8 @@ export class Line {
     if (trouble === 'faultAfter') return { status: 500, body: {} };
     if (trouble === 'pageAfter') throw aPage();
     if (trouble === 'slow') {
-      const released = new Promise<void>((resolve) => (this.release = resolve));
-      this.onHeld();
+      const released = new Promise<void>((resolve) => this.releases.push(resolve));
+      this.onHeld?.();
       await released;
     }
     return answer;

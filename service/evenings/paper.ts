@@ -4,6 +4,8 @@
 interface Entry {
   value: string;
   by: string;
+  /** What stood there before, and was written over. */
+  earlier?: string[];
 }
 
 /** How full a box was when somebody said so, and how many doses of it had been taken by then. */
@@ -43,9 +45,15 @@ export class Paper {
     if (about.endsWith(' left')) return this.fill(by, thing, value, shown);
     if (about.endsWith(' plan')) this.planOf.set(thing, value);
     if (about.includes(' at ')) this.countDose(by, thing, shown);
-    const others = this.entries.get(about) ?? [];
-    const unread = others.filter((entry) => entry.by !== by && entry.value !== shown.get(about));
-    this.entries.set(about, [...unread, { by, value }]);
+    const all = this.entries.get(about) ?? [];
+    const now = shown.get(about);
+    // What the phone shows may have been entered there, or have stood there earlier, and be the same by chance.
+    const isOwn = all.some((entry) => entry.by === by && entry.value === now);
+    const isRead = (entry: Entry) => entry.value === now && !isOwn && !entry.earlier?.includes(entry.value);
+    const unread = all.filter((entry) => entry.by !== by && !isRead(entry));
+    const over = all.filter((entry) => !unread.includes(entry));
+    const earlier = over.flatMap((entry) => [...(entry.earlier ?? []), entry.value]);
+    this.entries.set(about, [...unread, { by, value, earlier }]);
   }
 
   /** The things of a list as this phone shows them after somebody changed it. */

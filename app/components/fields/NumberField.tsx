@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import { Platform, type TextInput } from 'react-native';
 import { numberText, readNumber, withoutUnit, type NumberLimits } from '@/i18n/numbers';
 import { Field, type FieldProps } from './Field';
 import { useMistake } from './mistakes';
@@ -40,6 +40,11 @@ function useTyped(value: string, unit?: string): [text: string | undefined, setT
   return [isOutdated ? undefined : typed?.text, (text) => setTyped({ text, value: null })];
 }
 
+/** A phone's keys for numbers alone have no minus. What an iPhone has instead, Android would answer with letters. */
+const keysWithMinus = {
+  keyboardType: Platform.OS === 'android' ? 'numeric' : 'numbers-and-punctuation',
+} as const;
+
 /** A field for a number, with a comma or a point. What was typed stays as it is, also when it can't be taken. */
 export function NumberField(props: NumberFieldProps) {
   const { value, onChange, limits, whole, unit, quietUnit, missing, error, ...field } = props;
@@ -62,8 +67,7 @@ export function NumberField(props: NumberFieldProps) {
         onChange(read(next).value);
       }}
       error={problem ?? error}
-      // The keys of a phone for numbers alone have no minus.
-      {...(mayBeNegative ? { keyboardType: 'numbers-and-punctuation' } : { inputMode: 'decimal' })}
+      {...(mayBeNegative ? keysWithMinus : { inputMode: 'decimal' })}
     />
   );
 }

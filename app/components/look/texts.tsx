@@ -1,6 +1,7 @@
-import { memo } from 'react';
+import { memo, useContext, useEffect, useImperativeHandle, useRef } from 'react';
 import { Platform, Text, TextInput, type TextInputProps, type TextProps, type TextStyle } from 'react-native';
 import { noRing } from './noRing';
+import { WindowRises } from './windowRises';
 import { useTheme, type AnyColor, type ColorName, type TypeName } from './theme';
 
 const usualColor: Partial<Record<TypeName, ColorName>> = {
@@ -56,15 +57,25 @@ export interface AppTextInputProps extends TextInputProps {
 }
 
 /** The bare text field, for use inside a block of its own. A form takes `Field`. */
-export function AppTextInput({ inputRef, style, ...rest }: AppTextInputProps) {
+export function AppTextInput({ inputRef, autoFocus, style, ...rest }: AppTextInputProps) {
   const { colors, dark, type } = useTheme();
+  const field = useRef<TextInput>(null);
+  useImperativeHandle(inputRef, () => field.current!, []);
+  const mustWait = useContext(WindowRises);
+  const hasWaited = useRef(mustWait);
+  useEffect(() => {
+    if (autoFocus && hasWaited.current && !mustWait) field.current?.focus();
+    // Once, when the window is up.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [mustWait]);
   const { lineHeight: _, ...letters } = type.body; // a line height cuts letters in single-line fields
   return (
     <TextInput
       placeholderTextColor={colors.label}
       selectionColor={colors.accent}
       {...rest}
-      ref={inputRef}
+      ref={field}
+      autoFocus={autoFocus && !mustWait}
       allowFontScaling={false}
       keyboardAppearance={dark ? 'dark' : 'light'}
       style={[letters, { color: colors.strong }, noRing, style]}

@@ -3,6 +3,7 @@ import { Modal, Platform, View, type ModalProps } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 import { screenFocus } from '@/platform/screenFocus';
 import { wayBack } from '@/platform/wayBack';
+import { WindowRises } from '../look/windowRises';
 
 interface LayerProps extends Omit<ModalProps, 'onRequestClose'> {
   /** The phone's way back, the browser's, or Escape. Without it they do nothing while the layer is there. */
@@ -20,9 +21,20 @@ function useShown(visible: boolean): boolean {
   return isShown;
 }
 
+/** What Android takes to turn to a window that has come up, in milliseconds. */
+const turning = 100;
+
+/** Whether the layer's window is still on its way up, and what it calls when it is there. Only Android makes one wait. */
+function useRising(isShown: boolean): [isRising: boolean, onShow: () => void] {
+  const [isUp, setUp] = useState(false);
+  if (isUp && !isShown) setUp(false);
+  return [Platform.OS === 'android' && !isUp, () => setTimeout(() => setUp(true), turning)];
+}
+
 /** Lies above the page and all that was there before, and takes every touch. Name it with an `aria-label`. */
-export function Layer({ visible = true, onBack, ...rest }: LayerProps) {
+export function Layer({ visible = true, onBack, children, ...rest }: LayerProps) {
   const isShown = useShown(visible);
+  const [isRising, onShow] = useRising(isShown);
   const back = useRef(onBack);
   useEffect(() => {
     back.current = onBack;
@@ -36,8 +48,11 @@ export function Layer({ visible = true, onBack, ...rest }: LayerProps) {
       animationType="none"
       visible={isShown}
       onRequestClose={() => onBack?.()}
+      onShow={onShow}
       {...rest}
-    />
+    >
+      <WindowRises value={isRising}>{children}</WindowRises>
+    </Modal>
   );
 }
 

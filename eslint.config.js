@@ -21,44 +21,18 @@ const zones = floors.slice(1).map((floor, index) => ({
 
 // The rooms of the two largest floors, from the top. A file may import from its own folder or from one further down.
 const rooms = {
-  domain: [
-    ...[
-      'changes',
-      'waysIn',
-      'today',
-      'charts',
-      'logHistory',
-      'checkIn',
-      'reminders',
-      'writeRules',
-      'logs',
-      'logKinds',
-    ],
-    ...['plans', 'planItems', 'account', 'catalogues', 'records', 'basics'],
-  ],
-  components: [
-    ...[
-      'checkIn',
-      'planItem',
-      'schedule',
-      'charts',
-      'choices',
-      'times',
-      'pages',
-      'pictures',
-      'sheets',
-      'fields',
-    ],
-    ...['lists', 'buttons', 'look'],
-  ],
+  domain:
+    'changes waysIn today insights charts logHistory checkIn reminders writeRules logs logKinds plans planItems account catalogues records basics',
+  components: 'checkIn planItem schedule charts choices times pages pictures sheets fields lists buttons look',
 };
-const roomZones = Object.entries(rooms).flatMap(([floor, folders]) =>
-  folders.slice(1).map((folder, index) => ({
+const roomZones = Object.entries(rooms).flatMap(([floor, names]) => {
+  const folders = names.split(' ');
+  return folders.slice(1).map((folder, index) => ({
     target: `./app/${floor}/${folder}`,
     from: folders.slice(0, index + 1).map((higher) => `./app/${floor}/${higher}`),
     message: `${floor}/${folder} must not know the folders above it.`,
-  })),
-);
+  }));
+});
 const domainIsPure = {
   target: './app/domain',
   from: './app/platform',

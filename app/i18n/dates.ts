@@ -65,8 +65,19 @@ export function rangeText({ from, to }: { from: string; to: string }): string {
 export const nearDateText = (day: Date | string): string =>
   dayjs(day).year() === dayjs().year() ? shortDateText(day) : dateText(day);
 
+const longWeekday = dateWords({ weekday: 'long' });
+
 /** "Fri" */
 export const shortWeekdayText = dateWords({ weekday: 'short' });
+
+/** January 2024 began on a Monday. */
+const dayWith = (weekday: number): string => `2024-01-0${weekday || 7}`;
+
+/** "Friday" for 5, "Sunday" for 0 */
+export const weekdayName = (weekday: number): string => longWeekday(dayWith(weekday));
+
+/** "Fri" for 5 */
+export const shortWeekdayName = (weekday: number): string => shortWeekdayText(dayWith(weekday));
 
 /** "21st", as the current language counts days. */
 export const ordinalText = (count: number): string =>

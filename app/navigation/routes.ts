@@ -370,6 +370,11 @@ export const routes: RouteRow[] = [
     load: () => import('@/screens/Cycle/CycleSettings'),
   },
   {
+    name: 'MoodInsights',
+    path: 'reports/mood/:from?/:to?/:plan_id?',
+    load: () => import('@/screens/Insights/MoodInsights'),
+  },
+  {
     name: 'CycleInsights',
     path: 'plans/:plan_id/cycle',
     needs: ['plan_id'],

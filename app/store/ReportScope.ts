@@ -59,6 +59,12 @@ export const ownRecords: ReportSource = {
   fetch: ({ from, to }) => GlobalStore.fetchLogEntriesFromServer(from, to, true),
 };
 
+/** The days, and the plan, that one report hands on to another. */
+export interface ReportParams extends Partial<DateRange> {
+  /** Unless the person looks at all plans. */
+  plan_id?: Id | string;
+}
+
 /** From when to when a report looks, and at which plan. Its logs, charts and insights share it. */
 export class ReportScope {
   /** Without a choice, the last days. */
@@ -73,10 +79,19 @@ export class ReportScope {
     /** Called when the report begins anew with other days. */
     private readonly onOtherDays: () => void = () => undefined,
     readonly source: ReportSource = ownRecords,
+    /** It compares the days in sight with so many before them: those are fetched, too. */
+    private readonly daysBefore = 0,
   ) {
-    makeAutoObservable<this, 'chosenRange' | 'onOtherDays'>(
+    makeAutoObservable<this, 'chosenRange' | 'onOtherDays' | 'daysBefore'>(
       this,
-      { chosenRange: observableStruct, onOtherDays: false, source: false, entriesOn: false, namesOf: false },
+      {
+        chosenRange: observableStruct,
+        onOtherDays: false,
+        source: false,
+        daysBefore: false,
+        entriesOn: false,
+        namesOf: false,
+      },
       { deep: false, autoBind: true },
     );
   }
@@ -156,7 +171,8 @@ export class ReportScope {
 
   /** Days of which the service may have logs that this phone doesn't. */
   get missing(): DateRange | undefined {
-    return this.source.missingOf(this.range);
+    const { from, to } = this.range;
+    return this.source.missingOf({ from: addDays(from, -this.daysBefore), to });
   }
 
   /** True when all days are here. */
@@ -225,4 +241,15 @@ export class ReportScope {
     void this.version;
     return this.fetches > 0 || !this.source.logs.knows(this.range.from);
   }
+}
+
+/** A scope that begins with what another report showed, or with the usual days. */
+export function scopeFor(
+  { from, to, plan_id }: ReportParams = {},
+  { source = ownRecords, daysBefore = 0 } = {},
+): ReportScope {
+  const scope = new ReportScope(undefined, source, daysBefore);
+  if (plan_id != null) scope.preferPlan(Number(plan_id));
+  if (from && to) scope.setRange({ from, to });
+  return scope;
 }

@@ -6,7 +6,7 @@ import type { ChartData } from '@/domain/charts/types';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { ChartTable } from './ChartTable';
 import { Days } from './Days';
-import { dayName, valuesOn } from './dayWords';
+import { placeName, valuesOn } from './dayWords';
 import { Figures } from './Figures';
 import { inShort } from './inShort';
 import { Names } from './Names';
@@ -29,7 +29,7 @@ export interface ChartProps {
 /** What was logged on these days, as lines, bars or dots. A touched day says its values; names can be hidden. */
 export function Chart({ kind, data, units, height = 180, shared, hasTable }: ChartProps) {
   const styles = useStyles();
-  const { days } = data;
+  const { days, words } = data;
   // Beside another chart, a second scale would push the days out of line.
   const over = shared ? undefined : data.over;
   const all = useMemo(() => [...data.series, ...(over ?? [])], [data, over]);
@@ -39,19 +39,21 @@ export function Chart({ kind, data, units, height = 180, shared, hasTable }: Cha
   const said = day === null ? [] : valuesOn(kind, shown, day, units);
   // Rows have figures of their own; where these can't be added up, there is nothing else to say.
   const figures = useMemo(() => {
+    // Beside weekdays or hours the screen says itself what they come to.
+    if (words) return [];
     const own = (hasRows ? names : shown).filter(({ as }) => !as);
     const said = inShort(kind, { days, series: own }, units);
     return hasRows && said.length > 1 ? [] : said;
-  }, [kind, days, hasRows, names, shown, units]);
+  }, [kind, days, words, hasRows, names, shown, units]);
   return (
     <View>
       <View style={[styles.answer, hasTable && styles.large]}>
         <Figures figures={figures} isSmall={!hasTable} />
-        {day !== null && <TouchedDay day={dayName(days[day])} values={hasRows ? [] : said} />}
+        {day !== null && <TouchedDay day={placeName(data, day)} values={hasRows ? [] : said} />}
       </View>
       <Days {...{ kind, data, units, height, hasRows, shown, touched, said }} isBesideOther={!!shared} />
       <Names series={names} shown={shown} haveRows={hasRows} onChange={show} />
-      {hasTable && <ChartTable kind={kind} data={{ days, series: all }} units={units} />}
+      {hasTable && <ChartTable kind={kind} data={{ days, words, series: all }} units={units} />}
     </View>
   );
 }

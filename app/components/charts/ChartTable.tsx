@@ -8,22 +8,22 @@ import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartData } from '@/domain/charts/types';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import translations from '@/i18n/translations';
-import { dayName, valuesOn } from './dayWords';
+import { placeName, valuesOn } from './dayWords';
 
 interface ChartTableProps {
   kind: ChartKind;
-  data: Pick<ChartData, 'days' | 'series'>;
+  data: Pick<ChartData, 'days' | 'words' | 'series'>;
   units: HistoryUnits;
 }
 
-/** The chart's days with all their values, the newest first, for whoever would rather read them. */
+/** The chart's days with all their values, the newest first, or its words in their order, for whoever would rather read them. */
 export function ChartTable(props: ChartTableProps) {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
   return (
     <View style={styles.table}>
       <Accordion
-        headerContent={translations.mood_insight_calendar}
+        headerContent={props.data.words ? translations.chart_as_list : translations.mood_insight_calendar}
         onOpen={() => setOpen(true)}
         onClose={() => setOpen(false)}
       >
@@ -35,20 +35,25 @@ export function ChartTable(props: ChartTableProps) {
 
 const daysAtOnce = 14;
 
-function Days({ kind, data: { days, series }, units }: ChartTableProps) {
+function Days({ kind, data, units }: ChartTableProps) {
+  const { days, words, series } = data;
   const styles = useStyles();
   const [wanted, setWanted] = useState(daysAtOnce);
   const told = days
-    .map((day, place) => ({ day, values: valuesOn(kind, series, place, units) }))
-    .filter(({ values }) => values.length > 0)
-    .reverse();
+    .map((day, place) => ({
+      day,
+      name: placeName(data, place),
+      values: valuesOn(kind, series, place, units),
+    }))
+    .filter(({ values }) => values.length > 0);
+  if (!words) told.reverse();
   return (
     <>
       <View role="table" aria-label={translations[kind.title]}>
-        {told.slice(0, wanted).map(({ day, values }) => (
+        {told.slice(0, wanted).map(({ day, name, values }) => (
           <View key={day} role="row" style={styles.day}>
             <AppText role="rowheader" type="strongNote" color="strong">
-              {dayName(day)}
+              {name}
             </AppText>
             <View role="cell" style={styles.values}>
               {values.map(({ name, text }) => (

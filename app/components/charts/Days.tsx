@@ -7,7 +7,7 @@ import type { Series } from '@/domain/charts/types';
 import { tickText } from '@/domain/charts/units';
 import translations from '@/i18n/translations';
 import type { ChartProps } from './Chart';
-import { dayName, valuesOn, type SaidValue } from './dayWords';
+import { placeName, valuesOn, type SaidValue } from './dayWords';
 import { Drawing } from './Drawing';
 import { Goals } from './Goals';
 import { Ground } from './Ground';
@@ -40,7 +40,7 @@ const overhead = 8;
 /** The days with their values, which a finger, the arrow keys or a screen reader go along. */
 export function Days(props: DaysProps) {
   const { kind, data, units, height, hasRows, shown, touched, said, isBesideOther } = props;
-  const { days, goals } = data;
+  const { days, words, goals, named } = data;
   const { day, controls } = touched;
   const styles = useStyles();
   const isTurned = useIsTurned();
@@ -63,7 +63,9 @@ export function Days(props: DaysProps) {
       ? inShort(kind, { days, series: [one] }, units)[0]?.figure
       : valuesOn(kind, [one], day, units)[0]?.text;
   const value =
-    day === null ? '–' : [dayName(days[day]), ...said.map(({ name, text }) => `${name} ${text}`)].join(', ');
+    day === null
+      ? '–'
+      : [placeName(data, day), ...said.map(({ name, text }) => `${name} ${text}`)].join(', ');
 
   return (
     <View
@@ -85,10 +87,15 @@ export function Days(props: DaysProps) {
         >
           <Svg width={width} height={overhead + bottom + labelHeight} pointerEvents="none" aria-hidden>
             <G y={overhead}>
-              <Ground unit={kind.unit} bottom={bottom + 20} {...{ panels, days, left }} width={right} />
+              <Ground
+                unit={kind.unit}
+                bottom={bottom + 20}
+                {...{ panels, days, words, left }}
+                width={right}
+              />
               {day !== null && <TouchedLine x={left + (day + 0.5) * dayWidth} height={bottom} />}
               {panels.map((panel, place) => (
-                <Drawing key={place} panel={panel} left={left} dayWidth={dayWidth} />
+                <Drawing key={place} panel={panel} left={left} dayWidth={dayWidth} named={named} />
               ))}
               <Goals panel={panels[0]} unit={kind.unit} {...{ units, left, right }} />
             </G>

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { Fragment, memo } from 'react';
 import { Path } from 'react-native-svg';
 import { useTheme } from '../look/theme';
 import type { Series } from '@/domain/charts/types';
@@ -10,10 +10,12 @@ interface DrawingProps {
   panel: Panel;
   left: number;
   dayWidth: number;
+  /** The one place that has its full colour. */
+  named?: number;
 }
 
 /** The values themselves. They aren't drawn again while a finger goes from day to day. */
-export const Drawing = memo(function Drawing({ panel, left, dayWidth }: DrawingProps) {
+export const Drawing = memo(function Drawing({ panel, left, dayWidth, named }: DrawingProps) {
   const { draw, series, top, height, y } = panel;
   const places: Places = {
     x: (day) => left + (day + 0.5) * dayWidth,
@@ -23,7 +25,19 @@ export const Drawing = memo(function Drawing({ panel, left, dayWidth }: DrawingP
   };
   if (draw === 'bars') {
     const paths = barPaths(series, places);
-    return series.map((one, place) => <Path key={labelOf(one)} d={paths[place]} fill={one.color} />);
+    const isPale = named !== undefined;
+    const strong = isPale
+      ? barPaths(
+          series.map((one) => onlyAt(one, named)),
+          places,
+        )
+      : [];
+    return series.map((one, place) => (
+      <Fragment key={labelOf(one)}>
+        <Path d={paths[place]} fill={one.color} fillOpacity={isPale ? 0.45 : 1} />
+        {isPale && <Path d={strong[place]} fill={one.color} />}
+      </Fragment>
+    ));
   }
   return series.map((one) =>
     draw === 'dots' ? (
@@ -32,6 +46,11 @@ export const Drawing = memo(function Drawing({ panel, left, dayWidth }: DrawingP
       <DrawnLine key={labelOf(one)} series={one} places={places} hasGround={series.length === 1 && !one.as} />
     ),
   );
+});
+
+const onlyAt = (series: Series, at: number): Series => ({
+  ...series,
+  days: series.days.map((values, place) => (place === at ? values : [])),
 });
 
 interface LineProps {

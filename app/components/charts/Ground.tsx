@@ -2,14 +2,16 @@ import { memo } from 'react';
 import { Path, Text } from 'react-native-svg';
 import { useTheme } from '../look/theme';
 import type { ChartKind } from '@/domain/charts/chartKinds';
+import type { ChartData } from '@/domain/charts/types';
 import { tickText } from '@/domain/charts/units';
 import type { Panel } from './panels';
-import { dayLabels } from './scales';
+import { dayLabels, wordLabels } from './scales';
 
 interface GroundProps {
   unit: ChartKind['unit'];
   panels: readonly Panel[];
   days: readonly string[];
+  words: ChartData['words'];
   left: number;
   width: number;
   /** Where the days stand. */
@@ -20,7 +22,7 @@ interface GroundProps {
 const halfLetter = 3.3;
 
 /** The lines of the scales with their values, and the days. They aren't drawn again while a finger goes from day to day. */
-export const Ground = memo(function Ground({ unit, panels, days, left, width, bottom }: GroundProps) {
+export const Ground = memo(function Ground({ unit, panels, days, words, left, width, bottom }: GroundProps) {
   const { colors, type } = useTheme();
   const letters = { fill: colors.label, fontSize: 11, fontFamily: type.caption.fontFamily };
   const linesOf = ({ top, y, lines: values }: Panel) =>
@@ -42,7 +44,7 @@ export const Ground = memo(function Ground({ unit, panels, days, left, width, bo
             {value}
           </Text>
         ))}
-      {dayLabels(days, width - left).map(({ place, text }) => (
+      {(words ? wordLabels(words, width - left) : dayLabels(days, width - left)).map(({ place, text }) => (
         <Text
           key={place}
           {...letters}

@@ -1,5 +1,5 @@
 import type { ChartKind } from '@/domain/charts/chartKinds';
-import type { Series } from '@/domain/charts/types';
+import type { ChartData, Series } from '@/domain/charts/types';
 import { valueText } from '@/domain/charts/units';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { clockText } from '@/i18n/clock';
@@ -8,6 +8,10 @@ import { weekdayText } from '@/i18n/dates';
 /** "Friday, 23 December", and on a single day "8:00 AM" */
 export const dayName = (day: string): string =>
   day.includes(' ') ? clockText(`${day.slice(11)}:00:00`) : weekdayText(day);
+
+/** What the place of a chart is called. */
+export const placeName = ({ days, words }: Pick<ChartData, 'days' | 'words'>, place: number): string =>
+  words ? words[place].name : dayName(days[place]);
 
 /** "Walking (Steps)", where the chart's other values are kilometres: without the unit, two have the same name. */
 export const labelOf = ({ name, unit }: Pick<Series, 'name' | 'unit'>): string =>

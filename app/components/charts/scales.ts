@@ -1,6 +1,6 @@
 import { scaleLinear } from 'd3-scale';
 import type { ChartKind } from '@/domain/charts/chartKinds';
-import type { ChartGoal, Series } from '@/domain/charts/types';
+import type { ChartGoal, ChartWord, Series } from '@/domain/charts/types';
 import { unitOf } from '@/domain/charts/units';
 import { clockText } from '@/i18n/clock';
 import { shortDateText, shortWeekdayText } from '@/i18n/dates';
@@ -59,4 +59,13 @@ export function dayLabels(days: readonly string[], width: number): DayLabel[] {
   const between = Math.ceil((days.length * dateWidth) / width);
   const places = days.map((_, place) => place).filter((place) => place % between === 0);
   return places.map((place) => ({ place, text: shortDateText(days[place]) }));
+}
+
+const letterWidth = 7;
+
+/** Words below their bars: all of them, or every second, third … where they would touch. */
+export function wordLabels(words: readonly ChartWord[], width: number): DayLabel[] {
+  const longest = Math.max(...words.map(({ short }) => short.length)) * letterWidth + letterWidth;
+  const between = Math.ceil((words.length * longest) / width);
+  return words.flatMap(({ short: text }, place) => (place % between === 0 ? [{ place, text }] : []));
 }

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useRef, useState } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import { Platform, View, type Role } from 'react-native';
 import { addDays, dayText, weekOf } from '@/domain/basics/dates';
 import { fullDateText, monthText } from '@/i18n/dates';
@@ -19,6 +19,8 @@ export interface DayMark {
   fill?: AnyColor;
   /** The number's colour on that ground. */
   color?: AnyColor;
+  /** In the number's place. */
+  picture?: ReactNode;
   /** Small dots below the number, three at most: what happened. */
   dots?: readonly AnyColor[];
   /** For a screen reader: "Ovulation", "2 appointments". */
@@ -290,9 +292,11 @@ function Day({ day, isOutside, isToday, isReached, place, mark, joins, disabled,
           isChosen && styles.chosen,
         ]}
       >
-        <AppText type={isChosen || isToday ? 'strongText' : 'text'} color={color}>
-          {Number(day.slice(8))}
-        </AppText>
+        {mark?.picture ?? (
+          <AppText type={isChosen || isToday ? 'strongText' : 'text'} color={color}>
+            {Number(day.slice(8))}
+          </AppText>
+        )}
         {!!mark?.dots?.length && (
           <View style={styles.dots}>
             {mark.dots.slice(0, 3).map((dot, index) => (

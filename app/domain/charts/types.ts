@@ -48,9 +48,20 @@ export interface ChartGoal {
   value: number;
 }
 
+/** What stands in the place of a day: a weekday, a month, an hour, a part of the day. */
+export interface ChartWord {
+  /** "Monday" */
+  name: string;
+  /** "Mon", where there is little room. */
+  short: string;
+}
+
 export interface ChartData {
-  /** "YYYY-MM-DD"; for a single day its hours, "YYYY-MM-DD HH". */
+  /** "YYYY-MM-DD"; for a single day its hours, "YYYY-MM-DD HH". With `words`, what tells them apart. */
   days: readonly string[];
+  words?: readonly ChartWord[];
+  /** The place that the heading tells of: the others step back. */
+  named?: number;
   series: readonly Series[];
   /** Of the same days, drawn over them. */
   over?: readonly Series[];

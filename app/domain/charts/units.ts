@@ -75,6 +75,9 @@ export function valueText(name: UnitName, value: number, units: HistoryUnits, ow
   return [rounded(value, digits), own ?? sign?.(units)].filter(Boolean).join('\u00a0');
 }
 
+/** "57 %": shares of people's days are told in whole ones. */
+export const percentText = (value: number): string => `${Math.round(value)}\u00a0%`;
+
 /** Beside a line of the scale: "5", "1.5k", "6 PM" */
 export function tickText(name: UnitName, value: number): string {
   const { say, sayShort = say } = unitOf(name);

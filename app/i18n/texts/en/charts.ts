@@ -47,6 +47,7 @@ export default {
   show_series: 'Show all',
   hide_series: 'Hide all',
   full_screen: 'Full screen',
+  chart_as_list: 'As a list',
   share_picture: 'Share a picture',
   chart_new_entry: 'New entry',
   choose_chart: 'Choose a chart',

@@ -48,6 +48,7 @@ export default {
   show_series: 'Alle anzeigen',
   hide_series: 'Alle ausblenden',
   full_screen: 'Vollbild',
+  chart_as_list: 'Als Liste',
   share_picture: 'Bild teilen',
   chart_new_entry: 'Neuer Eintrag',
   choose_chart: 'Diagramm wählen',

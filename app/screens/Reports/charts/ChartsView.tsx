@@ -22,6 +22,7 @@ import { chartName } from '@/domain/charts/entriesOfChart';
 import type { CycleSettingsRecord } from '@/domain/records/records';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
+import { AnalyticsService } from '@/services/analytics';
 import { record } from '@/store/records';
 import type { ReportScope } from '@/store/ReportScope';
 import type { ReportView } from '../ReportView';
@@ -136,10 +137,29 @@ const ChartButtons = memo(function ChartButtons({ picture, onFull }: ChartButton
   );
 });
 
+/** The screens that look deeper into what was logged of a kind. */
+const insights: Partial<Record<TrackerKind, string>> = { mood: 'MoodInsights' };
+
+function openInsights(
+  navigation: PartProps['navigation'],
+  { tracker }: ChartKind,
+  { range, plan }: ReportScope,
+) {
+  AnalyticsService.trackSingleEvent('s_insights', { type: tracker });
+  navigation.navigate(insights[tracker]!, { ...range, plan_id: plan?.key });
+}
+
 /** On to a second chart, to the entries of this one, and to a new entry. */
 const Ways = observer(({ shown, scope, onEntries, onNewEntry, navigation }: PartProps) => (
   <Card>
     <Compare shown={shown} scope={scope} navigation={navigation} />
+    {insights[shown.kind!.tracker] && (
+      <Row
+        emoji="🔭"
+        name={translations.insight}
+        onPress={() => openInsights(navigation, shown.kind!, scope)}
+      />
+    )}
     {shown.kind!.tracker === 'cycle' && <ToCalendar scope={scope} navigation={navigation} />}
     <Row icon="list" name={translations.timeline} onPress={() => onEntries(shown.chart!)} />
     <Row icon="plus" name={translations.chart_new_entry} onPress={() => onNewEntry(shown.kind!.tracker)} />

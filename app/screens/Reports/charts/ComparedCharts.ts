@@ -6,7 +6,7 @@ import type { ChartData } from '@/domain/charts/types';
 import type { DateRange } from '@/domain/basics/dateRange';
 import type { Id } from '@/domain/records/records';
 import { chartScope } from '@/store/chartScope';
-import { ReportScope } from '@/store/ReportScope';
+import { scopeFor, type ReportScope } from '@/store/ReportScope';
 
 export interface ChartParams extends DateRange {
   /** Unless the person looks at all plans. */
@@ -26,13 +26,12 @@ export const chartParams = ({ range, plan }: ReportScope, chart: number, second?
 
 /** One chart, or two over the same days. */
 export class ComparedCharts {
-  readonly report = new ReportScope();
+  readonly report: ReportScope;
   private ids: readonly number[];
   private touched: string | null = null;
 
-  constructor({ from, to, plan_id, chart, second }: ChartParams) {
-    if (plan_id != null) this.report.preferPlan(plan_id);
-    this.report.setRange({ from, to });
+  constructor({ chart, second, ...params }: ChartParams) {
+    this.report = scopeFor(params);
     // A link holds them as text.
     this.ids = [chart, second].flatMap((id) => (id == null ? [] : Number(id)));
     makeAutoObservable(this, { report: false, dataOf: false }, { deep: false, autoBind: true });

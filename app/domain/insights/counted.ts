@@ -1,0 +1,18 @@
+/** How often something came, under the name that it had first. */
+export interface Counted {
+  name: string;
+  count: number;
+}
+
+/** The different names with how often each came, the most frequent first. `keyOf` tells which are the same. */
+export function countNames(
+  names: readonly string[],
+  keyOf = (name: string) => name.toLowerCase(),
+): Counted[] {
+  const counts = new Map<string, Counted>();
+  for (const name of names) {
+    const key = keyOf(name);
+    counts.set(key, { name: counts.get(key)?.name ?? name, count: (counts.get(key)?.count ?? 0) + 1 });
+  }
+  return [...counts.values()].sort((one, other) => other.count - one.count);
+}

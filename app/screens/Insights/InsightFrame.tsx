@@ -1,0 +1,125 @@
+import { observer } from 'mobx-react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { Button, ButtonRow, IconButton } from '@/components/buttons/Button';
+import { EmptyState } from '@/components/lists/EmptyState';
+import { Card } from '@/components/look/Card';
+import { Skeleton, SkeletonShape } from '@/components/look/Skeleton';
+import { AppText } from '@/components/look/texts';
+import { themedStyles } from '@/components/look/theme';
+import type { Navigation } from '@/components/pages/navigation';
+import { Screen } from '@/components/pages/Screen';
+import { shareScreen } from '@/components/pages/shareScreen';
+import { RangeCard } from '@/components/times/RangeCard';
+import { RangeSheet } from '@/components/times/RangeSheet';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
+import { displayName } from '@/domain/catalogues/displayName';
+import { rangeText } from '@/i18n/dates';
+import translations, { fill } from '@/i18n/translations';
+import { openTracker } from '@/store/openTracker';
+import { scopeFor, type ReportParams, type ReportScope } from '@/store/ReportScope';
+
+/** The days and the plan that another screen showed. They are kept up to date while this one is open. */
+export function useReport(params: ReportParams | undefined, daysBefore = 0): ReportScope {
+  const [report] = useState(() => scopeFor(params, { daysBefore }));
+  useEffect(() => {
+    report.setShown(true);
+    return report.follow();
+  }, [report]);
+  return report;
+}
+
+interface InsightFrameProps {
+  title: string;
+  report: ReportScope;
+  navigation: Pick<Navigation, 'navigate'>;
+  /** What it is about: the main button leads to a new entry. */
+  tracker: TrackerKind;
+  newEntry: string;
+  /** What a shared picture is counted as. */
+  source: string;
+  /** Nothing was logged that it could tell of. */
+  isEmpty: boolean;
+  /** What to do about that, where it isn't just to log something. */
+  emptyText?: string;
+  /** In place of the card with days, for who goes by months. */
+  days?: ReactNode;
+  children: ReactNode;
+}
+
+/** What all insights have: days, what they lack, the answer with its reasons, a new entry and a picture to share. */
+export const InsightFrame = observer((props: InsightFrameProps) => {
+  const { title, report, navigation, tracker, newEntry, source, isEmpty, emptyText, days, children } = props;
+  const styles = useStyles();
+  const picture = useRef<View>(null);
+  const { plan, missing, isLoading } = report;
+  const log = () => openTracker(navigation, tracker, { planId: plan?.key });
+  return (
+    <Screen
+      back
+      title={title}
+      subtitle={
+        plan ? displayName(plan.name) || translations.default_plan_name : translations.reports_all_plans
+      }
+      action={
+        <ButtonRow>
+          <Button text={newEntry} onPress={log} style={styles.main} />
+          {!isEmpty && (
+            <IconButton
+              icon="share"
+              on="tint"
+              label={translations.share_picture}
+              onPress={() => void shareScreen(picture, source)}
+            />
+          )}
+        </ButtonRow>
+      }
+    >
+      {days ?? <ChosenDays report={report} />}
+      {missing && !isLoading && (
+        <AppText type="note" style={styles.missing}>
+          {fill(translations.days_not_here, { days: rangeText(missing) })}
+        </AppText>
+      )}
+      {!isEmpty ? (
+        <View ref={picture} collapsable={false} style={styles.content}>
+          {children}
+        </View>
+      ) : isLoading ? (
+        <InsightToCome />
+      ) : (
+        <EmptyState
+          emoji="🔭"
+          title={translations.insights_empty_title}
+          subTitle={emptyText ?? translations.insights_empty_text}
+        />
+      )}
+    </Screen>
+  );
+});
+
+export const ChosenDays = observer(({ report }: { report: ReportScope }) => {
+  const [isChoosing, setChoosing] = useState(false);
+  return (
+    <>
+      <RangeCard scope={report} onPress={() => setChoosing(true)} />
+      <RangeSheet scope={report} visible={isChoosing} close={() => setChoosing(false)} />
+    </>
+  );
+});
+
+const InsightToCome = () => (
+  <Skeleton>
+    <Card padded>
+      <SkeletonShape width="60%" height={28} />
+      <SkeletonShape height={180} />
+    </Card>
+  </Skeleton>
+);
+
+const useStyles = themedStyles(({ colors, space }) => ({
+  main: { flex: 1 },
+  missing: { textAlign: 'center' },
+  // A picture of it needs a ground.
+  content: { gap: space.cards, backgroundColor: colors.ground },
+}));

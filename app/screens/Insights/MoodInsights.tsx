@@ -1,0 +1,129 @@
+import { observer } from 'mobx-react';
+import { useMemo } from 'react';
+import { View } from 'react-native';
+import { LaterChart } from '@/components/charts/LaterChart';
+import { Section } from '@/components/lists/Section';
+import { Card } from '@/components/look/Card';
+import { Face, faceColors } from '@/components/look/Face';
+import { themedStyles } from '@/components/look/theme';
+import type { ScreenProps } from '@/components/pages/navigation';
+import { Calendar, type DayMark } from '@/components/times/Calendar';
+import { percentOf } from '@/domain/basics/statistics';
+import { percentText } from '@/domain/charts/units';
+import { moodInsight, type MoodInsight } from '@/domain/insights/moods';
+import { moodWord } from '@/domain/logKinds/mood';
+import { weekdayName } from '@/i18n/dates';
+import translations, { fill } from '@/i18n/translations';
+import { chartScope } from '@/store/chartScope';
+import type { ReportParams } from '@/store/ReportScope';
+import { Answer } from './Answer';
+import { CountedWords } from './CountedWords';
+import { InsightFrame, useReport } from './InsightFrame';
+import { ShareColumns } from './ShareColumns';
+import { weekdayChart } from './weekdayChart';
+
+/** How the moods of these days were: how often each came, on which weekdays, and what played a part. */
+const MoodInsights = observer(({ navigation, route }: ScreenProps<ReportParams | undefined>) => {
+  const report = useReport(route.params);
+  const { entries } = report;
+  const insight = useMemo(() => moodInsight(entries), [entries]);
+  const { count, withGood, withLow, notes } = insight;
+  return (
+    <InsightFrame
+      {...{ report, navigation }}
+      title={translations.mood_insights_title}
+      tracker="mood"
+      newEntry={translations.mood_insight_log}
+      source="mood_insight"
+      isEmpty={count === 0}
+    >
+      <Moods insight={insight} />
+      <DayByDay insight={insight} month={report.range.to} />
+      <ByWeekday insight={insight} units={chartScope(report).units} />
+      <CountedWords title={translations.mood_insight_positive} words={withGood} />
+      <CountedWords title={translations.mood_insight_negative} words={withLow} />
+      <CountedWords title={translations.mood_insight_notes} words={notes} growing />
+    </InsightFrame>
+  );
+});
+export default MoodInsights;
+
+/** The value in the middle of each of the five. */
+const bandValues = [1, 3, 5, 7, 9];
+
+function Moods({ insight: { count, good, bands } }: { insight: MoodInsight }) {
+  return (
+    <Card padded>
+      <Answer
+        figure={percentText(percentOf(good, count)!)}
+        words={fill(translations.mood_insight_good, { count: good, total: count })}
+      />
+      <ShareColumns
+        columns={bands.map((often, band) => ({
+          name: moodWord(bandValues[band]),
+          count: often,
+          color: faceColors[band],
+          picture: <Face mood={band} color={faceColors[band]} state="chosen" />,
+        }))}
+      />
+    </Card>
+  );
+}
+
+function DayByDay({ insight: { days, happiest }, month }: { insight: MoodInsight; month: string }) {
+  const styles = useStyles();
+  const markOf = (day: string): DayMark | undefined => {
+    const value = days.get(day);
+    if (value === undefined) return undefined;
+    const band = Math.ceil(Math.round(value) / 2) - 1;
+    return {
+      label: moodWord(value),
+      picture: (
+        <View style={styles.face}>
+          <Face mood={band} color={faceColors[band]} state="chosen" />
+        </View>
+      ),
+    };
+  };
+  return (
+    <Card padded>
+      {happiest ? (
+        <Answer
+          words={fill(translations.mood_insight_happiest_day, { day: weekdayName(happiest.weekday) })}
+          more={fill(translations.mood_insight_good_on, { count: happiest.good, total: happiest.count })}
+        />
+      ) : (
+        <Answer words={translations.mood_insight_calendar} />
+      )}
+      <Calendar month={month} markOf={markOf} />
+    </Card>
+  );
+}
+
+type ByWeekdayProps = { insight: MoodInsight; units: ReturnType<typeof chartScope>['units'] };
+
+function ByWeekday({ insight: { weekdays, happiest }, units }: ByWeekdayProps) {
+  const { kind, data } = useMemo(
+    () =>
+      weekdayChart({
+        title: 'mood_insight_by_weekday',
+        tracker: 'mood',
+        unit: 'percent',
+        name: translations.mood_insight_good_days,
+        color: faceColors[3],
+        values: weekdays.map(({ good, count }) => percentOf(good, count)),
+        named: happiest && weekdays.indexOf(happiest),
+      }),
+    [weekdays, happiest],
+  );
+  return (
+    <>
+      <Section title={translations.mood_insight_by_weekday} />
+      <Card padded>
+        <LaterChart kind={kind} data={data} units={units} height={120} hasTable />
+      </Card>
+    </>
+  );
+}
+
+const useStyles = themedStyles(() => ({ face: { width: 32, height: 32 } }));

@@ -1,5 +1,4 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CarePlan, CarePlanSummary, UserMedCondition } from '@/domain/records/records';
 import { notifications } from '@/platform/notifications';
 import { createPlan } from '@/services/createPlan';
 import {
@@ -51,10 +50,9 @@ beforeEach(async () => {
   await phone.signIn(person.email, person.password);
 });
 
-const plans = () => phone.journal.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
-const contents = () =>
-  phone.journal.get<{ stacks: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!.stacks;
-const conditions = () => phone.journal.get<UserMedCondition[]>(apiEndpoints.GET_USER_MED_CONDITIONS) ?? [];
+const plans = () => phone.journal.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
+const contents = () => phone.journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!.stacks;
+const conditions = () => phone.journal.get(apiEndpoints.GET_USER_MED_CONDITIONS) ?? [];
 const userId = async () => (await phone.session.storedUser())!.user_id;
 
 /** What stands on the phone and, after a new start, what the service has. */

@@ -152,7 +152,7 @@ class Person {
     });
   setting = (fields: object) =>
     this.tap((changes) => changes.write({ path: 'api/user/settings', data: fields }));
-  settings = () => this.phone.journal.get<any[]>(apiEndpoints.GET_USER_SETTINGS)![0];
+  settings = () => this.phone.journal.get(apiEndpoints.GET_USER_SETTINGS)![0];
 }
 
 async function open(trouble: Trouble | undefined): Promise<[Person, Person, () => Promise<Person>]> {

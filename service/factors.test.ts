@@ -4,15 +4,12 @@ import { factorCatalogue, findFactor, type KnownFactor } from '@/domain/catalogu
 import { followInReminders } from '@/domain/changes/factorReminders';
 import { changeFactor, newFactor } from '@/domain/catalogues/factors/saving';
 import { addItems } from '@/domain/changes/itemChanges';
-import type { RemindersPayload } from '@/domain/records/records';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { phonesWithPlan, type Phone } from './testPhone';
 
 const catalogue = ({ journal }: Phone) => factorCatalogue(journal, { showMood: true });
 const reminded = ({ journal }: Phone) =>
-  journal
-    .get<RemindersPayload>(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT)!
-    .plan_reminders.map(({ type_name }) => type_name);
+  journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT)!.plan_reminders.map(({ type_name }) => type_name);
 
 async function meet(phones: readonly Phone[]) {
   for (const phone of [...phones, ...phones]) expect(await phone.sync.sendAndRefresh()).toBe('done');

@@ -21,12 +21,12 @@ const search = async (phone: Phone, food: string) =>
 
 test('a phone that signs in knows the everyday foods; a search finds others too, in either language', async () => {
   const phone = await signedIn();
-  const foods = phone.journal.get<any[]>(apiEndpoints.GET_ALL_NUTRITION)!;
+  const foods = phone.journal.get(apiEndpoints.GET_ALL_NUTRITION)!;
   expect(foods).toContainEqual(
     expect.objectContaining({ recipe_name: 'Apple', calories: 95, nutrition_pic: 'apple.svg' }),
   );
   for (const { recipe_name, calories, weight } of foods)
-    expect([recipe_name, calories > 0, weight > 0]).toEqual([recipe_name, true, true]);
+    expect([recipe_name, Number(calories) > 0, Number(weight) > 0]).toEqual([recipe_name, true, true]);
   expect(await search(phone, 'apfel')).toEqual(['Apple', 'Apple pie', 'Apple strudel']);
   expect(await search(phone, 'no such food')).toEqual([]);
   const { data } = await phone.client.get(apiEndpoints.GET_ALL_NUTRITION);

@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { planPageKey } from '@/domain/records/storedRecords';
 import { addPlanStore } from './demo/planStore';
 import { JournalService } from './journalService';
 
@@ -42,7 +43,7 @@ test('a plan of the store becomes the own one, with its items and a lesson a day
   await anna.post(apiEndpoints.GET_STORE_ITEM, { store_item_id: offered.id });
   const [own] = await anna.get(planList);
   expect(own).toMatchObject({ id: plan.id, parent_stack_id: offered.stack_id, lessons: true });
-  const page = await anna.get(apiEndpoints.GET_STACK_ALL_INFO + plan.id);
+  const page = await anna.get(planPageKey(plan.id));
   expect(page.fluids.map((row: Answer) => row.type_name)).toEqual(['backend_water', 'Fennel tea']);
   expect(page.fluids[0].tracker_plan_frequency).toHaveLength(2);
   const inStore = async (who: typeof anna) =>
@@ -91,7 +92,7 @@ test('somebody else reads a plan once it is public', async () => {
   const { anna, tom } = await open();
   const { id: stack_id } = await tom.post(apiEndpoints.CREATE_PLAN_ENDPOINT, { name: 'Heart', randomId: 5 });
   await tom.post('api/med_symptoms/save_symp', { symptom: 'Palpitations', stack_id, weekly_plan_time: [] });
-  const read = async () => anna.get(apiEndpoints.GET_STACK_ALL_INFO + stack_id);
+  const read = async () => anna.get(planPageKey(stack_id));
   expect(await read()).not.toHaveProperty('stack_meta');
   await tom.post(apiEndpoints.UPDATE_PLAN_INFO, { stack_id, is_public: true });
   expect(await read()).toMatchObject({ is_owner: false, user_symptoms: [{ name: 'Palpitations' }] });

@@ -217,7 +217,7 @@ export async function phonesWithPlan(count: number): Promise<{ phones: Phone[]; 
     changes.write({ path: apiEndpoints.CREATE_PLAN_ENDPOINT, data, local }),
   );
   if ((await first.sync.sendAndRefresh()) !== 'done') throw new Error('The plan was not sent');
-  const [{ id: planId }] = first.journal.get<{ id: number }[]>(apiEndpoints.GET_PLAN_LIST_STACK)!;
+  const [{ id: planId }] = first.journal.get(apiEndpoints.GET_PLAN_LIST_STACK)!;
   const phones = [first];
   while (phones.length < count) phones.push(await signIn());
   return { phones, planId };

@@ -32,8 +32,8 @@ function seen(phone: Phone) {
   const logs = phone
     .logs()
     .map((entry) => `${entry.date_time} ${entry.log_id} ${entry.stack_id} ${entry.msg}`);
-  const plans = phone.journal.get<{ id: number; name: string }[]>(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
-  const { isUSDate, user_default_plan } = phone.journal.get<any[]>(settings)?.[0] ?? {};
+  const plans = phone.journal.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
+  const { isUSDate, user_default_plan } = phone.journal.get(settings)?.[0] ?? {};
   return {
     logs: logs.sort(),
     plans: plans.map(({ id, name }) => `${id} ${name}`).sort(),
@@ -160,7 +160,7 @@ test('two phones and a service that fails, is late and answers twice end with th
       const firstPlan = 1_900_000_500;
       let planId = firstPlan;
       const planOf = (phone: Phone) =>
-        phone.journal.get<{ id: number }[]>(apiEndpoints.GET_PLAN_LIST_STACK)?.[0]?.id ?? 1000001;
+        phone.journal.get(apiEndpoints.GET_PLAN_LIST_STACK)?.[0]?.id ?? 1000001;
 
       for (const next of steps) {
         const phone = phones[next.phone];
@@ -234,7 +234,7 @@ test('a plan that is deleted while its log is on its way takes the log along', a
   const phone = await signedInPhone(service);
   await phone.journal.change('local', (changes) => changes.write(newPlan(1_900_004_242)));
   await settle([phone]);
-  const [{ id }] = phone.journal.get<{ id: number }[]>(apiEndpoints.GET_PLAN_LIST_STACK)!;
+  const [{ id }] = phone.journal.get(apiEndpoints.GET_PLAN_LIST_STACK)!;
   const log = await phone.write(id, '2024-05-20 08:00:00', 'one');
   phone.troubles = ['request lost'];
   await phone.sync.send();

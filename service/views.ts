@@ -6,6 +6,7 @@ import type { LogDay, LogEntry } from '@/domain/records/records';
 import { loggedLists } from '@/domain/logs/loggedLists';
 import { sameId, sameName } from '@/domain/basics/same';
 import { trackers, type Tracker, type TrackerKind } from '@/domain/catalogues/trackers';
+import { planPageKey } from '@/domain/records/storedRecords';
 import type { Account, Kept, Row, Table } from './account';
 import { everydayFoods } from './foods';
 import { medications } from './medications';
@@ -264,9 +265,7 @@ export const views: Record<string, View> = {
 /** A plan's own page, when the plan has changed. */
 function planPages(account: Account, since: number): Record<string, Row> {
   const plans = account.kept('plans').filter((plan) => !plan.isGone && plan.changed > since);
-  return Object.fromEntries(
-    plans.map(({ row }) => [apiEndpoints.GET_STACK_ALL_INFO + row.id, planInfo(account, row)]),
-  );
+  return Object.fromEntries(plans.map(({ row }) => [planPageKey(row.id), planInfo(account, row)]));
 }
 
 export const planPage = (account: Account, planId: unknown): Row | undefined => {

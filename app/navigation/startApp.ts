@@ -5,7 +5,6 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { Route } from '@/domain/basics/route';
 import { launchRoute } from '@/domain/waysIn/launchRoute';
 import { isDeleted } from '@/domain/plans/planList';
-import type { CarePlanSummary } from '@/domain/records/records';
 import { followDateOrder } from '@/i18n/dates';
 import { languageOf } from '@/i18n/languages';
 import translations from '@/i18n/translations';
@@ -151,7 +150,7 @@ function followConnection(isConnected: boolean): void {
 const sendAfterStart = 25_000;
 
 async function decideLaunch(): Promise<Route> {
-  const plans = journal.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK);
+  const plans = journal.get(apiEndpoints.GET_PLAN_LIST_STACK);
   return launchRoute({
     isKnownPhone: (await readStored('isNew')) !== undefined,
     userId: GlobalStore.hasRecords() ? GlobalStore.user_id : '',

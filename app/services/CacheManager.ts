@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { buildConstants } from '@/config/buildConstants';
-import type { OfflineData } from '@/domain/records/storedRecords';
+import type { OfflineData, StoredAt } from '@/domain/records/storedRecords';
 import { addressOf } from '@/domain/writeRules';
 import { journal, sync } from './data';
 import type { WaitingWrite } from './journal/WriteQueue';
@@ -17,6 +17,12 @@ export interface QueuedRequest {
 const keyOf = (key: string): string =>
   key.includes(apiEndpoints.GET_ALL_MEDICINE) ? apiEndpoints.GET_ALL_MEDICINE : key;
 
+/** The cached value, or an empty list when there is none. It is shared: change a copy. */
+function getFromCache<Key extends string>(key: Key): StoredAt<Key> | never[];
+function getFromCache(key: string): unknown {
+  return journal.get(keyOf(key)) ?? [];
+}
+
 const pathOf = (url: string): string =>
   url.startsWith(buildConstants.BASE_API_URL) ? url.slice(buildConstants.BASE_API_URL.length) : url;
 
@@ -31,10 +37,7 @@ const asRequest = (write: WaitingWrite): QueuedRequest => ({
  * `offlineWrite`.
  */
 export const CacheManager = {
-  /** The cached value, or an empty list when there is none. It is shared: change a copy. */
-  getFromCache<T = any>(key: string): T {
-    return journal.get<T>(keyOf(key)) ?? ([] as T);
-  },
+  getFromCache,
 
   /** Keeps an answer. Resolves when it is stored. */
   addToCache(key: string, value: unknown): Promise<void> {

@@ -1,4 +1,5 @@
 import { withUnknown } from '@/domain/catalogues/typeahead';
+import { listAt } from '@/domain/records/rows';
 import { foundKey } from '@/domain/records/storedRecords';
 import { journal } from './data';
 import { offlineWrite } from './offlineWrite';
@@ -10,8 +11,8 @@ const mostFound = 500;
  * offline next time: `catalogue` in `store/catalogues` has both. The records come as the service sent them.
  */
 export async function keepFound(catalogueKey: string, found: readonly object[]): Promise<void> {
-  const known = journal.get<object[]>(catalogueKey) ?? [];
-  const before = journal.get<object[]>(foundKey(catalogueKey)) ?? [];
+  const known = listAt(journal, catalogueKey);
+  const before = listAt(journal, foundKey(catalogueKey));
   const fresh = withUnknown([...known, ...before], found).slice(known.length + before.length);
   if (fresh.length === 0) return;
   const all = [...fresh, ...before].slice(0, mostFound);

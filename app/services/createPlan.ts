@@ -9,7 +9,7 @@ import type { Tap } from '@/domain/changes/tap';
 import type { PlanSuggestions } from '@/domain/records/catalogueRecords';
 import { commonItems } from '@/domain/plans/suggestions';
 import { startOf, withProgress } from '@/domain/plans/wizardProgress';
-import type { CarePlanSummary, Id, UserDetail } from '@/domain/records/records';
+import type { Id, UserDetail } from '@/domain/records/records';
 import { suggestionsKey } from '@/domain/records/storedRecords';
 import { englishCondition } from '@/i18n/lists/conditions';
 import translations from '@/i18n/translations';
@@ -175,8 +175,7 @@ async function suggestLater(planId: Id, about: About): Promise<PlanSuggestions> 
   return suggestions;
 }
 
-export const suggestionsOf = (planId: Id): PlanSuggestions =>
-  journal.get<PlanSuggestions>(suggestionsKey(planId)) ?? {};
+export const suggestionsOf = (planId: Id): PlanSuggestions => journal.get(suggestionsKey(planId)) ?? {};
 
 /** Notes what the plan is there to manage. */
 export async function addConditions(planId: Id, conditionIds: readonly Id[]): Promise<void> {
@@ -208,6 +207,6 @@ function writeConditions(tap: Tap, planId: Id, ids: readonly Id[], { user_id: us
  * is the current plan.
  */
 export function planNow(planId: Id, currentPlan: Id | null): Id {
-  const plans = journal.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
+  const plans = journal.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
   return currentPlan === null || plans.some(({ id }) => sameId(id, planId)) ? planId : currentPlan;
 }

@@ -1,4 +1,3 @@
-import type { Exercise } from '@/domain/records/catalogueRecords';
 import { exerciseInfoKey } from '@/domain/records/storedRecords';
 import { journal } from './data';
 import { requestHelpers } from './requestHelpers';
@@ -6,7 +5,7 @@ import { requestHelpers } from './requestHelpers';
 /** Asks the service once for an exercise: for a picture of its own, and for one that the app doesn't know. */
 export async function fetchExerciseInfo(id: unknown): Promise<'known' | 'unknown' | 'failed'> {
   const key = exerciseInfoKey(id);
-  if (journal.get<Exercise>(key)?.id) return 'known';
+  if (journal.get(key)?.id) return 'known';
   const answer = await requestHelpers.postWithoutUpdatedData('api/store/get_exercise_info', {
     exercise_id: Number(id),
   });

@@ -15,8 +15,7 @@ import { formOf, requestHelpers, type Asked } from './requestHelpers';
 let timesMarked = 0;
 
 /** The lessons as they were last seen. */
-export const storedLessons = (planId: Id): readonly Lesson[] =>
-  journal.get<Lesson[]>(lessonsKey(planId)) ?? [];
+export const storedLessons = (planId: Id): readonly Lesson[] => journal.get(lessonsKey(planId)) ?? [];
 
 /** Fetches a plan's lessons, with what is done of them. Without an answer the former ones stay. */
 export async function fetchLessons(templateId: Id, planId: Id): Promise<Asked['outcome']> {
@@ -49,7 +48,7 @@ export async function markLesson(planId: Id, lessonId: Id, isDone: boolean): Pro
   if (asked.data?.status !== 'success') return 'failed';
   timesMarked++;
   await journal.change('server', (records) => {
-    const lessons = records.get<Lesson[]>(lessonsKey(planId)) ?? [];
+    const lessons = records.get(lessonsKey(planId)) ?? [];
     const mark = (lesson: Lesson) => (sameId(lesson.id, lessonId) ? { ...lesson, completed_date } : lesson);
     records.set(lessonsKey(planId), lessons.map(mark));
   });

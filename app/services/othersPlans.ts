@@ -1,5 +1,5 @@
-import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CarePlanInfo, CustomField, Id, UserSymptom } from '@/domain/records/records';
+import { planPageKey } from '@/domain/records/storedRecords';
 import { formOf, requestHelpers, type Asked } from './requestHelpers';
 
 /** A plan's page as the service shows it to somebody else: with what the owner's phone has in lists of its own. */
@@ -16,5 +16,4 @@ export const askForDependentPlan = (dependent: Id | string, planId: Id): Promise
   );
 
 /** The plan of somebody who has made it public. */
-export const askForPublicPlan = (planId: Id): Promise<Asked> =>
-  requestHelpers.look(apiEndpoints.GET_STACK_ALL_INFO + planId);
+export const askForPublicPlan = (planId: Id): Promise<Asked> => requestHelpers.look(planPageKey(planId));

@@ -342,7 +342,7 @@ test('with a medication goes what it does, and a plan’s drinks close ranks', a
       { name1: 'Iron', name2: 'Zinc' },
       { name1: 'Zinc', name2: 'Tea' },
     ],
-    overall_effects: [{ supp: ['Iron'] }, { supp: ['Zinc'] }],
+    overall_effects: ['Iron', 'Zinc'].map((name) => ({ name: 'Energy', supp: [name], total: 1 })),
   };
   await tap((changes) => changes.set(page, { ...changes.get(page)!, ...effects }));
   const [iron] = await tap((changes) =>

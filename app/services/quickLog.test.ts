@@ -2,7 +2,8 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { logKindOf, logKinds, type LogEntries, type LogKindName } from '@/domain/logKinds';
 import { logFromRequest } from '@/domain/logs/logs';
-import type { CarePlanInfo, CreateLogRequest, LogEntry } from '@/domain/records/records';
+import type { CreateLogRequest, LogEntry } from '@/domain/records/records';
+import { planPageKey } from '@/domain/records/storedRecords';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
@@ -19,7 +20,7 @@ const today = dayText();
 const yesterday = addDays(today, -1);
 const time = '2024-05-22 09:41:00';
 
-const everyDay = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 };
+const everyDay = { on_sun: 1, on_mon: 1, on_tue: 1, on_wed: 1, on_thu: 1, on_fri: 1, on_sat: 1 } as const;
 const at = (id: number, clock = '08:30:00') => [{ id, plan_time: clock, dose_time: clock, ...everyDay }];
 
 /** A plan with a reminder of every kind; the number of a reminder's row is its item's plus 100. */
@@ -67,7 +68,7 @@ const records = {
       },
     ],
   },
-  [apiEndpoints.GET_STACK_ALL_INFO + planId]: { stack_meta: [{ user_id: 3 }], trackers: [pill] },
+  [planPageKey(planId)]: { stack_meta: [{ user_id: 3 }], trackers: [pill] },
   [apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT]: [{ ...symptom, tracker_frequency: at(1000114) }],
   [apiEndpoints.GET_FACTOR_ENDPOINT]: [{ id: 20001, name: 'Late shift', category_id: 18 }],
   [apiEndpoints.GET_ALL_REMINDERS_ENDPOINT]: {
@@ -305,9 +306,11 @@ test.each<[dose: unknown, times: unknown, size: unknown, logged: number, left: n
   'a dose of %s × %s, in a box of 30 of %s, is logged as %d and leaves %d',
   async (dose, dose_q, size, ...told) => {
     const [logged, left] = told;
-    const key = apiEndpoints.GET_STACK_ALL_INFO + planId;
-    const doses = () => journal.get<CarePlanInfo>(key)!.trackers[0].total_doses;
-    await journal.change('server', (changes) => changes.set(key, { trackers: [{ ...pill, dose_q1: size }] }));
+    const key = planPageKey(planId);
+    const doses = () => journal.get(key)?.trackers?.[0].total_doses;
+    await journal.change('server', (changes) =>
+      changes.set(key, { trackers: [{ ...pill, dose_q1: Number(size) }] }),
+    );
     await takeReminder({ ...reminderNow(today, 1000110), dose, dose_q });
     expect([logsOn(today)[0].adherence[0].dose, doses()]).toEqual([logged, left]);
     expect(waiting()[0].adherence[0].dose).toBe(logged);

@@ -33,12 +33,11 @@ function withEnrolments(offer: StorePlan, waiting: readonly { data: any }[]): St
 }
 
 /** What the store offers under this number, be it the offer's or its template's. */
-export const offerOf = (id: Id | string): StorePlan | undefined =>
-  findOffer(journal.get<StorePlan[]>(storeKey) ?? [], id);
+export const offerOf = (id: Id | string): StorePlan | undefined => findOffer(journal.get(storeKey) ?? [], id);
 
 /** The person's own copies of a template. */
 export const copiesOf = (templateId: Id | string): CarePlanSummary[] =>
-  (journal.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).filter(
+  (journal.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).filter(
     (plan) => !plan.is_deleted && String(plan.parent_stack_id) === String(templateId),
   );
 
@@ -75,7 +74,7 @@ function noteStart({ id }: StorePlan, planId: Id, isCounted: boolean): Promise<v
   return offlineWrite({
     requests: isCounted ? [{ path: apiEndpoints.GET_STORE_ITEM, data: { store_item_id: id } }] : [],
     patches: (records) => {
-      const offers = records.get<StorePlan[]>(storeKey);
+      const offers = records.get(storeKey);
       const started = (offer: StorePlan) =>
         String(offer.id) === String(id)
           ? { ...offer, purchase_id: planId, count: Number(offer.count) + Number(isCounted) }

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText, timeFormat } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
-import type { RemindersPayload, SleepRecord } from '@/domain/records/records';
+import type { SleepRecord } from '@/domain/records/records';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { isOpen } from '@/domain/reminders/announced';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
@@ -109,7 +109,7 @@ function markedReminder(
   { reminder_type, item_id, reminder_id }: WatchMessage,
   now: Date,
 ): DayReminder | undefined {
-  const cached = journal.get<RemindersPayload>(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
+  const cached = journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
   const reminders = allReminders(cached, journal);
   const taken = takenIndex((day) => journal.logs.entriesOn(day));
   const isMeant = (one: DayReminder) =>

@@ -1,6 +1,5 @@
 import { computedStruct, makeAutoObservable, observableStruct } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CarePlan } from '@/domain/records/records';
 import translations, { loadLanguage } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { journal } from '@/services/data';
@@ -77,7 +76,7 @@ class Lifetime {
   /** Check-in and reports go by the list of plans. When it can't be read, the plans stand in until it comes again. */
   mendPlanList(): void {
     if (journal.get(apiEndpoints.GET_PLAN_LIST_STACK)) return;
-    const plans = journal.get<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks;
+    const plans = journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks;
     if (!plans?.length) return;
     journal
       .change('local', (changes) => changes.set(apiEndpoints.GET_PLAN_LIST_STACK, plans))

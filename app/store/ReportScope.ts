@@ -48,7 +48,7 @@ export const ownRecords: ReportSource = {
     return GlobalStore.responses.planlist;
   },
   get reminders() {
-    return record<RemindersPayload>(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
+    return record(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
   },
   records,
   missingOf: (range) => missingDays(records, range),

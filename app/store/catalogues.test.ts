@@ -5,7 +5,7 @@ import { catalogue } from './catalogues';
 
 const key = apiEndpoints.GET_ALL_NUTRITION;
 const food = (id: number, recipe_name: string) => ({ id, recipe_name });
-const names = () => catalogue<{ recipe_name: string }>(key).map(({ recipe_name }) => recipe_name);
+const names = () => catalogue(key).map(({ recipe_name }) => recipe_name);
 
 test('what searches found is offered too, and keeping it leaves the catalogue as it is stored', async () => {
   await journal.load();

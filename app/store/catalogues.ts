@@ -1,6 +1,7 @@
 import { withUnknown } from '@/domain/catalogues/typeahead';
-import { foundKey } from '@/domain/records/storedRecords';
-import { record } from './records';
+import { listAt } from '@/domain/records/rows';
+import { foundKey, type StoredAt } from '@/domain/records/storedRecords';
+import { records } from './records';
 
 interface Joined {
   known: readonly object[];
@@ -10,16 +11,16 @@ interface Joined {
 
 /** Joined once, not with every letter typed. */
 const joined = new Map<string, Joined>();
-const none: readonly object[] = [];
 
 /** A cached catalogue (GET_ALL_NUTRITION, GET_ALL_MEDICINE) with what searches have found besides. */
-export function catalogue<Item extends object>(key: string): readonly Item[] {
-  const known = record<object[]>(key) ?? none;
-  const found = record<object[]>(foundKey(key)) ?? none;
+export function catalogue<Key extends string>(key: Key): Readonly<StoredAt<Key>>;
+export function catalogue(key: string): unknown {
+  const known = listAt(records, key);
+  const found = listAt(records, foundKey(key));
   let last = joined.get(key);
   if (last?.known !== known || last.found !== found) {
     last = { known, found, all: withUnknown(known, found) };
     joined.set(key, last);
   }
-  return last.all as readonly Item[];
+  return last.all;
 }

@@ -3,7 +3,6 @@ import type { ChartScope } from '@/domain/charts/types';
 import { recordedCycles } from '@/domain/logs/cycles';
 import { timeText } from '@/domain/basics/dates';
 import { chartGoals } from '@/domain/plans/goals';
-import type { CycleSettingsRecord } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import { logBook } from '@/services/logBook';
 import GlobalStore from './GlobalStore';
@@ -28,7 +27,7 @@ export function chartScope(report: ReportScope): ChartScope {
         GlobalStore.mesurementUnit,
         plans.map(({ key }) => key),
       ),
-      cycles: (record<CycleSettingsRecord[]>(apiEndpoints.CYCLE_SETTINGS) ?? [])
+      cycles: (record(apiEndpoints.CYCLE_SETTINGS) ?? [])
         .filter(isShown)
         .flatMap((settings) => recordedCycles(logBook, settings)),
     }),

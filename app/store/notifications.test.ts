@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ReminderScheduleRow, CustomField } from '@/domain/records/records';
 import { addDays, dayText, timeOf } from '@/domain/basics/dates';
+import { planPageKey } from '@/domain/records/storedRecords';
 import { announcedIn, isOpen } from '@/domain/reminders/announced';
 import { reminderName } from '@/domain/reminders/reminderTexts';
 import { appState } from '@/platform/appState';
@@ -63,7 +64,7 @@ beforeAll(async () => {
     records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
       stacks: [{ id: plan, name: 'Heart', trackers: [] }],
     });
-    records.set(apiEndpoints.GET_STACK_ALL_INFO + plan, {
+    records.set(planPageKey(plan), {
       stack_meta: [{}],
       trackers: [],
       trackers_reminders: {},

@@ -1,8 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { trackerRoute, type TrackerOpening } from '@/domain/waysIn/openTracker';
-import type { CarePlan } from '@/domain/records/records';
 import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
-import { CacheManager } from '@/services/CacheManager';
+import { journal } from '@/services/data';
 import GlobalStore from './GlobalStore';
 
 interface Navigation {
@@ -18,10 +17,8 @@ export function openTracker(
   kind: TrackerKind,
   opening: TrackerOpening = {},
 ): boolean {
-  const { stacks = [] } = CacheManager.getFromCache<{ stacks?: CarePlan[] }>(
-    apiEndpoints.GET_CREATE_LOG_ENDPOINT,
-  );
-  const route = trackerRoute(kind, opening, { plans: stacks, defaultPlanId: GlobalStore.user_default_plan });
+  const plans = journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks ?? [];
+  const route = trackerRoute(kind, opening, { plans, defaultPlanId: GlobalStore.user_default_plan });
   if (!route) return false;
   const { moduleSwitch, settingKey } = trackerOfKind(kind);
   if (!GlobalStore[moduleSwitch]) void GlobalStore.updateEnableModule(settingKey, true);

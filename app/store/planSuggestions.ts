@@ -3,8 +3,8 @@ import { displayName } from '@/domain/catalogues/displayName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName, listedItems } from '@/domain/planItems/listedItems';
 import { planOf } from '@/domain/planItems/itemViews';
-import type { PlanSuggestions, SuggestedItem } from '@/domain/records/catalogueRecords';
-import type { Id, UserMedCondition } from '@/domain/records/records';
+import type { SuggestedItem } from '@/domain/records/catalogueRecords';
+import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { vitalMeant, vitalNamed } from '@/domain/catalogues/vitals';
@@ -53,7 +53,7 @@ function isInUse(item: ItemRow): boolean {
 }
 
 function known(planId: Id, kind: TrackerKind): SuggestedItem[] {
-  const all = record<PlanSuggestions>(suggestionsKey(planId)) ?? {};
+  const all = record(suggestionsKey(planId)) ?? {};
   return (suggested[kind]?.lists ?? []).flatMap((list) => (all[list] ?? []) as SuggestedItem[]);
 }
 
@@ -83,7 +83,7 @@ export async function fetchSuggestions(planId: Id, kind: TrackerKind): Promise<v
   const isKnown = known(planId, kind).some((item) => (item as ItemRow)[picture]);
   if (isKnown || asked.has(String(planId))) return;
   asked.add(String(planId));
-  const conditions = record<UserMedCondition[]>(apiEndpoints.GET_USER_MED_CONDITIONS) ?? [];
+  const conditions = record(apiEndpoints.GET_USER_MED_CONDITIONS) ?? [];
   const conditionIds = conditions.filter(({ stack_id }) => sameId(stack_id, planId)).map(({ id }) => id);
   const about = {
     purpose: Number(planOf(records, planId)?.type) || 0,

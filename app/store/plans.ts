@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { CarePlan, CarePlanSummary, CustomField, UserSymptom } from '@/domain/records/records';
+import type { CustomField, UserSymptom } from '@/domain/records/records';
 import type { PharmacyRecord } from '@/domain/records/catalogueRecords';
 import {
   choiceOf,
@@ -17,6 +17,7 @@ import { trackerById } from '@/domain/catalogues/trackers';
 import { vitals } from '@/domain/catalogues/vitals';
 import { storage } from '@/platform/storage';
 import { CacheManager } from '@/services/CacheManager';
+import { journal } from '@/services/data';
 import type { GlobalStore } from './GlobalStore';
 import { planPage } from './planPage';
 import { record } from './records';
@@ -41,7 +42,7 @@ export class Plans {
   isPharmacySaved: SavedPharmacy = { isSaved: false, name: '', address: '', logo: '' };
 
   get responses(): { planlist: PlanListEntry[] } {
-    return { planlist: planEntries(record<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK) ?? []) };
+    return { planlist: planEntries(record(apiEndpoints.GET_PLAN_LIST_STACK) ?? []) };
   }
 
   /** The page of the plan that counts where none is named. */
@@ -102,14 +103,12 @@ export class Plans {
   }
 
   async getMeasurementArray(planId: number): Promise<{ measurementArray: CustomField[] }> {
-    const { stacks } = CacheManager.getFromCache<{ stacks?: CarePlan[] }>(
-      apiEndpoints.GET_CREATE_LOG_ENDPOINT,
-    );
-    return { measurementArray: fieldsOfPlan(stacks, planId) };
+    const plans = journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks;
+    return { measurementArray: fieldsOfPlan(plans, planId) };
   }
 
   async getSymptomsArray(planId: number): Promise<UserSymptom[]> {
-    const symptoms = CacheManager.getFromCache<UserSymptom[]>(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT);
+    const symptoms = CacheManager.getFromCache(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT);
     return symptomsOfPlan(symptoms, planId, this.existing_plans);
   }
 

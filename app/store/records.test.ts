@@ -10,7 +10,7 @@ test('what reads a record is told when it changes, comes or goes, and of no othe
   const page = `${apiEndpoints.GET_STACK_ALL_INFO}7`;
   const seen: unknown[] = [];
   const stop = autorun(() =>
-    seen.push([record<object[]>(plans)?.length, itemsOf(records, 'mood', 7).map(({ id }) => id)]),
+    seen.push([record(plans)?.length, itemsOf(records, 'mood', 7).map(({ id }) => id)]),
   );
   const put = (key: string, value: unknown) => journal.change('server', (changes) => changes.set(key, value));
   await put(plans, [{ id: 7 }]);

@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ReminderScheduleRow } from '@/domain/records/records';
 import { addDays, dayText, timeOf, weekOf } from '@/domain/basics/dates';
+import { planPageKey } from '@/domain/records/storedRecords';
 import * as rules from '@/domain/reminders/allReminders';
 import { emptyLog } from '@/domain/logs/logs';
 import { journal } from '@/services/data';
@@ -34,7 +35,7 @@ beforeEach(async () => {
     records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
       stacks: [{ id: plan, name: 'Heart', trackers: [] }],
     });
-    records.set(apiEndpoints.GET_STACK_ALL_INFO + plan, {
+    records.set(planPageKey(plan), {
       stack_meta: [{}],
       trackers: [],
       trackers_reminders: {},

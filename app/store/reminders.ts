@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText, timeOf, timeText, weekdayOf, weekOf } from '@/domain/basics/dates';
 import { doseForm, doseUnit, doseUnitCode } from '@/domain/basics/doses';
 import { emoji } from '@/domain/basics/emoji';
-import type { CaregiverRecord, Id, RemindersPayload, UserSymptom } from '@/domain/records/records';
+import type { CaregiverRecord, Id, RemindersPayload } from '@/domain/records/records';
 import { allReminders, caregiverOf, dependentOf } from '@/domain/reminders/allReminders';
 import { calendarMarks, daySections, typesOf } from '@/domain/reminders/daySections';
 import { pastEntries } from '@/domain/logs/loggedLists';
@@ -60,7 +60,7 @@ export class Reminders {
   /** All reminders that hold, those of symptoms, measurements and appointments among them. */
   responseArray: RemindersPayload = noReminders;
   /** The cached reminders as they came. */
-  remindersData: RemindersPayload | [] = [];
+  remindersData: RemindersPayload | never[] = [];
   /** Reminder times of all the person's reminders, whatever their day. */
   remindersCount = 0;
   /** The count before the change under way, which the service is told with it. */
@@ -159,7 +159,7 @@ export class Reminders {
 
   takeReminders(this: GlobalStore) {
     const trace = startTrace('notification_schedule');
-    const cached = this.reloadFrom ?? journal.get<RemindersPayload>(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
+    const cached = this.reloadFrom ?? journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
     this.reload = null;
     this.reloadFrom = null;
     this.turnToToday();
@@ -269,7 +269,7 @@ export class Reminders {
   }
 
   calculateTotalSymptoms(this: GlobalStore) {
-    const symptoms = CacheManager.getFromCache<UserSymptom[]>(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT);
+    const symptoms = CacheManager.getFromCache(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT);
     this.totalSymptoms = symptoms.filter((symptom) => Number(symptom.archive ?? 0) !== 1).length;
   }
 
@@ -300,7 +300,7 @@ export class Reminders {
     return dependentOf(this, id);
   }
 
-  updateRemindersData(reminders: RemindersPayload | []) {
+  updateRemindersData(reminders: RemindersPayload | never[]) {
     this.remindersData = reminders;
     this.remindersCount = countReminders(Array.isArray(reminders) ? {} : reminders);
   }
@@ -311,9 +311,7 @@ export class Reminders {
 
   /** Counts anew; `totalReminder` stays at this count while a screen changes reminders. */
   async calculateTotalReminder(): Promise<void> {
-    this.updateRemindersData(
-      CacheManager.getFromCache<RemindersPayload | []>(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT),
-    );
+    this.updateRemindersData(CacheManager.getFromCache(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
     this.totalReminder = this.remindersCount;
   }
 

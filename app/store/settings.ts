@@ -127,9 +127,7 @@ export class Settings extends TableFields {
       const withoutToken = ({ fitbit_token: _, ...record }: UserSettingsRecord) => record;
       void offlineWrite({
         patches: (records) =>
-          change<UserSettingsRecord[]>(records, apiEndpoints.GET_USER_SETTINGS, (list) =>
-            list.map(withoutToken),
-          ),
+          change(records, apiEndpoints.GET_USER_SETTINGS, (list) => list.map(withoutToken)),
       });
     } else if (this.fitbit_token === null) {
       void secureStorage.get(fitbitSecret).then((stored) => runInAction(() => (this.fitbit_token = stored)));

@@ -20,7 +20,7 @@ import {
 } from '@/domain/catalogues/voiceShortcuts';
 import { systemSearch } from '@/platform/systemSearch';
 import { voiceShortcuts } from '@/platform/voiceShortcuts';
-import { CacheManager } from '@/services/CacheManager';
+import { journal } from '@/services/data';
 import type { GlobalStore } from './GlobalStore';
 import { readStored, writeStored } from './stored';
 
@@ -28,8 +28,7 @@ const offeredKey = 'siriButtonsData';
 const openKey = 'isSiriButtonKeepShowing';
 const quietly = (work: Promise<void>): void => void work.catch(() => undefined);
 
-const plansForLogging = (): CarePlan[] =>
-  CacheManager.getFromCache<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT).stacks ?? [];
+const plansForLogging = (): CarePlan[] => journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks ?? [];
 
 /** The phone's own search and voice shortcuts, on phones that have them. */
 export class Shortcuts {

@@ -1,13 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
-import type {
-  CaregiverLists,
-  CaregiverRecord,
-  CarePlanSummary,
-  LogDay,
-  RemindersPayload,
-  UserSettingsRecord,
-} from '@/domain/records/records';
+import type { CaregiverLists, CaregiverRecord, LogDay } from '@/domain/records/records';
 import { reminderRecords } from '@/domain/reminders/allReminders';
 import { CacheManager } from '@/services/CacheManager';
 import { journal, sync } from '@/services/data';
@@ -29,11 +22,11 @@ export class Sync {
   syncProgress: 0 | 1 = 0;
 
   get caregivers(): CaregiverRecord[] {
-    return record<CaregiverLists>(apiEndpoints.GET_CAREGIVERS_ENDPOINT)?.caregivers ?? [];
+    return record(apiEndpoints.GET_CAREGIVERS_ENDPOINT)?.caregivers ?? [];
   }
 
   get dependents(): CaregiverRecord[] {
-    return record<CaregiverLists>(apiEndpoints.GET_CAREGIVERS_ENDPOINT)?.dependents ?? [];
+    return record(apiEndpoints.GET_CAREGIVERS_ENDPOINT)?.dependents ?? [];
   }
 
   setAssyncInProgress(isRunning: boolean) {
@@ -73,13 +66,12 @@ export class Sync {
 
   /** Brings up to date what the store derives from the records of these keys. */
   async followRecords(this: GlobalStore, keys: ReadonlySet<string>, source: ChangeSource): Promise<void> {
-    const changed = <Value>(key: string) =>
-      keys.has(key) ? CacheManager.getFromCache<Value>(key) : undefined;
+    const changed = <Key extends string>(key: Key) =>
+      keys.has(key) ? CacheManager.getFromCache(key) : undefined;
 
     // A setting changed here is in the store already.
-    if (source !== 'local')
-      this.updateUserSettings(changed<UserSettingsRecord[]>(apiEndpoints.GET_USER_SETTINGS)?.[0]);
-    const reminders = changed<RemindersPayload | []>(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
+    if (source !== 'local') this.updateUserSettings(changed(apiEndpoints.GET_USER_SETTINGS)?.[0]);
+    const reminders = changed(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
     if (reminders) this.updateRemindersData(reminders);
     if (keys.has(apiEndpoints.GET_LOG_DATA)) {
       this.logsVersion = logBook.version;
@@ -93,13 +85,12 @@ export class Sync {
     else if (keys.has(apiEndpoints.GET_LOG_DATA)) void this.calculateTodaysTotalReminders();
 
     if (source === 'server') {
-      if (changed<object[]>(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT)?.length)
+      if (changed(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT)?.length)
         this.updateFirebaseParams('symptom', 'Y');
-      if (changed<object[]>(apiEndpoints.GET_USER_MED_CONDITIONS)?.length)
-        this.updateFirebaseParams('condition', 'Y');
+      if (changed(apiEndpoints.GET_USER_MED_CONDITIONS)?.length) this.updateFirebaseParams('condition', 'Y');
     }
 
-    const plans = changed<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK);
+    const plans = changed(apiEndpoints.GET_PLAN_LIST_STACK);
     if (plans) await this.updatePlanList();
     if (plans || keys.has(apiEndpoints.GET_LOG_DATA)) await this.findDataExistence();
     if ([...keys].some((key) => key.startsWith(apiEndpoints.GET_STACK_ALL_INFO))) await this.followRefills();

@@ -53,12 +53,12 @@ export function look(journal: Journal): Screen {
     text.set(about, text.has(about) ? `${text.get(about)} and ${value}` : String(value ?? ''));
   const records = new JournalTap(journal);
 
-  const plans = records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
+  const plans = records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
   const planName = (id: Id | string) =>
     plans.find((plan) => String(plan.id) === String(id))?.desc ?? 'no plan';
   for (const { desc, name } of plans) say(`${desc} name`, name);
 
-  const settings = records.get<Record<string, unknown>[]>(apiEndpoints.GET_USER_SETTINGS)?.[0];
+  const settings = records.get(apiEndpoints.GET_USER_SETTINGS)?.[0];
   for (const name of settingNames) say(`setting ${name}`, settings?.[name]);
 
   const logs = journal.logs.allDays().flatMap((day) => day.entries);

@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ReadRecords } from '../records/cachedRecords';
 import { editItem, removeItem } from './itemChanges';
 import type { Tap } from './tap';
-import type { PlanReminder, RemindersPayload } from '../records/records';
+import type { PlanReminder } from '../records/records';
 import { trackerOfKind } from '../catalogues/trackers';
 import { findFactor, type FactorCategory, type KnownFactor } from '../catalogues/factors/catalogue';
 
@@ -11,8 +11,7 @@ type Subject = Pick<FactorCategory, 'data'> | KnownFactor;
 /** What asks about a factor, or about one of a category, in all plans. */
 export function remindersAbout(records: Pick<ReadRecords, 'get'>, subject: Subject): PlanReminder[] {
   const group = 'category_id' in subject ? { data: [subject] } : subject;
-  const { plan_reminders: all = [] } =
-    records.get<Partial<RemindersPayload>>(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT) ?? {};
+  const { plan_reminders: all = [] } = records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT) ?? {};
   const { itemType } = trackerOfKind('factor');
   return all.filter(
     ({ type, type_id, type_name }) =>

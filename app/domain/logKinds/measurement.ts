@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { displayName } from '../catalogues/displayName';
 import { byName } from './summaries';
 import { isValue, valueKind } from '../catalogues/measuredValues';
-import type { CarePlan, LogEntry, MeasurementValue } from '../records/records';
+import type { LogEntry, MeasurementValue } from '../records/records';
 import { sameId } from '../basics/same';
 import { isVital } from '../catalogues/vitals';
 import { found, iconsOf, needed, numberIn } from './answering';
@@ -93,7 +93,7 @@ export const measurement: LogKind<MeasurementValue> & OfItems<MeasurementValue> 
   history: {
     title: 'measurements',
     offered: (records, planId) =>
-      (records.get<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks ?? [])
+      (records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks ?? [])
         .filter(({ id }) => sameId(id, planId))
         .flatMap(({ custom_fields = [] }) => custom_fields.filter(({ is_active }) => Number(is_active)))
         .map(({ name }) => name),

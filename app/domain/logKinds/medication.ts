@@ -1,4 +1,4 @@
-import { apiEndpoints } from '@/config/apiEndpoints';
+import { planPageKey } from '../records/storedRecords';
 import { displayName } from '../catalogues/displayName';
 import {
   amountTaken,
@@ -10,7 +10,7 @@ import {
   oneDose,
 } from '../basics/doses';
 import { byName } from './summaries';
-import type { AdherenceItem, CarePlanInfo, SentAdherence } from '../records/records';
+import type { AdherenceItem, SentAdherence } from '../records/records';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import { listed } from './holding';
 import { answer, asList, keptId, sentId, trimmed } from './travelling';
@@ -104,9 +104,10 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
   history: {
     title: 'medications',
     offered: (records, planId) =>
-      (records.get<CarePlanInfo>(apiEndpoints.GET_STACK_ALL_INFO + planId)?.trackers ?? []).flatMap(
-        ({ med_name, ele_name }) => [med_name, ele_name],
-      ),
+      (records.get(planPageKey(planId))?.trackers ?? []).flatMap(({ med_name, ele_name }) => [
+        med_name,
+        ele_name,
+      ]),
     summary: byName,
   },
 };

@@ -4,7 +4,7 @@ import { displayName } from '../catalogues/displayName';
 import { doseAmount } from '../basics/doses';
 import { byName } from './summaries';
 import { findWhere } from '../planItems/itemViews';
-import type { SentSymptom, SymptomItem, UserSymptom } from '../records/records';
+import type { SentSymptom, SymptomItem } from '../records/records';
 import { sameId } from '../basics/same';
 import { severityTone } from '../basics/severity';
 import { found, iconsOf } from './answering';
@@ -105,7 +105,7 @@ export const symptom: LogKind<SymptomItem> & OfItems<SymptomItem> = {
   history: {
     title: 'symptoms',
     offered: (records, planId) =>
-      (records.get<UserSymptom[]>(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [])
+      (records.get(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [])
         .filter(({ stack_id, archive }) => sameId(stack_id, planId) && Number(archive ?? 0) !== 1)
         .map(({ name }) => name),
     summary: byName,

@@ -33,9 +33,7 @@ export const cycleSettings = (
   records: Pick<ReadRecords, 'get'>,
   planId: unknown,
 ): CycleSettingsRecord | undefined =>
-  records
-    .get<CycleSettingsRecord[]>(apiEndpoints.CYCLE_SETTINGS)
-    ?.find(({ stack_id }) => sameId(stack_id, planId));
+  records.get(apiEndpoints.CYCLE_SETTINGS)?.find(({ stack_id }) => sameId(stack_id, planId));
 
 /** The days of one cycle, "YYYY-MM-DD". All of them are estimates, but the first. */
 export interface CyclePrediction {

@@ -1,7 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { planPageKey } from '../records/storedRecords';
 import { change, mapChanged, type CachedRecords } from '../records/cachedRecords';
 import { doseAmount, doseText } from '../basics/doses';
-import type { AdherenceItem, CarePlan, CarePlanInfo, Id, PlanMedication } from '../records/records';
+import type { AdherenceItem, CarePlan, Id, PlanMedication } from '../records/records';
 import { sameId } from '../basics/same';
 
 const isOf = ({ med_id, el_id }: PlanMedication, dose: AdherenceItem): boolean =>
@@ -41,10 +42,10 @@ export function countDoses(
     const trackers = plan.trackers && mapChanged(plan.trackers, counted);
     return trackers === plan.trackers ? plan : { ...plan, trackers };
   };
-  change<{ stacks?: CarePlan[] }>(records, apiEndpoints.GET_CREATE_LOG_ENDPOINT, (value) => {
+  change(records, apiEndpoints.GET_CREATE_LOG_ENDPOINT, (value) => {
     const inThisPlan = (plan: CarePlan) => (sameId(plan.id, planId) ? inPlan(plan) : plan);
     const stacks = value.stacks && mapChanged(value.stacks, inThisPlan);
     return stacks === value.stacks ? value : { ...value, stacks };
   });
-  change<CarePlanInfo>(records, apiEndpoints.GET_STACK_ALL_INFO + planId, inPlan);
+  change(records, planPageKey(planId), inPlan);
 }

@@ -1,13 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { planPageKey } from '../records/storedRecords';
 import { change, mapChanged, type CachedRecords, type ReadRecords } from '../records/cachedRecords';
-import type {
-  CarePlan,
-  CarePlanInfo,
-  CarePlanSummary,
-  GoalsRecord,
-  Id,
-  RemindersPayload,
-} from '../records/records';
+import type { CarePlanSummary, Id, RemindersPayload, PlanMeta } from '../records/records';
 import { sameId } from '../basics/same';
 import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemOf, type ItemRow } from './itemForms';
@@ -34,7 +28,7 @@ function changeLists(records: CachedRecords, kind: TrackerKind, next: NextRows):
   changePlans(records, kind, next);
   changePlanPages(records, kind, next);
   if (reminders) changeReminders(records, reminders, (rows) => next(rows, 'reminders', undefined));
-  if (ownList) change(records, ownList, (rows: ItemRow[]) => next(rows, 'plan', undefined), []);
+  if (ownList) change(records, ownList, (rows) => next(rows, 'plan', undefined), []);
   if (hasGoals) changeGoals(records, next);
 }
 
@@ -42,7 +36,7 @@ function changeLists(records: CachedRecords, kind: TrackerKind, next: NextRows):
 function changePlans(records: CachedRecords, kind: TrackerKind, next: NextRows): void {
   const { inPlan } = trackerOfKind(kind);
   if (!inPlan) return;
-  change<{ stacks?: CarePlan[] }>(records, apiEndpoints.GET_CREATE_LOG_ENDPOINT, (value) => {
+  change(records, apiEndpoints.GET_CREATE_LOG_ENDPOINT, (value) => {
     if (!value.stacks) return value;
     const stacks = mapChanged(value.stacks, (plan) =>
       withList(plan, inPlan, (rows) => next(rows, 'plan', plan.id)),
@@ -51,14 +45,19 @@ function changePlans(records: CachedRecords, kind: TrackerKind, next: NextRows):
   });
 }
 
+/** The plans whose own pages are here. */
+const plansWithPages = (records: ReadRecords): Id[] =>
+  records
+    .keys(apiEndpoints.GET_STACK_ALL_INFO)
+    .map((key) => Number(key.slice(apiEndpoints.GET_STACK_ALL_INFO.length)));
+
 /** The plans' own pages. */
 function changePlanPages(records: CachedRecords, kind: TrackerKind, next: NextRows): void {
   const { inPlanInfo, builtIn } = trackerOfKind(kind);
   if (!inPlanInfo && !builtIn) return;
-  for (const key of records.keys(apiEndpoints.GET_STACK_ALL_INFO)) {
-    const planId = Number(key.slice(apiEndpoints.GET_STACK_ALL_INFO.length));
+  for (const planId of plansWithPages(records)) {
     const changeRows = (rows: ItemRow[]) => next(rows, 'plan', planId);
-    change<CarePlanInfo>(records, key, (info) => {
+    change(records, planPageKey(planId), (info) => {
       if (inPlanInfo) return withList(info, inPlanInfo, changeRows);
       const known = info.trackers_reminders ?? {};
       const trackers_reminders = withList(known, builtIn!, changeRows);
@@ -78,7 +77,7 @@ function changeReminders(
 
 /** The goals of measurements stand in a list for each plan. */
 function changeGoals(records: CachedRecords, next: NextRows): void {
-  change<GoalsRecord>(records, apiEndpoints.GET_GOALS, (goals) => {
+  change(records, apiEndpoints.GET_GOALS, (goals) => {
     if (!goals.custom_var) return goals;
     const before = goals.custom_var.flat();
     const after = next(before, 'goals', undefined);
@@ -112,13 +111,13 @@ export const findItem = <Kind extends TrackerKind>(
 /** The lists of the kind's items as plans hold them, each with its plan; one list may hold those of all plans. */
 function listsOf(records: ReadRecords, kind: TrackerKind): [rows: ItemRow[], planId: Id | undefined][] {
   const { inPlan, inPlanInfo, builtIn } = trackerOfKind(kind);
-  const { stacks = [] } = records.get<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT) ?? {};
+  const { stacks = [] } = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT) ?? {};
   const inPlans = inPlan ? stacks.map((plan) => [(plan as ItemRow)[inPlan], plan.id]) : [];
-  const pages = inPlanInfo || builtIn ? records.keys(apiEndpoints.GET_STACK_ALL_INFO) : [];
-  const inPages = pages.map((key) => {
-    const info = records.get<CarePlanInfo>(key);
+  const pages = inPlanInfo || builtIn ? plansWithPages(records) : [];
+  const inPages = pages.map((planId) => {
+    const info = records.get(planPageKey(planId));
     const rows = inPlanInfo ? info?.[inPlanInfo] : info?.trackers_reminders?.[builtIn!];
-    return [rows, Number(key.slice(apiEndpoints.GET_STACK_ALL_INFO.length))];
+    return [rows, planId];
   });
   const { ownList } = formOf(kind);
   const inOwnList = ownList ? [[records.get(ownList)]] : [];
@@ -151,10 +150,10 @@ export const itemsOf = <Kind extends TrackerKind>(
 
 /** The plan in the plan list. */
 export const planOf = (records: ReadRecords, planId: unknown): CarePlanSummary | undefined =>
-  records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK)?.find((plan) => sameId(plan.id, planId));
+  records.get(apiEndpoints.GET_PLAN_LIST_STACK)?.find((plan) => sameId(plan.id, planId));
 
-const metaOf = (records: ReadRecords, planId: unknown): ItemRow =>
-  records.get<CarePlanInfo>(`${apiEndpoints.GET_STACK_ALL_INFO}${planId}`)?.stack_meta?.[0] ?? {};
+const metaOf = (records: ReadRecords, planId: unknown): PlanMeta =>
+  records.get(planPageKey(planId))?.stack_meta?.[0] ?? {};
 
 /** Whose the plan is. */
 export const ownerOf = (records: ReadRecords, planId: unknown): Id | undefined =>

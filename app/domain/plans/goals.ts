@@ -24,7 +24,7 @@ const rowsOf = (record: GoalsRecord | undefined): ItemRow[] => (record?.custom_v
 
 /** The goals of a plan's measurements, also those that are still open. */
 export const goalsOf = (records: ReadRecords, planId: unknown): Goal[] =>
-  rowsOf(records.get<GoalsRecord>(apiEndpoints.GET_GOALS))
+  rowsOf(records.get(apiEndpoints.GET_GOALS))
     .filter(({ is_active, stack_id }) => Number(is_active ?? 1) !== 0 && sameId(stack_id, planId))
     .map(({ id, name, unit, icon_unicode, updated, metric_value }) => ({
       id,
@@ -91,7 +91,7 @@ export function chartGoals(
   weightUnit: string,
   planIds?: readonly Id[],
 ): Record<FixedGoal, number> {
-  const record = records.get<GoalsRecord>(apiEndpoints.GET_GOALS);
+  const record = records.get(apiEndpoints.GET_GOALS);
   const isOfPlan = ({ stack_id }: ItemRow) => !planIds || planIds.some((id) => sameId(id, stack_id));
   const goals = (Object.keys(fixedGoals) as FixedGoal[]).map((goal) => {
     const measured = measuredGoal(record, goal, isOfPlan);
@@ -121,7 +121,7 @@ export interface SentGoal {
 
 /** All goals as they are sent, of all plans: one that is left out is taken back. `edits` go by the measurement's id. */
 export function goalsRequest(records: ReadRecords, edits: ReadonlyMap<Id, string> = new Map()) {
-  const record = records.get<GoalsRecord>(apiEndpoints.GET_GOALS);
+  const record = records.get(apiEndpoints.GET_GOALS);
   const rows = rowsOf(record);
   const fixed = (Object.keys(fixedGoals) as FixedGoal[]).map((goal): SentGoal => {
     const [name, , measurement] = fixedGoals[goal];

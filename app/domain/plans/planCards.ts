@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ReadRecords } from '../records/cachedRecords';
 import { dayIn } from '../basics/dates';
-import type { CarePlan, CarePlanSummary, Id, RemindersPayload, UserSymptom } from '../records/records';
+import type { CarePlan, CarePlanSummary, Id } from '../records/records';
 import type { SettingFields } from '../records/settings';
 import { isDeleted, planName } from './planList';
 import { isShownField } from './planView';
@@ -45,7 +45,7 @@ function countReminders(
   const add = (planId: unknown, times: readonly unknown[] | null | undefined) =>
     counts.set(String(planId), (counts.get(String(planId)) ?? 0) + (times?.length ?? 0));
 
-  const reminders = records.get<Partial<RemindersPayload>>(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
+  const reminders = records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
   for (const row of reminders?.supp_reminders ?? []) add(row.stack_id, row.tracker_frequency);
   for (const row of reminders?.plan_reminders ?? []) {
     // Symptoms and measurements are counted by their own records, appointments belong to no plan.
@@ -54,7 +54,7 @@ function countReminders(
   }
   for (const { id, custom_fields = [] } of contents)
     for (const field of custom_fields) if (isShownField(field, switches)) add(id, field.weekly_plan_time);
-  const symptoms = records.get<UserSymptom[]>(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
+  const symptoms = records.get(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
   for (const symptom of symptoms.filter(isKept)) add(symptom.stack_id, symptom.tracker_frequency);
   return counts;
 }
@@ -74,9 +74,9 @@ export const givenCards = (plans: readonly CarePlan[]): PlanCard[] =>
 
 /** The plans that are not deleted, newest first, each with what its page lists; nothing while they are not known yet. */
 export function planCards(records: ReadRecords, switches: Switches): PlanCard[] | undefined {
-  const plans = records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK);
+  const plans = records.get(apiEndpoints.GET_PLAN_LIST_STACK);
   if (!plans) return undefined;
-  const { stacks = [] } = records.get<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT) ?? {};
+  const { stacks = [] } = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT) ?? {};
   const contentOf = new Map(stacks.map((plan) => [String(plan.id), plan]));
   const reminders = countReminders(records, stacks, switches);
   return plans

@@ -1,9 +1,9 @@
-import { apiEndpoints } from '@/config/apiEndpoints';
 import type { TextKey } from '@/i18n/translations';
+import { planPageKey } from '../records/storedRecords';
 import type { ReadRecords } from '../records/cachedRecords';
 import { dayIn } from '../basics/dates';
 import { planOf } from '../planItems/itemViews';
-import type { CarePlanInfo, CarePlanSummary, Id } from '../records/records';
+import type { Id } from '../records/records';
 import { isDeleted, planName } from './planList';
 
 /** What a person can change about a plan itself. */
@@ -22,8 +22,8 @@ export interface PlanSettings {
 export function settingsOf(records: ReadRecords, planId: unknown): PlanSettings | undefined {
   const plan = planOf(records, planId);
   if (!plan || isDeleted(plan)) return undefined;
-  const info = records.get<CarePlanInfo>(`${apiEndpoints.GET_STACK_ALL_INFO}${planId}`);
-  const meta = (info?.stack_meta?.[0] ?? {}) as Partial<CarePlanSummary> & Record<string, unknown>;
+  const info = records.get(planPageKey(planId));
+  const meta = info?.stack_meta?.[0] ?? {};
   return {
     name: planName(plan),
     description: String(meta.long_desc || plan.long_desc || meta.desc || plan.desc || '').trim(),

@@ -4,7 +4,7 @@ import { planView } from './planView';
 const times = (count: number) => Array.from({ length: count }, (_, id) => ({ id }));
 
 test('a plan’s page is put together without touching the cached records', () => {
-  const info = {
+  const info: CarePlanInfo = {
     stack_meta: [{ stack_id: 5, name: 'My\r\nplan', send_reminders: 0 }],
     trackers: [
       {
@@ -34,8 +34,8 @@ test('a plan’s page is put together without touching the cached records', () =
     trackers_reminders: {},
     is_owner: 1,
     total_reminders: 0,
-    all_interactions: [{ inter_type: 3 }, { inter_type: 1 }, { inter_type: 5 }],
-  } as CarePlanInfo;
+    all_interactions: [3, 1, 5].map((inter_type) => ({ name1: 'Iron', name2: 'Zinc', inter_type })),
+  };
   const before = JSON.stringify(info);
   const fields = [
     { id: 7, name: 'backend_pain', stack_id: 5 },

@@ -1,36 +1,23 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import translations, { fill } from '@/i18n/translations';
+import { planPageKey } from '../records/storedRecords';
 import type { ReadRecords } from '../records/cachedRecords';
 import { amountText, doseUnit } from '../basics/doses';
 import { planOf } from '../planItems/itemViews';
 import { itemName } from '../planItems/itemWords';
 import type {
-  CarePlan,
   CarePlanInfo,
   CustomField,
   PlanItem,
   PlanMedication,
   UserSymptom,
+  PlanEffect,
+  PlanInteraction,
 } from '../records/records';
 import type { SettingFields } from '../records/settings';
 import type { TrackerKind } from '../catalogues/trackers';
 import { vitalNamed } from '../catalogues/vitals';
 import { fieldsOfPlan, isDeleted, symptomsOfPlan } from './planList';
-
-export interface PlanEffect {
-  name: string;
-  supp: string | string[];
-  total: number;
-}
-
-export interface PlanInteraction {
-  name1: string;
-  name2: string;
-  note: string;
-  /** 1 negative, 2 neutral, 3 supportive. */
-  inter_type: number;
-  showNote: boolean;
-}
 
 /** A care plan as its page shows it. */
 export interface PlanView {
@@ -54,7 +41,7 @@ export interface PlanView {
   doseStatusArray: string[];
   effectsArray: PlanEffect[];
   entriesToshow: PlanEffect[];
-  interactionArray: { title: { name: string }; data: PlanInteraction[] }[];
+  interactionArray: { title: { name: string }; data: (PlanInteraction & { showNote: boolean })[] }[];
   interactionLength: number;
 }
 
@@ -120,7 +107,7 @@ function doseNotes(medications: readonly PlanMedication[] = []): string[] {
     });
 }
 
-function groupInteractions(interactions: readonly Item[]): PlanView['interactionArray'] {
+function groupInteractions(interactions: readonly PlanInteraction[]): PlanView['interactionArray'] {
   const kinds = [
     [3, translations.supportive_interaction],
     [2, translations.neutral_interaction],
@@ -131,7 +118,7 @@ function groupInteractions(interactions: readonly Item[]): PlanView['interaction
       title: { name },
       data: interactions
         .filter((interaction) => Number(interaction.inter_type) === kind)
-        .map((interaction) => ({ ...interaction, showNote: false }) as PlanInteraction),
+        .map((interaction) => ({ ...interaction, showNote: false })),
     }))
     .filter((group) => group.data.length > 0);
 }
@@ -153,9 +140,9 @@ export function isShownField({ is_active, name }: CustomField, switches?: Partia
 
 /** Puts a plan's page together from the cached records. Those stay as they are. */
 export function planView({ info, symptoms, fields, switches }: PlanParts): PlanView {
-  const meta = (info.stack_meta?.[0] ?? {}) as Item;
-  const effects = effectsOf((info.overall_effects ?? []) as PlanEffect[]);
-  const interactions = (info.all_interactions ?? []) as Item[];
+  const meta = info.stack_meta?.[0] ?? {};
+  const effects = effectsOf(info.overall_effects ?? []);
+  const interactions = info.all_interactions ?? [];
   const lists = {
     trackerArray: sorted(info.trackers, 'isDrug', byPosition),
     symptomArray: sorted(symptoms, 'isSymptom', byPosition),
@@ -192,11 +179,11 @@ export function planPageIn(
   planId: unknown,
   switches?: Partial<SettingFields>,
 ): PlanView {
-  const info = records.get<CarePlanInfo | []>(`${apiEndpoints.GET_STACK_ALL_INFO}${planId}`);
+  const info = records.get(planPageKey(planId));
   const plan = planOf(records, planId);
   if (!info || Array.isArray(info) || (plan && isDeleted(plan))) return emptyPlanView;
-  const forLogging = records.get<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
-  const felt = records.get<UserSymptom[]>(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
+  const forLogging = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
+  const felt = records.get(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
   return planView({
     info,
     symptoms: plan ? symptomsOfPlan(felt, planId, [String(planId)]) : [],

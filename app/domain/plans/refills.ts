@@ -1,7 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { planPageKey } from '../records/storedRecords';
 import type { CachedRecords } from '../records/cachedRecords';
 import { isDeleted } from './planList';
-import type { CarePlanInfo, CarePlanSummary, PlanMedication } from '../records/records';
+import type { PlanMedication } from '../records/records';
 
 /** A medication that runs out, as its notification and the refill screen know it. */
 export interface RefillItem extends PlanMedication {
@@ -18,11 +19,11 @@ const runsOut = ({ refill_status, total_doses }: PlanMedication): boolean =>
 
 /** What runs out in all plans, of the medications whose refill reminder is on. */
 export function refillItems(records: Pick<CachedRecords, 'get'>): RefillItem[] {
-  const plans = records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
+  const plans = records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
   return plans
     .filter((plan) => !isDeleted(plan))
     .flatMap(({ id, name }) => {
-      const info = records.get<CarePlanInfo>(apiEndpoints.GET_STACK_ALL_INFO + id);
+      const info = records.get(planPageKey(id));
       return (info?.trackers ?? [])
         .filter(runsOut)
         .map((item) => ({ ...item, stack_id: id, stack_name: name, color: item.dose_color }));

@@ -33,6 +33,13 @@ export interface CachedRecords {
 export type ReadRecords = Pick<CachedRecords, 'get' | 'keys'>;
 
 /** Changes the cached value of a key; without one it begins with `empty`, if given. What stays the same isn't stored. */
+export function change<Key extends string>(
+  records: CachedRecords,
+  key: Key,
+  next: (value: StoredAt<Key>) => StoredAt<Key>,
+  empty?: StoredAt<Key>,
+): void;
+export function change<T>(records: CachedRecords, key: string, next: (value: T) => T, empty?: T): void;
 export function change<T>(records: CachedRecords, key: string, next: (value: T) => T, empty?: T): void {
   const before = records.get<T>(key) ?? empty;
   if (before === undefined) return;

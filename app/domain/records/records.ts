@@ -676,19 +676,45 @@ export interface PlansForLogging {
 export type BuiltInTrackerList =
   'diary' | 'factor' | 'sleep' | 'stool' | 'weather' | 'mood' | 'questionnaire' | 'cycle';
 
-/** A care plan in full, as its own page reads it. */
+/** What a plan's own page says of the plan itself. Its `id` is the owner's. */
+export interface PlanMeta extends Partial<CarePlanSummary> {
+  stack_id?: Id;
+  user_id?: Id;
+  user?: string;
+  start_date?: string;
+  end_date?: string;
+  updated?: string;
+}
+
+/** What two of a plan's medications do to each other. */
+export interface PlanInteraction {
+  name1: string;
+  name2: string;
+  note?: string;
+  /** 1 negative, 2 neutral, 3 supportive. */
+  inter_type?: number | string;
+}
+
+/** What a plan's medications bring about, alone or together. */
+export interface PlanEffect {
+  name: string;
+  supp: string | string[];
+  total: number;
+}
+
+/** A care plan in full, as its own page reads it. A list without items may be missing. */
 export interface CarePlanInfo {
-  stack_meta: Record<string, unknown>[];
-  trackers: PlanMedication[];
-  activity: PlanItem[];
-  therapy: PlanItem[];
-  nutrition: PlanItem[];
+  stack_meta?: PlanMeta[];
+  trackers?: PlanMedication[];
+  activity?: PlanItem[];
+  therapy?: PlanItem[];
+  nutrition?: PlanItem[];
   fluids?: PlanItem[];
-  trackers_reminders: Partial<Record<BuiltInTrackerList, PlanItem[]>>;
-  is_owner: Flag;
-  total_reminders: number;
-  all_interactions?: unknown[];
-  overall_effects?: unknown[];
+  trackers_reminders?: Partial<Record<BuiltInTrackerList, PlanItem[]>>;
+  is_owner?: Flag;
+  total_reminders?: number;
+  all_interactions?: PlanInteraction[];
+  overall_effects?: PlanEffect[];
 }
 
 // ---------------------------------------------------------------- everything else

@@ -6,18 +6,23 @@ import type { WaitingWrites } from './writes';
 
 export type Row = Record<string, any>;
 
+const noRows: readonly Row[] = [];
+
 /** The list under a key that is known only while running: nothing is known of its rows. */
-export function listAt(records: Pick<CachedRecords, 'get'>, key: string): Row[] {
+export function listAt(records: Pick<CachedRecords, 'get'>, key: string): readonly Row[] {
   const list = records.get(key);
-  return Array.isArray(list) ? list : [];
+  return Array.isArray(list) ? list : noRows;
 }
+
+export const changeList = (records: CachedRecords, key: string, next: (rows: Row[]) => Row[]): void =>
+  change(records, key, (list) => (Array.isArray(list) ? next(list) : list));
 
 /** What an answer carries: one record or a list of them. */
 export const rowsIn = (answer: any): Row[] => [answer?.data ?? []].flat();
 
 /** Shows the row in place of the one that it is, or last. */
 export function putLast(records: CachedRecords, key: string, row: Row, isIt: (other: Row) => boolean): void {
-  const rows = records.get<Row[]>(key) ?? [];
+  const rows = listAt(records, key);
   const place = rows.findIndex(isIt);
   records.set(
     key,
@@ -26,7 +31,7 @@ export function putLast(records: CachedRecords, key: string, row: Row, isIt: (ot
 }
 
 export const dropRows = (records: CachedRecords, key: string, isIt: (row: Row) => boolean): void =>
-  change<Row[]>(records, key, (rows) => rows.filter((row) => !isIt(row)));
+  changeList(records, key, (rows) => rows.filter((row) => !isIt(row)));
 
 /** Gives the phone's own row the service's ids. The service's row may have come first, with the changes. */
 export function takeRow(
@@ -37,7 +42,7 @@ export function takeRow(
   idField = 'id',
 ): void {
   const isOwn = (row: Row) => sameId(row[idField], localId);
-  change<Row[]>(records, key, (rows) => {
+  changeList(records, key, (rows) => {
     // One that is gone was removed while it was on its way.
     if (!rows.some(isOwn)) return rows;
     const others = rows.filter((row) => isOwn(row) || !sameId(row[idField], saved[idField]));

@@ -7,13 +7,11 @@ import type {
   CaregiverLists,
   CaregiverRecord,
   CarePlan,
-  CarePlanSummary,
   CustomField,
   Id,
   PlanReminder,
   RemindersPayload,
   ReminderScheduleRow,
-  UserSymptom,
 } from '../records/records';
 import { sameId } from '../basics/same';
 import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
@@ -48,16 +46,14 @@ export function allReminders(
   cached: Partial<RemindersPayload> | undefined,
   records: Records,
 ): RemindersPayload {
-  const plans = (records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).filter(
-    (plan) => !isDeleted(plan),
-  );
+  const plans = (records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).filter((plan) => !isDeleted(plan));
   const planOf = (id: unknown) => plans.find((plan) => sameId(plan.id, id));
   const isInPlan = (row: { stack_id?: unknown } | null) => Boolean(row && planOf(row.stack_id));
   /** A plan's switch holds for its symptoms and measurements. */
   const switchOf = (row: { stack_id: Id; send_reminders?: unknown }) =>
     Number(planOf(row.stack_id)?.send_reminders ?? row.send_reminders ?? 0) as 0 | 1;
 
-  const stacks = records.get<{ stacks?: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks;
+  const stacks = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks;
   const fromRecords = stacks?.length ? [...ownRecords, typeOf('measurement')] : ownRecords;
   const planItems = (cached?.plan_reminders ?? []).filter(
     (row) => isInPlan(row) && !fromRecords.includes(Number(row.type)),
@@ -102,7 +98,7 @@ function withCycles(rows: PlanReminder[], records: Records): PlanReminder[] {
 }
 
 function symptomReminders(records: Records): PlanReminder[] {
-  const symptoms = records.get<UserSymptom[]>(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
+  const symptoms = records.get(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT) ?? [];
   return symptoms
     .filter((symptom) => symptom.tracker_frequency?.length && !isYes(symptom.archive))
     .map((symptom) => ({
@@ -147,7 +143,7 @@ interface Appointment {
 }
 
 function appointmentReminders(records: Records): PlanReminder[] {
-  const team = records.get<Partial<CaregiverLists>>(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
+  const team = records.get(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
   const appointments = records.get<Appointment[]>(apiEndpoints.GET_ALL_APPOINTMENTS) ?? [];
   return appointments
     .filter((appointment) => !isYes(appointment.is_archived) && dayIn(appointment.appt_time))

@@ -6,7 +6,7 @@ const picture = () => ['picture'];
 
 const settings: WriteRule<UserSettingsRecord> = {
   apply(records, { data }) {
-    const cached = records.get<UserSettingsRecord[]>(apiEndpoints.GET_USER_SETTINGS);
+    const cached = records.get(apiEndpoints.GET_USER_SETTINGS);
     // Without the service's record there is nothing to change: one made of this setting alone would switch
     // nearly everything off at the next start.
     if (cached?.[0])

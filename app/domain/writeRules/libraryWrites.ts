@@ -1,7 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { Id } from '../records/records';
 import { sameId } from '../basics/same';
-import type { Row } from '../records/rows';
 import type { WriteRule } from '../records/writes';
 
 interface BookmarkRequest {
@@ -16,7 +15,7 @@ interface BookmarkRequest {
 const saveBookmark: WriteRule<BookmarkRequest> = {
   touches: ({ type, supp_id }) => [`bookmark ${type} ${supp_id}`],
   apply(records, { data: { supp_id: id, type, notes, is_saved }, local }) {
-    const bookmarks = records.get<Record<string, Row[]>>(apiEndpoints.GET_BOOKMARKS);
+    const bookmarks = records.get(apiEndpoints.GET_BOOKMARKS);
     const list = type === 2 ? 'supp' : 'med';
     const rows = bookmarks?.[list] ?? [];
     const known = rows.find((row) => sameId(row.id, id));

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { mapChanged, type CachedRecords } from '../records/cachedRecords';
-import type { CarePlan, CarePlanSummary, Id } from '../records/records';
+import type { Id } from '../records/records';
 import { sameId } from '../basics/same';
 import type { WaitingWrites } from '../records/writes';
 
@@ -45,9 +45,9 @@ export function replacePlanId(records: CachedRecords, waiting: WaitingWrites, lo
     if (renamed !== value) records.set(key, renamed);
   }
 
-  const list = records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK);
+  const list = records.get(apiEndpoints.GET_PLAN_LIST_STACK);
   if (list) records.set(apiEndpoints.GET_PLAN_LIST_STACK, renameRow(list, local, saved));
-  const forLogging = records.get<{ stacks: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
+  const forLogging = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
   if (forLogging?.stacks) {
     records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
       ...forLogging,

@@ -1,26 +1,17 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { suggestionsKey, lessonsKey } from '../records/storedRecords';
+import { suggestionsKey, lessonsKey, planPageKey } from '../records/storedRecords';
 import { change, mapChanged, putRow, type CachedRecords } from '../records/cachedRecords';
 import { dayOf } from '../basics/dates';
 import { changedGoals, goalsAfter, goalsRequest, type SentGoal } from '../plans/goals';
 import type { ItemRow } from '../planItems/itemForms';
 import { byPlan } from '../planItems/itemViews';
 import { removeBelongings } from '../plans/planBelongings';
-import type {
-  CarePlan,
-  CarePlanInfo,
-  CarePlanSummary,
-  GoalsRecord,
-  Id,
-  RemindersPayload,
-} from '../records/records';
+import type { CarePlan, CarePlanInfo, CarePlanSummary, Id, PlanMeta } from '../records/records';
 import { sameId } from '../basics/same';
 import { onlyChanged } from '../records/changedFields';
 import { replacePlanId } from './localPlanId';
 import { thing } from '../records/rows';
 import type { WriteRule } from '../records/writes';
-
-const infoKey = (planId: unknown): string => `${apiEndpoints.GET_STACK_ALL_INFO}${planId}`;
 
 interface NewPlan {
   name: string;
@@ -50,10 +41,10 @@ const createPlan: WriteRule<NewPlan> = {
     };
     const isPlan = (other: { id: Id }) => other.id === id;
 
-    const list = records.get<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK);
+    const list = records.get(apiEndpoints.GET_PLAN_LIST_STACK);
     records.set(apiEndpoints.GET_PLAN_LIST_STACK, putRow(list, { ...list?.find(isPlan), ...plan }, isPlan));
 
-    const forLogging = records.get<{ stacks: CarePlan[] }>(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
+    const forLogging = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT);
     const known = forLogging?.stacks?.find(isPlan);
     const empty = {
       activities: [],
@@ -66,7 +57,7 @@ const createPlan: WriteRule<NewPlan> = {
     const stacks = putRow(forLogging?.stacks, { ...empty, ...known, ...plan }, isPlan);
     records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { ...forLogging, stacks });
 
-    if (records.get(infoKey(id)) === undefined) records.set(infoKey(id), newPlanInfo(plan, local));
+    if (records.get(planPageKey(id)) === undefined) records.set(planPageKey(id), newPlanInfo(plan, local));
   },
   follow(records, { data }, answer, waiting) {
     replacePlanId(records, waiting, data.randomId, Number(answer.id));
@@ -103,7 +94,7 @@ function newPlanInfo(plan: CarePlanSummary, local: Record<string, any>): CarePla
 function changePlan(
   records: CachedRecords,
   planId: Id,
-  next: { list?: Partial<CarePlanSummary>; logging?: Partial<CarePlan>; page?: ItemRow },
+  next: { list?: Partial<CarePlanSummary>; logging?: Partial<CarePlan>; page?: PlanMeta },
 ): void {
   const patch =
     <T extends { id: Id }>(fields: Partial<T>) =>
@@ -111,15 +102,15 @@ function changePlan(
       sameId(plan.id, planId) ? { ...plan, ...fields } : plan;
   if (next.list) {
     const patchOne = patch<CarePlanSummary>(next.list);
-    change<CarePlanSummary[]>(records, apiEndpoints.GET_PLAN_LIST_STACK, (plans) => plans.map(patchOne));
+    change(records, apiEndpoints.GET_PLAN_LIST_STACK, (plans) => plans.map(patchOne));
   }
   if (next.logging) {
     const patchOne = patch<CarePlan>(next.logging);
-    change<{ stacks?: CarePlan[] }>(records, apiEndpoints.GET_CREATE_LOG_ENDPOINT, (value) =>
+    change(records, apiEndpoints.GET_CREATE_LOG_ENDPOINT, (value) =>
       value.stacks ? { ...value, stacks: value.stacks.map(patchOne) } : value,
     );
   }
-  change<CarePlanInfo>(records, infoKey(planId), (info) =>
+  change(records, planPageKey(planId), (info) =>
     info.stack_meta?.length ? { ...info, stack_meta: [{ ...info.stack_meta[0], ...next.page }] } : info,
   );
 }
@@ -141,7 +132,7 @@ const defined = <T extends object>(fields: T): Partial<T> =>
 const updatePlan: WriteRule<PlanSettings> = {
   touches: (data) => [`about ${data.stack_id}`],
   saidBefore(records, data) {
-    const meta: ItemRow | undefined = records.get<CarePlanInfo>(infoKey(data.stack_id))?.stack_meta?.[0];
+    const meta = records.get(planPageKey(data.stack_id))?.stack_meta?.[0];
     if (!meta) return [[data, undefined]];
     const { name: new_name, long_desc: desc, start_date, end_date, is_public, dependent_id } = meta;
     return [[data, { new_name, desc, start_date, end_date, is_public, dependent_id }]];
@@ -165,7 +156,7 @@ const deletePlan: WriteRule<{ stack_id: Id }> = {
   touches: ({ stack_id }) => [thing('plan', stack_id)],
   apply(records, { data }) {
     removeBelongings(records, data.stack_id);
-    records.set(infoKey(data.stack_id), undefined);
+    records.set(planPageKey(data.stack_id), undefined);
     records.set(suggestionsKey(data.stack_id), undefined);
     records.set(lessonsKey(data.stack_id), undefined);
   },
@@ -180,7 +171,7 @@ const toggleReminders: WriteRule<{ stack_id: Id; toggle_value: boolean | number 
     changePlan(records, data.stack_id, { list: { send_reminders }, page: { send_reminders } });
     const patch = <T extends { stack_id: Id }>(row: T): T =>
       sameId(row.stack_id, data.stack_id) ? { ...row, send_reminders } : row;
-    change<RemindersPayload>(records, apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, (payload) => ({
+    change(records, apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, (payload) => ({
       plan_reminders: (payload.plan_reminders ?? []).map(patch),
       supp_reminders: (payload.supp_reminders ?? []).map(patch),
       stack_reminders: (payload.stack_reminders ?? []).map(patch),
@@ -199,14 +190,14 @@ const saveGoals: WriteRule<{ goals: SentGoal[] }> = {
   apply(records, { data, changed }) {
     const meant = changedGoals(data.goals, changed);
     const goalOf = (field: ItemRow) => meant.find(({ id }) => sameId(id, field.id));
-    const cached = records.get<GoalsRecord>(apiEndpoints.GET_GOALS);
+    const cached = records.get(apiEndpoints.GET_GOALS);
     const goals = goalsAfter(cached?.goals ?? {}, data.goals, changed);
     const rows = mapChanged((cached?.custom_var ?? []).flat(), (row) => {
       const goal = goalOf(row);
       return goal ? { ...row, metric_value: goal.value ?? '' } : row;
     });
     records.set(apiEndpoints.GET_GOALS, { ...cached, goals, custom_var: byPlan(rows) });
-    change<{ stacks?: CarePlan[] }>(records, apiEndpoints.GET_CREATE_LOG_ENDPOINT, (value) => ({
+    change(records, apiEndpoints.GET_CREATE_LOG_ENDPOINT, (value) => ({
       ...value,
       stacks: value.stacks?.map((plan) => ({
         ...plan,

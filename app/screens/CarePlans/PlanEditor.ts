@@ -65,7 +65,7 @@ export class PlanEditor {
 
   /** The plan's conditions, each name once. */
   get conditions(): UserMedCondition[] {
-    const all = record<UserMedCondition[]>(apiEndpoints.GET_USER_MED_CONDITIONS) ?? [];
+    const all = record(apiEndpoints.GET_USER_MED_CONDITIONS) ?? [];
     const own = all.filter(({ stack_id }) => sameId(stack_id, this.planId));
     return own.filter(({ name }, place) => own.findIndex((other) => other.name === name) === place);
   }

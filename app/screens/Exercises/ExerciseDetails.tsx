@@ -49,7 +49,7 @@ const ExerciseDetails = observer(({ route }: ScreenProps<Params>) => {
   const navigation = useNavigation<any>();
   const { id, alreadyExist, ...opener } = route.params;
   const row = exerciseRow(id);
-  const told = record<Exercise>(exerciseInfoKey(id));
+  const told = record(exerciseInfoKey(id));
   const exercise = row ? exerciseIn(translations.getLanguage(), row) : told;
   const page = useRef<View>(null);
   const styles = useStyles();

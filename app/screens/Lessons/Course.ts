@@ -3,10 +3,10 @@ import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
 import type { Lesson, StorePlan } from '@/domain/records/catalogueRecords';
-import { lessonsKey, storeKey } from '@/domain/records/storedRecords';
+import { lessonsKey, storeKey, planPageKey } from '@/domain/records/storedRecords';
 import { guideOf, lessonStates, type LessonState } from '@/domain/plans/lessons';
 import { findOffer } from '@/domain/plans/storeSections';
-import type { CarePlanInfo, CarePlanSummary, Id } from '@/domain/records/records';
+import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
@@ -26,7 +26,7 @@ export interface CourseDay {
 
 /** The template whose lessons a plan follows; nothing for a plan without lessons. */
 export const templateOf = (planId: unknown): Id | undefined =>
-  guideOf(record<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK), planId);
+  guideOf(record(apiEndpoints.GET_PLAN_LIST_STACK), planId);
 
 /** The lessons of a plan: the last ones known until new ones come, and the marks that only the service can take. */
 export class Course {
@@ -43,7 +43,7 @@ export class Course {
   }
 
   private get lessons(): readonly Lesson[] {
-    return record<Lesson[]>(lessonsKey(this.planId)) ?? [];
+    return record(lessonsKey(this.planId)) ?? [];
   }
 
   get days(): CourseDay[] {
@@ -70,11 +70,11 @@ export class Course {
 
   /** What the store says of the template: its picture and its author. */
   get offer(): StorePlan | undefined {
-    return findOffer(record<StorePlan[]>(storeKey) ?? [], this.templateId);
+    return findOffer(record(storeKey) ?? [], this.templateId);
   }
 
   get description(): string {
-    const info = record<CarePlanInfo>(apiEndpoints.GET_STACK_ALL_INFO + this.planId);
+    const info = record(planPageKey(this.planId));
     const meta = info?.stack_meta?.[0];
     return String(meta?.long_desc || meta?.desc || this.offer?.desc || '');
   }

@@ -82,7 +82,7 @@ const titleOf = (text: string, rows: LibraryRow[]): string =>
 function useLibrary(text: string) {
   const [outcome, setOutcome] = useState<Asked['outcome']>('answered');
   const [tries, setTries] = useState(0);
-  const known = catalogue<LibraryRow>(apiEndpoints.GET_ALL_MEDICINE);
+  const known = catalogue(apiEndpoints.GET_ALL_MEDICINE);
   const wanted = useDeferredValue(text.trim());
   const ask = async (typed: string) => {
     const answer = await searchLibrary(typed);

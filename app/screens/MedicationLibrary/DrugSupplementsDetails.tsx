@@ -80,7 +80,7 @@ interface PageProps {
 
 const Page = observer(({ row, navigation }: PageProps) => {
   const address = pageAddress(row);
-  const page = record<MedicationPage>(address);
+  const page = record(address);
   const [outcome, setOutcome] = useState<Asked['outcome'] | null>(null);
   const [tries, setTries] = useState(0);
   const { isConnected } = GlobalStore;

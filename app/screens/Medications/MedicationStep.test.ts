@@ -1,14 +1,9 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
-import type {
-  CarePlanInfo,
-  CreateLogRequest,
-  PlanMedication,
-  ReminderScheduleRow,
-  RemindersPayload,
-} from '@/domain/records/records';
+import type { CreateLogRequest, PlanMedication, ReminderScheduleRow } from '@/domain/records/records';
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
+import { planPageKey } from '@/domain/records/storedRecords';
 import { answeredValue } from '@/domain/today/loggedValue';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
@@ -58,7 +53,7 @@ async function open({ times = [] as ReminderScheduleRow[] } = {}) {
     records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
       stacks: [{ id: planId, name: 'Gut', trackers: items }],
     });
-    records.set(apiEndpoints.GET_STACK_ALL_INFO + planId, { trackers: items });
+    records.set(planPageKey(planId), { trackers: items });
     records.set(apiEndpoints.GET_ALL_MEDICINE, catalogue);
     records.set(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, {
       plan_reminders: [],
@@ -66,7 +61,7 @@ async function open({ times = [] as ReminderScheduleRow[] } = {}) {
       supp_reminders,
     });
   });
-  await GlobalStore.reloadReminders(journal.get<RemindersPayload>(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
+  await GlobalStore.reloadReminders(journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT));
   GlobalStore.checkIn.clear();
   return new MedicationStep();
 }
@@ -76,9 +71,8 @@ const line = (step: MedicationStep, name: string, count = 0) =>
 const entered = (step: MedicationStep) =>
   step.entries.map(({ name, dose, unit }) => `${name} ${dose} ${unit}`);
 const left = (name: string) =>
-  journal
-    .get<CarePlanInfo>(apiEndpoints.GET_STACK_ALL_INFO + planId)!
-    .trackers!.find((item) => name === (item.ele_name || item.med_name))!.total_doses;
+  journal.get(planPageKey(planId))!.trackers!.find((item) => name === (item.ele_name || item.med_name))!
+    .total_doses;
 
 test('a tick logs the usual dose, exactly; another amount and a second dose count for what is left', async () => {
   const step = await open();

@@ -13,7 +13,7 @@ let last: { rows: readonly FoodRecord[]; foods: readonly Food[] } = { rows: [], 
 
 /** The foods that the phone knows, with or without a connection. */
 export function foodCatalogue(): readonly Food[] {
-  const rows = catalogue<FoodRecord>(GET_ALL_NUTRITION);
+  const rows = catalogue(GET_ALL_NUTRITION);
   if (rows !== last.rows) last = { rows, foods: rows.map(foodFrom) };
   return last.foods;
 }

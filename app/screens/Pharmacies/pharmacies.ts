@@ -8,7 +8,7 @@ import { record } from '@/store/records';
 
 /** The partner pharmacies as they came last. */
 export function knownPharmacies(): readonly PharmacyRecord[] | undefined {
-  const all = record<PharmacyRecord[]>(apiEndpoints.GET_PHARMACIES);
+  const all = record(apiEndpoints.GET_PHARMACIES);
   return Array.isArray(all) ? all : undefined;
 }
 

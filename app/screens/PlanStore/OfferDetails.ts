@@ -6,7 +6,7 @@ import { buildConstants } from '@/config/buildConstants';
 import type { Lesson, StorePlan } from '@/domain/records/catalogueRecords';
 import { guideOf } from '@/domain/plans/lessons';
 import { similarOffers } from '@/domain/plans/storeSections';
-import type { CarePlanSummary, Id } from '@/domain/records/records';
+import type { Id } from '@/domain/records/records';
 import type { Route } from '@/domain/basics/route';
 import translations from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
@@ -57,7 +57,7 @@ export class OfferDetails {
   }
 
   get similar(): StorePlan[] {
-    return this.offer ? similarOffers(record<StorePlan[]>(storeKey) ?? [], this.offer) : [];
+    return this.offer ? similarOffers(record(storeKey) ?? [], this.offer) : [];
   }
 
   show(offer: StorePlan) {
@@ -116,7 +116,7 @@ export class OfferDetails {
   }
 
   get hasLessons(): boolean {
-    return guideOf(record<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK), this.planId) !== undefined;
+    return guideOf(record(apiEndpoints.GET_PLAN_LIST_STACK), this.planId) !== undefined;
   }
 
   /** To the new plan, and in it to its lessons when it has some. */

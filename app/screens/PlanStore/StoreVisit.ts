@@ -10,7 +10,6 @@ import {
   type SectionCode,
   type StoreSection,
 } from '@/domain/plans/storeSections';
-import type { CarePlanSummary } from '@/domain/records/records';
 import { startTrace } from '@/services/analytics';
 import type { Asked } from '@/services/requestHelpers';
 import { storeKey } from '@/domain/records/storedRecords';
@@ -29,7 +28,7 @@ export class StoreVisit {
   }
 
   get offers(): readonly StorePlan[] | undefined {
-    return record<StorePlan[]>(storeKey);
+    return record(storeKey);
   }
 
   get found(): readonly StorePlan[] {
@@ -37,7 +36,7 @@ export class StoreVisit {
   }
 
   get sections(): StoreSection[] {
-    const plans = record<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK);
+    const plans = record(apiEndpoints.GET_PLAN_LIST_STACK);
     return storeSections(this.found, purposeOfPlan(plans, GlobalStore.user_default_plan));
   }
 

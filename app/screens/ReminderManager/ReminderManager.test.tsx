@@ -33,7 +33,7 @@ beforeEach(async () => {
       stacks: plans.map((plan) => ({ ...plan, trackers: plan.id === heart ? [pill] : [] })),
     });
     for (const { id } of plans) {
-      records.set(apiEndpoints.GET_STACK_ALL_INFO + id, {
+      records.set(planPageKey(id), {
         ...{ stack_meta: [{ stack_id: id }], trackers: id === heart ? [pill] : [], trackers_reminders: {} },
         ...{ activity: [], therapy: [], nutrition: [], fluids: [] },
       });

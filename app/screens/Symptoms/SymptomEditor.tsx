@@ -16,7 +16,6 @@ import { dayIn, dayText } from '@/domain/basics/dates';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName, listedItems } from '@/domain/planItems/listedItems';
-import type { UserMedCondition } from '@/domain/records/records';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import { sameId } from '@/domain/basics/same';
 import { severityTone } from '@/domain/basics/severity';
@@ -79,7 +78,7 @@ const none = { id: 0, name: '' };
 /** What it may come from: one of the conditions that the plan is there for. */
 const Condition = observer(({ draft }: PartProps) => {
   const [isOpen, setOpen] = useState(false);
-  const all = record<UserMedCondition[]>(apiEndpoints.GET_USER_MED_CONDITIONS) ?? [];
+  const all = record(apiEndpoints.GET_USER_MED_CONDITIONS) ?? [];
   const ofPlan = all.filter(({ id, stack_id }) => id && sameId(stack_id, draft.plan?.key));
   if (ofPlan.length === 0) return null;
   const offered: PickedPlan[] = [{ ...none, name: translations.no_condition }, ...ofPlan];

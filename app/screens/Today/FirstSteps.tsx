@@ -41,7 +41,7 @@ const steps: readonly Step[] = [
     emoji: '🎯',
     name: 'mygoals',
     why: 'today_why_goals',
-    isDone: () => Object.values(record<{ goals?: object }>(apiEndpoints.GET_GOALS)?.goals ?? {}).some(Number),
+    isDone: () => Object.values(record(apiEndpoints.GET_GOALS)?.goals ?? {}).some(Number),
   },
 ];
 

@@ -79,7 +79,7 @@ export async function firstPlan(): Promise<CarePlanSummary | undefined> {
   const progress = await wizardProgress.of(GlobalStore.user_id);
   if (!progress) return undefined;
   const id = planNow(progress.plan_id, GlobalStore.user_default_plan);
-  const plans = CacheManager.getFromCache<CarePlanSummary[]>(apiEndpoints.GET_PLAN_LIST_STACK);
+  const plans = CacheManager.getFromCache(apiEndpoints.GET_PLAN_LIST_STACK);
   return plans.find((plan) => plan.id === id && !plan.is_deleted);
 }
 

@@ -4,6 +4,7 @@ import { countDoses } from '@/domain/logs/dosesLeft';
 import { itemKey } from '@/domain/logs/logIndex';
 import { emptyLog, logFromRequest } from '@/domain/logs/logs';
 import type { CreateLogRequest } from '@/domain/records/records';
+import { planPageKey } from '@/domain/records/storedRecords';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 import { Journal } from './Journal';
 
@@ -268,7 +269,7 @@ test('a ticked dose stores the medications of its plan, and nothing else of any 
     activities: [walk(id)],
   });
   const plans = [1_000_100, 1_000_200].map(planOf);
-  const pageOf = (id: number) => apiEndpoints.GET_STACK_ALL_INFO + id;
+  const pageOf = (id: number) => planPageKey(id);
   await journal.change('server', (changes) => {
     changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { ...{ note: 'kept' }, stacks: plans });
     for (const plan of plans) changes.set(pageOf(plan.id), plan);

@@ -1,5 +1,4 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { UserSettingsRecord } from '@/domain/records/records';
 import { soundOfTone } from '@/domain/catalogues/reminderTones';
 import { notifications } from '@/platform/notifications';
 import type { ScheduledNotification } from '@/platform/notifications.types';
@@ -23,7 +22,7 @@ export interface Notice {
 
 /** The sound that the person chose. */
 function chosenSound(): string {
-  const [settings] = journal.get<UserSettingsRecord[]>(apiEndpoints.GET_USER_SETTINGS) ?? [];
+  const [settings] = journal.get(apiEndpoints.GET_USER_SETTINGS) ?? [];
   return `${soundOfTone(settings?.notif_tone)}.mp3`;
 }
 

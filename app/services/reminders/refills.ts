@@ -1,6 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { UserSettingsRecord } from '@/domain/records/records';
 import { refillItems, type RefillItem } from '@/domain/plans/refills';
 import translations, { fill } from '@/i18n/translations';
 import { notifications } from '@/platform/notifications';
@@ -25,7 +24,7 @@ function joined(names: string[]): string {
 }
 
 function refillBody(items: RefillItem[]): string {
-  const [settings] = journal.get<UserSettingsRecord[]>(apiEndpoints.GET_USER_SETTINGS) ?? [];
+  const [settings] = journal.get(apiEndpoints.GET_USER_SETTINGS) ?? [];
   const isGeneric = Boolean(settings?.isGenericNotification);
   const names = items.map((item) => String(item.med_name || item.ele_name));
   if (isGeneric) return `${translations.refill_reminder_normal_message}.`;

@@ -117,7 +117,7 @@ test('what belongs to a plan made offline follows it to its real id, on the phon
   expect(journal.logs.entriesOn('2024-05-22').map((entry) => [entry.log_id, entry.stack_id])).toEqual([
     [1000007, 1000042],
   ]);
-  expect(journal.get<any[]>(apiEndpoints.GET_PLAN_LIST_STACK)?.map(({ id }) => id)).toEqual([1000042]);
+  expect(journal.get(apiEndpoints.GET_PLAN_LIST_STACK)?.map(({ id }) => id)).toEqual([1000042]);
   expect(journal.get(`${apiEndpoints.GET_STACK_ALL_INFO}1000042`)).toBeDefined();
 });
 

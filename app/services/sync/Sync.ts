@@ -4,7 +4,7 @@ import { addDays } from '@/domain/basics/dates';
 import { knowDays, knowDaysSince } from '@/domain/records/knownDays';
 import { takeBackDoubleTicks } from '@/domain/changes/doubleTicks';
 import { mergeAnswer, mergeLogs } from '@/domain/writeRules/merge';
-import type { CarePlanSummary, CycleSettingsRecord, LogDay } from '@/domain/records/records';
+import type { CarePlanSummary, LogDay } from '@/domain/records/records';
 import type { OfflineData } from '@/domain/records/storedRecords';
 import type { Write } from '@/domain/records/writes';
 import { lastOnlineDateKey, type Journal } from '../journal/Journal';
@@ -140,7 +140,7 @@ export class Sync {
     const waiting = this.journal.queue.length;
     const stored = this.journal.change('server', (changes) => {
       const isSettingWaiting = changes.queue.all().some(({ path }) => path === 'api/user/settings');
-      const cycles = changes.get<CycleSettingsRecord[]>(apiEndpoints.CYCLE_SETTINGS) ?? [];
+      const cycles = changes.get(apiEndpoints.CYCLE_SETTINGS) ?? [];
       const fresh = changes.keepPhotos(answer);
       const { deletedPlans, arrived } = mergeAnswer(changes, fresh, this.sentLogs(), isSettingWaiting);
       for (const planId of deletedPlans) changes.queue.forgetPlan(planId);

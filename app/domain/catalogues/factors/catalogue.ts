@@ -55,8 +55,6 @@ function beforeRecords(id: Id): Category {
   return { id, title: translations[title], enable: isOn, isDeleted: 0, icon, position: place };
 }
 
-const listOf = <Row>(records: Records, key: string): readonly Row[] => records.get<Row[]>(key) ?? [];
-
 const withRecord = (category: Category, record: CategoryRecord): Category => ({
   id: category.id,
   title: record.title ? titleOf(category.id, record.title) : category.title,
@@ -116,14 +114,14 @@ function withFactors(category: Category, records: readonly FactorRecord[]): Fact
 export function factorCatalogue(records: Records, { showMood }: { showMood: boolean }): FactorCategory[] {
   const isHere = ({ id }: { id: Id }) => !isOfTheMood(Number(id));
   const categories = new Map(builtInCategories.filter(isHere).map(({ id }) => [id, beforeRecords(id)]));
-  for (const record of listOf<CategoryRecord>(records, apiEndpoints.GET_CATEGORY_ENDPOINT).filter(isHere)) {
+  for (const record of (records.get(apiEndpoints.GET_CATEGORY_ENDPOINT) ?? []).filter(isHere)) {
     const id = Number(record.id);
     const known = categories.get(id);
     if (known || record.title) categories.set(id, withRecord(known ?? beforeRecords(id), record));
   }
   // The mood's own step asks for these.
   if (showMood) categories.set(moods, { ...categories.get(moods)!, enable: false });
-  const factors = listOf<FactorRecord>(records, apiEndpoints.GET_FACTOR_ENDPOINT);
+  const factors = records.get(apiEndpoints.GET_FACTOR_ENDPOINT) ?? [];
   return [...categories.values()].map((category) => withFactors(category, factors)).sort(byPosition);
 }
 
@@ -133,12 +131,12 @@ export function factorCatalogue(records: Records, { showMood }: { showMood: bool
  */
 export function factorGroup(records: Records, id: Id): FactorCategory {
   const own = switchOf(id);
-  const category = listOf<CategoryRecord>(records, apiEndpoints.GET_CATEGORY_ENDPOINT)
+  const category = (records.get(apiEndpoints.GET_CATEGORY_ENDPOINT) ?? [])
     .filter((record) => sameId(record.id, own))
     .reduce(withRecord, { ...beforeRecords(own), enable: true });
   // The mood's two have names of their own.
   const named = own === id ? category : { ...category, id, title: beforeRecords(id).title };
-  return withFactors(named, listOf(records, apiEndpoints.GET_FACTOR_ENDPOINT));
+  return withFactors(named, records.get(apiEndpoints.GET_FACTOR_ENDPOINT) ?? []);
 }
 
 /** The factor that a reminder asks about. */

@@ -107,9 +107,7 @@ const [firstOwnId, lastOwnId] = [10_001, 999_999];
  */
 export function newFactorId(records: Pick<CachedRecords, 'get'>): Id {
   const lists = [apiEndpoints.GET_CATEGORY_ENDPOINT, apiEndpoints.GET_FACTOR_ENDPOINT];
-  const used = new Set(
-    lists.flatMap((key) => records.get<{ id: Id }[]>(key) ?? []).map(({ id }) => Number(id)),
-  );
+  const used = new Set(lists.flatMap((key) => records.get(key) ?? []).map(({ id }) => Number(id)));
   for (;;) {
     const id = firstOwnId + Math.floor(Math.random() * (lastOwnId - firstOwnId + 1));
     if (!used.has(id)) return id;

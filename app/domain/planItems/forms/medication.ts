@@ -2,7 +2,8 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { change, mapChanged, type CachedRecords, type ReadRecords } from '@/domain/records/cachedRecords';
 import { dayIn, dayOf } from '@/domain/basics/dates';
 import { doseAmount, doseUnit } from '@/domain/basics/doses';
-import type { CarePlanInfo, PlanMedication } from '@/domain/records/records';
+import type { PlanMedication } from '@/domain/records/records';
+import { planPageKey } from '@/domain/records/storedRecords';
 import { kindOf } from '../scheduleRows';
 import { sameId } from '@/domain/basics/same';
 import { anyStock, stockOf } from '@/domain/records/rows';
@@ -10,7 +11,7 @@ import { followIds } from '@/domain/records/savedIds';
 import type { WaitingWrites, Write } from '@/domain/records/writes';
 import { amountOf, dosesLeft, instructionOf } from '../itemFacts';
 import { removalPaths, savePaths, type Entry } from '@/domain/records/savePaths';
-import { same, type ItemForm, type ItemRow } from './types';
+import { same, type ItemForm } from './types';
 
 /** What changes the count of doses that are left. */
 const stockFields = ['total_doses', 'dose', 'refill_status', 'med_id', 'el_id'];
@@ -107,7 +108,7 @@ function endPlanLater(
   { end_date }: Partial<PlanMedication>,
 ): Write | undefined {
   const end = dayIn(end_date);
-  const plan = records.get<CarePlanInfo>(apiEndpoints.GET_STACK_ALL_INFO + stack_id)?.stack_meta?.[0];
+  const plan = records.get(planPageKey(stack_id))?.stack_meta?.[0];
   const planEnd = dayIn(plan?.end_date);
   if (!end || !planEnd || end <= planEnd) return undefined;
   return { path: apiEndpoints.UPDATE_PLAN_INFO, data: { stack_id, end_date: end } };
@@ -116,14 +117,11 @@ function endPlanLater(
 /** What a medication does, alone and with others, goes with it. */
 function forgetEffects(records: CachedRecords, { stack_id, ele_name, med_name }: PlanMedication): void {
   const name = ele_name || med_name;
-  change<CarePlanInfo>(records, `${apiEndpoints.GET_STACK_ALL_INFO}${stack_id}`, (info) => ({
+  if (!name) return;
+  change(records, planPageKey(stack_id), (info) => ({
     ...info,
-    all_interactions: (info.all_interactions as ItemRow[] | undefined)?.filter(
-      ({ name1, name2 }) => name1 !== name && name2 !== name,
-    ),
-    overall_effects: (info.overall_effects as ItemRow[] | undefined)?.filter(
-      ({ supp }) => !supp?.includes(name),
-    ),
+    all_interactions: info.all_interactions?.filter(({ name1, name2 }) => name1 !== name && name2 !== name),
+    overall_effects: info.overall_effects?.filter(({ supp }) => !supp?.includes(name)),
   }));
 }
 

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { change } from '@/domain/records/cachedRecords';
 import { dayOf } from '@/domain/basics/dates';
-import type { RemindersPayload, UserSymptom } from '@/domain/records/records';
+import type { UserSymptom } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import { followIds } from '@/domain/records/savedIds';
 import { removalPaths, savePaths } from '@/domain/records/savePaths';
@@ -44,7 +44,7 @@ export const symptom: ItemForm<UserSymptom> = {
   removal: (row) => ({ path: removalPaths.symptom, data: { symp: row.users_med_symptoms_id } }),
   /** The service may list its reminders with those of the plan's other items. */
   forget(records, { users_med_symptoms_id: id }) {
-    change<RemindersPayload>(records, apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, (payload) => {
+    change(records, apiEndpoints.GET_ALL_REMINDERS_ENDPOINT, (payload) => {
       const others = payload.plan_reminders.filter((row) => !sameId(row.users_med_symptoms_id, id));
       return others.length < payload.plan_reminders.length ? { ...payload, plan_reminders: others } : payload;
     });

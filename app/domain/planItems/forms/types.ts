@@ -1,3 +1,4 @@
+import type { apiEndpoints } from '@/config/apiEndpoints';
 import type { CachedRecords, ReadRecords } from '@/domain/records/cachedRecords';
 import type { CustomField, Id, PlanItem, PlanMedication, UserSymptom } from '@/domain/records/records';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
@@ -70,7 +71,7 @@ export interface ItemForm<Item = any> {
   /** Its list in the cached reminders, when it has one. */
   reminders?: 'plan_reminders' | 'supp_reminders';
   /** A cached list of its own, with the items of all plans. */
-  ownList?: string;
+  ownList?: typeof apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT;
   /** Its items are listed among the goals too. */
   hasGoals?: true;
   /** The cached record also says whose it is and what its plan is called. */

@@ -19,7 +19,6 @@ import { useSteady } from '@/components/look/useSteady';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import { chartName } from '@/domain/charts/entriesOfChart';
-import type { CycleSettingsRecord } from '@/domain/records/records';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
@@ -168,7 +167,7 @@ const Ways = observer(({ shown, scope, onEntries, onNewEntry, navigation }: Part
 
 /** The cycles of the plan in sight, or of the first that knows any. */
 const ToCalendar = observer(({ scope, navigation }: Pick<PartProps, 'scope' | 'navigation'>) => {
-  const known = record<CycleSettingsRecord[]>(apiEndpoints.CYCLE_SETTINGS) ?? [];
+  const known = record(apiEndpoints.CYCLE_SETTINGS) ?? [];
   const plan_id = scope.plan?.key ?? known.find(({ start_date }) => start_date)?.stack_id;
   return (
     <Row

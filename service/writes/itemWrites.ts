@@ -4,11 +4,11 @@ import { recordName } from '@/domain/planItems/listedItems';
 import { entriesIn, removalPaths, savePaths, type Entry, type SavePath } from '@/domain/records/savePaths';
 import type { Id } from '@/domain/records/records';
 import { sameId, sameName } from '@/domain/basics/same';
-import type { TrackerKind } from '@/domain/catalogues/trackers';
+import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import type { Account, Kept, Row } from '../account';
 import { Saved, savedItem } from '../answers';
 import { timesOf, type Item } from '../views';
-import { defined, done, numberIn, planIdIn, tooEarly, type Write } from './types';
+import { defined, done, numberIn, planIdIn, timeNow, tooEarly, type Write } from './types';
 
 type KindOf = (entry: Entry) => TrackerKind | undefined;
 
@@ -167,14 +167,18 @@ const removeTime: Write = (account, { reminder_id }) => {
   return done;
 };
 
-/** The item in another plan, with reminder times of its own. */
+/** The item in another plan, with reminder times of its own. What it doesn't tell is as in a new one. */
 export function copyItem(account: Account, item: Item, planId: Id): void {
   const id = account.newId();
+  const { itemType } = trackerOfKind(item.kind);
+  const made = formOf(item.kind).made({ time: timeNow(account), itemType, owner: account.userId });
   const ids = idsOf(item.kind, id, () => account.newId());
-  if (item.kind === 'symptom') ids.id = ids.symp_id;
-  const known = Object.fromEntries(Object.entries(ids).filter(([field]) => field in item));
+  const ownIds =
+    item.kind === 'symptom'
+      ? { ...ids, id: ids.symp_id }
+      : Object.fromEntries(Object.entries(ids).filter(([field]) => field in item));
   const owner = 'user_id' in item ? { user_id: account.userId } : {};
-  const copy = { ...item, ...known, ...owner, stack_id: planId };
+  const copy = { ...made, ...item, ...ownIds, ...owner, stack_id: planId };
   putItem(account, withTimes(item.kind, copy, withTimeIds(account, id, timesOf(item), [])));
 }
 

@@ -1,16 +1,18 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { sameId } from '@/domain/basics/same';
 import type { Account, Row } from '../account';
+import { publicPart } from '../publicPlan';
 import { planPageForOthers, type Item } from '../views';
 import { copyItem } from './itemWrites';
 import { newPlan } from './planWrites';
-import { done, numberIn, Refusal, type Write } from './types';
+import { defined, done, numberIn, Refusal, type Write } from './types';
 
 /** A plan of the account's own that copies somebody's plan with its items, but not what was logged in it. */
 export function copyPlan(account: Account, owner: Account, template: Row): Row {
   const { id: parent_stack_id, name, desc, long_desc, img, type } = template;
   const lessons = owner.rows('lessons').some((lesson) => sameId(lesson.stack_id, parent_stack_id));
-  const plan = newPlan(account, { name, desc, long_desc, img, type, parent_stack_id, lessons });
+  const told = defined({ name, desc, long_desc, img, type });
+  const plan = newPlan(account, { ...told, parent_stack_id, lessons });
   account.put('plans', plan.id, plan);
   for (const item of owner.rows<Item>('items').filter((one) => sameId(one.stack_id, parent_stack_id))) {
     copyItem(account, item, plan.id);
@@ -18,23 +20,29 @@ export function copyPlan(account: Account, owner: Account, template: Row): Row {
   return plan;
 }
 
-/** Whose plan it is, when that is the person or somebody who has made it public. */
-const ownerOfOpenPlan = (account: Account, planId: unknown): Account | undefined =>
-  [account, ...account.tools.accounts()].find((owner) => {
-    const plan = owner.get('plans', planId);
-    return plan && (owner === account || plan.is_public);
-  });
+const isInStore = (owner: Account, planId: unknown): boolean =>
+  owner.rows('storePlans').some(({ stack_id }) => sameId(stack_id, planId));
+
+/**
+ * Where the person may read and copy the plan: their own account, or what somebody has made public of theirs. Plans of
+ * the store were written for everybody, and are open as a whole.
+ */
+function openPlanIn(account: Account, planId: unknown): Account | undefined {
+  if (account.get('plans', planId)) return account;
+  const owner = account.tools.accounts().find((one) => one.get('plans', planId)?.is_public);
+  return owner && !isInStore(owner, planId) ? publicPart(owner, planId) : owner;
+}
 
 /** The page of a plan that somebody else has made public. */
 export function publicPlanPage(account: Account, planId: unknown): Row | undefined {
-  const owner = ownerOfOpenPlan(account, planId);
-  return owner && planPageForOthers(owner, planId);
+  const source = openPlanIn(account, planId);
+  return source && planPageForOthers(source, planId);
 }
 
 const replicatePlan: Write = (account, { current_stack_id }) => {
-  const owner = ownerOfOpenPlan(account, current_stack_id);
-  if (!owner) throw new Refusal(404, 'There is no such care plan');
-  return { success: true, id: copyPlan(account, owner, owner.get('plans', current_stack_id)!).id };
+  const source = openPlanIn(account, current_stack_id);
+  if (!source) throw new Refusal(404, 'There is no such care plan');
+  return { success: true, id: copyPlan(account, source, source.get('plans', current_stack_id)!).id };
 };
 
 // ---------------------------------------------------------------- the plan store

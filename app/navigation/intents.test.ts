@@ -28,6 +28,7 @@ beforeEach(async () => {
   await journal.clear();
   appLock.open();
   GlobalStore.updateUserId(1);
+  GlobalStore.referral_code = null;
   GlobalStore.set_referral_link('', '', '', '', '', '');
   jest.spyOn(session, 'renew').mockResolvedValue(true);
   jest.spyOn(httpClient, 'get').mockRejectedValue(new Error('Network Error'));

@@ -147,8 +147,7 @@ function copyPlan(planId: string, provider: string): Promise<CopyOutcome | void>
 
 async function copyNow(planId: string, provider: string): Promise<CopyOutcome> {
   const hadPlan = GlobalStore.responses.planlist.length > 0;
-  const linkedProvider = GlobalStore.referral_code;
-  const outcome = await GlobalStore.copyReferredPlan({ planId, provider, linkedProvider, withSpinner: true });
+  const outcome = await GlobalStore.copyReferredPlan({ planId, provider, withSpinner: true });
   if (outcome === 'offline') showToast(translations.connect_to_the_internet, { kind: 'error' });
   if (outcome !== 'copied' && outcome !== 'held') return outcome;
   // Whoever has begun with a plan of their own goes on with its first steps. For others this one takes their place.

@@ -38,7 +38,8 @@ beforeEach(async () => {
 });
 
 test('a provider’s plan is copied and becomes the default one', async () => {
-  expect(await store.copyReferredPlan({ ...offer, linkedProvider: 'DRWEST' })).toBe('copied');
+  store.referral_code = 'DRWEST';
+  expect(await store.copyReferredPlan(offer)).toBe('copied');
   expect(sent).toEqual([
     ['api/user/add_referral', { ref_code: 'DRWEST' }],
     ['api/stacks/replicate_stack_by_id', { current_stack_id: 42, provider_name: 'DRWEST' }],
@@ -52,29 +53,44 @@ test.each([
   ['the connection breaks', 'api/user/add_referral', new Error('Network Error'), 'offline', 0],
 ])('when %s, the plans stay as they are', async (_name, path, answer, outcome, notices) => {
   answers[path] = answer;
+  store.referral_code = 'DRWEST';
   expect(await store.copyReferredPlan(offer)).toBe(outcome);
   expect([told.length, store.user_default_plan, store.appSpinner]).toEqual([notices, null, false]);
 });
 
 test('nothing is sent for a plan held already, nor when the person keeps their provider', async () => {
-  expect(await store.copyReferredPlan({ ...offer, linkedProvider: 'DREAST' })).toBe('declined');
+  store.referral_code = 'DREAST';
+  expect(await store.copyReferredPlan(offer)).toBe('declined');
   expect(asked).toEqual([
     'Would you like to change your provider from DREAST to DRWEST? It is required to use this care plan.',
   ]);
   await journal.change('server', (records) =>
     records.set(plans, [{ id: 1000001, name: 'Gut', parent_stack_id: 42 }]),
   );
-  expect(await store.copyReferredPlan({ ...offer, linkedProvider: 'DREAST' })).toBe('held');
+  expect(await store.copyReferredPlan(offer)).toBe('held');
   expect([sent, asked.length]).toEqual([[], 1]);
 });
 
 test.each([null, ''])(
   'a provider sees a journal only when the person allows it (linked to %j)',
-  async (linkedProvider) => {
-    expect(await store.copyReferredPlan({ ...offer, linkedProvider })).toBe('declined');
+  async (code) => {
+    store.referral_code = code;
+    store.set_referral_link('', '', '', '42', '', 'DRWEST');
+    expect(await store.copyReferredPlan(offer)).toBe('declined');
     expect([sent, asked]).toEqual([[], [expect.stringContaining('DRWEST')]]);
+    // Nobody asks again later.
+    expect([store.referral_careplan_id, store.provider_name]).toEqual(['', '']);
   },
 );
+
+test('whoever has allowed it is asked once, though the copy has to be tried again', async () => {
+  above.ask = async (question) => asked.push(question) > 0;
+  answers['api/stacks/replicate_stack_by_id'] = {};
+  expect(await store.copyReferredPlan(offer)).toBe('failed');
+  answers['api/stacks/replicate_stack_by_id'] = { success: true, id: 1000009 };
+  expect(await store.copyReferredPlan(offer)).toBe('copied');
+  expect(asked).toHaveLength(1);
+});
 
 test('a link without codes of its own counts for its provider', () => {
   store.set_referral_link('https://x/referral/DRWEST/42', '', 'r1', 42, 'DRWEST', 'DRWEST');

@@ -14,8 +14,6 @@ import type { GlobalStore } from './GlobalStore';
 export interface ReferredPlan {
   planId: number | string;
   provider: string;
-  /** The provider that the person is linked to already. Left out for somebody who signs up with the link. */
-  linkedProvider?: string | null;
   /** Covers the screen while the service is asked. */
   withSpinner?: boolean;
 }
@@ -69,10 +67,10 @@ export class Sharing {
 
   /** Copies a provider's plan into the person's plans, once, and makes it the default one. */
   async copyReferredPlan(this: GlobalStore, plan: ReferredPlan): Promise<CopyOutcome> {
-    const { planId, provider, linkedProvider, withSpinner = false } = plan;
+    const { planId, provider, withSpinner = false } = plan;
     if (copiesOf(planId).length > 0) return 'held';
     if (!(await connectivity.current())) return 'offline';
-    if (!(await mayFollow(provider, linkedProvider))) {
+    if (!(await mayFollow(provider, this.referral_code))) {
       Object.assign(this, { referral_careplan_id: '', provider_name: '' });
       return 'declined';
     }
@@ -92,7 +90,10 @@ export class Sharing {
     const asked = await requestHelpers.ask('api/user/add_referral', { ref_code: provider });
     if (asked.outcome === 'offline') return 'offline';
     const isLinked = asked.outcome === 'answered' && asked.data?.status === true;
-    return isLinked ? this.copyPlanLoginUser(planId, provider) : 'refused';
+    if (!isLinked) return 'refused';
+    // Whoever has said yes isn't asked again when the copy has to be tried once more.
+    this.referral_code = provider;
+    return this.copyPlanLoginUser(planId, provider);
   }
 
   async copyPlanLoginUser(
@@ -140,9 +141,9 @@ export class Sharing {
   }
 }
 
-/** Whoever gives a plan sees how the person is: nobody gets there by a link alone. */
-async function mayFollow(provider: string, linked: string | null | undefined): Promise<boolean> {
-  if (linked === undefined || linked === provider) return true;
+/** Whoever gives a plan sees how the person is: nobody gets there by a link alone. `linked`: who does so already. */
+async function mayFollow(provider: string, linked: string | null): Promise<boolean> {
+  if (linked === provider) return true;
   if (linked) {
     const question = fill(translations.change_provider, { from: linked, to: provider });
     return above.ask(`${question} ${translations.store_alert}`);

@@ -49,8 +49,7 @@ export class Arrival {
     const { referral_careplan_id: planId, provider_name: provider } = GlobalStore;
     switch (stepAfterSignIn(this.isFromSignUp, GlobalStore)) {
       case 'copyPlan': {
-        const linkedProvider = this.isFromSignUp ? undefined : GlobalStore.referral_code;
-        const outcome = await GlobalStore.copyReferredPlan({ planId, provider, linkedProvider });
+        const outcome = await GlobalStore.copyReferredPlan({ planId, provider });
         return routeAfterCopy(outcome, this.isFromSignUp);
       }
       case 'startStorePlan':

@@ -2,7 +2,6 @@ import { Component } from 'react';
 import { View } from 'react-native';
 import { Card } from '@/components/look/Card';
 import { Icon } from '@/components/look/Icon';
-import { SpinnerOverlay } from '@/components/sheets/overlays';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { WizardPage } from '@/components/pages/WizardPage';
@@ -54,7 +53,6 @@ export default class ReachGoalsScreen extends Component<StepProps<Params | undef
       >
         <Benefits isWith title={translations.with_app} texts={textsOf('with_app_')} />
         <Benefits title={translations.without_app} texts={textsOf('without_app_')} />
-        <SpinnerOverlay visible={this.state.isBusy} />
       </WizardPage>
     );
   }
@@ -64,8 +62,15 @@ export default class ReachGoalsScreen extends Component<StepProps<Params | undef
 async function takeInvitedPlan(): Promise<boolean> {
   const { referral_careplan_id: planId, provider_name: provider } = GlobalStore;
   if (!planId) return false;
-  if (!provider) return GlobalStore.startOfferedPlan(planId);
-  return ['copied', 'held'].includes(await GlobalStore.copyReferredPlan({ planId, provider }));
+  if (provider) {
+    // The person is asked first, and sees no spinner until then.
+    const outcome = await GlobalStore.copyReferredPlan({ planId, provider, withSpinner: true });
+    return ['copied', 'held'].includes(outcome);
+  }
+  GlobalStore.setAppSpinner(true);
+  const isStarted = await GlobalStore.startOfferedPlan(planId);
+  GlobalStore.setAppSpinner(false);
+  return isStarted;
 }
 
 function heading(goal: TextKey = 'reason_medication'): string {

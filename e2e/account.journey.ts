@@ -81,6 +81,8 @@ test('a forgotten password is replaced, and a phone that knows the old one asks 
   await phone.getByLabel(/New password/).fill('brand new words');
   await phone.getByRole('button', { name: 'Save' }).click();
   await phone.getByText(/sign in with your new password/).waitFor();
+  await phone.goto(link()!);
+  await phone.getByRole('heading', { name: 'This link has run out' }).waitFor();
 
   await other.context().setOffline(false);
   await other.getByText(/stays on this phone until you sign in again/).waitFor();

@@ -43,6 +43,8 @@ export interface Kept<R = Row> {
 export interface Person {
   userId: Id;
   email: string;
+  /** The address is this person's own. Anybody can type somebody else's, and use the app all the same. */
+  isEmailProven?: boolean;
   name: string;
   passwordHash: string | null;
   /** "Google|123": a sign-in through a provider. */

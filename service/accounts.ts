@@ -14,6 +14,7 @@ export interface AccountNeeds {
 
 export interface NewAccount {
   email: string;
+  isEmailProven?: boolean;
   password?: string;
   name: string;
   provider?: string;
@@ -22,7 +23,10 @@ export interface NewAccount {
 }
 
 /** Somebody's name at a provider that people sign in with. */
-export const atProvider = (provider: unknown, id: unknown): string => `${provider}|${id}`;
+export const atProvider = (provider: string, id: string): string => `${provider}|${id}`;
+
+/** "Google" */
+export const providerOf = ({ provider }: Person): string | undefined => provider?.split('|')[0];
 
 const firstUserId = 100_001;
 const lastIdBefore = 0;
@@ -59,7 +63,7 @@ export class Accounts {
 
   /** `fill` gives the account what it begins with. */
   async add(
-    { email, password, name, provider, userId: ownId }: NewAccount,
+    { email, isEmailProven, password, name, provider, userId: ownId }: NewAccount,
     fill?: (account: Account) => void,
   ): Promise<Account> {
     const passwordHash = password === undefined ? null : await this.needs.hashPassword(password);
@@ -67,6 +71,7 @@ export class Accounts {
     const person: Person = {
       userId,
       email,
+      isEmailProven,
       name,
       passwordHash,
       provider,
@@ -82,6 +87,13 @@ export class Accounts {
     this.byId.set(userId, account);
     this.needs.onChange?.(account.data);
     return account;
+  }
+
+  /** Somebody who knows it has named the address as this person's. It may be another one than they gave us. */
+  proveEmail(account: Account, named: string): void {
+    const { person } = account.data;
+    if (person.isEmailProven || !named || this.withEmail(named) !== account) return;
+    this.change(account, () => (account.data.person = { ...person, isEmailProven: true }));
   }
 
   /** Changes an account as a whole or, when `work` fails, not at all. */

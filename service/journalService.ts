@@ -1,11 +1,11 @@
 import type { Account, Row } from './account';
-import { Accounts, atProvider, type AccountNeeds, type NewAccount } from './accounts';
+import { Accounts, type AccountNeeds, type NewAccount } from './accounts';
 import { bodyOf, keptAnswer } from './answers';
 import { Faults, type Fault } from './faults';
 import { readLibrary } from './library';
 import { PasswordTries } from './passwordTries';
-import { OpenRequests, type OpenRequestNeeds } from './openRequests';
-import { isWordOfProvider } from './providerTokens';
+import { textIn } from './fields';
+import { OpenRequests, personAtProvider, type OpenRequestNeeds } from './openRequests';
 import { randomToken } from './tokens';
 import { logDays, offlineData, planPage, views } from './views';
 import { writes } from './writes';
@@ -23,6 +23,8 @@ interface ServiceRequest {
   query?: Record<string, string | undefined>;
   body?: any;
   session?: string;
+  /** The address of the device that it came from. */
+  sender?: string;
   /** The write's own key: it is done once, however often it comes. */
   key?: string;
   /** What the person changed in a known record; the rest of the body is as their phone knew it. */
@@ -54,6 +56,12 @@ const viewAt = byAddress(views);
 
 const isRecord = (body: unknown): body is Row =>
   typeof body === 'object' && body !== null && !Array.isArray(body);
+
+/** The answer to what is wrong with a request. Any other failure is ours. */
+function refusalOf(error: unknown): ServiceAnswer {
+  if (!(error instanceof Refusal)) throw error;
+  return { status: error.status, body: { error: error.message } };
+}
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
@@ -118,6 +126,20 @@ export class JournalService {
     return this.people.add(person, fill);
   }
 
+  /** Whoever is signed in. */
+  accountIn(session: string | undefined): Account | undefined {
+    return this.people.withSession(session);
+  }
+
+  proveEmail(email: string): void {
+    const account = this.accountOf(email);
+    if (account) this.people.proveEmail(account, email);
+  }
+
+  passwordLink(token: string) {
+    return this.openRequests.passwordLink(token);
+  }
+
   choosePassword(token: string, password: string): Promise<boolean> {
     return this.openRequests.choosePassword(token, password);
   }
@@ -148,11 +170,8 @@ export class JournalService {
     const { method, path, session } = request;
     const address = addressOf(path);
     if (method === 'POST') {
-      const { body = {} } = request;
-      if (!isRecord(body)) return { status: 400, body: { error: 'The body has to be a record' } };
-      if (address === 'auth/login') return this.signIn(body, session);
-      const open = await this.openRequests.answer(address, body);
-      if (open) return { status: 200, body: open };
+      const open = await this.answerToAnybody(address, request).catch(refusalOf);
+      if (open) return open;
     }
     const account = this.people.withSession(session);
     if (!account || !session) return { status: 401, body: { error: 'Please sign in' } };
@@ -161,6 +180,16 @@ export class JournalService {
       return { status: 200, body: { data: 1 }, newSession: null };
     }
     return this.answerFor(account, address, request);
+  }
+
+  private async answerToAnybody(
+    address: string,
+    { body = {}, session, sender }: ServiceRequest,
+  ): Promise<ServiceAnswer | undefined> {
+    if (!isRecord(body)) throw new Refusal(400, 'The body has to be a record');
+    if (address === 'auth/login') return this.signIn(body, session, sender);
+    const answer = await this.openRequests.answer(address, body);
+    return answer && { status: 200, body: answer };
   }
 
   private answerFor(account: Account, address: string, request: ServiceRequest): ServiceAnswer {
@@ -194,11 +223,11 @@ export class JournalService {
   }
 
   /** A phone renews its login with every start: it keeps its session, and nobody else's ends for it. */
-  private async signIn(login: Row, session: string | undefined): Promise<ServiceAnswer> {
+  private async signIn(login: Row, session?: string, sender?: string): Promise<ServiceAnswer> {
     const present = this.people.withSession(session);
     const account = login.provider_name
       ? await this.accountAtProvider(login, present)
-      : await this.accountWithPassword(login, present);
+      : await this.accountWithPassword(login, present, sender);
     if (account === 'later') {
       return { status: 429, body: { status: 0, error_msg: 'Too many tries. Please wait a minute.' } };
     }
@@ -217,17 +246,20 @@ export class JournalService {
   }
 
   private async accountWithPassword(
-    { email, password: sent }: Row,
+    login: Row,
     present: Account | undefined,
+    sender?: string,
   ): Promise<Account | undefined | 'later'> {
-    const account = await this.accountWith(String(email ?? ''));
+    const [email, password] = [textIn(login, 'email'), textIn(login, 'password')];
+    const account = await this.accountWith(email);
     const hash = account?.data.person.passwordHash;
     if (!hash) return undefined;
-    const password = String(sent ?? '');
     const check = async () => this.needs.checkPassword(password, hash);
     // Whoever guesses must not keep out the phones that are in.
     const isRight =
-      account === present ? await check() : await this.tries.add(account.userId, password, check);
+      account === present
+        ? await check()
+        : await this.tries.add({ userId: account.userId, sender }, password, check);
     return isRight === 'later' ? isRight : isRight ? account : undefined;
   }
 
@@ -241,15 +273,15 @@ export class JournalService {
    * word runs out soon: a renewal rests on the session.
    */
   private async accountAtProvider(login: Row, present: Account | undefined): Promise<Account | undefined> {
-    const { provider_name, provider_id, user_profile } = login;
-    if (!provider_id) return undefined;
-    const provider = atProvider(provider_name, provider_id);
+    const profile: Row = isRecord(login.user_profile) ? login.user_profile : {};
+    const { provider, word: person } = personAtProvider(login, textIn(profile, 'email'));
     const known = this.people.withProvider(provider);
-    if (known && known === present) return known;
-    if (!isWordOfProvider(login)) return undefined;
-    const email = String(user_profile?.email ?? '');
-    if (known || this.people.withEmail(email)) return known;
-    return this.people.add({ email, name: String(user_profile?.name ?? email.split('@')[0]), provider });
+    if (known) {
+      if (person?.isEmailProven) this.people.proveEmail(known, person.email);
+      return person || known === present ? known : undefined;
+    }
+    if (!person || this.people.withEmail(person.email)) return undefined;
+    return this.people.add({ ...person, name: textIn(profile, 'name') || person.email.split('@')[0] });
   }
 
   private endSession(account: Account, session: string): void {

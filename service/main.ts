@@ -1,4 +1,9 @@
-import fastify, { type FastifyInstance, type FastifyReply, type FastifyRequest } from 'fastify';
+import fastify, {
+  type FastifyError,
+  type FastifyInstance,
+  type FastifyReply,
+  type FastifyRequest,
+} from 'fastify';
 import { createHash } from 'node:crypto';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
@@ -12,7 +17,9 @@ import { addPhotoTexts } from './photoTexts';
 import { multipartForm, urlencodedForm } from './forms';
 import { JournalService } from './journalService';
 import { checkPassword, hashPassword } from './passwords';
+import { sessionIn, setSession } from './sessionCookies';
 import { addSitePages } from './sitePages';
+import { addStandInProvider } from './standInProvider';
 import { addWeather } from './weather';
 
 const port = Number(process.env.PORT || 8080);
@@ -22,25 +29,6 @@ const appFolder = process.env.STATIC_DIR || 'dist';
 const appOrigin = process.env.APP_ORIGIN;
 const mayMisbehave = process.env.SERVICE_FAULTS === '1';
 const bodyLimit = 32 * 1024 * 1024;
-const oneYear = 365 * 24 * 60 * 60;
-
-// ---------------------------------------------------------------- sessions, in two cookies
-
-const cookieNames = ['ci_session', 'remember'];
-
-function sessionIn({ headers }: FastifyRequest): string | undefined {
-  const cookies = new URLSearchParams((headers.cookie ?? '').replace(/;\s*/g, '&'));
-  return cookieNames.map((name) => cookies.get(name)).find(Boolean) ?? undefined;
-}
-
-/** The first cookie ends with the browser, the second one stays. */
-function setSession(reply: FastifyReply, session: string | null): void {
-  const lives = session === null ? ['; Max-Age=0', '; Max-Age=0'] : ['', `; Max-Age=${oneYear}`];
-  const cookies = cookieNames.map(
-    (name, place) => `${name}=${session ?? ''}; Path=/; HttpOnly; SameSite=Lax${lives[place]}`,
-  );
-  void reply.header('set-cookie', cookies);
-}
 
 // ---------------------------------------------------------------- pictures of people
 
@@ -89,6 +77,16 @@ function readBodies(server: FastifyInstance): void {
   );
 }
 
+/** What went wrong inside is for us to read, not for whoever has asked. */
+function hideFaults(server: FastifyInstance): void {
+  server.setErrorHandler((error: FastifyError, _, reply) => {
+    const { statusCode = 500, message } = error;
+    if (statusCode < 500) return reply.code(statusCode).send({ error: message });
+    console.error(error);
+    return reply.code(statusCode).send({ error: 'Something went wrong here. Please try again.' });
+  });
+}
+
 /** Lets the app in while it comes from another port, and no other site. */
 function guardRequests(server: FastifyInstance): void {
   // The app shows pages of ours inside itself. On another site, they would take touches that were meant for it.
@@ -106,6 +104,11 @@ function guardRequests(server: FastifyInstance): void {
       if (method === 'OPTIONS') return reply.code(204).send();
     });
   }
+  // An address says each thing once: nobody expects a list.
+  server.addHook('preValidation', async ({ query }, reply) => {
+    const isTwice = Object.values(query as object).some((value) => typeof value !== 'string');
+    if (isTwice) return reply.code(400).send({ error: 'Say each thing once' });
+  });
   // Another site's form could sign the person in as somebody else, who would get all that their phone sends.
   server.addHook('onRequest', async ({ method, headers }, reply) => {
     const isFromElsewhere = headers['sec-fetch-site'] === 'cross-site';
@@ -153,6 +156,7 @@ function addRequests(server: FastifyInstance, service: JournalService, files: Ac
       query: request.query as Record<string, string>,
       body: request.body,
       session: sessionIn(request),
+      sender: request.ip,
       key: headerOf(request, 'idempotency-key'),
       changedFields: headerOf(request, 'changed-fields')?.split(','),
     });
@@ -183,8 +187,10 @@ async function start(): Promise<void> {
 
   const server = fastify({ bodyLimit, forceCloseConnections: true });
   readBodies(server);
+  hideFaults(server);
   guardRequests(server);
   addAccountPages(server, service);
+  addStandInProvider(server);
   addSitePages(server, service);
   addWeather(server);
   addPhotoTexts(server);

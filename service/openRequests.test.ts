@@ -1,13 +1,17 @@
 import { JournalService } from './journalService';
+import { senderOf } from './passwordTries';
 import { signed } from './providerTokens';
 
 const letters: [email: string, token: string][] = [];
 const hash = (password: string) => `hash of ${password}`;
+let now: Date;
+const afterMinutes = (minutes: number) => (now = new Date(2024, 4, 22, 9, 41 + minutes));
 
 function startService() {
   letters.length = 0;
+  afterMinutes(0);
   const service = new JournalService({
-    now: () => new Date(2024, 4, 22, 9, 41),
+    now: () => now,
     hashPassword: hash,
     checkPassword: (password, stored) => hash(password) === stored,
     sendPasswordLink: (...letter) => letters.push(letter),
@@ -91,6 +95,8 @@ test('guessing a password gets slow, for those who are not in', async () => {
   void guess(robin.password).then(({ body }) => (answer = body));
   void guess('e');
   expect(await guess('f')).toMatchObject({ status: 429 });
+  // The owner, who is elsewhere, doesn't wait for whoever guesses.
+  expect(await service.handle({ ...login, sender: '192.0.2.7' })).toMatchObject({ body: { status: 1 } });
   expect(await service.handle({ ...login, session: newSession! })).toMatchObject({ body: { status: 1 } });
   await jest.advanceTimersByTimeAsync(400);
   expect(answer).toBeUndefined();
@@ -99,20 +105,106 @@ test('guessing a password gets slow, for those who are not in', async () => {
   jest.useRealTimers();
 });
 
-test.each([[null], [[]], ['text'], [7]])('a body that is no record is refused: %j', async (body) => {
-  const { service } = startService();
-  expect(await service.handle({ method: 'POST', path: 'api/user', body })).toMatchObject({ status: 400 });
+test.each([
+  ['192.0.2.7', '::ffff:192.0.2.7', true],
+  ['192.0.2.7', '192.0.2.8', false],
+  ['2001:db8::1', '2001:db8:0:0:ffff::', true],
+  ['2001:db8::1', '2001:db8:0:1::1', false],
+])('%s and %s are the same sender: %j', (one, other, isSame) => {
+  expect(senderOf(one) === senderOf(other)).toBe(isSame);
 });
+
+const odd = [null, [], 'text', 7];
+test.each<[string, unknown]>([
+  ...odd.map((body): [string, unknown] => ['user', body]),
+  ['user', { ...robin, email: 7 }],
+  ['user', { ...robin, password: ['long enough'] }],
+  ['user', { ...robin, age: {} }],
+  ['user', { ...atGoogle, provider_token: { toString: 1 } }],
+  ['user/v_e', { email: {} }],
+  ['user/forgot_password', { email: [robin.email] }],
+  ['auth/login', { email: robin.email, password: { length: 8 } }],
+  ['auth/login', { ...atGoogle, user_profile: { email: [] } }],
+])('what is of a wrong type is refused: %s (%#)', async (path, body) => {
+  const { service } = startService();
+  expect(await service.handle({ method: 'POST', path: `api/${path}`, body })).toMatchObject({ status: 400 });
+});
+
+const askForLetter = (email = robin.email) => ['api/user/forgot_password', { email }] as const;
 
 test('a letter lets its reader choose a new password, once', async () => {
   const { service, post } = startService();
   await post('api/user', robin);
-  expect(await post('api/user/forgot_password', { email: 'kim@example.com' })).toEqual({ success: false });
-  expect(await post('api/user/forgot_password', { email: robin.email })).toEqual({ success: true });
-  const [[, token]] = letters;
+  expect(await post(...askForLetter('kim@example.com'))).toEqual({ success: false });
+  expect(await post(...askForLetter())).toEqual({ success: true });
+  expect(await post(...askForLetter())).toEqual({ success: true });
+  const [[, token], [, other]] = letters;
   expect(await service.choosePassword(token, 'short')).toBe(false);
   expect(await service.choosePassword(token, 'something else')).toBe(true);
-  expect(await service.choosePassword(token, 'once more for me')).toBe(false);
+  for (const link of [token, other])
+    expect(await service.choosePassword(link, 'once more for me')).toBe(false);
   expect(await post('api/auth/login', robin)).toMatchObject({ status: 0 });
   expect(await post('api/auth/login', { ...robin, password: 'something else' })).toMatchObject({ status: 1 });
+});
+
+test('a few letters an hour are enough, and their links are good for as long', async () => {
+  const { service, post } = startService();
+  await post('api/user', robin);
+  for (let time = 0; time < 9; time++) expect(await post(...askForLetter())).toEqual({ success: true });
+  expect(letters).toHaveLength(3);
+  afterMinutes(59);
+  expect(service.passwordLink(letters[0][1])).toBeDefined();
+  afterMinutes(60);
+  expect(await service.choosePassword(letters[0][1], 'something else')).toBe(false);
+  await post(...askForLetter());
+  expect(letters).toHaveLength(4);
+});
+
+/** Somebody who signs in at a provider, which may name their address. */
+const atApple = (said: object = {}) => ({
+  provider_name: 'Apple',
+  provider_id: '9',
+  provider_token: signed({ aud: 'Apple', sub: '9', ...said }),
+});
+
+test('the address is the one that the provider names, whatever the request says', async () => {
+  const { service, post } = startService();
+  const login = { ...atApple({ email: 'day@example.com' }), user_profile: { email: robin.email } };
+  await post('api/user', { ...login, email: robin.email });
+  expect(service.accountOf(robin.email)).toBeUndefined();
+  expect(await post('api/auth/login', login)).toMatchObject({ user: { email: 'day@example.com' } });
+  expect(await post('api/user', robin)).toMatchObject({ status: true });
+});
+
+test.each([
+  ['typed', {}, {}, 'Apple'],
+  ['called unverified', { email: robin.email, email_verified: 'false' }, {}, 'Apple'],
+  ['named at the sign-up', { email: robin.email }, {}, undefined],
+  ['named at a later sign-in', {}, { email: robin.email.toUpperCase() }, undefined],
+  ['another one than is named later', {}, { email: 'day@example.com' }, 'Apple'],
+])('an address that was %s', async (_, atSignUp, later, endsSignInAt) => {
+  const { service, post } = startService();
+  await post('api/user', { ...atApple(atSignUp), email: robin.email });
+  expect(await post('api/auth/login', atApple(later))).toMatchObject({ status: 1 });
+  // Its owner gets in, unless a provider has proven that it is the account's own.
+  expect(await post(...askForLetter())).toEqual({ success: endsSignInAt !== undefined });
+  if (!endsSignInAt) return;
+  const [[, token]] = letters;
+  expect(service.passwordLink(token)).toEqual({ endsSignInAt });
+  await service.choosePassword(token, robin.password);
+  expect(await post('api/auth/login', robin)).toMatchObject({ status: 1 });
+  const profile = { user_profile: { email: robin.email } };
+  expect(await post('api/auth/login', { ...atApple(atSignUp), ...profile })).toMatchObject({ status: 0 });
+});
+
+test('the codes of a link that somebody signs up with link them to nobody', async () => {
+  const { service, post } = startService();
+  await service.addAccount({ email: 'west@example.com', name: 'dr.west' });
+  await post('api/user', {
+    ...robin,
+    refcode: 'dr.west',
+    rcode: 'dr.west',
+    referral_link: '/referral/dr.west/1',
+  });
+  expect(await post('api/auth/login', robin)).toMatchObject({ user: { referral_code: '' } });
 });

@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
 import type { Account, Row } from './account';
-import { atProvider, type Accounts, type NewAccount } from './accounts';
+import { atProvider, providerOf, type Accounts, type NewAccount } from './accounts';
+import { numberTextIn, textIn } from './fields';
 import { likelyConditions } from './likelyConditions';
-import { isWordOfProvider } from './providerTokens';
-import { randomToken } from './tokens';
+import { PasswordLinks } from './passwordLinks';
+import { wordOfProvider } from './providerTokens';
 import { changeSettings } from './writes/accountWrites';
 
 export interface OpenRequestNeeds {
@@ -18,9 +19,25 @@ const knownAlready = refusal('User Alredy exists.Please Login');
 const unproven = refusal('Please sign in at your provider again.');
 const incomplete = refusal('Please enter an e-mail address and a password.');
 
+/**
+ * Who comes through a provider, and what it says of them itself; nothing when it doesn't know of them. Where it keeps
+ * their address private, they have typed one.
+ */
+export function personAtProvider(request: Row, typed: string) {
+  const [name, token] = [textIn(request, 'provider_name'), textIn(request, 'provider_token')];
+  const id = numberTextIn(request, 'provider_id');
+  const provider = atProvider(name, id);
+  const word = wordOfProvider(name, id, token);
+  return { provider, word: word && { ...word, email: word.email || typed, provider } };
+}
+
+/** The sign-in at a provider that a new password would take the place of: whoever made the account may be a thief. */
+const endingSignIn = ({ data: { person } }: Account): string | undefined =>
+  person.isEmailProven ? undefined : providerOf(person);
+
 /** What anybody may ask without having signed in. */
 export class OpenRequests {
-  private readonly passwordLinks = new Map<string, Account>();
+  private readonly passwordLinks: PasswordLinks;
   /** By its address. */
   private readonly answers: Record<string, (body: Row) => Row | Promise<Row>> = {
     'user/v_e': (body) => this.checkAccount(body),
@@ -31,58 +48,86 @@ export class OpenRequests {
   constructor(
     private readonly accounts: Accounts,
     private readonly needs: OpenRequestNeeds,
-  ) {}
+  ) {
+    this.passwordLinks = new PasswordLinks(() => needs.now());
+  }
 
   /** Nothing for a request that takes a login. */
   answer(address: string, body: Row): Row | Promise<Row> | undefined {
     return Object.hasOwn(this.answers, address) ? this.answers[address](body) : undefined;
   }
 
-  /** Ends all the person's sessions too: somebody else may have known the old password. */
+  /** What a letter's link does, as long as it is good. */
+  passwordLink(token: string): { endsSignInAt?: string } | undefined {
+    const account = this.passwordLinks.accountFor(token);
+    return account && { endsSignInAt: endingSignIn(account) };
+  }
+
+  /**
+   * Ends all the person's sessions, too: somebody else may have known the old password. Whoever has read the letter has
+   * proven that the address is theirs.
+   */
   async choosePassword(token: string, password: string): Promise<boolean> {
-    const account = this.passwordLinks.get(token);
-    if (!account || password.length < 8) return false;
-    this.passwordLinks.delete(token);
+    if (password.length < 8 || !this.passwordLinks.accountFor(token)) return false;
     const passwordHash = await this.needs.hashPassword(password);
+    // Another one may have been chosen meanwhile.
+    const account = this.passwordLinks.accountFor(token);
+    if (!account) return false;
+    this.passwordLinks.endAll(account);
     this.accounts.change(account, () => {
-      account.data.person = { ...account.data.person, passwordHash };
+      const { person } = account.data;
+      const provider = endingSignIn(account) ? undefined : person.provider;
+      account.data.person = { ...person, passwordHash, provider, isEmailProven: true };
       account.data.sessions = [];
     });
     return true;
   }
 
   /** Says 200 to an account that exists, and hands anything else back as it came. */
-  private checkAccount({ email, provider_identifier, provider_name }: Row): Row {
-    const known = provider_identifier
-      ? this.accounts.withProvider(atProvider(provider_name, provider_identifier))
-      : this.accounts.withEmail(String(email ?? ''));
-    return { message: known ? 200 : (provider_identifier ?? email ?? '') };
+  private checkAccount(body: Row): Row {
+    const [email, id] = [textIn(body, 'email'), numberTextIn(body, 'provider_identifier')];
+    const known = id
+      ? this.accounts.withProvider(atProvider(textIn(body, 'provider_name'), id))
+      : this.accounts.withEmail(email);
+    return { message: known ? 200 : id || email };
   }
 
+  /** The codes of a link that the person has followed link them to nobody: the app asks them first. */
   private async signUp(body: Row): Promise<Row> {
-    const { email = '', password, provider_name, provider_id, gender, age: birthday, user_lang } = body;
-    const provider = provider_name ? atProvider(provider_name, provider_id) : undefined;
-    if (!provider && !(email && password)) return incomplete;
-    if (provider && !isWordOfProvider(body)) return unproven;
-    if (this.accounts.withEmail(email) || (provider && this.accounts.withProvider(provider))) {
+    const [email, password, birthday, language] = ['email', 'password', 'age', 'user_lang'].map((name) =>
+      textIn(body, name),
+    );
+    const gender = Number(numberTextIn(body, 'gender')) || null;
+    const isAtProvider = Boolean(body.provider_name);
+    if (!isAtProvider && !(email && password)) return incomplete;
+    const person: Omit<NewAccount, 'name'> | undefined = isAtProvider
+      ? personAtProvider(body, email).word
+      : { email, password };
+    if (!person) return unproven;
+    const { provider } = person;
+    if (this.accounts.withEmail(person.email) || (provider && this.accounts.withProvider(provider))) {
       return knownAlready;
     }
-    const name = body['user_profile[name]'] || email.split('@')[0];
-    const person: NewAccount = provider ? { email, name, provider } : { email, name, password };
-    await this.accounts.add(person, (account) => {
-      const age = dayjs(this.needs.now()).diff(dayjs(birthday), 'year');
-      account.data.person = { ...account.data.person, gender: Number(gender), age };
-      if (user_lang) changeSettings(account, { user_lang });
+    const name = textIn(body, 'user_profile[name]') || person.email.split('@')[0];
+    await this.accounts.add({ ...person, name }, (account) => {
+      const age = birthday ? dayjs(this.needs.now()).diff(dayjs(birthday), 'year') : '';
+      account.data.person = { ...account.data.person, gender, age };
+      if (language) changeSettings(account, { user_lang: language });
     });
     return { status: true, conditions: likelyConditions() };
   }
 
-  private forgotPassword({ email }: Row): Row {
-    const account = this.accounts.withEmail(String(email ?? ''));
-    if (!account?.data.person.passwordHash) return { success: false };
-    const token = randomToken();
-    this.passwordLinks.set(token, account);
-    this.needs.sendPasswordLink?.(account.data.person.email, token);
+  /**
+   * An account without a password gets a letter as long as nobody has proven its address: it may have been made with
+   * somebody else's, who has no other way in.
+   */
+  private forgotPassword(body: Row): Row {
+    const account = this.accounts.withEmail(textIn(body, 'email'));
+    if (!account) return { success: false };
+    const { email, passwordHash, isEmailProven } = account.data.person;
+    if (!passwordHash && isEmailProven) return { success: false };
+    const token = this.passwordLinks.add(account);
+    if (token) this.needs.sendPasswordLink?.(email, token);
     return { success: true };
   }
 }

@@ -8,6 +8,12 @@ const longestPause = 5_000;
 /** A phone gives up before a longer line ends. */
 const mostWaiting = 2;
 
+/** Whose password is tried, and from where. */
+interface Try {
+  userId: Id;
+  sender?: string;
+}
+
 interface Line {
   mistakes: number;
   lastMistake: string;
@@ -20,20 +26,37 @@ const pauseAfter = (mistakes: number): number =>
 
 const digest = (password: string): string => createHash('sha256').update(password).digest('base64');
 
-/** Slows down whoever guesses a password: the tries for an account go one after the other, with growing pauses. */
+/** Whoever has one IPv6 address has millions of them, with the same first half. */
+export function senderOf(address: string): string {
+  const plain = address.replace(/^::ffff:(?=\d+\.)/i, '');
+  if (!plain.includes(':')) return plain;
+  const [start, end = []] = plain.split('::').map((part) => part.split(':').filter(Boolean));
+  const gap = Array(Math.max(0, 8 - start.length - end.length)).fill('0');
+  return [...start, ...gap, ...end].slice(0, 4).join(':');
+}
+
+/**
+ * Slows down whoever guesses a password: the tries for an account from one sender go one after the other, with growing
+ * pauses. The owner, who is elsewhere, doesn't wait for them.
+ */
 export class PasswordTries {
-  private readonly lines = new Map<Id, Line>();
+  private readonly lines = new Map<string, Line>();
 
   /** Whether the password is right; "later" when too many tries wait already. */
-  async add(userId: Id, password: string, check: () => Promise<boolean>): Promise<boolean | 'later'> {
-    const line = this.lines.get(userId) ?? {
+  async add(
+    { userId, sender = '' }: Try,
+    password: string,
+    check: () => Promise<boolean>,
+  ): Promise<boolean | 'later'> {
+    const key = `${userId} ${senderOf(sender)}`;
+    const line = this.lines.get(key) ?? {
       mistakes: 0,
       lastMistake: '',
       waiting: 0,
       end: Promise.resolve(),
     };
     if (line.waiting >= mostWaiting) return 'later';
-    this.lines.set(userId, line);
+    this.lines.set(key, line);
     line.waiting++;
     const turn = line.end.then(() => this.take(line, password, check)).finally(() => line.waiting--);
     line.end = turn.catch(() => undefined);

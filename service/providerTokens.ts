@@ -1,7 +1,10 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 
-/** What a provider says of somebody: who they are there (`sub`), and for whom it is meant (`aud`). */
-type Claims = Record<string, string> & { aud: string; sub: string };
+/**
+ * What a provider says of somebody: who they are there (`sub`), and for whom it is meant (`aud`). Some say of the
+ * address that nobody has verified it.
+ */
+type Claims = Record<string, string> & { aud: string; sub: string; email_verified?: boolean | string };
 
 /** The stand-in runs in this very process, so both sides know the key. */
 const key = randomBytes(32);
@@ -19,8 +22,8 @@ export function signed(claims: object): string {
 }
 
 /** Nothing when the provider did not sign it, or too long ago. */
-export function claimsIn(token: unknown): Claims | undefined {
-  const [head, claims, signature] = String(token).split('.');
+export function claimsIn(token: string): Claims | undefined {
+  const [head, claims, signature] = token.split('.');
   const sent = Buffer.from(signature ?? '', 'base64url');
   const expected = signatureOf(`${head}.${claims}`);
   if (sent.length !== expected.length || !timingSafeEqual(sent, expected)) return undefined;
@@ -28,9 +31,16 @@ export function claimsIn(token: unknown): Claims | undefined {
   return exp > now() ? said : undefined;
 }
 
-/** Whether the provider itself says who this is: an id alone can be known to anybody. */
-export function isWordOfProvider(login: Record<string, unknown>): boolean {
-  const { provider_name, provider_id, provider_token } = login;
-  const claims = claimsIn(provider_token);
-  return claims !== undefined && claims.aud === provider_name && claims.sub === String(provider_id);
+export interface ProvenPerson {
+  /** Empty where the provider keeps it private. */
+  email: string;
+  isEmailProven: boolean;
+}
+
+/** Who this is in the provider's own words. An id alone can be known to anybody, and an address typed by anybody. */
+export function wordOfProvider(provider: string, id: string, token: string): ProvenPerson | undefined {
+  const claims = claimsIn(token);
+  if (claims?.aud !== provider || claims.sub !== id) return undefined;
+  const { email = '', email_verified } = claims;
+  return { email, isEmailProven: email !== '' && String(email_verified) !== 'false' };
 }

@@ -1,8 +1,8 @@
 import type { FastifyInstance } from 'fastify';
 import path from 'node:path';
 import { sameId } from '@/domain/basics/same';
-import { escaped, field, page } from './accountPages';
 import { AppFiles } from './appFiles';
+import { escaped, page } from './htmlPages';
 import type { JournalService } from './journalService';
 
 /** A lesson by its plan and its day, counted from 1. */
@@ -37,13 +37,6 @@ const partnerPage = page(
    your pharmacy appears in their list.</p>`,
 );
 
-const accountPage = (note = '') =>
-  page(
-    'Your account',
-    `<p>${note}</p><form method="post">${field('Your e-mail address', 'email', 'email')}
-     <button>Send me a link for a new password</button></form>`,
-  );
-
 /** The pages and pictures of the site that the app shows or links to. */
 export function addSitePages(server: FastifyInstance, service: JournalService): void {
   const pictures = new AppFiles(path.join(__dirname, 'pictures'));
@@ -58,13 +51,6 @@ export function addSitePages(server: FastifyInstance, service: JournalService): 
   server.get('/pages/visit-doc', (_, reply) => reply.type('text/html').send(doctorPage));
   server.get('/pages/pharmacy', (_, reply) => reply.type('text/html').send(pharmacyPage));
   server.get('/pages/pharmacy-partners', (_, reply) => reply.type('text/html').send(partnerPage));
-  server.get('/users/settings', (_, reply) => reply.type('text/html').send(accountPage()));
-  server.post<{ Body: { email?: string } }>('/users/settings', async ({ body }, reply) => {
-    await service.handle({ method: 'POST', path: 'api/user/forgot_password', body });
-    return reply
-      .type('text/html')
-      .send(accountPage('If there is an account with this address, the link is on its way.'));
-  });
   for (const kind of ['careplans', 'nutrition', 'supplement']) {
     server.get<{ Params: { file: string } }>(`/assets/img/${kind}/:file`, async ({ params }, reply) => {
       const file = await pictures.find(params.file);

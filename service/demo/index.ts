@@ -8,15 +8,30 @@ import { addPlanStore } from './planStore';
 import { addRecords } from './records';
 import { fillYears } from './years';
 
-const demo = { email: 'demo@example.com', password: 'demo-demo', name: 'anna' };
+/** Their addresses count as their own. */
+const isEmailProven = true;
+
+const demo = { email: 'demo@example.com', password: 'demo-demo', name: 'anna', isEmailProven };
 /** People around the demo account. Nobody signs in as them. */
-const doctor = { email: 'vogel@example.com', name: 'dr.vogel', userId: 100_211 };
-const father = { email: 'karl@example.com', name: 'karl', userId: 100_213 };
+const doctor = { email: 'vogel@example.com', name: 'dr.vogel', userId: 100_211, isEmailProven };
+const father = { email: 'karl@example.com', name: 'karl', userId: 100_213, isEmailProven };
 /** Somebody who joined later, when plans had two measurements less. */
-const empty = { email: 'new@example.com', password: 'new-new-new', name: 'new', userId: 170_001 };
+const empty = {
+  email: 'new@example.com',
+  password: 'new-new-new',
+  name: 'new',
+  userId: 170_001,
+  isEmailProven,
+};
 
 /** Somebody who has kept the journal for five years. */
-const faithful = { email: 'years@example.com', password: 'years-years', name: 'lena', userId: 180_001 };
+const faithful = {
+  email: 'years@example.com',
+  password: 'years-years',
+  name: 'lena',
+  userId: 180_001,
+  isEmailProven,
+};
 
 /** What the demo account uses besides the trackers. */
 // prettier-ignore
@@ -52,6 +67,8 @@ export async function addDemoAccounts(service: JournalService, today: Date): Pro
       if (plan) copyPlan(account, store, plan);
     });
   }
+  // Those of an earlier run may not know it yet.
+  for (const { email } of [demo, empty, faithful, doctor, father]) service.proveEmail(email);
 }
 
 function fillDemo(account: Account, today: Date): void {

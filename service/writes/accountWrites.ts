@@ -43,6 +43,11 @@ const addReferral: Write = (account, { ref_code }) => {
   return { status: true };
 };
 
+const endReferral: Write = (account) => {
+  account.data.person = { ...account.data.person, referralCode: '' };
+  return { status: true };
+};
+
 /** The account and all it holds are gone; its address is free again. */
 const disableUser: Write = ({ data }) => {
   data.person = {
@@ -63,5 +68,6 @@ export const accountWrites: Record<string, Write> = {
   'api/user/update_avatar_id': chooseAvatar,
   [apiEndpoints.UPLOAD_IMAGE_ENDPOINT]: uploadPicture,
   'api/user/add_referral': addReferral,
+  'api/user/end_referral': endReferral,
   'api/user/disable_user': disableUser,
 };

@@ -1,0 +1,172 @@
+// Nobody sees a journal who wasn't let in. Everybody who might try asks for every kind of data, at every address that
+// the service has. Whoever can be let in gets a row, with what they see then.
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { Row, Table } from './account';
+import { JournalService } from './journalService';
+import { signed } from './providerTokens';
+import { views } from './views';
+import { writes } from './writes';
+
+const email = 'anna.berg@example.com';
+const [closedPlan, openPlan] = [501, 502];
+
+type Journal = Record<Exclude<Table, 'storePlans' | 'lessons' | 'lessonMarks' | 'enrolments'>, Row[]>;
+
+/** Each record says "her …" of what is hers alone, and "open …" of what a public plan tells everybody. */
+const journal: Journal = {
+  settings: [{ id: 'settings', pharmacy: 'her pharmacy' }],
+  plans: [
+    { id: closedPlan, name: 'her plan', is_public: 0 },
+    { id: openPlan, name: 'open plan', desc: 'open words', is_public: 1, dependent_id: 'her child' },
+  ],
+  items: [
+    { kind: 'medication', stack_id: closedPlan, id: 601, ele_name: 'her medication', tracker_frequency: [] },
+    {
+      ...{ kind: 'medication', stack_id: openPlan, id: 602, ele_name: 'open medication', instr: 5 },
+      ...{
+        instr_desc: 'open instruction',
+        notes: 'her note',
+        total_doses: 'her stock',
+        dose_q1: 'open dose',
+      },
+      tracker_frequency: [
+        { id: 603, dose_time: 'open time', start_date: 'her first dose', is_taken: 'her last dose' },
+      ],
+    },
+    {
+      ...{ kind: 'measurement', stack_id: openPlan, id: 604, name: 'open measurement', weekly_plan_time: [] },
+      ...{ value: 'her value', goal_value: 'her goal' },
+    },
+    {
+      ...{ kind: 'symptom', stack_id: openPlan, users_med_symptoms_id: 605, id: 606, symp_id: 606 },
+      ...{ name: 'open symptom', info: 'her reason', med_time: 'her first day', tracker_frequency: [] },
+    },
+    {
+      ...{ kind: 'symptom', stack_id: openPlan, users_med_symptoms_id: 607, id: 608, symp_id: 608 },
+      ...{ name: 'her former symptom', archive: 1, tracker_frequency: [] },
+    },
+    {
+      ...{ kind: 'nutrition', stack_id: openPlan, id: 609, type: '3', type_name: 'open food' },
+      ...{ icon_name: 'https://example.com/her picture', tracker_plan_frequency: [] },
+    },
+  ],
+  planReminders: [{ id: 610, stack_id: closedPlan, dose_time: 'her reminder' }],
+  logs: [{ log_id: 611, stack_id: closedPlan, date_time: '2024-05-20 08:00:00', msg: 'her log' }],
+  conditions: [{ id: 612, stack_id: openPlan, name: 'her condition' }],
+  appointments: [{ id: 613, title: 'her appointment' }],
+  immunizations: [{ id: 614, name: 'her immunization' }],
+  labReports: [{ id: 615, name: 'her lab report' }],
+  categories: [{ id: 616, name: 'her category' }],
+  factors: [{ id: 617, name: 'her factor' }],
+  cycles: [{ id: 618, stack_id: openPlan, notes: 'her cycle' }],
+  prompts: [{ id: 619, name: 'her prompt' }],
+  goals: [{ id: 'sleep', value: 'her night' }],
+  caregivers: [{ id: 620, name: 'her caregiver' }],
+  dependents: [{ id: 621, name: 'her dependent' }],
+  bookmarks: [{ id: 622, kind: 'drug', name: 'her bookmark' }],
+  correlations: [{ id: 623, data: ['her insight'] }],
+};
+
+const wordsIn = (text: string): string[] => [
+  ...new Set(text.match(/(her|open) [a-z ]+|anna\.berg/g)?.sort()),
+];
+const all = wordsIn(JSON.stringify([journal, email]));
+const open = all.filter((word) => word.startsWith('open'));
+
+/** The journal in a service where others are, too. */
+async function startService() {
+  let letter = '';
+  const service = new JournalService({
+    now: () => new Date(2024, 4, 22, 9, 41),
+    hashPassword: (text) => text,
+    checkPassword: (text, hash) => text === hash,
+    sendPasswordLink: (_, token) => (letter = token),
+  });
+  const post = (path: string, body: object, session?: string) =>
+    service.handle({ method: 'POST', path, body, session });
+  const signIn = async (login: object) => (await post('api/auth/login', login)).newSession ?? undefined;
+  const newcomer = async (name: string) => {
+    const login = { email: `${name}@example.com`, password: 'long enough' };
+    await post('api/user', login);
+    return signIn(login);
+  };
+
+  // Somebody was there first, with her address. A letter gives it back to her.
+  const provider_token = signed({ aud: 'Apple', sub: '7' });
+  const thief = { provider_name: 'Apple', provider_id: '7', provider_token, user_profile: { email } };
+  await post('api/user', { ...thief, email });
+  const former = await signIn(thief);
+  expect(former).toBeDefined();
+  await post('api/user/forgot_password', { email });
+  await service.choosePassword(letter, 'her own words');
+
+  const owner = service.accountOf(email)!;
+  for (const [table, rows] of Object.entries(journal) as [Table, Row[]][]) {
+    for (const row of rows) owner.put(table, row.users_med_symptoms_id ?? row.id ?? row.log_id, row);
+  }
+  return { service, owner, post, signIn, newcomer, thief, former };
+}
+type World = Awaited<ReturnType<typeof startService>>;
+
+/** The person's numbers, under every name that a request may give them. */
+const asked = {
+  ...{ stack_id: openPlan, current_stack_id: openPlan, user_stack_id: closedPlan, stack: closedPlan },
+  ...{ id: 602, row_id: 602, ele: 602, exercise_id: 609, custom_id: 604, symp: 605, reminder_id: 603 },
+  ...{ log_id: 611, lesson_id: 1, store_item_id: 1, condition: 612, food: 'food' },
+};
+
+/** All that somebody gets to read, also of what they could copy. */
+async function readAll({ service, owner, post }: World, session?: string): Promise<string> {
+  const answers: unknown[] = [];
+  const get = async (path: string, query = {}) =>
+    answers.push((await service.handle({ method: 'GET', path, query, session })).body);
+  for (const path of Object.keys(views)) await get(path.split('?')[0]);
+  for (const plan of [closedPlan, openPlan]) {
+    await get(`api/stacks/stack_all_info/${plan}`);
+    await post('api/stacks/replicate_stack_by_id', { current_stack_id: plan }, session);
+  }
+  await get('api/logs/log_data', { start_date: '2024-01-01' });
+  for (const path of Object.keys(writes)) {
+    if (path === 'api/user/disable_user') continue;
+    for (const dependent of [owner.userId, String(owner.userId)]) {
+      answers.push((await post(path, { ...asked, dependent }, session)).body);
+    }
+  }
+  await get('api/user/all_offline_data');
+  return JSON.stringify(answers);
+}
+
+type Asker = [who: string, enter: (world: World) => Promise<(string | undefined)[]>, sees: string[]];
+
+const others: Asker[] = [
+  ['somebody signed out', async () => [undefined, 'a guess'], []],
+  ['a stranger', async ({ newcomer }) => [await newcomer('tom')], open],
+  [
+    'the sender of a link',
+    async ({ post, signIn, newcomer }) => {
+      const sender = await newcomer('dr.west');
+      const { id } = (await post(apiEndpoints.CREATE_PLAN_ENDPOINT, { name: 'Sent' }, sender)).body as Row;
+      await post(apiEndpoints.UPDATE_PLAN_INFO, { stack_id: id, is_public: true }, sender);
+      const copy = { current_stack_id: id, provider_name: 'dr.west' };
+      const { status } = await post('api/stacks/replicate_stack_by_id', copy, await signIn(login));
+      expect(status).toBe(200);
+      return [sender];
+    },
+    open,
+  ],
+  ['somebody who took her address', async ({ former, signIn, thief }) => [former, await signIn(thief)], []],
+];
+const login = { email, password: 'her own words' };
+
+test('she sees all of it herself', async () => {
+  const world = await startService();
+  expect(wordsIn(await readAll(world, await world.signIn(login)))).toEqual(expect.arrayContaining(all));
+});
+
+test.each(others)('%s sees and changes nothing that is hers alone', async (_, enter, sees) => {
+  const world = await startService();
+  const sessions = await enter(world);
+  const before = JSON.stringify(world.owner.data.tables);
+  for (const session of sessions) expect(wordsIn(await readAll(world, session))).toEqual(sees);
+  expect(JSON.stringify(world.owner.data.tables)).toBe(before);
+});

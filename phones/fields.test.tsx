@@ -1,9 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Modal, Platform, TextInput } from 'react-native';
+import { Modal, Platform, ScrollView, TextInput } from 'react-native';
 import { Field } from '@/components/fields/Field';
 import { NumberField } from '@/components/fields/NumberField';
+import { Screen } from '@/components/pages/Screen';
+import { Wheel } from '@/components/times/Wheel';
 import { Sheet } from '@/components/sheets/Sheet';
 
+/** What the phone's own parts answer. */
+const { default: onPhone } = jest.requireActual('@react-native/jest-preset/jest/MockNativeMethods');
 const nothing = () => undefined;
 const field = () => screen.UNSAFE_getByType(TextInput);
 
@@ -29,4 +33,49 @@ test('a sheet that begins with a field brings the keyboard', () => {
   act(() => jest.advanceTimersByTime(150));
   expect(focus).toHaveBeenCalledTimes(isLate ? 1 : 0);
   jest.useRealTimers();
+});
+
+test('notes at the foot of a page come in sight, no further than its end', () => {
+  jest.useFakeTimers();
+  render(
+    <Screen>
+      <Field multiline label="Notes" value="" onChangeText={nothing} />
+    </Screen>,
+  );
+  // A page of 1200 points, of which the keyboard leaves 400. The notes stand at 1000.
+  const tall = (height: number) => (tell: (...box: number[]) => void) => tell(0, 0, 390, height);
+  const page = screen.UNSAFE_getByType(ScrollView).instance;
+  Object.assign(page, { measure: tall(400), getInnerViewRef: () => ({ measure: tall(1200) }) });
+  onPhone.measureInWindow.mockImplementation((tell: any) => tell(0, 1250, 390, 100));
+  onPhone.measureLayout.mockImplementation((_page: unknown, tell: any) => tell(0, 1000));
+  fireEvent(field(), 'focus');
+  act(() => jest.advanceTimersByTime(400));
+  // Android does it by itself.
+  expect(page.scrollTo.mock.calls).toEqual(Platform.OS === 'ios' ? [[{ y: 800 }]] : []);
+  jest.useRealTimers();
+});
+
+test('the page stands still while a wheel on it turns', () => {
+  const textOf = (row: number) => `${row}`;
+  render(
+    <Screen>
+      <Wheel count={10} textOf={textOf} value={3} onChange={nothing} label="Hours" />
+    </Screen>,
+  );
+  const canScroll = () => screen.UNSAFE_getByType(ScrollView).props.scrollEnabled;
+  const finger = {
+    touchActive: true,
+    currentTimeStamp: 1,
+    previousTimeStamp: 0,
+    currentPageX: 0,
+    currentPageY: 0,
+  };
+  const touchHistory = { touchBank: [finger], numberActiveTouches: 1, indexOfSingleActiveTouch: 0 };
+  const touch = { touchHistory, nativeEvent: { locationY: 90 } };
+  const wheel = screen.getByLabelText('Hours');
+  expect(canScroll()).toBe(true);
+  fireEvent(wheel, 'responderGrant', touch);
+  expect(canScroll()).toBe(false);
+  fireEvent(wheel, 'responderRelease', touch);
+  expect(canScroll()).toBe(true);
 });

@@ -15,7 +15,7 @@ import translations, { fill } from '@/i18n/translations';
 import { screenFocus } from '@/platform/screenFocus';
 import { speak } from '@/platform/speak';
 import { Icon } from '../look/Icon';
-import { useInSight } from '../look/inSight';
+import { keyboardRises, useInSight } from '../look/inSight';
 import { Press } from '../buttons/Press';
 import { SearchBar } from '../fields/SearchBar';
 import { AppText } from '../look/texts';
@@ -106,8 +106,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
 
   useEffect(() => {
     if (!isOpen) return;
-    // By then the keyboard is up.
-    const timer = setTimeout(() => bringInSight(whole.current), 350);
+    const timer = setTimeout(() => bringInSight(whole.current), keyboardRises);
     return () => clearTimeout(timer);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- each time it opens
   }, [isOpen]);

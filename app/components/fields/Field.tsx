@@ -2,6 +2,7 @@ import { useId, useRef, useState } from 'react';
 import { Platform, View, type TextInput } from 'react-native';
 import translations from '@/i18n/translations';
 import { IconButton } from '../buttons/Button';
+import { keyboardRises, useInSight } from '../look/inSight';
 import { AppText, AppTextInput, type AppTextInputProps } from '../look/texts';
 import { themedStyles } from '../look/theme';
 
@@ -38,6 +39,8 @@ export function Field(props: FieldProps) {
   } = props;
   const styles = useStyles();
   const field = useRef<TextInput | null>(null);
+  const box = useRef<View>(null);
+  const bringInSight = useInSight();
   const [focused, setFocused] = useState(false);
   const [secret, setSecret] = useState(true);
   const help = error || note;
@@ -50,6 +53,7 @@ export function Field(props: FieldProps) {
         </AppText>
       )}
       <View
+        ref={box}
         style={[
           styles.box,
           on === 'ground' && styles.onGround,
@@ -62,6 +66,8 @@ export function Field(props: FieldProps) {
           {...spoken({ label, help, helpId, isWrong: !!error })}
           value={value}
           multiline={multiline}
+          // With nothing to scroll inside, the page follows what is typed.
+          scrollEnabled={!multiline}
           secureTextEntry={secureTextEntry && secret}
           inputRef={(element) => {
             field.current = element;
@@ -69,6 +75,7 @@ export function Field(props: FieldProps) {
           }}
           onFocus={(event) => {
             setFocused(true);
+            if (isLeftBehind && multiline) setTimeout(() => bringInSight(box.current), keyboardRises);
             input.onFocus?.(event);
           }}
           onBlur={(event) => {
@@ -105,6 +112,9 @@ export function Field(props: FieldProps) {
     </View>
   );
 }
+
+/** An iPhone brings a field of one line in sight by itself, and leaves one of several behind the keyboard. */
+const isLeftBehind = Platform.OS === 'ios';
 
 function give<Element>(ref: React.Ref<Element> | undefined, element: Element) {
   if (typeof ref === 'function') ref(element);

@@ -1,8 +1,9 @@
-import { createContext, use } from 'react';
+import { use } from 'react';
 import { Dimensions, Keyboard, Platform, type ScrollView, type View } from 'react-native';
+import { Scrolling } from './Scroller';
 
-/** What scrolls around a view: the page, or the sheet. */
-export const Scrolling = createContext<React.RefObject<ScrollView | null> | null>(null);
+/** By then a phone's keyboard is up, in milliseconds. */
+export const keyboardRises = 350;
 
 /** The page's main button may stand there. */
 const foot = 100;
@@ -20,9 +21,18 @@ export function useInSight(): (view: View | null) => void {
       (view as unknown as HTMLElement).scrollIntoView({ block: 'start', behavior: 'smooth' });
       return;
     }
-    const page = scrolling?.current as (ScrollView & { getInnerViewRef(): View | null }) | null | undefined;
+    const page = scrolling?.list.current as
+      (ScrollView & { getInnerViewRef(): View | null }) | null | undefined;
     const content = page?.getInnerViewRef();
-    if (content) view.measureLayout(content, (_left, top) => page!.scrollTo({ y: top }));
+    if (!content) return;
+    view.measureLayout(content, (_left, top) =>
+      content.measure((_x, _y, _width, whole) =>
+        (page as unknown as View).measure((_pageX, _pageY, _pageWidth, seen) =>
+          // An iPhone would go on past the end.
+          page!.scrollTo({ y: Math.max(0, Math.min(top, whole - seen)) }),
+        ),
+      ),
+    );
   };
   return (view) =>
     view?.measureInWindow((_left, top, _width, height) => {

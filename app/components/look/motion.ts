@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import {
   AccessibilityInfo,
   Animated,
@@ -8,6 +8,7 @@ import {
   type GestureResponderEvent,
   type PanResponderGestureState,
 } from 'react-native';
+import { Scrolling } from './Scroller';
 
 // The phone's wish for less motion, kept current while a ThemeProvider is mounted.
 let reduced = false;
@@ -68,8 +69,10 @@ function passClick({ dx, dy }: PanResponderGestureState) {
   setTimeout(() => window.removeEventListener('click', pass, { capture: true }));
 }
 
-/** Follows a finger or a mouse. The handlers go on the view that is dragged. */
+/** Follows a finger or a mouse. The handlers go on the view that is dragged. What is around it stands still meanwhile. */
 export function useDrag(drag: Drag) {
+  const around = use(Scrolling);
+  useEffect(() => () => around?.hold(false), [around]);
   const latest = useRef(drag);
   useEffect(() => {
     latest.current = drag;
@@ -80,13 +83,20 @@ export function useDrag(drag: Drag) {
       onStartShouldSetPanResponder: () => !!latest.current.atOnce,
       onMoveShouldSetPanResponder: (_, movement) => latest.current.takes(movement),
       onPanResponderTerminationRequest: () => false,
-      onPanResponderGrant: (event) => latest.current.begins?.(event),
+      onPanResponderGrant: (event) => {
+        around?.hold(true);
+        latest.current.begins?.(event);
+      },
       onPanResponderMove: (_, movement) => latest.current.moves(movement),
       onPanResponderRelease: (_, movement) => {
+        around?.hold(false);
         passClick(movement);
         latest.current.ends(movement);
       },
-      onPanResponderTerminate: (_, movement) => latest.current.ends(movement),
+      onPanResponderTerminate: (_, movement) => {
+        around?.hold(false);
+        latest.current.ends(movement);
+      },
     }),
   );
   return responder.panHandlers;

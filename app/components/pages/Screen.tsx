@@ -1,15 +1,14 @@
-import { useImperativeHandle, useRef } from 'react';
 import {
   KeyboardAvoidingView,
   Platform,
-  ScrollView,
   View,
   useWindowDimensions,
+  type ScrollView,
   type ScrollViewProps,
   type ViewStyle,
 } from 'react-native';
 import { Header, type HeaderProps } from './Header';
-import { Scrolling } from '../look/inSight';
+import { Scroller } from '../look/Scroller';
 import { Refresh } from '../lists/Refresh';
 import { useScreenEdges } from '../look/screenEdges';
 import { themedStyles, useTheme } from '../look/theme';
@@ -42,8 +41,6 @@ export function Screen(props: ScreenProps) {
   const styles = useStyles();
   const theme = useTheme();
   const edges = useScreenEdges();
-  const list = useRef<ScrollView>(null);
-  useImperativeHandle(listRef, () => list.current!);
   const lowerEdge = tab ? 0 : edges.bottom;
   const { height } = useWindowDimensions();
   // What stands still above and below would leave no room to read: all of it scrolls.
@@ -67,8 +64,8 @@ export function Screen(props: ScreenProps) {
       >
         {header === undefined ? <Header {...{ title, subtitle, back, actions }} /> : header}
         {scroll ? (
-          <ScrollView
-            ref={list}
+          <Scroller
+            listRef={listRef}
             onScroll={onScroll}
             scrollEventThrottle={onScroll && 16}
             style={[styles.fills, noBrowserReload]}
@@ -79,9 +76,9 @@ export function Screen(props: ScreenProps) {
             keyboardShouldPersistTaps="handled"
             refreshControl={onRefresh && <Refresh refreshing={refreshing} onRefresh={onRefresh} />}
           >
-            <Scrolling value={list}>{children}</Scrolling>
+            {children}
             {isActionLast && foot}
-          </ScrollView>
+          </Scroller>
         ) : (
           <View style={isLow ? { height } : styles.fills}>{children}</View>
         )}

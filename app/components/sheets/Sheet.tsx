@@ -1,15 +1,8 @@
-import { useEffect, useId, useRef, useState } from 'react';
-import {
-  Animated,
-  KeyboardAvoidingView,
-  Platform,
-  ScrollView,
-  View,
-  useWindowDimensions,
-} from 'react-native';
+import { useEffect, useId, useState } from 'react';
+import { Animated, KeyboardAvoidingView, Platform, View, useWindowDimensions } from 'react-native';
 import translations from '@/i18n/translations';
 import { IconButton } from '../buttons/Button';
-import { Scrolling } from '../look/inSight';
+import { Scroller } from '../look/Scroller';
 import { Layer, TopLayer } from './Layer';
 import { glide, useAnimated, useDrag } from '../look/motion';
 import { noRing } from '../look/noRing';
@@ -96,7 +89,6 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
     isAbove,
   } = props;
   const textId = useId();
-  const list = useRef<ScrollView>(null);
   const Place = isAbove ? TopLayer : Layer;
   const styles = useStyles();
   const edges = useScreenEdges();
@@ -153,15 +145,14 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
           </View>
           <OwnSheetFlow>
             {scroll ? (
-              <ScrollView
-                ref={list}
+              <Scroller
                 keyboardShouldPersistTaps="handled"
                 contentContainerStyle={content}
                 style={styles.shrinks}
               >
                 {sentence}
-                <Scrolling value={list}>{children}</Scrolling>
-              </ScrollView>
+                {children}
+              </Scroller>
             ) : (
               <View style={[content, styles.shrinks]}>
                 {sentence}

@@ -1,6 +1,17 @@
+import { View } from 'react-native';
+import { haptics } from '@/platform/haptics';
+import { useIsNarrow } from '../look/Flanked';
+import { AppText } from '../look/texts';
+import { themedStyles, type AnyColor } from '../look/theme';
 import { LessMore } from './LessMore';
+import { Press } from './Press';
 import { ScaleSlider, stepped, usualRange, type Range } from './ScaleSlider';
-import type { AnyColor } from '../look/theme';
+
+/** What an answer on a scale means: one touch on it gives that answer. */
+export interface ScaleWord {
+  text: string;
+  value: number;
+}
 
 interface RatingScaleProps {
   /** Null while nobody has answered, which is not 0. */
@@ -10,6 +21,8 @@ interface RatingScaleProps {
   /** What the two buttons do: "A little better". */
   less: string;
   more: string;
+  /** They stand below the scale, from its one end to the other. */
+  words?: readonly ScaleWord[];
   range?: Range;
   step?: number;
   color?: AnyColor;
@@ -17,14 +30,50 @@ interface RatingScaleProps {
 
 /** A scale to slide on, with a button at each end for who wants to be exact, or has an unsteady hand. */
 export function RatingScale(props: RatingScaleProps) {
-  const { value, onChange, less, more, range = usualRange, step = 1 } = props;
+  const { value, onChange, less, more, words, range = usualRange, step = 1 } = props;
   const move = (by: 1 | -1) => {
     const next = stepped(value, by, range, step);
     if (next !== value) onChange(next);
   };
   return (
-    <LessMore less={less} more={more} onMove={move}>
-      <ScaleSlider {...props} />
-    </LessMore>
+    <View>
+      <LessMore less={less} more={more} onMove={move}>
+        <ScaleSlider {...props} />
+      </LessMore>
+      {words && <Words words={words} highest={range[1]} onChange={onChange} />}
+    </View>
   );
 }
+
+interface WordsProps extends Pick<RatingScaleProps, 'onChange'> {
+  words: readonly ScaleWord[];
+  highest: number;
+}
+
+function Words({ words, highest, onChange }: WordsProps) {
+  const styles = useStyles();
+  const isNarrow = useIsNarrow();
+  return (
+    <View style={[styles.words, !isNarrow && styles.between]}>
+      {words.map(({ text, value }) => (
+        <Press
+          key={value}
+          aria-label={`${text}, ${value}/${highest}`}
+          hitSlop={8}
+          onPress={() => {
+            haptics.tap();
+            onChange(value);
+          }}
+        >
+          <AppText type="note">{text}</AppText>
+        </Press>
+      ))}
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ space }) => ({
+  words: { flexDirection: 'row', justifyContent: 'space-between', gap: space.xs, paddingBottom: space.s },
+  // Below the slider, which stands between two buttons.
+  between: { paddingHorizontal: 52 },
+}));

@@ -56,6 +56,8 @@ export function ScaleSlider(props: ScaleSliderProps) {
     <Slider
       aria-label={label}
       {...keyboard(props)}
+      // In a browser, a touch at the lowest place changes nothing there, and may be the answer.
+      {...(Platform.OS === 'web' && { onSlidingComplete: change })}
       style={[keepsColors, { flex: 1, height: theme.size.touch }]}
       minimumValue={range[0]}
       maximumValue={range[1]}

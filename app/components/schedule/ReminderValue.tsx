@@ -7,7 +7,8 @@ import translations from '@/i18n/translations';
 import { ChipRow } from '../buttons/Chip';
 import { Field } from '../fields/Field';
 import { NumberField } from '../fields/NumberField';
-import { ScaleSlider } from '../buttons/ScaleSlider';
+import { RatingScale, type ScaleWord } from '../buttons/RatingScale';
+import { severityWords, wordsOfScale } from '../buttons/scaleWords';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 
@@ -28,7 +29,10 @@ export function ReminderValue(props: ValueProps) {
   const measure = measureOf(reminder);
   const name = reminderName(reminder);
   const last = onSubmit && { onSubmitEditing: onSubmit, returnKeyType: 'done' as const };
-  if (measure === 'scale') return <Scale {...{ name, entered, problem, onChange }} />;
+  if (measure === 'scale') {
+    const words = reminder.isSymptom ? severityWords() : wordsOfScale(reminder.plan_name);
+    return <Scale {...{ name, entered, problem, onChange, words }} />;
+  }
   if (measure === 'yesNo') return <YesNo {...{ name, entered, problem, onChange }} />;
   if (measure === 'words') {
     return (
@@ -108,22 +112,23 @@ function YesNo({ name, entered, problem, onChange }: ChoiceProps) {
   );
 }
 
-function Scale({ name, entered, problem, onChange }: ChoiceProps) {
+function Scale({ name, entered, problem, onChange, words }: ChoiceProps & { words: ScaleWord[] }) {
   const styles = useStyles();
-  const value = Number(entered.value ?? 0);
+  const value = entered.value === undefined ? null : Number(entered.value);
   return (
     <View style={styles.whole}>
-      <View style={styles.scale}>
-        <ScaleSlider value={value} label={name} onChange={(next) => onChange({ value: String(next) })} />
-        <AppText
-          type="figure"
-          aria-hidden
-          color={entered.value ? 'strong' : 'placeholder'}
-          style={styles.figure}
-        >
-          {value}
-        </AppText>
+      <View aria-live="polite" style={styles.rated}>
+        <AppText type="figure">{value ?? '–'}</AppText>
+        <AppText type="note">/ 10</AppText>
       </View>
+      <RatingScale
+        label={name}
+        less={translations.symptom_less}
+        more={translations.symptom_more}
+        value={value}
+        onChange={(next) => onChange({ value: String(next) })}
+        words={words}
+      />
       <Problem>{problem}</Problem>
     </View>
   );
@@ -136,10 +141,9 @@ const Problem = ({ children }: { children?: string }) =>
     </AppText>
   ) : null;
 
-const useStyles = themedStyles(({ size, space }) => ({
+const useStyles = themedStyles(({ space }) => ({
   whole: { gap: space.xs },
   side: { flexDirection: 'row', alignItems: 'flex-end', gap: space.m },
-  scale: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  rated: { flexDirection: 'row', alignItems: 'baseline', gap: space.xs },
   half: { flex: 1 },
-  figure: { minWidth: size.touch - space.xs, textAlign: 'right' },
 }));

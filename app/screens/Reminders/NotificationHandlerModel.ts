@@ -87,9 +87,7 @@ export class AnnouncedReminders {
     if (opensScreen(reminder)) return this.open(reminder);
     const entered = this.entered[reminderKey(reminder)] ?? {};
     if (isSymptom(reminder) && !Number(entered.value)) return this.askAboutUnfelt(reminder);
-    const measure = measureOf(reminder);
-    // An untouched scale stands at 0, and that may be the answer.
-    const reading = readEntered(measure, measure === 'scale' ? { value: '0', ...entered } : entered);
+    const reading = readEntered(measureOf(reminder), entered);
     if ('problem' in reading) return this.setProblem(reminder, reading.problem);
     await this.finish(reminder, reading.value);
   }

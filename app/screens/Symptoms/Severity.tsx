@@ -2,23 +2,14 @@ import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import { Chip } from '@/components/buttons/Chip';
-import { useIsNarrow } from '@/components/look/Flanked';
-import { Press } from '@/components/buttons/Press';
 import { RatingScale } from '@/components/buttons/RatingScale';
+import { severityWords } from '@/components/buttons/scaleWords';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
 import { severityTone } from '@/domain/basics/severity';
 import translations, { fill } from '@/i18n/translations';
-import { haptics } from '@/platform/haptics';
 import { notFelt, type SymptomStep } from './SymptomStep';
-
-/** What one touch on a word below the scale sets. */
-const words = [
-  { text: 'none', scale: 0 },
-  { text: 'poms_options_3', scale: 5 },
-  { text: 'worst', scale: 10 },
-] as const;
 
 interface SeverityProps {
   step: SymptomStep;
@@ -28,7 +19,6 @@ interface SeverityProps {
 /** How bad a symptom is, with the severity of the last time to take over. */
 export const Severity = observer(({ step, line }: SeverityProps) => {
   const styles = useStyles();
-  const isNarrow = useIsNarrow();
   const { scale } = step.entries[line.place];
   const isFelt = scale !== notFelt;
   const tone = isFelt ? severityTone(scale) : undefined;
@@ -60,22 +50,8 @@ export const Severity = observer(({ step, line }: SeverityProps) => {
         value={isFelt && scale > 0 ? scale : null}
         onChange={rate}
         color={tone}
+        words={severityWords()}
       />
-      <View style={[styles.words, !isNarrow && styles.between]}>
-        {words.map(({ text, scale: value }) => (
-          <Press
-            key={text}
-            aria-label={`${translations[text]}, ${value}/10`}
-            hitSlop={8}
-            onPress={() => {
-              haptics.tap();
-              rate(value);
-            }}
-          >
-            <AppText type="note">{translations[text]}</AppText>
-          </Press>
-        ))}
-      </View>
     </View>
   );
 });
@@ -83,7 +59,4 @@ export const Severity = observer(({ step, line }: SeverityProps) => {
 const useStyles = themedStyles(({ space }) => ({
   head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: space.s },
   figure: { flexGrow: 1, flexDirection: 'row', alignItems: 'baseline', gap: space.xs },
-  words: { flexDirection: 'row', justifyContent: 'space-between', gap: space.xs, paddingBottom: space.s },
-  // Below the slider, which stands between two buttons.
-  between: { paddingHorizontal: 52 },
 }));

@@ -22,8 +22,7 @@ export class ValueEntry {
 
   ask(reminder: PlanOccurrence) {
     this.reminder = reminder;
-    // An untouched scale stands at 0, and that may be the answer.
-    this.entered = measureOf(reminder) === 'scale' ? { value: '0' } : {};
+    this.entered = {};
     this.problem = null;
     this.isOpen = true;
   }

@@ -26,6 +26,9 @@ export default {
   measured_nothing: 'There’s no value of that day yet.',
   measured_same: 'Same as last time: {value}',
   measured_settings: 'Goal and reminders',
+  // The ends of a scale from 0 to 10, as for energy and stress
+  scale_lowest: 'Very low',
+  scale_highest: 'Very high',
   infopop_measurement_title: 'Your numbers at a glance',
   infopop_measurement_subtitle: 'Weight, blood pressure and all that you measure.',
   infopop_measurement_heading1: 'Type and post',

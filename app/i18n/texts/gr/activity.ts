@@ -63,7 +63,8 @@ export default {
   exercise_none_found_hint: 'Versuch ein kürzeres Wort oder such nach Muskelgruppen.',
   record_not_found: 'Dazu haben wir leider nichts gefunden.',
   // An exercise
-  exercise_ask_first: 'Lange nicht trainiert, schwanger oder gerade aus dem Krankenhaus? Frag zuerst dein Behandlungsteam.',
+  exercise_ask_first:
+    'Lange nicht trainiert, schwanger oder gerade aus dem Krankenhaus? Frag zuerst dein Behandlungsteam.',
   exercise_equipment: 'Geräte',
   exercise_steps: 'So geht’s',
   exercise_benefits: 'Das bringt sie dir',

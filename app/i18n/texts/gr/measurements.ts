@@ -28,6 +28,9 @@ export default {
   measured_nothing: 'Für diesen Tag gibt es noch keinen Wert.',
   measured_same: 'Wie beim letzten Mal: {value}',
   measured_settings: 'Ziel und Erinnerungen',
+  // The ends of a scale from 0 to 10, as for energy and stress
+  scale_lowest: 'Sehr niedrig',
+  scale_highest: 'Sehr hoch',
   infopop_measurement_title: 'Deine Werte auf einen Blick',
   infopop_measurement_subtitle: 'Gewicht, Blutdruck und alles, was du misst.',
   infopop_measurement_heading1: 'Eintippen und speichern',

@@ -1,5 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
+import { keptValue } from '@/domain/catalogues/measuredValues';
 import { logKindOf, logKinds, type LogEntries, type LogKindName } from '@/domain/logKinds';
 import { logFromRequest } from '@/domain/logs/logs';
 import type { CreateLogRequest, LogEntry } from '@/domain/records/records';
@@ -209,7 +210,8 @@ describe.each(['waiting', 'delivered'])('a reminder of a log that is %s', (state
     ['nutrition', 1000113, undefined, { food: 'Soup', total_nutrients: 1000113 }],
     ['symptom', 1000114, 6, { symp_id: 12, scale: 6 }],
     ['measurement', 1000115, '81,5', { id: 1000015, value: 81.5, unit: 'cm' }],
-    ['vital', 1000125, 0, {}],
+    ['measurement', 1000115, 0, { id: 1000015, value: '0.001' }],
+    ['vital', 1000125, 0, { name: 'backend_pain', value: 0 }],
     ['vital', 1000135, { top: '120', bottom: '80' }, { value: { top: 120, bottom: 80 } }],
     ['fluid', 1000116, undefined, { name: 'backend_water', dose_quant: 250, dose_unit: 'ml' }],
     ['fluid', 1000126, undefined, { name: 'Tea', dose_quant: 0, dose_unit: 'ml' }],
@@ -230,8 +232,7 @@ describe.each(['waiting', 'delivered'])('a reminder of a log that is %s', (state
       const id = taken.log_id;
       expect(taken.last_taken.slice(0, 10)).toBe(day);
       if (day === yesterday) expect(taken.last_taken).toBe(`${day} 08:30:00`);
-      const isZero = value === 0 && kind === 'vital';
-      expect(entriesOf(logBook.find(id)!, kind)).toEqual(isZero ? [] : [expect.objectContaining(logged)]);
+      expect(entriesOf(logBook.find(id)!, kind)).toEqual([expect.objectContaining(logged)]);
 
       // The log gets something of every other kind, each of which stays, and the reminder stays answered.
       const others = kinds.filter((other) => other !== kind);
@@ -266,6 +267,21 @@ test('"no pain" stays when what was logged with it goes, and leaves nothing behi
   expect(waiting()[0].existing_custom_fields).toMatchObject([{ id: 1000025, name: 'backend_pain' }]);
   await untakeReminder(reminderNow(today, 1000125));
   expect([logsOn(today), waiting()]).toEqual([[], []]);
+});
+
+test('a pain of 4 that is corrected to 0 is a 0', async () => {
+  await takeReminder(reminderNow(today, 1000125), 4);
+  const { read, write } = logKinds.measurement.step!.inLog!;
+  const corrected = (log: LogEntry) =>
+    write(
+      log,
+      read(log).map((value) => ({ ...value, value: keptValue(0) })),
+    );
+  await changeLog(reminderNow(today, 1000125).log_id, corrected);
+  const painsIn = ([log]: readonly LogEntry[]) => logKinds.vital.entriesIn(log).map(logKinds.vital.numbers!);
+  expect(painsIn(logsOn(today))).toEqual([{ pain: 0 }]);
+  await sync.send();
+  expect(painsIn(logsOn(today))).toEqual([{ pain: 0 }]);
 });
 
 test('a weight in pounds is not read as kilograms, and leaves nothing behind when it is taken back', async () => {

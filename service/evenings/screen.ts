@@ -7,7 +7,8 @@ import type { CarePlanSummary, Id, LogEntry } from '@/domain/records/records';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
-import type { DayReminder } from '@/domain/records/dayReminders';
+import { logKinds } from '@/domain/logKinds';
+import type { DayReminder, PlanOccurrence } from '@/domain/records/dayReminders';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { type Journal } from '@/services/journal/Journal';
 import { JournalTap } from '@/services/journal/JournalTap';
@@ -18,6 +19,7 @@ export const kinds = {
   drink: { kind: 'fluid', name: 'type_name', notes: 'notes' },
   walk: { kind: 'activity', name: 'type_name', notes: 'notes' },
   ache: { kind: 'symptom', name: 'name', notes: 'info' },
+  value: { kind: 'measurement', name: 'name', notes: 'notes' },
 } as const satisfies Record<string, { kind: TrackerKind; name: string; notes: string }>;
 export type Word = keyof typeof kinds;
 
@@ -46,6 +48,19 @@ export const timeKey = (reminder: DayReminder): string => {
   const name = 'name' in reminder ? reminder.name : 'plan_name' in reminder ? reminder.plan_name : 'plan';
   return `${name} at ${reminder.time.slice(11, 16)} on ${reminder.time.slice(0, 10)}`;
 };
+
+/** What was measured when a reminder asked for it: "value 3 measured on 2024-05-20". */
+export const measuredKey = (reminder: DayReminder): string | undefined =>
+  reminder.reminder_type === 'plan_reminder' && reminder.isMeasurement
+    ? `${reminder.plan_name} measured on ${reminder.time.slice(0, 10)}`
+    : undefined;
+
+/** The number that charts have of it. */
+function countedFor({ log_id, plan_name }: PlanOccurrence, { logs }: Journal): number | undefined {
+  const { entriesIn, numbers } = logKinds.measurement;
+  const entry = entriesIn(logs.find(log_id!)!).find(({ name }) => name === plan_name);
+  return entry && numbers!(entry).value;
+}
 
 export function look(journal: Journal): Screen {
   const text = new Map<string, string>();
@@ -89,8 +104,12 @@ export function look(journal: Journal): Screen {
   const days = [dayText()];
   while (days.at(-1)! > firstDay) days.push(addDays(days.at(-1)!, -1));
   const reminders = days.flatMap((day) => occurrencesOn(day, all, taken));
-  for (const reminder of reminders)
-    say(timeKey(reminder), 'last_taken' in reminder && reminder.last_taken ? 'taken' : 'open');
+  for (const reminder of reminders) {
+    const isTaken = 'last_taken' in reminder && Boolean(reminder.last_taken);
+    say(timeKey(reminder), isTaken ? 'taken' : 'open');
+    const measured = measuredKey(reminder);
+    if (measured) say(measured, isTaken ? countedFor(reminder as PlanOccurrence, journal) : 'nothing');
+  }
   for (const log of logs) {
     for (const { name } of log.adherence) count(text, `${name} doses in the log`);
     for (const { name } of log.fluids_data) count(text, `${name} doses in the log`);

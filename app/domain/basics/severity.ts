@@ -8,9 +8,8 @@ export function severityTone(severity: number): Tone | undefined {
   return severity < 7 ? 'attention' : 'danger';
 }
 
-/** How good something is, from 1 to 10. */
-export function wellnessTone(value: number): Tone | undefined {
-  if (value === 0) return undefined;
+/** How good something is, from 0 to 10. */
+export function wellnessTone(value: number): Tone {
   if (value < 4) return 'danger';
   return value < 7 ? 'attention' : 'done';
 }

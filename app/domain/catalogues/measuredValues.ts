@@ -84,22 +84,30 @@ export function pressureProblem({ top, bottom }: PressureValue): string | undefi
   return lower < upper ? undefined : translations.vitals_sistolic_message;
 }
 
-/** Whether the value says something: neither empty nor zero. "Yes" and -2 do, half a blood pressure doesn't. */
+/** Alone, a 0 in a log may say that nothing was measured. One that somebody gave is kept as this. */
+const keptZero = '0.001';
+
+const isEmpty = (value: unknown): boolean => String(value ?? '').trim() === '';
+const isZero = (value: unknown): boolean => !isEmpty(value) && Number(String(value).replace(',', '.')) === 0;
+
+/** A value that somebody gave, as logs keep it. */
+export const keptValue = <Value>(given: Value): Value | string => (isZero(given) ? keptZero : given);
+
+/** The value of a log as it was given. */
+export const givenValue = <Value>(kept: Value): Value | string =>
+  Number(kept) === Number(keptZero) ? '0' : kept;
+
+/** Whether the value of a log says something: neither empty nor a bare 0. "Yes" and -2 do, half a blood pressure doesn't. */
 export function isValue(value: unknown): boolean {
   if (isPressure(value)) return Boolean(Number(value.top) && Number(value.bottom)) && !pressureProblem(value);
-  const text = String(value ?? '').trim();
-  return text !== '' && Number(text.replace(',', '.')) !== 0;
+  return !isEmpty(value) && !isZero(value);
 }
 
-/**
- * A value that can be counted: yes is 1, and no is 0. A 0 itself was never given: a score of 0 is kept as 0.001, for it
- * would pass for none.
- */
+/** A value that can be counted: yes is 1, and no is 0. */
 export function numberOf(value: unknown): number | undefined {
   if (value === 'Yes' || value === 'No') return value === 'Yes' ? 1 : 0;
   if (isPressure(value) || !isValue(value)) return undefined;
-  const number = Number(String(value).replace(',', '.'));
-  if (number === 0.001) return 0;
+  const number = Number(String(givenValue(value)).replace(',', '.'));
   return Number.isFinite(number) ? number : undefined;
 }
 
@@ -109,9 +117,7 @@ const answers: Record<string, 'yes' | 'no'> = { Yes: 'yes', No: 'no' };
 /** A value without its unit: "72,5", "120/80", "Ja". */
 export function plainValueText(value: unknown): string {
   if (isPressure(value)) return `${shownAmount(value.top)}/${shownAmount(value.bottom)}`;
-  const text = String(value ?? '');
-  // A score of 0 is kept as 0.001, for 0 would pass for none.
-  if (Number(text) === 0.001) return '0';
+  const text = String(givenValue(value) ?? '');
   if (answers[text]) return translations[answers[text]];
   return text.trim() && Number.isFinite(Number(text)) ? shownAmount(text) : text;
 }

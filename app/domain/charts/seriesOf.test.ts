@@ -42,6 +42,10 @@ const inLines = (lines: readonly Line[]): string =>
 type Entered = Omit<Line, 'day' | 'time' | 'save' | 'kind'>;
 type Entries = fc.Arbitrary<Entered>;
 
+/** One value in three is a 0 that somebody chose, or none at all. */
+const orZero = (amounts: fc.Arbitrary<number>) =>
+  fc.oneof({ weight: 4, arbitrary: amounts }, fc.constant(0), fc.constant(undefined));
+
 const names = fc.constantFrom('Ibuprofen', 'Running', 'Pins & needles');
 const tenths = (min: number, max: number) =>
   fc.integer({ min: min * 10, max: max * 10 }).map((value) => value / 10);
@@ -77,11 +81,11 @@ const kinds: Record<string, Entries> = {
   medication: entry({}),
   due: entry({}),
   symptom: entry({ amount: fc.integer({ min: -1, max: 10 }) }),
-  measurement: entry({ amount: tenths(0, 40), unit: fc.constantFrom('cm', 'mg/dL') }),
+  measurement: entry({ amount: orZero(tenths(1, 40)), unit: fc.constantFrom('cm', 'mg/dL') }),
   vital: fc.oneof(
-    entry({ name: fc.constantFrom('energy', 'focus', 'pain', 'memory'), amount: fc.nat(10) }),
+    entry({ name: fc.constantFrom('energy', 'focus', 'pain', 'memory'), amount: orZero(fc.nat(10)) }),
     entry({ name: fc.constant('weight'), amount: tenths(50, 180), unit: fc.constantFrom('', 'kg', 'lbs') }),
-    entry({ name: fc.constantFrom('eaten', 'burned'), amount: fc.integer({ min: 0, max: 3000 }) }),
+    entry({ name: fc.constantFrom('eaten', 'burned'), amount: orZero(fc.integer({ min: 1, max: 3000 })) }),
     entry({
       name: fc.constant('pressure'),
       amount: fc.integer({ min: 100, max: 180 }),

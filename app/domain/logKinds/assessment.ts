@@ -1,14 +1,12 @@
 import { assessmentNamed, unitOf } from '../catalogues/assessments';
 import { displayName } from '../catalogues/displayName';
+import { keptValue } from '../catalogues/measuredValues';
 import type { Id, MeasurementValue } from '../records/records';
 import { numberIn } from './answering';
 import { listed } from './holding';
 import { isScore, measured, measuredList } from './measured';
 import type { LogKind } from './types';
 import { list } from './wording';
-
-/** 0 passes for no value, and is a good result. */
-export const scoreValue = (score: number): string | number => score || '0.001';
 
 /** The score of a questionnaire. */
 export const assessment: LogKind<MeasurementValue> = {
@@ -24,7 +22,7 @@ export const assessment: LogKind<MeasurementValue> = {
     const name = asked?.parts[0].measurement ?? plan_name;
     // The plan gets its measurement of the score with the first one.
     const field = addItem('measurement', { stack_id, name, unit: asked ? unitOf(asked) : 'score' });
-    return { id: field.id as Id, name: field.name, unit: field.unit, value: scoreValue(score) };
+    return { id: field.id as Id, name: field.name, unit: field.unit, value: keptValue(score) };
   },
 
   step: {

@@ -1,6 +1,5 @@
 import { isScoreName } from '../catalogues/assessments';
 import { displayName } from '../catalogues/displayName';
-import { doseAmount } from '../basics/doses';
 import { numberOf, unitText, valueText } from '../catalogues/measuredValues';
 import type { ItemRow } from '../planItems/itemForms';
 import { itemsOf } from '../planItems/itemViews';
@@ -42,14 +41,17 @@ export const measured = {
     start_time: time,
     notes: '',
   }),
-  words: (value, log) => ({
-    ...emojiOf(value),
-    name: displayName(value.name),
-    value: valueText(value.value, value.unit),
-    ...(value.name === 'Well Being' && { tone: wellnessTone(doseAmount(String(value.value))) }),
-    time: firstTime(value.start_time, log.date_time),
-    ...notesOf(value.notes),
-  }),
+  words(value, log) {
+    const number = numberOf(value.value);
+    return {
+      ...emojiOf(value),
+      name: displayName(value.name),
+      value: valueText(value.value, value.unit),
+      ...(value.name === 'Well Being' && number !== undefined && { tone: wellnessTone(number) }),
+      time: firstTime(value.start_time, log.date_time),
+      ...notesOf(value.notes),
+    };
+  },
 } satisfies Partial<LogKind<MeasurementValue>>;
 
 /** What an entry takes over from a plan's measurement. */

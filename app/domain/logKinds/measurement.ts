@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { displayName } from '../catalogues/displayName';
 import { byName } from './summaries';
-import { isValue, valueKind } from '../catalogues/measuredValues';
+import { isValue, keptValue, numberOf, valueKind } from '../catalogues/measuredValues';
 import type { LogEntry, MeasurementValue } from '../records/records';
 import { sameId } from '../basics/same';
 import { isVital } from '../catalogues/vitals';
@@ -13,7 +13,7 @@ import type { InLog, LogKind, OfItems } from './types';
 import { vital } from './vital';
 import { list } from './wording';
 
-/** "No pain" is an answer to who was reminded of it, though it is 0. */
+/** Older logs keep "no pain" as a bare 0, an answer to who was reminded of it. */
 const saysSomething = ({ value, reminder_id }: MeasurementValue): boolean =>
   isValue(value) || (Boolean(reminder_id) && (value === 0 || value === '0'));
 
@@ -34,7 +34,8 @@ const inLog: InLog<MeasurementValue> = {
     const without = vital.remove({ ...log, custom_fields: scores }, () => true);
     return values.reduce((filled, value) => {
       const withVital = isVital(value) ? vital.add(filled, value) : filled;
-      if (isVital(value) && value.id == null) return withVital;
+      // Its own field can't tell a chosen 0 from nothing.
+      if (isVital(value) && value.id == null && numberOf(value.value) !== 0) return withVital;
       return { ...withVital, custom_fields: [...withVital.custom_fields, value] };
     }, without);
   },
@@ -78,7 +79,13 @@ export const measurement: LogKind<MeasurementValue> & OfItems<MeasurementValue> 
     const { id, name, unit: usual } = found(measurementOf(records, reminder));
     const unit = reminder.unit || usual;
     const isSaid = ['yesNo', 'words'].includes(valueKind({ name, unit }));
-    return { id, name, unit, value: isSaid ? String(needed(value)) : numberIn(value), ...iconsOf(reminder) };
+    return {
+      id,
+      name,
+      unit,
+      value: isSaid ? String(needed(value)) : keptValue(numberIn(value)),
+      ...iconsOf(reminder),
+    };
   },
 
   step: {

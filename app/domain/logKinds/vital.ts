@@ -1,4 +1,5 @@
 import { doseAmount, doseText } from '../basics/doses';
+import { keptValue, numberOf } from '../catalogues/measuredValues';
 import type { LogEntry, MeasurementValue } from '../records/records';
 import { isVital, vitalNamed, vitals, type Vital } from '../catalogues/vitals';
 import { numberIn } from './answering';
@@ -13,7 +14,7 @@ interface VitalEntry {
   time?: string;
   unit?: string | null;
   value: number | string | { top: number | string; bottom: number | string };
-  /** The plan's measurement, for a 0 that is meant and for a weight, which needs its unit. */
+  /** The plan's measurement, for a 0 that somebody chose and for a weight, which needs its unit. */
   item?: Partial<MeasurementValue>;
 }
 
@@ -28,6 +29,9 @@ const withItem = (log: LogEntry, item: Partial<MeasurementValue>): LogEntry => (
     { ...ofAll.empty(log.date_time), ...item, reminder_id: log.reminder_id },
   ],
 });
+
+const isChosenZero = (log: LogEntry, vital: Vital): boolean =>
+  (log.custom_fields ?? []).some(({ name, value }) => name === vital.name && numberOf(value) === 0);
 
 const zerosIn = (log: LogEntry): VitalEntry[] =>
   log.custom_fields
@@ -45,7 +49,7 @@ function measured(log: LogEntry, { field, name }: Vital): Pick<VitalEntry, 'time
 const held: Holding<VitalEntry> = {
   entriesIn: (log) =>
     vitals
-      .filter(({ field }) => doseAmount(log[field]) > 0)
+      .filter((vital) => doseAmount(log[vital.field]) > 0 || isChosenZero(log, vital))
       .map((vital) => ({
         name: vital.name,
         value: vital.field === 'bp_top' ? { top: log.bp_top, bottom: log.bp_bottom } : log[vital.field],
@@ -55,7 +59,7 @@ const held: Holding<VitalEntry> = {
     if (typeof value === 'object') return { ...log, bp_top: value.top, bp_bottom: value.bottom };
     const vital = vitalNamed(name);
     const listed = item ? withItem(log, item) : log;
-    return vital ? { ...listed, [vital.field]: doseAmount(value) } : listed;
+    return vital ? { ...listed, [vital.field]: numberOf(value) ?? 0 } : listed;
   },
   remove(log: LogEntry, isIt) {
     const gone = [...held.entriesIn(log), ...zerosIn(log)].filter(isIt).map(({ name }) => vitalNamed(name)!);
@@ -94,6 +98,10 @@ export const vital: LogKind<VitalEntry> = {
     const number = numberIn(value);
     const isListed = number === 0 || vitalNamed(name)?.field === 'weight';
     const item = isListed && measurementOf(records, reminder);
-    return { name, value: number, ...(item && { item: { ...ofMeasurement(item), value: number } }) };
+    return {
+      name,
+      value: number,
+      ...(item && { item: { ...ofMeasurement(item), value: keptValue(number) } }),
+    };
   },
 };

@@ -1,6 +1,7 @@
 import type { Logs } from '../records/cachedRecords';
 import { dayOf } from '../basics/dates';
 import { doseAmount } from '../basics/doses';
+import { numberOf } from '../catalogues/measuredValues';
 import { isLocalId } from '../records/localIds';
 import type { CreateLogRequest, LogEntry, SentVitals } from '../records/records';
 import { vitalOf, type VitalField } from '../catalogues/vitals';
@@ -85,7 +86,7 @@ function vitalsOf({ daily_vitals, existing_custom_fields, new_custom_fields }: C
   const sent = (Array.isArray(daily_vitals) ? daily_vitals[0] : daily_vitals) ?? noVitals();
   const measured = (field: VitalField): any =>
     [...existing_custom_fields, ...new_custom_fields].find(({ name }) => name === vitalOf(field).name)?.value;
-  const vital = (field: VitalField): number => doseAmount(sent[field]) || doseAmount(measured(field));
+  const vital = (field: VitalField): number => doseAmount(sent[field]) || (numberOf(measured(field)) ?? 0);
   const pressure = measured('bp_top');
   return {
     mood: sent.mood,

@@ -7,6 +7,7 @@ test.each<[ValueKind | null, Entered, object]>([
   ['scale', {}, { problem: 'check_in_missing_message' }],
   ['scale', { value: '0' }, { value: 0 }],
   ['number', { value: '' }, { problem: 'check_in_missing_message' }],
+  ['number', { value: '0' }, { value: 0 }],
   ['number', { value: '70,5' }, { value: 70.5 }],
   ['number', { value: '-2,1' }, { value: -2.1 }],
   ['yesNo', {}, { problem: 'check_in_missing_message' }],

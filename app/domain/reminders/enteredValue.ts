@@ -1,6 +1,6 @@
 import type { TextKey } from '@/i18n/translations';
 import { doseAmount } from '../basics/doses';
-import { numberOf, valueKind, type ValueKind } from '../catalogues/measuredValues';
+import { valueKind, type ValueKind } from '../catalogues/measuredValues';
 import { vitalNamed } from '../catalogues/vitals';
 import type { DayReminder } from '../records/dayReminders';
 
@@ -26,8 +26,7 @@ export function readEntered(measure: ValueKind | null, { value, lower }: Entered
   const missing = { problem: 'check_in_missing_message' } as const;
   if (measure === 'yesNo' || measure === 'words') return value?.trim() ? { value: value.trim() } : missing;
   const first = doseAmount(value);
-  if (measure === 'scale') return value === undefined ? missing : { value: first };
-  if (measure === 'number') return numberOf(value) ? { value: first } : missing;
+  if (measure !== 'pressure') return value ? { value: first } : missing;
   const second = doseAmount(lower);
   if (!value || !lower) return missing;
   if (first < 50) return { problem: 'systolic_alert' };

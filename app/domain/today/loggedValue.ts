@@ -3,6 +3,7 @@ import { dayOf } from '../basics/dates';
 import { readsAs } from '../catalogues/displayName';
 import { itemKey, type IndexedLogs } from '../logs/logIndex';
 import { logKindOf } from '../logKinds';
+import { valueText } from '../catalogues/measuredValues';
 import { kindOfReminder } from '../reminders/answers';
 import { firstTime } from '../logKinds/wording';
 import { amountText, doseAmount } from '../basics/doses';
@@ -18,10 +19,10 @@ function valueIn(log: LogEntry, reminder: PlanOccurrence): { value: string; time
   if (!showsValue) return undefined;
   const entry = entriesIn(log).find((one) => sameName(name(one), reminder.plan_name));
   if (!entry) return undefined;
-  const text = valueWords?.(entry) ?? numberText(value(entry));
   // The other kinds say their unit themselves.
-  const unit = kind === 'vital' && (('unit' in entry && entry.unit) || reminder.unit);
-  return { value: [text, unit].filter(Boolean).join(' '), time: firstTime(time(entry), log.date_time) };
+  const unit = kind === 'vital' ? ('unit' in entry && entry.unit) || reminder.unit : null;
+  const text = valueWords?.(entry) ?? (unit ? valueText(value(entry), unit) : numberText(value(entry)));
+  return { value: text, time: firstTime(time(entry), log.date_time) };
 }
 
 /** How much was taken: not always what is planned, and what is planned may be another amount by now. */

@@ -97,6 +97,8 @@ test.each([
   ['backend_weight', '1013', '', 'number_limits'],
   ['Body Temperature', '367', '', 'number_limits'],
   ['Push-ups', '1013', '1013', undefined],
+  // On the way to 0.05
+  ['Push-ups', '0.0', '0.001', undefined],
   ['Urine Color', 'dark yellow', 'dark yellow', undefined],
 ] as const)('%s typed as "%s" is "%s"', (name, text, value, problem) => {
   const step = new MeasurementStep();
@@ -140,6 +142,14 @@ test('the last value and the goal stand beside a field, wherever the log and the
   const inPounds = { name: 'backend_weight', value: '157.6', unit: 'lbs', start_time: '2026-05-03 08:00:00' };
   await quickLog('measurement', inPounds, { planId, time: inPounds.start_time });
   expect(new MeasurementStep().stateOf(line(step, 'backend_weight'))).toBe('Last 157.6 lbs');
+});
+
+test('a 0 is a value like any other, until it is taken back', async () => {
+  const step = new MeasurementStep();
+  for (const name of ['Push-ups', 'Body Temperature']) step.give(line(step, name), '0');
+  expect([step.textIn(line(step, 'Push-ups'), 'value'), step.count]).toEqual(['0', 2]);
+  step.give(line(step, 'Body Temperature'), '');
+  expect(await posted()).toEqual([[[8, 'Push-ups', '0.001']]]);
 });
 
 test('a second blood pressure is a log of its own: one log has one of each built-in measurement', async () => {

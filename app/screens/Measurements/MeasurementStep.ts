@@ -10,7 +10,9 @@ import { healthKindOf, valueFrom } from '@/services/healthValues';
 import { newestEntries, type LoggedRow } from '@/domain/logs/loggedLists';
 import { isScore } from '@/domain/logKinds/measured';
 import {
+  givenValue,
   isValue,
+  keptValue,
   limitsOf,
   pressureOf,
   pressureProblem,
@@ -190,8 +192,9 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
   textIn(line: ItemLine, part: Part): string {
     const stored = this.storedIn(line, part);
     const typed = this.typed.get(`${line.key} ${part}`);
-    if (typed !== undefined && this.read(line, typed) === stored) return typed;
-    return this.kindOf(line) === 'words' ? stored : numberText(stored);
+    if (typed !== undefined && keptValue(this.read(line, typed)) === stored) return typed;
+    const given = givenValue(stored);
+    return this.kindOf(line) === 'words' ? given : numberText(given);
   }
 
   type(line: ItemLine, part: Part, text: string) {
@@ -201,10 +204,13 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     this.give(line, part === 'value' ? value : { ...pressure, [part]: value });
   }
 
-  /** A value that was chosen, not typed. */
-  give(line: ItemLine, value: MeasurementValue['value'], others: Partial<MeasurementValue> = {}) {
+  /** A value of the person's: a 0, too, unless they take it back with ''. */
+  give(line: ItemLine, given: MeasurementValue['value'], others: Partial<MeasurementValue> = {}) {
     const unit = this.measured(line).unit ?? '';
-    if (line.place >= 0) this.change(line.place, { value, unit, ...others });
+    const value = keptValue(given);
+    // One that answered a reminder may not have its number yet.
+    const id = this.entryOf(line)?.id ?? line.item?.id;
+    if (line.place >= 0) this.change(line.place, { value, unit, id, ...others });
     else if (value !== '') this.tick(line, { value, ...others }, false);
   }
 
@@ -307,7 +313,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     if (!reading || !line || this.isClosed || !isOpenTo(line)) return false;
     const time = timeText(reading.to);
     const value = valueFrom(this.measured(line), reading);
-    if (value === undefined || (!isAsked && this.isLogged(line, time))) return false;
+    if (value === undefined || !isValue(value) || (!isAsked && this.isLogged(line, time))) return false;
     runInAction(() => {
       const { openKey } = this;
       this.give(line, value, { start_time: time });

@@ -3,10 +3,11 @@ import { View } from 'react-native';
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import { Chip } from '@/components/buttons/Chip';
 import { RatingScale } from '@/components/buttons/RatingScale';
+import { wordsOfScale } from '@/components/buttons/scaleWords';
 import { showToast } from '@/components/sheets/Toast';
 import { themedStyles } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
-import { plainValueText } from '@/domain/catalogues/measuredValues';
+import { numberOf, plainValueText } from '@/domain/catalogues/measuredValues';
 import translations, { fill } from '@/i18n/translations';
 import type { HealthKind } from '@/platform/health.types';
 import GlobalStore from '@/store/GlobalStore';
@@ -32,12 +33,15 @@ export const ValueDetails = observer(function ValueDetails({ step, line, onEdit 
           label={displayName(line.name)}
           less={translations.symptom_less}
           more={translations.symptom_more}
-          value={Number(value) || null}
-          // 0 is no value: back there, nothing is logged.
-          onChange={(next) => step.give(line, next > 0 ? String(next) : '')}
+          value={numberOf(value) ?? null}
+          onChange={(next) => step.give(line, String(next))}
+          words={wordsOfScale(line.name)}
         />
       )}
       <View style={styles.chips}>
+        {step.kindOf(line) === 'scale' && value !== '' && (
+          <Chip role="button" label={translations.clear} onPress={() => step.give(line, '')} />
+        )}
         <FromHealth step={step} line={line} />
         {isOther && (
           <Chip

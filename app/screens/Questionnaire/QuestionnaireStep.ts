@@ -2,8 +2,8 @@ import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerSte
 import { blankEntry } from '@/domain/checkIn/checkIn';
 import { assessmentById, assessmentNamed, unitOf, type Assessment } from '@/domain/catalogues/assessments';
 import type { Score } from '@/domain/catalogues/assessments/scores';
+import { keptValue } from '@/domain/catalogues/measuredValues';
 import { packId } from '@/domain/plans/symptomPack';
-import { scoreValue } from '@/domain/logKinds/assessment';
 import { lastEntry } from '@/domain/logs/loggedLists';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { itemsOf } from '@/domain/planItems/itemViews';
@@ -76,7 +76,7 @@ export class QuestionnaireStep extends TrackerStep<'assessment'> {
       ...blankEntry('assessment', this.now),
       name: measurement,
       unit: unitOf(assessment),
-      value: scoreValue(value),
+      value: keptValue(value),
       ...answers,
     }));
     this.set([...others, ...added]);

@@ -1,3 +1,4 @@
+import { keptValue } from '@/domain/catalogues/measuredValues';
 import type { RecordedCycle } from '@/domain/logs/cycles';
 import { logKindNames, logKindOf, type LogKindName } from '@/domain/logKinds';
 import { emptyLog, logFromRequest, requestFromLog } from '@/domain/logs/logs';
@@ -12,15 +13,18 @@ const vitalNames: Record<string, string> = {
   ...{ eaten: 'backend_calories_consumed', burned: 'backend_calories_burned' },
 };
 
+/** Where nothing was measured, logs may say 0. */
+const measured = (amount?: number) => (amount === undefined ? '0' : keptValue(String(amount)));
+
 /** What the check-in makes of a line. */
 const entryOf: Record<string, (line: Line, time: string) => object> = {
   medication: ({ name }) => ({ name }),
   symptom: ({ name, amount }) => ({ name, scale: amount }),
-  measurement: ({ name, amount, unit }) => ({ name, value: String(amount), unit }),
+  measurement: ({ name, amount, unit }) => ({ name, value: measured(amount), unit }),
   // Listed among the other measurements.
   vital: ({ name, amount, unit, more }) => ({
     name: vitalNames[name],
-    value: more ? { top: amount, bottom: more.lower } : amount,
+    value: more ? { top: amount, bottom: more.lower } : measured(amount),
     unit,
   }),
   nutrition: ({ name, more }) => ({

@@ -71,15 +71,15 @@ const of =
 /** -1 says that it was not there. */
 const felt = of('symptom', ({ amount }) => amount! >= 0);
 
-/** A 0 was never given. */
-const given = of('measurement', ({ amount }) => amount !== 0);
+/** A 0 counts. Without an amount, nothing was measured. */
+const given = of('measurement', ({ amount }) => amount !== undefined);
 const withUnit: Sheet['cells'] = (line, reader) =>
   given(line, reader).map(([name, value]) => [`${name} (${line.unit})`, value]);
 
 const vital =
   (names: Record<string, string>): Sheet['cells'] =>
   (line) =>
-    line.kind === 'vital' && line.name in names && line.amount !== 0 ? [[names[line.name], line.amount]] : [];
+    line.kind === 'vital' && line.name in names ? [[names[line.name], line.amount]] : [];
 const ratings = vital({ energy: 'Energy', focus: 'Attention', pain: 'Pain', memory: 'Memory' });
 
 const weight: Sheet['cells'] = ({ kind, name, amount, unit }, { isMetric }) => {

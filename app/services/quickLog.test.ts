@@ -209,6 +209,7 @@ describe.each(['waiting', 'delivered'])('a reminder of a log that is %s', (state
     ['therapy', 1000112, undefined, { therapy: 'Massage' }],
     ['nutrition', 1000113, undefined, { food: 'Soup', total_nutrients: 1000113 }],
     ['symptom', 1000114, 6, { symp_id: 12, scale: 6 }],
+    ['symptom', 1000114, 0, { symp_id: 12, scale: -1 }],
     ['measurement', 1000115, '81,5', { id: 1000015, value: 81.5, unit: 'cm' }],
     ['measurement', 1000115, 0, { id: 1000015, value: '0.001' }],
     ['vital', 1000125, 0, { name: 'backend_pain', value: 0 }],

@@ -111,13 +111,15 @@ export const ways = {
     const about = timeKey(reminder);
     const isOpen = text.get(about) === 'open';
     const measured = measuredKey(reminder);
+    // Two phones may both have measured: one value taken back, the other still answers.
+    if (measured && !isOpen) return undefined;
     // A 0 is an answer like any other.
     const value = measured && pick % 3;
     return {
-      words: `${isOpen ? 'ticks' : 'takes back the tick of'} ${about}${measured && isOpen ? ` with ${value}` : ''}`,
+      words: `${isOpen ? 'ticks' : 'takes back the tick of'} ${about}${measured ? ` with ${value}` : ''}`,
       writes: [
         [about, isOpen ? 'taken' : 'open'],
-        ...(measured ? ([[measured, isOpen ? String(value) : 'nothing']] as [string, string][]) : []),
+        ...(measured ? ([[measured, String(value)]] as [string, string][]) : []),
       ],
       run: () => (isOpen ? takeReminder(reminder, value) : untakeReminder(reminder)),
     };

@@ -138,6 +138,8 @@ test('summaries count, and give averages of what was measured', () => {
     '2024-05-21 08:00:00': [dose('Vitamin D'), pressure(131, 85), tea, tea, slept(190), weather('0', '45.6')],
     '2024-05-20 08:00:00': [
       entry('mood', { value: 7 }),
+      // Felt, felt without a strength, and not felt.
+      ...[3, 0, -1].map((scale) => entry('symptom', { name: 'Cough', scale })),
       entry('vital', { name: 'backend_weight', value: 71.9 }),
       entry('stool', { s_type: 5 }),
       entry('stool', { s_type: 1 }),
@@ -151,6 +153,7 @@ test('summaries count, and give averages of what was measured', () => {
   ]);
   expect(told).toEqual([
     ['adherence 3', 'Vitamin D: 2', 'Ramipril: 1'],
+    ['symptoms 2', 'Cough: 2'],
     ['weight 1', 'Average: 71.9'],
     ['bp 2', 'Average: 125/82'],
     ['mood 2', 'Average: 6.9'],

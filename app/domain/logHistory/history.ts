@@ -104,7 +104,14 @@ const withTotal = (section: HistorySection): HistorySection => {
   return total ? { ...section, total } : section;
 };
 
+/** How many entries are shown. */
+export const entryCount = ({ rows }: Pick<History, 'rows'>): number =>
+  rows
+    .flatMap((row) => ('day' in row ? row.sections : []))
+    .reduce((sum, { items }) => sum + items.filter(({ isPart }) => !isPart).length, 0);
+
+/** What was noted as absent is no part of it. */
 function summaryOf(kind: HistoryKind, items: HistoryItem[], units: HistoryUnits): HistorySummary {
-  const counted = items.filter(({ isPart }) => !isPart);
+  const counted = items.filter(({ isPart, mark }) => !isPart && mark !== 'cross');
   return { kind, count: counted.length, rows: historyKinds[kind].summary?.(counted, units) ?? [] };
 }

@@ -13,6 +13,12 @@ import { answer, asList, icons, sentId, trimmed } from './travelling';
 import type { LogKind, OfItems } from './types';
 import { cross, emojiOf, firstTime, list, notesOf, span, tick } from './wording';
 
+/** Kept as its strength when something was not felt. A 0 says that it was, and nobody said how strong. */
+export const notFelt = -1;
+
+/** How strong it was, from 0 to 10, as logs keep it. */
+export const ratedAs = (strength: number): number => strength || notFelt;
+
 /** "Headache 6". One that was only ticked has no number: a 0 would read as if it had not been felt. */
 function inShort({ name, scale }: SymptomItem): string {
   const severity = Number(scale) < 0 ? `(${translations.none_felt})` : Number(scale) > 0 && scale;
@@ -78,7 +84,8 @@ export const symptom: LogKind<SymptomItem> & OfItems<SymptomItem> = {
           sameId(one.users_med_symptoms_id, reminder.users_med_symptoms_id) && !Number(one.archive ?? 0),
       ),
     );
-    return { symp_id, name: reminder.plan_name, scale: doseAmount(value), ...iconsOf(reminder) };
+    const scale = value == null ? 0 : ratedAs(doseAmount(value));
+    return { symp_id, name: reminder.plan_name, scale, ...iconsOf(reminder) };
   },
 
   step: {
@@ -89,19 +96,22 @@ export const symptom: LogKind<SymptomItem> & OfItems<SymptomItem> = {
   },
   words(symptom, log) {
     const severity = doseAmount(symptom.scale);
-    const notFelt = { ...cross, details: [{ text: translations.none_felt }] };
+    const wasAbsent = { ...cross, details: [{ text: translations.none_felt }] };
     const rated = { value: String(severity), tone: severityTone(severity) };
     return {
       ...emojiOf(symptom),
       name: displayName(symptom.name),
-      ...(severity > 0 ? rated : severity < 0 ? notFelt : tick),
+      ...(severity > 0 ? rated : severity < 0 ? wasAbsent : tick),
       ...span(firstTime(symptom.symptom_start, symptom.date_time, log.date_time), symptom.symptom_end),
       ...notesOf(symptom.notes),
     };
   },
-  // One that was noted as absent has none.
-  numbers: ({ scale }): Record<string, number> =>
-    doseAmount(scale) < 0 ? {} : { severity: doseAmount(scale) },
+  // One that was noted as absent has none, one that was only ticked has no strength.
+  numbers({ scale }): Record<string, number> {
+    const severity = doseAmount(scale);
+    if (severity < 0) return {};
+    return severity > 0 ? { felt: 1, severity } : { felt: 1 };
+  },
   history: {
     title: 'symptoms',
     offered: (records, planId) =>

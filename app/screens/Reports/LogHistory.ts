@@ -3,7 +3,7 @@ import { showToast } from '@/components/sheets/Toast';
 import { entriesOfChart } from '@/domain/charts/entriesOfChart';
 import { dayIn } from '@/domain/basics/dates';
 import { chartGoals } from '@/domain/plans/goals';
-import { chosenOf, loggedDays } from '@/domain/logHistory/history';
+import { chosenOf, entryCount, loggedDays } from '@/domain/logHistory/history';
 import { historyKindNames, historyKinds } from '@/domain/logHistory/historyKinds';
 import type { History, HistoryKind, LoggedDays } from '@/domain/logHistory/types';
 import { planName } from '@/domain/plans/planList';
@@ -167,7 +167,6 @@ export class LogHistory {
 
   /** How many entries a search or a filter has found; null while nothing narrows the list. */
   get foundCount(): number | null {
-    if (!this.isNarrowed) return null;
-    return this.history.summaries.reduce((sum, { count }) => sum + count, 0);
+    return this.isNarrowed ? entryCount(this.history) : null;
   }
 }

@@ -8,8 +8,9 @@ import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
 import { severityTone } from '@/domain/basics/severity';
+import { notFelt } from '@/domain/logKinds/symptom';
 import translations, { fill } from '@/i18n/translations';
-import { notFelt, type SymptomStep } from './SymptomStep';
+import type { SymptomStep } from './SymptomStep';
 
 interface SeverityProps {
   step: SymptomStep;
@@ -21,7 +22,9 @@ export const Severity = observer(({ step, line }: SeverityProps) => {
   const styles = useStyles();
   const { scale } = step.entries[line.place];
   const isFelt = scale !== notFelt;
-  const tone = isFelt ? severityTone(scale) : undefined;
+  // Felt, and nobody has said how strong.
+  const strength = isFelt ? scale || null : 0;
+  const tone = strength ? severityTone(strength) : undefined;
   const last = step.checkIn.isEdit ? undefined : step.lastOf(line)?.scale;
   const rate = (next: number) => step.rate(line, next);
   const label = `${translations.severity}: ${displayName(line.name)}`;
@@ -30,7 +33,7 @@ export const Severity = observer(({ step, line }: SeverityProps) => {
       <View style={styles.head}>
         <View aria-live="polite" style={styles.figure}>
           <AppText type="figure" color={tone}>
-            {isFelt ? scale : '–'}
+            {strength ?? '–'}
           </AppText>
           <AppText type="note">/ 10</AppText>
         </View>
@@ -47,7 +50,7 @@ export const Severity = observer(({ step, line }: SeverityProps) => {
         label={label}
         less={translations.symptom_less}
         more={translations.symptom_more}
-        value={isFelt && scale > 0 ? scale : null}
+        value={strength}
         onChange={rate}
         color={tone}
         words={severityWords()}

@@ -20,9 +20,10 @@ import type { LoggedRow } from '@/domain/logs/loggedLists';
 import { sameId } from '@/domain/basics/same';
 import { severityTone } from '@/domain/basics/severity';
 import { dateText } from '@/i18n/dates';
+import { notFelt } from '@/domain/logKinds/symptom';
 import translations from '@/i18n/translations';
 import { record, records } from '@/store/records';
-import { notFelt, symptomCatalogue } from './SymptomStep';
+import { symptomCatalogue } from './SymptomStep';
 
 interface SymptomEditorProps {
   title: string;

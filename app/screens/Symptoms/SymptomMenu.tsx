@@ -5,9 +5,10 @@ import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
 import { MarkCircle } from '@/components/buttons/MarkCircle';
 import { displayName } from '@/domain/catalogues/displayName';
+import { notFelt } from '@/domain/logKinds/symptom';
 import translations, { fill } from '@/i18n/translations';
 import { Severity } from './Severity';
-import { notFelt, SymptomStep } from './SymptomStep';
+import { SymptomStep } from './SymptomStep';
 
 const info = { topic: 'symptom', setting: 'info_pop_symptoms', isHeld: true } as const;
 

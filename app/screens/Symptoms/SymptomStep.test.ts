@@ -56,6 +56,10 @@ test('symptoms are ticked, rated and not felt, and stand in the order of the pla
     ['Headache', 6],
     ['Nausea', -1],
   ]);
+  // A strength of none says the same.
+  step.rate(line(step, 'Fatigue'), 0);
+  expect(step.isNotFelt(line(step, 'Fatigue'))).toBe(true);
+  step.toggleNotFelt(line(step, 'Fatigue'));
   // Unticked by a slip, it comes back as it was.
   step.toggle(line(step, 'Headache'));
   step.toggle(line(step, 'Headache'));

@@ -1,11 +1,9 @@
 import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
 import type { TrackerParams } from '@/components/checkIn/TrackerStep';
+import { notFelt, ratedAs } from '@/domain/logKinds/symptom';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
 import { SymptomListProvider, WizardSymptomListProvider } from '@/i18n/lists/providers';
-
-/** Kept as its severity when something was not felt. */
-export const notFelt = -1;
 
 /** What bothers the person, and how much: from 0 to 10, or not at all. */
 export class SymptomStep extends ItemsStep<'symptom'> {
@@ -27,7 +25,7 @@ export class SymptomStep extends ItemsStep<'symptom'> {
   }
 
   rate(line: ItemLine, scale: number) {
-    this.tick(line, { scale });
+    this.tick(line, { scale: ratedAs(scale) });
   }
 
   /** There is nothing more to say about it: the card stays folded. */

@@ -68,8 +68,9 @@ const of =
   (line) =>
     line.kind === kind && isIn(line) ? [[line.name, line.amount ?? 1]] : [];
 
-/** -1 says that it was not there. */
+/** -1 says that it was not there, 0 that nobody said how strong it was. */
 const felt = of('symptom', ({ amount }) => amount! >= 0);
+const rated = of('symptom', ({ amount }) => amount! > 0);
 
 /** A 0 counts. Without an amount, nothing was measured. */
 const given = of('measurement', ({ amount }) => amount !== undefined);
@@ -141,7 +142,7 @@ const sheets: Record<number, Sheet> = {
     isDaily: true,
   },
   3: { cells: of('medication'), come: when, isDaily: true },
-  4: { cells: felt, come: average },
+  4: { cells: rated, come: average },
   5: { cells: felt, come: howOften },
   6: { cells: felt, come: when, isDaily: true },
   7: { cells: withUnit, come: average },

@@ -1,5 +1,4 @@
-import type { UserSettingsRecord } from '@/domain/records/records';
-import { settings } from '@/domain/records/settings';
+import { settings, type UserSettingsRecord } from '@/domain/records/settings';
 
 /** A reset stops the app from asking for these. A new person has done neither, and is asked. */
 const deeds = ['rateApp', 'shareApp'];

@@ -67,7 +67,7 @@ test('without a cached record a change makes none, so that the next start keeps 
 test('a record brings theme, language, order and range; the Fitbit token leaves it', async () => {
   store.setReportsDuration(30, true);
   const record = {
-    isDark: 1,
+    isDark: 1 as const,
     user_lang: 'fr',
     arrangeOrder: [{ id: 15, position: -1 }],
     fitbit_token: 'secret',

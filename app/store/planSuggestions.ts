@@ -3,7 +3,7 @@ import { displayName } from '@/domain/catalogues/displayName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName, listedItems } from '@/domain/planItems/listedItems';
 import { planOf } from '@/domain/planItems/itemViews';
-import type { SuggestedItem } from '@/domain/records/catalogueRecords';
+import type { SuggestedItem, PlanSuggestions } from '@/domain/records/catalogueRecords';
 import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
@@ -20,13 +20,13 @@ import { record, records } from './records';
 
 interface Suggested {
   /** Where the service's answer lists them. */
-  lists: string[];
+  lists: Exclude<keyof PlanSuggestions, 'trackers'>[];
   /** Suggestions come in English, with their number in this list. */
   names?: () => readonly { id: Id; name: string }[];
   /** Where they have none: the suggestion in the person's language. */
   translate?: (item: SuggestedItem) => SuggestedItem;
   /** The field with their pictures: older answers lack it, and are asked for again. */
-  picture?: string;
+  picture?: 'pill_color';
 }
 
 const suggested: Partial<Record<TrackerKind, Suggested>> = {
@@ -54,7 +54,7 @@ function isInUse(item: ItemRow): boolean {
 
 function known(planId: Id, kind: TrackerKind): SuggestedItem[] {
   const all = record(suggestionsKey(planId)) ?? {};
-  return (suggested[kind]?.lists ?? []).flatMap((list) => (all[list] ?? []) as SuggestedItem[]);
+  return (suggested[kind]?.lists ?? []).flatMap((list) => all[list] ?? []);
 }
 
 const plain = (name: string) => name.trim().toLowerCase();
@@ -80,7 +80,7 @@ const asked = new Set<string>();
 /** Has the plan's suggestions fetched, unless they are here. */
 export async function fetchSuggestions(planId: Id, kind: TrackerKind): Promise<void> {
   const picture = suggested[kind]?.picture ?? 'icon_unicode';
-  const isKnown = known(planId, kind).some((item) => (item as ItemRow)[picture]);
+  const isKnown = known(planId, kind).some((item) => item[picture]);
   if (isKnown || asked.has(String(planId))) return;
   asked.add(String(planId));
   const conditions = record(apiEndpoints.GET_USER_MED_CONDITIONS) ?? [];

@@ -5,7 +5,6 @@ import { palettes, type Palette } from '@/config/palette';
 import { change } from '@/domain/records/cachedRecords';
 import { takeEarlySwitches } from '@/domain/records/earlySwitches';
 import { drawQuoteIndex } from '@/domain/catalogues/quotes';
-import type { UserSettingsRecord } from '@/domain/records/records';
 import {
   changedFields,
   changedRecord,
@@ -14,6 +13,7 @@ import {
   settingsFrom,
   type SettingFields,
   type SettingKey,
+  type UserSettingsRecord,
 } from '@/domain/records/settings';
 import { catalogueOrder, reorder, trackerById, type TrackerPlace } from '@/domain/catalogues/trackers';
 import { languageOf } from '@/i18n/languages';

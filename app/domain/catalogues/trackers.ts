@@ -1,6 +1,6 @@
 import type { TrackerColor } from '@/config/palette';
 import type { TextKey } from '@/i18n/translations';
-import type { BuiltInTrackerList, CarePlanInfo } from '../records/records';
+import type { BuiltInTrackerList, ItemList, PageItemList } from '../records/records';
 import type { SettingFields, SettingKey } from '../records/settings';
 
 /** What can be tracked. `logKinds` has a file for each. */
@@ -45,8 +45,8 @@ export interface Tracker {
   title: TextKey;
   subTitle: TextKey;
   /** Where a plan holds its items: as the check-in reads it, and as the plan's own page does. */
-  inPlan: string | null;
-  inPlanInfo: keyof CarePlanInfo | null;
+  inPlan: ItemList | null;
+  inPlanInfo: PageItemList | null;
   /** Its list among the plan's reminders of built-in trackers. */
   builtIn: BuiltInTrackerList | null;
   /** The chart kind that shows it first. */
@@ -60,7 +60,7 @@ export interface Tracker {
 }
 
 /** A tracker whose items belong to a plan. */
-const items = (inPlan: string, inPlanInfo: keyof CarePlanInfo | null) => ({
+const items = (inPlan: ItemList, inPlanInfo: PageItemList | null) => ({
   inPlan,
   inPlanInfo,
   builtIn: null,

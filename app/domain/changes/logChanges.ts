@@ -122,7 +122,7 @@ export function addFilledLog(
   const [settings] = tap.get(apiEndpoints.GET_USER_SETTINGS) ?? [];
   const log = fill({
     ...logFromRequest(emptyLog({ stackId: planId, id, time })),
-    sleep_data: noSleep(time, settings?.sleep_stage as number | undefined),
+    sleep_data: noSleep(time, settings?.sleep_stage ?? undefined),
     log_date: freeLogDate(tap, time),
     created_on: timeText(now),
     reminder_id: reminder?.reminder_id ?? null,

@@ -14,8 +14,8 @@ const without = (rows: ItemRow[], isIt: (row: ItemRow) => boolean): ItemRow[] =>
   rows.some(isIt) ? rows.filter((row) => !isIt(row)) : rows;
 
 /** The holder with its list as `next` leaves it; the holder itself when nothing changed. */
-function withList<T extends object>(holder: T, list: string, next: (rows: ItemRow[]) => ItemRow[]): T {
-  const before = (holder as ItemRow)[list] ?? [];
+function withList<T extends object>(holder: T, list: keyof T, next: (rows: ItemRow[]) => ItemRow[]): T {
+  const before: any = holder[list] ?? [];
   const after = next(before);
   return after === before ? holder : { ...holder, [list]: after };
 }
@@ -112,7 +112,7 @@ export const findItem = <Kind extends TrackerKind>(
 function listsOf(records: ReadRecords, kind: TrackerKind): [rows: ItemRow[], planId: Id | undefined][] {
   const { inPlan, inPlanInfo, builtIn } = trackerOfKind(kind);
   const { stacks = [] } = records.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT) ?? {};
-  const inPlans = inPlan ? stacks.map((plan) => [(plan as ItemRow)[inPlan], plan.id]) : [];
+  const inPlans = inPlan ? stacks.map((plan) => [plan[inPlan], plan.id]) : [];
   const pages = inPlanInfo || builtIn ? plansWithPages(records) : [];
   const inPages = pages.map((planId) => {
     const info = records.get(planPageKey(planId));

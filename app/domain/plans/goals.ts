@@ -3,8 +3,7 @@ import { numberText } from '@/i18n/numbers';
 import type { ReadRecords } from '../records/cachedRecords';
 import { doseAmount } from '../basics/doses';
 import { weightIn } from '../catalogues/measuredValues';
-import type { ItemRow } from '../planItems/itemForms';
-import type { GoalsRecord, Id } from '../records/records';
+import type { GoalsRecord, Id, GoalRow } from '../records/records';
 import { sameId } from '../basics/same';
 
 /** What a person wants a measurement to reach. */
@@ -13,14 +12,14 @@ export interface Goal {
   name: string;
   unit: string;
   icon_unicode: string;
-  updated?: string;
+  updated?: string | null;
   /** A number as text; '' without a goal. For blood pressure both values: "120.80". */
   value: string;
 }
 
 const goalText = (value: unknown): string => (value ? String(value) : '');
 
-const rowsOf = (record: GoalsRecord | undefined): ItemRow[] => (record?.custom_var ?? []).flat() as ItemRow[];
+const rowsOf = (record: GoalsRecord | undefined): GoalRow[] => (record?.custom_var ?? []).flat();
 
 /** The goals of a plan's measurements, also those that are still open. */
 export const goalsOf = (records: ReadRecords, planId: unknown): Goal[] =>
@@ -73,8 +72,8 @@ function commonGoalIn(record: GoalsRecord | undefined, goal: FixedGoal): string 
 function measuredGoal(
   record: GoalsRecord | undefined,
   goal: FixedGoal,
-  isIn: (row: ItemRow) => boolean = () => true,
-): ItemRow | undefined {
+  isIn: (row: GoalRow) => boolean = () => true,
+): GoalRow | undefined {
   const [, , measurement] = fixedGoals[goal];
   return rowsOf(record).find((row) => row.name === measurement && row.metric_value && isIn(row));
 }
@@ -92,7 +91,7 @@ export function chartGoals(
   planIds?: readonly Id[],
 ): Record<FixedGoal, number> {
   const record = records.get(apiEndpoints.GET_GOALS);
-  const isOfPlan = ({ stack_id }: ItemRow) => !planIds || planIds.some((id) => sameId(id, stack_id));
+  const isOfPlan = ({ stack_id }: GoalRow) => !planIds || planIds.some((id) => sameId(id, stack_id));
   const goals = (Object.keys(fixedGoals) as FixedGoal[]).map((goal) => {
     const measured = measuredGoal(record, goal, isOfPlan);
     const value = measured
@@ -126,13 +125,13 @@ export function goalsRequest(records: ReadRecords, edits: ReadonlyMap<Id, string
   const fixed = (Object.keys(fixedGoals) as FixedGoal[]).map((goal): SentGoal => {
     const [name, , measurement] = fixedGoals[goal];
     // It goes with the measurement's, or charts would still draw one that was taken back.
-    const edited = rows.find(({ id, name }) => name === measurement && edits.has(id as Id));
-    const value = edited ? edits.get(edited.id as Id)! : fixedGoalIn(record, goal);
+    const edited = rows.find(({ id, name }) => name === measurement && edits.has(id));
+    const value = edited ? edits.get(edited.id)! : fixedGoalIn(record, goal);
     return { name, id: null, value };
   });
   const measured = rows.map(({ id, name, metric_value }): SentGoal => ({
-    name: String(name),
-    id: (id ?? null) as Id | null,
+    name,
+    id,
     value: edits.get(id) ?? goalText(metric_value),
   }));
   return { goals: [...fixed, ...measured] };

@@ -84,8 +84,8 @@ const sorted = <Row extends object>(
     .map((row) => ({ ...row, [flag]: true }))
     .sort((a, b) => orders.reduce((result, order) => result || order(a, b), 0));
 
-const countTimes = (rows: readonly object[], list: string): number =>
-  rows.reduce((sum, row) => sum + ((row as Item)[list]?.length ?? 0), 0);
+const countTimes = (rows: readonly Item[], list: string): number =>
+  rows.reduce((sum, row) => sum + (row[list]?.length ?? 0), 0);
 
 /** What the medications do together. One that several bring about names them all. */
 const effectsOf = (effects: readonly PlanEffect[]): PlanEffect[] =>

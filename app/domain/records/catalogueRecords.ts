@@ -125,17 +125,20 @@ export interface SuggestedItem {
   /** How much of it is usual. */
   dose_q1?: string | number | null;
   dose_u1?: string | number | null;
+  /** Of a medication. */
+  pill_color?: string | null;
 }
 
 /** What a new plan may begin with. A list without entries may be missing. */
 export interface PlanSuggestions {
   trackers?: (Id | { id: Id })[];
+  medications?: SuggestedItem[];
+  supplements?: SuggestedItem[];
   symptoms?: SuggestedItem[];
   measurements?: SuggestedItem[];
   therapy?: SuggestedItem[];
   activity?: SuggestedItem[];
   fluids?: SuggestedItem[];
-  [list: string]: unknown;
 }
 
 /** A partner pharmacy, as the service lists it. */

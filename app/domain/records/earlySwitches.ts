@@ -1,9 +1,9 @@
-import type { UserSettingsRecord } from './records';
+import type { UserSettingsRecord } from './settings';
 import { sameId } from '../basics/same';
 
 /** The switches that early versions of the app kept on the phone alone. */
 // prettier-ignore
-const earlySwitches = [
+const earlySwitches: (keyof UserSettingsRecord)[] = [
   'showMyCareTeam', 'showMyReminder', 'showMyCarePlans', 'showImmunity', 'showAppointment', 'showConditions',
   'showGoals', 'showMedicine', 'showDiary', 'showNutrition', 'showActivity', 'showTherapy', 'showFactor',
   'showQuestion', 'showCycle', 'showFluidTracker', 'showSymptom', 'showMeasurement', 'showWeather', 'weatherSync',
@@ -22,7 +22,7 @@ export function takeEarlySwitches(
   stored: EarlyRecord[] | EarlyRecord,
   userId: number,
 ): { switches: UserSettingsRecord | null; left: EarlyRecord[] } {
-  const pick = (record: EarlyRecord, names: string[]) =>
+  const pick = (record: EarlyRecord, names: (keyof UserSettingsRecord)[]) =>
     Object.fromEntries(names.filter((name) => name in record).map((name) => [name, record[name]]));
   if (!Array.isArray(stored)) {
     return {

@@ -667,6 +667,9 @@ export interface CarePlan extends CarePlanSummary {
   custom_fields?: CustomField[];
 }
 
+/** The lists of a plan's items, as the check-in reads them. */
+export type ItemList = Exclude<keyof CarePlan, keyof CarePlanSummary>;
+
 /** All plans with their items, for the check-in. */
 export interface PlansForLogging {
   stacks: CarePlan[];
@@ -717,10 +720,10 @@ export interface CarePlanInfo {
   overall_effects?: PlanEffect[];
 }
 
-// ---------------------------------------------------------------- everything else
+/** The lists of a plan's items, as its own page reads them. */
+export type PageItemList = 'trackers' | 'activity' | 'therapy' | 'nutrition' | 'fluids';
 
-/** One record holds all settings of a person; the settings table says what each field means. */
-export type UserSettingsRecord = Record<string, unknown>;
+// ---------------------------------------------------------------- everything else
 
 /** A condition of the person, within one of their plans. */
 export interface UserMedCondition {

@@ -1,4 +1,4 @@
-import type { UserSettingsRecord } from './records';
+import type { Flag } from './records';
 
 /** What has to happen beside the change itself. The store has an operation of each name. */
 type SettingEffect = 'rebuildTabs' | 'drawQuote';
@@ -229,6 +229,14 @@ type ValueOf<Row> = Row extends Setting<infer Value, infer _Key> ? Value : never
 type KeyOf<Name, Row> =
   Row extends Setting<infer _Value, infer Key> ? ([Key] extends [never] ? Name : Key) : never;
 
+/** Switches are stored as numbers too. */
+type StoredValue<Value> = Value extends boolean ? Flag : Value;
+
+/** The record with all settings of a person, as it travels and is stored. */
+export type UserSettingsRecord = {
+  [Name in keyof OwnFields]?: StoredValue<ValueOf<OwnFields[Name]>> | null;
+} & Partial<Record<keyof typeof healthKinds | 'banner_show' | 'arrangeOrder' | 'fitbit_token', unknown>>;
+
 /** The settings as the store holds them. */
 export type SettingFields = { [Name in keyof OwnFields]: ValueOf<OwnFields[Name]> } & {
   showBanner: boolean;
@@ -261,10 +269,12 @@ function allFields(valueOf: (setting: Setting<unknown, string>, name: string) =>
 
 export const settingsAtReset = (): SettingFields => allFields((setting) => setting.atReset);
 
-export const settingsFrom = (record: UserSettingsRecord): SettingFields =>
-  allFields((setting, name) =>
-    record[name] === undefined ? setting.whenAbsent : setting.read(record[name]),
+export function settingsFrom(record: UserSettingsRecord): SettingFields {
+  const stored: Fields = record;
+  return allFields((setting, name) =>
+    stored[name] === undefined ? setting.whenAbsent : setting.read(stored[name]),
   );
+}
 
 /** The record fields that a key changes. A key that no setting has is the exercise library's. */
 function namesOf(key: string): string[] {

@@ -13,6 +13,7 @@ import type {
   StorePlan,
   SupplementBookmarks,
 } from './catalogueRecords';
+import type { UserSettingsRecord } from './settings';
 import type {
   CaregiverLists,
   CarePlanInfo,
@@ -26,7 +27,6 @@ import type {
   PlansForLogging,
   RemindersPayload,
   UserMedCondition,
-  UserSettingsRecord,
   UserSymptom,
 } from './records';
 

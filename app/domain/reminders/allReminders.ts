@@ -7,11 +7,9 @@ import type {
   CaregiverLists,
   CaregiverRecord,
   CarePlan,
-  CustomField,
   Id,
   PlanReminder,
   RemindersPayload,
-  ReminderScheduleRow,
 } from '../records/records';
 import { sameId } from '../basics/same';
 import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
@@ -113,10 +111,9 @@ function symptomReminders(records: Records): PlanReminder[] {
 }
 
 function measurementReminders(stacks: readonly CarePlan[]): PlanReminder[] {
-  const timesOf = (field: CustomField) => field.weekly_plan_time as ReminderScheduleRow[] | undefined;
   return stacks.flatMap((plan) =>
     (plan.custom_fields ?? [])
-      .filter((field) => isYes(field.is_active) && timesOf(field)?.length)
+      .filter((field) => isYes(field.is_active) && field.weekly_plan_time?.length)
       .map((field) => ({
         ...field,
         type_name: field.name,
@@ -125,9 +122,9 @@ function measurementReminders(stacks: readonly CarePlan[]): PlanReminder[] {
         stack_id: plan.id,
         stack_name: String(plan.name),
         value: 0,
-        tracker_frequency: timesOf(field)!,
+        tracker_frequency: field.weekly_plan_time!,
       })),
-  ) as PlanReminder[];
+  );
 }
 
 interface Appointment {

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { UserSettingsRecord } from '../records/records';
+import type { UserSettingsRecord } from '../records/settings';
 import type { WriteRule } from '../records/writes';
 
 const picture = () => ['picture'];

@@ -241,8 +241,8 @@ function mergePlanInfo(records: CachedRecords, planId: Id, answer: CarePlanInfo 
   // Nothing may be said by an empty list.
   const fresh = Array.isArray(answer) ? undefined : answer;
   if (cached && !fresh) return;
-  const info: CarePlanInfo = { ...noInfo, ...cached };
-  for (const list of infoLists) if (fresh?.[list]?.length) (info as Row)[list] = fresh[list];
+  const said = infoLists.filter((list) => fresh?.[list]?.length).map((list) => [list, fresh![list]]);
+  const info: CarePlanInfo = { ...noInfo, ...cached, ...Object.fromEntries(said) };
   if (fresh?.trackers_reminders) info.trackers_reminders = fresh.trackers_reminders;
   if (fresh?.is_owner) {
     info.is_owner = fresh.is_owner;

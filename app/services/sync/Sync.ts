@@ -4,7 +4,7 @@ import { addDays } from '@/domain/basics/dates';
 import { knowDays, knowDaysSince } from '@/domain/records/knownDays';
 import { takeBackDoubleTicks } from '@/domain/changes/doubleTicks';
 import { mergeAnswer, mergeLogs } from '@/domain/writeRules/merge';
-import type { CarePlanSummary, LogDay } from '@/domain/records/records';
+import type { LogDay } from '@/domain/records/records';
 import type { OfflineData } from '@/domain/records/storedRecords';
 import type { Write } from '@/domain/records/writes';
 import { lastOnlineDateKey, type Journal } from '../journal/Journal';
@@ -212,9 +212,9 @@ function replaceRecords(changes: JournalTap, answer: OfflineData): void {
   for (const [key, value] of Object.entries(answer)) {
     if (key !== apiEndpoints.GET_LOG_DATA && key !== 'complete_offline_date') changes.set(key, value);
   }
-  const days = (answer[apiEndpoints.GET_LOG_DATA] ?? []) as LogDay[];
+  const days = answer[apiEndpoints.GET_LOG_DATA] ?? [];
   changes.logs.replaceAll(days.flatMap((day) => day.entries ?? []));
-  const plans = (answer[apiEndpoints.GET_PLAN_LIST_STACK] ?? []) as CarePlanSummary[];
+  const plans = answer[apiEndpoints.GET_PLAN_LIST_STACK] ?? [];
   knowDaysSince(changes, changes.logs.days().at(-1), plans.length > 0);
 }
 

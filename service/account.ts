@@ -1,3 +1,4 @@
+import type { HealthRecordKind } from '@/domain/records/healthRecords';
 import type { Id } from '@/domain/records/records';
 import type { KeptAnswer } from './answers';
 
@@ -30,6 +31,14 @@ export type Table =
   /** Lessons that the person has done, and store plans that they enrolled in. */
   | 'lessonMarks'
   | 'enrolments';
+
+export const healthTables = {
+  appointment: 'appointments',
+  labReport: 'labReports',
+  dose: 'immunizations',
+  condition: 'conditions',
+  prompt: 'prompts',
+} as const satisfies Record<HealthRecordKind, Table>;
 
 /** A record as it is kept: once, whatever views show it. */
 export interface Kept<R = Row> {

@@ -1,7 +1,12 @@
 import fc from 'fast-check';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addRecords, editRecord, removeRecord } from '@/domain/changes/recordChanges';
-import type { HealthRecordKind } from '@/domain/records/healthRecords';
+import {
+  healthRecordKinds,
+  healthRecordsIn,
+  recordForm,
+  type HealthRecordKind,
+} from '@/domain/records/healthRecords';
 import { addLog, changeLogIn, removeEntries } from '@/domain/changes/logChanges';
 import { addItems, editItem, removeItem } from '@/domain/changes/itemChanges';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
@@ -29,22 +34,19 @@ interface Kind {
   note: string;
 }
 
-const record = (
-  kind: HealthRecordKind,
-  key: string,
-  [id, name, note]: [string, string, string],
-  entry: (name: string, note: string, planId: Id) => object,
-): Kind => ({
-  add: (changes, text, planId) => addRecords(changes, kind, [entry(text, '', planId)], { userId }),
-  edit: (changes, row, text, planId) =>
-    editRecord(changes, kind, row[id], entry(row[name], text, planId), { userId }),
-  remove: (changes, row) => removeRecord(changes, kind, row[id]),
-  rows: (changes) =>
-    (changes.get<ItemRow[]>(key) ?? []).filter(({ archive, is_archived }) => !archive && !is_archived),
-  id,
-  name,
-  note,
-});
+const record = (kind: HealthRecordKind, note: string, more: (planId: Id) => object = () => ({})): Kind => {
+  const { id, name } = recordForm(kind);
+  return {
+    add: (changes, text, planId) =>
+      addRecords(changes, kind, [{ [name]: text, [note]: '', ...more(planId) }], { userId }),
+    edit: (changes, row, text) => editRecord(changes, kind, row[id], { [note]: text }),
+    remove: (changes, row) => removeRecord(changes, kind, row[id]),
+    rows: (changes) => healthRecordsIn(changes, kind),
+    id,
+    name,
+    note,
+  };
+};
 
 const item = (kind: TrackerKind, name: string, note = 'notes'): Kind => ({
   add: (changes, text, planId) =>
@@ -72,33 +74,11 @@ const log: Kind = {
 };
 
 const kinds: Record<string, Kind> = {
-  appointment: record(
-    'appointment',
-    apiEndpoints.GET_ALL_APPOINTMENTS,
-    ['id', 'title', 'notes'],
-    (appt_title, appt_notes) => ({ appt_title, appt_notes, appt_time: time }),
-  ),
-  labReport: record('labReport', apiEndpoints.GET_ALL_LABS, ['id', 'name', 'notes'], (name, notes) => ({
-    name,
-    notes,
-    date: day,
-  })),
-  dose: record(
-    'dose',
-    apiEndpoints.GET_ALL_IMMUNIZATION,
-    ['id', 'immun_name', 'drug_brand'],
-    (i_name, drug_brand) => ({ i_name, drug_brand, i_date: day, patient_id: userId }),
-  ),
-  condition: record(
-    'condition',
-    apiEndpoints.GET_USER_MED_CONDITIONS,
-    ['users_med_conditions_id', 'name', 'info'],
-    (cond, desc, stack_id) => ({ cond, cond_id: 3, cond_start: day, desc, stack_id }),
-  ),
-  prompt: record('prompt', apiEndpoints.GET_ALL_PROMPTS, ['prompt_id', 'label', 'desc'], (label, desc) => ({
-    label,
-    desc,
-  })),
+  appointment: record('appointment', 'notes', () => ({ appt_time: time })),
+  labReport: record('labReport', 'notes', () => ({ date: day })),
+  dose: record('dose', 'drug_brand', () => ({ date_admin: day, patient_id: userId })),
+  condition: record('condition', 'info', (stack_id) => ({ med_condition: 3, med_time: day, stack_id })),
+  prompt: record('prompt', 'desc'),
   activity: item('activity', 'type_name'),
   fluid: item('fluid', 'type_name'),
   medication: item('medication', 'ele_name'),
@@ -238,4 +218,30 @@ describe.each(Object.entries(kinds))('%s', (_name, kind) => {
     ]);
     expect(seen(phone, kind)).toEqual([expect.stringMatching(/^\d{1,3} thing 0: $/)]);
   });
+});
+
+test.each(healthRecordKinds)('every field of a known %s can be changed', async (kind) => {
+  const { service, phone } = await openPhone();
+  const { fields } = recordForm(kind);
+  const others = { patient_id: 100213, stack_id: planOf(phone), images: ['page 2'] };
+  const changes: ItemRow = Object.fromEntries(
+    Object.keys(fields).map((field) => [
+      field,
+      others[field as keyof typeof others] ?? '2024-06-01 09:00:00',
+    ]),
+  );
+  const change = (recipe: (tap: Tap) => unknown) => phone.journal.change('local', (tap) => void recipe(tap));
+  const shown = ({ journal }: Phone) => healthRecordsIn(journal, kind).map((row) => ({ ...row }));
+
+  await change((tap) => addRecords(tap, kind, [{ stack_id: planOf(phone) }], { userId }));
+  await phone.sync.sendAndRefresh();
+  const [{ [recordForm(kind).id]: id }] = shown(phone) as ItemRow[];
+  for (const [field, value] of Object.entries(changes)) {
+    await change((tap) => editRecord(tap, kind, id, { [field]: value }));
+  }
+  expect(shown(phone)).toEqual([expect.objectContaining(changes)]);
+  await phone.start();
+  expect(shown(phone)).toEqual([expect.objectContaining(changes)]);
+  await phone.sync.sendAndRefresh();
+  expect(shown(await signedInPhone(service))).toEqual([expect.objectContaining(changes)]);
 });

@@ -152,6 +152,7 @@ const saves: [
     apiEndpoints.CREATE_APPOINTMENT,
     { appt_title: 'It', appt_time: '2024-06-01 09:00:00', local_id: 11 },
     [apiEndpoints.GET_ALL_APPOINTMENTS],
+    [apiEndpoints.ARCHIVE_APPOINTMENT, 'appt_id'],
   ],
   [
     'a lab report',

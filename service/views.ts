@@ -2,12 +2,13 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayOf, dayText } from '@/domain/basics/dates';
 import { formOf } from '@/domain/planItems/itemForms';
 import { byPlan, goalRow } from '@/domain/planItems/itemViews';
+import { healthRecordKinds, recordForm, type HealthRecordKind } from '@/domain/records/healthRecords';
 import type { LogDay, LogEntry } from '@/domain/records/records';
 import { loggedLists } from '@/domain/logs/loggedLists';
 import { sameId, sameName } from '@/domain/basics/same';
 import { trackers, type Tracker, type TrackerKind } from '@/domain/catalogues/trackers';
 import { planPageKey } from '@/domain/records/storedRecords';
-import type { Account, Kept, Row, Table } from './account';
+import { healthTables, type Account, type Kept, type Row, type Table } from './account';
 import { everydayFoods } from './foods';
 import { medications } from './medications';
 
@@ -237,6 +238,13 @@ function bookmarks(account: Account, since: number): Row | undefined {
   return { supp: ofKind('supplement'), med: ofKind('drug') };
 }
 
+function healthRecords(kind: HealthRecordKind): View {
+  const { gone } = recordForm(kind);
+  const table = healthTables[kind];
+  // Where nothing marks what is gone, the list comes whole: phones take a missing one for an empty one.
+  return gone ? list(table, { [gone]: 1 }) : (account) => account.rows(table);
+}
+
 export const views: Record<string, View> = {
   [apiEndpoints.GET_USER_SETTINGS]: list('settings'),
   [apiEndpoints.GET_CAREGIVERS_ENDPOINT]: careTeam,
@@ -245,16 +253,11 @@ export const views: Record<string, View> = {
   [apiEndpoints.GET_ALL_REMINDERS_ENDPOINT]: reminders,
   [apiEndpoints.GET_LOG_DATA]: logs,
   [apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT]: symptoms,
-  [apiEndpoints.GET_USER_MED_CONDITIONS]: list('conditions'),
-  [apiEndpoints.GET_ALL_APPOINTMENTS]: list('appointments'),
-  [apiEndpoints.GET_ALL_IMMUNIZATION]: list('immunizations', { is_archived: 1 }),
-  [apiEndpoints.GET_ALL_LABS]: list('labReports', { archive: 1 }),
+  ...Object.fromEntries(healthRecordKinds.map((kind) => [recordForm(kind).cached, healthRecords(kind)])),
   [apiEndpoints.GET_GOALS]: goals,
   [apiEndpoints.GET_CATEGORY_ENDPOINT]: list('categories'),
   [apiEndpoints.GET_FACTOR_ENDPOINT]: list('factors'),
   [apiEndpoints.CYCLE_SETTINGS]: list('cycles'),
-  // Phones take a missing list for an empty one.
-  [apiEndpoints.GET_ALL_PROMPTS]: (account) => account.rows('prompts'),
   [apiEndpoints.GET_BOOKMARKS]: bookmarks,
   [apiEndpoints.GET_CORRELATION]: list('correlations'),
   [apiEndpoints.GET_ALL_STREAKS]: (_, since) => (since === 0 ? {} : undefined),

@@ -9,6 +9,8 @@ import type { Tap } from '@/domain/changes/tap';
 import type { PlanSuggestions } from '@/domain/records/catalogueRecords';
 import { commonItems } from '@/domain/plans/suggestions';
 import { startOf, withProgress } from '@/domain/plans/wizardProgress';
+import { recordForm, toEntry } from '@/domain/records/healthRecords';
+import { ofNewPlan } from '@/domain/records/healthRecords/condition';
 import type { Id, UserDetail } from '@/domain/records/records';
 import { suggestionsKey } from '@/domain/records/storedRecords';
 import { englishCondition } from '@/i18n/lists/conditions';
@@ -186,20 +188,15 @@ export async function addConditions(planId: Id, conditionIds: readonly Id[]): Pr
 
 function writeConditions(tap: Tap, planId: Id, ids: readonly Id[], { user_id: userId }: UserDetail): void {
   if (ids.length === 0) return;
-  const today = dayText();
-  const newId = localIdSource(tap, [apiEndpoints.GET_USER_MED_CONDITIONS]);
+  const form = recordForm('condition');
+  const newId = localIdSource(tap, [form.cached]);
   const conditions = englishCondition()
     .filter(({ id }) => ids.includes(id))
-    .map(({ id, display_name }) => ({
-      cond: display_name,
-      cond_id: id,
-      cond_start: today,
-      cond_end: today,
-      desc: '',
-      stack_id: planId,
-      local_id: newId(),
-    }));
-  tap.write({ path: 'api/med_conditions/save_multi_cond', data: { conditions }, local: { userId } });
+    .map(({ id, display_name: name }) => {
+      const condition = { name, med_condition: id, med_time: dayText(), info: '', stack_id: planId };
+      return { ...toEntry(form, condition, true), [form.localId]: newId() };
+    });
+  tap.write({ path: ofNewPlan.path, data: { conditions }, local: { userId } });
 }
 
 /**

@@ -32,23 +32,23 @@ async function openPhone(answer: (path: string, body: any) => any) {
   return { journal, sync, sent, tap };
 }
 
-const dose = { i_name: 'Tetanus', i_date: '2024-05-01', patient_id: 3, date_time: null };
+const dose = { immun_name: 'Tetanus', date_admin: '2024-05-01', patient_id: 3, date_time: null };
 
 test.each<[HealthRecordKind, string, Entry, Entry, Entry, Entry]>([
   // kind, cached list, what is added, what changes, what the service answers, what the row shows after the change
   [
     'appointment',
     apiEndpoints.GET_ALL_APPOINTMENTS,
-    { appt_title: 'Dentist', appt_time: '2024-06-01 10:00:00', patient_id: 3 },
-    { appt_title: 'Surgeon' },
+    { title: 'Dentist', appt_time: '2024-06-01 10:00:00', patient_id: 3 },
+    { title: 'Surgeon' },
     { id: 1000900, title: 'Surgeon', is_archived: 0 },
     { title: 'Surgeon' },
   ],
   [
     'labReport',
     apiEndpoints.GET_ALL_LABS,
-    { name: 'Blood', date: '2024-05-01', notes: '', imagesArray: [] },
-    { name: 'Blood', date: '2024-05-02', notes: 'fine', imagesArray: [] },
+    { name: 'Blood', date: '2024-05-01', notes: '', images: [] },
+    { date: '2024-05-02', notes: 'fine' },
     { id: 1000900, name: 'Blood' },
     { notes: 'fine', date: '2024-05-02' },
   ],
@@ -56,22 +56,15 @@ test.each<[HealthRecordKind, string, Entry, Entry, Entry, Entry]>([
     'dose',
     apiEndpoints.GET_ALL_IMMUNIZATION,
     dose,
-    { ...dose, i_date: '2024-05-02' },
+    { date_admin: '2024-05-02' },
     { id: 1000900, immun_name: 'Tetanus', patient_id: 3, date_admin: '2024-05-02' },
     { date_admin: '2024-05-02' },
   ],
   [
     'condition',
     apiEndpoints.GET_USER_MED_CONDITIONS,
-    {
-      cond: 'IBS',
-      cond_id: 1000077,
-      cond_start: '2024-05-01',
-      cond_end: '2024-05-01',
-      desc: '',
-      stack_id: plan,
-    },
-    { cond: 1000077, cond_start: '2024-05-02', cond_end: '', desc: 'mild', stack_id: plan },
+    { name: 'IBS', med_condition: 1000077, med_time: '2024-05-01', info: '', stack_id: plan },
+    { med_time: '2024-05-02', info: 'mild' },
     { users_med_conditions_id: 1000900, id: 1000077, name: 'IBS', stack_id: plan },
     { name: 'IBS', info: 'mild', med_time: '2024-05-02' },
   ],

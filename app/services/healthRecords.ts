@@ -1,24 +1,30 @@
 import { addRecords, editRecord, removeRecord } from '@/domain/changes/recordChanges';
-import type { HealthRecordKind } from '@/domain/records/healthRecords';
-import type { Entry } from '@/domain/records/savePaths';
+import { timeText } from '@/domain/basics/dates';
+import type { HealthRecordKind, HealthRecords } from '@/domain/records/healthRecords';
 import type { Id } from '@/domain/records/records';
-import type { Write } from '@/domain/records/writes';
+import { session } from './data';
 import { offlineWrite } from './offlineWrite';
 
-/**
- * Appointments, lab reports, vaccine doses, conditions and writing prompts. `entry` is what the request says of the
- * record, without ids; `local` what only the phone must know to show it (see the rule of its path).
- */
+/** Appointments, lab reports, vaccine doses, conditions and writing prompts, in the fields of the stored record. */
 export const healthRecords = {
   /** Resolves with the numbers that the records have until the service gives them theirs. */
-  async add(kind: HealthRecordKind, entries: Entry[], local?: Write['local']): Promise<Id[]> {
+  async add<Kind extends HealthRecordKind>(
+    kind: Kind,
+    added: readonly Partial<HealthRecords[Kind]>[],
+  ): Promise<Id[]> {
     let ids: Id[] = [];
-    await offlineWrite({ patches: (changes) => (ids = addRecords(changes, kind, entries, local)) });
+    const user = await session.storedUser();
+    const author = { userId: user?.user_id, time: timeText(new Date()) };
+    await offlineWrite({ patches: (changes) => (ids = addRecords(changes, kind, added, author)) });
     return ids;
   },
 
-  edit: (kind: HealthRecordKind, id: Id, entry: Entry, local?: Write['local']): Promise<void> =>
-    offlineWrite({ patches: (changes) => editRecord(changes, kind, id, entry, local) }),
+  /** What `changes` leaves out stays as it is. */
+  edit: <Kind extends HealthRecordKind>(
+    kind: Kind,
+    id: Id,
+    changes: Partial<HealthRecords[Kind]>,
+  ): Promise<void> => offlineWrite({ patches: (tap) => editRecord(tap, kind, id, changes) }),
 
   remove: (kind: HealthRecordKind, id: Id): Promise<void> =>
     offlineWrite({ patches: (changes) => removeRecord(changes, kind, id) }),

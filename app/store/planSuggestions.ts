@@ -1,9 +1,9 @@
-import { apiEndpoints } from '@/config/apiEndpoints';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName, listedItems } from '@/domain/planItems/listedItems';
 import { planOf } from '@/domain/planItems/itemViews';
 import type { SuggestedItem, PlanSuggestions } from '@/domain/records/catalogueRecords';
+import { healthRecordsIn } from '@/domain/records/healthRecords';
 import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
@@ -83,8 +83,9 @@ export async function fetchSuggestions(planId: Id, kind: TrackerKind): Promise<v
   const isKnown = known(planId, kind).some((item) => item[picture]);
   if (isKnown || asked.has(String(planId))) return;
   asked.add(String(planId));
-  const conditions = record(apiEndpoints.GET_USER_MED_CONDITIONS) ?? [];
-  const conditionIds = conditions.filter(({ stack_id }) => sameId(stack_id, planId)).map(({ id }) => id);
+  const conditionIds = healthRecordsIn(records, 'condition')
+    .filter(({ stack_id }) => sameId(stack_id, planId))
+    .map(({ id }) => id);
   const about = {
     purpose: Number(planOf(records, planId)?.type) || 0,
     conditionIds: conditionIds.length > 0 ? conditionIds : undefined,

@@ -3,7 +3,8 @@ import { addDays, dayText, timeOf, timeText, weekdayOf, weekOf } from '@/domain/
 import { doseForm, doseUnit, doseUnitCode } from '@/domain/basics/doses';
 import { emoji } from '@/domain/basics/emoji';
 import type { CaregiverRecord, Id, RemindersPayload } from '@/domain/records/records';
-import { allReminders, caregiverOf, dependentOf } from '@/domain/reminders/allReminders';
+import { caregiverOf, dependentOf } from '@/domain/records/careTeam';
+import { allReminders } from '@/domain/reminders/allReminders';
 import { calendarMarks, daySections, typesOf } from '@/domain/reminders/daySections';
 import { pastEntries } from '@/domain/logs/loggedLists';
 import { wantedNotifications, type WantedNotification } from '@/domain/reminders/notifications';
@@ -293,11 +294,11 @@ export class Reminders {
   }
 
   getCaregiver(this: GlobalStore, id: unknown): CaregiverRecord | '' {
-    return caregiverOf(this, id);
+    return caregiverOf(this, id) ?? '';
   }
 
   getDependent(this: GlobalStore, id: unknown): CaregiverRecord | '' {
-    return dependentOf(this, id);
+    return dependentOf(this, id) ?? '';
   }
 
   updateRemindersData(reminders: RemindersPayload | never[]) {

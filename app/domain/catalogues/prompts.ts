@@ -1,6 +1,6 @@
-import { apiEndpoints } from '@/config/apiEndpoints';
 import translations, { type TextKey } from '@/i18n/translations';
 import type { ReadRecords } from '../records/cachedRecords';
+import { healthRecordsIn } from '../records/healthRecords';
 import type { Id } from '../records/records';
 
 /** The themes of the built-in prompts, by their number. */
@@ -48,18 +48,9 @@ export interface Prompt {
   id?: Id;
 }
 
-interface PromptRecord {
-  prompt_id: Id;
-  label: string;
-  desc: string;
-}
-
-const ownPrompts = (records: Pick<ReadRecords, 'get'>): readonly PromptRecord[] =>
-  records.get<PromptRecord[]>(apiEndpoints.GET_ALL_PROMPTS) ?? [];
-
 /** The person's own, the newest first, then the built-in ones. */
 export function promptsOf(records: Pick<ReadRecords, 'get'>): Prompt[] {
-  const own = ownPrompts(records).map(({ prompt_id: id, label, desc }): Prompt => ({
+  const own = healthRecordsIn(records, 'prompt').map(({ prompt_id: id, label = '', desc = '' }): Prompt => ({
     key: `own-${id}`,
     id,
     label,
@@ -85,4 +76,4 @@ export const ownPrompt = (records: Pick<ReadRecords, 'get'>, id: Id): Prompt | u
 
 /** One of the person's own has exactly this name. */
 export const isPromptName = (records: Pick<ReadRecords, 'get'>, label: string): boolean =>
-  ownPrompts(records).some((prompt) => prompt.label === label);
+  healthRecordsIn(records, 'prompt').some((prompt) => prompt.label === label);

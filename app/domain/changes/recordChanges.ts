@@ -1,52 +1,64 @@
-import { recordForms, type HealthRecordKind, type RecordForm } from '../records/healthRecords';
+import {
+  isNewRecord,
+  recordForm,
+  recordIdIn,
+  savesOf,
+  toEntry,
+  type HealthRecordKind,
+  type HealthRecords,
+} from '../records/healthRecords';
+import type { Author, RecordForm } from '../records/healthRecords/form';
 import { isLocalId } from '../records/localIds';
 import type { Id } from '../records/records';
+import { listAt, type Row } from '../records/rows';
 import { sameId } from '../basics/same';
-import type { Entry, SavePath } from '../records/savePaths';
-import type { Write } from '../records/writes';
+import { withEntries, type Entry } from '../records/savePaths';
 import type { Tap } from './tap';
 import { changeSave, dropSaves, localIdSource, type Saves } from './waitingSaves';
 
-const savesOf = ({ create, edit, localId, id: idField }: RecordForm, id: unknown): Saves => ({
-  paths: create.path === edit.path ? [create] : [create, edit],
-  isIt: (entry) => sameId(entry[localId] ?? entry[idField], id),
+const savesWith = (form: RecordForm, id: unknown): Saves => ({
+  paths: savesOf(form),
+  isIt: (entry) => sameId(recordIdIn(form, entry), id),
 });
 
-const bodyOf = ({ list }: SavePath, entries: Entry[]): unknown => (list ? { [list]: entries } : entries[0]);
-
-/**
- * Saves new records of one kind with one request and gives their numbers. An entry is what the request says of a
- * record; `local` is what only the phone must know to show them.
- */
-export function addRecords(tap: Tap, kind: HealthRecordKind, entries: Entry[], local?: Write['local']): Id[] {
-  const form = recordForms[kind];
+/** Saves new records of one kind, with one request where it takes several, and gives their numbers. */
+export function addRecords<Kind extends HealthRecordKind>(
+  tap: Tap,
+  kind: Kind,
+  added: readonly Partial<HealthRecords[Kind]>[],
+  { userId, time }: Author = {},
+): Id[] {
+  const form = recordForm(kind);
+  const { create, localId } = form;
   const newId = localIdSource(tap, [form.cached]);
-  const numbered = entries.map((entry) => ({ ...entry, [form.localId]: newId() }));
-  if (form.create.list) tap.write({ path: form.create.path, data: bodyOf(form.create, numbered), local });
-  else for (const entry of numbered) tap.write({ path: form.create.path, data: entry, local });
-  return numbered.map((entry) => entry[form.localId]);
+  const entries = added.map((row): Entry => ({ ...toEntry(form, row, true), [localId]: newId() }));
+  for (const together of create.list ? [entries] : entries.map((entry) => [entry]))
+    tap.write({ path: create.path, data: withEntries(create, {}, together), local: { userId, time } });
+  return entries.map((entry) => entry[localId]);
 }
 
-/** Changes a record: in its waiting save, or with a request of its own. */
-export function editRecord(
+/** Changes a record: in its waiting save, or with a request of its own. What `changes` leaves out stays as it is. */
+export function editRecord<Kind extends HealthRecordKind>(
   tap: Tap,
-  kind: HealthRecordKind,
+  kind: Kind,
   shownId: Id,
-  entry: Entry,
-  local?: Write['local'],
+  changes: Partial<HealthRecords[Kind]>,
 ): void {
-  const form = recordForms[kind];
+  const form = recordForm(kind);
   const id = tap.currentId(shownId);
-  const change = (waiting: Entry) => ({ ...waiting, ...(form.edited?.(entry) ?? entry) });
-  if (changeSave(tap, savesOf(form, id), change)) return;
-  tap.write({ path: form.edit.path, data: bodyOf(form.edit, [{ ...entry, [form.id]: id }]), local });
+  const known = listAt(tap, form.cached).find((row) => sameId(row[form.id], id));
+  const next: Row = { ...known, ...changes };
+  const change = (waiting: Entry) => ({ ...waiting, ...toEntry(form, next, isNewRecord(form, waiting)) });
+  if (changeSave(tap, savesWith(form, id), change)) return;
+  const entry = { ...toEntry(form, next, false), [form.sentId]: id };
+  tap.write({ path: form.edit.path, data: withEntries(form.edit, {}, [entry]) });
 }
 
 /** Takes a record away. The service hears of it only when it may know the record. */
 export function removeRecord(tap: Tap, kind: HealthRecordKind, shownId: Id): void {
-  const form = recordForms[kind];
+  const form = recordForm(kind);
   const id = tap.currentId(shownId);
-  const removal = form.removal(id);
-  if (dropSaves(tap, savesOf(form, id)) || !isLocalId(id)) tap.write(removal);
+  const removal = { path: form.removal.path, data: { [form.removal.id]: id } };
+  if (dropSaves(tap, savesWith(form, id)) || !isLocalId(id)) tap.write(removal);
   else tap.show(removal);
 }

@@ -4,15 +4,16 @@ import translations from '@/i18n/translations';
 import { isIn, type DateRange } from '../basics/dateRange';
 import { dayIn } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
-import { healthRecordsIn, type HealthRecordKind } from '../records/healthRecords';
+import { healthRecordsIn, recordForm, type HealthRecordKind } from '../records/healthRecords';
+import type { RecordWords } from '../records/healthRecords/form';
 import type { HistoryRow, Records } from '../logKinds/types';
 import { notesOf } from '../logKinds/wording';
-import type { CaregiverLists, CaregiverRecord } from '../records/records';
+import type { CaregiverRecord } from '../records/records';
 import { sameName } from '../basics/same';
 import type { Row } from '../records/rows';
 import { byName } from '../logKinds/summaries';
 import type { HistoryItem, RecordSection } from './types';
-import type { HistoryWords } from '../logKinds/entryWords';
+import type { HistoryDetail, HistoryWords } from '../logKinds/entryWords';
 
 /** What the person keeps apart from the logs, and what happened on a day all the same. */
 export interface RecordKindRow extends HistoryRow {
@@ -27,7 +28,7 @@ export interface RecordKindRow extends HistoryRow {
 
 /** Somebody of the care team, by their full name where it is known. */
 function personNamed(name: unknown, records: Records): string {
-  const team = records.get<Partial<CaregiverLists>>(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
+  const team = records.get(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
   const people = [...(team?.caregivers ?? []), ...(team?.dependents ?? [])];
   const isNamed = ({ user, fullname }: CaregiverRecord) => sameName(user, name) || sameName(fullname, name);
   return displayName(String(people.find(isNamed)?.fullname || name));
@@ -37,53 +38,38 @@ function personNamed(name: unknown, records: Records): string {
 const patientOf = ({ patient_name: name }: Row, records: Records): string =>
   !name || name === 'Myself' ? translations.myself : personNamed(name, records);
 
-/** Who went along or gave the dose stands behind the patient. */
-const forWhom = (start: string, row: Row, before: string, records: Records): string => {
-  const helper = row.caregiver_name ? [before, personNamed(row.caregiver_name, records)] : [];
-  return [start, patientOf(row, records), ...helper].join(' ');
-};
+/** "Appointment for Anna with Dr. West" */
+function peopleIn(row: Row, { patient, helper }: RecordWords<Row>, records: Records): HistoryDetail[] {
+  if (!patient) return [];
+  const others =
+    helper && row.caregiver_name ? [translations[helper], personNamed(row.caregiver_name, records)] : [];
+  return [{ text: [translations[patient], patientOf(row, records), ...others].join(' ') }];
+}
+
+function rowFor(record: HealthRecordKind): RecordKindRow {
+  const { name, day, words } = recordForm(record);
+  const { title, color, icon, hasTime, more } = words!;
+  return {
+    ...{ record, title, color, icon, summary: byName },
+    words(row, records) {
+      const details = [
+        ...peopleIn(row, words!, records),
+        ...(more && row[more] ? [{ text: String(row[more]) }] : []),
+      ];
+      return {
+        name: displayName(row[name]),
+        time: hasTime ? row[day!] : (dayIn(row[day!]) ?? ''),
+        ...(details.length > 0 && { details }),
+        ...notesOf(row.notes),
+      };
+    },
+  };
+}
 
 export const recordKinds: Readonly<Record<RecordSection, RecordKindRow>> = {
-  appointments: {
-    title: 'Appointments',
-    color: 'appointments',
-    icon: '🏥',
-    record: 'appointment',
-    words: (row, records) => ({
-      name: displayName(row.title),
-      time: row.appt_time,
-      details: [
-        { text: forWhom(translations.appointmentfor, row, translations.with, records) },
-        ...(row.location ? [{ text: String(row.location) }] : []),
-      ],
-      ...notesOf(row.notes),
-    }),
-    summary: byName,
-  },
-  labs: {
-    title: 'labs_header',
-    color: 'labs',
-    icon: '🧪',
-    record: 'labReport',
-    words: ({ name, date, notes }) => ({
-      name: displayName(name),
-      time: dayIn(date) ?? '',
-      ...notesOf(notes),
-    }),
-    summary: byName,
-  },
-  immunizations: {
-    title: 'immunizations',
-    color: 'immunizations',
-    icon: '💉',
-    record: 'dose',
-    words: (row, records) => ({
-      name: displayName(row.immun_name),
-      time: dayIn(row.date_admin) ?? '',
-      details: [{ text: forWhom(translations.immunizationfor, row, translations.by, records) }],
-    }),
-    summary: byName,
-  },
+  appointments: rowFor('appointment'),
+  labs: rowFor('labReport'),
+  immunizations: rowFor('dose'),
 };
 
 export const recordKindNames = Object.keys(recordKinds) as RecordSection[];

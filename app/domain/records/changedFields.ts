@@ -3,10 +3,6 @@ import type { Row } from './rows';
 /** The request's field behind each field of a cached record. */
 export type Sources = Record<string, string>;
 
-/** What a request would say of the record as it is. */
-export const wordsOf = (row: Row, sources: Sources): Row =>
-  Object.fromEntries(Object.entries(sources).map(([field, sent]) => [sent, row[field]]));
-
 /** The part of a cached record that comes from what the person changed. Fields without a source always belong to it. */
 export const changedPart = (row: Row, sources: Sources, changed?: readonly string[]): Row =>
   changed
@@ -61,32 +57,3 @@ export function changedFields(
   }
   return [...changed];
 }
-
-export const appointmentFields: Sources = {
-  title: 'appt_title',
-  appt_time: 'appt_time',
-  location: 'appt_location',
-  notes: 'appt_notes',
-  caregiver_id: 'caregiver_id',
-  caregiver_name: 'caregiver_name',
-  avatar: 'caregiver_id',
-  patient_id: 'patient_id',
-  patient_name: 'patient_id',
-  patient_avatar: 'patient_id',
-  event_id: 'event_id',
-};
-
-export const labReportFields: Sources = { name: 'name', date: 'date', notes: 'notes', images: 'imagesArray' };
-
-export const vaccinationFields: Sources = {
-  immun_name: 'i_name',
-  drug_brand: 'drug_brand',
-  date_admin: 'i_date',
-  date_time: 'date_time',
-  patient_id: 'patient_id',
-  caregiver_name: 'caregiver_name',
-};
-
-export const conditionFields: Sources = { info: 'desc', med_time: 'cond_start', stack_id: 'stack_id' };
-
-export const promptFields: Sources = { label: 'label', desc: 'desc' };

@@ -725,13 +725,6 @@ export type PageItemList = 'trackers' | 'activity' | 'therapy' | 'nutrition' | '
 
 // ---------------------------------------------------------------- everything else
 
-/** A condition of the person, within one of their plans. */
-export interface UserMedCondition {
-  id: Id;
-  name: string;
-  stack_id: Id;
-}
-
 /** Somebody who cares for the person, or whom the person cares for. */
 export interface CaregiverRecord {
   id: Id;

@@ -13,6 +13,11 @@ import type {
   StorePlan,
   SupplementBookmarks,
 } from './catalogueRecords';
+import type { Appointment } from './healthRecords/appointment';
+import type { Condition } from './healthRecords/condition';
+import type { Dose } from './healthRecords/dose';
+import type { LabReport } from './healthRecords/labReport';
+import type { PromptRecord } from './healthRecords/prompt';
 import type { UserSettingsRecord } from './settings';
 import type {
   CaregiverLists,
@@ -26,7 +31,6 @@ import type {
   LogDay,
   PlansForLogging,
   RemindersPayload,
-  UserMedCondition,
   UserSymptom,
 } from './records';
 
@@ -80,11 +84,11 @@ interface StoredRecords {
   [suggestions: ReturnType<typeof suggestionsKey>]: PlanSuggestions;
 
   // health records
-  [apiEndpoints.GET_USER_MED_CONDITIONS]: UserMedCondition[];
-  [apiEndpoints.GET_ALL_APPOINTMENTS]: Record<string, any>[];
-  [apiEndpoints.GET_ALL_LABS]: Record<string, any>[];
-  [apiEndpoints.GET_ALL_IMMUNIZATION]: Record<string, any>[];
-  [apiEndpoints.GET_ALL_PROMPTS]: Record<string, any>[];
+  [apiEndpoints.GET_USER_MED_CONDITIONS]: Condition[];
+  [apiEndpoints.GET_ALL_APPOINTMENTS]: Appointment[];
+  [apiEndpoints.GET_ALL_LABS]: LabReport[];
+  [apiEndpoints.GET_ALL_IMMUNIZATION]: Dose[];
+  [apiEndpoints.GET_ALL_PROMPTS]: PromptRecord[];
 
   // the journal
   [apiEndpoints.GET_LOG_DATA]: LogDay[];

@@ -1,16 +1,13 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CachedRecords } from '../records/cachedRecords';
+import { caregiverOf, dependentOf, type CareTeam } from '../records/careTeam';
+import { healthRecordKinds, healthRecordsIn, recordForm } from '../records/healthRecords';
+import type { RecordForm } from '../records/healthRecords/form';
+import type { Row } from '../records/rows';
 import { cycleSettings } from '../logs/cycles';
 import { dayIn, weekdayOf } from '../basics/dates';
 import { isDeleted } from '../plans/planList';
-import type {
-  CaregiverLists,
-  CaregiverRecord,
-  CarePlan,
-  Id,
-  PlanReminder,
-  RemindersPayload,
-} from '../records/records';
+import type { CarePlan, Id, PlanReminder, RemindersPayload } from '../records/records';
 import { sameId } from '../basics/same';
 import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
 import { cycleRow } from './cycleRows';
@@ -19,13 +16,15 @@ import { appointmentType } from '../records/dayReminders';
 
 type Records = Pick<CachedRecords, 'get'>;
 
+const remindingKinds = healthRecordKinds.filter((kind) => recordForm(kind).remindsAt);
+
 /** The cached records that reminders are put together from. */
 export const reminderRecords: readonly string[] = [
   apiEndpoints.GET_ALL_REMINDERS_ENDPOINT,
   apiEndpoints.GET_PLAN_LIST_STACK,
   apiEndpoints.GET_CREATE_LOG_ENDPOINT,
   apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT,
-  apiEndpoints.GET_ALL_APPOINTMENTS,
+  ...remindingKinds.map((kind) => recordForm(kind).cached),
   apiEndpoints.GET_CAREGIVERS_ENDPOINT,
   apiEndpoints.CYCLE_SETTINGS,
 ];
@@ -72,7 +71,7 @@ export function allReminders(
       ...measurementReminders(stacks ?? [])
         .filter(isInPlan)
         .map((row) => ({ ...row, send_reminders: switchOf(row) })),
-      ...appointmentReminders(records),
+      ...recordReminders(records),
     ],
   };
 }
@@ -127,52 +126,35 @@ function measurementReminders(stacks: readonly CarePlan[]): PlanReminder[] {
   );
 }
 
-interface Appointment {
-  id: Id;
-  title: string;
-  /** "YYYY-MM-DD HH:mm:ss" */
-  appt_time: string;
-  is_archived?: unknown;
-  notes?: string;
-  location?: string;
-  caregiver_id?: unknown;
-  patient_id?: unknown;
-}
-
-function appointmentReminders(records: Records): PlanReminder[] {
+/** What the person wrote down with a time to be reminded of. */
+function recordReminders(records: Records): PlanReminder[] {
   const team = records.get(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
-  const appointments = records.get<Appointment[]>(apiEndpoints.GET_ALL_APPOINTMENTS) ?? [];
-  return appointments
-    .filter((appointment) => !isYes(appointment.is_archived) && dayIn(appointment.appt_time))
-    .map((appointment) => {
-      const { id, title, appt_time: plan_time, notes, location, caregiver_id, patient_id } = appointment;
-      const day = dayIn(plan_time)!;
-      const flags = weekdayFlags((weekday) => weekday === weekdayOf(day));
-      // It comes on its own date only, not on that weekday of every week.
-      const time = { id, tracker_plan_id: id, ...flags, plan_time, start_date: day, end_date: day };
-      return {
-        id,
-        type: appointmentType,
-        type_id: 0,
-        type_name: title,
-        // Appointments belong to no plan.
-        stack_id: null as unknown as Id,
-        stack_name: '',
-        send_reminders: 0,
-        notes,
-        location,
-        caregiver: caregiverOf(team, caregiver_id),
-        dependent: dependentOf(team, patient_id),
-        isAppointment: true,
-        tracker_frequency: [{ ...time, is_taken: false, on_mobile: 1 }],
-      };
-    });
+  return remindingKinds.flatMap((kind) =>
+    healthRecordsIn(records, kind).flatMap((row) => reminderOf(row, recordForm(kind), team) ?? []),
+  );
 }
 
-/** The member of the care team that an appointment names; the empty text when it names none. */
-export const caregiverOf = (team: Partial<CaregiverLists> | undefined, id: unknown): CaregiverRecord | '' =>
-  (id ? team?.caregivers?.find((one) => sameId(one.caregiver_user_id, id)) : undefined) ?? '';
-
-/** The person cared for whom an appointment is for; the empty text for the person's own. */
-export const dependentOf = (team: Partial<CaregiverLists> | undefined, id: unknown): CaregiverRecord | '' =>
-  (id ? team?.dependents?.find((one) => sameId(one.user_id, id)) : undefined) ?? '';
+function reminderOf(row: Row, { name, remindsAt }: RecordForm, team: CareTeam): PlanReminder | undefined {
+  const { id, [remindsAt!]: plan_time } = row;
+  const day = dayIn(plan_time);
+  if (!day) return undefined;
+  const flags = weekdayFlags((weekday) => weekday === weekdayOf(day));
+  // It comes on its own date only, not on that weekday of every week.
+  const time = { id, tracker_plan_id: id, ...flags, plan_time, start_date: day, end_date: day };
+  return {
+    id,
+    type: appointmentType,
+    type_id: 0,
+    type_name: row[name],
+    // Such records belong to no plan.
+    stack_id: null as unknown as Id,
+    stack_name: '',
+    send_reminders: 0,
+    notes: row.notes,
+    location: row.location,
+    caregiver: caregiverOf(team, row.caregiver_id) ?? '',
+    dependent: dependentOf(team, row.patient_id) ?? '',
+    isAppointment: true,
+    tracker_frequency: [{ ...time, is_taken: false, on_mobile: 1 }],
+  };
+}

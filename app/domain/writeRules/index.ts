@@ -1,7 +1,6 @@
 import type { CachedRecords } from '../records/cachedRecords';
 import { accountWrites } from './accountWrites';
 import { changedFields } from '../records/changedFields';
-import { conditionWrites } from './conditionWrites';
 import { itemWrites } from './itemWrites';
 import { journalWrites } from './journalWrites';
 import { libraryWrites } from './libraryWrites';
@@ -19,7 +18,6 @@ const writeRules: Record<string, WriteRule> = {
   ...itemWrites,
   ...accountWrites,
   ...recordWrites,
-  ...conditionWrites,
   ...journalWrites,
   ...libraryWrites,
 };

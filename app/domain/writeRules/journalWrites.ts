@@ -1,18 +1,9 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { change } from '../records/cachedRecords';
-import { isLocalId } from '../records/localIds';
 import { cycleSettings } from '../logs/cycles';
-import type { CycleSettingsRecord, Id } from '../records/records';
+import type { CycleSettingsRecord } from '../records/records';
 import { sameId } from '../basics/same';
-import {
-  categoryRow,
-  changedPart,
-  factorRow,
-  onlyChanged,
-  promptFields,
-  wordsOf,
-} from '../records/changedFields';
-import { dropRows, followId, putLast, record, rowsIn, type Row } from '../records/rows';
+import { categoryRow, factorRow, onlyChanged } from '../records/changedFields';
+import { putLast, type Row } from '../records/rows';
 import type { WriteRule } from '../records/writes';
 
 /** Own categories and factors keep the number that the phone gave them. One body may carry several. */
@@ -38,41 +29,6 @@ const saveFactor: WriteRule = {
   },
 };
 
-const prompts = apiEndpoints.GET_ALL_PROMPTS;
-const deletePromptPath = 'api/modules/delete_prompt';
-
-const savePrompt: WriteRule<{ id: Id; label: string; desc: string }> = {
-  touches: (data) => record(data.id),
-  saidBefore(records, data) {
-    const row = isLocalId(data.id)
-      ? undefined
-      : records.get<Row[]>(prompts)?.find((one) => sameId(one.prompt_id, data.id));
-    return [[data, row && wordsOf(row, promptFields)]];
-  },
-  apply(records, { data: { id, label, desc }, changed }) {
-    const isIt = (row: Row) => sameId(row.prompt_id, id);
-    const isKnown = records.get<Row[]>(prompts)?.some(isIt);
-    const said = changedPart({ label, desc }, promptFields, changed);
-    // An edit of one that is gone brings nothing back.
-    if (isKnown || !changed)
-      putLast(records, prompts, { ...(isKnown ? {} : { id, prompt_id: id }), ...said }, isIt);
-  },
-  follow(records, { data }, answer, waiting) {
-    const [saved] = rowsIn(answer);
-    const savedId = Number(saved?.prompt_id);
-    if (!isLocalId(data.id) || !savedId) return;
-    change<Row[]>(records, prompts, (rows) =>
-      rows.map((row) => (sameId(row.prompt_id, data.id) ? { ...row, ...saved } : row)),
-    );
-    followId(waiting, data.id, savedId, { [apiEndpoints.CREATE_PROMPT]: 'id', [deletePromptPath]: 'id' });
-  },
-};
-
-const deletePrompt: WriteRule<{ id: Id }> = {
-  touches: (data) => record(data.id),
-  apply: (records, { data }) => dropRows(records, prompts, (row) => sameId(row.prompt_id, data.id)),
-};
-
 const saveCycle: WriteRule<CycleSettingsRecord> = {
   touches: (data) => [`cycle ${data.stack_id}`],
   saidBefore(records, data) {
@@ -89,11 +45,9 @@ const saveCycle: WriteRule<CycleSettingsRecord> = {
 
 export const saveCyclePath = 'api/user/cycle_settings';
 
-/** What the journal's steps are made of: factors, writing prompts, the cycle's settings. */
+/** What the journal's steps are made of: factors, the cycle's settings. */
 export const journalWrites: Record<string, WriteRule> = {
   [apiEndpoints.CREATE_CATEGORY_ENDPOINT]: saveCategory,
   [apiEndpoints.CREATE_FACTOR_ENDPOINT]: saveFactor,
-  [apiEndpoints.CREATE_PROMPT]: savePrompt,
-  [deletePromptPath]: deletePrompt,
   [saveCyclePath]: saveCycle,
 };

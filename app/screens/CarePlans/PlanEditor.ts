@@ -11,7 +11,9 @@ import {
   settingsRequest,
   type PlanSettings,
 } from '@/domain/plans/planSettings';
-import type { Id, UserMedCondition } from '@/domain/records/records';
+import { healthRecordsIn } from '@/domain/records/healthRecords';
+import type { Condition } from '@/domain/records/healthRecords/condition';
+import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
 import { sharing } from '@/platform/sharing';
@@ -19,7 +21,7 @@ import { carePlans } from '@/services/carePlans';
 import { journal } from '@/services/data';
 import { offlineWrite } from '@/services/offlineWrite';
 import GlobalStore from '@/store/GlobalStore';
-import { isWaiting, record, records } from '@/store/records';
+import { isWaiting, records } from '@/store/records';
 
 /** The settings of one plan until they are saved. What somebody else changes meanwhile shows, unless it is edited here. */
 export class PlanEditor {
@@ -64,9 +66,8 @@ export class PlanEditor {
   }
 
   /** The plan's conditions, each name once. */
-  get conditions(): UserMedCondition[] {
-    const all = record(apiEndpoints.GET_USER_MED_CONDITIONS) ?? [];
-    const own = all.filter(({ stack_id }) => sameId(stack_id, this.planId));
+  get conditions(): Condition[] {
+    const own = healthRecordsIn(records, 'condition').filter(({ stack_id }) => sameId(stack_id, this.planId));
     return own.filter(({ name }, place) => own.findIndex((other) => other.name === name) === place);
   }
 

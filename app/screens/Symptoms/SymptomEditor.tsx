@@ -11,18 +11,18 @@ import { ItemTile } from '@/components/pictures/ItemTile';
 import { Row } from '@/components/lists/Row';
 import { Section } from '@/components/lists/Section';
 import { TimeRangeSheet } from '@/components/times/TimeRangeSheet';
-import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayIn, dayText } from '@/domain/basics/dates';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName, listedItems } from '@/domain/planItems/listedItems';
+import { healthRecordsIn } from '@/domain/records/healthRecords';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import { sameId } from '@/domain/basics/same';
 import { severityTone } from '@/domain/basics/severity';
 import { dateText } from '@/i18n/dates';
 import { notFelt } from '@/domain/logKinds/symptom';
 import translations from '@/i18n/translations';
-import { record, records } from '@/store/records';
+import { records } from '@/store/records';
 import { symptomCatalogue } from './SymptomStep';
 
 interface SymptomEditorProps {
@@ -79,8 +79,9 @@ const none = { id: 0, name: '' };
 /** What it may come from: one of the conditions that the plan is there for. */
 const Condition = observer(({ draft }: PartProps) => {
   const [isOpen, setOpen] = useState(false);
-  const all = record(apiEndpoints.GET_USER_MED_CONDITIONS) ?? [];
-  const ofPlan = all.filter(({ id, stack_id }) => id && sameId(stack_id, draft.plan?.key));
+  const ofPlan = healthRecordsIn(records, 'condition').filter(
+    ({ id, stack_id }) => id && sameId(stack_id, draft.plan?.key),
+  );
   if (ofPlan.length === 0) return null;
   const offered: PickedPlan[] = [{ ...none, name: translations.no_condition }, ...ofPlan];
   const chosen = offered.find(({ id }) => sameId(id, draft.item.cond_id)) ?? offered[0];

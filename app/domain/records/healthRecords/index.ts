@@ -1,0 +1,78 @@
+import type { ReadRecords } from '../cachedRecords';
+import { changedPart } from '../changedFields';
+import { isLocalId } from '../localIds';
+import type { Entry, SavePath } from '../savePaths';
+import { appointment, type Appointment } from './appointment';
+import { condition, type Condition } from './condition';
+import { dose, type Dose } from './dose';
+import type { Author, RecordForm } from './form';
+import { labReport, type LabReport } from './labReport';
+import { prompt, type PromptRecord } from './prompt';
+
+/** What the person keeps apart from plans and logs. */
+export interface HealthRecords {
+  appointment: Appointment;
+  labReport: LabReport;
+  dose: Dose;
+  condition: Condition;
+  prompt: PromptRecord;
+}
+export type HealthRecordKind = keyof HealthRecords;
+
+export const recordForms: { [Kind in HealthRecordKind]: RecordForm<HealthRecords[Kind]> } = {
+  appointment,
+  labReport,
+  dose,
+  condition,
+  prompt,
+};
+export const healthRecordKinds = Object.keys(recordForms) as HealthRecordKind[];
+/** For whoever knows the kind only when running: then nothing is known of the fields. */
+export const recordForm = (kind: HealthRecordKind): RecordForm => recordForms[kind] as RecordForm;
+
+/** What was removed on another phone is still told, marked. */
+export const isGone = ({ gone }: RecordForm, row: Entry): boolean => Boolean(gone && Number(row[gone] ?? 0));
+
+/** Those that nobody has removed. */
+export function healthRecordsIn<Kind extends HealthRecordKind>(
+  records: Pick<ReadRecords, 'get'>,
+  kind: Kind,
+): HealthRecords[Kind][] {
+  const form = recordForm(kind);
+  return (records.get<HealthRecords[Kind][]>(form.cached) ?? []).filter((row) => !isGone(form, row));
+}
+
+/** Every request that saves such records. */
+export const savesOf = ({ create, createWithPlan, edit }: RecordForm): SavePath[] =>
+  [create, createWithPlan, edit].filter(
+    (save, place, all): save is SavePath =>
+      save !== undefined && all.findIndex((other) => other?.path === save.path) === place,
+  );
+
+/** Whether the request makes the record rather than change it. */
+export const isNewRecord = ({ localId }: RecordForm, entry: Entry): boolean => isLocalId(entry[localId]);
+
+/** The number by which a request names its record. */
+export const recordIdIn = ({ localId, sentId }: RecordForm, entry: Entry) => entry[localId] ?? entry[sentId];
+
+/** What a request says of the record, without its number. */
+export function toEntry({ fields, alsoSent }: RecordForm, record: Entry, isNew: boolean): Entry {
+  const said = Object.entries(fields).filter(([field]) => record[field] !== undefined);
+  return {
+    ...Object.fromEntries(said.map(([field, name]) => [name, record[field]])),
+    ...alsoSent?.(record, isNew),
+  };
+}
+
+/** What a request says, in the fields of the stored record, or only what it changes there. */
+export function toRecord(
+  { fields, madeFrom, shown }: RecordForm,
+  entry: Entry,
+  author: Author,
+  changed?: readonly string[],
+): Entry {
+  const said = Object.entries(fields).filter(([, name]) => entry[name!] !== undefined);
+  const record = Object.fromEntries(said.map(([field, name]) => [field, entry[name!]]));
+  const sources = { ...fields, ...madeFrom } as Record<string, string>;
+  return changedPart({ ...record, ...shown?.(entry, author) }, sources, changed);
+}

@@ -1,5 +1,7 @@
 import Slider from '@react-native-community/slider';
-import { Platform } from 'react-native';
+import { Platform, View } from 'react-native';
+import { numberText } from '@/i18n/numbers';
+import { adjustable } from '../look/adjustable';
 import { keepsColors, useTheme, type AnyColor } from '../look/theme';
 
 interface ScaleSliderProps {
@@ -26,11 +28,11 @@ export function stepped(value: number | null, by: 1 | -1, [lowest, highest]: Ran
 
 /** In a browser, the slider neither answers to the arrow keys nor tells where it stands. */
 function keyboard(props: ScaleSliderProps): object {
-  const { value, onChange, range = usualRange, step = 1, textOf } = props;
-  if (Platform.OS !== 'web') return {};
+  const { label, value, onChange, range = usualRange, step = 1, textOf } = props;
   const directions: Record<string, 1 | -1> = { ArrowLeft: -1, ArrowDown: -1, ArrowRight: 1, ArrowUp: 1 };
   return {
     tabIndex: 0,
+    'aria-label': label,
     'aria-valuenow': value ?? range[0],
     'aria-valuetext': value === null ? '–' : textOf?.(value),
     'aria-valuemin': range[0],
@@ -46,7 +48,25 @@ function keyboard(props: ScaleSliderProps): object {
 
 /** How strong, how good: a place on a scale. */
 export function ScaleSlider(props: ScaleSliderProps) {
-  const { value, onChange, label, range = usualRange, step = 1, color = 'accent' } = props;
+  const { label, value, onChange, range = usualRange, step = 1, textOf = spokenNumber } = props;
+  if (Platform.OS === 'web') return <Track {...props} spoken={keyboard(props)} />;
+  // The phones' own sliders keep their names to themselves, and tell percentages.
+  const spoken = adjustable({
+    label,
+    text: value === null ? '–' : textOf(value),
+    step: (by) => onChange(stepped(value, by, range, step)),
+  });
+  return (
+    <View {...spoken} style={{ flex: 1 }}>
+      <Track {...props} spoken={{ importantForAccessibility: 'no' }} />
+    </View>
+  );
+}
+
+const spokenNumber = (value: number) => numberText(String(value));
+
+function Track({ spoken, ...props }: ScaleSliderProps & { spoken: object }) {
+  const { value, onChange, range = usualRange, step = 1, color = 'accent' } = props;
   const theme = useTheme();
   const change = (next: number) => {
     const rounded = Number((Math.round(next / step) * step).toFixed(4));
@@ -54,8 +74,7 @@ export function ScaleSlider(props: ScaleSliderProps) {
   };
   return (
     <Slider
-      aria-label={label}
-      {...keyboard(props)}
+      {...spoken}
       // In a browser, a touch at the lowest place changes nothing there, and may be the answer.
       {...(Platform.OS === 'web' && { onSlidingComplete: change })}
       style={[keepsColors, { flex: 1, height: theme.size.touch }]}

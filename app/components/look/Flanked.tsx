@@ -7,11 +7,8 @@ const leastRoom = 280;
 /** Below this width, seven targets of a finger's size stand neither in a card nor between the usual edges. */
 export const roomForSeven = 356;
 
-/** On a page that is enlarged twofold, or with letters twice as large, there is no room for much side by side. */
-export function useIsNarrow(least = leastRoom): boolean {
-  const { width, fontScale } = useWindowDimensions();
-  return width / fontScale < least;
-}
+/** On a page that is enlarged twofold, there is no room for much side by side. Letters alone never grow. */
+export const useIsNarrow = (least = leastRoom): boolean => useWindowDimensions().width < least;
 
 interface FlankedProps {
   left: React.ReactNode;

@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Modal, Platform, ScrollView, TextInput } from 'react-native';
+import { ScaleSlider } from '@/components/buttons/ScaleSlider';
 import { Field } from '@/components/fields/Field';
 import { NumberField } from '@/components/fields/NumberField';
+import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
 import { Wheel } from '@/components/times/Wheel';
 import { Sheet } from '@/components/sheets/Sheet';
@@ -78,4 +80,27 @@ test('the page stands still while a wheel on it turns', () => {
   expect(canScroll()).toBe(false);
   fireEvent(wheel, 'responderRelease', touch);
   expect(canScroll()).toBe(true);
+});
+
+test('a slider has a name, says its number, and is moved by a swipe', () => {
+  const change = jest.fn();
+  render(<ScaleSlider label="Pain" value={4} onChange={change} />);
+  const slider = screen.getByRole('adjustable', { name: 'Pain' });
+  expect(slider.props.accessibilityValue).toEqual({ text: '4' });
+  fireEvent(slider, 'accessibilityAction', { nativeEvent: { actionName: 'increment' } });
+  expect(change).toHaveBeenCalledWith(5);
+});
+
+test('where letters keep their size, rows keep their form', () => {
+  const window = { width: 390, height: 844, scale: 3 };
+  const dimensions = jest.spyOn(jest.requireActual('react-native'), 'useWindowDimensions');
+  const drawn = [1, 2].map((fontScale) => {
+    dimensions.mockReturnValue({ ...window, fontScale });
+    const { toJSON, unmount } = render(<Row name="Water" subTitle="250 ml" icon="clock" onPress={nothing} />);
+    const tree = JSON.stringify(toJSON());
+    unmount();
+    return tree;
+  });
+  expect(drawn[1]).toBe(drawn[0]);
+  dimensions.mockRestore();
 });

@@ -570,6 +570,25 @@ const cases: Case[] = [
     expected: [[yesterday, 'first', `hot 200 ${yesterday} 08:00:00`, `iced 0 ${yesterday} 08:00:00`]],
   },
   {
+    name: 'a log is moved to yesterday before its answer came',
+    play: async (one) => {
+      await one.write('first');
+      await one.sync();
+      await one.checkIn((checkIn) => withTime(checkIn, `${yesterday} 08:00:00`));
+      const seen = () => contentOf(one).map(([day, msg]) => [day, msg]);
+      expect(seen()).toEqual([[yesterday, 'first']]);
+      await one.phone.sync.refresh();
+      expect(seen()).toEqual([[yesterday, 'first']]);
+      await one.sync();
+      expect(seen()).toEqual([[yesterday, 'first']]);
+      await one.phone.session.end();
+      await one.phone.signIn(account.email, account.password);
+      expect(seen()).toEqual([[yesterday, 'first']]);
+    },
+    see: contentOf,
+    expected: [[yesterday, 'first', ` 0 ${yesterday} 08:00:00`]],
+  },
+  {
     name: 'an entry gets a note and is deleted at once',
     play: async (one) => {
       await one.write('a note');

@@ -1,6 +1,7 @@
 import fc from 'fast-check';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { removePlan } from '@/domain/changes/planRemoval';
+import { isLocalId } from '@/domain/records/localIds';
 import { JournalService } from './journalService';
 import { Phone, type Trouble } from './testPhone';
 
@@ -214,7 +215,7 @@ test('logs fetched by their days come once, though the phone has not heard that 
   expect(phone.logs().map((entry) => entry.msg)).toEqual(['one']);
 });
 
-test('a log that waits keeps its number to itself, also when it shows under the one that the service gave it', async () => {
+test('a log that waits goes by its own number and keeps it to itself, also when the service has shown it', async () => {
   const service = await startService();
   let turn = 0;
   const phone = await signedInPhone(service, () => (turn++ % 3) / 10_000);
@@ -222,7 +223,7 @@ test('a log that waits keeps its number to itself, also when it shows under the 
   phone.troubles = ['answer lost'];
   await phone.sync.send();
   await phone.sync.fetchLogs('2024-05-20', '2024-05-20', true);
-  expect([phone.logs()[0].log_id < 1_000_000, phone.journal.queue.length]).toEqual([true, 1]);
+  expect([isLocalId(phone.logs()[0].log_id), phone.journal.queue.length]).toEqual([true, 1]);
   turn = 0;
   await phone.write(1000001, '2024-05-21 08:00:00', 'two');
   await settle([phone]);

@@ -31,7 +31,7 @@ interface JournalParts {
 
 /**
  * The number of a new log. It stays with the log as its `cache_log_id`, and the answer to a log that waits is looked
- * for by it, though the log itself may go by the service's number already.
+ * for by it.
  */
 export function newLogId({ logs, queue }: JournalParts, day: string, random?: () => number): number {
   const used = new Set(

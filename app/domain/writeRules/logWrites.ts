@@ -31,8 +31,9 @@ const createLog: WriteRule<CreateLogRequest> = {
     // An edit of one that is gone brings nothing back.
     if (!known && data.log_id !== undefined) return;
     const said = known ? joinedEdit(known, data, changed) : data;
-    // The service may have the log already, though its answer never came: then it keeps the id it got there.
-    const entry = logFromRequest({ ...said, log_id: known?.log_id ?? data.log_id }, local as LogMaker);
+    // The service may have the log already, though its answer never came: until then it goes by the phone's number.
+    const log_id = data.log_id ?? (changed ? known?.log_id : data.cache_log_id);
+    const entry = logFromRequest({ ...said, log_id }, local as LogMaker);
     if (!known) return records.logs.put(entry);
     // What only the service says of a log stays until it answers.
     const { name, created_on } = known;

@@ -146,24 +146,32 @@ function mergeReminders(records: CachedRecords, fresh: Partial<RemindersPayload>
   });
 }
 
-/** A log that was made here and came back before its own answer did: known by its number and date. */
-function ownLog(records: CachedRecords, entry: LogEntry, sent: readonly Write[]): LogEntry | undefined {
-  if (!entry.cache_log_id) return undefined;
-  const own = records.logs.find(entry.cache_log_id);
-  if (!own) return undefined;
-  const isSent = sent.some(({ path, data }: Write<CreateLogRequest>) => {
-    if (path !== apiEndpoints.CREATE_LOG_ENDPOINT || data.log_id !== undefined) return false;
-    return data.cache_log_id === entry.cache_log_id && data.log_date === entry.log_date;
-  });
-  return isSent ? own : undefined;
-}
+/** The log that such a write makes. */
+const isOf =
+  (entry: LogEntry) =>
+  ({ path, data }: Write<CreateLogRequest>): boolean =>
+    path === apiEndpoints.CREATE_LOG_ENDPOINT &&
+    data.log_id === undefined &&
+    data.cache_log_id === entry.cache_log_id &&
+    data.log_date === entry.log_date;
 
-/** Takes logs of the service into the journal, each in the place of the one that it is. Gives those that are new here. */
+/**
+ * Takes logs of the service into the journal, each in the place of the one that it is. Gives those that are new here.
+ * One that was made here may come before its own answer: until then it goes by the phone's number, under which all that
+ * waits for it finds it.
+ */
 export function mergeLogs(records: CachedRecords, days: LogDay[], sent: readonly Write[]): LogEntry[] {
   const arrived: LogEntry[] = [];
-  for (const { entries = [] } of days) {
-    for (const entry of entries) {
-      const known = records.logs.find(entry.log_id) ?? ownLog(records, entry, sent);
+  const own = new Set(sent);
+  // Should two phones ever give the same number in the same second, the later log is this one's.
+  for (const entry of days.flatMap(({ entries = [] }) => entries).sort((a, b) => b.log_id - a.log_id)) {
+    const known = records.logs.find(entry.log_id);
+    const write = known ? undefined : [...own].find(isOf(entry));
+    const made = write && records.logs.find(write.data.cache_log_id);
+    if (made) {
+      own.delete(write);
+      records.logs.put({ ...entry, log_id: made.log_id }, made);
+    } else {
       records.logs.put(entry, known);
       if (!known) arrived.push(entry);
     }

@@ -1,6 +1,5 @@
-import { formOf } from '@/domain/planItems/itemForms';
 import type { Account, Key, Row, Table } from './account';
-import { timesOf, type Item } from './views';
+import { timesOf, type Item, itemKey } from './views';
 
 type Show = (rows: Row[]) => unknown;
 
@@ -61,6 +60,6 @@ function itemRow({ kind, ...item }: Item, times: Key[]): Row {
 }
 
 export const savedItem = (item: Item): SavedRecord => ({
-  key: item[formOf(item.kind).id],
+  key: itemKey(item),
   times: timesOf(item).map(({ id }) => id),
 });

@@ -9,11 +9,12 @@ import {
 } from '@/domain/records/healthRecords';
 import { addLog, changeLogIn, removeEntries } from '@/domain/changes/logChanges';
 import { addItems, editItem, removeItem } from '@/domain/changes/itemChanges';
-import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
+import { formOf } from '@/domain/planItems/itemForms';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import type { Id } from '@/domain/records/records';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { Tap } from '@/domain/changes/tap';
+import type { Row } from '@/domain/records/rows';
 import { JournalService } from './journalService';
 import { Phone, type Trouble } from './testPhone';
 
@@ -26,9 +27,9 @@ const time = `${day} 08:00:00`;
 /** How a person adds, changes and removes things of one kind, and what they see of them. */
 interface Kind {
   add(changes: Tap, name: string, planId: Id): unknown;
-  edit(changes: Tap, row: ItemRow, note: string, planId: Id): unknown;
-  remove(changes: Tap, row: ItemRow): unknown;
-  rows(changes: Tap, planId: Id): ItemRow[];
+  edit(changes: Tap, row: Row, note: string, planId: Id): unknown;
+  remove(changes: Tap, row: Row): unknown;
+  rows(changes: Tap, planId: Id): Row[];
   id: string;
   name: string;
   note: string;
@@ -93,7 +94,7 @@ async function signedInPhone(service: JournalService): Promise<Phone> {
   return phone;
 }
 
-const planOf = ({ journal }: Phone): Id => journal.get<{ id: Id }[]>(apiEndpoints.GET_PLAN_LIST_STACK)![0].id;
+const planOf = ({ journal }: Phone): Id => journal.get(apiEndpoints.GET_PLAN_LIST_STACK)![0].id;
 
 /** The person's own things of a kind, as "id name: note". */
 function seen(phone: Phone, { rows, id, name, note }: Kind): string[] {
@@ -224,7 +225,7 @@ test.each(healthRecordKinds)('every field of a known %s can be changed', async (
   const { service, phone } = await openPhone();
   const { fields } = recordForm(kind);
   const others = { patient_id: 100213, stack_id: planOf(phone), images: ['page 2'] };
-  const changes: ItemRow = Object.fromEntries(
+  const changes: Row = Object.fromEntries(
     Object.keys(fields).map((field) => [
       field,
       others[field as keyof typeof others] ?? '2024-06-01 09:00:00',
@@ -235,7 +236,7 @@ test.each(healthRecordKinds)('every field of a known %s can be changed', async (
 
   await change((tap) => addRecords(tap, kind, [{ stack_id: planOf(phone) }], { userId }));
   await phone.sync.sendAndRefresh();
-  const [{ [recordForm(kind).id]: id }] = shown(phone) as ItemRow[];
+  const [{ [recordForm(kind).id]: id }] = shown(phone) as Row[];
   for (const [field, value] of Object.entries(changes)) {
     await change((tap) => editRecord(tap, kind, id, { [field]: value }));
   }

@@ -65,7 +65,7 @@ test.each<[kind: TrackerKind, item: object]>([
   expect(phone.logs()).toEqual([]);
 
   await change((changes) => editItem(changes, kind, { ...heldItem, notes: 'with milk' }));
-  await change((changes) => removeTime(changes, kind, heldItem, heldItem[times][0].id));
+  await change((changes) => removeTime(changes, kind, heldItem, heldItem[times]![0].id!));
   expect(await phone.sync.sendAndRefresh()).toBe('done');
   expect(reminders()).toHaveLength(1);
   const second = await new Phone(service).start();

@@ -1,9 +1,9 @@
 import { dayText } from '@/domain/basics/dates';
-import { formOf, withTimes } from '@/domain/planItems/itemForms';
+import { withTimes } from '@/domain/planItems/itemForms';
 import { kindOf, toCachedRow, toSentRow } from '@/domain/planItems/scheduleRows';
 import { sameId } from '@/domain/basics/same';
 import { Account, newAccountData, type Person, type Row } from './account';
-import { timesOf, type Item } from './views';
+import { timesOf, type Item, itemKey } from './views';
 
 const ofPlan = ['id', 'name', 'desc', 'long_desc'];
 
@@ -63,7 +63,7 @@ export function publicPart(owner: Account, planId: unknown): Account {
   shown.fill('plans', [[plan.id, only(plan, ofPlan)]]);
   shown.fill(
     'items',
-    items.map((item) => [item[formOf(item.kind).id], publicItem(item, today)]),
+    items.map((item) => [itemKey(item), publicItem(item, today)]),
   );
   return shown;
 }

@@ -1,9 +1,9 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayOf, dayText } from '@/domain/basics/dates';
-import { formOf } from '@/domain/planItems/itemForms';
+import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { byPlan, goalRow } from '@/domain/planItems/itemViews';
 import { healthRecordKinds, recordForm, type HealthRecordKind } from '@/domain/records/healthRecords';
-import type { LogDay, LogEntry } from '@/domain/records/records';
+import type { LogDay, LogEntry, Id } from '@/domain/records/records';
 import { loggedLists } from '@/domain/logs/loggedLists';
 import { sameId, sameName } from '@/domain/basics/same';
 import { trackers, type Tracker, type TrackerKind } from '@/domain/catalogues/trackers';
@@ -59,9 +59,12 @@ function planList(account: Account, since: number): Row[] | undefined {
   return plans.length > 0 || since === 0 ? newestFirst(plans, since) : undefined;
 }
 
-export interface Item extends Row {
+export interface Item extends ItemRow {
   kind: TrackerKind;
 }
+
+/** The number under which the account keeps it. */
+export const itemKey = (item: Item): Id => item[formOf(item.kind).id]!;
 
 /** The plan's items of a kind as phones cache them, newest first. */
 export function itemsOf(account: Account, planId: unknown, kind: TrackerKind): Row[] {
@@ -190,7 +193,7 @@ function symptoms(account: Account, since: number): Row[] | undefined {
     );
   const rows = kept.filter(isNewer(since)).flatMap(({ row: { kind, ...row }, isGone }) => {
     if (!isGone) return [row];
-    return since > 0 && !isBack(row) ? [{ ...row, archive: 1 }] : [];
+    return since > 0 && !isBack(row) ? [{ ...row, archive: 1 as const }] : [];
   });
   return rows.length > 0 || since === 0 ? newestFirst(rows, since) : undefined;
 }

@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addRecords, editRecord, removeRecord } from '@/domain/changes/recordChanges';
 import type { HealthRecordKind } from '@/domain/records/healthRecords';
+import { listAt } from '@/domain/records/rows';
 import type { Entry } from '@/domain/records/savePaths';
 import { createMemoryStorage } from '@/platform/memoryStorage';
 import { Journal } from './journal/Journal';
@@ -81,7 +82,7 @@ test.each<[HealthRecordKind, string, Entry, Entry, Entry, Entry]>([
   async (...row) => {
     const [kind, key, entry, edit, saved, shown] = row;
     const { journal, sync, sent, tap } = await openPhone(() => ({ data: [saved] }));
-    const rows = () => (journal.get<any[]>(key) ?? []).filter((one) => one.is_archived !== 1);
+    const rows = () => listAt(journal, key).filter((one) => one.is_archived !== 1);
 
     const [localId] = await tap((changes) => addRecords(changes, kind, [entry], local));
     await tap((changes) => editRecord(changes, kind, localId, edit));

@@ -198,7 +198,7 @@ test.each<[TrackerKind, ItemRow, number[]]>([
   ).toBeNull();
   const saved = await tap((changes) => itemsOf(changes, kind, plan).find((row) => nameOf(row) === 'Iron')!);
   expect(saved[idField]).toBeLessThan(1_900_000_000);
-  expect(saved[times][0].id).toBeLessThan(1_900_000_000);
+  expect(saved[times]![0].id).toBeLessThan(1_900_000_000);
   expect(shown()).toEqual(expected);
 
   // The service's own rows come with the next changes.

@@ -28,10 +28,9 @@ journal.onChange((keys) =>
  * changed it. It is shared: change a copy.
  */
 export function record<Key extends string>(key: Key): StoredAt<Key> | undefined;
-export function record<T>(key: string): T | undefined;
-export function record<T>(key: string): T | undefined {
+export function record(key: string): unknown {
   atomOf(key).reportObserved();
-  return journal.get<T>(key);
+  return journal.get(key);
 }
 
 /** The same for rules that read several records. */

@@ -2,7 +2,7 @@ import { addDays, dayText } from '@/domain/basics/dates';
 import type { Account, Row } from '../account';
 import { send, type PlanName } from './carePlans';
 import { factors, triggers } from './history';
-import type { Item } from '../views';
+import { type Item, itemKey } from '../views';
 
 type Plans = Record<PlanName, number>;
 
@@ -83,8 +83,8 @@ function linkSymptom(account: Account, planId: number, feeling: string, remedy: 
   const medication = items.find(({ kind, ele_name }) => kind === 'medication' && ele_name === remedy)!;
   const condition = account.rows('conditions').find(({ stack_id }) => stack_id === planId)!;
   const symp_id = symptom.users_med_symptoms_id;
-  account.put('items', symp_id, { ...symptom, cond_id: condition.id });
-  account.put('items', medication.id, { ...medication, symp_id });
+  account.put('items', itemKey(symptom), { ...symptom, cond_id: condition.id });
+  account.put('items', itemKey(medication), { ...medication, symp_id });
 }
 
 interface Appointment {

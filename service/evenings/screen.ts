@@ -90,7 +90,7 @@ export function look(journal: Journal): Screen {
         .filter((row) => row[name] !== 'backend_water' && Number(row.archive ?? 0) !== 1)
         .sort((a, b) => Number(b.item_pos ?? 0) - Number(a.item_pos ?? 0));
       for (const row of rows) {
-        items.push({ word: word as Word, name: row[name], row });
+        items.push({ word: word as Word, name: row[name] ?? '', row });
         say(`${row[name]} notes`, row[field]);
         say(`${row[name]} plan`, plan.desc);
         if (word === 'pill') say(`${row[name]} left`, row.total_doses);

@@ -7,7 +7,7 @@ import { sameId, sameName } from '@/domain/basics/same';
 import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import type { Account, Kept, Row } from '../account';
 import { Saved, savedItem } from '../answers';
-import { timesOf, type Item } from '../views';
+import { timesOf, type Item, itemKey } from '../views';
 import { defined, done, numberIn, planIdIn, timeNow, tooEarly, type Write } from './types';
 
 type KindOf = (entry: Entry) => TrackerKind | undefined;
@@ -41,7 +41,7 @@ function withTimeIds(account: Account, itemId: Id, sent: Row[], known: Row[]): R
 
 /** Keeps the item and shows its plan as changed; a plan that it left, too. */
 export function putItem(account: Account, item: Item): void {
-  const key = item[formOf(item.kind).id];
+  const key = itemKey(item);
   const before = account.keptAt('items', key)?.row;
   account.put('items', key, item);
   account.touch('plans', item.stack_id);
@@ -64,7 +64,7 @@ function rowOf(kind: TrackerKind, entry: Entry, planId: Id, ids: Row, changed?: 
   return { ...defined(row), kind } as Item;
 }
 
-const idsOf = (kind: TrackerKind, id: Id, feltId: () => Id): Row =>
+const idsOf = (kind: TrackerKind, id: Id, feltId: () => Item['symp_id']): Row =>
   kind === 'symptom'
     ? { users_med_symptoms_id: id, symp_id: feltId() }
     : { id, tracker_plan_id: id, tracker_id: id };
@@ -86,7 +86,7 @@ function saveNew(account: Account, kind: TrackerKind, entry: Entry, planId: Id):
     planId,
     idsOf(kind, id, () => account.newId()),
   );
-  const fresh = kind === 'symptom' ? { ...row, archive: 0 } : row;
+  const fresh = kind === 'symptom' ? { ...row, archive: 0 as const } : row;
   const same = sameInPlan(account, fresh);
   if (same) {
     // Made on two phones: the first holds, with the reminder times of both. Where one is all it has, the later counts.

@@ -7,7 +7,7 @@ import { onlyChanged } from '@/domain/records/changedFields';
 import type { Account, Row, Table } from '../account';
 import { Saved } from '../answers';
 import { commonMedications } from '../medications';
-import type { Item } from '../views';
+import { type Item, itemKey } from '../views';
 import { defined, done, numberIn, timeNow, type Write } from './types';
 
 export function newPlan(account: Account, fields: Row): Row {
@@ -94,7 +94,11 @@ const saveGoals: Write = (account, { goals = [] }, changed) => {
   for (const { id, value } of changedGoals(goals, changed)) {
     const field = id == null ? undefined : account.get<Item>('items', numberIn(id));
     if (field?.kind === 'measurement') {
-      account.put('items', field.id, { ...field, goal_value: value || 0, last_updated: timeNow(account) });
+      account.put('items', itemKey(field), {
+        ...field,
+        goal_value: value || 0,
+        last_updated: timeNow(account),
+      });
       account.touch('plans', field.stack_id);
     }
   }

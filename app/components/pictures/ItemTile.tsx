@@ -5,8 +5,10 @@ import { FoodPicture } from './FoodPicture';
 import { medicationPicture } from './MedicationPicture';
 import { Tile } from '../look/Tile';
 
+type Look = Pick<ItemRow, 'dose_form' | 'dose_color' | 'icon_name' | 'icon_unicode'>;
+
 /** The picture of a plan's item: its own, else that of its kind. */
-export function ItemTile({ kind, item }: { kind: TrackerKind; item: ItemRow }) {
+export function ItemTile({ kind, item }: { kind: TrackerKind; item: Look }) {
   const { icon, color } = trackerOfKind(kind);
   if (kind === 'medication')
     return <Tile tracker={color}>{medicationPicture(item.dose_form, item.dose_color)}</Tile>;

@@ -119,7 +119,7 @@ export class ItemDraft {
 
   /** What is set back to as it was, is no change. */
   change(fields: ItemRow) {
-    const { saved = {} } = this;
+    const saved: Record<string, unknown> = { ...this.saved };
     const isOther = ([field, value]: [string, unknown]) => !isSame(saved[field] ?? '', value ?? '');
     this.changes = Object.fromEntries(Object.entries({ ...this.changes, ...fields }).filter(isOther));
   }

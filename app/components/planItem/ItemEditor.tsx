@@ -66,7 +66,7 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
   const logIt = () => {
     // The step is right behind this page.
     if (fromTracker) return leave();
-    openTracker(navigation, tracker.kind, { planId: item.stack_id, itemId: saved![formOf(kind).id] });
+    openTracker(navigation, tracker.kind, { planId: item.stack_id, itemId: saved![formOf(kind).id]! });
   };
   const canLog = !isNew && hasScreen(tracker.route);
   return (

@@ -82,7 +82,7 @@ export const ItemFields = observer(function ItemFields(props: ItemFieldsProps) {
   );
 });
 
-const notesOf = ({ kind }: ItemDraft): string => formOf(kind).notesIn ?? 'notes';
+const notesOf = ({ kind }: ItemDraft) => formOf(kind).notesIn ?? 'notes';
 
 /** Among several, it folds the item's fields and says what they hold. */
 const Head = observer(({ draft }: { draft: ItemDraft }) => {

@@ -21,7 +21,11 @@ export const assessment: LogKind<MeasurementValue> = {
     const asked = assessmentNamed(plan_name);
     const name = asked?.parts[0].measurement ?? plan_name;
     // The plan gets its measurement of the score with the first one.
-    const field = addItem('measurement', { stack_id, name, unit: asked ? unitOf(asked) : 'score' });
+    const field = addItem('measurement', {
+      stack_id: stack_id ?? undefined,
+      name,
+      unit: asked ? unitOf(asked) : 'score',
+    });
     return { id: field.id as Id, name: field.name, unit: field.unit, value: keptValue(score) };
   },
 

@@ -77,7 +77,7 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
   ofItem: ({ med_id, el_id, med_name, ele_name, dose_q1, dose_u1, dose_form }) => ({
     med_id: med_id || null,
     element_id: med_id ? null : el_id,
-    name: ele_name || med_name,
+    name: ele_name || med_name || undefined,
     ...oneDose(dose_q1, doseUnit(dose_u1)),
     dose_from: dose_form,
   }),

@@ -53,12 +53,14 @@ const eaten = (food: Omit<SentNutrition, 'name' | 'food_match'> | NutritionLogIt
 const multiplied = ['calories', 'protein', 'fat', 'carbohydrate', 'fiber'] as const;
 export type FoodValue = (typeof multiplied)[number];
 type Eaten = Pick<NutritionLogItem, FoodValue | 'quantity'>;
+/** Plans hold numbers too, and may lack some. */
+type Known = Partial<Record<FoodValue, number | string | null>> & Pick<Eaten, 'quantity'>;
 
 /** How many servings; where nobody said it, one. */
 export const servingsOf = ({ quantity }: Pick<NutritionLogItem, 'quantity'>): number =>
   doseAmount(quantity) || 1;
 
-const valuesOf = (food: Eaten, factor: number): Record<FoodValue, string> =>
+const valuesOf = (food: Known, factor: number): Record<FoodValue, string> =>
   Object.fromEntries(
     multiplied.map((field) => [field, doseText(doseAmount(food[field]) * factor)]),
   ) as Record<FoodValue, string>;
@@ -67,7 +69,7 @@ const valuesOf = (food: Eaten, factor: number): Record<FoodValue, string> =>
 export const ofOneServing = (food: Eaten): Record<FoodValue, string> => valuesOf(food, 1 / servingsOf(food));
 
 /** Another number of servings: those of one stay as they were. */
-export const withServings = (food: Eaten, quantity: string): Eaten => ({
+export const withServings = (food: Known, quantity: string): Eaten => ({
   ...valuesOf(food, servingsOf({ quantity }) / servingsOf(food)),
   quantity,
 });

@@ -74,7 +74,12 @@ export const symptom: LogKind<SymptomItem> & OfItems<SymptomItem> = {
   itemId: 'symp_id',
   startIn: 'symptom_start',
   endIn: 'symptom_end',
-  ofItem: ({ symp_id, name, icon_type, icon_unicode }) => ({ symp_id, name, icon_type, icon_unicode }),
+  ofItem: ({ symp_id, name, icon_type, icon_unicode }) => ({
+    symp_id: symp_id ?? undefined,
+    name,
+    icon_type,
+    icon_unicode,
+  }),
   answer(reminder, value, { records }) {
     const { symp_id } = found(
       findWhere(
@@ -85,7 +90,7 @@ export const symptom: LogKind<SymptomItem> & OfItems<SymptomItem> = {
       ),
     );
     const scale = value == null ? 0 : ratedAs(doseAmount(value));
-    return { symp_id, name: reminder.plan_name, scale, ...iconsOf(reminder) };
+    return { symp_id: symp_id ?? undefined, name: reminder.plan_name, scale, ...iconsOf(reminder) };
   },
 
   step: {

@@ -2,34 +2,20 @@ import type { FoodRecord } from '../records/catalogueRecords';
 import { displayName } from '../catalogues/displayName';
 import { doseAmount } from '../basics/doses';
 import { mealSlot } from '../logKinds/nutrition';
-import type { PlanItem } from '../records/records';
+import type { PlanItem, NutritionInfo, Amount } from '../records/records';
 import type { TypeaheadItem } from '../catalogues/typeahead';
-
-type Value = number | string | null | undefined;
 
 /** A food that can be chosen: of the catalogue, found by a search, or logged before. */
 export interface Food extends TypeaheadItem {
-  protein?: Value;
-  fat?: Value;
-  carbohydrate?: Value;
-  fiber?: Value;
+  protein?: Amount;
+  fat?: Amount;
+  carbohydrate?: Amount;
+  fiber?: Amount;
   micros?: unknown;
 }
 
-/** What a food of a plan holds, for one serving. */
-export interface NutritionInfo {
-  calories: Value;
-  protein: Value;
-  fat: Value;
-  carb: Value;
-  fiber: Value;
-  /** The meal. */
-  weight: Value;
-  micros?: Record<string, unknown> | '' | null;
-}
-
 /** The catalogue counts in whole numbers; '' for what it doesn't know. */
-function wholeValue(value: Value): string {
+function wholeValue(value: Amount): string {
   const whole = Math.trunc(doseAmount(value));
   return whole > 0 ? String(whole) : '';
 }

@@ -1,5 +1,6 @@
 import { plural } from '@/i18n/plural';
 import translations, { type TextKey } from '@/i18n/translations';
+import type { Amount } from '../records/records';
 import { displayName } from '../catalogues/displayName';
 import { amountText, doseAmount, shownAmount } from '../basics/doses';
 import type { ItemRow } from './forms/types';
@@ -15,7 +16,7 @@ export const instructions: Record<string, TextKey> = {
 export const ownWords = '5';
 
 /** How a medication is to be taken; an empty text when nothing is said. */
-export function instructionOf({ instr, instr_desc }: ItemRow): string {
+export function instructionOf({ instr, instr_desc }: Pick<ItemRow, 'instr' | 'instr_desc'>): string {
   if (instr === 0 || instr === null || instr === undefined || instr === '') return '';
   if (String(instr) === ownWords)
     return typeof instr_desc === 'string'
@@ -31,11 +32,11 @@ export function dosesLeft({ total_doses }: ItemRow): string {
   return plural('doses_left', Math.floor(doseAmount(total_doses)));
 }
 
-export const amountOf = (amount: unknown, unit: string | undefined): string =>
-  doseAmount(amount as string) > 0 ? amountText(amount as string, unit) : '';
+export const amountOf = (amount: Amount, unit: string | number | null | undefined): string =>
+  doseAmount(amount) > 0 ? amountText(amount, unit == null ? unit : String(unit)) : '';
 
-export const calories = (value: unknown): string =>
-  doseAmount(value as string) > 0 ? `${shownAmount(value as string)} kcal` : '';
+export const calories = (value: Amount): string =>
+  doseAmount(value) > 0 ? `${shownAmount(value)} kcal` : '';
 
 /** How long it is planned to last, "1h 30m"; nothing for an end before the start. */
 export function lengthOf({ time_start, time_end }: ItemRow): string {

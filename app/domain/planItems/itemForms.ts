@@ -1,3 +1,4 @@
+import type { ReminderScheduleRow } from '../records/records';
 import { toCachedRow, toSentRow } from './scheduleRows';
 import { trackerOfItemType, type TrackerKind } from '../catalogues/trackers';
 import { changedPart } from '../records/changedFields';
@@ -58,7 +59,11 @@ export const kindOfPlanItem = (type: number | string): TrackerKind | undefined =
 };
 
 /** The item with these reminder times, wherever its kind keeps them. */
-export function withTimes<Row extends ItemRow>(kind: TrackerKind, row: Row, times: ItemRow[]): Row {
+export function withTimes<Row extends ItemRow>(
+  kind: TrackerKind,
+  row: Row,
+  times: ReminderScheduleRow[],
+): Row {
   const { times: field, alsoTimes } = formOf(kind);
   return { ...row, [field]: times, ...(alsoTimes && { [alsoTimes]: times }) };
 }
@@ -66,15 +71,17 @@ export function withTimes<Row extends ItemRow>(kind: TrackerKind, row: Row, time
 /** The item as its request carries it. */
 export function toEntry(kind: TrackerKind, row: ItemRow, isNew: boolean): Entry {
   const { fields, sent, sentTimes, times } = formOf(kind);
+  const known: Entry = row;
   const entry: Entry = {};
-  for (const [field, name] of Object.entries(fields)) if (row[field] !== undefined) entry[name!] = row[field];
+  for (const [field, name] of Object.entries(fields))
+    if (known[field] !== undefined) entry[name!] = known[field];
   return { ...entry, ...sent(row, isNew), [sentTimes]: (row[times] ?? []).map(toSentRow) };
 }
 
 /** What a request says of the cached record, or only what it changes there. */
 export function toRow(kind: TrackerKind, entry: Entry, changed?: readonly string[]): ItemRow {
   const { fields, idIn, madeFrom, sentTimes, shown, times, alsoTimes = times } = formOf(kind);
-  const row: ItemRow = {};
+  const row: Entry = {};
   for (const [field, name] of Object.entries(fields))
     if (entry[name!] !== undefined) row[field] = entry[name!];
   const sentRows: Entry[] = entry[sentTimes] ?? [];

@@ -20,7 +20,7 @@ function momentOf(text: unknown): number {
 }
 
 const latestFirst =
-  (field: string): Compare =>
+  (field: 'created_on' | 'last_updated' | 'updated_on'): Compare =>
   (one, other) => {
     const [a, b] = [momentOf(one[field]), momentOf(other[field])];
     return a === b ? 0 : b > a ? 1 : -1;

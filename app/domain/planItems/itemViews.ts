@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { planPageKey } from '../records/storedRecords';
 import { change, mapChanged, type CachedRecords, type ReadRecords } from '../records/cachedRecords';
-import type { CarePlanSummary, Id, RemindersPayload, PlanMeta } from '../records/records';
+import type { CarePlanSummary, Id, RemindersPayload, PlanMeta, GoalRow } from '../records/records';
 import { sameId } from '../basics/same';
 import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemOf, type ItemRow } from './itemForms';
@@ -175,12 +175,14 @@ function reminderRow(records: CachedRecords, kind: TrackerKind, item: ItemRow): 
     tracker_frequency: item[formOf(kind).times],
     stack_name: plan?.name ?? '',
     // 0 on, 1 off
-    send_reminders: Number(metaOf(records, item.stack_id).send_reminders ?? plan?.send_reminders ?? 0),
+    send_reminders: Number(metaOf(records, item.stack_id).send_reminders ?? plan?.send_reminders ?? 0)
+      ? 1
+      : 0,
   };
 }
 
 /** A measurement as the goals list it. */
-export function goalRow(item: ItemRow): ItemRow {
+export function goalRow(item: ItemRow): Partial<GoalRow> {
   const { id, name, stack_id, unit, icon_unicode, is_active, last_updated, goal_value } = item;
   return {
     id,
@@ -194,7 +196,12 @@ export function goalRow(item: ItemRow): ItemRow {
   };
 }
 
-function rowFor(records: CachedRecords, kind: TrackerKind, item: ItemRow, view: View): ItemRow {
+function rowFor(
+  records: CachedRecords,
+  kind: TrackerKind,
+  item: ItemRow,
+  view: View,
+): ItemRow | Partial<GoalRow> {
   if (view === 'plan') return planRow(records, kind, item);
   return view === 'goals' ? goalRow(item) : reminderRow(records, kind, item);
 }

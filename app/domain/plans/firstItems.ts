@@ -1,9 +1,9 @@
 import type { ItemRow } from '../planItems/itemForms';
-import type { Id } from '../records/records';
+import type { Id, ReminderScheduleRow } from '../records/records';
 import { weekdayFlags } from '../planItems/scheduleRows';
 
 /** A reminder for every day, at "HH:mm:ss". */
-export const everyDay = (time: string, today: string): ItemRow => ({
+export const everyDay = (time: string, today: string): ReminderScheduleRow => ({
   ...weekdayFlags(() => true),
   plan_time: time,
   reminder_date: null,

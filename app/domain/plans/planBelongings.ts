@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import type { Row } from '../records/rows';
 import { change, type CachedRecords } from '../records/cachedRecords';
-import type { ItemRow } from '../planItems/itemForms';
 import { sameId } from '../basics/same';
 
 /** Where cached records hold what belongs to a plan, and the fields of a row that name the plan. */
@@ -24,27 +24,24 @@ const belongings: [key: string, names: string[], lists?: string[]][] = [
 export function removeBelongings(records: CachedRecords, planId: unknown): void {
   records.logs.removePlan(planId);
   for (const [key, names, lists] of belongings) {
-    const isOfPlan = (row: ItemRow) => names.some((name) => sameId(row[name], planId));
+    const isOfPlan = (row: Row) => names.some((name) => sameId(row[name], planId));
     change(records, key, (value) => without(value, isOfPlan, lists));
   }
 }
 
 /** The record, a list or one that holds several, without the rows that are meant. */
-function without(record: any, isIt: (row: ItemRow) => boolean, lists: string[] = []): unknown {
+function without(record: any, isIt: (row: Row) => boolean, lists: string[] = []): unknown {
   if (Array.isArray(record)) return removeWhere(record, isIt);
   const left = lists.filter((list) => record[list]).map((list) => [list, removeWhere(record[list], isIt)]);
   return { ...record, ...Object.fromEntries(left) };
 }
 
 /** The rows that are not meant. Some lists hold groups of rows: a group left empty goes too. */
-function removeWhere(
-  rows: (ItemRow | ItemRow[])[],
-  isIt: (row: ItemRow) => boolean,
-): (ItemRow | ItemRow[])[] {
+function removeWhere(rows: (Row | Row[])[], isIt: (row: Row) => boolean): (Row | Row[])[] {
   return rows.flatMap((row) => {
     if (Array.isArray(row)) {
       const left = removeWhere(row, isIt);
-      return left.length > 0 ? [left as ItemRow[]] : [];
+      return left.length > 0 ? [left as Row[]] : [];
     }
     if (!Array.isArray(row.data)) return isIt(row) ? [] : [row];
     const data = removeWhere(row.data, isIt);

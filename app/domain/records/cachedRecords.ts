@@ -21,7 +21,6 @@ export interface Logs {
  */
 export interface CachedRecords {
   get<Key extends string>(key: Key): StoredAt<Key> | undefined;
-  get<T>(key: string): T | undefined;
   /** `undefined` forgets the key. */
   set<Key extends string>(key: Key, value: StoredAt<Key> | undefined): void;
   /** The keys that begin with the text. */
@@ -38,10 +37,8 @@ export function change<Key extends string>(
   key: Key,
   next: (value: StoredAt<Key>) => StoredAt<Key>,
   empty?: StoredAt<Key>,
-): void;
-export function change<T>(records: CachedRecords, key: string, next: (value: T) => T, empty?: T): void;
-export function change<T>(records: CachedRecords, key: string, next: (value: T) => T, empty?: T): void {
-  const before = records.get<T>(key) ?? empty;
+): void {
+  const before = records.get(key) ?? empty;
   if (before === undefined) return;
   const after = next(before);
   if (after !== before) records.set(key, after);

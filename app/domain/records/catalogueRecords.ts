@@ -1,4 +1,4 @@
-import type { Id } from './records';
+import type { Id, Amount } from './records';
 
 // What the service offers everybody, as it travels and as the phone keeps it.
 
@@ -51,23 +51,20 @@ export interface SupplementText {
   video?: string;
 }
 
-/** Numbers may come as texts. */
-type Value = number | string | null | undefined;
-
 /** A food as the service knows it, with the values of one serving. One that it lacks may say "undefined". */
 export interface FoodRecord {
   id?: number;
   recipe_name?: string;
   name?: string;
-  calories?: Value;
-  quantity?: Value;
-  Protein?: Value;
-  fat?: Value;
-  Carbohydrate?: Value;
-  Sugars?: Value;
-  energy?: Value;
-  foodMatch?: Value;
-  weight?: Value;
+  calories?: Amount;
+  quantity?: Amount;
+  Protein?: Amount;
+  fat?: Amount;
+  Carbohydrate?: Amount;
+  Sugars?: Amount;
+  energy?: Amount;
+  foodMatch?: Amount;
+  weight?: Amount;
   nutrition_pic?: string | null;
 }
 

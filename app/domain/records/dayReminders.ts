@@ -1,4 +1,4 @@
-import type { CaregiverRecord, Id } from './records';
+import type { CaregiverRecord, Id, MedicationReminder, PlanReminder } from './records';
 
 /** A reminder of one item, plan or appointment, on one day. */
 export type DayReminder = PlanOccurrence | MedicationOccurrence | StackOccurrence;
@@ -45,8 +45,8 @@ export interface MedicationOccurrence extends Occurrence, Answerable {
   medicine_type: string;
   color: unknown;
   notes: unknown;
-  instr: unknown;
-  instr_desc: unknown;
+  instr: MedicationReminder['instr'];
+  instr_desc: MedicationReminder['instr_desc'];
 }
 
 /** Anything else that a plan holds, and appointments. */
@@ -73,7 +73,7 @@ export interface PlanOccurrence extends Occurrence, Answerable {
   notes: string;
   dose_q1: number | string | null;
   dose_u1: number | string | null;
-  nutri_info: unknown;
+  nutri_info: PlanReminder['nutri_info'];
   caregiver: CaregiverRecord | '';
   dependent: CaregiverRecord | '';
 }

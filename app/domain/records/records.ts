@@ -489,7 +489,7 @@ export interface PlanReminder {
   dose_u1?: number | string | null;
   created_on?: string | null;
   time_start?: string | null;
-  nutri_info?: unknown;
+  nutri_info?: Partial<NutritionInfo> | null;
   isCycle?: boolean;
   isSymptom?: boolean;
   users_med_symptoms_id?: Id | null;
@@ -515,9 +515,9 @@ export interface MedicationReminder {
   dose_q1?: number | string | null;
   dose_u1?: number | string | null;
   dose_form?: number | string | null;
-  dose_color?: number | string | null;
+  dose_color?: string | null;
   send_reminders?: 0 | 1;
-  created_on?: string;
+  created_on?: string | null;
   notes?: string | null;
   instr?: number | string | null;
   instr_desc?: string | null;
@@ -560,7 +560,7 @@ interface ItemOfPlan {
 export interface PlanMedication extends ItemOfPlan {
   user_id?: Id;
   stack_name?: string;
-  created_on?: string;
+  created_on?: string | null;
   med_id?: Id | null;
   med_name?: string | null;
   el_id?: Id | null;
@@ -586,6 +586,21 @@ export interface PlanMedication extends ItemOfPlan {
   tracker_frequency?: ReminderScheduleRow[];
 }
 
+/** A number, or a text that holds one. */
+export type Amount = number | string | null | undefined;
+
+/** What a food of a plan holds, for one serving. */
+export interface NutritionInfo {
+  calories: Amount;
+  protein: Amount;
+  fat: Amount;
+  carb: Amount;
+  fiber: Amount;
+  /** The meal. */
+  weight: Amount;
+  micros?: Record<string, unknown> | '' | null;
+}
+
 /** An activity, therapy, food, drink or built-in tracker of a plan. */
 export interface PlanItem extends ItemOfPlan {
   tracker_plan_id?: Id;
@@ -593,13 +608,13 @@ export interface PlanItem extends ItemOfPlan {
   type: string | number;
   type_name: string;
   type_id?: Id;
-  created_on?: string;
+  created_on?: string | null;
   time_start?: string | null;
   time_end?: string | null;
   dose_q1?: string | number | null;
   dose_u1?: string | number | null;
   calories?: string | number | null;
-  nutri_info?: unknown;
+  nutri_info?: Partial<NutritionInfo> | null;
   tracker_plan_frequency?: ReminderScheduleRow[];
 }
 
@@ -609,12 +624,13 @@ export interface UserSymptom extends ItemOfPlan {
   stack_name?: string;
   user_id?: Id;
   /** What is felt, the same in every plan. */
-  symp_id?: Id;
+  symp_id?: Id | null;
   /** The item itself. */
-  users_med_symptoms_id?: Id;
-  cond_id?: Id | null;
+  users_med_symptoms_id?: Id | null;
+  cond_id?: Id | '' | null;
   med_time?: string | null;
   med_time_end?: string | null;
+  updated_on?: string | null;
   info?: string | null;
   tracker_frequency?: ReminderScheduleRow[];
 }

@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import type { ItemRow } from '../planItems/itemForms';
 import { change, type CachedRecords } from './cachedRecords';
 import { planPageKey } from './storedRecords';
 
@@ -19,6 +20,11 @@ test('whoever reads or changes a record can’t misspell its fields: the compile
   expect(records.get(plans)?.[0].nmae).toBeUndefined();
   // @ts-expect-error: nor has a medication on the plan's own page.
   expect(records.get(planPageKey(7))?.trackers?.[0].med_nmae).toBeUndefined();
+
+  // @ts-expect-error: nor has an appointment.
+  expect(records.get(apiEndpoints.GET_ALL_APPOINTMENTS)?.[0].titel).toBeUndefined();
+  // @ts-expect-error: nor does a plan's item of whatever kind.
+  expect(({} as ItemRow).type_nmae).toBeUndefined();
 
   // @ts-expect-error: goals are no list.
   records.set(goals, []);

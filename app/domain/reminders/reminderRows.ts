@@ -2,7 +2,14 @@ import { assessmentNamed } from '../catalogues/assessments';
 import { itemKey, itemsIn, type IndexedLogs } from '../logs/logIndex';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { planName, type PlanListEntry } from '../plans/planList';
-import type { Id, LogEntry, RemindersPayload, ReminderScheduleRow } from '../records/records';
+import type {
+  Id,
+  LogEntry,
+  RemindersPayload,
+  ReminderScheduleRow,
+  PlanReminder,
+  MedicationReminder,
+} from '../records/records';
 import { sameId } from '../basics/same';
 import { trackerOfItemType, type TrackerKind } from '../catalogues/trackers';
 
@@ -29,10 +36,13 @@ export interface PlanReminders {
   rows: ReminderRow[];
 }
 
-function rowsOf(item: ItemRow, kind: TrackerKind): ReminderRow[] {
+type Reminder = PlanReminder | MedicationReminder;
+
+function rowsOf(item: Reminder, kind: TrackerKind): ReminderRow[] {
   const times: ReminderScheduleRow[] = Array.isArray(item.tracker_frequency) ? item.tracker_frequency : [];
-  const itemId: Id = item[formOf(kind).id] ?? item.id;
-  const name = String(item.type_name || item.ele_name || item.med_name || '');
+  const row: ItemRow = item;
+  const itemId = row[formOf(kind).id] ?? item.id;
+  const name = row.type_name || row.ele_name || row.med_name || '';
   return times.filter(Boolean).map((time, place) => ({
     key: `${kind} ${itemId} ${time.id ?? place}`,
     kind,
@@ -49,11 +59,11 @@ export function remindersByPlan(
   { plan_reminders, supp_reminders }: RemindersPayload,
   plans: readonly PlanListEntry[],
 ): PlanReminders[] {
-  const items: { item: ItemRow; kind: TrackerKind | undefined }[] = [
+  const items: { item: Reminder; kind: TrackerKind | undefined }[] = [
     ...plan_reminders.map((item) => ({ item, kind: trackerOfItemType(item.type ?? '')?.kind })),
     ...supp_reminders.map((item) => ({ item, kind: 'medication' as const })),
   ];
-  const order = (item: ItemRow) => Number(item.item_pos) || 0;
+  const order = ({ item_pos }: ItemRow) => Number(item_pos) || 0;
   return plans
     .map((plan) => {
       const own = items.filter(({ item }) => sameId(item.stack_id, plan.key));

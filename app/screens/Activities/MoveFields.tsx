@@ -33,7 +33,7 @@ const clockOf = (time: Date): string => timeText(time).slice(11);
 const Times = observer(({ draft }: PartProps) => {
   const [isOpen, setOpen] = useState(false);
   const { time_start: start, time_end: end } = draft.item;
-  const shown = [start, end].filter(Boolean).map((time) => clockText(time));
+  const shown = [start, end].flatMap((time) => (time ? clockText(time) : []));
   return (
     <>
       <Row

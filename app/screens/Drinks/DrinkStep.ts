@@ -19,7 +19,7 @@ import { records } from '@/store/records';
 import { drinks, newDrink } from './catalogue';
 import { HealthWater } from './HealthWater';
 
-const isWaterItem = ({ type_name }: ItemRow): boolean => isWater({ name: type_name });
+const isWaterItem = ({ type_name = '' }: ItemRow): boolean => isWater({ name: type_name });
 const meansWater = (name: string): boolean => isWater({ name: recordedName(name) });
 
 /** What the person drank: the plan's drinks to tick, and water, which is counted. */

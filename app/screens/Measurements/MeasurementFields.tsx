@@ -51,7 +51,9 @@ const UnitField = observer(function UnitField({ draft }: FieldsProps) {
       const goal = weightIn(next, doseAmount(draft.item.goal_value), unit);
       draft.change({ unit: next, goal_value: Math.round(goal * 10) / 10 });
     };
-    return <ChipRow wrap label={translations.unit} options={options} value={unit} onPress={changeWeight} />;
+    return (
+      <ChipRow wrap label={translations.unit} options={options} value={unit ?? null} onPress={changeWeight} />
+    );
   }
   if (vital || isScoreName(name)) return null;
   return <Field label={translations.unit} value={unit ?? ''} onChangeText={change} />;

@@ -6,6 +6,7 @@ import { ItemTile } from '@/components/pictures/ItemTile';
 import { Row } from '@/components/lists/Row';
 import { Sheet } from '@/components/sheets/Sheet';
 import { displayName } from '@/domain/catalogues/displayName';
+import type { ItemRow } from '@/domain/planItems/itemForms';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import { sameId } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
@@ -17,7 +18,7 @@ export const TakenFor = observer(({ draft }: { draft: ItemDraft }) => {
   const symptoms = listedItems(records, 'symptom', draft.plan?.key);
   if (symptoms.length === 0) return null;
   const chosen = symptoms.find(({ users_med_symptoms_id: id }) => sameId(id, draft.item.symp_id));
-  const choose = (symp_id: unknown) => {
+  const choose = (symp_id: ItemRow['symp_id']) => {
     setOpen(false);
     draft.change({ symp_id });
   };

@@ -9,7 +9,7 @@ import { Row } from '@/components/lists/Row';
 import { themedStyles } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
 import { doseAmount } from '@/domain/basics/doses';
-import type { NutritionInfo } from '@/domain/logs/foods';
+import type { NutritionInfo } from '@/domain/records/records';
 import type { FoodValue } from '@/domain/logKinds/nutrition';
 import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';

@@ -37,7 +37,7 @@ class JournalNutrition extends Component<TrackerStepProps> {
     sayLast: (last) =>
       amountEaten(last) && fill(translations.checkin_last_time, { value: amountEaten(last) }),
     sayNew: ({ nutri_info }) =>
-      Number(nutri_info?.calories) > 0 ? energyText(Number(nutri_info.calories)) : '',
+      Number(nutri_info?.calories) > 0 ? energyText(Number(nutri_info?.calories)) : '',
     fields: (line) => <Meal step={this.step} line={line} />,
     notes: translations.food_notes,
     again: translations.food_again,

@@ -2,13 +2,13 @@ import { View } from 'react-native';
 import { Card } from '@/components/look/Card';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
-import type { NutritionInfo } from '@/domain/logs/foods';
+import type { NutritionInfo } from '@/domain/records/records';
 import { energyText } from '@/domain/logKinds/summaries';
 import { macroCalories } from '@/domain/catalogues/macros';
 import translations, { fill } from '@/i18n/translations';
 
 /** How the calories of the new foods split between carbohydrates, fat and protein. */
-export function MacroSplit({ foods }: { foods: readonly (NutritionInfo | undefined)[] }) {
+export function MacroSplit({ foods }: { foods: readonly (Partial<NutritionInfo> | null | undefined)[] }) {
   const styles = useStyles();
   const { calories, shares } = macroCalories(
     foods.map((food) => ({ carbohydrate: food?.carb, fat: food?.fat, protein: food?.protein })),

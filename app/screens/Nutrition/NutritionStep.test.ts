@@ -9,7 +9,7 @@ import { NutritionStep } from './NutritionStep';
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 
 const planId = 1_000_001;
-const soup = {
+const soup: PlanItem = {
   id: 5,
   tracker_plan_id: 5,
   type: '3',
@@ -73,7 +73,7 @@ const ways: [string, () => Promise<unknown>][] = [
       expect(step.suggestions.map(({ name }) => name)).toEqual(['Soup']);
       await step.choose(step.suggestions[0]);
       // The plan gets it with the values of one serving.
-      expect(Number(line(step, 'Soup').item!.nutri_info.calories)).toBe(150);
+      expect(Number(line(step, 'Soup').item!.nutri_info?.calories)).toBe(150);
     },
   ],
   [

@@ -93,7 +93,7 @@ export class TrackerReminders {
 
   async save(): Promise<void> {
     const { kind, itemType: type } = this.tracker;
-    const times = { tracker_plan_frequency: this.rows, type_id: this.typeId };
+    const times = { tracker_plan_frequency: [...this.rows], type_id: this.typeId };
     const stored = this.saved
       ? planItems.edit(kind, { id: this.saved.id, ...times })
       : planItems.add(kind, [{ stack_id: this.planId, type_name: this.title, type, ...times }]);

@@ -101,7 +101,7 @@ const Condition = observer(({ draft }: PartProps) => {
         selectedPlan={chosen}
         onValueChange={({ id }) => {
           setOpen(false);
-          draft.change({ cond_id: id || '' });
+          draft.change({ cond_id: Number(id) || '' });
         }}
       />
     </>

@@ -74,10 +74,8 @@ export class Journal {
   }
 
   get<Key extends string>(key: Key): StoredAt<Key> | undefined;
-  get<T>(key: string): T | undefined;
-  get<T>(key: string): T | undefined {
-    if (key === apiEndpoints.GET_LOG_DATA) return this.logs.allDays() as T;
-    return this.records.get(key) as T | undefined;
+  get(key: string): unknown {
+    return key === apiEndpoints.GET_LOG_DATA ? this.logs.allDays() : this.records.get(key);
   }
 
   /** The id that a plan, an item or a reminder time has by now. An open screen may hold the one that the phone had given it. */

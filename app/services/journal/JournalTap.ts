@@ -22,9 +22,8 @@ export class JournalTap implements Tap {
   }
 
   get<Key extends string>(key: Key): StoredAt<Key> | undefined;
-  get<T>(key: string): T | undefined;
-  get<T>(key: string): T | undefined {
-    return this.changed.has(key) ? (this.changed.get(key) as T | undefined) : this.journal.get<T>(key);
+  get(key: string): unknown {
+    return this.changed.has(key) ? this.changed.get(key) : this.journal.get(key);
   }
 
   set<Key extends string>(key: Key, value: StoredAt<Key> | undefined): void {

@@ -5,8 +5,16 @@ import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { WaitingWrites, Write } from '@/domain/records/writes';
 import type { Entry, SavePath } from '@/domain/records/savePaths';
 
-/** A plan's item as the phone keeps it, whatever its kind. Who knows the kind takes `ItemOf`. */
-export type ItemRow = Record<string, any>;
+/**
+ * A plan's item as the phone keeps it, whatever its kind: it may have any field that one of them has. Who knows the kind
+ * takes `ItemOf`.
+ */
+export interface ItemRow
+  extends Partial<PlanMedication>, Partial<PlanItem>, Partial<UserSymptom>, Partial<CustomField> {
+  /** Where lists show it with its reminders. */
+  last_taken?: string | null;
+  send_reminders?: 0 | 1;
+}
 
 interface OwnItems {
   medication: PlanMedication;
@@ -14,10 +22,7 @@ interface OwnItems {
   measurement: CustomField;
 }
 
-/**
- * A plan's item of the kind, as the phone keeps it. Where the kind is known only when running, nothing is known of its
- * fields.
- */
+/** A plan's item of the kind, as the phone keeps it. Where the kind is known only when running, it is an `ItemRow`. */
 export type ItemOf<Kind extends TrackerKind, Kinds = Kind> = Kind extends unknown
   ? [Kinds] extends [Kind]
     ? Kind extends keyof OwnItems
@@ -36,8 +41,11 @@ export interface Making {
   owner: Id | undefined;
 }
 
+/** Where items keep their reminder times. */
+type TimesField = 'tracker_frequency' | 'tracker_plan_frequency' | 'weekly_plan_time';
+
 /** All that distinguishes the items of one kind. The lists that hold them stand in the table of trackers. */
-export interface ItemForm<Item = any> {
+export interface ItemForm<Item = ItemRow> {
   /** Where new items are saved, where known ones are; a waiting save of the item may stand in any of these. */
   create: SavePath;
   edit: SavePath;
@@ -47,9 +55,9 @@ export interface ItemForm<Item = any> {
   /** The request of new items names their plan as well. */
   saysPlan?: true;
   /** The field by which the cached record is known. */
-  id: keyof Item & string;
+  id: 'id' | 'users_med_symptoms_id';
   /** Where the cached record and the request keep the reminder times. */
-  times: keyof Item & string;
+  times: TimesField;
   sentTimes: string;
   /** Its reminders are of doses, which have times and rules of their own. */
   hasDoses?: true;
@@ -58,9 +66,9 @@ export interface ItemForm<Item = any> {
   /** The app works its times out: nobody sets them. */
   hasNoOwnTimes?: true;
   /** Where its notes stand, if not in `notes`. */
-  notesIn?: keyof Item & string;
+  notesIn?: 'info';
   /** A second field with the same times. */
-  alsoTimes?: keyof Item & string;
+  alsoTimes?: TimesField;
   /** What a removal of a single time calls the kind. */
   timeType: 0 | 2;
   /** Cached fields and their names in the request. */
@@ -87,7 +95,7 @@ export interface ItemForm<Item = any> {
   /** It belongs to a meal of the day. */
   hasMeals?: true;
   /** Where it keeps when it was made or last changed, if not in `created_on`. */
-  madeIn?: string;
+  madeIn?: 'last_updated' | 'updated_on';
   /** The places of a plan's items have no gaps. */
   hasNoGaps?: true;
 

@@ -1,6 +1,7 @@
 import type { ReadRecords } from '../cachedRecords';
 import { changedPart } from '../changedFields';
 import { isLocalId } from '../localIds';
+import { listAt, type Row } from '../rows';
 import type { Entry, SavePath } from '../savePaths';
 import { appointment, type Appointment } from './appointment';
 import { condition, type Condition } from './condition';
@@ -37,9 +38,10 @@ export const isGone = ({ gone }: RecordForm, row: Entry): boolean => Boolean(gon
 export function healthRecordsIn<Kind extends HealthRecordKind>(
   records: Pick<ReadRecords, 'get'>,
   kind: Kind,
-): HealthRecords[Kind][] {
+): HealthRecords[Kind][];
+export function healthRecordsIn(records: Pick<ReadRecords, 'get'>, kind: HealthRecordKind): Row[] {
   const form = recordForm(kind);
-  return (records.get<HealthRecords[Kind][]>(form.cached) ?? []).filter((row) => !isGone(form, row));
+  return listAt(records, form.cached).filter((row) => !isGone(form, row));
 }
 
 /** Every request that saves such records. */

@@ -1,6 +1,6 @@
 import { act, cleanup, render, screen } from '@testing-library/react';
 import { ThemeProvider } from '@/components/look/theme';
-import { tabsRoute } from '@/domain/basics/route';
+import { tabsRoute, type Route, type TabName } from '@/domain/catalogues/route';
 import translations from '@/i18n/translations';
 import { Navigator } from '@/navigation/Navigator';
 import { routes, tabs, type RouteRow } from '@/navigation/routes';
@@ -51,7 +51,9 @@ const paramsOf: Record<string, object> = {
 async function hasFailed(name: string): Promise<boolean> {
   window.history.replaceState(null, '', '/');
   const params = { plan_id: 1000001, plan_name: 'Digestion', ...paramsOf[name] };
-  const launch = tabs.some((tab) => tab.name === name) ? tabsRoute(name) : { name, params };
+  const launch = tabs.some((tab) => tab.name === name)
+    ? tabsRoute(name as TabName)
+    : ({ name, params } as Route);
   render(
     <ThemeProvider dark={false}>
       <Navigator launch={launch} />

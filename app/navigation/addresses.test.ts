@@ -1,8 +1,9 @@
+import { tabsRoute, type Route } from '@/domain/catalogues/route';
 import { addressOf, stateOf, visibleRoute } from './addresses';
 
-const tabs = { name: 'TabNavigator', params: { screen: 'Care Plans' } };
-const login = { name: 'LoginScreen' };
-const shown = (address: string, launch: { name: string }) => visibleRoute(stateOf(address, launch));
+const tabs = tabsRoute('Care Plans');
+const login: Route = { name: 'LoginScreen' };
+const shown = (address: string, launch: Route) => visibleRoute(stateOf(address, launch));
 
 test.each([
   ['a tab', '/plans', tabs, 'Care Plans'],

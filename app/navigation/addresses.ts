@@ -1,5 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import type { Route } from '@/domain/basics/route';
+import type { Route } from '@/domain/catalogues/route';
 import { routes, tabs, type RouteRow } from './routes';
 
 type State = PartialState<NavigationState>;

@@ -3,6 +3,7 @@ import { showToast } from '@/components/sheets/Toast';
 import { buildConstants } from '@/config/buildConstants';
 import { outsideServices } from '@/config/outsideServices';
 import type { CopyOutcome } from '@/domain/account/arrival';
+import type { ScreenParams } from '@/domain/catalogues/route';
 import { linkedPlan } from '@/domain/plans/planLinks';
 import {
   intentTarget,
@@ -85,7 +86,7 @@ const isInFirstSteps = (): boolean => shownRoutes().every((name) => !rowOf(name)
 const isPlanMade = (target: Target): boolean =>
   'route' in target &&
   target.route === 'CarePlanMake' &&
-  target.params?.isNew === true &&
+  (target.params as ScreenParams['CarePlanMake'])?.isNew === true &&
   GlobalStore.responses.planlist.length > 0;
 
 async function open(target: Target): Promise<void> {
@@ -117,7 +118,8 @@ async function act(target: Extract<Target, { act: string }>): Promise<void> {
     case 'contactSupport': {
       const form = supportForm();
       const link = `${form}&user_id=${GlobalStore.user_id}`;
-      return form ? openScreen('WebWrapper', { title: translations.contactsupport, link }) : undefined;
+      if (form) openScreen('WebWrapper', { title: translations.contactsupport, link });
+      return;
     }
     case 'connectFitness':
       return connectFitness(target);

@@ -1,4 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
+import type { ScreenName } from '@/domain/catalogues/route';
 import { navigationRef, openScreen, openUnhandled } from './navigation';
 
 const dispatch = jest.fn();
@@ -9,7 +10,7 @@ beforeAll(() => {
 });
 
 test('only a tap leads away from a screen when what it asks for is still to come', () => {
-  openScreen('StillToCome');
+  openScreen('StillToCome' as ScreenName);
   expect([dispatch, navigate].flatMap(({ mock }) => mock.calls)).toEqual([]);
   openUnhandled(CommonActions.navigate('StillToCome'));
   expect(dispatch.mock.calls[0][0].payload).toMatchObject({ params: { screen: 'Reminders' } });

@@ -5,7 +5,7 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
-import { tabsRoute, type Route } from '@/domain/basics/route';
+import { tabsRoute, type Navigate, type Route, type ScreenName } from '@/domain/catalogues/route';
 import { links } from '@/platform/links';
 import GlobalStore from '@/store/GlobalStore';
 import { rowOf, stateOf } from './addresses';
@@ -28,11 +28,11 @@ export function home(): Route {
 const isTab = (name: string): boolean => tabs.some((tab) => tab.name === name);
 
 /** Opens a screen from anywhere. For one that isn't there yet, nobody is taken out of the one they are in. */
-export function openScreen(name: string, params?: object): void {
+export const openScreen: Navigate = (name, ...[params]) => {
   if (!navigationRef.isReady()) return;
   if (isTab(name)) navigationRef.dispatch(StackActions.popTo('TabNavigator', { screen: name, params }));
-  else if (rowOf(name)) navigationRef.navigate(name, params);
-}
+  else if (rowOf(name)) navigationRef.navigate(name as string, params);
+};
 
 /**
  * What a screen asks of the navigation and no navigator knows: a tab seen from above, or a screen still to come. That
@@ -47,7 +47,7 @@ export function openUnhandled({ type, payload }: Readonly<NavigationAction>): vo
 }
 
 /** Whether a link, a push or a notification may open it: a screen we know, with all that it needs. */
-export function isOpenToOthers(name: string, params: object = {}): boolean {
+export function isOpenToOthers(name: string, params: object = {}): name is ScreenName {
   const row = rowOf(name);
   if (!row || row.needs?.some((key) => !(key in params))) return false;
   return row.shownTo === 'anyone' || (row.shownTo === 'signedOut') === (GlobalStore.user_id === '');

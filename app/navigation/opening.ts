@@ -1,5 +1,5 @@
 import { makeAutoObservable } from 'mobx';
-import type { Route } from '@/domain/basics/route';
+import type { Route } from '@/domain/catalogues/route';
 import { ground } from '@/platform/ground';
 import { links } from '@/platform/links';
 import { reportError, startTrace } from '@/services/analytics';

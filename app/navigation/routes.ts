@@ -1,6 +1,8 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { Component, ReactNode } from 'react';
 import { buildConstants } from '@/config/buildConstants';
 import type { IconName } from '@/components/look/Icon';
+import type { ScreenName, ScreenParams, StackScreen, TabName } from '@/domain/catalogues/route';
 import type { TextKey } from '@/i18n/translations';
 import * as SignUpScreen from '@/screens/Account/SignUpScreen';
 import type { ScreenModule } from './later';
@@ -19,480 +21,428 @@ export interface RouteRow {
 }
 
 export interface TabRow extends RouteRow {
+  name: TabName;
   label: TextKey;
   icon: IconName;
   /** Counted when the tab is shown. */
   event?: string;
 }
 
-/** The tabs, in their order. A tab appears in the bar when its screen exists: add its row then. */
-export const tabs: TabRow[] = [
-  {
-    name: 'Reminders',
+/** A component that reads no other parameters than those that `ScreenParams` has for the name. */
+type ScreenOf<Name extends ScreenName> = ComponentWith<{
+  navigation: any;
+  route: { params: ScreenParams[Name] };
+}>;
+type ComponentWith<Props> = ((props: Props) => ReactNode) | (new (props: Props) => Component<any>);
+
+type ParamName<Name extends ScreenName> = ScreenParams[Name] extends undefined
+  ? never
+  : keyof NonNullable<ScreenParams[Name]>;
+
+/** Every screen of `ScreenParams` has its row. */
+type Rows<Name extends ScreenName, Row extends RouteRow> = {
+  [Each in Name]: Omit<Row, 'name' | 'load' | 'needs'> & {
+    load: () => Promise<{ default: ScreenOf<Each> }>;
+    needs?: ParamName<Each>[];
+  };
+};
+
+const tabRows: Rows<TabName, TabRow> = {
+  Reminders: {
     path: 'today',
     label: 'today',
     icon: 'home',
     event: 's_today',
     load: () => import('@/screens/Today/TodayScreen'),
   },
-  {
-    name: 'Care Plans',
+  'Care Plans': {
     path: 'plans',
     label: 'careplantab',
     icon: 'plan',
     event: 's_careplan',
     load: () => import('@/screens/CarePlanView/CarePlanView'),
   },
-  {
-    name: 'Check-In',
+  'Check-In': {
     path: 'check-in',
     label: 'checkintab',
     icon: 'plus',
     event: 's_checkin',
     load: () => import('@/screens/CheckIn/CheckIn'),
   },
-  {
-    name: 'Reports',
+  Reports: {
     path: 'reports',
     label: 'reports',
     icon: 'chart',
     event: 's_report_log',
     load: () => import('@/screens/Reports/Reports'),
   },
-  {
-    name: 'More',
+  More: {
     path: 'more',
     label: 'more',
     icon: 'more',
     event: 's_more',
     load: () => import('@/screens/More/MoreMenu'),
   },
-];
+};
 
-/** Every screen that opens over the tabs. Whoever builds a screen adds its row here and nothing else. */
-export const routes: RouteRow[] = [
-  {
-    name: 'SignUpScreen',
+const stackRows: Rows<StackScreen, RouteRow> = {
+  SignUpScreen: {
     path: 'sign-up',
     shownTo: 'signedOut',
     // The first screen of all comes with the app: a second way to the service would take as long as the first.
     load: async () => SignUpScreen,
   },
-  {
-    name: 'LoginScreen',
+  LoginScreen: {
     path: 'login',
     shownTo: 'signedOut',
     load: () => import('@/screens/Account/LoginScreen'),
   },
-  {
-    name: 'ForgotPasswordScreen',
+  ForgotPasswordScreen: {
     path: 'forgot-password',
     shownTo: 'signedOut',
     load: () => import('@/screens/Account/ForgotPasswordScreen'),
   },
-  {
-    name: 'SocialEmail',
+  SocialEmail: {
     path: 'sign-up/email',
     shownTo: 'signedOut',
     needs: ['provider_name'],
     load: () => import('@/screens/Account/SocialEmail'),
   },
-  {
-    name: 'GenderScreen',
+  GenderScreen: {
     path: 'sign-up/about-you',
     shownTo: 'signedOut',
     needs: ['provider_name'],
     load: () => import('@/screens/Account/GenderScreen'),
   },
-  {
-    name: 'LoadData',
+  LoadData: {
     path: 'loading',
     shownTo: 'anyone',
     needs: ['isFromSignUp'],
     load: () => import('@/screens/Account/LoadData'),
     options: { gestureEnabled: false },
   },
-  {
-    name: 'accountSetting',
+  accountSetting: {
     path: 'settings/account',
     load: () => import('@/screens/Account/AccountSetting'),
   },
-  {
-    name: 'Reason',
+  Reason: {
     path: 'first-steps',
     load: () => import('@/screens/Wizard/Reason'),
     options: { gestureEnabled: false },
   },
-  {
-    name: 'ReachGoalsScreen',
+  ReachGoalsScreen: {
     path: 'first-steps/what-changes',
     needs: ['plan_id'],
     load: () => import('@/screens/Wizard/ReachGoalsScreen'),
   },
-  {
-    name: 'CarePlanMake',
+  CarePlanMake: {
     path: 'new-plan',
     load: () => import('@/screens/Wizard/CarePlanMake'),
   },
-  {
-    name: 'CarePlanGoals',
+  CarePlanGoals: {
     path: 'new-plan/purpose',
     load: () => import('@/screens/Wizard/CarePlanGoals'),
   },
-  {
-    name: 'ChronicCondition',
+  ChronicCondition: {
     path: 'new-plan/condition',
     load: () => import('@/screens/Wizard/ChronicCondition'),
   },
-  {
-    name: 'SymptomsAsk',
+  SymptomsAsk: {
     path: 'new-plan/symptoms',
     needs: ['plan_id'],
     load: () => import('@/screens/Wizard/SymptomsAsk'),
     options: { gestureEnabled: false },
   },
-  {
-    name: 'MeasurementAsk',
+  MeasurementAsk: {
     path: 'new-plan/well-being',
     needs: ['plan_id'],
     load: () => import('@/screens/Wizard/MeasurementAsk'),
     options: { gestureEnabled: false },
   },
-  {
-    name: 'CarePlans',
+  CarePlans: {
     path: 'plans/all',
     load: () => import('@/screens/CarePlans/PlanList'),
   },
-  {
-    name: 'CarePlanView',
+  CarePlanView: {
     path: 'plans/:plan_id',
     needs: ['plan_id'],
     load: () => import('@/screens/CarePlanView/CarePlanView'),
   },
-  {
-    name: 'EditPlanScreen',
+  EditPlanScreen: {
     path: 'plans/:plan_id/settings',
     needs: ['plan_id'],
     load: () => import('@/screens/CarePlans/EditPlanScreen'),
   },
-  {
-    name: 'SortScreen',
+  SortScreen: {
     path: 'plans/:plan_id/sort/:type',
     needs: ['plan_id', 'type'],
     load: () => import('@/screens/SortScreen/SortScreen'),
   },
-  {
-    name: 'SymptomMenu',
+  SymptomMenu: {
     path: 'check-in/symptoms',
     load: () => import('@/screens/Symptoms/SymptomMenu'),
   },
-  {
-    name: 'AddSymptoms',
+  AddSymptoms: {
     path: 'plans/:plan_id/new-symptom',
     needs: ['plan_id'],
     load: () => import('@/screens/Symptoms/AddSymptoms'),
   },
-  {
-    name: 'EditSymptoms',
+  EditSymptoms: {
     path: 'plans/:plan_id/symptoms/:tracker_id',
     needs: ['tracker_id'],
     load: () => import('@/screens/Symptoms/EditSymptoms'),
   },
-  {
-    name: 'AdheranceMenu',
+  AdheranceMenu: {
     path: 'check-in/medication',
     load: () => import('@/screens/Medications/AdheranceMenu'),
   },
-  {
-    name: 'AddSupplement',
+  AddSupplement: {
     path: 'plans/:plan_id/medication/:tracker_id?',
     needs: ['plan_id'],
     load: () => import('@/screens/Medications/AddSupplement'),
   },
-  {
-    name: 'JournalNutrition',
+  JournalNutrition: {
     path: 'check-in/food',
     load: () => import('@/screens/Nutrition/JournalNutrition'),
   },
-  {
-    name: 'AddNutrition',
+  AddNutrition: {
     path: 'plans/:plan_id/food/:tracker_id?',
     needs: ['plan_id'],
     load: () => import('@/screens/Nutrition/AddNutrition'),
   },
-  {
-    name: 'MicroNutrients',
+  MicroNutrients: {
     path: 'nutrients',
     load: () => import('@/screens/Nutrition/MicroNutrients'),
   },
-  {
-    name: 'JournalFluid',
+  JournalFluid: {
     path: 'check-in/drinks',
     load: () => import('@/screens/Drinks/JournalFluid'),
   },
-  {
-    name: 'AddFluid',
+  AddFluid: {
     path: 'plans/:plan_id/drink/:tracker_id?',
     needs: ['plan_id'],
     load: () => import('@/screens/Drinks/AddFluid'),
   },
-  {
-    name: 'VitalsMenu',
+  VitalsMenu: {
     path: 'check-in/measurements',
     load: () => import('@/screens/Measurements/VitalsMenu'),
   },
-  {
-    name: 'AddMeasurement',
+  AddMeasurement: {
     path: 'plans/:plan_id/new-measurement',
     needs: ['plan_id'],
     load: () => import('@/screens/Measurements/AddMeasurement'),
   },
-  {
-    name: 'MeasurementReminders',
+  MeasurementReminders: {
     path: 'plans/:plan_id/measurements/:tracker_id',
     needs: ['tracker_id'],
     load: () => import('@/screens/Measurements/MeasurementReminders'),
   },
-  {
-    name: 'VitalSettings',
+  VitalSettings: {
     path: 'settings/vitals',
     load: () => import('@/screens/Measurements/VitalSettings'),
   },
-  {
-    name: 'MyGoals',
+  MyGoals: {
     path: 'goals',
     load: () => import('@/screens/Goals/MyGoals'),
   },
-  {
-    name: 'JournalActivity',
+  JournalActivity: {
     path: 'check-in/activities',
     load: () => import('@/screens/Activities/JournalActivity'),
   },
-  {
-    name: 'AddActivity',
+  AddActivity: {
     path: 'plans/:plan_id/activity/:tracker_id?',
     needs: ['plan_id'],
     load: () => import('@/screens/Activities/AddActivity'),
   },
-  {
-    name: 'JournalTherapy',
+  JournalTherapy: {
     path: 'check-in/therapies',
     load: () => import('@/screens/Activities/JournalTherapy'),
   },
-  {
-    name: 'AddTherapy',
+  AddTherapy: {
     path: 'plans/:plan_id/therapy/:tracker_id?',
     needs: ['plan_id'],
     load: () => import('@/screens/Activities/AddTherapy'),
   },
-  {
-    name: 'StoolTracker',
+  StoolTracker: {
     path: 'check-in/stool',
     load: () => import('@/screens/Stool/StoolTracker'),
   },
-  {
-    name: 'SleepTracker',
+  SleepTracker: {
     path: 'check-in/sleep',
     load: () => import('@/screens/Sleep/SleepTracker'),
   },
-  {
-    name: 'MoodTracker',
+  MoodTracker: {
     path: 'check-in/mood',
     load: () => import('@/screens/Mood/MoodTracker'),
   },
-  {
-    name: 'JournalDaily',
+  JournalDaily: {
     path: 'check-in/diary',
     load: () => import('@/screens/Diary/JournalDaily'),
   },
-  {
-    name: 'Prompts',
+  Prompts: {
     path: 'prompts',
     load: () => import('@/screens/Diary/Prompts'),
   },
-  {
-    name: 'DiaryPrompts',
+  DiaryPrompts: {
     path: 'prompts/own',
     load: () => import('@/screens/Diary/DiaryPrompts'),
   },
-  {
-    name: 'WeatherTracker',
+  WeatherTracker: {
     path: 'check-in/weather',
     load: () => import('@/screens/Weather/WeatherTracker'),
   },
-  {
-    name: 'Factors',
+  Factors: {
     path: 'check-in/factors',
     load: () => import('@/screens/Factors/Factors'),
   },
-  {
-    name: 'Categories',
+  Categories: {
     path: 'factors',
     load: () => import('@/screens/Factors/Categories'),
   },
-  {
-    name: 'AddCategory',
+  AddCategory: {
     path: 'factors/new',
     load: () => import('@/screens/Factors/AddCategory'),
   },
-  {
-    name: 'EditCategory',
+  EditCategory: {
     path: 'factors/:category_id',
     needs: ['category_id'],
     load: () => import('@/screens/Factors/EditCategory'),
   },
-  {
-    name: 'AddEditFactors',
+  AddEditFactors: {
     path: 'factors/:category_id/all',
     needs: ['category_id'],
     load: () => import('@/screens/Factors/AddEditFactors'),
   },
-  {
-    name: 'EditFactor',
+  EditFactor: {
     path: 'factors/:category_id/all/:factor_id',
     needs: ['category_id', 'factor_id'],
     load: () => import('@/screens/Factors/EditFactor'),
   },
-  {
-    name: 'Questionnaire',
+  Questionnaire: {
     path: 'check-in/assessments',
     load: () => import('@/screens/Questionnaire/Questionnaire'),
   },
-  {
-    name: 'CycleTracker',
+  CycleTracker: {
     path: 'check-in/cycle',
     load: () => import('@/screens/Cycle/CycleTracker'),
   },
-  {
-    name: 'CycleSettings',
+  CycleSettings: {
     path: 'plans/:plan_id/cycle/settings',
     needs: ['plan_id'],
     load: () => import('@/screens/Cycle/CycleSettings'),
   },
-  {
-    name: 'MoodInsights',
+  MoodInsights: {
     path: 'reports/mood/:from?/:to?/:plan_id?',
     load: () => import('@/screens/Insights/MoodInsights'),
   },
-  {
-    name: 'CycleInsights',
+  CycleInsights: {
     path: 'plans/:plan_id/cycle',
     needs: ['plan_id'],
     load: () => import('@/screens/Cycle/CycleInsights'),
   },
-  {
-    name: 'PastPeriods',
+  PastPeriods: {
     path: 'plans/:plan_id/cycle/earlier',
     needs: ['plan_id'],
     load: () => import('@/screens/Cycle/PastPeriods'),
   },
-  {
-    name: 'ExerciseLibrary',
+  ExerciseLibrary: {
     path: 'exercises',
     load: () => import('@/screens/Exercises/ExerciseLibrary'),
   },
-  {
-    name: 'SubExercises',
+  SubExercises: {
     path: 'exercises/group/:group',
     needs: ['group'],
     load: () => import('@/screens/Exercises/SubExercises'),
   },
-  {
-    name: 'ExerciseDetails',
+  ExerciseDetails: {
     path: 'exercises/:id',
     needs: ['id'],
     load: () => import('@/screens/Exercises/ExerciseDetails'),
   },
-  {
-    name: 'NotificationHandler',
+  NotificationHandler: {
     path: 'due',
     // After a reload nothing tells which reminders it was about: a page without any would say that all is done.
     needs: ['notif'],
     load: () => import('@/screens/Reminders/NotificationHandler'),
   },
-  {
-    name: 'ManageReminder',
+  ManageReminder: {
     path: 'reminders',
     load: () => import('@/screens/ReminderManager/ReminderManager'),
   },
-  {
-    name: 'TrackersReminder',
+  TrackersReminder: {
     // Not what it is called: browsers remember addresses, and show them to everybody.
     path: 'plans/:plan_id/reminders/:type/:type_id',
     needs: ['plan_id', 'type'],
     load: () => import('@/screens/ReminderManager/TrackersReminder'),
   },
-  {
-    name: 'RefillHandler',
+  RefillHandler: {
     path: 'refills',
     load: () => import('@/screens/Refills/RefillHandler'),
   },
-  {
-    name: 'DrugSupplements',
+  DrugSupplements: {
     path: 'library',
     load: () => import('@/screens/MedicationLibrary/DrugSupplements'),
   },
-  {
-    name: 'DrugSupplementsDetails',
+  DrugSupplementsDetails: {
     // By number: browsers remember addresses, and show them to everybody.
     path: 'library/:kind/:id',
     needs: ['kind', 'id'],
     load: () => import('@/screens/MedicationLibrary/DrugSupplementsDetails'),
   },
-  {
-    name: 'Pharmacy',
+  Pharmacy: {
     path: 'pharmacies',
     load: () => import('@/screens/Pharmacies/Pharmacy'),
   },
-  {
-    name: 'PharmacyDetail',
+  PharmacyDetail: {
     path: 'pharmacies/:id',
     needs: ['id'],
     load: () => import('@/screens/Pharmacies/PharmacyDetail'),
   },
-  {
-    name: 'CarePlanStore',
+  CarePlanStore: {
     path: 'store',
     load: () => import('@/screens/PlanStore/CarePlanStore'),
   },
-  {
-    name: 'CarePlanList',
+  CarePlanList: {
     path: 'store/:section',
     needs: ['section'],
     load: () => import('@/screens/PlanStore/CarePlanList'),
   },
-  {
-    name: 'GuideLessons',
+  GuideLessons: {
     path: 'plans/:plan_id/lessons',
     needs: ['plan_id'],
     load: () => import('@/screens/Lessons/GuideLessons'),
   },
-  {
-    name: 'LessonDetails',
+  LessonDetails: {
     path: 'plans/:plan_id/lessons/:parent_stack_id/:lesson_number',
     needs: ['plan_id', 'parent_stack_id'],
     load: () => import('@/screens/Lessons/LessonDetails'),
   },
-  {
-    name: 'WebWrapper',
+  WebWrapper: {
     path: 'page',
     shownTo: 'anyone',
     needs: ['link'],
     load: () => import('@/screens/WebWrapper/WebWrapper'),
   },
-  {
-    name: 'FullChart',
+  FullChart: {
     path: 'reports/chart/:chart',
     needs: ['chart', 'from', 'to'],
     load: () => import('@/screens/Reports/charts/FullChart'),
   },
-  {
-    name: 'ComparisonScreen',
+  ComparisonScreen: {
     path: 'reports/compare/:chart/:second',
     needs: ['chart', 'second', 'from', 'to'],
     load: () => import('@/screens/Reports/charts/ComparisonScreen'),
   },
-];
+};
+
+const named = <Row extends RouteRow>(rows: Record<string, Omit<Row, 'name'>>) =>
+  Object.entries(rows).map(([name, row]) => ({ name, ...row }) as Row);
+
+/** The tabs, in their order. */
+export const tabs = named<TabRow>(tabRows);
+
+/** Every screen that opens over the tabs. */
+export const routes = named<RouteRow>(stackRows);
 
 const isDevelopment = __DEV__ || buildConstants.BASE_API_URL.startsWith('http://localhost');
 if (isDevelopment) {

@@ -2,7 +2,7 @@ import { autorun, reaction, when } from 'mobx';
 import { knowScreens } from '@/components/pages/hasScreen';
 import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { Route } from '@/domain/basics/route';
+import type { Route } from '@/domain/catalogues/route';
 import { launchRoute } from '@/domain/waysIn/launchRoute';
 import { isDeleted } from '@/domain/plans/planList';
 import { followDateOrder } from '@/i18n/dates';

@@ -2,7 +2,7 @@ import { buildConstants } from '@/config/buildConstants';
 import { flavourConstants } from '@/config/flavourConstants';
 import { outsideServices } from '@/config/outsideServices';
 import { returnAddresses } from '@/config/returnSchemes';
-import type { ProviderName, ProviderProfile } from '@/domain/account/providers';
+import type { ProviderName, ProviderProfile } from '@/domain/records/providers';
 import { appleSignIn } from '@/platform/appleSignIn';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { randomText, sha256 } from '@/platform/digests';

@@ -14,6 +14,7 @@ import type { ReadRecords } from '@/domain/records/cachedRecords';
 import { addDays, timeOf } from '@/domain/basics/dates';
 import { missingDays } from '@/domain/records/knownDays';
 import type { LogKindName } from '@/domain/logKinds';
+import type { ReportParams } from '@/domain/catalogues/route';
 import type { PlanListEntry } from '@/domain/plans/planList';
 import type { Id, LogEntry, RemindersPayload } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
@@ -58,12 +59,6 @@ export const ownRecords: ReportSource = {
   },
   fetch: ({ from, to }) => GlobalStore.fetchLogEntriesFromServer(from, to, true),
 };
-
-/** The days, and the plan, that one report hands on to another. */
-export interface ReportParams extends Partial<DateRange> {
-  /** Unless the person looks at all plans. */
-  plan_id?: Id | string;
-}
 
 /** From when to when a report looks, and at which plan. Its logs, charts and insights share it. */
 export class ReportScope {

@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
+import type { Route } from '@/domain/catalogues/route';
 import type { UserDetail } from '@/domain/records/records';
 import {
   countedStart,
@@ -34,7 +35,7 @@ interface Asker {
 }
 interface NavigationReset {
   index: number;
-  routes: { name: string }[];
+  routes: Route[];
 }
 
 interface SignOut {
@@ -151,7 +152,7 @@ export class Account {
 
   /** Signs out and shows the login screen. */
   async performLogout(this: GlobalStore, asker?: Asker): Promise<NavigationReset> {
-    const reset = { index: 0, routes: [{ name: 'LoginScreen' }] };
+    const reset: NavigationReset = { index: 0, routes: [{ name: 'LoginScreen' }] };
     await this.endSession({ onLeft: () => asker?.navigation.reset(reset) });
     return reset;
   }

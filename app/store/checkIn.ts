@@ -16,6 +16,7 @@ import { countsOf, hasEntries, stepsInUse, type CheckInStep } from '@/domain/che
 import { dayOf, dayText } from '@/domain/basics/dates';
 import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import type { Id, LogEntry } from '@/domain/records/records';
+import type { ScreenName } from '@/domain/catalogues/route';
 import { sameId } from '@/domain/basics/same';
 import { trackers, type Tracker, type TrackerKind } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
@@ -290,7 +291,7 @@ export class CheckIns {
    * The steps that the person uses, in their order, as far as their screens are there. A saved log shows all that it
    * holds.
    */
-  stepsOfCheckIn(this: GlobalStore, hasScreen: (route: string) => boolean): CheckInStep[] {
+  stepsOfCheckIn(this: GlobalStore, hasScreen: (route: ScreenName) => boolean): CheckInStep[] {
     const { checkIn } = this;
     const isUsed = ({ kind, moduleSwitch }: Tracker) =>
       Boolean(this[moduleSwitch]) || (checkIn.isEdit && checkIn.entriesOf(kind).length > 0);

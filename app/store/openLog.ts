@@ -1,11 +1,8 @@
 import { stepOf, stepRoute } from '@/domain/checkIn/steps';
+import type { Navigate } from '@/domain/catalogues/route';
 import type { Id } from '@/domain/records/records';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import GlobalStore from './GlobalStore';
-
-interface Navigation {
-  navigate(name: string, params?: object): unknown;
-}
 
 /**
  * Opens a saved log to change it, at the tracker of the entry that was pressed; `place` is the entry's among those of
@@ -13,7 +10,7 @@ interface Navigation {
  * longer there.
  */
 export function openLog(
-  navigation: Navigation,
+  navigation: { navigate: Navigate },
   from: 'Reminders' | 'Reports',
   logId: Id,
   kind: TrackerKind,

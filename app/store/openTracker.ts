@@ -1,19 +1,16 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import type { Navigate } from '@/domain/catalogues/route';
 import { trackerRoute, type TrackerOpening } from '@/domain/waysIn/openTracker';
 import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import { journal } from '@/services/data';
 import GlobalStore from './GlobalStore';
-
-interface Navigation {
-  navigate(name: string, params?: object): unknown;
-}
 
 /**
  * Every way into a tracker outside the check-in. One that is switched off is switched on, or the person would not
  * see what they log. False when there is no plan to log for.
  */
 export function openTracker(
-  navigation: Navigation,
+  navigation: { navigate: Navigate },
   kind: TrackerKind,
   opening: TrackerOpening = {},
 ): boolean {

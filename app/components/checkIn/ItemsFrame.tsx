@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useEffect, useRef, useState } from 'react';
+import type { StackNavigation } from '../pages/navigation';
 import type { MenuAction } from '../sheets/ActionMenu';
 import { IconButton } from '../buttons/Button';
 import { EmptyState } from '../lists/EmptyState';
@@ -42,7 +43,7 @@ interface ItemsFrameProps<Kind extends ItemKind> {
   /** In the field for names: another way to one. */
   control?: React.ReactNode;
   /** The screen where built-in items are switched. */
-  settings?: string;
+  settings?: 'VitalSettings';
   empty: { title: string; subTitle: string };
   /** What comes before its items, and before the field for new ones. */
   above?: React.ReactNode;
@@ -66,7 +67,7 @@ function cardsOf(lines: readonly ItemLine[], openKey: string | null): RecordGrou
 export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProps<Kind>) => {
   const { step, look, info, settings, empty, asksFirst, children } = props;
   const screens = itemScreens[step.step.kind];
-  const navigation = useNavigation<any>();
+  const navigation = useNavigation<StackNavigation>();
   const list = useRef<RecordListHandle>(null);
   const { lines, openKey } = step;
 
@@ -87,7 +88,7 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
 
   const edit = (line: ItemLine) => {
     step.leaveFor(line);
-    const tracker_id = line.item![formOf(step.step.kind).id];
+    const tracker_id = line.item![formOf(step.step.kind).id]!;
     navigation.navigate(screens.edit, { plan_id: step.planId, tracker_id, fromTracker: true });
   };
   const add = () => {
@@ -95,7 +96,7 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
     navigation.navigate(screens.add, { plan_id: step.planId });
   };
   const { community } = outsideServices.pages;
-  const sort = () => navigation.navigate(sortScreen, { plan_id: step.planId, type: step.step.kind });
+  const sort = () => navigation.navigate(sortScreen, { plan_id: step.planId!, type: step.step.kind });
   const menu: MenuAction[] = [
     ...(step.isAllTicked
       ? []

@@ -24,7 +24,8 @@ import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { fetchSuggestions, planSuggestions } from '@/store/planSuggestions';
 import { followLogs, records } from '@/store/records';
-import { TrackerStep, type TrackerParams } from './TrackerStep';
+import { TrackerStep } from './TrackerStep';
+import type { TrackerParams } from '@/domain/catalogues/route';
 
 /** An item of the plan with one of its entries, or none. */
 export interface ItemLine {

@@ -9,7 +9,7 @@ import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import { logBook } from '@/services/logBook';
 import { followLogs } from '@/store/records';
 import { ItemsStep } from './ItemsStep';
-import type { TrackerParams } from './TrackerStep';
+import type { TrackerParams } from '@/domain/catalogues/route';
 
 /** With more in the plan, the names that it lacks come from the journal. */
 const fewItems = 3;

@@ -4,7 +4,8 @@ import { logKindOf } from '@/domain/logKinds';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
 import { Stopwatch } from '@/store/Stopwatch';
-import { TrackerStep, type TrackerParams } from './TrackerStep';
+import { TrackerStep } from './TrackerStep';
+import type { TrackerParams } from '@/domain/catalogues/route';
 
 /** Kinds whose entries take a while, which a stopwatch can measure. */
 export type TimedKind = 'stool' | 'sleep';

@@ -8,25 +8,13 @@ import {
   type CheckIn,
   type CheckInEntry,
 } from '@/domain/checkIn/checkIn';
-import { contentOf, hasEntries, stepOf, type CheckInStep, type StepParams } from '@/domain/checkIn/steps';
-import type { TrackerOpening } from '@/domain/waysIn/openTracker';
+import { contentOf, hasEntries, stepOf, type CheckInStep } from '@/domain/checkIn/steps';
 import { logKinds } from '@/domain/logKinds';
-import type { Factor, Id } from '@/domain/records/records';
+import type { Factor } from '@/domain/records/records';
+import type { TabName, TrackerParams } from '@/domain/catalogues/route';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import GlobalStore from '@/store/GlobalStore';
 import { OpenCheckIn } from '@/store/checkIn';
-
-/** What a step's screen gets: from the check-in, or opened by itself with the plan to log for. */
-export type TrackerParams = StepParams &
-  Partial<NonNullable<TrackerOpening['reminder']>> & {
-    plan_id?: Id | string;
-    /** An item of the plan: a step that lists them begins with it. */
-    item_id?: Id | string;
-    pending?: boolean;
-    form?: number;
-    /** The tab that led to a saved log. */
-    from?: string;
-  };
 
 export interface TrackerStepProps {
   route: { params?: TrackerParams };
@@ -45,7 +33,7 @@ export class TrackerStep<Kind extends TrackerKind> {
   readonly checkIn: OpenCheckIn;
   readonly isAlone: boolean;
   readonly scrollIndex: number;
-  private readonly from?: string;
+  private readonly from?: TabName;
   /** The reminder that led here. Entries of a kind that names its reminder itself, such as a dose, take it over. */
   readonly reminder: CheckIn['reminder'];
   private readonly blank: CheckInEntry<Kind>;
@@ -96,7 +84,7 @@ export class TrackerStep<Kind extends TrackerKind> {
   }
 
   /** The tab to which the way back leads: from a saved log that was only looked at, to where it was opened. */
-  get wayBack(): string {
+  get wayBack(): TabName {
     return (!this.checkIn.isChanged && this.from) || 'Check-In';
   }
 

@@ -1,5 +1,6 @@
-import { CommonActions, StackActions, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { CommonActions, useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
+import { toTab, type StackNavigation } from '../pages/navigation';
 import { hasScreen } from '../pages/hasScreen';
 import { showToast } from '../sheets/Toast';
 import type { Clash } from '@/domain/checkIn/joined';
@@ -13,8 +14,7 @@ import type { TrackerStep } from './TrackerStep';
 const clashOf = (step: TrackerStep<any>) => GlobalStore.checkIn.clashWith(step.checkIn.state);
 
 /** Made anew each time: the tabs take no notice of parameters that they had before. */
-const toTab = (screen: string) => StackActions.popTo('TabNavigator', { screen });
-const toCheckIn = () => toTab('Check-In');
+const toCheckIn = () => toTab({ screen: 'Check-In' });
 
 export interface StepWays {
   leave(): void;
@@ -40,11 +40,12 @@ interface Held {
  * opened.
  */
 export function useStepWays(step: TrackerStep<any>): StepWays {
-  const navigation = useNavigation<any>();
+  const navigation = useNavigation<StackNavigation>();
   const [held, setHeld] = useState<Held | null>(null);
   const isUntouched = () => step.isAlone && step.isUntouched && navigation.canGoBack();
   const ways: StepWays = {
-    leave: () => navigation.dispatch(isUntouched() ? CommonActions.goBack() : toTab(step.wayBack)),
+    leave: () =>
+      navigation.dispatch(isUntouched() ? CommonActions.goBack() : toTab({ screen: step.wayBack })),
     neighbour: (direction) => neighbour(GlobalStore.stepsOfCheckIn(hasScreen), step.step.kind, direction),
     move(direction) {
       haptics.press();

@@ -1,4 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
+import type { StackNavigation } from './navigation';
 import translations from '@/i18n/translations';
 import { EmptyState } from '../lists/EmptyState';
 import type { IconName } from '../look/Icon';
@@ -12,7 +13,7 @@ interface GonePageProps {
 
 /** In place of what was deleted on another phone while its page was open, or before an old link led there. */
 export function GonePage({ title, icon, text }: GonePageProps) {
-  const navigation = useNavigation<any>();
+  const navigation = useNavigation<StackNavigation>();
   return (
     <Screen back title={title}>
       <EmptyState

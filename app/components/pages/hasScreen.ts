@@ -1,3 +1,5 @@
+import type { ScreenName } from '@/domain/catalogues/route';
+
 const screens = new Set<string>();
 
 /** Said once, when the app starts. */
@@ -6,4 +8,4 @@ export function knowScreens(routes: readonly { name: string }[]): void {
 }
 
 /** Whether the app has the screen: nobody is led to a room that is not built. */
-export const hasScreen = (route: string): boolean => screens.has(route);
+export const hasScreen = (route: ScreenName): boolean => screens.has(route);

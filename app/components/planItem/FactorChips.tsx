@@ -6,6 +6,7 @@ import { TextButton } from '../buttons/Button';
 import { Chip } from '../buttons/Chip';
 import { Switch } from '../buttons/Switch';
 import { hasScreen } from '../pages/hasScreen';
+import type { Navigation } from '../pages/navigation';
 import { AppText, HeaderText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import type { TrackerColor } from '@/config/palette';
@@ -63,7 +64,7 @@ export const FactorChips = observer(function FactorChips(props: FactorChipsProps
           <TextButton
             text={translations.edit}
             label={`${translations.edit}: ${title}`}
-            onPress={() => (navigation as any).navigate(editor, { category_id: group.id })}
+            onPress={() => (navigation as unknown as Navigation).navigate(editor, { category_id: group.id })}
           />
         )}
         {onSwitch && <Switch on={group.enable} onChange={onSwitch} label={title} />}

@@ -9,6 +9,7 @@ import type { Id, ReminderScheduleRow } from '@/domain/records/records';
 import { Mistakes } from '../fields/mistakes';
 import { isSame } from '@/domain/checkIn/entryDays';
 import { sameId } from '@/domain/basics/same';
+import type { ItemParams } from '@/domain/catalogues/route';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import translations, { fill } from '@/i18n/translations';
 import { journal } from '@/services/data';
@@ -16,15 +17,6 @@ import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 import { removeFromPlan } from '@/store/removeItem';
-
-/** They may come from the address, as texts. */
-export interface ItemParams {
-  plan_id?: Id | string;
-  /** The item to change; without it, a new one is made. */
-  tracker_id?: Id | string;
-  /** Opened from the check-in's step, which is the way back. */
-  fromTracker?: boolean;
-}
 
 let made = 0;
 

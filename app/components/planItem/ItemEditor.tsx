@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
+import type { Navigation } from '../pages/navigation';
 import { IconButton } from '../buttons/Button';
 import { GonePage } from '../pages/GonePage';
 import { hasScreen } from '../pages/hasScreen';
@@ -42,7 +43,7 @@ interface ItemEditorProps {
 export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
   const { draft, title, names, shareSource, texts, sayLast, fromTracker, children } = props;
   const styles = useStyles();
-  const navigation = useNavigation<any>();
+  const navigation = useNavigation<Navigation>();
   const page = useRef<View>(null);
   const [asks, setAsks] = useState<'delete' | 'another' | null>(null);
   const [round, setRound] = useState(0);

@@ -11,7 +11,8 @@ import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
-import { alreadyInPlan, ItemDraft, tellAdded, type ItemParams } from './ItemDraft';
+import { alreadyInPlan, ItemDraft, tellAdded } from './ItemDraft';
+import type { ItemParams } from '@/domain/catalogues/route';
 
 /** Several new items of one plan, each with its own fields, saved together. The newest stands first. */
 export class NewItems {

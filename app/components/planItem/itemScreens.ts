@@ -1,12 +1,15 @@
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
-import type { Route } from '@/domain/basics/route';
+import type { ItemScreen, Route } from '@/domain/catalogues/route';
 import { planName, type PlanListEntry } from '@/domain/plans/planList';
 import type { Id } from '@/domain/records/records';
 import type { ReminderRow } from '@/domain/reminders/reminderRows';
 import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 
+/** Where an item is changed, when that is not where it is made. */
+type EditScreen = 'EditSymptoms' | 'MeasurementReminders' | 'CycleTracker';
+
 /** Where an item of each kind is made, and where its reminders are changed. */
-export const itemScreens: Record<TrackerKind, { add: string; edit: string }> = {
+export const itemScreens: Record<TrackerKind, { add: ItemScreen; edit: ItemScreen | EditScreen }> = {
   medication: { add: 'AddSupplement', edit: 'AddSupplement' },
   nutrition: { add: 'AddNutrition', edit: 'AddNutrition' },
   activity: { add: 'AddActivity', edit: 'AddActivity' },
@@ -19,29 +22,32 @@ export const itemScreens: Record<TrackerKind, { add: string; edit: string }> = {
 };
 
 function builtIn<Kind extends TrackerKind>(...kinds: Kind[]) {
-  const screen = { add: 'TrackersReminder', edit: 'TrackersReminder' };
+  const screen = { add: 'TrackersReminder', edit: 'TrackersReminder' } as const;
   return Object.fromEntries(kinds.map((kind) => [kind, screen])) as Record<Kind, typeof screen>;
 }
 
-export const screenToAdd = (kind: TrackerKind): string => itemScreens[kind].add;
+export const screenToAdd = (kind: TrackerKind): ItemScreen => itemScreens[kind].add;
 
-/** Opens an item of a plan. The screen reads the item itself. */
-export const toItemScreen = (kind: TrackerKind, plan_id: Id, item: ItemRow, plan_name: string): Route => ({
+/** The screen reads the item itself. */
+const itemParams = (kind: TrackerKind, plan_id: Id, item: ItemRow, plan_name: string) => ({
+  plan_id,
+  plan_name,
+  tracker_id: item[formOf(kind).id]!,
+  type: trackerOfKind(kind).itemType,
+  type_id: Number(item.type_id) || 0,
+  title: item.type_name || item.name || item.ele_name || item.med_name,
+});
+
+/** Opens an item of a plan. */
+export const toItemScreen = (kind: TrackerKind, planId: Id, item: ItemRow, planName: string): Route => ({
   name: itemScreens[kind].edit,
-  params: {
-    plan_id,
-    plan_name,
-    tracker_id: item[formOf(kind).id],
-    type: trackerOfKind(kind).itemType,
-    type_id: Number(item.type_id) || 0,
-    title: item.type_name || item.name || item.ele_name || item.med_name,
-  },
+  params: itemParams(kind, planId, item, planName),
 });
 
 /** Opens the item that a reminder belongs to. */
-export const toItem = ({ kind, planId, itemId, name, item }: ReminderRow, plan_name: string): Route => {
-  const route = toItemScreen(kind, planId, item, plan_name);
-  return { ...route, params: { ...route.params, tracker_id: itemId, title: name } };
+export const toItem = ({ kind, planId, itemId, name, item }: ReminderRow, planName: string): Route => {
+  const params = { ...itemParams(kind, planId, item, planName), tracker_id: itemId, title: name };
+  return { name: itemScreens[kind].edit, params };
 };
 
 /** What a reminder of a factor or a self-assessment is about. */
@@ -51,13 +57,13 @@ export interface Subject {
 }
 
 /** Opens what adds a reminder of the kind to a plan. */
-export const toNewItem = (kind: TrackerKind, plan: PlanListEntry, subject?: Subject): Route => ({
-  name: screenToAdd(kind),
-  params: {
+export const toNewItem = (kind: TrackerKind, plan: PlanListEntry, subject?: Subject): Route => {
+  const params = {
     plan_id: plan.key,
     plan_name: planName(plan),
     type: trackerOfKind(kind).itemType,
     type_id: subject?.id ?? 0,
     title: subject?.name ?? (trackerOfKind(kind).builtIn ? `backend_${kind}` : undefined),
-  },
-});
+  };
+  return { name: screenToAdd(kind), params };
+};

@@ -1,4 +1,4 @@
-import type { Route } from '../basics/route';
+import type { Route } from '../catalogues/route';
 
 /** What the link that led a person to the app offers. Its fields are empty where it says nothing. */
 interface Invitation {

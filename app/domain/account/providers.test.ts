@@ -1,4 +1,5 @@
-import { accountAnswer, providerNextStep, type ProviderName } from './providers';
+import type { ProviderName } from '../records/providers';
+import { accountAnswer, providerNextStep } from './providers';
 
 test.each([
   [200, 'known'],

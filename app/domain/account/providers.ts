@@ -1,13 +1,4 @@
-export type ProviderName = 'Google' | 'Apple' | 'Facebook';
-
-/** Who somebody is at a provider. A provider may keep their e-mail address to itself. */
-export interface ProviderProfile {
-  id: string;
-  email: string | null;
-  name: string;
-  first_name: string;
-  last_name: string;
-}
+import type { ProviderName, ProviderProfile } from '../records/providers';
 
 /** Whether the service has an account for an e-mail address or a provider's id. */
 export type AccountAnswer = 'known' | 'new' | 'unclear';

@@ -2,6 +2,7 @@ import type { TrackerColor } from '@/config/palette';
 import type { TextKey } from '@/i18n/translations';
 import type { BuiltInTrackerList, ItemList, PageItemList } from '../records/records';
 import type { SettingFields, SettingKey } from '../records/settings';
+import type { TrackerScreen } from './route';
 
 /** What can be tracked. `logKinds` has a file for each. */
 export type TrackerKind =
@@ -37,7 +38,7 @@ export interface Tracker {
   moduleSwitch: keyof SettingFields;
   settingKey: SettingKey;
   /** The screen of its check-in step. */
-  route: string;
+  route: TrackerScreen;
   icon: string;
   /** The tracker colour that tints its tile. */
   color: TrackerColor;

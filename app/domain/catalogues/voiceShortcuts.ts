@@ -1,5 +1,6 @@
 import { flavourConstants } from '@/config/flavourConstants';
 import translations, { type TextKey } from '@/i18n/translations';
+import type { ScreenName } from './route';
 
 /** What the system keeps of a voice shortcut; it hands `userInfo` back when the shortcut is spoken. */
 export interface VoiceShortcutDescription {
@@ -78,7 +79,7 @@ export const allShortcuts = (plan: unknown): VoiceShortcutDescription[] =>
   (Object.keys(screenShortcuts) as ShortcutScreen[]).map((screen) => screenShortcut(screen, plan));
 
 /** The route that a shortcut opens, by the `navigate` that it carries. */
-export const shortcutRoutes: Record<string, string> = {
+export const shortcutRoutes: Record<string, ScreenName> = {
   SymptomMenu: 'SymptomMenu',
   VitalsMenu: 'VitalsMenu',
   MeasurementReminders: 'MeasurementReminders',

@@ -5,6 +5,7 @@ import { stepKinds } from '../logKinds/inLog';
 import type { Say, StepRules } from '../logKinds/types';
 import { list, namesOf } from '../logKinds/wording';
 import type { Factor, Id } from '../records/records';
+import type { ScreenName, TrackerParams, TrackerScreen } from '../catalogues/route';
 import { trackerById, trackerOfKind, trackers, type Tracker, type TrackerKind } from '../catalogues/trackers';
 import { entriesOf, type CheckIn, type CheckInEntry } from './checkIn';
 import { isOfOwnDay, timeOfEntry } from './entryDays';
@@ -27,7 +28,7 @@ export const stepOf = <Kind extends TrackerKind>(kind: Kind): CheckInStep<Kind> 
 export const stepsInUse = (
   order: readonly { id: number }[],
   isUsed: (tracker: Tracker) => boolean,
-  hasScreen: (route: string) => boolean,
+  hasScreen: (route: ScreenName) => boolean,
 ): CheckInStep[] =>
   order
     .map(({ id }) => trackerById(id))
@@ -48,15 +49,10 @@ export function neighbour(
   return steps[place + direction];
 }
 
-/** What a step's screen is opened with, from the check-in. */
-export interface StepParams {
-  /** It belongs to the open check-in, and the way back leads there. */
-  inCheckIn?: boolean;
-  /** The entry to show first. */
-  scrollIndex?: number;
-}
-
-export const stepRoute = ({ route }: CheckInStep, scrollIndex = 0): { name: string; params: StepParams } => ({
+export const stepRoute = (
+  { route }: CheckInStep,
+  scrollIndex = 0,
+): { name: TrackerScreen; params: TrackerParams } => ({
   name: route,
   params: { inCheckIn: true, scrollIndex },
 });

@@ -1,11 +1,12 @@
 import { buildConstants } from '@/config/buildConstants';
 import type { Id } from '../records/records';
+import type { ParamsOf, ScreenName } from '../catalogues/route';
 import type { TrackerKind } from '../catalogues/trackers';
 
 /** Where a link in a lesson leads: a screen of the app, or a tracker to log with. */
-export type LessonLink = { route: string; params?: Record<string, unknown> } | { tracker: TrackerKind };
+export type LessonLink = { route: ScreenName; params?: object } | { tracker: TrackerKind };
 
-const screen = (route: string, params?: Record<string, unknown>): LessonLink => ({
+const screen = <Name extends ScreenName>(route: Name, ...[params]: ParamsOf<Name>): LessonLink => ({
   route,
   ...(params && { params }),
 });

@@ -1,5 +1,5 @@
 import type { Id } from '../records/records';
-import type { Route } from '../basics/route';
+import type { Route } from '../catalogues/route';
 import { sameId } from '../basics/same';
 
 /** How far a new person's first steps are, from their first plan on. Gone when they are done. */

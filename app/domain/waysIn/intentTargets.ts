@@ -1,6 +1,7 @@
 import { buildConstants } from '@/config/buildConstants';
 import translations, { type TextKey } from '@/i18n/translations';
 import type { NotificationTarget } from './notificationTargets';
+import type { ParamsOf, ScreenName } from '../catalogues/route';
 import { trackers } from '../catalogues/trackers';
 import { linkedPlan } from '../plans/planLinks';
 import { shortcutRoutes } from '../catalogues/voiceShortcuts';
@@ -44,7 +45,7 @@ interface Arrival {
   widget?: { type: 'home' | 'lock'; to_screen: string };
 }
 
-const screen = (route: string, params?: Record<string, unknown>): Target => ({
+const screen = <Name extends ScreenName>(route: Name, ...[params]: ParamsOf<Name>): Target => ({
   route,
   ...(params && { params }),
 });

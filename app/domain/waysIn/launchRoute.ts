@@ -1,5 +1,5 @@
 import { stepToResume, type WizardProgress } from '../plans/wizardProgress';
-import { tabsRoute, type Route } from '../basics/route';
+import { tabsRoute, type Route } from '../catalogues/route';
 
 /** What the phone knows when the app starts. */
 export interface LaunchFacts {

@@ -2,12 +2,13 @@ import type { TrackerOpening } from './openTracker';
 import type { Id } from '../records/records';
 import { announcedIn } from '../reminders/announced';
 import { trackerReminder } from '../reminders/notifications';
+import type { ParamsOf, ScreenName } from '../catalogues/route';
 import { trackerOfItemType, type TrackerKind } from '../catalogues/trackers';
 
 /** Where a pressed notification leads. Routes are the sender's word: only known ones may be opened. */
 export type NotificationTarget =
   /** `instead` opens while the app lacks the screen. */
-  | { route: string; params?: Record<string, unknown>; instead?: string }
+  | { route: string; params?: object; instead?: ScreenName }
   | ({ tracker: TrackerKind } & TrackerOpening)
   | { act: 'shareApp' | 'showCareTeam' | 'syncForCareTeam' };
 
@@ -25,7 +26,7 @@ type Data = Record<string, string | undefined>;
 type Lead = (data: Data, facts: TargetFacts) => NotificationTarget | null;
 
 const to =
-  (route: string, params?: Record<string, unknown>): Lead =>
+  <Name extends ScreenName>(route: Name, ...[params]: ParamsOf<Name>): Lead =>
   () => ({ route, ...(params && { params }) });
 
 /** By the notification's `screen`. */

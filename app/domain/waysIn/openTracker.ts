@@ -1,5 +1,5 @@
 import { isDeleted } from '../plans/planList';
-import type { Route } from '../basics/route';
+import type { Route } from '../catalogues/route';
 import { sameId } from '../basics/same';
 import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
 

@@ -10,7 +10,6 @@ import { Screen } from '@/components/pages/Screen';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { buildConstants } from '@/config/buildConstants';
-import { tabsRoute } from '@/domain/basics/route';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { Deactivation } from './Deactivation';
@@ -18,9 +17,10 @@ import { DeactivationSheet } from './DeactivationSheet';
 import { PictureChoice } from './PictureChoice';
 import { PictureSheet } from './PictureSheet';
 import { openPage } from '@/components/pages/openPage';
+import { tabsRoute } from '@/domain/catalogues/route';
 import { exitSupportForm } from './webPages';
 
-class AccountSetting extends Component<ScreenProps> {
+class AccountSetting extends Component<ScreenProps<'accountSetting'>> {
   picture = new PictureChoice();
   deactivation = new Deactivation();
 

@@ -6,7 +6,7 @@ import {
   routeAfterStorePlan,
   stepAfterSignIn,
 } from '@/domain/account/arrival';
-import { tabsRoute, type Route } from '@/domain/basics/route';
+import { tabsRoute, type Route } from '@/domain/catalogues/route';
 import { connectivity } from '@/platform/connectivity';
 import { reportError, startTrace } from '@/services/analytics';
 import { fetchStoreList } from '@/services/storePlans';

@@ -47,7 +47,7 @@ class PasswordReset {
 }
 
 /** `email`: what was typed at the sign-in. */
-class ForgotPasswordScreen extends Component<ScreenProps<{ email?: string } | undefined>> {
+class ForgotPasswordScreen extends Component<ScreenProps<'ForgotPasswordScreen'>> {
   reset = new PasswordReset(new EmailEntry(this.props.route.params?.email));
 
   componentDidMount() {

@@ -25,7 +25,6 @@ import { OnBack } from '@/screens/Wizard/OnBack';
 import { Entrance } from './Entrance';
 import { NewAccount } from './NewAccount';
 import { NotificationQuestion } from './NotificationQuestion';
-import type { SignUpPageParams } from './signUpParams';
 
 const genders = [
   { id: 2, name: 'female', emoji: '👩' },
@@ -40,7 +39,7 @@ interface State {
 }
 
 /** The last two pages of a sign-up: birthday and gender. They wait for the person, however long that takes. */
-class GenderScreen extends Component<ScreenProps<SignUpPageParams>, State> {
+class GenderScreen extends Component<ScreenProps<'GenderScreen'>, State> {
   state = { isBirthdayKnown: false, isInDoubt: false };
   account = new NewAccount(this.props.route.params);
   entrance = new Entrance(this.props.navigation);

@@ -5,13 +5,13 @@ import { EmptyState } from '@/components/lists/EmptyState';
 import { resetTo, type ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { SyncLoader } from '@/components/pages/SyncLoader';
-import type { Route } from '@/domain/basics/route';
+import type { Route } from '@/domain/catalogues/route';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { Arrival } from './Arrival';
 
 /** Where every sign-in lands: the person's records come onto the phone, then the app opens. */
-class LoadData extends Component<ScreenProps<{ isFromSignUp: boolean }>> {
+class LoadData extends Component<ScreenProps<'LoadData'>> {
   arrival = new Arrival(this.props.route.params.isFromSignUp);
 
   componentDidMount() {

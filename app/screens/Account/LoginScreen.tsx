@@ -3,12 +3,12 @@ import { Component } from 'react';
 import { View } from 'react-native';
 import { Button, TextButton } from '@/components/buttons/Button';
 import { Hint } from '@/components/lists/Hint';
-import type { ScreenProps } from '@/components/pages/navigation';
+import type { Navigation, ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { showToast } from '@/components/sheets/Toast';
 import { flavourConstants } from '@/config/flavourConstants';
 import { outsideServices } from '@/config/outsideServices';
-import type { ProviderName } from '@/domain/account/providers';
+import type { ProviderName } from '@/domain/records/providers';
 import translations from '@/i18n/translations';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { AnalyticsService, reportError } from '@/services/analytics';
@@ -25,7 +25,7 @@ import { SignInForm } from './SignInForm';
 import { openPage } from '@/components/pages/openPage';
 import { supportForm } from './webPages';
 
-class LoginScreen extends Component<ScreenProps> {
+class LoginScreen extends Component<ScreenProps<'LoginScreen'>> {
   form = new SignInForm();
   providers = new ProviderSignIn(3);
   entrance = new Entrance(this.props.navigation);
@@ -89,7 +89,7 @@ class LoginScreen extends Component<ScreenProps> {
 }
 export default observer(LoginScreen);
 
-function Support({ navigation }: ScreenProps) {
+function Support({ navigation }: { navigation: Navigation }) {
   const form = supportForm();
   const { website } = outsideServices.pages;
   return (

@@ -10,7 +10,8 @@ import { writeStored } from '@/store/stored';
 import { createAccount } from './accountRequests';
 import { nudgeToGoOn } from './nudges';
 import { credentialsOf } from './ProviderSignIn';
-import { signUpSecrets, type SignUpPageParams } from './signUpParams';
+import type { SignUpPageParams } from '@/domain/catalogues/route';
+import { signUpSecrets } from './signUpParams';
 
 /** The last pages of a sign-up: who the person is. Then the account is made and they are signed in. */
 export class NewAccount {

@@ -5,7 +5,7 @@ import { Press } from '@/components/buttons/Press';
 import { Spinner } from '@/components/look/Spinner';
 import { AppText } from '@/components/look/texts';
 import { themedStyles, useTheme } from '@/components/look/theme';
-import type { ProviderName } from '@/domain/account/providers';
+import type { ProviderName } from '@/domain/records/providers';
 import translations from '@/i18n/translations';
 import type { ProviderSignIn } from './ProviderSignIn';
 

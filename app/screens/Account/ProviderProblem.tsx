@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
 import { Hint } from '@/components/lists/Hint';
-import type { ProviderName } from '@/domain/account/providers';
+import type { ProviderName } from '@/domain/records/providers';
 import translations from '@/i18n/translations';
 import type { ProviderSignIn } from './ProviderSignIn';
 

@@ -1,11 +1,13 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { providerNextStep, type ProviderName } from '@/domain/account/providers';
+import { providerNextStep } from '@/domain/account/providers';
+import type { SignUpPageParams } from '@/domain/catalogues/route';
+import type { ProviderName } from '@/domain/records/providers';
 import translations, { fill } from '@/i18n/translations';
 import { AnalyticsService, reportError } from '@/services/analytics';
 import { availableProviders, signInAtProvider, type ProviderIdentity } from '@/services/signInProviders';
 import GlobalStore from '@/store/GlobalStore';
 import { checkAccount } from './accountRequests';
-import { signUpSecrets, type SignUpPageParams } from './signUpParams';
+import { signUpSecrets } from './signUpParams';
 
 interface Problem {
   text: string;

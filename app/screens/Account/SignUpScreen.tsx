@@ -9,7 +9,7 @@ import { Screen } from '@/components/pages/Screen';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { showToast } from '@/components/sheets/Toast';
 import { outsideServices } from '@/config/outsideServices';
-import type { ProviderName } from '@/domain/account/providers';
+import type { ProviderName } from '@/domain/records/providers';
 import translations from '@/i18n/translations';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { AnalyticsService, reportError } from '@/services/analytics';
@@ -24,14 +24,15 @@ import { ProviderButtons } from './ProviderButtons';
 import { ProviderProblem } from './ProviderProblem';
 import { ProviderSignIn } from './ProviderSignIn';
 import { SignUpForm } from './SignUpForm';
-import { signUpSecrets, type SignUpPageParams } from './signUpParams';
+import { signUpSecrets } from './signUpParams';
 import { openPage } from '@/components/pages/openPage';
+import type { Route } from '@/domain/catalogues/route';
 
 const totalPage = 8;
 const firstPrompt = 9_000;
 const nextPrompts = 13_000;
 
-interface Props extends ScreenProps {
+interface Props extends ScreenProps<'SignUpScreen'> {
   navigation: Navigation;
 }
 
@@ -62,7 +63,7 @@ class SignUpScreen extends Component<Props> {
 
   stopPrompts = () => this.prompts.forEach(clearTimeout);
 
-  open = (name: string, params?: object) => {
+  open = ({ name, params }: Route) => {
     this.stopPrompts();
     this.props.navigation.navigate(name, params);
   };
@@ -73,8 +74,8 @@ class SignUpScreen extends Component<Props> {
     const { email, password } = this.form;
     AnalyticsService.trackSingleEvent('s_sign_up_10');
     signUpSecrets.password = password;
-    const params: SignUpPageParams = { provider_name: 'Signup', email, pageCount: 2, totalPage };
-    this.open('GenderScreen', params);
+    const params = { provider_name: 'Signup', email, pageCount: 2, totalPage } as const;
+    this.open({ name: 'GenderScreen', params });
   };
 
   signInWith = async (provider: ProviderName) => {
@@ -85,7 +86,7 @@ class SignUpScreen extends Component<Props> {
       void nudgeToGoOn({ hasJustSignedUp: false }).catch(reportError);
       await this.entrance.open({ isFromSignUp: false });
     } else if (outcome) {
-      this.open(outcome.name, outcome.params);
+      this.open(outcome);
     }
   };
 
@@ -107,7 +108,7 @@ class SignUpScreen extends Component<Props> {
             <LinkLine
               text={translations.already_have_an_account}
               link={translations.signin}
-              onPress={() => this.open('LoginScreen')}
+              onPress={() => this.open({ name: 'LoginScreen' })}
             />
           </>
         }
@@ -144,13 +145,15 @@ const SignUpTitle = observer(() => (
   </View>
 ));
 
+type LegalPage = 'TermsOfService' | 'PrivacyPolicy';
+
 interface ConsentProps {
-  open: (page: string) => void;
+  open: (route: Route) => void;
 }
 
 /** Its pages are links once the app has them. */
 const Consent = observer(({ open }: ConsentProps) => {
-  const opener = (page: string) => (hasScreen(page) ? () => open(page) : undefined);
+  const opener = (page: LegalPage) => (hasScreen(page) ? () => open({ name: page }) : undefined);
   return (
     <AppText type="note" style={{ textAlign: 'center' }}>
       {translations.agree_to_our}
@@ -167,7 +170,7 @@ const PageLink = ({ text, onPress }: { text: string; onPress?: () => void }) => 
   </AppText>
 );
 
-function Community({ navigation }: Pick<ScreenProps, 'navigation'>) {
+function Community({ navigation }: { navigation: Navigation }) {
   const { community } = outsideServices.pages;
   if (!community) return null;
   return (

@@ -10,10 +10,9 @@ import { AnalyticsService } from '@/services/analytics';
 import { emailInput } from './CredentialFields';
 import { EmailEntry } from './EmailEntry';
 import { EmailSuggestion } from './EmailSuggestion';
-import type { SignUpPageParams } from './signUpParams';
 
 /** Asks for the address that a provider kept to itself. */
-class SocialEmail extends Component<ScreenProps<SignUpPageParams>> {
+class SocialEmail extends Component<ScreenProps<'SocialEmail'>> {
   email = new EmailEntry(this.props.route.params.email);
 
   componentDidMount() {

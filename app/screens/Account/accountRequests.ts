@@ -1,10 +1,6 @@
 import { flavourConstants } from '@/config/flavourConstants';
-import {
-  accountAnswer,
-  type AccountAnswer,
-  type ProviderName,
-  type ProviderProfile,
-} from '@/domain/account/providers';
+import { accountAnswer, type AccountAnswer } from '@/domain/account/providers';
+import type { ProviderName, ProviderProfile } from '@/domain/records/providers';
 import type { SuggestedCondition } from '@/domain/account/suggestedConditions';
 import translations from '@/i18n/translations';
 import { deviceInfo } from '@/platform/deviceInfo';

@@ -1,5 +1,5 @@
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
-import type { TrackerParams } from '@/components/checkIn/TrackerStep';
+import type { TrackerParams } from '@/domain/catalogues/route';
 import { isMeasured, numbersOf, usualUnit, withSet } from '@/domain/logs/activities';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import type { LoggedRow } from '@/domain/logs/loggedLists';

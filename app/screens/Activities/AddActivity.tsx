@@ -1,7 +1,7 @@
-import type { ItemParams } from '@/components/planItem/ItemDraft';
+import type { ScreenProps } from '@/components/pages/navigation';
 import { MoveEditor } from './MoveEditor';
 
-const AddActivity = ({ route }: { route: { params: ItemParams } }) => (
+const AddActivity = ({ route }: ScreenProps<'AddActivity'>) => (
   <MoveEditor kind="activity" params={route.params} />
 );
 export default AddActivity;

@@ -1,7 +1,7 @@
-import type { ItemParams } from '@/components/planItem/ItemDraft';
+import type { ScreenProps } from '@/components/pages/navigation';
 import { MoveEditor } from './MoveEditor';
 
-const AddTherapy = ({ route }: { route: { params: ItemParams } }) => (
+const AddTherapy = ({ route }: ScreenProps<'AddTherapy'>) => (
   <MoveEditor kind="therapy" params={route.params} />
 );
 export default AddTherapy;

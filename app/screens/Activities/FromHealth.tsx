@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { View } from 'react-native';
+import type { Navigation } from '@/components/pages/navigation';
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import { hasScreen } from '@/components/pages/hasScreen';
 import { Row } from '@/components/lists/Row';
@@ -25,7 +26,7 @@ const fitbitScreen = 'fitbit';
 /** Whether the phone or a band fills the item in. */
 export const FromHealth = observer(({ step, line }: { step: MoveStep<any>; line: ItemLine }) => {
   const styles = useStyles();
-  const navigation = useNavigation<any>();
+  const navigation = useNavigation<Navigation>();
   const [answer, setAnswer] = useState<Connected | 'off'>('on');
   const kind = step.health.kindOf(line);
   if (!kind) return null;

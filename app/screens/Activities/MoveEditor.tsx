@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { ItemDraft, type ItemParams } from '@/components/planItem/ItemDraft';
+import { ItemDraft } from '@/components/planItem/ItemDraft';
 import { ItemEditor } from '@/components/planItem/ItemEditor';
 import type { ItemNames } from '@/components/planItem/NameField';
 import { NewItems } from '@/components/planItem/NewItems';
 import { NewItemsEditor } from '@/components/planItem/NewItemsEditor';
+import type { ItemParams } from '@/domain/catalogues/route';
 import { doneText, hasNumbers, lengthText } from '@/domain/logs/activities';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import translations from '@/i18n/translations';

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
+import type { Navigation } from '@/components/pages/navigation';
 import { hasScreen } from '@/components/pages/hasScreen';
 import type { ItemDraft } from '@/components/planItem/ItemDraft';
 import { ItemFields } from '@/components/planItem/ItemFields';
@@ -62,7 +63,7 @@ const page = 'ExerciseDetails';
 
 /** The page of the exercise that the activity is named after. */
 function HowTo({ name }: { name: string }) {
-  const navigation = useNavigation<any>();
+  const navigation = useNavigation<Navigation>();
   const exercise = findByTitle(name);
   if (!exercise || !hasScreen(page)) return null;
   return (

@@ -1,5 +1,5 @@
 import { RecentStep } from '@/components/checkIn/RecentStep';
-import type { TrackerParams } from '@/components/checkIn/TrackerStep';
+import type { TrackerParams } from '@/domain/catalogues/route';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { dayOf } from '@/domain/basics/dates';
 import { timesOf } from '@/domain/logs/itemEntries';

@@ -30,7 +30,7 @@ export const OthersPlanView = observer(({ planId, dependent, name, navigation }:
   useEffect(() => void plan.load(), [plan, isConnected]);
   const { page, lists, person } = plan;
   const copy = async () => {
-    if (await plan.copy()) navigation.navigate('CarePlanView', { plan_id: GlobalStore.user_default_plan });
+    if (await plan.copy()) navigation.navigate('CarePlanView', { plan_id: GlobalStore.user_default_plan! });
   };
   return (
     <Screen

@@ -11,7 +11,7 @@ import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { planName, planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import { itemKinds, shownItems, type PlanView } from '@/domain/plans/planView';
 import type { Id } from '@/domain/records/records';
-import { tabsRoute } from '@/domain/basics/route';
+import { tabsRoute, type ScreenName } from '@/domain/catalogues/route';
 import { sameId } from '@/domain/basics/same';
 import { trackerOfKind, type Tracker, type TrackerKind } from '@/domain/catalogues/trackers';
 import translations, { type TextKey } from '@/i18n/translations';
@@ -56,7 +56,7 @@ const goneWords: Partial<Record<TrackerKind, TextKey>> = {
 };
 
 /** The screens that look deeper into what was logged of a kind. */
-const insights: Partial<Record<TrackerKind, string>> = {
+const insights: Partial<Record<TrackerKind, 'MedicationInsights' | 'SymptomInsights'>> = {
   medication: 'MedicationInsights',
   symptom: 'SymptomInsights',
 };
@@ -138,7 +138,7 @@ export class PlanPage {
     return shownItems(this.page, kind);
   }
 
-  has(route: string): boolean {
+  has(route: ScreenName): boolean {
     return hasScreen(route);
   }
 
@@ -214,7 +214,7 @@ export class PlanPage {
 
   sort({ kind }: Tracker) {
     if (this.itemsOf(kind).length < 2) return showToast(translations.custom_order_message, { kind: 'info' });
-    this.navigation.navigate('SortScreen', { plan_id: this.planId, type: kind });
+    this.navigation.navigate('SortScreen', { plan_id: this.planId!, type: kind });
   }
 
   setMenu(tracker: Tracker | null) {
@@ -270,7 +270,7 @@ export class PlanPage {
 
   edit() {
     this.isSettingsOpen = false;
-    sheetFlow.afterwards(() => this.navigation.navigate('EditPlanScreen', { plan_id: this.planId }));
+    sheetFlow.afterwards(() => this.navigation.navigate('EditPlanScreen', { plan_id: this.planId! }));
   }
 
   /** The trackers to choose from are switched on there. */

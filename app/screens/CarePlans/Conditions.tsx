@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { Card } from '@/components/look/Card';
 import { hasScreen } from '@/components/pages/hasScreen';
+import type { Navigation } from '@/components/pages/navigation';
 import { Row } from '@/components/lists/Row';
 import { Section } from '@/components/lists/Section';
 import { displayName } from '@/domain/catalogues/displayName';
@@ -9,7 +10,7 @@ import type { PlanEditor } from './PlanEditor';
 
 interface ConditionsProps {
   editor: PlanEditor;
-  navigation: { navigate(name: string, params?: object): unknown };
+  navigation: Pick<Navigation, 'navigate'>;
 }
 
 /** The conditions that a plan is about, each with the way to its own page. */

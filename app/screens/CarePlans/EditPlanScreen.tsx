@@ -4,6 +4,7 @@ import { Button, IconButton } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { Field } from '@/components/fields/Field';
+import type { ScreenProps, StackNavigation } from '@/components/pages/navigation';
 import { Question } from '@/components/sheets/Question';
 import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
@@ -12,7 +13,6 @@ import { TimeRangeSheet } from '@/components/times/TimeRangeSheet';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import { dayText } from '@/domain/basics/dates';
 import type { PlanSettings } from '@/domain/plans/planSettings';
-import type { Id } from '@/domain/records/records';
 import { dateText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
@@ -21,13 +21,8 @@ import { lookedAfter, nameOfPerson, personOf } from './people';
 import { PersonSheet } from './PersonSheet';
 import { PlanEditor } from './PlanEditor';
 
-interface Props {
-  navigation: {
-    navigate(name: string, params?: object): unknown;
-    pop(count: number): unknown;
-    getState(): { routes: { name: string }[]; routeNames: string[] };
-  };
-  route: { params: { plan_id: Id | string } };
+interface Props extends ScreenProps<'EditPlanScreen'> {
+  navigation: StackNavigation & { pop(count: number): unknown };
 }
 
 type Sheet = 'dates' | 'person' | 'delete';

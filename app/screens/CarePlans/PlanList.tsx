@@ -13,7 +13,6 @@ import type { PlanCard } from '@/domain/plans/planCards';
 import { planPurpose } from '@/domain/plans/planPurposes';
 import { sameId } from '@/domain/basics/same';
 import { remindersText } from '@/domain/planItems/itemWords';
-import type { CarePlan, Id } from '@/domain/records/records';
 import { shortMonthText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
@@ -22,17 +21,11 @@ import { ListedPlans } from './ListedPlans';
 import { NoPlan } from './NoPlan';
 import { lookedAfter, nameOfPerson, personOf, PersonPicture } from './people';
 
-interface Params {
-  /** The user whom the person looks after, and that user's plans. */
-  dependent?: Id | string;
-  data?: CarePlan[];
-}
-
 /**
  * All care plans, newest first, with the way to a new one and to the ready-made ones; or those of somebody else, to
  * look at.
  */
-class PlanList extends Component<ScreenProps<Params | undefined>, { isExplained: boolean }> {
+class PlanList extends Component<ScreenProps<'CarePlans'>, { isExplained: boolean }> {
   state = { isExplained: false };
   params = this.props.route.params ?? {};
   list = new ListedPlans(this.params.data);

@@ -17,6 +17,7 @@ import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
 import type { PostedCheckIn } from '@/store/checkIn';
 import GlobalStore from '@/store/GlobalStore';
+import type { Navigate } from '@/domain/catalogues/route';
 import { CheckInHeader } from './CheckInHeader';
 import { CheckInTips } from './CheckInTips';
 import { DateCard } from './DateCard';
@@ -25,7 +26,7 @@ import { Posted } from './Posted';
 import { StepRow } from './StepRow';
 
 export interface CheckInNavigation {
-  navigate(name: string, params?: object): unknown;
+  navigate: Navigate;
   addListener(event: 'focus' | 'blur' | 'tabPress' | 'state', listener: () => void): () => void;
   getParent(): { getState(): { routeNames: string[] } } | undefined;
   getState(): { routeNames: string[]; routes: { name: string }[]; index: number };

@@ -1,13 +1,14 @@
 import { View } from 'react-native';
 import { TextButton } from '@/components/buttons/Button';
 import { hasScreen } from '@/components/pages/hasScreen';
+import type { Navigation } from '@/components/pages/navigation';
 import { AppText } from '@/components/look/texts';
 import translations from '@/i18n/translations';
 
 const trackerSettings = 'AdvanceModule';
 
 interface EditTrackersProps {
-  navigation: { navigate(name: string): unknown };
+  navigation: Pick<Navigation, 'navigate'>;
 }
 
 /** The way to other trackers, and to another order. */

@@ -6,14 +6,13 @@ import { Screen } from '@/components/pages/Screen';
 import { Section } from '@/components/lists/Section';
 import { AppText } from '@/components/look/texts';
 import { cycleSettings } from '@/domain/logs/cycles';
-import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { records } from '@/store/records';
 import { CycleCalendar } from './CycleCalendar';
 import { cyclesOf } from './CycleEditor';
 
 /** The cycles of the past, and what is expected in any month. */
-export default observer(function CycleInsights({ navigation, route }: ScreenProps<{ plan_id: Id | string }>) {
+export default observer(function CycleInsights({ navigation, route }: ScreenProps<'CycleInsights'>) {
   const stack_id = Number(route.params.plan_id);
   const cycles = cyclesOf(cycleSettings(records, stack_id) ?? { stack_id });
   return (

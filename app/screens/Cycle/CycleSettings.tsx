@@ -11,7 +11,6 @@ import { Tabs } from '@/components/buttons/Tabs';
 import { AppText } from '@/components/look/texts';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import { dayText, timeOf } from '@/domain/basics/dates';
-import type { Id } from '@/domain/records/records';
 import { dateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { CycleCalendar } from './CycleCalendar';
@@ -20,14 +19,8 @@ import { FirstDay } from './FirstDay';
 import { LengthRows } from './LengthRows';
 import { ReminderRows } from './ReminderRows';
 
-type Props = ScreenProps<{
-  plan_id: Id | string;
-  /** The type of the reminder that somebody came to add. */
-  type?: number | string;
-}>;
-
 /** What a plan goes by to tell where the cycle stands, and what it reminds of. */
-class CycleSettings extends Component<Props> {
+class CycleSettings extends Component<ScreenProps<'CycleSettings'>> {
   editor = new CycleEditor(Number(this.props.route.params.plan_id));
 
   save = async () => {

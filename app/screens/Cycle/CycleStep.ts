@@ -1,5 +1,6 @@
 import { computedStruct, makeObservable } from 'mobx';
-import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerStep';
+import { TrackerStep } from '@/components/checkIn/TrackerStep';
+import type { TrackerParams } from '@/domain/catalogues/route';
 import { cycleOn, cycleSettings } from '@/domain/logs/cycles';
 import type { CycleSettingsRecord, Id } from '@/domain/records/records';
 import { cycles } from '@/services/cycle';

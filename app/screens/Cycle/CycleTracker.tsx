@@ -43,7 +43,8 @@ class CycleTracker extends Component<Props, { firstDay: string | undefined }> {
     this.step.open();
   };
 
-  to = (screen: string) => () => this.props.navigation.navigate(screen, { plan_id: this.step.planId });
+  to = (screen: 'CycleSettings' | 'CycleInsights') => () =>
+    this.props.navigation.navigate(screen, { plan_id: this.step.planId! });
 
   get menu() {
     const bugs = bugForm();

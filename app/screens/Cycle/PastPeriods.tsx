@@ -7,7 +7,6 @@ import { Question } from '@/components/sheets/Question';
 import { Screen } from '@/components/pages/Screen';
 import { AppText } from '@/components/look/texts';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
-import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { CycleCalendar } from './CycleCalendar';
@@ -15,7 +14,7 @@ import { LengthRows } from './LengthRows';
 import { PeriodForm } from './PeriodForm';
 
 /** Periods from before the app, one after the other. */
-class PastPeriods extends Component<ScreenProps<{ plan_id: Id | string }>, { isSaved: boolean }> {
+class PastPeriods extends Component<ScreenProps<'PastPeriods'>, { isSaved: boolean }> {
   state = { isSaved: false };
   form = new PeriodForm(Number(this.props.route.params.plan_id));
 

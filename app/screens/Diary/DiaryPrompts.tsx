@@ -12,13 +12,12 @@ import { Screen } from '@/components/pages/Screen';
 import { AppText } from '@/components/look/texts';
 import { showToast } from '@/components/sheets/Toast';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
-import type { Id } from '@/domain/records/records';
 import { plainText } from '@/domain/basics/richText';
 import translations, { fill } from '@/i18n/translations';
 import { PromptDraft } from './PromptDraft';
 
 /** A prompt of the person's own: to write it, change it or delete it. */
-function DiaryPrompts({ navigation, route }: ScreenProps<{ prompt_id?: Id | string } | undefined>) {
+function DiaryPrompts({ navigation, route }: ScreenProps<'DiaryPrompts'>) {
   const { prompt_id } = route.params ?? {};
   const [draft] = useState(() => new PromptDraft(prompt_id ? Number(prompt_id) : undefined));
   const [asks, setAsks] = useState(false);

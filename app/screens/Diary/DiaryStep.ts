@@ -1,6 +1,7 @@
 import { makeObservable, observable, runInAction } from 'mobx';
 import { photoProblem, type PhotoProblem } from '@/components/pictures/photoProblem';
-import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerStep';
+import { TrackerStep } from '@/components/checkIn/TrackerStep';
+import type { DiaryParams } from '@/domain/catalogues/route';
 import { lastDiaryText } from '@/domain/logs/diaryTexts';
 import { promptOf } from '@/domain/catalogues/prompts';
 import { cleanHtml, hasFormats, htmlOf, linesOf, plainText } from '@/domain/basics/richText';
@@ -12,11 +13,6 @@ import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 
 export const diaryTags = 99;
-
-export type DiaryParams = TrackerParams & {
-  /** The writing prompt that the entry begins with, by its key. */
-  prompt?: string;
-};
 
 /** The day in the person's own words, with a photo and tags. */
 export class DiaryStep extends TrackerStep<'diary'> {

@@ -13,15 +13,16 @@ import { RichText } from '@/components/fields/RichText';
 import { Skeleton, SkeletonShape } from '@/components/look/Skeleton';
 import { AppTextInput } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
+import type { Navigation, ScreenProps } from '@/components/pages/navigation';
 import translations from '@/i18n/translations';
 import { openAppSettings } from '@/platform/openAddress';
-import { DiaryStep, diaryTags, type DiaryParams } from './DiaryStep';
+import { DiaryStep, diaryTags } from './DiaryStep';
 import { choosePrompt } from './promptChoice';
 
 const info = { topic: 'diary', setting: 'info_pop_journal' } as const;
 
 /** The day in the person's own words. Title, formats, photo, tags and time are there for who wants them. */
-class JournalDaily extends Component<{ route: { params?: DiaryParams } }> {
+class JournalDaily extends Component<ScreenProps<'JournalDaily'>> {
   step = new DiaryStep(this.props.route.params);
 
   componentDidMount() {
@@ -144,7 +145,7 @@ const Photo = observer(({ step }: PartProps) => {
 
 const Tools = observer(({ step }: PartProps) => {
   const styles = useStyles();
-  const navigation = useNavigation<any>();
+  const navigation = useNavigation<Navigation>();
   const { isFormatted } = step;
   return (
     <View style={styles.tools}>

@@ -31,10 +31,8 @@ const filters = (): { key: Filter; label: string }[] => [
 const isIn = (filter: Filter, { id, themes }: Prompt): boolean =>
   filter === 'all' || (filter === 'own' ? id !== undefined : themes.includes(Number(filter)));
 
-type Params = { id?: number | string; fromDiary?: boolean } | undefined;
-
 /** Questions to begin a diary entry with, the person's own first. */
-function Prompts({ navigation, route }: ScreenProps<Params>) {
+function Prompts({ navigation, route }: ScreenProps<'Prompts'>) {
   const { id, fromDiary } = route.params ?? {};
   const [filter, setFilter] = useState<Filter>('all');
   const [scroll] = useState(() => new ListScroll());

@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ItemDraft, type ItemParams } from '@/components/planItem/ItemDraft';
+import { ItemDraft } from '@/components/planItem/ItemDraft';
+import type { ScreenProps } from '@/components/pages/navigation';
 import { ItemEditor } from '@/components/planItem/ItemEditor';
 import { ItemFields } from '@/components/planItem/ItemFields';
 import type { ItemNames } from '@/components/planItem/NameField';
@@ -9,6 +10,7 @@ import { NewItems } from '@/components/planItem/NewItems';
 import { NewItemsEditor } from '@/components/planItem/NewItemsEditor';
 import { UsualTime } from '@/components/planItem/UsualTime';
 import { themedStyles } from '@/components/look/theme';
+import type { ItemParams } from '@/domain/catalogues/route';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
@@ -22,7 +24,7 @@ interface DrinkProps {
 }
 
 /** Drinks of a plan: several new ones at once, or a known one to change. */
-const AddFluid = ({ route: { params } }: { route: { params: ItemParams } }) =>
+const AddFluid = ({ route: { params } }: ScreenProps<'AddFluid'>) =>
   params.tracker_id === undefined ? <NewDrinks params={params} /> : <KnownDrink params={params} />;
 export default AddFluid;
 

@@ -1,6 +1,6 @@
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import { RecentStep } from '@/components/checkIn/RecentStep';
-import type { TrackerParams } from '@/components/checkIn/TrackerStep';
+import type { TrackerParams } from '@/domain/catalogues/route';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { doseAmount } from '@/domain/basics/doses';
 import { fluid, isWater, recordedName } from '@/domain/logKinds/fluid';

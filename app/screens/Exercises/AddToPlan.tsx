@@ -1,6 +1,7 @@
 import { StackActions, useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
+import type { StackNavigation } from '@/components/pages/navigation';
 import { Button } from '@/components/buttons/Button';
 import { hasScreen } from '@/components/pages/hasScreen';
 import { PlanPicker } from '@/components/choices/PlanPicker';
@@ -9,6 +10,7 @@ import { showToast } from '@/components/sheets/Toast';
 import { timeText } from '@/domain/basics/dates';
 import type { Exercise } from '@/domain/records/catalogueRecords';
 import { findByTitle } from '@/domain/catalogues/exercises/library';
+import type { LibraryOpener } from '@/domain/catalogues/route';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import { sameId, sameName } from '@/domain/basics/same';
@@ -17,7 +19,6 @@ import translations from '@/i18n/translations';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
-import type { LibraryOpener } from './groups';
 
 /** The check-in's step that leads to the library. */
 const step = 'JournalActivity';
@@ -31,7 +32,7 @@ const itemOf = ({ id, title }: Exercise, planId: Id): ItemRow | undefined =>
 
 /** Makes the exercise an activity of a plan: of the one that the person came from, of their only one, or asks which. */
 export const AddToPlan = observer(({ exercise, opener }: { exercise: Exercise; opener: LibraryOpener }) => {
-  const navigation = useNavigation<any>();
+  const navigation = useNavigation<StackNavigation>();
   const [asks, setAsks] = useState<'which' | 'none' | null>(null);
   const plans = GlobalStore.responses.planlist;
   const find = (id: unknown) => plans.find(({ key }) => sameId(key, id));

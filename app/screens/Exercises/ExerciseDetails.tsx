@@ -10,7 +10,7 @@ import { ChipRow } from '@/components/buttons/Chip';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { ExercisePicture } from '@/components/pictures/ExercisePicture';
 import { Hint } from '@/components/lists/Hint';
-import type { ScreenProps } from '@/components/pages/navigation';
+import type { Navigation, ScreenProps } from '@/components/pages/navigation';
 import { NotFetched } from '@/components/pages/NotFetched';
 import { Screen } from '@/components/pages/Screen';
 import { shareScreen } from '@/components/pages/shareScreen';
@@ -36,17 +36,11 @@ import { exerciseInfoKey } from '@/domain/records/storedRecords';
 import { fetchExerciseInfo } from '@/services/exercises';
 import { record } from '@/store/records';
 import { AddToPlan } from './AddToPlan';
-import { groupTitle, type LibraryOpener } from './groups';
-
-interface Params extends LibraryOpener {
-  id: Id | string;
-  /** It was opened from an activity of the plan: there is nothing to add. */
-  alreadyExist?: boolean;
-}
+import { groupTitle } from './groups';
 
 /** The page of one exercise. */
-const ExerciseDetails = observer(({ route }: ScreenProps<Params>) => {
-  const navigation = useNavigation<any>();
+const ExerciseDetails = observer(({ route }: ScreenProps<'ExerciseDetails'>) => {
+  const navigation = useNavigation<{ setParams(changes: { id: Id }): void }>();
   const { id, alreadyExist, ...opener } = route.params;
   const row = exerciseRow(id);
   const told = record(exerciseInfoKey(id));
@@ -195,7 +189,7 @@ function Others({ exercise, onOpen }: { exercise: Exercise; onOpen: (id: number)
 
 /** One that only the service may know: the page waits for it. */
 function NotInApp({ id }: { id: Id | string }) {
-  const navigation = useNavigation<any>();
+  const navigation = useNavigation<Navigation>();
   const [state, setState] = useState<'asking' | 'known' | 'unknown' | 'failed'>('asking');
   const [round, setRound] = useState(0);
   useEffect(() => {

@@ -14,7 +14,7 @@ import { exerciseGroups } from '@/domain/catalogues/exerciseGroups';
 import { exerciseRow, exercisesIn } from '@/domain/catalogues/exercises/library';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
-import { groupName, groupPicture, type LibraryOpener } from './groups';
+import { groupName, groupPicture } from './groups';
 
 /** What is no group of muscles stands above those. */
 const general = ['Cardio', 'Yoga', 'Others'];
@@ -22,7 +22,7 @@ const general = ['Cardio', 'Yoga', 'Others'];
 const jumpingJack = 703;
 
 /** The exercise library, by muscle groups. */
-export default function ExerciseLibrary({ navigation, route }: ScreenProps<LibraryOpener | undefined>) {
+export default function ExerciseLibrary({ navigation, route }: ScreenProps<'ExerciseLibrary'>) {
   useEffect(() => AnalyticsService.trackSingleEvent('s_pathways_exercise'), []);
   const all = exercisesIn(translations.getLanguage());
   const groups = exerciseGroups(all);

@@ -13,14 +13,7 @@ import { exerciseGroupOf } from '@/domain/catalogues/exerciseGroups';
 import type { Exercise } from '@/domain/records/catalogueRecords';
 import { exerciseRow, exercisesIn } from '@/domain/catalogues/exercises/library';
 import translations, { fill } from '@/i18n/translations';
-import { groupName, groupWord, isGroup, type LibraryOpener } from './groups';
-
-interface Params extends LibraryOpener {
-  /** One of the nine, or 'all'. */
-  group: string;
-  /** The person came to search. */
-  isSearch?: boolean;
-}
+import { groupName, groupWord, isGroup } from './groups';
 
 /** In the order of their names. */
 function exercisesOf(group: string): Exercise[] {
@@ -31,7 +24,7 @@ function exercisesOf(group: string): Exercise[] {
 }
 
 /** The exercises of one group, or all of them. */
-export default function SubExercises({ navigation, route }: ScreenProps<Params>) {
+export default function SubExercises({ navigation, route }: ScreenProps<'SubExercises'>) {
   const { group, isSearch, ...opener } = route.params;
   const { space } = useTheme();
   const [text, setText] = useState('');

@@ -1,4 +1,3 @@
-import type { Id } from '@/domain/records/records';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 
 /** The exercise groups: their names, and the exercise whose picture stands for them. */
@@ -24,10 +23,3 @@ export const groupWord = (group: string): string => groupName(group).replace(/s$
 /** What an exercise's page is called: "Leg Exercise", and "Others" for what has no group of its own. */
 export const groupTitle = (group: string): string =>
   group === 'Others' ? groupName(group) : fill(translations.exercise_of_group, { group: groupWord(group) });
-
-/** Who has opened the library: an exercise joins this plan, and then leads back there. */
-export interface LibraryOpener {
-  plan_id?: Id;
-  /** The route of the screen to go back to. */
-  opener?: string;
-}

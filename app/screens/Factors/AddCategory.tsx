@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
+import type { Navigation } from '@/components/pages/navigation';
 import { Button } from '@/components/buttons/Button';
 import { Screen } from '@/components/pages/Screen';
 import { showToast } from '@/components/sheets/Toast';
@@ -36,7 +37,7 @@ function newDraft(): Draft<FactorCategory> {
 
 /** A category of the person's own. Its factors come next. */
 export default observer(function AddCategory() {
-  const navigation = useNavigation<any>();
+  const navigation = useNavigation<Navigation>();
   const [draft] = useState(newDraft);
   const save = async () => {
     const { id, title } = draft.row;

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { IconButton, TextButton } from '@/components/buttons/Button';
 import { Field } from '@/components/fields/Field';
+import type { Navigation, ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { showToast } from '@/components/sheets/Toast';
 import { AppText } from '@/components/look/texts';
@@ -33,10 +34,6 @@ import { Gone } from './EditPage';
 import { keepOrder } from './keepOrder';
 import { longestName, nameProblem } from './names';
 
-interface Props {
-  route: { params: { category_id: Id | string } };
-}
-
 /** The mood's two groups share a name: they say for which moods they are. */
 const moodsOf: Record<Id, string> = { 100: '6–10', 101: '0–5' };
 
@@ -47,8 +44,8 @@ const wordsOf = (factor: KnownFactor) => ({
 });
 
 /** The factors of a category: new ones by their name, the others to change, sort and remove. */
-export default observer(function AddEditFactors({ route: { params } }: Props) {
-  const navigation = useNavigation<any>();
+export default observer(function AddEditFactors({ route: { params } }: ScreenProps<'AddEditFactors'>) {
+  const navigation = useNavigation<Navigation>();
   const [isEditing, setEditing] = useState(false);
   const group = factorGroup(records, Number(params.category_id));
   const { id, data, isDeleted } = group;

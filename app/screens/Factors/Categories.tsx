@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
+import type { Navigation } from '@/components/pages/navigation';
 import { Button, TextButton } from '@/components/buttons/Button';
 import { CategoryTile } from '@/components/pictures/CategoryPicture';
 import { Screen } from '@/components/pages/Screen';
@@ -34,7 +35,7 @@ function withPlaces(sorted: readonly FactorCategory[]): FactorCategory[] {
 
 /** The categories of factors, in the order in which the step shows them. */
 export default observer(function Categories() {
-  const navigation = useNavigation<any>();
+  const navigation = useNavigation<Navigation>();
   const [isEditing, setEditing] = useState(false);
   return (
     <Screen

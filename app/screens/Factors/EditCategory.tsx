@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { Card } from '@/components/look/Card';
+import type { Navigation, ScreenProps } from '@/components/pages/navigation';
 import { Row } from '@/components/lists/Row';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { FactorCategory } from '@/domain/catalogues/factors/catalogue';
 import { changeCategory } from '@/domain/catalogues/factors/saving';
-import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import { categoryWith, otherTitles } from './categories';
 import { CategoryFields } from './CategoryFields';
@@ -14,12 +14,8 @@ import { Draft } from './Draft';
 import { EditPage, Gone } from './EditPage';
 import { nameProblem } from './names';
 
-interface Props {
-  route: { params: { category_id: Id | string } };
-}
-
 /** A category's name and picture, whether it is offered, and the way to its factors. */
-export default observer(function EditCategory({ route: { params } }: Props) {
+export default observer(function EditCategory({ route: { params } }: ScreenProps<'EditCategory'>) {
   // One that is deleted here stays on the page until that has gone.
   const [opened] = useState(() => categoryWith(params.category_id));
   const category = categoryWith(params.category_id) ?? opened;
@@ -31,7 +27,7 @@ const trimmed = ({ title, ...changes }: Partial<FactorCategory>): Partial<Factor
   title === undefined ? changes : { ...changes, title: title.trim() };
 
 const Fields = observer(({ category }: { category: FactorCategory }) => {
-  const navigation = useNavigation<any>();
+  const navigation = useNavigation<Navigation>();
   const { id, data } = category;
   const [draft] = useState(
     () =>

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { Card } from '@/components/look/Card';
 import { EmojiSheet } from '@/components/choices/EmojiSheet';
 import { Field } from '@/components/fields/Field';
+import type { ScreenProps } from '@/components/pages/navigation';
 import { Row } from '@/components/lists/Row';
 import { Tile } from '@/components/look/Tile';
 import { displayName } from '@/domain/catalogues/displayName';
@@ -16,15 +17,11 @@ import { Draft } from './Draft';
 import { EditPage, Gone } from './EditPage';
 import { longestName, nameProblem } from './names';
 
-interface Props {
-  route: { params: { category_id: Id | string; factor_id: Id | string } };
-}
-
 const factorsOf = (categoryId: Id | string): KnownFactor[] =>
   factorGroup(records, Number(categoryId)).data.filter(({ isDeleted }) => !isDeleted);
 
 /** A factor's name and emoji, and whether it is offered. */
-export default observer(function EditFactor({ route: { params } }: Props) {
+export default observer(function EditFactor({ route: { params } }: ScreenProps<'EditFactor'>) {
   const find = () => factorsOf(params.category_id).find(({ id }) => sameId(id, params.factor_id));
   // One that is deleted here stays on the page until that has gone.
   const [opened] = useState(find);

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
+import type { Navigation } from '@/components/pages/navigation';
 import { GonePage } from '@/components/pages/GonePage';
 import { Question } from '@/components/sheets/Question';
 import { SaveActions } from '@/components/pages/SaveActions';
@@ -22,7 +23,7 @@ interface EditPageProps {
 
 /** The page on which a category or a factor is changed. */
 export const EditPage = observer(function EditPage({ draft, title, name, children }: EditPageProps) {
-  const navigation = useNavigation<any>();
+  const navigation = useNavigation<Navigation>();
   const [asks, setAsks] = useState(false);
   const leaveAfter = (done: Promise<boolean>) => done.then((isDone) => isDone && navigation.goBack());
   return (

@@ -3,6 +3,7 @@ import { reaction } from 'mobx';
 import { observer } from 'mobx-react';
 import { Component, useState } from 'react';
 import { View } from 'react-native';
+import type { Navigation } from '@/components/pages/navigation';
 import { Button, IconButton } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
 import { CategoryTile } from '@/components/pictures/CategoryPicture';
@@ -53,7 +54,7 @@ interface PartProps {
 }
 
 const Page = observer(({ step }: PartProps) => {
-  const navigation = useNavigation<any>();
+  const navigation = useNavigation<Navigation>();
   const [asksTime, setAsksTime] = useState(false);
   const { cards, text } = step;
   const openCategories = () => navigation.navigate('Categories');
@@ -110,9 +111,10 @@ const Page = observer(({ step }: PartProps) => {
 
 const CategoryCard = observer(({ step, card }: PartProps & { card: FactorCard }) => {
   const styles = useStyles();
-  const navigation = useNavigation<any>();
+  const navigation = useNavigation<Navigation>();
   const { id, title, icon, factors } = card;
-  const open = (screen: string) => () => navigation.navigate(screen, { category_id: id });
+  const open = (screen: 'EditCategory' | 'AddEditFactors') => () =>
+    navigation.navigate(screen, { category_id: id });
   return (
     <Card padded>
       <View style={styles.head}>

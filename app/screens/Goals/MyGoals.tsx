@@ -7,22 +7,17 @@ import { EmptyState } from '@/components/lists/EmptyState';
 import { Hint } from '@/components/lists/Hint';
 import { InfoSheet } from '@/components/choices/InfoSheet';
 import { MistakesContext } from '@/components/fields/mistakes';
-import { resetTo, type Navigation } from '@/components/pages/navigation';
+import { resetTo, type ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
-import { tabsRoute } from '@/domain/basics/route';
+import { tabsRoute } from '@/domain/catalogues/route';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { GoalField } from './GoalField';
 import { GoalsEditor } from './GoalsEditor';
 
-interface Props {
-  navigation: Navigation;
-  route: { params?: { fromAddCaregiver?: boolean } };
-}
-
 /** What the person wants to reach with each measurement of the current plan. */
-class MyGoals extends Component<Props, { isExplained: boolean }> {
+class MyGoals extends Component<ScreenProps<'MyGoals'>, { isExplained: boolean }> {
   state = { isExplained: false };
   editor = new GoalsEditor();
 
@@ -75,7 +70,7 @@ class MyGoals extends Component<Props, { isExplained: boolean }> {
             subTitle={translations.goals_none_hint}
             btnText={planId ? translations.add_treatment : undefined}
             btnPress={() =>
-              this.props.navigation.navigate('CarePlanView', { plan_id: planId, showModal: true })
+              this.props.navigation.navigate('CarePlanView', { plan_id: planId!, showModal: true })
             }
           />
         )}

@@ -12,12 +12,13 @@ import { Screen } from '@/components/pages/Screen';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { RangeCard } from '@/components/times/RangeCard';
 import { RangeSheet } from '@/components/times/RangeSheet';
+import type { ReportParams } from '@/domain/catalogues/route';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { displayName } from '@/domain/catalogues/displayName';
 import { rangeText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import { openTracker } from '@/store/openTracker';
-import { scopeFor, type ReportParams, type ReportScope } from '@/store/ReportScope';
+import { scopeFor, type ReportScope } from '@/store/ReportScope';
 
 /** The days and the plan that another screen showed. They are kept up to date while this one is open. */
 export function useReport(params: ReportParams | undefined, daysBefore = 0): ReportScope {

@@ -15,7 +15,6 @@ import { moodWord } from '@/domain/logKinds/mood';
 import { weekdayName } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import { chartScope } from '@/store/chartScope';
-import type { ReportParams } from '@/store/ReportScope';
 import { Answer } from './Answer';
 import { CountedWords } from './CountedWords';
 import { InsightFrame, useReport } from './InsightFrame';
@@ -23,7 +22,7 @@ import { ShareColumns } from './ShareColumns';
 import { weekdayChart } from './weekdayChart';
 
 /** How the moods of these days were: how often each came, on which weekdays, and what played a part. */
-const MoodInsights = observer(({ navigation, route }: ScreenProps<ReportParams | undefined>) => {
+const MoodInsights = observer(({ navigation, route }: ScreenProps<'MoodInsights'>) => {
   const report = useReport(route.params);
   const { entries } = report;
   const insight = useMemo(() => moodInsight(entries), [entries]);

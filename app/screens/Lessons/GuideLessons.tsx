@@ -3,7 +3,6 @@ import { EmptyState } from '@/components/lists/EmptyState';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { planName } from '@/domain/plans/planList';
-import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
@@ -11,7 +10,7 @@ import { templateOf } from './Course';
 import { PlanLessons } from './PlanLessons';
 
 /** A guided plan's lessons on a page of their own. */
-function GuideLessons({ route }: ScreenProps<{ plan_id: Id }>) {
+function GuideLessons({ route }: ScreenProps<'GuideLessons'>) {
   const { plan_id: planId } = route.params;
   const templateId = templateOf(planId);
   const plan = GlobalStore.responses.planlist.find(({ key }) => sameId(key, planId));

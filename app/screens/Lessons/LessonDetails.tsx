@@ -5,10 +5,10 @@ import { Button, IconButton } from '@/components/buttons/Button';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { PageInside, PageLoad } from '@/components/pages/PageInside';
 import { Screen } from '@/components/pages/Screen';
+import type { ScreenParams } from '@/domain/catalogues/route';
 import { displayName } from '@/domain/catalogues/displayName';
 import { lessonLink } from '@/domain/plans/lessonLinks';
 import { lessonPage } from '@/domain/plans/lessons';
-import type { Id } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
 import { openAddress } from '@/platform/openAddress';
 import GlobalStore from '@/store/GlobalStore';
@@ -16,20 +16,14 @@ import { openTracker } from '@/store/openTracker';
 import { Course, type CourseDay } from './Course';
 import { dayName } from './LessonRow';
 
-interface Params {
-  plan_id: Id;
-  parent_stack_id: Id;
-  lesson_number?: number;
-}
-
 /** The lesson before the person, and the ones around it. */
 class OpenLesson {
   readonly course: Course;
   load = new PageLoad();
   day: number;
 
-  constructor({ plan_id, parent_stack_id, lesson_number }: Params) {
-    this.course = new Course(plan_id, parent_stack_id);
+  constructor({ plan_id, parent_stack_id, lesson_number }: ScreenParams['LessonDetails']) {
+    this.course = new Course(Number(plan_id), Number(parent_stack_id));
     this.day = Number(lesson_number) || 1;
     makeAutoObservable(this, { course: false }, { autoBind: true, deep: false });
   }
@@ -53,7 +47,7 @@ class OpenLesson {
 }
 
 /** A lesson to read. Its links open the app's own screens. */
-class LessonDetails extends Component<ScreenProps<Params>> {
+class LessonDetails extends Component<ScreenProps<'LessonDetails'>> {
   lesson = new OpenLesson(this.props.route.params);
 
   componentDidMount() {

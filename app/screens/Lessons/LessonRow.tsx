@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import { Icon } from '@/components/look/Icon';
 import { MarkCircle } from '@/components/buttons/MarkCircle';
+import type { Navigation } from '@/components/pages/navigation';
 import { Press } from '@/components/buttons/Press';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
@@ -12,14 +13,10 @@ import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import type { Course, CourseDay } from './Course';
 
-export interface LessonNavigation {
-  navigate(name: string, params?: object): unknown;
-}
-
 interface LessonRowProps {
   course: Course;
   of: CourseDay;
-  navigation: LessonNavigation;
+  navigation: Pick<Navigation, 'navigate'>;
 }
 
 export const dayName = (day: number): string => `${translations.day_modal} ${day}`;

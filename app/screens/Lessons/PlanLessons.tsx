@@ -7,6 +7,7 @@ import { TextButton } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { Hint } from '@/components/lists/Hint';
+import type { Navigation } from '@/components/pages/navigation';
 import { PlanPicture } from '@/components/pictures/PlanPicture';
 import { SearchBar } from '@/components/fields/SearchBar';
 import { Section } from '@/components/lists/Section';
@@ -19,7 +20,7 @@ import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { Course, type CourseDay } from './Course';
-import { LessonRow, type LessonNavigation } from './LessonRow';
+import { LessonRow } from './LessonRow';
 
 const longestStart = 250;
 
@@ -31,7 +32,7 @@ interface PlanLessonsProps {
 /** The lessons of a guided plan, for a page that scrolls: what the plan is about, how far the person is, each day. */
 export const PlanLessons = observer(({ planId, templateId }: PlanLessonsProps) => {
   const styles = useStyles();
-  const navigation = useNavigation<LessonNavigation>();
+  const navigation = useNavigation<Navigation>();
   const [course, setCourse] = useState(() => new Course(planId, templateId));
   if (course.planId !== planId || course.templateId !== templateId) setCourse(new Course(planId, templateId));
   const { isConnected } = GlobalStore;
@@ -91,7 +92,7 @@ const found = (days: readonly CourseDay[], text: string) => {
   return days.filter(({ lesson }) => String(lesson.lesson_name).toUpperCase().includes(wanted));
 };
 
-const Days = observer(({ course, navigation }: { course: Course; navigation: LessonNavigation }) => {
+const Days = observer(({ course, navigation }: { course: Course; navigation: Navigation }) => {
   // Null while nobody searches.
   const [text, setText] = useState<string | null>(null);
   const { days, outcome, isLoading } = course;

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { Card } from '@/components/look/Card';
+import type { StackNavigation } from '@/components/pages/navigation';
 import { Section } from '@/components/lists/Section';
 import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
@@ -17,13 +18,8 @@ export const TodayLessons = observer(() => {
   return <LessonOfToday key={`${planId} ${templateId}`} planId={planId} templateId={templateId} />;
 });
 
-interface FocusNavigation {
-  navigate(name: string, params?: object): unknown;
-  addListener(event: 'focus', listener: () => void): () => void;
-}
-
 const LessonOfToday = observer(({ planId, templateId }: { planId: Id; templateId: Id }) => {
-  const navigation = useNavigation<FocusNavigation>();
+  const navigation = useNavigation<StackNavigation>();
   const [course] = useState(() => new Course(planId, templateId));
   useEffect(() => {
     void course.refresh();

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { Hint } from '@/components/lists/Hint';
-import type { ItemParams } from '@/components/planItem/ItemDraft';
+import type { ScreenProps } from '@/components/pages/navigation';
 import type { ChosenName } from '@/components/planItem/NameField';
 import { NewItems } from '@/components/planItem/NewItems';
 import { NewItemsEditor } from '@/components/planItem/NewItemsEditor';
@@ -13,7 +13,7 @@ import { builtInNamed, isInUse, measurementCatalogue, switchVital } from './buil
 import { MeasurementFields } from './MeasurementFields';
 
 /** Adds measurements to a plan, several in one save. */
-export default observer(function AddMeasurement({ route: { params } }: { route: { params: ItemParams } }) {
+export default observer(function AddMeasurement({ route: { params } }: ScreenProps<'AddMeasurement'>) {
   const [items] = useState(() => new NewItems('measurement', params));
   const planId = items.plan?.key;
   const [catalogue] = useState(() => measurementCatalogue(planId));

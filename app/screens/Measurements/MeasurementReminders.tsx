@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { ItemDraft, type ItemParams } from '@/components/planItem/ItemDraft';
+import { ItemDraft } from '@/components/planItem/ItemDraft';
+import type { ScreenProps } from '@/components/pages/navigation';
 import { ItemEditor } from '@/components/planItem/ItemEditor';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import { valueText } from '@/domain/catalogues/measuredValues';
@@ -9,7 +10,7 @@ import { measurementCatalogue } from './builtIn';
 import { MeasurementFields } from './MeasurementFields';
 
 /** The page of a measurement: its unit, goal and reminders, and what was measured last. */
-export default observer(function MeasurementReminders({ route }: { route: { params: ItemParams } }) {
+export default observer(function MeasurementReminders({ route }: ScreenProps<'MeasurementReminders'>) {
   const { params } = route;
   const [draft] = useState(() => new ItemDraft('measurement', params));
   const [catalogue] = useState(() => measurementCatalogue(draft.plan?.key));

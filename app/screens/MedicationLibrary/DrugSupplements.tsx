@@ -33,7 +33,7 @@ const fewestLetters = 3;
 const nothing: LibraryRow[] = [];
 
 /** What is known of medications and supplements: looked up by any of their names, or kept as bookmarks. */
-function DrugSupplements({ navigation, route }: ScreenProps<{ drug_name?: string } | undefined>) {
+function DrugSupplements({ navigation, route }: ScreenProps<'DrugSupplements'>) {
   const styles = useStyles();
   const [text, setText] = useState(route.params?.drug_name ?? '');
   const search = useLibrary(text);

@@ -18,7 +18,6 @@ import { displayName } from '@/domain/catalogues/displayName';
 import type { LibraryRow, MedicationPage, SupplementText } from '@/domain/records/catalogueRecords';
 import { pageAddress } from '@/domain/records/storedRecords';
 import { pagePicture } from '@/domain/catalogues/medicationLibrary';
-import type { Id } from '@/domain/records/records';
 import { playerAddress } from '@/domain/basics/richText';
 import { StringHelper } from '@/domain/basics/stringHelper';
 import translations, { fill } from '@/i18n/translations';
@@ -28,17 +27,10 @@ import GlobalStore from '@/store/GlobalStore';
 import { record } from '@/store/records';
 import { BookmarkButton, bookmarkOf, keep, medicationNamed } from './bookmarks';
 
-interface Params {
-  kind: LibraryRow['kind'];
-  id: Id;
-  /** The row that was pressed. Whoever loads the page anew finds it by its kind and number. */
-  drugDetails?: LibraryRow;
-}
-
 /** What there is to know about a medication or supplement. Once read, it opens without a connection. */
-function DrugSupplementsDetails({ navigation, route }: ScreenProps<Params>) {
+function DrugSupplementsDetails({ navigation, route }: ScreenProps<'DrugSupplementsDetails'>) {
   const { drugDetails, kind, id } = route.params;
-  const row = drugDetails ?? medicationNamed({ kind, id });
+  const row = drugDetails ?? medicationNamed({ kind, id: Number(id) });
   const [isWriting, setWriting] = useState(false);
   if (!row) {
     return (

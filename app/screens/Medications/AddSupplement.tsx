@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { ItemDraft, type ItemParams } from '@/components/planItem/ItemDraft';
+import { ItemDraft } from '@/components/planItem/ItemDraft';
+import type { ScreenProps } from '@/components/pages/navigation';
 import { ItemEditor } from '@/components/planItem/ItemEditor';
 import type { ItemNames } from '@/components/planItem/NameField';
 import { NewItems } from '@/components/planItem/NewItems';
 import { NewItemsEditor } from '@/components/planItem/NewItemsEditor';
+import type { ItemParams } from '@/domain/catalogues/route';
 import { amountText, doseAmount } from '@/domain/basics/doses';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import type { CatalogueMedication } from '@/domain/records/catalogueRecords';
@@ -20,7 +22,7 @@ interface MedicationProps {
 }
 
 /** Medications of a plan: several new ones at once, or a known one to change. */
-const AddSupplement = ({ route: { params } }: { route: { params: ItemParams } }) =>
+const AddSupplement = ({ route: { params } }: ScreenProps<'AddSupplement'>) =>
   params.tracker_id === undefined ? <NewMedications params={params} /> : <KnownMedication params={params} />;
 export default AddSupplement;
 

@@ -1,6 +1,6 @@
 import { computed, makeObservable } from 'mobx';
 import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
-import type { TrackerParams } from '@/components/checkIn/TrackerStep';
+import type { TrackerParams } from '@/domain/catalogues/route';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { dayIn, dayOf, timeOf } from '@/domain/basics/dates';
 import { amountTaken, doseAmount, doseText, doseUnit, oneDose } from '@/domain/basics/doses';

@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { ItemDraft, type ItemParams } from '@/components/planItem/ItemDraft';
+import { ItemDraft } from '@/components/planItem/ItemDraft';
+import type { ScreenProps } from '@/components/pages/navigation';
 import { ItemEditor } from '@/components/planItem/ItemEditor';
 import type { ItemNames } from '@/components/planItem/NameField';
 import { NewItems } from '@/components/planItem/NewItems';
 import { NewItemsEditor } from '@/components/planItem/NewItemsEditor';
+import type { ItemParams } from '@/domain/catalogues/route';
 import { timeText } from '@/domain/basics/dates';
 import { foodItem, type Food } from '@/domain/logs/foods';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
@@ -22,7 +24,7 @@ interface FoodProps {
 }
 
 /** Foods of a plan: several new ones at once, or a known one to change. */
-const AddNutrition = ({ route: { params } }: { route: { params: ItemParams } }) =>
+const AddNutrition = ({ route: { params } }: ScreenProps<'AddNutrition'>) =>
   params.tracker_id === undefined ? <NewFoods params={params} /> : <KnownFood params={params} />;
 export default AddNutrition;
 

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
+import type { Navigation } from '@/components/pages/navigation';
 import { ChipRow } from '@/components/buttons/Chip';
 import type { ItemDraft } from '@/components/planItem/ItemDraft';
 import { EmojiRow, ItemFields } from '@/components/planItem/ItemFields';
@@ -84,7 +85,7 @@ const Values = observer(({ draft }: PartProps) => {
 });
 
 const Nutrients = observer(({ draft }: PartProps) => {
-  const navigation = useNavigation<any>();
+  const navigation = useNavigation<Navigation>();
   const { micros } = infoOf(draft);
   const count = Object.keys(micros || {}).length;
   const open = () =>

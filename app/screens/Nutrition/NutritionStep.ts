@@ -1,5 +1,5 @@
 import { ItemsStep, type ItemLine, type Span } from '@/components/checkIn/ItemsStep';
-import type { TrackerParams } from '@/components/checkIn/TrackerStep';
+import type { TrackerParams } from '@/domain/catalogues/route';
 import { isOfMeal } from '@/domain/logKinds/nutrition';
 import { addDays, dayOf } from '@/domain/basics/dates';
 import { readsAs } from '@/domain/catalogues/displayName';

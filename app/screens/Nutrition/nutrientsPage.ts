@@ -1,3 +1,4 @@
+import type { Navigation } from '@/components/pages/navigation';
 import type { NutrientsOf } from './NutrientForm';
 
 /** For whom the page is open. After a reload nobody waits for what it says. */
@@ -7,14 +8,14 @@ export const openedNutrients = (): NutrientsOf | null => opened;
 
 /** Shows what was eaten, with nothing to fill in. */
 export function showNutrients(
-  navigation: { navigate(name: string): void },
+  navigation: Pick<Navigation, 'navigate'>,
   of: Omit<NutrientsOf, 'onSave'>,
 ): void {
   editNutrients(navigation, of);
 }
 
 /** Opens the page with a food's nutrients. */
-export function editNutrients(navigation: { navigate(name: string): void }, of: NutrientsOf) {
+export function editNutrients(navigation: Pick<Navigation, 'navigate'>, of: NutrientsOf) {
   opened = of;
   navigation.navigate('MicroNutrients');
 }

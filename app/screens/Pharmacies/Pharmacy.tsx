@@ -23,7 +23,7 @@ import { isOwn, PharmacyList } from './pharmacies';
 const { pages } = outsideServices;
 
 /** The partner pharmacies: to find one's own, or to invite it. */
-function Pharmacy({ navigation, route }: ScreenProps<{ data?: PharmacyRecord[] } | undefined>) {
+function Pharmacy({ navigation, route }: ScreenProps<'Pharmacy'>) {
   const [list] = useState(() => new PharmacyList(route.params?.data));
   const { all, found, text, isLoading } = list;
   useSpokenCount(text ? found.length : null);

@@ -14,7 +14,6 @@ import { AppText, HeaderText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { outsideServices } from '@/config/outsideServices';
 import type { PharmacyRecord } from '@/domain/records/catalogueRecords';
-import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import translations, { type TextKey } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
@@ -28,14 +27,8 @@ const orders: [icon: IconName, text: TextKey][] = [
   ['forward', 'pharmacy_transfer'],
 ];
 
-interface Params {
-  id: Id;
-  /** The one that was pressed. Whoever loads the page anew finds it by its number. */
-  item?: PharmacyRecord;
-}
-
 /** One pharmacy, to order there or to keep it as one's own. */
-function PharmacyDetail({ navigation, route }: ScreenProps<Params>) {
+function PharmacyDetail({ navigation, route }: ScreenProps<'PharmacyDetail'>) {
   const styles = useStyles();
   const { id, item } = route.params;
   const pharmacy = item ?? knownPharmacies()?.find((one) => sameId(one.id, id));

@@ -4,7 +4,7 @@ import { EmptyState } from '@/components/lists/EmptyState';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { SearchBar } from '@/components/fields/SearchBar';
-import { headingOf, type SectionCode } from '@/domain/plans/storeSections';
+import { headingOf } from '@/domain/plans/storeSections';
 import translations from '@/i18n/translations';
 import { NothingYet } from './NothingYet';
 import { OfferCard } from './OfferCard';
@@ -13,7 +13,7 @@ import { OfferSheet } from './OfferSheet';
 import { StoreVisit } from './StoreVisit';
 
 /** One section of the plan store, whole. */
-class CarePlanList extends Component<ScreenProps<{ section: SectionCode }>> {
+class CarePlanList extends Component<ScreenProps<'CarePlanList'>> {
   visit = new StoreVisit();
   details = new OfferDetails({ navigation: this.props.navigation, isStore: false });
 

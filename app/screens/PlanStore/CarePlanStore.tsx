@@ -26,17 +26,8 @@ import { StoreVisit } from './StoreVisit';
 
 const { pages } = outsideServices;
 
-interface Params {
-  /** The plan to open, by its own number or its template's. */
-  id?: number | string;
-  search?: string;
-  /** The tabs follow when the person has started a plan: they came for their first one, or from a plan's page. */
-  isNew?: boolean;
-  isFromCarePlan?: boolean;
-}
-
 /** Ready-made care plans, by what they are for. */
-class CarePlanStore extends Component<ScreenProps<Params | undefined>> {
+class CarePlanStore extends Component<ScreenProps<'CarePlanStore'>> {
   visit = new StoreVisit();
   details = new OfferDetails({
     navigation: this.props.navigation,

@@ -7,7 +7,7 @@ import type { Lesson, StorePlan } from '@/domain/records/catalogueRecords';
 import { guideOf } from '@/domain/plans/lessons';
 import { similarOffers } from '@/domain/plans/storeSections';
 import type { Id } from '@/domain/records/records';
-import type { Route } from '@/domain/basics/route';
+import type { Route } from '@/domain/catalogues/route';
 import translations from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
 import { sharing } from '@/platform/sharing';

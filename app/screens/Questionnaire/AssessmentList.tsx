@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
+import type { Navigation } from '@/components/pages/navigation';
 import { TextButton } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
 import { ChipRow } from '@/components/buttons/Chip';
@@ -40,7 +41,7 @@ interface ListProps {
 
 /** All questionnaires, by group and by name. */
 export const AssessmentList = observer(({ step, onOpen }: ListProps) => {
-  const navigation = useNavigation<any>();
+  const navigation = useNavigation<Navigation>();
   const [group, setGroup] = useState(0);
   const [search, setSearch] = useState('');
   const words = search.trim();

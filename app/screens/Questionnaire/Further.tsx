@@ -1,5 +1,6 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
+import { toTab, type StackNavigation } from '@/components/pages/navigation';
 import { Card } from '@/components/look/Card';
 import { toItemScreen, toNewItem } from '@/components/planItem/itemScreens';
 import { Row } from '@/components/lists/Row';
@@ -8,7 +9,7 @@ import { unitOf, type Assessment } from '@/domain/catalogues/assessments';
 import { valueText } from '@/domain/catalogues/measuredValues';
 import { planName, type PlanListEntry } from '@/domain/plans/planList';
 import type { MeasurementValue } from '@/domain/records/records';
-import type { Route } from '@/domain/basics/route';
+import type { Route } from '@/domain/catalogues/route';
 import { dateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import { planItems } from '@/services/planItems';
@@ -31,14 +32,14 @@ interface FurtherProps {
 
 /** What came of it earlier, when to take it again, and what it is not. */
 export const Further = observer(({ step, assessment, onLeave }: FurtherProps) => {
-  const navigation = useNavigation<any>();
+  const navigation = useNavigation<StackNavigation>();
   const { measurement } = assessment.parts[assessment.parts.length - 1];
   const last = step.lastOf(measurement);
   const showEarlier = () => {
     onLeave?.();
     filterReports('measurement', measurement);
     const params = { plan_id: step.plan?.key, endDate: last!.start_time.slice(0, 10), isRatting: false };
-    navigation.dispatch(StackActions.popTo('TabNavigator', { screen: 'Reports', params }));
+    navigation.dispatch(toTab({ screen: 'Reports', params }));
   };
   const remind = async () => {
     const { name, params } = await reminderRoute(assessment, step.plan!);

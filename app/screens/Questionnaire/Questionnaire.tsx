@@ -3,13 +3,13 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { StepFrame } from '@/components/checkIn/StepFrame';
 import { hasScreen } from '@/components/pages/hasScreen';
-import type { Navigation } from '@/components/pages/navigation';
+import type { ScreenProps } from '@/components/pages/navigation';
 import { withNotifications } from '@/components/schedule/SilentHint';
 import type { Assessment } from '@/domain/catalogues/assessments';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import { AssessmentList } from './AssessmentList';
-import { QuestionnaireStep, type QuestionnaireParams } from './QuestionnaireStep';
+import { QuestionnaireStep } from './QuestionnaireStep';
 import { Run } from './Run';
 import { RunPages } from './RunPages';
 
@@ -36,13 +36,8 @@ class Runs {
   }
 }
 
-interface Props {
-  navigation: Navigation;
-  route: { params?: QuestionnaireParams };
-}
-
 /** The self-assessments: a step of the check-in, or opened to look around. */
-class Questionnaire extends Component<Props> {
+class Questionnaire extends Component<ScreenProps<'Questionnaire'>> {
   step = new QuestionnaireStep(this.props.route.params);
   runs = new Runs();
 

@@ -1,4 +1,5 @@
-import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerStep';
+import { TrackerStep } from '@/components/checkIn/TrackerStep';
+import type { QuestionnaireParams } from '@/domain/catalogues/route';
 import { blankEntry } from '@/domain/checkIn/checkIn';
 import { assessmentById, assessmentNamed, unitOf, type Assessment } from '@/domain/catalogues/assessments';
 import type { Score } from '@/domain/catalogues/assessments/scores';
@@ -14,13 +15,6 @@ import { sameId } from '@/domain/basics/same';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
 import { followLogs, records } from '@/store/records';
-
-export interface QuestionnaireParams extends TrackerParams {
-  /** Opened to look around, not from a check-in or a reminder: the scores are for the person's default plan. */
-  isNormal?: boolean;
-  /** The questionnaire to open at once. */
-  id?: number | string;
-}
 
 const defaultPlan = (): PlanListEntry | undefined =>
   planOrFirst(GlobalStore.responses.planlist, GlobalStore.user_default_plan);

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
+import type { Navigation } from '@/components/pages/navigation';
 import { Button, ButtonRow } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
 import { Hint } from '@/components/lists/Hint';
@@ -17,7 +18,7 @@ import type { RunProps } from './RunPages';
 
 /** What the answers come to. It goes into the check-in when the person says so. */
 export const ResultPage = observer(({ run, step, onClose }: RunProps) => {
-  const navigation = useNavigation<any>();
+  const navigation = useNavigation<Navigation>();
   const { assessment, scores } = run;
   const end = () => {
     run.end();

@@ -22,7 +22,7 @@ const runningOut = (): RefillItem[] =>
   refillItems(records).sort((one, other) => Number(one.total_doses) - Number(other.total_doses));
 
 /** Where a warning of empty boxes leads: each medication that runs out, until it is refilled or no longer counted. */
-function RefillHandler({ navigation }: ScreenProps) {
+function RefillHandler({ navigation }: ScreenProps<'RefillHandler'>) {
   const items = runningOut();
   return (
     <Screen back title={translations.Reminder} subtitle={translations.refill_reminder_title}>

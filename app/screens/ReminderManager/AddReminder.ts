@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 import { screenToAdd, toNewItem, type Subject } from '@/components/planItem/itemScreens';
 import { sheetFlow } from '@/components/sheets/SheetFlow';
 import type { TrackerColor } from '@/config/palette';
-import type { Route } from '@/domain/basics/route';
+import type { Route, ScreenName } from '@/domain/catalogues/route';
 import { assessments } from '@/domain/catalogues/assessments';
 import { displayName } from '@/domain/catalogues/displayName';
 import {
@@ -44,7 +44,7 @@ export class AddReminder {
 
   constructor(
     private readonly open: (route: Route) => void,
-    private readonly hasScreen: (name: string) => boolean = () => true,
+    private readonly hasScreen: (name: ScreenName) => boolean = () => true,
   ) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }

@@ -8,21 +8,16 @@ import { hasScreen } from '@/components/pages/hasScreen';
 import { toItem } from '@/components/planItem/itemScreens';
 import { itemOf } from '@/components/schedule/reminderChanges';
 import { ReminderList } from '@/components/schedule/ReminderList';
+import type { ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { SegmentedTabs } from '@/components/buttons/SegmentedTabs';
 import { SilentHint } from '@/components/schedule/SilentHint';
-import type { Route } from '@/domain/basics/route';
+import type { Route } from '@/domain/catalogues/route';
 import { remindersByPlan, type PlanReminders, type ReminderRow } from '@/domain/reminders/reminderRows';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { AddReminder } from './AddReminder';
 import { AddReminderSheet } from './AddReminderSheet';
-
-interface Props {
-  navigation: { navigate(name: string, params?: object): unknown };
-  /** `isMore`: begins with adding a reminder. */
-  route: { params?: { isMore?: boolean } };
-}
 
 const countTimes = (plans: PlanReminders[]) => plans.reduce((sum, { rows }) => sum + rows.length, 0);
 
@@ -51,7 +46,7 @@ export class ManagedReminders {
   show = (tab: number) => runInAction(() => (this.tab = tab));
 }
 
-class ReminderManager extends Component<Props> {
+class ReminderManager extends Component<ScreenProps<'ManageReminder'>> {
   reminders = new ManagedReminders();
   /** Kept apart: the list and the sheet ask while they draw, when nobody but this screen may read its properties. */
   navigation = this.props.navigation;

@@ -7,6 +7,7 @@ import type { ItemRow } from '@/domain/planItems/itemForms';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import { sameId } from '@/domain/basics/same';
 import type { Id, ReminderScheduleRow } from '@/domain/records/records';
+import type { TrackerReminderParams } from '@/domain/catalogues/route';
 import { planName } from '@/domain/plans/planList';
 import {
   trackerOfItemType,
@@ -19,18 +20,6 @@ import { journal } from '@/services/data';
 import { JournalTap } from '@/services/journal/JournalTap';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
-
-/** They may come from the address, as texts. */
-export interface TrackerReminderParams {
-  /** The tracker's number as an item of a plan, 7 to 13. */
-  type: number | string;
-  plan_id: Id | string;
-  /** The reminder that is meant, when it is known. */
-  tracker_id?: Id | string;
-  /** What a factor or a self-assessment is called, and its own number. */
-  title?: string;
-  type_id?: Id | string;
-}
 
 /** An address knows a factor or a questionnaire by its number only. */
 const subjectName = (kind: TrackerKind, id: unknown): string | undefined =>

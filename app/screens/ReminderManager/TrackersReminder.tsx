@@ -1,21 +1,17 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { Button, ButtonRow } from '@/components/buttons/Button';
+import type { ScreenProps } from '@/components/pages/navigation';
 import { Question } from '@/components/sheets/Question';
 import { ScheduleEditor } from '@/components/schedule/ScheduleEditor';
 import { Screen } from '@/components/pages/Screen';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import { itemKinds } from '@/domain/reminders/scheduleDraft';
 import translations, { fill } from '@/i18n/translations';
-import { TrackerReminders, type TrackerReminderParams } from './TrackerReminders';
-
-interface Props {
-  navigation: { goBack(): unknown };
-  route: { params: TrackerReminderParams };
-}
+import { TrackerReminders } from './TrackerReminders';
 
 /** The reminders of a built-in tracker: the journal, sleep, stool, mood, the weather, a factor, a self-assessment. */
-class TrackersReminder extends Component<Props, { isDeleting: boolean }> {
+class TrackersReminder extends Component<ScreenProps<'TrackersReminder'>, { isDeleting: boolean }> {
   state = { isDeleting: false };
   reminders = new TrackerReminders(this.props.route.params);
 

@@ -10,6 +10,7 @@ import { Question } from '@/components/sheets/Question';
 import { ReminderTile } from '@/components/schedule/ReminderTile';
 import { ReminderValue } from '@/components/schedule/ReminderValue';
 import { Row } from '@/components/lists/Row';
+import type { Navigation } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { Sheet } from '@/components/sheets/Sheet';
 import { lengthText, SnoozeSheet } from '@/components/times/SnoozeSheet';
@@ -23,7 +24,7 @@ import { namesakes } from '@/domain/today/dayList';
 import { stateOf } from '@/domain/today/rowState';
 import { clockText } from '@/i18n/clock';
 import translations, { fill } from '@/i18n/translations';
-import { AnnouncedReminders, opensScreen, type Navigation } from './NotificationHandlerModel';
+import { AnnouncedReminders, opensScreen } from './NotificationHandlerModel';
 
 /** In minutes. */
 const snoozeChoices = [1, 5, 10, 15, 20, 25, 30, 35, 40, 45, 60, 120, 180];

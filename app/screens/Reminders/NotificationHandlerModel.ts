@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 import { hasScreen } from '@/components/pages/hasScreen';
+import type { Navigation } from '@/components/pages/navigation';
 import { withNotifications } from '@/components/schedule/SilentHint';
 import { showToast } from '@/components/sheets/Toast';
 import { timeOf } from '@/domain/basics/dates';
@@ -14,11 +15,6 @@ import translations, { fill, type TextKey } from '@/i18n/translations';
 import { takeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
-
-export interface Navigation {
-  navigate(name: string, params?: object): unknown;
-  goBack(): unknown;
-}
 
 const isSymptom = (reminder: DayReminder): boolean =>
   reminder.reminder_type === 'plan_reminder' && reminder.isSymptom;
@@ -45,7 +41,7 @@ export class AnnouncedReminders {
   /** Rows that show their tick before they are gone. */
   leaving: ReadonlySet<string> = new Set();
 
-  constructor(private readonly navigation: Navigation) {
+  constructor(private readonly navigation: Pick<Navigation, 'navigate' | 'goBack'>) {
     makeAutoObservable<this, 'navigation'>(this, { navigation: false }, { autoBind: true, deep: false });
   }
 

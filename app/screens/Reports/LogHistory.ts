@@ -1,5 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { showToast } from '@/components/sheets/Toast';
+import type { ReportsParams } from '@/domain/catalogues/route';
 import { entriesOfChart } from '@/domain/charts/entriesOfChart';
 import { dayIn } from '@/domain/basics/dates';
 import { chartGoals } from '@/domain/plans/goals';
@@ -7,29 +8,10 @@ import { chosenOf, entryCount, loggedDays } from '@/domain/logHistory/history';
 import { historyKindNames, historyKinds } from '@/domain/logHistory/historyKinds';
 import type { History, HistoryKind, LoggedDays } from '@/domain/logHistory/types';
 import { planName } from '@/domain/plans/planList';
-import type { Id } from '@/domain/records/records';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { filterOf } from '@/store/reportFilters';
 import type { ReportScope } from '@/store/ReportScope';
-
-export interface ReportsParams {
-  /** Whose logs to show, unless the person wants to see those of all plans. */
-  plan_id?: Id;
-  /** The last day to show. */
-  endDate?: string;
-  /** False when a check-in was just posted: it has been celebrated already. */
-  isRatting?: boolean;
-  /** Asks at once whether to export them. */
-  export?: true;
-  /** Opens on the timeline, or on the charts. Without either, on the one that the person has set. */
-  isLog?: boolean;
-  isChart?: boolean;
-  /** Comes from a check-in that was posted: what is new shows, whatever was searched for before. */
-  isPosted?: boolean;
-  /** Opens on this chart. */
-  chart?: number;
-}
 
 /** What was logged on the days that are looked at, as the person has chosen to see it. */
 export class LogHistory {

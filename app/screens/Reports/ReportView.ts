@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
+import type { ReportsParams } from '@/domain/catalogues/route';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
-import type { ReportsParams } from './LogHistory';
 
 export type ReportTab = 'timeline' | 'charts';
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { Component, createRef } from 'react';
 import { View, type ScrollView } from 'react-native';
-import type { Navigation } from '@/components/pages/navigation';
+import type { Navigation, ScreenProps } from '@/components/pages/navigation';
 import type { RecordListHandle } from '@/components/lists/RecordList';
 import { Screen } from '@/components/pages/Screen';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
@@ -11,18 +11,17 @@ import { ReportScope } from '@/store/ReportScope';
 import { ChartsView } from './charts/ChartsView';
 import { DayList } from './DayList';
 import { EntrySheets } from './EntrySheets';
-import { LogHistory, type ReportsParams } from './LogHistory';
+import { LogHistory } from './LogHistory';
 import { OpenEntry } from './OpenEntry';
 import { ReportsHeader } from './ReportsHeader';
 import { ReportTabs } from './ReportTabs';
 import { ReportView } from './ReportView';
 
-interface Props {
+interface Props extends ScreenProps<'Reports'> {
   navigation: Navigation & {
     isFocused(): boolean;
     addListener(event: 'focus' | 'blur' | 'tabPress', listener: () => void): () => void;
   };
-  route: { params?: ReportsParams };
 }
 
 /** What the person has logged: day by day, or as charts. */

@@ -1,6 +1,6 @@
 import { makeObservable, observable, runInAction } from 'mobx';
 import { TimedStep } from '@/components/checkIn/TimedStep';
-import type { TrackerParams } from '@/components/checkIn/TrackerStep';
+import type { TrackerParams } from '@/domain/catalogues/route';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { addDays, dayOf, dayText, timeOf, timeText } from '@/domain/basics/dates';
 import { lastLoggedNight, nightsIn } from '@/domain/logs/loggedNights';

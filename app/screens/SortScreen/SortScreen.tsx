@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { IconButton } from '@/components/buttons/Button';
 import { EmptyState } from '@/components/lists/EmptyState';
+import type { ScreenProps } from '@/components/pages/navigation';
 import { ItemTile } from '@/components/pictures/ItemTile';
 import { ReorderList } from '@/components/lists/ReorderList';
 import { Row } from '@/components/lists/Row';
@@ -11,7 +12,6 @@ import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { itemOrders } from '@/domain/planItems/itemOrders';
 import { itemName } from '@/domain/planItems/itemWords';
 import { shownItems } from '@/domain/plans/planView';
-import type { Id } from '@/domain/records/records';
 import { trackers, trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
@@ -19,16 +19,12 @@ import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { planPage } from '@/store/planPage';
 
-interface Props {
-  route: { params: { plan_id: Id | string; type: string } };
-}
-
 /** An address may say anything. */
 const kindNamed = (type: string): TrackerKind =>
   trackers.find(({ kind }) => kind === type)?.kind ?? 'medication';
 
 /** The items of one kind in an order of the person's own. What they see is kept at once, whichever way they leave. */
-export default observer(function SortScreen({ route: { params } }: Props) {
+export default observer(function SortScreen({ route: { params } }: ScreenProps<'SortScreen'>) {
   const kind = kindNamed(params.type);
   const [isChoosing, setChoosing] = useState(false);
   const items = shownItems(planPage(params.plan_id, GlobalStore), kind);

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { TimedStep } from '@/components/checkIn/TimedStep';
-import type { TrackerParams } from '@/components/checkIn/TrackerStep';
+import type { TrackerParams } from '@/domain/catalogues/route';
 import { blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { dayText, timeOf } from '@/domain/basics/dates';
 import { itemKey } from '@/domain/logs/logIndex';

@@ -1,8 +1,8 @@
-import type { ItemParams } from '@/components/planItem/ItemDraft';
+import type { ScreenProps } from '@/components/pages/navigation';
 import translations from '@/i18n/translations';
 import { SymptomEditor } from './SymptomEditor';
 
-const AddSymptoms = ({ route }: { route: { params: ItemParams } }) => (
+const AddSymptoms = ({ route }: ScreenProps<'AddSymptoms'>) => (
   <SymptomEditor title={translations.addsymptoms} params={{ plan_id: route.params.plan_id }} />
 );
 export default AddSymptoms;

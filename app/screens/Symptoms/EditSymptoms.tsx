@@ -1,8 +1,8 @@
-import type { ItemParams } from '@/components/planItem/ItemDraft';
+import type { ScreenProps } from '@/components/pages/navigation';
 import translations from '@/i18n/translations';
 import { SymptomEditor } from './SymptomEditor';
 
-const EditSymptoms = ({ route }: { route: { params: ItemParams } }) => (
+const EditSymptoms = ({ route }: ScreenProps<'EditSymptoms'>) => (
   <SymptomEditor title={translations.Edit_Symptom} params={route.params} />
 );
 export default EditSymptoms;

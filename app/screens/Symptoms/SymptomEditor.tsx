@@ -1,21 +1,24 @@
 import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
+import type { Navigation } from '@/components/pages/navigation';
 import { Card } from '@/components/look/Card';
 import { hasScreen } from '@/components/pages/hasScreen';
 import { PlanPicker, type PickedPlan } from '@/components/choices/PlanPicker';
-import { ItemDraft, type ItemParams } from '@/components/planItem/ItemDraft';
+import { ItemDraft } from '@/components/planItem/ItemDraft';
 import { ItemEditor } from '@/components/planItem/ItemEditor';
 import { ItemFields } from '@/components/planItem/ItemFields';
 import { ItemTile } from '@/components/pictures/ItemTile';
 import { Row } from '@/components/lists/Row';
 import { Section } from '@/components/lists/Section';
 import { TimeRangeSheet } from '@/components/times/TimeRangeSheet';
+import type { ItemParams } from '@/domain/catalogues/route';
 import { dayIn, dayText } from '@/domain/basics/dates';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName, listedItems } from '@/domain/planItems/listedItems';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
+import type { Id } from '@/domain/records/records';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import { sameId } from '@/domain/basics/same';
 import { severityTone } from '@/domain/basics/severity';
@@ -139,11 +142,11 @@ const medicationScreen = 'AddSupplement';
 
 /** Medications that name the symptom as their reason. */
 const TakenForIt = observer(({ symptom }: { symptom: ItemRow }) => {
-  const navigation = useNavigation<any>();
+  const navigation = useNavigation<Navigation>();
   const { stack_id: plan_id, users_med_symptoms_id: id } = symptom;
   const taken = listedItems(records, 'medication', plan_id).filter(({ symp_id }) => sameId(symp_id, id));
   if (taken.length === 0) return null;
-  const open = (tracker_id: unknown) => navigation.navigate(medicationScreen, { plan_id, tracker_id });
+  const open = (tracker_id: Id) => navigation.navigate(medicationScreen, { plan_id, tracker_id });
   return (
     <>
       <Section title={translations.symptom_taken_for} />
@@ -153,7 +156,7 @@ const TakenForIt = observer(({ symptom }: { symptom: ItemRow }) => {
             key={medication.id}
             name={displayName(recordName(medication))}
             tile={<ItemTile kind="medication" item={medication} />}
-            onPress={hasScreen(medicationScreen) ? () => open(medication.id) : undefined}
+            onPress={hasScreen(medicationScreen) ? () => open(medication.id!) : undefined}
           />
         ))}
       </Card>

@@ -1,5 +1,5 @@
 import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
-import type { TrackerParams } from '@/components/checkIn/TrackerStep';
+import type { TrackerParams } from '@/domain/catalogues/route';
 import { notFelt, ratedAs } from '@/domain/logKinds/symptom';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';

@@ -3,6 +3,7 @@ import { toNewItem } from '@/components/planItem/itemScreens';
 import { sheetFlow } from '@/components/sheets/SheetFlow';
 import { hideToast } from '@/components/sheets/Toast';
 import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
+import type { Route } from '@/domain/catalogues/route';
 import { trackerById, type Tracker } from '@/domain/catalogues/trackers';
 import { AddReminder } from '@/screens/ReminderManager/AddReminder';
 import GlobalStore from '@/store/GlobalStore';
@@ -70,24 +71,23 @@ export class Adding {
     if (kind === 'factor' || kind === 'assessment') {
       return this.then(() => this.subject.beginWith(tracker, plan));
     }
-    const { name, params } = toNewItem(kind, plan);
-    this.go(name, params);
+    this.go(toNewItem(kind, plan));
   }
 
   addMore() {
-    this.go('ManageReminder', { isMore: true });
+    this.go({ name: 'ManageReminder', params: { isMore: true } });
   }
 
   manage() {
-    this.go('ManageReminder');
+    this.go({ name: 'ManageReminder' });
   }
 
   makePlan() {
-    this.go('CarePlanMake', { isNew: true });
+    this.go({ name: 'CarePlanMake', params: { isNew: true } });
   }
 
-  private go(route: string, params?: object) {
-    this.then(() => void this.ways.navigation.navigate(route, params));
+  private go({ name, params }: Route) {
+    this.then(() => void this.ways.navigation.navigate(name, params));
   }
 
   private then(next: () => void) {

@@ -13,7 +13,7 @@ import { usePutAway } from './usePutAway';
 import type { Ways } from './ways';
 
 interface Step {
-  route: string;
+  route: 'Check-In' | 'AddCaregiver' | 'MyGoals';
   emoji: string;
   name: TextKey;
   why: TextKey;

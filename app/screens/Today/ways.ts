@@ -1,10 +1,11 @@
 import { hasScreen } from '@/components/pages/hasScreen';
+import type { Navigate, ScreenName } from '@/domain/catalogues/route';
 import { kindOfReminder, needsOwnScreen } from '@/domain/reminders/answers';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import { trackerOfItemType, type Tracker } from '@/domain/catalogues/trackers';
 
 export interface Navigation {
-  navigate(name: string, params?: object): unknown;
+  navigate: Navigate;
   addListener(event: 'focus' | 'blur' | 'tabPress', listener: () => void): () => void;
   isFocused(): boolean;
 }
@@ -13,7 +14,7 @@ export interface Navigation {
 export class Ways {
   constructor(readonly navigation: Navigation) {}
 
-  has(route: string): boolean {
+  has(route: ScreenName): boolean {
     return hasScreen(route);
   }
 

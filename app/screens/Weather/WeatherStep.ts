@@ -1,5 +1,6 @@
 import { makeObservable, observable, observableRef, runInAction } from 'mobx';
-import { TrackerStep, type TrackerParams } from '@/components/checkIn/TrackerStep';
+import { TrackerStep } from '@/components/checkIn/TrackerStep';
+import type { TrackerParams } from '@/domain/catalogues/route';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { dayText, timeText } from '@/domain/basics/dates';
 import { factorGroup, type KnownFactor } from '@/domain/catalogues/factors/catalogue';

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { Component, createRef } from 'react';
 import { View } from 'react-native';
 import { IconButton } from '@/components/buttons/Button';
+import type { ScreenProps } from '@/components/pages/navigation';
 import { PageInside, PageLoad } from '@/components/pages/PageInside';
 import { Screen } from '@/components/pages/Screen';
 import { showToast } from '@/components/sheets/Toast';
@@ -11,20 +12,8 @@ import { sharing } from '@/platform/sharing';
 import type { WebPageHandle } from '@/platform/WebPage.types';
 import GlobalStore from '@/store/GlobalStore';
 
-interface WebWrapperProps {
-  route: {
-    params: {
-      title: string;
-      /** The page that is opened first, and the one that is shared. */
-      link: string;
-      /** What the way back does, in place of leaving the screen. */
-      callback?: () => void;
-    };
-  };
-}
-
 /** A web page inside the app, with its own way back and forward. */
-class WebWrapper extends Component<WebWrapperProps> {
+class WebWrapper extends Component<ScreenProps<'WebWrapper'>> {
   load = new PageLoad();
   page = createRef<WebPageHandle>();
 

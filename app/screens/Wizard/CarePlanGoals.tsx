@@ -12,22 +12,13 @@ import { OnBack } from './OnBack';
 import { PlanMaker } from './PlanMaker';
 import { PlanProblem } from './PlanProblem';
 
-interface Params {
-  plan_name?: string;
-  plan_desc?: string;
-  /** Their first plan. */
-  isNew?: boolean;
-  /** Came with a reason that wasn't in the list. */
-  isOther?: boolean;
-}
-
 const usualOrder = [conditionPurpose, 10, 3, 6, 13, 7, 5, 2, 4, 12, 8];
 const orderForOther = [3, 2, 6, 13, 7, 5, 4, 12, conditionPurpose, 10];
 const shownAtFirst = 6;
 
 /** What a new care plan is for. */
 class CarePlanGoals extends Component<
-  ScreenProps<Params | undefined>,
+  ScreenProps<'CarePlanGoals'>,
   { chosen: number | null; showsAll: boolean }
 > {
   state = { chosen: null as number | null, showsAll: false };

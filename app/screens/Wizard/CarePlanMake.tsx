@@ -7,7 +7,10 @@ import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 
 /** The first step of another care plan: its name and what it is to reach. */
-export default class CarePlanMake extends Component<ScreenProps, { name: string; goal: string }> {
+export default class CarePlanMake extends Component<
+  ScreenProps<'CarePlanMake'>,
+  { name: string; goal: string }
+> {
   state = { name: '', goal: '' };
 
   goOn = () => {

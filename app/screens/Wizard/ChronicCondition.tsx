@@ -21,14 +21,6 @@ import { firstPlan, PlanMaker } from './PlanMaker';
 import { PlanProblem } from './PlanProblem';
 import type { StepProps } from './steps';
 
-interface Params {
-  plan_name?: string;
-  plan_desc?: string;
-  /** The plan that the condition joins; a new person has one already. */
-  plan_id?: Id;
-  isNew?: boolean;
-}
-
 /** The conditions to choose from, those that the service thinks likely first, and the one chosen. */
 class Conditions {
   /** None until the likely ones are known: a list that grows at its head would start in the middle. */
@@ -66,7 +58,7 @@ class Conditions {
 }
 
 /** The one condition that a care plan is to manage. */
-class ChronicCondition extends Component<StepProps<Params | undefined>> {
+class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
   params = this.props.route.params ?? {};
   conditions = new Conditions();
   maker = new PlanMaker();

@@ -12,7 +12,6 @@ import { WizardPage } from '@/components/pages/WizardPage';
 import { dayText, timeText } from '@/domain/basics/dates';
 import { atTime } from '@/domain/basics/pickedTime';
 import { mostTimes, nextTime, timesAtFirst, wellBeingItem } from '@/domain/plans/firstItems';
-import type { Id } from '@/domain/records/records';
 import { clockText } from '@/i18n/clock';
 import translations, { fill } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
@@ -21,13 +20,6 @@ import { wizardProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
 import { OnBack } from './OnBack';
 import { openInstead, type StepProps } from './steps';
-
-interface Params {
-  plan_id: Id;
-  plan_name?: string;
-  isNew?: boolean;
-  isChronic?: boolean;
-}
 
 /** The times at which the person wants to be asked. */
 class AskingTimes {
@@ -57,7 +49,7 @@ class AskingTimes {
 }
 
 /** How the person wants to be asked how they are: the last of the first steps. */
-class MeasurementAsk extends Component<StepProps<Params>, { isLeft: boolean }> {
+class MeasurementAsk extends Component<StepProps<'MeasurementAsk'>, { isLeft: boolean }> {
   state = { isLeft: false };
   params = this.props.route.params;
   asking = new AskingTimes();

@@ -6,22 +6,14 @@ import { AppText, HeaderText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { WizardPage } from '@/components/pages/WizardPage';
 import { newPlanRoute } from '@/domain/account/arrival';
-import type { Id } from '@/domain/records/records';
 import translations, { fill, textsOf, type TextKey } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import { wizardProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
 import { openInstead, type StepProps } from './steps';
 
-interface Params {
-  plan_id?: Id;
-  plan_name?: string;
-  /** What the person is here for: the key of the words that they chose. */
-  plan_type?: TextKey;
-}
-
 /** Shows a new person what they can look forward to. */
-export default class ReachGoalsScreen extends Component<StepProps<Params | undefined>, { isBusy: boolean }> {
+export default class ReachGoalsScreen extends Component<StepProps<'ReachGoalsScreen'>, { isBusy: boolean }> {
   state = { isBusy: false };
 
   componentDidMount() {

@@ -3,7 +3,7 @@ import { Component } from 'react';
 import { resetTo, type ScreenProps } from '@/components/pages/navigation';
 import { WizardPage } from '@/components/pages/WizardPage';
 import { conditionPurpose } from '@/domain/plans/planPurposes';
-import { tabsRoute } from '@/domain/basics/route';
+import { tabsRoute } from '@/domain/catalogues/route';
 import translations, { type TextKey } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import { beforeGoingOn, ChoiceCards } from './ChoiceCards';
@@ -41,7 +41,7 @@ const reasons: readonly Reason[] = [
 ];
 
 /** Why a new person is here. Their first plan is made from it. */
-class ReasonScreen extends Component<ScreenProps, { chosen: number | null }> {
+class ReasonScreen extends Component<ScreenProps<'Reason'>, { chosen: number | null }> {
   state = { chosen: null };
   maker = new PlanMaker();
   timer?: ReturnType<typeof setTimeout>;

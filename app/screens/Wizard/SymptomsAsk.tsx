@@ -14,15 +14,8 @@ import { OnBack } from './OnBack';
 import type { StepProps } from './steps';
 import { SymptomChoices } from './SymptomChoices';
 
-interface Params {
-  plan_id: Id;
-  plan_name?: string;
-  isNew?: boolean;
-  isChronic?: boolean;
-}
-
 /** The symptoms to follow in a new plan, each with a reminder a day. */
-class SymptomsAsk extends Component<StepProps<Params>, { isLeft: boolean }> {
+class SymptomsAsk extends Component<StepProps<'SymptomsAsk'>, { isLeft: boolean }> {
   state = { isLeft: false };
   params = this.props.route.params;
   symptoms = new SymptomChoices(suggestionsOf(this.planId).symptoms ?? []);

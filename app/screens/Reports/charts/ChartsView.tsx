@@ -137,7 +137,7 @@ const ChartButtons = memo(function ChartButtons({ picture, onFull }: ChartButton
 });
 
 /** The screens that look deeper into what was logged of a kind. */
-const insights: Partial<Record<TrackerKind, string>> = { mood: 'MoodInsights' };
+const insights: Partial<Record<TrackerKind, 'MoodInsights'>> = { mood: 'MoodInsights' };
 
 function openInsights(
   navigation: PartProps['navigation'],
@@ -173,7 +173,7 @@ const ToCalendar = observer(({ scope, navigation }: Pick<PartProps, 'scope' | 'n
     <Row
       icon="calendar"
       name={translations.cycle_insights}
-      onPress={() => navigation.navigate('CycleInsights', { plan_id })}
+      onPress={() => navigation.navigate('CycleInsights', { plan_id: plan_id! })}
     />
   );
 });
@@ -203,7 +203,9 @@ const Compare = observer(({ shown, scope, navigation }: CompareProps) => {
         report={scope}
         without={kind}
         onChoose={({ id }) =>
-          sheetFlow.afterwards(() => navigation.navigate('ComparisonScreen', chartParams(scope, kind.id, id)))
+          sheetFlow.afterwards(() =>
+            navigation.navigate('ComparisonScreen', { ...chartParams(scope, kind.id), second: id }),
+          )
         }
       />
     </>

@@ -3,18 +3,9 @@ import type { SharedDay } from '@/components/charts/useTouchedDay';
 import { chartKind, type ChartKind } from '@/domain/charts/chartKinds';
 import { seriesOf } from '@/domain/charts/seriesOf';
 import type { ChartData } from '@/domain/charts/types';
-import type { DateRange } from '@/domain/basics/dateRange';
-import type { Id } from '@/domain/records/records';
+import type { ChartParams } from '@/domain/catalogues/route';
 import { chartScope } from '@/store/chartScope';
 import { scopeFor, type ReportScope } from '@/store/ReportScope';
-
-export interface ChartParams extends DateRange {
-  /** Unless the person looks at all plans. */
-  plan_id?: Id;
-  chart: number;
-  /** A second one, below the first. */
-  second?: number;
-}
 
 /** What another screen needs to show the same. */
 export const chartParams = ({ range, plan }: ReportScope, chart: number, second?: number): ChartParams => ({

@@ -15,10 +15,10 @@ import type { ChartKind } from '@/domain/charts/chartKinds';
 import { rangeText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { ChartChoice } from './ChartChoice';
-import { ComparedCharts, type ChartParams } from './ComparedCharts';
+import { ComparedCharts } from './ComparedCharts';
 
 /** Two charts below each other, over the same days: a touched day says what both have of it. */
-const ComparisonScreen = observer(({ route, navigation }: ScreenProps<ChartParams>) => {
+const ComparisonScreen = observer(({ route, navigation }: ScreenProps<'ComparisonScreen'>) => {
   const styles = useStyles();
   const [charts] = useState(() => new ComparedCharts(route.params));
   useEffect(() => charts.follow(), [charts]);

@@ -10,14 +10,14 @@ import { AppText, HeaderText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { rangeText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
-import { ComparedCharts, type ChartParams } from './ComparedCharts';
+import { ComparedCharts } from './ComparedCharts';
 
 /** What stands around the days: the heading, and for each chart its dates and names. */
 const heading = 56;
 const besides = 104;
 
 /** One chart, or two below each other, over the whole screen and along its longer side. */
-const FullChart = observer(({ route, navigation }: ScreenProps<ChartParams>) => {
+const FullChart = observer(({ route, navigation }: ScreenProps<'FullChart'>) => {
   const styles = useStyles();
   const [charts] = useState(() => new ComparedCharts(route.params));
   useEffect(() => charts.follow(), [charts]);

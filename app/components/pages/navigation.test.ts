@@ -1,0 +1,15 @@
+import type { Navigation } from './navigation';
+
+test('whoever opens a screen can misspell neither its name nor what it needs: the compiler says so', () => {
+  const navigate: Navigation['navigate'] = jest.fn();
+  navigate('CarePlanView', { plan_id: 7 });
+  // @ts-expect-error: there is no such screen.
+  navigate('CarePlanVeiw', { plan_id: 7 });
+  // @ts-expect-error: it has no such parameter.
+  navigate('CarePlanView', { plan_id: 7, plan_nmae: 'Sleep' });
+  // @ts-expect-error: it needs to know which plan.
+  navigate('CarePlanView', { plan_name: 'Sleep' });
+  // @ts-expect-error: the same, with nothing said at all.
+  navigate('CarePlanView');
+  expect(navigate).toHaveBeenCalledTimes(5);
+});

@@ -1,0 +1,371 @@
+import type { TextKey } from '@/i18n/translations';
+import type { DateRange } from '../basics/dateRange';
+import type { LibraryRow, PharmacyRecord } from '../records/catalogueRecords';
+import type { Condition } from '../records/healthRecords/condition';
+import type { ProviderName, ProviderProfile } from '../records/providers';
+import type { CarePlan, Id } from '../records/records';
+
+/** An address holds it as text. */
+type AnyId = Id | string;
+
+/** A step of the check-in, opened from there, or by itself with the plan to log for. */
+export interface TrackerParams {
+  /** It belongs to the open check-in, and the way back leads there. */
+  inCheckIn?: boolean;
+  /** The entry to show first. */
+  scrollIndex?: number;
+  plan_id?: AnyId;
+  /** An item of the plan: a step that lists them begins with it. */
+  item_id?: AnyId;
+  /** The reminder that the entry answers. */
+  reminder_id?: number;
+  reminder_id_index?: number;
+  time?: string;
+  /** The entry waits for the person's next check-in. */
+  pending?: boolean;
+  /** The stool's form, 2 to 8, when it was chosen on the way. */
+  form?: number;
+  /** The tab that led to a saved log. */
+  from?: 'Reminders' | 'Reports';
+}
+
+export interface MoveParams extends TrackerParams {
+  /** An item of the plan, to tick: it was chosen in the exercise library. */
+  chosen_id?: AnyId;
+}
+
+export interface DiaryParams extends TrackerParams {
+  /** The writing prompt that the entry begins with, by its key. */
+  prompt?: string;
+}
+
+export interface QuestionnaireParams extends TrackerParams {
+  /** Opened to look around, not from a check-in or a reminder: the scores are for the person's default plan. */
+  isNormal?: boolean;
+  /** The questionnaire to open at once. */
+  id?: AnyId;
+}
+
+/** A screen for each tracker. */
+interface StepScreens {
+  AdheranceMenu: TrackerParams | undefined;
+  CycleTracker: TrackerParams | undefined;
+  Factors: TrackerParams | undefined;
+  JournalActivity: MoveParams | undefined;
+  JournalDaily: DiaryParams | undefined;
+  JournalFluid: TrackerParams | undefined;
+  JournalNutrition: TrackerParams | undefined;
+  JournalTherapy: MoveParams | undefined;
+  MoodTracker: TrackerParams | undefined;
+  Questionnaire: QuestionnaireParams | undefined;
+  SleepTracker: TrackerParams | undefined;
+  StoolTracker: TrackerParams | undefined;
+  SymptomMenu: TrackerParams | undefined;
+  VitalsMenu: TrackerParams | undefined;
+  WeatherTracker: TrackerParams | undefined;
+}
+
+export interface PlanParams {
+  /** Without it, the current plan: that of the tab. */
+  plan_id?: AnyId;
+  plan_name?: string;
+  /** The user whose plan it is, when the person looks after them. */
+  dependent?: AnyId;
+  /** Asks at once what to add: the plan has just been made or taken from the store. */
+  showModal?: boolean;
+  isFromStore?: boolean;
+  isFromLogin?: boolean;
+  isLesson?: boolean;
+}
+
+export interface ReportsParams {
+  /** Whose logs to show, unless the person wants to see those of all plans. */
+  plan_id?: Id | null;
+  /** The last day to show. */
+  endDate?: string;
+  /** False when a check-in was just posted: it has been celebrated already. */
+  isRatting?: boolean;
+  /** Asks at once whether to export them. */
+  export?: true;
+  /** Opens on the timeline, or on the charts. Without either, on the one that the person has set. */
+  isLog?: boolean;
+  isChart?: boolean;
+  /** Comes from a check-in that was posted: what is new shows, whatever was searched for before. */
+  isPosted?: boolean;
+  /** Opens on this chart. */
+  chart?: number | null;
+}
+
+interface TabScreens {
+  Reminders: undefined;
+  'Care Plans': PlanParams | undefined;
+  'Check-In': { lastAdded?: string } | undefined;
+  Reports: ReportsParams | undefined;
+  More: undefined;
+}
+
+export type TabName = keyof TabScreens;
+
+/** A tab, with what it is opened with. */
+export type TabRoute = { [Name in TabName]: { screen: Name; params?: TabScreens[Name] } }[TabName];
+
+/** What the pages of a sign-up hand on to each other. */
+export interface SignUpPageParams {
+  /** "Signup" is the sign-up by e-mail. */
+  provider_name: 'Signup' | ProviderName;
+  email: string;
+  appleDetails?: ProviderProfile;
+  /** The page that comes next, and how many there are. */
+  pageCount: number;
+  totalPage: number;
+}
+
+/** A plan in the making. */
+interface NewPlanParams {
+  plan_name?: string;
+  plan_desc?: string;
+  /** Their first plan. */
+  isNew?: boolean;
+}
+
+/** What is asked for a plan that was just made. */
+interface FirstItemsParams {
+  plan_id: Id;
+  plan_name?: string;
+  isNew?: boolean;
+  isChronic?: boolean;
+}
+
+export interface ItemParams {
+  /** Without one, the person's first plan. */
+  plan_id: AnyId | undefined;
+  plan_name?: string;
+  /** The item to change; without it, a new one is made. */
+  tracker_id?: AnyId;
+  /** Opened from the check-in's step, which is the way back. */
+  fromTracker?: boolean;
+}
+
+export interface TrackerReminderParams {
+  /** The tracker's number as an item of a plan, 7 to 13. */
+  type: number | string;
+  plan_id: AnyId;
+  plan_name?: string;
+  /** The reminder that is meant, when it is known. */
+  tracker_id?: AnyId;
+  /** What a factor or a self-assessment is called, and its own number. */
+  title?: string | null;
+  type_id?: AnyId;
+}
+
+/** Where the items of a plan are made. Most of them are changed there, too. */
+interface ItemScreens {
+  AddSymptoms: ItemParams;
+  AddSupplement: ItemParams;
+  AddNutrition: ItemParams;
+  AddFluid: ItemParams;
+  AddActivity: ItemParams;
+  AddTherapy: ItemParams;
+  AddMeasurement: ItemParams;
+  /** `type`: that of the reminder that somebody came to add. */
+  CycleSettings: { plan_id: AnyId; type?: number | string };
+  TrackersReminder: TrackerReminderParams;
+}
+
+/** Who has opened the exercise library: an exercise joins this plan, and then leads back there. */
+export interface LibraryOpener {
+  plan_id?: Id;
+  opener?: 'JournalActivity' | 'AddActivity';
+}
+
+/** The days, and the plan, that one report hands on to another. */
+export interface ReportParams extends Partial<DateRange> {
+  /** Unless the person looks at all plans. */
+  plan_id?: AnyId;
+}
+
+export interface ChartParams extends DateRange {
+  plan_id?: AnyId;
+  chart: number | string;
+  /** A second one, below the first. */
+  second?: number | string;
+}
+
+/** What opens over the tabs. */
+interface StackScreens extends StepScreens, ItemScreens {
+  SignUpScreen: undefined;
+  LoginScreen: undefined;
+  ForgotPasswordScreen: { email?: string } | undefined;
+  SocialEmail: SignUpPageParams;
+  GenderScreen: SignUpPageParams;
+  LoadData: { isFromSignUp: boolean; isDark?: boolean };
+  accountSetting: undefined;
+
+  Reason: undefined;
+  ReachGoalsScreen: {
+    plan_id: Id;
+    plan_name?: string;
+    /** What the person is here for: the key of the words that they chose. */
+    plan_type?: TextKey;
+  };
+  CarePlanMake: { isNew: boolean } | undefined;
+  CarePlanGoals:
+    | (NewPlanParams & {
+        /** Came with a reason that wasn't in the list. */
+        isOther?: boolean;
+      })
+    | undefined;
+  ChronicCondition:
+    | (NewPlanParams & {
+        /** The plan that the condition joins; a new person has one already. */
+        plan_id?: Id;
+      })
+    | undefined;
+  SymptomsAsk: FirstItemsParams;
+  MeasurementAsk: FirstItemsParams;
+
+  CarePlans:
+    | {
+        /** The user whom the person looks after, and that user's plans. */
+        dependent?: AnyId;
+        data?: CarePlan[];
+      }
+    | undefined;
+  CarePlanView: PlanParams & { plan_id: AnyId };
+  EditPlanScreen: { plan_id: AnyId };
+  /** `type`: the kind of the items. */
+  SortScreen: { plan_id: AnyId; type: string };
+
+  EditSymptoms: ItemParams & { tracker_id: AnyId };
+  MeasurementReminders: ItemParams & { tracker_id: AnyId };
+  MicroNutrients: undefined;
+  VitalSettings: undefined;
+  MyGoals: { fromAddCaregiver?: boolean } | undefined;
+
+  /** `id`: the prompt to begin with. `fromDiary`: an entry waits for one. */
+  Prompts: { id?: AnyId; fromDiary?: boolean } | undefined;
+  DiaryPrompts: { prompt_id?: AnyId } | undefined;
+
+  Categories: undefined;
+  AddCategory: undefined;
+  EditCategory: { category_id: AnyId };
+  AddEditFactors: { category_id: AnyId };
+  EditFactor: { category_id: AnyId; factor_id: AnyId };
+
+  CycleInsights: { plan_id: AnyId };
+  PastPeriods: { plan_id: AnyId };
+
+  ExerciseLibrary: LibraryOpener | undefined;
+  SubExercises: LibraryOpener & {
+    /** One of the nine, or 'all'. */
+    group: string;
+    /** The person came to search. */
+    isSearch?: boolean;
+  };
+  ExerciseDetails: LibraryOpener & {
+    id: AnyId;
+    /** It was opened from an activity of the plan: there is nothing to add. */
+    alreadyExist?: boolean;
+  };
+
+  /** What the notification carries. */
+  NotificationHandler: { notif: object };
+  /** `isMore`: begins with adding a reminder. */
+  ManageReminder: { isMore?: boolean } | undefined;
+  RefillHandler: undefined;
+
+  DrugSupplements: { drug_name?: string } | undefined;
+  DrugSupplementsDetails: {
+    kind: LibraryRow['kind'];
+    id: AnyId;
+    /** The row that was pressed. Whoever loads the page anew finds it by its kind and number. */
+    drugDetails?: LibraryRow;
+  };
+  Pharmacy: { data?: PharmacyRecord[] } | undefined;
+  PharmacyDetail: {
+    id: AnyId;
+    /** The row that was pressed. Whoever loads the page anew finds it by its number. */
+    item?: PharmacyRecord;
+  };
+
+  CarePlanStore:
+    | {
+        /** The plan to open, by its own number or its template's. */
+        id?: AnyId;
+        search?: string;
+        /** The tabs follow when the person has started a plan: they came for their first one, or from a plan's page. */
+        isNew?: boolean;
+        isFromCarePlan?: boolean;
+      }
+    | undefined;
+  /** A purpose by its code, what most people like, what the person has started. */
+  CarePlanList: { section: `${number}` | 'popular' | 'started' };
+  GuideLessons: { plan_id: AnyId };
+  LessonDetails: { plan_id: AnyId; parent_stack_id: AnyId; lesson_number?: number | string };
+
+  WebWrapper: {
+    title: string;
+    /** The page that is opened first, and the one that is shared. */
+    link: string;
+    /** What the way back does, in place of leaving the screen. */
+    callback?: () => void;
+  };
+  MoodInsights: ReportParams | undefined;
+  FullChart: ChartParams;
+  ComparisonScreen: ChartParams & { second: number | string };
+}
+
+/** What is led to as soon as it is there: `hasScreen` tells. Whoever builds one moves its line up. */
+interface ScreensToCome {
+  AddCaregiver: { maxLen?: number } | undefined;
+  AddConditionSettingsScreen: { plan_id: Id };
+  AdvanceModule: undefined;
+  Appointments: undefined;
+  Caregivers: { showDependent?: boolean } | undefined;
+  ConditionDetails: { item: Condition };
+  ConditionsSettingsScreen: undefined;
+  Downloads: undefined;
+  ImmunizationScreen: undefined;
+  Labs: undefined;
+  MedicationInsights: { plan_id?: Id; startTime: number; endTime: number };
+  PathwaysHub: undefined;
+  PrivacyPolicy: undefined;
+  QuoteScreen: undefined;
+  SpeakToScreen: undefined;
+  SymptomInsights: { plan_id?: Id; startTime: number; endTime: number };
+  TermsOfService: undefined;
+  Trends: { plan_id?: Id; selectedType: string; startTime: number; endTime: number };
+  fitbit: undefined;
+  integrations: undefined;
+}
+
+/**
+ * Every screen, with what it is opened with. `undefined`: it can be opened without. What may come from an address, a
+ * push or a reload in the browser is text, or missing; `needs` in `navigation/routes` names what must be there.
+ */
+export interface ScreenParams extends TabScreens, StackScreens, ScreensToCome {
+  /** Without a tab, the first one. */
+  TabNavigator: TabRoute | { isFromLogin: true };
+}
+
+export type ScreenName = keyof ScreenParams;
+export type StackScreen = keyof StackScreens;
+export type TrackerScreen = keyof StepScreens;
+export type ItemScreen = keyof ItemScreens;
+
+type RouteTo<Name extends ScreenName> = undefined extends ScreenParams[Name]
+  ? { name: Name; params?: ScreenParams[Name] }
+  : { name: Name; params: ScreenParams[Name] };
+
+/** A screen, with what it is opened with. */
+export type Route = { [Name in ScreenName]: RouteTo<Name> }[ScreenName];
+
+/** What follows a screen's name where it is opened: nothing, if it can do without. */
+export type ParamsOf<Name extends ScreenName> = undefined extends ScreenParams[Name]
+  ? [params?: ScreenParams[Name]]
+  : [params: ScreenParams[Name]];
+
+/** Opens a screen. */
+export type Navigate = <Name extends ScreenName>(name: Name, ...params: ParamsOf<Name>) => unknown;
+
+export const tabsRoute = (screen: TabName): Route => ({ name: 'TabNavigator', params: { screen } });

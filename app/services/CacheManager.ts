@@ -40,7 +40,7 @@ export const CacheManager = {
   getFromCache,
 
   /** Keeps an answer. Resolves when it is stored. */
-  addToCache(key: string, value: unknown): Promise<void> {
+  addToCache<Key extends string>(key: Key, value: StoredAt<Key>): Promise<void> {
     return journal.change('local', (changes) => changes.set(keyOf(key), value));
   },
 

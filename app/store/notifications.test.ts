@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { ReminderScheduleRow, CustomField } from '@/domain/records/records';
+import type { CustomField, ReminderScheduleRow } from '@/domain/records/records';
 import { addDays, dayText, timeOf } from '@/domain/basics/dates';
 import { planPageKey } from '@/domain/records/storedRecords';
 import { announcedIn, isOpen } from '@/domain/reminders/announced';

@@ -2,7 +2,7 @@ import { displayName } from '@/domain/catalogues/displayName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName, listedItems } from '@/domain/planItems/listedItems';
 import { planOf } from '@/domain/planItems/itemViews';
-import type { SuggestedItem, PlanSuggestions } from '@/domain/records/catalogueRecords';
+import type { PlanSuggestions, SuggestedItem } from '@/domain/records/catalogueRecords';
 import { healthRecordsIn } from '@/domain/records/healthRecords';
 import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';

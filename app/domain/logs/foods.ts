@@ -2,7 +2,7 @@ import type { FoodRecord } from '../records/catalogueRecords';
 import { displayName } from '../catalogues/displayName';
 import { doseAmount } from '../basics/doses';
 import { mealSlot } from '../logKinds/nutrition';
-import type { PlanItem, NutritionInfo, Amount } from '../records/records';
+import type { Amount, NutritionInfo, PlanItem } from '../records/records';
 import type { TypeaheadItem } from '../catalogues/typeahead';
 
 /** A food that can be chosen: of the catalogue, found by a search, or logged before. */

@@ -1,7 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { planPageKey } from '../records/storedRecords';
 import { change, mapChanged, type CachedRecords, type ReadRecords } from '../records/cachedRecords';
-import type { CarePlanSummary, Id, RemindersPayload, PlanMeta, GoalRow } from '../records/records';
+import type { CarePlanSummary, GoalRow, Id, PlanMeta, RemindersPayload } from '../records/records';
 import { sameId } from '../basics/same';
 import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemOf, type ItemRow } from './itemForms';

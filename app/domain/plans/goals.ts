@@ -3,7 +3,7 @@ import { numberText } from '@/i18n/numbers';
 import type { ReadRecords } from '../records/cachedRecords';
 import { doseAmount } from '../basics/doses';
 import { weightIn } from '../catalogues/measuredValues';
-import type { GoalsRecord, Id, GoalRow } from '../records/records';
+import type { GoalRow, GoalsRecord, Id } from '../records/records';
 import { sameId } from '../basics/same';
 
 /** What a person wants a measurement to reach. */

@@ -8,11 +8,11 @@ import { itemName } from '../planItems/itemWords';
 import type {
   CarePlanInfo,
   CustomField,
+  PlanEffect,
+  PlanInteraction,
   PlanItem,
   PlanMedication,
   UserSymptom,
-  PlanEffect,
-  PlanInteraction,
 } from '../records/records';
 import type { SettingFields } from '../records/settings';
 import type { TrackerKind } from '../catalogues/trackers';

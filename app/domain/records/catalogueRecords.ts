@@ -1,4 +1,4 @@
-import type { Id, Amount } from './records';
+import type { Amount, Id } from './records';
 
 // What the service offers everybody, as it travels and as the phone keeps it.
 

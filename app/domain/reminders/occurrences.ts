@@ -5,8 +5,8 @@ import { doseForm, doseUnit, oneDose } from '../basics/doses';
 import type {
   MedicationReminder,
   PlanReminder,
-  RemindersPayload,
   ReminderScheduleRow,
+  RemindersPayload,
 } from '../records/records';
 import { trackerOfItemType, trackerOfKind } from '../catalogues/trackers';
 import { reminderKey } from './announced';

@@ -5,10 +5,10 @@ import { planName, type PlanListEntry } from '../plans/planList';
 import type {
   Id,
   LogEntry,
-  RemindersPayload,
-  ReminderScheduleRow,
-  PlanReminder,
   MedicationReminder,
+  PlanReminder,
+  ReminderScheduleRow,
+  RemindersPayload,
 } from '../records/records';
 import { sameId } from '../basics/same';
 import { trackerOfItemType, type TrackerKind } from '../catalogues/trackers';

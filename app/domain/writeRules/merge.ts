@@ -4,9 +4,9 @@ import { isLocalId } from '../records/localIds';
 import { removeBelongings } from '../plans/planBelongings';
 import { isDeleted } from '../plans/planList';
 import type {
+  CaregiverLists,
   CarePlan,
   CarePlanInfo,
-  CaregiverLists,
   CorrelationRecord,
   CreateLogRequest,
   GoalsRecord,

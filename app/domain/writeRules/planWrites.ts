@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { suggestionsKey, lessonsKey, planPageKey } from '../records/storedRecords';
+import { lessonsKey, planPageKey, suggestionsKey } from '../records/storedRecords';
 import { change, mapChanged, putRow, type CachedRecords } from '../records/cachedRecords';
 import { dayOf } from '../basics/dates';
 import { changedGoals, goalsAfter, goalsRequest, type SentGoal } from '../plans/goals';

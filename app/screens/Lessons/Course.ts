@@ -3,7 +3,7 @@ import { showToast } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
 import type { Lesson, StorePlan } from '@/domain/records/catalogueRecords';
-import { lessonsKey, storeKey, planPageKey } from '@/domain/records/storedRecords';
+import { lessonsKey, planPageKey, storeKey } from '@/domain/records/storedRecords';
 import { guideOf, lessonStates, type LessonState } from '@/domain/plans/lessons';
 import { findOffer } from '@/domain/plans/storeSections';
 import type { Id } from '@/domain/records/records';

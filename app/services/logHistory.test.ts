@@ -117,7 +117,11 @@ const samples: Sample[] = [
     'nutrition',
     'nutrition',
     { food: 'Soup', calories: '250.5', protein: '12', quantity: '2' },
-    { name: 'Soup', value: '250.5 kcal', details: [{ text: '2 × · Protein 12\u00a0g' }] },
+    {
+      name: 'Soup',
+      value: '250.5 kcal',
+      details: [{ text: 'Breakfast' }, { text: '2 × · Protein 12\u00a0g' }],
+    },
   ),
   sample(
     'fluids',
@@ -153,7 +157,7 @@ const samples: Sample[] = [
     'stool',
     'stool',
     { s_type: 5, quant: 1, color: 3 },
-    { name: 'Small movement', value: 'Type 4', tone: 'done' },
+    { name: 'Small movement', value: 'Type 4', tone: 'done', details: [{ text: 'Black' }] },
   ),
   sample('urine', 'stool', { s_type: 1, urine_quant: '200' }, { value: '200 ml' }),
   sample(
@@ -162,7 +166,18 @@ const samples: Sample[] = [
     { temperature: '0.0', humidity: 50, location: 'Ulm' },
     { name: 'Ulm', value: '0 °C', details: [{ text: 'Humidity', value: '50 %' }] },
   ),
-  sample('cycleTracker', 'cycle', { notes: 'light' }, { notes: 'light' }),
+  sample(
+    'cycleTracker',
+    'cycle',
+    { notes: 'light', cycle: 28, period: 5 },
+    {
+      notes: 'light',
+      details: [
+        { text: 'Cycle length', value: '28 days' },
+        { text: 'Length of your period', value: '5 days' },
+      ],
+    },
+  ),
 ];
 
 test('the table has a row for every kind', () => {

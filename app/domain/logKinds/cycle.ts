@@ -1,3 +1,4 @@
+import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
 import { dayIn, dayOf } from '../basics/dates';
 import type { CycleRecord } from '../records/records';
@@ -39,11 +40,21 @@ export const cycle: LogKind<CycleRecord> = {
     isOfCheckInDay: true,
     line: ([record]) => record.notes || namesOf(record.factors),
   },
-  words({ notes, start_date, period, cycle: length }, log) {
+  words({ notes, start_date, period, cycle: length, luteal }, log) {
     if (!notes && !dayIn(start_date) && !period && !length) return undefined;
     const { date_time: time } = log;
-    if (notes === firstDayOfPeriod) return { name: translations.cycle_first_day, time, isFixed: true };
-    return { name: '', time, ...notesOf(notes) };
+    const lengths = { cycle_length: length, cycle_period_length: period, cycle_luteal_length: luteal };
+    const details = (Object.keys(lengths) as (keyof typeof lengths)[])
+      .filter((title) => Number(lengths[title]) > 0)
+      .map((title) => ({ text: translations[title], value: plural('count_days', Number(lengths[title])) }));
+    const isFirstDay = notes === firstDayOfPeriod;
+    return {
+      ...(isFirstDay
+        ? { name: translations.cycle_first_day, isFixed: true }
+        : { name: '', ...notesOf(notes) }),
+      time,
+      details,
+    };
   },
   history: { title: 'cycle', label: 'cycle' },
 };

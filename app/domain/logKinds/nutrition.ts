@@ -1,3 +1,4 @@
+import translations from '@/i18n/translations';
 import { timeOf } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
 import { doseAmount, doseText, shownAmount } from '../basics/doses';
@@ -24,6 +25,14 @@ const foodValues = [
   'total_nutrients', 'nutrition_pic', 'notes', 'start_date', 'fiber', 'icon_type', 'icon_name', 'icon_unicode',
   'reminder_id_index',
 ] as const;
+
+const meals = ['breakfast', 'lunch', 'dinner', 'snack'] as const;
+
+/** "Breakfast" for 1; nothing for a food of no meal. */
+export const mealName = (meal: unknown): string => {
+  const key = meals[Number(meal) - 1];
+  return key ? translations[key] : '';
+};
 
 /** A food may also travel as a list of its values. */
 const foodRecord = (food: SentNutrition | (string | number | null)[]): SentNutrition =>
@@ -171,13 +180,14 @@ export const nutrition: LogKind<NutritionLogItem> & OfItems<NutritionLogItem> = 
     const micros = multipliedBy((food.micros || {}) as MicronutrientMap, servingsOf(food));
     const hasNutrients = [...Object.values(numbers), Object.keys(micros).length].some((count) => count > 0);
     const servings = servingsOf(food) !== 1 && `${shownAmount(quantity)} ×`;
-    const details = [servings, nutrientText(numbers)].filter(Boolean).join(' · ');
+    const amounts = [servings, nutrientText(numbers)].filter(Boolean).join(' · ');
+    const details = [mealName(food.weight), amounts].filter(Boolean);
     return {
       ...(Number(icon_type) === 2 && icon_name ? { picture: icon_name } : emojiOf(food)),
       name: displayName(food.food),
-      ...(numbers.calories > 0 ? { value: energyText(numbers.calories) } : !details && tick),
+      ...(numbers.calories > 0 ? { value: energyText(numbers.calories) } : !amounts && tick),
       time: firstTime(food.start_date, food.date_time, log.date_time),
-      details: details ? [{ text: details }] : [],
+      details: details.map((text) => ({ text })),
       ...(hasNutrients && { nutrients: { values: numbers, micros } }),
       ...notesOf(food.notes),
     };

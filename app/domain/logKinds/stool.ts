@@ -1,5 +1,6 @@
 import translations, { fill } from '@/i18n/translations';
 import { amountText, doseAmount } from '../basics/doses';
+import { stoolColors } from '../basics/sharedConstants';
 import { byType } from './summaries';
 import type { StoolItem } from '../records/records';
 import type { Tone } from '../basics/severity';
@@ -31,6 +32,11 @@ export const stoolName = (entry: StoolItem): string =>
   hasUrine(entry) && !hasStool(entry)
     ? `${translations.factor_urine} ${amountText(entry.urine_quant, 'ml')}`
     : stoolType(entry.s_type);
+
+const colorOf = ({ color }: StoolItem) => {
+  const chosen = stoolColors[Number(color) - 1];
+  return chosen ? [{ text: chosen.name }] : [];
+};
 
 const movements = ['stool_movement_1', 'stool_movement_2', 'stool_movement_3'] as const;
 
@@ -100,7 +106,7 @@ export const stool: LogKind<StoolItem> = {
       tone: formTones[stool.s_type - noMovement - 1],
     };
     return {
-      ...(stool.s_type === noMovement ? { name: type } : movement),
+      ...(stool.s_type === noMovement ? { name: type } : { ...movement, details: colorOf(stool) }),
       count: stool.s_type - noMovement,
       ...span(firstTime(stool.start_time, log.date_time), stool.end_time),
       ...notesOf(stool.notes),

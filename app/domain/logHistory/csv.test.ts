@@ -51,7 +51,10 @@ test('every kind has its row, and each number is one', () => {
       { name: 'Cough', scale: 3 },
       { name: 'Nausea', scale: -1 },
     ],
-    measurement: [{ name: 'Waist', value: '80.5', unit: 'cm' }],
+    measurement: [
+      { name: 'Waist', value: '80.5', unit: 'cm' },
+      { name: 'Well Being', value: '5', unit: '/10' },
+    ],
     vital: [
       { name: 'backend_weight', value: 71.9 },
       { name: 'backend_bp', value: { top: 120, bottom: 80 } },
@@ -82,6 +85,7 @@ test('every kind has its row, and each number is one', () => {
     'Drinks|Water|300||ml',
     'Journal|Only a title|||',
     'Measurements|Waist|80.5||cm',
+    'Measurements|Well Being|5||/10',
     'Medication|Ramipril, 1 a day|2.5||mg',
     'Mood|Mood|7|fine|Good',
     'Nutrition|Soup|250||kcal · Breakfast',
@@ -111,6 +115,13 @@ test.each([
   expect(read({ symptom: [{ name: 'Cough', scale: 3, notes }] }).rows).toEqual([
     ['Symptoms', 'Cough', '3', found, ''],
   ]);
+});
+
+test.each([
+  ['written with formats', '<p><b>Better</b> today</p><ul><li>slept</li></ul>', 'Better today\n• slept'],
+  ['typed', 'Better today\nFish &amp; chips', 'Better today\nFish & chips'],
+])('a diary keeps its lines: %s', (_, msg, found) => {
+  expect(read({ diary: [{ msg }] }).rows).toEqual([['Journal', 'Journal', '', found, '']]);
 });
 
 test('in a German file 0.5 is 0,5, and a night is still a number of minutes', async () => {

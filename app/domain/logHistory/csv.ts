@@ -1,4 +1,5 @@
 import { dayOf } from '../basics/dates';
+import { hasFormats, linesOf } from '../basics/richText';
 import type { DateRange } from '../basics/dateRange';
 import { numericDateText } from '@/i18n/dates';
 import { numberText } from '@/i18n/numbers';
@@ -15,8 +16,8 @@ export interface CsvHead {
   filters: readonly string[];
 }
 
-/** A number as it is shown, with its unit behind it: "0,5 mg". */
-const amount = /^(-?\d+(?:[.,]\d+)?)(?:\s+(.+))?$/s;
+/** A number as it is shown, with its unit behind it: "0,5 mg". Whole, "5/10" would be a date to a spreadsheet. */
+const amount = /^(-?\d+(?:[.,]\d+)?)(?:(?:\s+|(?=\/10$))(.+))?$/s;
 const isNumber = (text: string): boolean => /^[+-]?\d+([.,]\d+)?$/.test(text);
 
 /** Begins a formula, which a spreadsheet would run. */
@@ -31,6 +32,9 @@ function valueOf({ value = '', count }: HistoryItem): { value: string; unit?: st
 
 const said = (words: readonly (string | undefined)[]): string => words.filter(Boolean).join(' ');
 
+/** What was written, line by line. */
+const linesIn = (text: string): string => linesOf(hasFormats(text) ? text : text.replaceAll('\n', '<br>'));
+
 /** How a night was stands with the night. */
 const partsOf = (item: HistoryItem, items: readonly HistoryItem[]): HistoryItem[] =>
   items.filter(({ isPart, logId, place }) => isPart && logId === item.logId && place > item.place);
@@ -43,7 +47,8 @@ function rowOf(item: HistoryItem, items: readonly HistoryItem[]): string[] {
     ...(item.details ?? []).map((detail) => said([detail.text, detail.value])),
     ...partsOf(item, items).map((part) => `${part.name}: ${part.value}`),
   ];
-  const { name, time, endTime = time, notes = '' } = item;
+  const { name, time, endTime = time, writtenNotes } = item;
+  const notes = writtenNotes ? linesIn(writtenNotes) : (item.notes ?? '');
   return [title, name || title, value, time, endTime, notes, more.filter(Boolean).join(' · ')];
 }
 

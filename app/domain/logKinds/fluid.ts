@@ -2,7 +2,7 @@ import translations from '@/i18n/translations';
 import { displayName } from '../catalogues/displayName';
 import { doseAmount, doseText } from '../basics/doses';
 import { byName, drinkTotal, drunkAmount, energyText } from './summaries';
-import type { FluidLogItem, SentFluid } from '../records/records';
+import type { FluidLogItem, PlanItem, SentFluid } from '../records/records';
 import { iconsOf } from './answering';
 import { listed } from './holding';
 import { answer, asList, icons, keptId, sentId, trimmed } from './travelling';
@@ -39,6 +39,13 @@ export const drinkAmount = (drink: Amount): string =>
 /** The name under which records know a drink: people read and type "Water" in their language. */
 export const recordedName = (name: string): string =>
   name.trim().toLowerCase() === translations.water.toLowerCase() ? 'backend_water' : name;
+
+/** As much as was planned; 0 says that nobody knows. */
+const asPlanned = ({ dose_q1, dose_u1, calories }: Pick<PlanItem, 'dose_q1' | 'dose_u1' | 'calories'>) => ({
+  dose_quant: doseAmount(dose_q1),
+  dose_unit: String(dose_u1 || 'ml'),
+  calories: calories || '',
+});
 
 export const fluid: LogKind<FluidLogItem> & OfItems<FluidLogItem> = {
   ...listed({ list: 'fluids_data', name: 'name', time: 'start_time', reminder: 'reminder_id' }),
@@ -81,18 +88,15 @@ export const fluid: LogKind<FluidLogItem> & OfItems<FluidLogItem> = {
     }),
   }),
   startIn: 'start_time',
-  ofItem: ({ type_name, dose_q1, dose_u1, icon_type, icon_unicode }) => ({
+  ofItem: ({ type_name, icon_type, icon_unicode, ...planned }) => ({
     name: type_name,
-    dose_quant: doseAmount(dose_q1),
-    dose_unit: String(dose_u1 || 'ml'),
+    ...asPlanned(planned),
     icon_type,
     icon_unicode,
   }),
-  // As much as was planned; 0 says that nobody knows.
   answer: (reminder) => ({
     name: recordedName(reminder.plan_name),
-    dose_quant: doseAmount(reminder.dose_q1),
-    dose_unit: String(reminder.dose_u1 || 'ml'),
+    ...asPlanned(reminder),
     ...iconsOf(reminder),
   }),
 

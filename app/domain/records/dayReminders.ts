@@ -73,6 +73,7 @@ export interface PlanOccurrence extends Occurrence, Answerable {
   notes: string;
   dose_q1: number | string | null;
   dose_u1: number | string | null;
+  calories: number | string | null;
   nutri_info: PlanReminder['nutri_info'];
   caregiver: CaregiverRecord | '';
   dependent: CaregiverRecord | '';

@@ -489,6 +489,7 @@ export interface PlanReminder {
   dose_u1?: number | string | null;
   created_on?: string | null;
   time_start?: string | null;
+  calories?: number | string | null;
   nutri_info?: Partial<NutritionInfo> | null;
   isCycle?: boolean;
   isSymptom?: boolean;

@@ -181,6 +181,7 @@ function planReminder(item: PlanReminder, due: Due): PlanOccurrence {
     notes: item.notes || '',
     dose_q1: item.dose_q1 || null,
     dose_u1: item.dose_u1 || null,
+    calories: item.calories || null,
     nutri_info: item.nutri_info || null,
     caregiver: item.caregiver || '',
     dependent: item.dependent || '',

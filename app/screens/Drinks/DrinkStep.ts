@@ -140,7 +140,6 @@ export class DrinkStep extends RecentStep<'fluid'> {
   protected followItem(item: ItemRow, before: ItemRow) {
     const place = this.lines.find((line) => line.item === item)?.place ?? -1;
     if (place < 0) return;
-    const valuesOf = (drink: ItemRow) => ({ ...fluid.ofItem!(drink), calories: drink.calories || '' });
-    this.change(place, changedFields(valuesOf(before), valuesOf(item)));
+    this.change(place, changedFields(fluid.ofItem(before), fluid.ofItem(item)));
   }
 }

@@ -12,7 +12,8 @@ import {
 import { clashOf, isChanged, joinCheckIns, leftOf, type Clash } from '@/domain/checkIn/joined';
 import { saveCheckIn } from '@/domain/changes/checkInChanges';
 import { checkInFrom, daysOf } from '@/domain/checkIn/logs';
-import { countsOf, hasEntries, stepsInUse, type CheckInStep } from '@/domain/checkIn/steps';
+import type { KnownFactor } from '@/domain/catalogues/factors/catalogue';
+import { countsOf, hasEntries, stepsInUse, withFactorNames, type CheckInStep } from '@/domain/checkIn/steps';
 import { dayOf, dayText } from '@/domain/basics/dates';
 import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import type { Id, LogEntry } from '@/domain/records/records';
@@ -139,6 +140,13 @@ export class OpenCheckIn {
     const { waiting } = this.state;
     if (!this.isEdit && !this.hasEntries && waiting) this.change(waiting);
     this.followClock();
+  }
+
+  /** Factors were renamed, and some may be chosen here. Nobody has gone on with a left check-in by that. */
+  followFactors(known: readonly KnownFactor[]) {
+    this.state = withFactorNames(this.state, known);
+    this.stepAlone?.followFactors(known);
+    if (this.hasEntries) void this.keep();
   }
 
   /** Nothing entered yet: it is a check-in of now. */

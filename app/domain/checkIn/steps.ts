@@ -4,6 +4,7 @@ import { logKindOf, type LogEntries } from '../logKinds';
 import { stepKinds } from '../logKinds/inLog';
 import type { Say, StepRules } from '../logKinds/types';
 import { list, namesOf } from '../logKinds/wording';
+import type { KnownFactor } from '../catalogues/factors/catalogue';
 import type { Factor, Id } from '../records/records';
 import type { ScreenName, TrackerParams, TrackerScreen } from '../catalogues/route';
 import { trackerById, trackerOfKind, trackers, type Tracker, type TrackerKind } from '../catalogues/trackers';
@@ -80,11 +81,12 @@ export function factorsOf(checkIn: Pick<CheckIn, 'entries'>): Factor[] {
 export function withFactorsChanged(
   checkIn: Pick<CheckIn, 'entries'>,
   next: (factor: Factor) => Factor | null,
+  kinds: readonly TrackerKind[] = kindsWithFactors,
 ): [TrackerKind, CheckInEntry[]][] {
   const change = (factors: readonly Factor[]) => factors.map(next).filter((factor) => factor !== null);
   const isOther = (factors: readonly Factor[]) => factors.some((factor) => next(factor) !== factor);
   const loose = entriesOf(checkIn, 'factor');
-  const steps = kindsWithFactors
+  const steps = kinds
     .filter((kind) => entriesOf(checkIn, kind).some(({ factors = [] }) => isOther(factors)))
     .map((kind): [TrackerKind, CheckInEntry[]] => [
       kind,
@@ -93,6 +95,25 @@ export function withFactorsChanged(
       ),
     ]);
   return isOther(loose) ? [['factor', change(loose)], ...steps] : steps;
+}
+
+/** The check-in with those of the factors that it holds as they are called now. */
+export function withFactorNames(checkIn: CheckIn, known: readonly KnownFactor[]): CheckIn {
+  const called = (factor: Factor): Factor => {
+    const now = known.find(({ id }) => id === factor.id);
+    if (!now) return factor;
+    const { name, category_title, icon_single_unicode, icon_type } = now;
+    return { ...factor, name, category_title, icon_single_unicode, icon_type };
+  };
+  const { waiting } = checkIn;
+  return {
+    ...checkIn,
+    entries: {
+      ...checkIn.entries,
+      ...Object.fromEntries(withFactorsChanged(checkIn, called, stepKinds)),
+    },
+    ...(waiting && { waiting: withFactorNames(waiting, known) }),
+  };
 }
 
 /** A log names a factor once. */

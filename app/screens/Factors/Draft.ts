@@ -4,6 +4,7 @@ import type { FactorCategory, KnownFactor } from '@/domain/catalogues/factors/ca
 import { followInReminders } from '@/domain/changes/factorReminders';
 import type { Write } from '@/domain/records/writes';
 import { offlineWrite } from '@/services/offlineWrite';
+import GlobalStore from '@/store/GlobalStore';
 
 type Row = FactorCategory | KnownFactor;
 
@@ -14,6 +15,9 @@ interface DraftRules<Of extends Row> {
   problemOf: (row: Of) => string | undefined;
   write: (row: Of, changes: Partial<Of>) => Write;
 }
+
+/** What is chosen in a check-in under way is called by its new name. */
+const followInCheckIn = (row: Row) => GlobalStore.checkIn.followFactors('data' in row ? row.data : [row]);
 
 /** A category or a factor while it is made or changed. It holds only what the person has changed. */
 export class Draft<Of extends Row> {
@@ -72,6 +76,8 @@ export class Draft<Of extends Row> {
       this.changes = {};
       this.isTried = false;
     });
-    return isStored(stored, () => (this.changes = typed));
+    if (!(await isStored(stored, () => (this.changes = typed)))) return false;
+    if (!changes.isDeleted) followInCheckIn(this.rules.saved());
+    return true;
   }
 }

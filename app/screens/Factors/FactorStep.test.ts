@@ -6,11 +6,13 @@ import {
   orderCategories,
   orderFactors,
 } from '@/domain/catalogues/factors/saving';
+import type { KnownFactor } from '@/domain/catalogues/factors/catalogue';
 import { journal } from '@/services/data';
 import { offlineWrite } from '@/services/offlineWrite';
 import GlobalStore from '@/store/GlobalStore';
 import { MoodStep } from '../Mood/MoodStep';
 import { StoolStep } from '../Stool/StoolStep';
+import { Draft } from './Draft';
 import { FactorStep } from './FactorStep';
 import { keepOrder } from './keepOrder';
 
@@ -96,16 +98,26 @@ test('a category whose factors are all switched off still leads to them', async 
   expect(cardOf(step, 2)).toBeUndefined();
 });
 
-test('what is chosen follows its category: renamed with it, and gone when it is switched off', async () => {
+test('what is chosen is called by its new name, also in a step that is left, and goes when it is switched off', async () => {
+  const stool = new StoolStep();
+  stool.chooseForm(0, 4);
   const step = new FactorStep();
-  step.toggle(factorOf(step, 600));
+  stool.toggleFactor(0, factorOf(step, 1000));
   step.toggle(factorOf(step, 620));
+  const draft = new Draft<KnownFactor>({
+    saved: () => factorOf(step, 1000),
+    problemOf: () => undefined,
+    write: changeFactor,
+  });
+  draft.change({ name: 'Wind' });
+  await draft.save();
+  expect(stool.entries[0].factors).toEqual([expect.objectContaining({ name: 'Wind', isActive: true })]);
+
   const before = step.catalogue;
-  const [general, social] = [1, 2].map((id) => before.find((category) => category.id === id)!);
-  await offlineWrite({ request: changeFactor(general.data[0], { name: 'Pressure' }) });
+  const social = before.find(({ id }) => id === 2)!;
   await offlineWrite({ request: changeCategory(social, { enable: false }) });
   step.follow(before);
-  expect(step.chosen).toEqual([expect.objectContaining({ id: 600, name: 'Pressure', isActive: true })]);
+  expect(chosenIn(step)).toEqual([1000]);
 });
 
 test('a row that is moved by many places is one request, and what came before it stays', async () => {

@@ -3,12 +3,7 @@ import { TrackerStep } from '@/components/checkIn/TrackerStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import { factorsOf, onceEach, withFactorsChanged } from '@/domain/checkIn/steps';
 import { displayName } from '@/domain/catalogues/displayName';
-import {
-  factorCatalogue,
-  isOffered,
-  type FactorCategory,
-  type KnownFactor,
-} from '@/domain/catalogues/factors/catalogue';
+import { factorCatalogue, isOffered, type FactorCategory } from '@/domain/catalogues/factors/catalogue';
 import type { Factor, Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
@@ -114,27 +109,17 @@ export class FactorStep extends TrackerStep<'factor'> {
     this.changeEach(() => null);
   }
 
-  /** What was chosen follows the categories: renamed ones get their new name, and what is switched off goes. */
+  /** What was chosen goes when it is switched off, also with its category. */
   follow(before: readonly FactorCategory[]) {
     const offeredIn = (categories: readonly FactorCategory[]) =>
-      new Map<Id, KnownFactor>(
+      new Set(
         categories
           .filter(isOffered)
           .flatMap(({ data }) => data.filter(isOffered))
-          .map((factor) => [factor.id, factor]),
+          .map(({ id }) => id),
       );
     const [former, present] = [offeredIn(before), offeredIn(this.catalogue)];
-    this.changeEach((factor) => {
-      const [then, now] = [former, present].map((offered) => offered.get(factor.id!));
-      if (!then) return factor;
-      if (!now) return null;
-      const { name, category_title, icon_single_unicode, icon_type } = now;
-      const isSame =
-        name === then.name &&
-        category_title === then.category_title &&
-        icon_single_unicode === then.icon_single_unicode;
-      return isSame ? factor : { ...factor, name, category_title, icon_single_unicode, icon_type };
-    });
+    this.changeEach((factor) => (former.has(factor.id!) && !present.has(factor.id!) ? null : factor));
   }
 
   private changeEach(next: (factor: Factor) => Factor | null) {

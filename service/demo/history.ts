@@ -10,6 +10,7 @@ import type {
   SentVitals,
 } from '@/domain/records/records';
 import { sameName } from '@/domain/basics/same';
+import { mealSlot } from '@/domain/logKinds/nutrition';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { Account, Row } from '../account';
 import { itemsOf, timesOf, type Item } from '../views';
@@ -122,7 +123,7 @@ const felt = (items: Items, time: string, ratings: Record<string, number>) =>
 
 const ate = (items: Items, time: string, name: string) => {
   const item = items.get('nutrition', name);
-  const { calories, protein, carb, fat, fiber, weight } = item.nutri_info;
+  const { calories, protein, carb, fat, fiber } = item.nutri_info;
   const { reminder_id, reminder_id_index } = items.answered(item, time);
   return {
     ...icons(item),
@@ -136,7 +137,7 @@ const ate = (items: Items, time: string, name: string) => {
     energy: '',
     quantity: '1',
     food_match: '0',
-    weight,
+    weight: mealSlot(time),
     total_nutrients: reminder_id ?? 0,
     reminder_id_index,
     nutrition_pic: null,

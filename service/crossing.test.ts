@@ -72,7 +72,8 @@ class Person {
   plans = (): { id: number; name: string }[] =>
     this.phone.journal.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
   planId = (name = 'Plan'): number => this.plans().find((plan) => plan.name === name)!.id;
-  pills = (): ItemRow[] => itemsOf(new JournalTap(this.phone.journal), 'medication', this.planId());
+  pills = (plan = 'Plan'): ItemRow[] =>
+    itemsOf(new JournalTap(this.phone.journal), 'medication', this.planId(plan));
   pill = (): ItemRow => this.pills().find(({ ele_name }) => ele_name === 'Iron')!;
   walks = (): ItemRow[] => itemsOf(new JournalTap(this.phone.journal), 'activity', this.planId());
   notes = (): string[] =>
@@ -740,6 +741,28 @@ const cases: Case[] = [
     },
     see: (person) => [left(person), person.doses()],
     expected: [1000, []],
+  },
+  {
+    name: 'a dose of the check-in is taken back after its pill has moved to another plan',
+    play: async (one) => {
+      await one.tap((changes) => changes.write(newPlan(1_900_000_002, 'Other')));
+      const entry = { name: 'Iron', element_id: one.pill().el_id };
+      await one.tap((changes) =>
+        addLog(changes, { kind: 'medication', entry, planId: one.planId(), time }, now),
+      );
+      await one.phone.sync.sendAndRefresh();
+      await one.editPill({ stack_id: one.planId('Other') });
+      const stock = () => one.pills('Other').map(({ total_doses }) => Number(total_doses));
+      expect(stock()).toEqual([999]);
+      await one.rewrite((log) => ({ ...log, adherence: [] }));
+      expect(stock()).toEqual([1000]);
+      await one.sync();
+    },
+    see: (person) => [
+      person.pills().length,
+      person.pills('Other').map(({ total_doses }) => Number(total_doses)),
+    ],
+    expected: [0, [1000]],
   },
   {
     name: 'each phone sets a goal, and one takes its own back',

@@ -4,7 +4,7 @@ import { isLocalId } from '@/domain/records/localIds';
 import { logKindOf, type LogKindName } from '@/domain/logKinds';
 import { answerTo } from '@/domain/changes/logChanges';
 import { kindOfReminder } from '@/domain/reminders/answers';
-import { dosesLeft } from '@/domain/logs/dosesLeft';
+import { dosesLeft, planOfDose } from '@/domain/logs/dosesLeft';
 import { joinedEdit } from '@/domain/logs/logEdits';
 import { emptyLog, logFromRequest, requestFromLog, timeOfLogDate } from '@/domain/logs/logs';
 import { formOf } from '@/domain/planItems/itemForms';
@@ -132,10 +132,13 @@ function addMeasurement(account: Account, planId: Id, value: MeasurementValue): 
  * copy.
  */
 function countStock(account: Account, before: AdherenceItem[], after: AdherenceItem[]): void {
-  for (const item of account.rows<Item>('items').filter(({ kind }) => kind === 'medication')) {
+  const items = account.rows<Item & PlanMedication>('items');
+  const medications = items.filter(({ kind }) => kind === 'medication');
+  const planOf = (dose: AdherenceItem) => planOfDose(dose, dose.stack_id, medications);
+  for (const item of medications) {
     const ofItem = (doses: AdherenceItem[]) =>
-      doses.filter((dose) => sameId(item.stack_id, dose.stack_id) && isMedicationOf(item, dose));
-    const total_doses = dosesLeft(item as Row as PlanMedication, ofItem(after), ofItem(before));
+      doses.filter((dose) => sameId(item.stack_id, planOf(dose)) && isMedicationOf(item, dose));
+    const total_doses = dosesLeft(item, ofItem(after), ofItem(before));
     if (total_doses !== undefined) putItem(account, { ...item, total_doses });
   }
 }

@@ -1,3 +1,4 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
 import { planPageKey } from '../records/storedRecords';
 import { displayName } from '../catalogues/displayName';
 import {
@@ -103,11 +104,12 @@ export const medication: LogKind<AdherenceItem, MedicationOccurrence> & OfItems<
   }),
   history: {
     title: 'medications',
+    // It may be in another plan by now.
     offered: (records, planId) =>
-      (records.get(planPageKey(planId))?.trackers ?? []).flatMap(({ med_name, ele_name }) => [
-        med_name,
-        ele_name,
-      ]),
+      [
+        ...(records.get(planPageKey(planId))?.trackers ?? []),
+        ...(records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT)?.supp_reminders ?? []),
+      ].flatMap(({ med_name, ele_name }) => [med_name, ele_name]),
     summary: byName,
   },
 };

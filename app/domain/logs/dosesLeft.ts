@@ -4,6 +4,7 @@ import { change, mapChanged, type CachedRecords } from '../records/cachedRecords
 import { doseAmount, doseText } from '../basics/doses';
 import type { AdherenceItem, CarePlan, Id, PlanMedication } from '../records/records';
 import { sameId } from '../basics/same';
+import { medicationOf, type Medication } from './medicationOf';
 
 const isOf = ({ med_id, el_id }: PlanMedication, dose: AdherenceItem): boolean =>
   dose.med_id == null ? sameId(el_id, dose.element_id) : sameId(med_id, dose.med_id);
@@ -25,6 +26,13 @@ export function dosesLeft(
   return used === 0 ? undefined : Number(doseText(Math.max(0, left - used)));
 }
 
+/** The plan in which the medication is now of which a dose was logged in this one. */
+export const planOfDose = <PlanId>(
+  dose: AdherenceItem,
+  planId: PlanId,
+  medications: readonly Medication[],
+): PlanId | Id => medicationOf(dose, planId, medications)?.stack_id ?? planId;
+
 /** Keeps the phone's count of what is left in the box. The service keeps its own by the same logs. */
 export function countDoses(
   records: CachedRecords,
@@ -33,6 +41,20 @@ export function countDoses(
   after: AdherenceItem[],
 ): void {
   if (before.length === 0 && after.length === 0) return;
+  const { supp_reminders: medications = [] } = records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT) ?? {};
+  const planOf = (dose: AdherenceItem) => planOfDose(dose, planId, medications);
+  for (const plan of new Set([...before, ...after].map(planOf))) {
+    const isInPlan = (dose: AdherenceItem) => sameId(planOf(dose), plan);
+    countInPlan(records, plan, before.filter(isInPlan), after.filter(isInPlan));
+  }
+}
+
+function countInPlan(
+  records: CachedRecords,
+  planId: Id,
+  before: AdherenceItem[],
+  after: AdherenceItem[],
+): void {
   const counted = (item: PlanMedication): PlanMedication => {
     const ofItem = (doses: AdherenceItem[]) => doses.filter((dose) => isOf(item, dose));
     const total_doses = dosesLeft(item, ofItem(after), ofItem(before));

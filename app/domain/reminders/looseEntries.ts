@@ -1,10 +1,11 @@
 import { assessmentNamed } from '../catalogues/assessments';
-import { dayIn, timeOf } from '../basics/dates';
+import { addDays, dayIn, dayOf, timeOf } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
 import { amountTaken, doseAmount, doseText } from '../basics/doses';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
+import { medicationName, medicationOf } from '../logs/medicationOf';
 import { kindOfReminder } from './answers';
-import type { Id, LogEntry } from '../records/records';
+import type { AdherenceItem, Id, LogEntry, MedicationReminder } from '../records/records';
 import { sameId } from '../basics/same';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 
@@ -15,8 +16,8 @@ export interface LooseEntry {
   planId: Id;
   /** "YYYY-MM-DD HH:mm:ss" */
   time: string;
-  /** How much was taken of a medication. */
-  dose?: number;
+  /** What was taken of a medication. */
+  dose?: AdherenceItem;
   logId: Id;
   /** Its place among the log's entries of its kind. */
   place: number;
@@ -33,7 +34,7 @@ export const looseEntriesIn = (log: LogEntry): LooseEntry[] =>
     return entriesIn(log).flatMap((entry, place) => {
       if (reminder && Number(entry[reminder]) > 0) return [];
       return {
-        ...{ kind, place, name: name(entry), dose: entry.dose },
+        ...{ kind, place, name: name(entry), ...(kind === 'medication' && { dose: entry }) },
         ...{ planId: log.stack_id, logId: log.log_id, ofLog: reminder ? null : log.reminder_id },
         time: dayIn(time(entry)) ? time(entry) : log.date_time,
       };
@@ -42,6 +43,12 @@ export const looseEntriesIn = (log: LogEntry): LooseEntry[] =>
 
 type Answerable = MedicationOccurrence | PlanOccurrence;
 
+/** What entries may answer. */
+export interface Schedule {
+  dueOn(day: string): readonly DayReminder[];
+  medications: readonly MedicationReminder[];
+}
+
 /** The item of a plan that an entry or a reminder is about. What a plan has once, such as the mood, needs no name. */
 const itemOf = (kind: LogKindName, planId: unknown, name: string): string =>
   [kind, planId, logKindOf(kind).isNamed && nameOf(kind, name)].join('|');
@@ -49,6 +56,14 @@ const itemOf = (kind: LogKindName, planId: unknown, name: string): string =>
 /** A reminder names the questionnaire, its entry the score. */
 const nameOf = (kind: LogKindName, name: string): string | undefined =>
   kind === 'assessment' ? assessmentNamed(name)?.slot : displayName(name).trim().toLowerCase();
+
+/** A medication may have got another name since, or have moved to another plan. */
+function itemOfEntry({ kind, planId, name, dose }: LooseEntry, { medications }: Schedule): string {
+  const medication = dose && medicationOf(dose, planId, medications);
+  return medication
+    ? itemOf(kind, medication.stack_id, medicationName(medication))
+    : itemOf(kind, planId, name);
+}
 
 /** The day's reminders of each item. */
 function byItem(due: readonly DayReminder[]): Map<string, Answerable[]> {
@@ -65,7 +80,7 @@ function byItem(due: readonly DayReminder[]): Map<string, Answerable[]> {
 
 const isSameDose = (reminder: Answerable, { dose }: LooseEntry): boolean =>
   reminder.reminder_type === 'supp_reminder' &&
-  doseText(amountTaken(reminder)) === doseText(doseAmount(dose));
+  doseText(amountTaken(reminder)) === doseText(doseAmount(dose?.dose));
 
 const distance = (one: { time: string }, other: { time: string }): number =>
   Math.abs(timeOf(one.time).getTime() - timeOf(other.time).getTime());
@@ -81,21 +96,72 @@ function answeredBy(entry: LooseEntry, open: readonly Answerable[], all: readonl
   return last ?? open.find((one) => distance(one, entry) === nearest);
 }
 
-/** Which reminder of a day each entry answers: one each. Those of the same dose find each other first. */
-export function looseAnswers(
+// ---------------------------------------------------------------- after midnight
+
+/** So long after a time of the evening, what is logged in the night may still be meant for it. */
+const latest = 6 * 3_600_000;
+
+/** A night of sleep belongs to the day on which it ends, however early that was. */
+const isOfNight = ({ kind, time }: LooseEntry, day: string): boolean =>
+  dayOf(time) === day && time.slice(11) <= '06:00:00' && !logKindOf(kind).isDaily;
+
+/** The times of the evening before that are nearer to an entry of the night than all of its own day. */
+function missedBefore(
+  entry: LooseEntry,
+  evening: readonly Answerable[] = [],
+  day: readonly Answerable[] = [],
+): Answerable[] {
+  const nearest = Math.min(...day.map((one) => distance(one, entry)));
+  return evening.filter((one) => distance(one, entry) <= latest && distance(one, entry) < nearest);
+}
+
+// ---------------------------------------------------------------- which one it answers
+
+interface Candidate {
+  entry: LooseEntry;
+  /** The day's reminders of its item, and those of them that it may answer. */
+  ofItem: readonly Answerable[];
+  within: readonly Answerable[];
+}
+
+/** The entries that may answer something of a day: its own, and those of the night after it that come late. */
+function candidatesOn(
+  day: string,
   due: readonly DayReminder[],
-  entries: readonly LooseEntry[],
-): Map<DayReminder, LooseEntry> {
-  const answers = new Map<DayReminder, LooseEntry>();
-  if (entries.length === 0) return answers;
+  looseOn: (day: string) => readonly LooseEntry[],
+  schedule: Schedule,
+): Candidate[] {
+  const next = addDays(day, 1);
+  const late = looseOn(next).filter((entry) => isOfNight(entry, next));
+  const own = looseOn(day);
+  if (own.length + late.length === 0) return [];
   const items = byItem(due);
+  const dueOf = (other: string, item: string) => byItem(schedule.dueOn(other)).get(item);
+  const candidates = own.flatMap((entry): Candidate[] => {
+    const item = itemOfEntry(entry, schedule);
+    const ofItem = items.get(item) ?? [];
+    const isLate =
+      isOfNight(entry, day) && missedBefore(entry, dueOf(addDays(day, -1), item), ofItem).length > 0;
+    return isLate ? [] : [{ entry, ofItem, within: ofItem }];
+  });
+  const ofNight = late.map((entry): Candidate => {
+    const item = itemOfEntry(entry, schedule);
+    const ofItem = items.get(item) ?? [];
+    return { entry, ofItem, within: missedBefore(entry, ofItem, dueOf(next, item)) };
+  });
+  return [...candidates, ...ofNight];
+}
+
+/** Which reminder of a day each entry answers: one each. Those of the same dose find each other first. */
+export function looseAnswers(...asked: Parameters<typeof candidatesOn>): Map<DayReminder, LooseEntry> {
+  const answers = new Map<DayReminder, LooseEntry>();
+  const candidates = candidatesOn(...asked);
   const used = new Set<LooseEntry>();
   for (const isTaken of [isSameDose, () => true]) {
-    for (const entry of entries) {
-      const ofItem = items.get(itemOf(entry.kind, entry.planId, entry.name)) ?? [];
+    for (const { entry, ofItem, within } of candidates) {
       // Its log names one of them.
       const isNamed = ofItem.some(({ reminder_id }) => sameId(reminder_id, entry.ofLog));
-      const open = ofItem.filter((one) => !one.last_taken && !answers.has(one) && isTaken(one, entry));
+      const open = within.filter((one) => !one.last_taken && !answers.has(one) && isTaken(one, entry));
       const answered = !isNamed && !used.has(entry) && answeredBy(entry, open, ofItem);
       if (!answered) continue;
       answers.set(answered, entry);

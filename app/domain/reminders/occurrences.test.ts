@@ -208,11 +208,11 @@ describe('what was logged without naming a reminder', () => {
     ...logFromRequest(emptyLog({ stackId: plan, id, time: `${day} ${time}:00` })),
     ...(fields as LogEntry),
   });
-  const answered = (reminders: RemindersPayload, logs: LogEntry[]) =>
+  const answered = (reminders: RemindersPayload, logs: LogEntry[], on = day) =>
     due(
       reminders,
-      day,
-      takenIndex((one) => (one === day ? logs : [])),
+      on,
+      takenIndex((one) => logs.filter(({ date_time }) => date_time.startsWith(one))),
     )
       .filter((one) => 'last_taken' in one && one.last_taken)
       .map(
@@ -244,6 +244,47 @@ describe('what was logged without naming a reminder', () => {
     ];
     const reminders = payload({ supp_reminders: [pill(1, 'Ramipril', ...rows), ...others] });
     expect(answered(reminders, logs)).toEqual(answers);
+  });
+
+  // 24:10 is ten past midnight. "eve" is the day, "next" the one after it.
+  test.each<[name: string, times: string, taken: string, eve: string[], next: string[]]>([
+    ['the evening’s, not the morning’s', '08:00 22:00', '08:05 24:10', ['08:00', '22:00'], []],
+    ['nothing, once the evening’s is answered', '08:00 22:00', '08:05 22:05 24:10', ['08:00', '22:00'], []],
+    ['both of a late evening', '20:00 22:00', '24:10 24:20', ['20:00', '22:00'], []],
+    ['none of an afternoon', '08:00 17:00', '24:10', [], ['08:00']],
+    ['the next one, where that is nearer', '01:00 20:00', '24:50', [], ['01:00']],
+    ['the coming evening’s, in the morning', '20:00', '31:00', [], ['20:00']],
+  ])('answers after midnight %s', (_, times, taken, eve, next) => {
+    const tomorrow = '2024-05-23';
+    const rows = times.split(' ').map((time, place) => dose(time, place + 1));
+    const logs = taken.split(' ').map((clock, place) => {
+      const [hour, minute] = clock.split(':').map(Number);
+      const date_time = `${hour < 24 ? day : tomorrow} ${String(hour % 24).padStart(2, '0')}:${minute || '00'}:00`;
+      return { ...logOf('00:00', { adherence: [{ name: 'Ramipril', date_time }], date_time }, place + 1) };
+    });
+    const reminders = payload({ supp_reminders: [pill(1, 'Ramipril', ...rows)] });
+    const answers = [day, tomorrow].map((on) =>
+      answered(reminders, logs, on).map((answer) => answer.slice(0, 5)),
+    );
+    expect(answers).toEqual([eve, next]);
+  });
+
+  test('a night that ended early is no answer to the evening before', () => {
+    const reminders = payload({ plan_reminders: [item(1, 9, 'backend_sleep', at('22:30'))] });
+    const night = { sleep_data: { value: 300, start_time: `${day} 00:10:00`, end_time: `${day} 04:10:00` } };
+    expect(answered(reminders, [logOf('04:20', night)])).toEqual(['22:30 at 04:10']);
+  });
+
+  test('answers a medication that has another name by now, or has moved to another plan', () => {
+    const taken = { med_id: 101, name: 'Ramipril', date_time: `${day} 08:05:00` };
+    const logs = [logOf('08:05', { adherence: [taken] })];
+    const answers = (...pills: object[]) =>
+      answered(payload({ supp_reminders: pills as RemindersPayload['supp_reminders'] }), logs).length;
+    const renamed = pill(1, 'Ramipril AB', dose('08:00'));
+    const moved = { ...renamed, stack_id: 77 };
+    expect([answers(renamed), answers(moved)]).toEqual([1, 1]);
+    // Its own plan has it: the other one's is to be taken, too.
+    expect(answers({ ...pill(1, 'Ramipril') }, moved)).toBe(0);
   });
 
   test('answers trackers that a plan has once, whatever else its log was made for', () => {

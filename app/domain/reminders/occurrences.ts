@@ -11,6 +11,7 @@ import type {
 import { trackerOfItemType, trackerOfKind } from '../catalogues/trackers';
 import { reminderKey } from './announced';
 import { fallsOn } from './fallsOn';
+import { medicationName } from '../logs/medicationOf';
 import { looseAnswers, type LooseEntry } from './looseEntries';
 import { clockOf } from '../planItems/scheduleRows';
 import type { TakenIndex } from './takenIndex';
@@ -26,7 +27,7 @@ const isOn = ({ send_reminders }: { send_reminders?: unknown }): boolean => Numb
 /** Everything that the person is reminded of on a day, and whether it was answered. */
 export function occurrencesOn(day: string, reminders: RemindersPayload, taken: TakenIndex): DayReminder[] {
   const due = namedOn(day, reminders, taken);
-  const loose = looseAnswers(due, taken.looseOn(day));
+  const loose = answersOf(due, day, reminders, taken);
   if (loose.size === 0) return due;
   return due.map((reminder) => {
     const entry = loose.get(reminder);
@@ -41,9 +42,28 @@ export function looseAnswerTo(
   taken: TakenIndex,
 ): LooseEntry | undefined {
   const day = dayOf(reminder.time);
-  const answers = looseAnswers(namedOn(day, reminders, taken), taken.looseOn(day));
-  return [...answers].find(([one]) => reminderKey(one) === reminderKey(reminder))?.[1];
+  return [...looseAnswersOn(day, reminders, taken)].find(
+    ([one]) => reminderKey(one) === reminderKey(reminder),
+  )?.[1];
 }
+
+/** The reminders of a day that were answered by entries which don't name them. */
+export const looseAnswersOn = (
+  day: string,
+  reminders: RemindersPayload,
+  taken: TakenIndex,
+): Map<DayReminder, LooseEntry> => answersOf(namedOn(day, reminders, taken), day, reminders, taken);
+
+const answersOf = (
+  due: readonly DayReminder[],
+  day: string,
+  reminders: RemindersPayload,
+  taken: TakenIndex,
+): Map<DayReminder, LooseEntry> =>
+  looseAnswers(day, due, taken.looseOn, {
+    dueOn: (other) => dueOn(other, reminders),
+    medications: reminders.supp_reminders,
+  });
 
 /** What is due on a day, with the answers that name their reminder. */
 const namedOn = (day: string, reminders: RemindersPayload, taken: TakenIndex): DayReminder[] =>
@@ -137,7 +157,7 @@ function medicationReminder(item: MedicationReminder, due: Due): MedicationOccur
   return {
     reminder_type: 'supp_reminder',
     type: 0,
-    name: (isSupplement ? item.ele_name : item.med_name || item.ele_name) ?? '',
+    name: medicationName(item),
     medicine_id: (isSupplement ? item.el_id : item.med_id) ?? null,
     isMed: !isSupplement,
     isSupplement,

@@ -8,7 +8,8 @@ import type { CatalogueMedication, SuggestedItem } from '@/domain/records/catalo
 import { medicationFrom } from '@/domain/catalogues/medicationFrom';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';
-import type { AdherenceItem, Id } from '@/domain/records/records';
+import { medicationOf } from '@/domain/logs/medicationOf';
+import type { AdherenceItem, Id, MedicationReminder } from '@/domain/records/records';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
 import { sameId, sameName } from '@/domain/basics/same';
@@ -46,9 +47,10 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return due && !due.last_taken ? { ...entry, dose: Number(doseText(amountTaken(due))) } : entry;
   }
 
-  /** One dose, as the plan has it. */
-  usualDose({ item }: ItemLine): number | undefined {
-    return item && oneDose(item.dose_q1, doseUnit(item.dose_u1)).dose;
+  /** One dose, as the medication's plan has it. */
+  usualDose({ item, place }: ItemLine): number | undefined {
+    const medication = item ?? (place < 0 ? undefined : this.medicationOf(this.entries[place], this.planId));
+    return medication && oneDose(medication.dose_q1, doseUnit(medication.dose_u1)).dose;
   }
 
   /**
@@ -81,14 +83,25 @@ export class MedicationStep extends ItemsStep<'medication'> {
 
   // ---------------------------------------------------------------- what was taken already
 
-  /** What is in the journal of the check-in's day, but not in the log that is being changed. */
+  private medicationOf(dose: AdherenceItem, planId: unknown): MedicationReminder | undefined {
+    return medicationOf(dose, planId, GlobalStore.responseArray.supp_reminders);
+  }
+
+  /**
+   * What is in the journal of the check-in's day, but not in the log that is being changed. A medication may have come
+   * from another plan since.
+   */
   private get takenThatDay(): AdherenceItem[] {
     followLogs();
     const { opened } = this.checkIn.state;
     return logBook
       .entriesOn(dayOf(this.now))
-      .filter(({ log_id, stack_id }) => sameId(stack_id, this.planId) && !sameId(log_id, opened?.log_id))
-      .flatMap(({ adherence }) => adherence ?? []);
+      .filter(({ log_id }) => !sameId(log_id, opened?.log_id))
+      .flatMap(({ adherence, stack_id }) =>
+        (adherence ?? []).filter((dose) =>
+          sameId(this.medicationOf(dose, stack_id)?.stack_id ?? stack_id, this.planId),
+        ),
+      );
   }
 
   private get dueThatDay(): MedicationOccurrence[] {

@@ -18,6 +18,7 @@ import type { ReportParams } from '@/domain/catalogues/route';
 import type { PlanListEntry } from '@/domain/plans/planList';
 import type { Id, LogEntry, RemindersPayload } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
+import { takenIndex, type TakenIndex } from '@/domain/reminders/takenIndex';
 import { logBook } from '@/services/logBook';
 import GlobalStore from './GlobalStore';
 import { record, records } from './records';
@@ -214,6 +215,12 @@ export class ReportScope {
     void this.version;
     const { planIds } = this;
     return this.source.logs.entriesOn(day).filter(({ stack_id }) => planIds.has(String(stack_id)));
+  }
+
+  /** What the logs of all plans say about reminders. */
+  get taken(): TakenIndex {
+    void this.version;
+    return takenIndex((day) => this.source.logs.entriesOn(day));
   }
 
   /** The plan's logs of all these days, newest first. */

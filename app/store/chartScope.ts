@@ -4,6 +4,7 @@ import { recordedCycles } from '@/domain/logs/cycles';
 import { timeText } from '@/domain/basics/dates';
 import { chartGoals } from '@/domain/plans/goals';
 import { sameId } from '@/domain/basics/same';
+import { dosesDue } from '@/domain/reminders/dosesOfDay';
 import { logBook } from '@/services/logBook';
 import GlobalStore from './GlobalStore';
 import { record, records } from './records';
@@ -15,12 +16,15 @@ export function chartScope(report: ReportScope): ChartScope {
   // Whoever comes back to a report sees what has become due since.
   void report.isShown;
   const plans = plan ? [plan] : source.plans;
-  const isShown = ({ stack_id }: { stack_id: unknown }) => plans.some(({ key }) => sameId(key, stack_id));
+  const isOf = (known: typeof plans, id: unknown) => known.some(({ key }) => sameId(key, id));
+  const isShown = ({ stack_id }: { stack_id: unknown }) => isOf(plans, stack_id);
+  const medications = source.reminders?.supp_reminders.filter(({ stack_id }) => isOf(source.plans, stack_id));
+  const doses = { medications: medications ?? [], taken: report.taken, now: timeText() };
   return {
     ...range,
     units: { isCelsius: GlobalStore.readsCelsius(), weight: GlobalStore.mesurementUnit },
-    now: timeText(),
-    medications: source.reminders?.supp_reminders.filter(isShown),
+    medications: medications?.filter(isShown),
+    dosesDue: (day) => dosesDue(day, doses).filter(({ planId }) => isOf(plans, planId)),
     ...(source === ownRecords && {
       goals: chartGoals(
         records,

@@ -1,3 +1,4 @@
+import { shareTaken } from '@/domain/charts/adherence';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartData, Series } from '@/domain/charts/types';
 import { valueText } from '@/domain/charts/units';
@@ -67,7 +68,7 @@ function onAverage(
   const byDay = days.map((_, day) => series.flatMap((one) => one.days[day]));
   const values = byDay.flatMap((ofDay) => (isAddedUp(kind) && ofDay.length > 0 ? [total(ofDay)] : ofDay));
   const say = (value: number) => valueText(kind.unit, value, units, series[0].unit);
-  const figure = say(total(values) / values.length);
+  const figure = say(kind.join === 'taken' ? shareTaken(series) : total(values) / values.length);
   if (values.length === 1)
     return { figure, words: dayName(days[byDay.findIndex(({ length }) => length > 0)]) };
   const [low, high] = [Math.min(...values), Math.max(...values)].map(say);

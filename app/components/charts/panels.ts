@@ -1,3 +1,4 @@
+import { shareTaken } from '@/domain/charts/adherence';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartGoal, Series } from '@/domain/charts/types';
 import { valueScale, type ValueScale } from './scales';
@@ -31,9 +32,9 @@ const total = (values: readonly number[]): number => values.reduce((sum, value) 
 
 /** The rows with most to say at the top: what was logged most often, and of doses what was taken least. */
 export function inRowOrder({ join }: ChartKind, series: readonly Series[]): Series[] {
-  const toSay = ({ days }: Series): number => {
-    const values = days.flat();
-    if (join === 'taken') return -total(values) / values.length;
+  const toSay = (one: Series): number => {
+    const values = one.days.flat();
+    if (join === 'taken') return -shareTaken([one]);
     return join === 'count' || join === 'logs' ? total(values) : values.length;
   };
   const order = new Map(series.map((one) => [one, toSay(one)]));

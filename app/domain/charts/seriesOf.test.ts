@@ -4,7 +4,16 @@ import { catalogueOrder } from '../catalogues/trackers';
 import { chartKind } from './chartKinds';
 import { chartsWith } from './chartsWith';
 import { enteredCycles, enteredLogs, enteredMedications } from './testing/enteredLogs';
-import { countedCharts, plainCount, type Counted, type Line, type Reader } from './testing/plainCount';
+import {
+  addedLater,
+  countedCharts,
+  plainCount,
+  type Counted,
+  type Line,
+  type Reader,
+} from './testing/plainCount';
+import { dosesDue } from '../reminders/dosesOfDay';
+import { takenIndex } from '../reminders/takenIndex';
 import { seriesOf } from './seriesOf';
 import type { ChartData, ChartScope, Series } from './types';
 
@@ -79,7 +88,7 @@ const withName = (cells: fc.Arbitrary<Entered>): Entries =>
 
 const kinds: Record<string, Entries> = {
   medication: entry({}),
-  due: entry({}),
+  due: entry({ unit: fc.constantFrom('', '', addedLater) }),
   symptom: entry({ amount: fc.integer({ min: -1, max: 10 }) }),
   measurement: entry({ amount: orZero(tenths(1, 40)), unit: fc.constantFrom('cm', 'mg/dL') }),
   vital: fc.oneof(
@@ -160,12 +169,17 @@ const linesOf = (own: readonly string[]): fc.Arbitrary<Line[]> =>
 const readers = fc.record({ isCelsius: fc.boolean(), isMetric: fc.boolean() });
 
 /** What a chart is asked for, in the person's units. */
-const scopeFor = (lines: readonly Line[], length: number, { isCelsius, isMetric }: Reader): ChartScope => ({
-  ...{ from: firstDay, to: addDays(firstDay, length) },
-  units: { isCelsius, weight: isMetric ? 'kg' : 'lbs' },
-  cycles: enteredCycles(lines),
-  medications: enteredMedications(lines),
-});
+function scopeFor(lines: readonly Line[], length: number, { isCelsius, isMetric }: Reader): ChartScope {
+  const medications = enteredMedications(lines);
+  const taken = takenIndex(enteredLogs(lines).entriesOn);
+  return {
+    ...{ from: firstDay, to: addDays(firstDay, length) },
+    units: { isCelsius, weight: isMetric ? 'kg' : 'lbs' },
+    cycles: enteredCycles(lines),
+    medications,
+    dosesDue: (day) => dosesDue(day, { medications, taken }),
+  };
+}
 
 test.each(countedCharts)('chart %i shows what a plain count of the entries gives', (id) => {
   const row = chartKind(id);

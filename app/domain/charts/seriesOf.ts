@@ -14,7 +14,7 @@ export function seriesOf(logs: ChartLogs, row: ChartKind, scope: ChartScope): Ch
   const days = daysOf(row, scope);
   if (row.join === 'phases') return { days, series: cyclePhases(scope.cycles ?? [], days), goals: [] };
   if (row.join === 'taken')
-    return { days, series: colored(dosesTaken(logs, scope, days), logs, row, scope), goals: [] };
+    return { days, series: colored(dosesTaken(scope, days), logs, row, scope), goals: [] };
   const named = namesIn(logs, row, scope, days).map(({ readings, ...name }) => ({
     ...name,
     days: readings.map(joins[row.join]),
@@ -46,7 +46,7 @@ function daysOf(row: ChartKind, { from, to }: ChartScope): string[] {
 // ---------------------------------------------------------------- names
 
 type Named = Pick<Reading, 'key' | 'name' | 'unit'>;
-type Joined = Named & Pick<Series, 'days'>;
+type Joined = Named & Pick<Series, 'days' | 'due'>;
 
 /** All readings of a name, by the chart's days. */
 type NamedReadings = Named & { readings: Reading[][] };

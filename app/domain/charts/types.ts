@@ -6,16 +6,17 @@ import type { HistoryLogs } from '../logHistory/types';
 import type { HistoryUnits } from '../logKinds/entryWords';
 import type { LogKindName } from '../logKinds';
 import type { MedicationReminder } from '../records/records';
+import type { DueDose } from '../reminders/dosesOfDay';
 
 /** Which days, and how the person reads what is logged. */
 export interface ChartScope extends DateRange {
   units: HistoryUnits;
   /** What somebody wants to reach. */
   goals?: Readonly<Partial<Record<FixedGoal, number>>>;
-  /** What is taken, with its colours and times. */
+  /** What is taken, with its colours. */
   medications?: readonly MedicationReminder[];
-  /** "YYYY-MM-DD HH:mm:ss": what is due later is not missed yet. */
-  now?: string;
+  /** What was to be taken of it on a day. */
+  dosesDue?(day: string): readonly DueDose[];
   /** Of all plans that are looked at. */
   cycles?: readonly RecordedCycle[];
 }
@@ -39,6 +40,8 @@ export interface Series {
    * every entry has a dot of its own.
    */
   days: readonly (readonly number[])[];
+  /** Of how much each day's share is one: the average goes by that. */
+  due?: readonly number[];
 }
 
 /** A line that the values are to reach. */

@@ -35,7 +35,7 @@ const unitRows = {
   days: { isWhole: true, say: daysText, sayShort: (days) => shownAmount(days) },
   rating: { lines: [0, 5, 10] },
   quality: { lines: [1, 2, 3, 4, 5] },
-  percent: { lines: [0, 50, 100], sign: () => '%' },
+  percent: { lines: [0, 50, 100], sign: () => '%', decimals: 0 },
   clock: {
     lines: [0, 6, 12, 18, 24],
     say: clockOf,

@@ -2,7 +2,7 @@ import { addDays, dayIn, dayOf } from '../basics/dates';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
 import { itemKey, itemsIn } from '../logs/logIndex';
 import { loggedLists, type LoggedRow } from '../logs/loggedLists';
-import type { LogEntry } from '../records/records';
+import type { AdherenceItem, Id, LogEntry } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
 import { vitals, type Vital } from '../catalogues/vitals';
 import { looseEntriesIn, type LooseEntry } from './looseEntries';
@@ -19,6 +19,17 @@ export interface TakenIndex {
   answerTo(kind: TrackerKind | undefined, reminderId: unknown, day: string, name?: string): Taken | undefined;
   /** What was logged that day without naming a reminder, earliest first. */
   looseOn(day: string): readonly LooseEntry[];
+  /** All doses of medications that were taken that day, earliest first. */
+  dosesOn(day: string): readonly TakenDose[];
+}
+
+export interface TakenDose {
+  dose: AdherenceItem;
+  planId: Id;
+  time: string;
+  logId: Id;
+  /** Its place among the log's doses. */
+  place: number;
 }
 
 /** An entry may hold something of another day: a page of the journal that was written later. */
@@ -31,6 +42,7 @@ const reach = 7;
 export function takenIndex(entriesOn: (day: string) => readonly LogEntry[]): TakenIndex {
   const taken = new Map<string, DayAnswer>();
   const loose = new Map<string, LooseEntry[]>();
+  const doses = new Map<string, TakenDose[]>();
   const readDays = new Set<string>();
   const askedDays = new Set<string>();
 
@@ -43,10 +55,13 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[]): Tak
       // Of two logs for one reminder the newer one counts; a day's logs come newest first.
       if (!known || answer.loggedAt > known.loggedAt) taken.set(answer.key, answer);
     }
-    for (const entry of said.loose) {
-      const others = loose.get(dayOf(entry.time)) ?? [];
-      loose.set(dayOf(entry.time), [...others, entry].sort(earliestFirst));
-    }
+    said.loose.forEach((entry) => addTo(loose, entry));
+    said.doses.forEach((dose) => addTo(doses, dose));
+  }
+
+  function addTo<Timed extends { time: string }>(days: Map<string, Timed[]>, one: Timed): void {
+    const day = dayOf(one.time);
+    days.set(day, [...(days.get(day) ?? []), one].sort(earliestFirst));
   }
 
   function readAround(day: string): void {
@@ -65,10 +80,14 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[]): Tak
       readAround(day);
       return loose.get(day) ?? [];
     },
+    dosesOn(day) {
+      readAround(day);
+      return doses.get(day) ?? [];
+    },
   };
 }
 
-const earliestFirst = (one: LooseEntry, other: LooseEntry): number =>
+const earliestFirst = (one: { time: string }, other: { time: string }): number =>
   one.time < other.time ? -1 : Number(one.time > other.time);
 
 /** Ids come as numbers and as texts. */
@@ -83,6 +102,7 @@ interface DayAnswer extends Taken {
 interface Said {
   answers: DayAnswer[];
   loose: LooseEntry[];
+  doses: TakenDose[];
 }
 
 /** A day's logs are replaced when one changes, so what they say is found once. */
@@ -99,10 +119,16 @@ function whatIsSaid(entries: readonly LogEntry[]): Said {
       loggedAt: entry.date_time,
     })),
   );
-  const said = { answers, loose: entries.flatMap(looseEntriesIn) };
+  const said = { answers, loose: entries.flatMap(looseEntriesIn), doses: entries.flatMap(dosesIn) };
   knownDays.set(entries, said);
   return said;
 }
+
+const dosesIn = ({ adherence, stack_id: planId, log_id: logId, date_time }: LogEntry): TakenDose[] =>
+  (adherence ?? []).map((dose, place) => {
+    const time = dayIn(dose.date_time) ? dose.date_time! : date_time;
+    return { dose, planId, time, logId, place };
+  });
 
 interface Answer {
   /** A tracker's kind, or the name of a built-in measurement. */

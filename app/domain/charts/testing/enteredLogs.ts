@@ -4,7 +4,7 @@ import { logKindNames, logKindOf, type LogKindName } from '@/domain/logKinds';
 import { emptyLog, logFromRequest, requestFromLog } from '@/domain/logs/logs';
 import { itemKey } from '@/domain/logs/logIndex';
 import type { LogEntry, MedicationReminder } from '@/domain/records/records';
-import type { Line } from './plainCount';
+import { addedLater, type Line } from './plainCount';
 import type { ChartLogs } from '../types';
 
 const vitalNames: Record<string, string> = {
@@ -97,7 +97,8 @@ export const enteredCycles = (lines: readonly Line[]): RecordedCycle[] =>
 export const enteredMedications = (lines: readonly Line[]): MedicationReminder[] =>
   lines
     .filter(({ kind }) => kind === 'due')
-    .map(({ name, day, time }, place) => ({
+    .map(({ name, day, time, unit }, place) => ({
       ...{ id: place + 1, stack_id: 1, med_name: name },
+      created_on: unit === addedLater ? `${day} 23:59:59` : `${day} 00:00:00`,
       tracker_frequency: [{ id: place + 1, dose_time: `${time}:00`, one_time_date: `${day} ${time}:00` }],
     }));

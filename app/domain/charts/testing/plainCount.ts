@@ -15,6 +15,9 @@ export interface Line {
   more?: Record<string, number>;
 }
 
+/** In place of a unit: the medication was set up only after this dose was due. Who took it all the same has taken it. */
+export const addedLater = 'added later';
+
 /** How somebody reads what was entered. */
 export interface Reader {
   isCelsius: boolean;
@@ -27,6 +30,8 @@ export type Counted = Record<string, Record<string, number[]>>;
 type Cell = [name: string, value: number, line: Line];
 
 interface Sheet {
+  /** For a sheet whose lines depend on each other. */
+  lines?: (lines: readonly Line[]) => Line[];
   /** The cells of a line, none for one that the chart is not about. */
   cells: (line: Line, reader: Reader) => [name: string, value: number | undefined][];
   /** What the cells of a name and a day come to. */
@@ -55,10 +60,41 @@ function asleep(cells: Cell[]): number[] {
   return [Math.min(24, total(cells.filter(([, , { unit }]) => unit === first)) / 60)];
 }
 
-/** Who takes more than was due has taken all of it. */
-function taken(cells: Cell[]): number[] {
-  const due = cells.filter(([, , { kind }]) => kind === 'due').length;
-  return due > 0 ? [(100 * Math.min(due, cells.length - due)) / due] : [];
+// ---------------------------------------------------------------- which doses were taken
+
+const hour = 3_600_000;
+const momentOf = ({ day, time }: Line) => new Date(`${day}T${time}`).getTime();
+const away = (one: Line, other: Line) => Math.abs(momentOf(one) - momentOf(other));
+
+/**
+ * The time that a dose was for. After midnight, that may be one of the last six hours of the evening, if it is nearer than
+ * all of the new day. Of a day, it is the last one that had come and was open, else the next, if no other one is nearer.
+ */
+function answeredBy(dose: Line, due: readonly Line[], taken: ReadonlySet<Line>): Line | undefined {
+  const today = due.filter(({ day }) => day === dose.day);
+  const isLate = (one: Line) =>
+    one.day < dose.day &&
+    away(one, dose) <= 6 * hour &&
+    today.every((other) => away(one, dose) < away(other, dose));
+  const evening = due.filter(isLate);
+  const open = (evening.length > 0 ? evening : today).filter((one) => !taken.has(one));
+  const come = open.filter((one) => momentOf(one) <= momentOf(dose));
+  if (come.length > 0) return come.reduce((one, other) => (momentOf(other) > momentOf(one) ? other : one));
+  return open.find((one) => today.every((other) => away(one, dose) <= away(other, dose)));
+}
+
+/** The doses that were due, each with 100 for one that was taken and 0 for one that was missed. */
+function asTaken(lines: readonly Line[]): Line[] {
+  const taken = new Set<Line>();
+  const doses = lines.filter(({ kind }) => kind === 'medication');
+  for (const dose of doses.sort((one, other) => momentOf(one) - momentOf(other))) {
+    const due = lines.filter(({ kind, name }) => kind === 'due' && name === dose.name);
+    const answered = answeredBy(dose, due, taken);
+    if (answered) taken.add(answered);
+  }
+  return lines
+    .filter((line) => line.kind === 'due' && (line.unit !== addedLater || taken.has(line)))
+    .map((line) => ({ ...line, amount: taken.has(line) ? 100 : 0 }));
 }
 
 // ---------------------------------------------------------------- what the lines say
@@ -136,11 +172,7 @@ const phases: Sheet['cells'] = ({ kind, amount, more }) => {
 
 const sheets: Record<number, Sheet> = {
   1: { cells: of('medication'), come: howOften },
-  2: {
-    cells: (line, reader) => [...of('medication')(line, reader), ...of('due')(line, reader)],
-    come: taken,
-    isDaily: true,
-  },
+  2: { lines: asTaken, cells: of('due'), come: average, isDaily: true },
   3: { cells: of('medication'), come: when, isDaily: true },
   4: { cells: rated, come: average },
   5: { cells: felt, come: howOften },
@@ -207,9 +239,9 @@ export function plainCount(
   [from, to]: readonly [string, string],
   reader: Reader,
 ): Counted {
-  const { cells, come, isDaily, nameOf } = sheets[chart];
+  const { lines: prepare, cells, come, isDaily, nameOf } = sheets[chart];
   const groups: Record<string, Record<string, Cell[]>> = {};
-  for (const line of lines) {
+  for (const line of prepare?.(lines) ?? lines) {
     if (line.day < from || line.day > to) continue;
     const day = from === to && !isDaily ? `${line.day} ${line.time.slice(0, 2)}` : line.day;
     for (const [name, value] of cells(line, reader))

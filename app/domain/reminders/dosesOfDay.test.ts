@@ -1,0 +1,134 @@
+import { weekdayFlags } from '../planItems/scheduleRows';
+import type { AdherenceItem, LogEntry, MedicationReminder } from '../records/records';
+import { dosesDue, dosesOnDemand } from './dosesOfDay';
+import { takenIndex } from './takenIndex';
+
+const days = ['2024-05-20', '2024-05-21', '2024-05-22'];
+
+const time = (id: number, clock: string, more: object = {}) => ({
+  ...weekdayFlags(() => true),
+  ...{ id, dose_time: `${clock}:00`, days_count: 0, ...more },
+});
+
+/** Twice a day for a long time, unless it says otherwise. */
+const ramipril = (more: object = {}) =>
+  ({
+    ...{ id: 5, stack_id: 1, med_id: 70, med_name: 'Ramipril', created_on: '2024-01-01 10:00:00' },
+    tracker_frequency: [time(1, '08:00'), time(2, '20:00')],
+    ...more,
+  }) as MedicationReminder;
+
+type Taken = [clock: string, dose?: Partial<Record<keyof AdherenceItem, unknown>>];
+
+/** For each day its doses. */
+const indexOf = (taken: readonly Taken[][], plan: number) =>
+  takenIndex((day) =>
+    (taken[days.indexOf(day)] ?? []).map(([clock, dose], place) => {
+      const date_time = `${day} ${clock}:00`;
+      const adherence = [{ name: 'Ramipril', date_time, ...dose }];
+      return { log_id: days.indexOf(day) * 100 + place, stack_id: plan, date_time, adherence } as LogEntry;
+    }),
+  );
+
+interface Case {
+  name: string;
+  medications?: MedicationReminder[];
+  taken?: Taken[][];
+  /** The plan of the logs. */
+  plan?: number;
+  now?: string;
+  /** For each day: "taken/due", and behind it how many were taken on demand. */
+  is: string;
+}
+
+const both: Taken[] = [['08:05'], ['20:05']];
+
+const cases: Case[] = [
+  { name: 'all doses, and one of two', taken: [both, both, [['08:05']]], is: '2/2 2/2 1/2' },
+  { name: 'what was never taken', is: '0/2 0/2 0/2' },
+  {
+    name: 'two at noon are not one in the evening',
+    taken: [[['08:05'], ['08:10']], [], []],
+    is: '1/2+1 0/2 0/2',
+  },
+  { name: 'last evening’s, after midnight', taken: [[['08:05']], [['00:10']], []], is: '2/2 0/2 0/2' },
+  { name: 'one too many, after midnight', taken: [both, [['00:10']], []], is: '2/2 0/2+1 0/2' },
+  {
+    name: 'from the moment it was added',
+    medications: [ramipril({ created_on: '2024-05-21 19:00:00' })],
+    taken: [[], [], [['08:05']]],
+    is: '0/0 0/1 1/2',
+  },
+  {
+    name: 'what was taken before that, all the same',
+    medications: [ramipril({ created_on: '2024-05-21 21:30:00' })],
+    taken: [[], [['08:05']], both],
+    is: '0/0 1/1 2/2',
+  },
+  {
+    name: 'not after the end of a course',
+    medications: [ramipril({ tracker_frequency: [time(1, '08:00', { end_date: '2024-05-20' })] })],
+    taken: [[['08:05']], [], []],
+    is: '1/1 0/0 0/0',
+  },
+  {
+    name: 'not later today',
+    taken: [both, both, [['08:05']]],
+    now: '2024-05-22 12:00:00',
+    is: '2/2 2/2 1/1',
+  },
+  {
+    name: 'under another name, by its reminder or its number',
+    medications: [ramipril({ med_name: 'Ramipril AB' })],
+    taken: [[['09:00', { reminder_id: '2' }]], [['09:00', { med_id: '70' }]], [['09:00']]],
+    is: '1/2 1/2 0/2+1',
+  },
+  {
+    name: 'a number that is none says nothing',
+    medications: [
+      ramipril({ id: 6, med_id: null, el_id: 0, med_name: null, ele_name: 'Zinc' }),
+      ramipril({ id: 7, med_id: null, el_id: 0, med_name: null, ele_name: 'Salt &amp; iron' }),
+    ],
+    taken: [
+      [['08:05', { name: 'zinc ', med_id: null, element_id: 0, reminder_id: 0 }]],
+      [['08:05', { name: 'Salt & iron' }]],
+      [],
+    ],
+    is: '1/4 1/4 0/4',
+  },
+  {
+    name: 'each plan its own',
+    medications: [ramipril(), ramipril({ id: 6, stack_id: 2 })],
+    taken: [[...both, ['20:10']], [], []],
+    is: '2/4+1 0/4 0/4',
+  },
+  {
+    name: 'of another plan, unless the medication has moved from there',
+    medications: [ramipril()],
+    plan: 2,
+    taken: [[['08:05', { med_id: 70 }]], [['08:05']], []],
+    is: '1/2 0/2+1 0/2',
+  },
+  {
+    name: 'what is taken when needed',
+    medications: [ramipril({ tracker_frequency: [] })],
+    taken: [[], [['08:05']], []],
+    is: '0/0 0/0+1 0/0',
+  },
+  {
+    name: 'also while its reminders are off',
+    medications: [ramipril({ send_reminders: 1 })],
+    taken: [both, [], []],
+    is: '2/2 0/2 0/2',
+  },
+];
+
+test.each(cases)('doses of a day: $name', ({ medications = [ramipril()], taken = [], plan = 1, now, is }) => {
+  const book = { medications, taken: indexOf(taken, plan), now };
+  const said = days.map((day) => {
+    const due = dosesDue(day, book);
+    const onDemand = dosesOnDemand(day, book).length;
+    return `${due.filter(({ isTaken }) => isTaken).length}/${due.length}${onDemand ? `+${onDemand}` : ''}`;
+  });
+  expect(said.join(' ')).toBe(is);
+});

@@ -1,0 +1,84 @@
+// What was due of medications on a day, what of it was taken or missed, and what was taken on demand. Whoever counts
+// doses asks here: charts, and what is learned from them.
+import { addDays, dayIn, timeOf, timeText } from '../basics/dates';
+import { sameId } from '../basics/same';
+import { medicationName, medicationOf } from '../logs/medicationOf';
+import type { MedicationOccurrence } from '../records/dayReminders';
+import type { Id, MedicationReminder, RemindersPayload } from '../records/records';
+import { looseAnswersOn, occurrencesOn } from './occurrences';
+import type { TakenDose, TakenIndex } from './takenIndex';
+
+export interface DoseBook {
+  /** Those of all plans: a dose may have been logged in the plan in which its medication was before. */
+  medications: readonly MedicationReminder[];
+  taken: TakenIndex;
+  /** "YYYY-MM-DD HH:mm:ss": what is due later is not missed yet. */
+  now?: string;
+}
+
+interface Dose {
+  /** As plans call the medication now; once none has it, as it was logged. */
+  name: string;
+  /** The plan that has it now. */
+  planId: Id;
+  /** When it was due; of one on demand, when it was taken. */
+  time: string;
+}
+
+export interface DueDose extends Dose {
+  medication: MedicationReminder;
+  /** Today shows it as taken. Else it was missed. */
+  isTaken: boolean;
+}
+
+/** The doses that were due. Nobody has missed what they didn't have yet, nor what is to come later today. */
+export function dosesDue(day: string, { medications, taken, now }: DoseBook): DueDose[] {
+  return dueOn(day, medications, taken).flatMap(({ id, last_taken, name, time }) => {
+    const medication = medications.find((one) => sameId(one.id, id))!;
+    const isTaken = Boolean(last_taken);
+    if (!isTaken && (time < addedAt(medication) || (now && time > now))) return [];
+    return [{ name, planId: medication.stack_id, time, medication, isTaken }];
+  });
+}
+
+const addedAt = ({ created_on }: MedicationReminder): string =>
+  dayIn(created_on) ? timeText(timeOf(created_on!)) : '';
+
+/** What was taken that day without being due, neither then nor in the evening before. */
+export function dosesOnDemand(day: string, { medications, taken }: DoseBook): Dose[] {
+  const doses = taken.dosesOn(day);
+  if (doses.length === 0) return [];
+  const keyOf = ({ logId, place }: Pick<TakenDose, 'logId' | 'place'>) => `${logId} ${place}`;
+  const answers = [addDays(day, -1), day].flatMap((one) => [
+    ...looseAnswersOn(one, remindersOf(medications), taken).values(),
+  ]);
+  const answering = new Set(answers.map(keyOf));
+  const due = dueOn(day, medications, taken);
+  const isNamed = ({ dose: { reminder_id } }: TakenDose) =>
+    Number(reminder_id) > 0 && due.some((one) => sameId(one.reminder_id, reminder_id));
+  return doses
+    .filter((one) => !answering.has(keyOf(one)) && !isNamed(one))
+    .map(({ dose, planId, time }) => {
+      const medication = medicationOf(dose, planId, medications);
+      const name = medication ? medicationName(medication) : dose.name;
+      return { name, planId: medication?.stack_id ?? planId, time };
+    });
+}
+
+const dueOn = (
+  day: string,
+  medications: readonly MedicationReminder[],
+  taken: TakenIndex,
+): MedicationOccurrence[] => occurrencesOn(day, remindersOf(medications), taken) as MedicationOccurrence[];
+
+const payloads = new WeakMap<readonly MedicationReminder[], RemindersPayload>();
+
+/** The reminders of these medications alone, whether or not they ring. */
+function remindersOf(medications: readonly MedicationReminder[]): RemindersPayload {
+  const known = payloads.get(medications);
+  if (known) return known;
+  const supp_reminders = medications.map((one) => ({ ...one, send_reminders: 0 as const }));
+  const payload = { plan_reminders: [], stack_reminders: [], supp_reminders };
+  payloads.set(medications, payload);
+  return payload;
+}

@@ -111,7 +111,7 @@ function markedReminder(
 ): DayReminder | undefined {
   const cached = journal.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
   const reminders = allReminders(cached, journal);
-  const taken = takenIndex((day) => journal.logs.entriesOn(day));
+  const taken = takenIndex((day) => journal.logs.entriesOn(day), dayText(now));
   const isMeant = (one: DayReminder) =>
     one.reminder_type === reminder_type &&
     one.reminder_type !== 'stack_reminder' &&

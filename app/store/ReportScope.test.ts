@@ -58,8 +58,11 @@ test('it holds the logs of its plan and days, as soon as they are written', asyn
     ),
   );
   expect(told()).toEqual(['of 1', 'of 2']);
+  // Logged further to the east, where the next day had begun.
+  await journal.change('local', (changes) => changes.write(log(5, 2, before(-1))));
+  expect(told()).toEqual(['of 2', 'of 1', 'of 2']);
   scope.choosePlan(2);
-  expect(told()).toEqual(['of 2']);
+  expect(told()).toEqual(['of 2', 'of 2']);
 });
 
 test('what is missing is fetched once, whichever days come first, and as soon as there is a connection', async () => {

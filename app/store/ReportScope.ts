@@ -214,13 +214,22 @@ export class ReportScope {
   entriesOn(day: string): LogEntry[] {
     void this.version;
     const { planIds } = this;
-    return this.source.logs.entriesOn(day).filter(({ stack_id }) => planIds.has(String(stack_id)));
+    return this.daysOn(day)
+      .flatMap((one) => this.source.logs.entriesOn(one))
+      .filter(({ stack_id }) => planIds.has(String(stack_id)));
+  }
+
+  /** After a flight to the west, what was logged there last is of tomorrow here: until then it stands with today's. */
+  private daysOn(day: string): string[] {
+    const { today } = GlobalStore;
+    if (day < today) return [day];
+    return day === today ? [addDays(today, 1), today] : [];
   }
 
   /** What the logs of all plans say about reminders. */
   get taken(): TakenIndex {
     void this.version;
-    return takenIndex((day) => this.source.logs.entriesOn(day));
+    return takenIndex((day) => this.source.logs.entriesOn(day), GlobalStore.today);
   }
 
   /** The plan's logs of all these days, newest first. */

@@ -87,7 +87,7 @@ export class Reminders {
 
   get taken(): TakenIndex {
     followLogs();
-    return takenIndex((day) => logBook.entriesOn(day));
+    return takenIndex((day) => logBook.entriesOn(day), this.today);
   }
 
   /** What is due on the selected day. */

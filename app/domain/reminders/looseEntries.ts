@@ -98,8 +98,11 @@ function answeredBy(entry: LooseEntry, open: readonly Answerable[], all: readonl
 
 // ---------------------------------------------------------------- after midnight
 
-/** So long after a time of the evening, what is logged in the night may still be meant for it. */
-const latest = 6 * 3_600_000;
+const sixHours = 6 * 3_600_000;
+
+/** What is logged in the night may still be meant for a time of the evening before. */
+export const isOfEvening = (reminder: { time: string }, entry: { time: string }): boolean =>
+  dayOf(reminder.time) < dayOf(entry.time) && distance(reminder, entry) <= sixHours;
 
 /** A night of sleep belongs to the day on which it ends, however early that was. */
 const isOfNight = ({ kind, time }: LooseEntry, day: string): boolean =>
@@ -112,7 +115,7 @@ function missedBefore(
   day: readonly Answerable[] = [],
 ): Answerable[] {
   const nearest = Math.min(...day.map((one) => distance(one, entry)));
-  return evening.filter((one) => distance(one, entry) <= latest && distance(one, entry) < nearest);
+  return evening.filter((one) => isOfEvening(one, entry) && distance(one, entry) < nearest);
 }
 
 // ---------------------------------------------------------------- which one it answers

@@ -132,3 +132,23 @@ test('of two logs the newer one counts, and a page written later stands for its 
   expect(indexOf(page).answerTo('diary', 9, day)?.time).toBe(time);
   expect(indexOf(page).answerTo('diary', 9, '2024-05-25')).toBeUndefined();
 });
+
+test('after a flight to the west, what was logged there past midnight is still today’s here', () => {
+  const tomorrow = '2024-05-23 00:40:00';
+  const doses = [{ date_time: tomorrow }, { date_time: '2024-05-23 08:00:00', reminder_id: 9 }];
+  const entriesOn = (asked: string) => (asked === '2024-05-23' ? [log({ adherence: doses }, tomorrow)] : []);
+  const seenOn = (today: string) =>
+    [day, '2024-05-23'].map((one) => {
+      const index = takenIndex(entriesOn, today);
+      return [index.looseOn(one).length, index.dosesOn(one).length];
+    });
+  // What was ticked off ahead of its day stays there.
+  expect(seenOn(day)).toEqual([
+    [1, 1],
+    [0, 1],
+  ]);
+  expect(seenOn('2024-05-23')).toEqual([
+    [0, 0],
+    [1, 2],
+  ]);
+});

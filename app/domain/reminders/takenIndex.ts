@@ -38,8 +38,9 @@ const reach = 7;
 /**
  * What the logs say about reminders, as they stand now: when logs change, a new index takes its place. It reads
  * the days that are asked for and those around them, so it costs the same after a month and after five years.
+ * `today` is the day where the person is: after a flight to the west, what they logged may be of tomorrow there.
  */
-export function takenIndex(entriesOn: (day: string) => readonly LogEntry[]): TakenIndex {
+export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], today?: string): TakenIndex {
   const taken = new Map<string, DayAnswer>();
   const loose = new Map<string, LooseEntry[]>();
   const doses = new Map<string, TakenDose[]>();
@@ -55,14 +56,16 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[]): Tak
       // Of two logs for one reminder the newer one counts; a day's logs come newest first.
       if (!known || answer.loggedAt > known.loggedAt) taken.set(answer.key, answer);
     }
-    said.loose.forEach((entry) => addTo(loose, entry));
-    said.doses.forEach((dose) => addTo(doses, dose));
+    for (const entry of said.loose) addTo(loose, dayHere(entry), entry);
+    for (const one of said.doses) {
+      // Who ticks off what is due tomorrow means tomorrow.
+      const isForItsDay = Number(one.dose.reminder_id) > 0;
+      addTo(doses, isForItsDay ? dayOf(one.time) : dayHere(one), one);
+    }
   }
 
-  function addTo<Timed extends { time: string }>(days: Map<string, Timed[]>, one: Timed): void {
-    const day = dayOf(one.time);
-    days.set(day, [...(days.get(day) ?? []), one].sort(earliestFirst));
-  }
+  const dayHere = ({ time }: { time: string }): string =>
+    today && dayOf(time) > today ? today : dayOf(time);
 
   function readAround(day: string): void {
     if (askedDays.has(day)) return;
@@ -85,6 +88,10 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[]): Tak
       return doses.get(day) ?? [];
     },
   };
+}
+
+function addTo<Timed extends { time: string }>(days: Map<string, Timed[]>, day: string, one: Timed): void {
+  days.set(day, [...(days.get(day) ?? []), one].sort(earliestFirst));
 }
 
 const earliestFirst = (one: { time: string }, other: { time: string }): number =>

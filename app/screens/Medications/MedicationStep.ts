@@ -2,7 +2,7 @@ import { computed, makeObservable } from 'mobx';
 import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
-import { dayIn, dayOf, timeOf } from '@/domain/basics/dates';
+import { addDays, dayIn, dayOf, timeOf } from '@/domain/basics/dates';
 import { amountTaken, doseAmount, doseText, doseUnit, oneDose } from '@/domain/basics/doses';
 import type { CatalogueMedication, SuggestedItem } from '@/domain/records/catalogueRecords';
 import { medicationFrom } from '@/domain/catalogues/medicationFrom';
@@ -10,13 +10,12 @@ import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';
 import { medicationOf } from '@/domain/logs/medicationOf';
 import type { AdherenceItem, Id, MedicationReminder } from '@/domain/records/records';
+import { isOfEvening } from '@/domain/reminders/looseEntries';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import type { MedicationOccurrence } from '@/domain/records/dayReminders';
 import { sameId, sameName } from '@/domain/basics/same';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
-import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
-import { followLogs } from '@/store/records';
 import { medicationCatalogue } from './catalogue';
 
 /** What the person takes: which of it, how much, and when. */
@@ -92,21 +91,25 @@ export class MedicationStep extends ItemsStep<'medication'> {
    * from another plan since.
    */
   private get takenThatDay(): AdherenceItem[] {
-    followLogs();
     const { opened } = this.checkIn.state;
-    return logBook
-      .entriesOn(dayOf(this.now))
-      .filter(({ log_id }) => !sameId(log_id, opened?.log_id))
-      .flatMap(({ adherence, stack_id }) =>
-        (adherence ?? []).filter((dose) =>
-          sameId(this.medicationOf(dose, stack_id)?.stack_id ?? stack_id, this.planId),
-        ),
-      );
+    return GlobalStore.taken
+      .dosesOn(dayOf(this.now))
+      .filter(({ logId, dose, planId }) => {
+        const plan = this.medicationOf(dose, planId)?.stack_id ?? planId;
+        return sameId(plan, this.planId) && !sameId(logId, opened?.log_id);
+      })
+      .map(({ dose }) => dose);
   }
 
+  /** After midnight, what was due last in the evening may be meant as well. */
   private get dueThatDay(): MedicationOccurrence[] {
-    const due = occurrencesOn(dayOf(this.now), GlobalStore.responseArray, GlobalStore.taken);
-    return due.filter((one) => one.reminder_type === 'supp_reminder');
+    const { now: time } = this;
+    const dueOn = (day: string) =>
+      occurrencesOn(day, GlobalStore.responseArray, GlobalStore.taken).filter(
+        (one) => one.reminder_type === 'supp_reminder',
+      );
+    const evening = dueOn(addDays(dayOf(time), -1)).filter((one) => isOfEvening(one, { time }));
+    return [...evening, ...dueOn(dayOf(time))];
   }
 
   /** The doses of that day, the first one first: nobody is to take or log one twice. */
@@ -126,8 +129,9 @@ export class MedicationStep extends ItemsStep<'medication'> {
   /** It is not taken now, or it was, and the reminder that is nearest to now is not open. */
   protected isSettled(line: ItemLine): boolean {
     if (line.item && this.isOffNow(line.item)) return true;
-    if (this.takenBefore(line).length === 0) return false;
     const nearest = this.nearestDue(line.name);
+    const isOfNight = nearest && dayOf(nearest.time) < dayOf(this.now);
+    if (!isOfNight && this.takenBefore(line).length === 0) return false;
     return !nearest || Boolean(nearest.last_taken);
   }
 

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayText } from '@/domain/basics/dates';
+import { addDays, dayText, timeText } from '@/domain/basics/dates';
 import { chartGoals, goalsOf, goalsRequest, shownGoal } from '@/domain/plans/goals';
 import { checkInFrom } from '@/domain/checkIn/logs';
 import { entriesOf, withEntries, withTime, type CheckIn } from '@/domain/checkIn/checkIn';
@@ -730,6 +730,37 @@ const cases: Case[] = [
       person.phone.logs().flatMap(({ exercise_data }) => exercise_data.map(({ quantity }) => quantity)),
     expected: [2],
   },
+  ...(
+    [
+      ['on two phones, within half an hour', 5, {}, 1, 1],
+      ['with a note', 5, { notes: 'late' }, 1, 1],
+      ['of another amount', 5, { dose: 2 }, 1, 2],
+      ['an hour before', 60, {}, 1, 2],
+      ['on one phone', 5, {}, 0, 2],
+    ] as const
+  ).map(([how, minutes, fields, ticking, doses]): Case => ({
+    name: `a dose is noted in the check-in, then ticked off: ${how}`,
+    play: async (one, other) => {
+      const at = timeText(new Date(now.getTime() - minutes * 60_000));
+      const entry = { name: 'Iron', element_id: one.pill().el_id, dose: 1, unit: 'mg', ...fields };
+      await one.addPill('Zinc');
+      await one.phone.sync.sendAndRefresh();
+      await other.phone.sync.refresh();
+      const zinc = { ...entry, name: 'Zinc', element_id: one.pills()[0].el_id };
+      await one.tap((changes) => {
+        const id = addLog(changes, { kind: 'medication', entry, planId: one.planId(), time: at }, now);
+        changeLogIn(changes, id, (log) => logKindOf('medication').add(log, { ...zinc, date_time: at }));
+      });
+      for (const name of ['Iron', 'Zinc']) await [one, other][ticking].take(name);
+      await one.sync();
+      await other.sync();
+    },
+    see: (person) => [
+      person.doses().length,
+      person.phone.logs().some(({ adherence }) => adherence[0]?.notes),
+    ],
+    expected: [2 * doses, 'notes' in fields],
+  })),
   {
     name: 'a dose that both phones ticked off is taken back',
     play: async (one, other) => {

@@ -1,7 +1,9 @@
-import { dayOf } from '../basics/dates';
-import type { LogEntry } from '../records/records';
+import { dayOf, timeOf, timeText } from '../basics/dates';
+import { doseAmount } from '../basics/doses';
+import type { AdherenceItem, Id, LogEntry } from '../records/records';
 import type { Tap } from './tap';
 import { sameId } from '../basics/same';
+import { stockOf } from '../records/rows';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
 import { removeEntries } from './logChanges';
 
@@ -46,5 +48,58 @@ export function takeBackDoubleTicks(tap: Tap, arrived: readonly LogEntry[]): voi
         if (bare) removeEntries(tap, bare.log_id, kind, isIt, reminderId);
       }
     }
+  }
+}
+
+const halfAnHour = 30 * 60_000;
+
+interface Dose extends AdherenceItem {
+  logId: Id;
+  /** In milliseconds. */
+  takenAt: number;
+}
+
+const dosesIn = ({ log_id: logId, date_time, adherence }: LogEntry): Dose[] =>
+  adherence.map((dose) => ({ ...dose, logId, takenAt: timeOf(dose.date_time ?? date_time).getTime() }));
+
+const isTick = ({ reminder_id }: AdherenceItem): boolean => Boolean(reminder_id);
+
+/** What was taken: what the person typed has no number. */
+const itemOf = ({ med_id, element_id, name }: Dose): string =>
+  stockOf(med_id, element_id)[0] ?? name.toLowerCase();
+
+const isAlike = (one: Dose, other: Dose): boolean =>
+  sameId(one.stack_id, other.stack_id) &&
+  itemOf(one) === itemOf(other) &&
+  doseAmount(one.dose) === doseAmount(other.dose) &&
+  one.unit === other.unit;
+
+function takeBack(tap: Tap, dose: Dose): void {
+  const place = dosesIn(tap.logs.find(dose.logId)!).findIndex(
+    (one) => isAlike(one, dose) && one.takenAt === dose.takenAt && isTick(one) === isTick(dose),
+  );
+  removeEntries(tap, dose.logId, 'medication', (_, at) => at === place);
+}
+
+/**
+ * One phone noted a dose in the check-in, another ticked it off within half an hour, neither knowing of the other: the tick
+ * stays. The phone of the later one sees to it when it first hears of the earlier one; all others leave both. Notes
+ * are kept.
+ */
+export function takeBackDoubleDoses(tap: Tap, arrived: readonly LogEntry[]): void {
+  for (const dose of arrived.flatMap(({ log_id }) => dosesIn(tap.logs.find(log_id)!))) {
+    const isDouble = (own: Dose) => {
+      const later = own.takenAt - dose.takenAt;
+      return isTick(own) !== isTick(dose) && isAlike(own, dose) && later >= 0 && later <= halfAnHour;
+    };
+    const days = [0, halfAnHour].map((later) => dayOf(timeText(new Date(dose.takenAt + later))));
+    const logs = [...new Set(days)].flatMap((day) => tap.logs.on(day));
+    const own = logs
+      .filter(({ isFromHere }) => isFromHere)
+      .flatMap(dosesIn)
+      .find(isDouble);
+    if (!own) continue;
+    const bare = (isTick(own) ? [dose, own] : [own, dose]).find(({ notes }) => !notes?.trim());
+    if (bare) takeBack(tap, bare);
   }
 }

@@ -233,6 +233,8 @@ export interface LogEntry {
   log_id: Id;
   /** The number that the phone gave the log; ties it to the write that carries it. */
   cache_log_id?: Id;
+  /** Made on this phone. Only the phone itself knows that. */
+  isFromHere?: boolean;
   created_on: string;
   /** The time the log stands for; its day is the day of the log. */
   date_time: string;

@@ -34,6 +34,7 @@ const createLog: WriteRule<CreateLogRequest> = {
     // The service may have the log already, though its answer never came: until then it goes by the phone's number.
     const log_id = data.log_id ?? (changed ? known?.log_id : data.cache_log_id);
     const entry = logFromRequest({ ...said, log_id }, local as LogMaker);
+    if (!changed && data.log_id === undefined) entry.isFromHere = true;
     if (!known) return records.logs.put(entry);
     // What only the service says of a log stays until it answers.
     const { name, created_on } = known;

@@ -388,7 +388,9 @@ export class LogChanges implements Logs {
     if (!this.book.canChange(day)) throw new NotRead();
   }
 
-  put(entry: LogEntry, replaced?: LogEntry): void {
+  put(log: LogEntry, replaced?: LogEntry): void {
+    const isFromHere = (this.find(log.log_id) ?? replaced)?.isFromHere;
+    const entry = isFromHere ? { ...log, isFromHere } : log;
     this.remove(entry.log_id);
     if (replaced) this.remove(replaced.log_id);
     const day = dayOf(entry.date_time);

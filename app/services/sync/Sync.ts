@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { settleFirstDays } from '@/domain/changes/cycleChanges';
 import { addDays } from '@/domain/basics/dates';
 import { knowDays, knowDaysSince } from '@/domain/records/knownDays';
-import { takeBackDoubleTicks } from '@/domain/changes/doubleTicks';
+import { takeBackDoubleDoses, takeBackDoubleTicks } from '@/domain/changes/doubleTicks';
 import { mergeAnswer, mergeLogs } from '@/domain/writeRules/merge';
 import type { LogDay } from '@/domain/records/records';
 import type { OfflineData } from '@/domain/records/storedRecords';
@@ -146,6 +146,7 @@ export class Sync {
       for (const planId of deletedPlans) changes.queue.forgetPlan(planId);
       finishAnswer(changes, answer);
       takeBackDoubleTicks(changes, arrived);
+      takeBackDoubleDoses(changes, arrived);
       settleFirstDays(changes, arrived, cycles);
     });
     if (this.journal.queue.length > waiting) this.onQueued?.();

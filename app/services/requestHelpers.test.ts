@@ -92,6 +92,18 @@ test('the crash reporter is not told what was searched for', async () => {
   expect(line).toHaveBeenCalledWith('get_api_issue', `Network Error ${apiEndpoints.GET_ALL_MEDICINE}`);
 });
 
+test('what makes something is asked for under one key until an answer came, however often the person presses', async () => {
+  const post = jest.spyOn(httpClient, 'post').mockReset();
+  const lost = [offline, new Error('timeout of 15000ms exceeded'), failed(503)];
+  for (const error of lost) post.mockRejectedValueOnce(error);
+  post.mockResolvedValue({ data: { id: 7 }, status: 200 });
+  const press = (id: number) => requestHelpers.ask('api/start', { id }, { makes: true });
+  for (const _ of [...lost, 'answered', 'again']) await press(1);
+  await press(2);
+  const keys = post.mock.calls.map(([, , headers]) => headers!['Idempotency-Key']);
+  expect(keys.map((key) => keys.indexOf(key))).toEqual([0, 0, 0, 0, 4, 5]);
+});
+
 const failed = (status: number, data?: object) =>
   Object.assign(new Error(`Request failed with status code ${status}`), { response: { status, data } });
 

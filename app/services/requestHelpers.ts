@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { above, journal, session, sync } from './data';
 import { failureOf, httpClient, isRefusal, plainAddress } from './httpClient';
+import { newKey } from './journal/WriteQueue';
 import { hasRetries, repeatReads, retryLater } from './retryStack';
 
 type OnFailure = (error: unknown) => void;
@@ -64,6 +65,25 @@ export function formOf(fields: Record<string, unknown>): FormData {
   return form;
 }
 
+const openKeys = new Map<string, string>();
+
+/**
+ * The keys of requests that make something. Until it is known what came of one, another press sends the same: the service
+ * does it once.
+ */
+export const askedKeys = {
+  of(address: string, body: unknown): string {
+    const name = askedName(address, body);
+    const key = openKeys.get(name) ?? newKey(String(Date.now()));
+    openKeys.set(name, key);
+    return key;
+  },
+  settle: (address: string, body: unknown) => void openKeys.delete(askedName(address, body)),
+};
+
+const askedName = (address: string, body: unknown): string =>
+  `${journal.timesCleared} ${address} ${JSON.stringify(body)}`;
+
 /** Reads and writes that go to the web service at once. What must not be lost goes through `offlineWrite`. */
 export const requestHelpers = {
   /**
@@ -107,10 +127,13 @@ export const requestHelpers = {
 
   /**
    * For what works with a connection only: renews the login when it has run out, and says how it went. With `changes`
-   * it has come back when what it changed is in the records.
+   * it has come back when what it changed is in the records. What `makes` something is done once, however often it is
+   * asked for before an answer comes.
    */
-  async ask(address: string, body?: unknown, { changes = false } = {}): Promise<Asked> {
-    const asked = await askWith(() => post(address, body, 'ask_api_issue'));
+  async ask(address: string, body?: unknown, { changes = false, makes = false } = {}): Promise<Asked> {
+    const headers = makes ? { 'Idempotency-Key': askedKeys.of(address, body) } : undefined;
+    const asked = await askWith(() => post(address, body, 'ask_api_issue', headers));
+    if (['answered', 'refused'].includes(asked.outcome)) askedKeys.settle(address, body);
     if (asked.outcome === 'answered' && changes) await fetchChanges();
     return asked;
   },
@@ -157,10 +180,15 @@ async function askWith(send: () => Promise<{ data: any }>): Promise<Asked> {
   return asked;
 }
 
-async function post(address: string, body: unknown, tag: string): Promise<any> {
+async function post(
+  address: string,
+  body: unknown,
+  tag: string,
+  headers?: Record<string, string>,
+): Promise<any> {
   const { timesCleared } = journal;
   try {
-    const answer = await httpClient.post(address, body);
+    const answer = await httpClient.post(address, body, headers);
     // It was the person's who has signed out since.
     if (timesCleared !== journal.timesCleared) throw new Error('Signed out meanwhile');
     return answer;

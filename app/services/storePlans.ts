@@ -8,7 +8,7 @@ import { storeKey } from '@/domain/records/storedRecords';
 import { journal, sync } from './data';
 import { fetchLessons, scheduleLesson, storedLessons } from './lessons';
 import { offlineWrite } from './offlineWrite';
-import { requestHelpers, type Asked } from './requestHelpers';
+import { askedKeys, requestHelpers, type Asked } from './requestHelpers';
 
 /** Fetches the plans that the store offers, and says how that went. Without an answer the former ones stay. */
 export async function fetchStoreList(): Promise<Asked['outcome']> {
@@ -58,12 +58,14 @@ export async function startStorePlan(
 ): Promise<Id | undefined> {
   const before = new Set(copiesOf(entry.stack_id).map(({ id }) => id));
   const body = { store_item_id: entry.id };
-  const asked = await requestHelpers.ask(apiEndpoints.PURCHASE_STORE_ITEM, body, { changes: true });
+  const options = { changes: true, makes: true };
+  const asked = await requestHelpers.ask(apiEndpoints.PURCHASE_STORE_ITEM, body, options);
   const answer = asked.outcome === 'answered' ? asked.data : undefined;
   // An answer that came too late may hide a start that worked.
   if (!answer) await sync.refresh();
   const planId: Id | undefined = answer?.id ?? copiesOf(entry.stack_id).find(({ id }) => !before.has(id))?.id;
   if (planId === undefined) return undefined;
+  askedKeys.settle(apiEndpoints.PURCHASE_STORE_ITEM, body);
   await noteStart(entry, planId, countEnrolment ?? false);
   if (scheduleLesson) void remindOfFirstLesson(entry, planId);
   return planId;

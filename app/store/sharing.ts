@@ -87,7 +87,7 @@ export class Sharing {
     planId: number | string,
     provider: string,
   ): Promise<CopyOutcome> {
-    const asked = await requestHelpers.ask('api/user/add_referral', { ref_code: provider });
+    const asked = await requestHelpers.ask('api/user/add_referral', { ref_code: provider }, { makes: true });
     if (asked.outcome === 'offline') return 'offline';
     const isLinked = asked.outcome === 'answered' && asked.data?.status === true;
     if (!isLinked) return 'refused';
@@ -102,7 +102,10 @@ export class Sharing {
     provider: string,
   ): Promise<CopyOutcome> {
     const body = { current_stack_id: Number(planId), provider_name: provider };
-    const asked = await requestHelpers.ask('api/stacks/replicate_stack_by_id', body, { changes: true });
+    const asked = await requestHelpers.ask('api/stacks/replicate_stack_by_id', body, {
+      changes: true,
+      makes: true,
+    });
     if (asked.outcome === 'offline') return 'offline';
     if (asked.outcome !== 'answered' || !asked.data?.success) return 'failed';
     await this.takeOfferedPlan(asked.data.id);

@@ -17,8 +17,8 @@ export interface WaitingWrite extends Write {
 }
 
 /** Random, and with the time of making: no other phone of the person ever has the same. */
-const newKey = (entryId: string): string =>
-  [entryId, ...[0, 1].map(() => Math.random().toString(36).slice(2))].join('-');
+export const newKey = (madeAt: string): string =>
+  [madeAt, ...[0, 1].map(() => Math.random().toString(36).slice(2))].join('-');
 
 /**
  * The writes that have not reached the service, in the order they were made. Once a run has begun to send a

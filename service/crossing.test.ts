@@ -19,7 +19,9 @@ import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import type { DayReminder } from '@/domain/records/dayReminders';
+import { plainDateText } from '@/i18n/dates';
 import { JournalTap } from '@/services/journal/JournalTap';
+import { lostText } from '@/services/refusalText';
 import { JournalService } from './journalService';
 import { Phone, type Trouble } from './testPhone';
 
@@ -862,3 +864,31 @@ test('an item whose answer got lost shows once, though a page comes in place of 
   await one.phone.sync.refresh();
   expect(one.walks().map(({ type_name }) => type_name)).toEqual(['Swim', 'Run', 'Walk']);
 });
+
+test.each([
+  ['hears so when it sends', 'send'],
+  ['hears so when it asks what is new', 'refresh'],
+] as const)(
+  'who wrote into a plan that another phone deleted, and %s, is told what is gone',
+  async (_, way) => {
+    const [one, other] = await open(undefined);
+    const symptom = { ...logKindOf('symptom').empty(`${today} 08:00:00`), name: 'Back pain', scale: 5 };
+    const planId = one.planId();
+    await one.tap((changes) => addLog(changes, { kind: 'symptom', entry: symptom, planId }, now));
+    await one.addWalk('Swim');
+    await one.editPill({ notes: 'with water' });
+    await other.tap((changes) => removePlan(changes, planId));
+    await other.phone.sync.sendAndRefresh();
+    await one.phone.sync[way]();
+    expect([one.phone.journal.queue.length, one.phone.logs(), one.plans()]).toEqual([0, [], []]);
+    const units = { isCelsius: true, weight: 'kg' };
+    const day = plainDateText(today);
+    expect(lostText(one.phone.lost, units)).toBe(
+      `Their care plan was deleted on another phone:\n\nBack pain 5, ${day}\nSwim`,
+    );
+    expect(lostText(one.phone.lost.slice(0, 1), units)).toBe(
+      `Back pain 5, ${day}: its care plan was deleted on another phone.`,
+    );
+    expect(other.phone.lost).toEqual([]);
+  },
+);

@@ -8,6 +8,7 @@ import { createMemoryStorage, type MemoryStorage } from '@/platform/memoryStorag
 import type { HttpClient } from '@/services/httpClient';
 import { Journal } from '@/services/journal/Journal';
 import type { Tap } from '@/domain/changes/tap';
+import type { WaitingWrite } from '@/services/journal/WriteQueue';
 import { Session } from '@/services/session';
 import { Sync } from '@/services/sync/Sync';
 import { JournalService, type ServiceAnswer } from './journalService';
@@ -33,6 +34,8 @@ export class Phone {
   /** Troubles to come, each for one request. */
   troubles: Trouble[] = [];
   isConnected = true;
+  /** Writes that the person was told of: they went with their plan, which was deleted on another phone. */
+  readonly lost: WaitingWrite[] = [];
   /** What happens on the phone while it waits for an answer. */
   meanwhile?: (path: string) => Promise<unknown>;
   private underway: (() => Promise<unknown>)[] = [];
@@ -75,6 +78,7 @@ export class Phone {
       client,
       isConnected: async () => this.isConnected,
       renewSession: () => this.session.renew(),
+      lost: (writes) => this.lost.push(...writes),
     });
     // The first screen shows now; `load` follows when something needs it.
     await this.journal.loadRecent();

@@ -41,6 +41,9 @@ export const dateText = dateWords({ day: 'numeric', month: 'short', year: 'numer
 /** "23 Dec" */
 export const shortDateText = dateWords({ month: 'short', day: 'numeric' });
 
+/** "23 December" */
+export const plainDateText = dateWords({ day: 'numeric', month: 'long' });
+
 /** "Friday, 23 December" */
 export const weekdayText = dateWords({ weekday: 'long', day: 'numeric', month: 'long' });
 

@@ -85,6 +85,7 @@ export const loadJournal = untilDone(async (): Promise<void> => {
 const wire = once(() => {
   startMonitoring();
   above.loginFacts = () => GlobalStore.loginFacts();
+  above.units = () => ({ isCelsius: GlobalStore.readsCelsius(), weight: GlobalStore.mesurementUnit });
   above.ask = questions.ask;
   above.tell = questions.tell;
   above.notStored = () => showToast(translations.phone_full, { kind: 'error' });

@@ -1,3 +1,4 @@
+import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { connectivity } from '@/platform/connectivity';
 import { monitoring } from '@/platform/monitoring';
 import { secureStorage } from '@/platform/secureStorage';
@@ -6,7 +7,7 @@ import { httpClient } from './httpClient';
 import { Journal } from './journal/Journal';
 import { Session, type LoginFacts } from './session';
 import { removeFiles } from './removeFiles';
-import { refusalText } from './refusalText';
+import { lostText, refusalText } from './refusalText';
 import type { FailedRequest } from './sync/SendRun';
 import { Sync } from './sync/Sync';
 
@@ -39,6 +40,8 @@ export const above = {
   loginEnded: (): void => undefined,
   /** The phone could not store what the person did: it is full. */
   notStored: (): void => undefined,
+  /** How the person reads what was logged. */
+  units: (): HistoryUnits => ({ isCelsius: true, weight: 'kg' }),
   /** Puts a question with a yes and a no, which cannot be closed otherwise. */
   ask: async (_question: string, _words?: QuestionWords): Promise<boolean> => false,
   /** Tells something, and waits until it was read. */
@@ -67,7 +70,11 @@ export const sync = new Sync({
     return isRenewed;
   },
   onProgress: (left, isRunning) => above.sendProgress(left, isRunning),
-  refused: (writes) => void above.tell(refusalText(writes)),
+  refused: (writes) => void above.tell(refusalText(writes, above.units())),
+  lost: (writes) => {
+    const text = lostText(writes, above.units());
+    if (text) void above.tell(text);
+  },
   report: (request) => {
     above.crashLine('asynclooping_issue', `${request.path} ${request.problem}`);
     above.debugReport(request);

@@ -1,26 +1,69 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { timeOfLogDate } from '@/domain/logs/logs';
-import type { Write } from '@/domain/records/writes';
-import { dateText } from '@/i18n/dates';
 import { displayName } from '@/domain/catalogues/displayName';
+import { historyKindNames, historyKinds } from '@/domain/logHistory/historyKinds';
+import { itemsIn } from '@/domain/logHistory/history';
+import type { HistoryUnits } from '@/domain/logKinds/entryWords';
+import { logFromRequest } from '@/domain/logs/logs';
+import type { CreateLogRequest } from '@/domain/records/records';
+import type { Write } from '@/domain/records/writes';
+import { plainDateText } from '@/i18n/dates';
+import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 
-const namesShown = 3;
+const namesShown = 5;
 
 /** Where requests name what they are about. */
 const nameFields =
   /"(?:plan_name|ele_name|med_name|symptom|cond|name|new_name|appt_title|i_name|label|title)":"([^"\\]+)"/;
 
-function nameOf({ path, data }: Write): string {
-  if (path === apiEndpoints.CREATE_LOG_ENDPOINT) return dateText(timeOfLogDate(data.log_date));
+/** "Back pain 5, Ramipril 5 mg, 2 November"; nothing for a log that holds nothing. */
+function wordsOfLog(data: CreateLogRequest, units: HistoryUnits): string | undefined {
+  const log = logFromRequest(data);
+  const entries = historyKindNames
+    .flatMap((kind) => itemsIn(log, kind, units))
+    .map(({ kind, name, value }) => {
+      const { label, title } = historyKinds[kind];
+      return [name || translations[label ?? title], value].filter(Boolean).join(' ');
+    });
+  return entries.length > 0 ? [...entries, plainDateText(log.date_time)].join(', ') : undefined;
+}
+
+function nameOf({ path, data }: Write, units: HistoryUnits): string | undefined {
+  if (path === apiEndpoints.CREATE_LOG_ENDPOINT) return wordsOfLog(data, units);
   if (path === 'api/user/settings') return translations.settings;
   const name = nameFields.exec(JSON.stringify(data) ?? '')?.[1];
-  return name ? displayName(name) : translations.not_accepted_change;
+  return name && displayName(name);
+}
+
+function listed(names: readonly string[], between: string): string {
+  const left = names.length - namesShown;
+  const shown = names.slice(0, namesShown);
+  return [...shown, ...(left > 0 ? [plural('and_more', left)] : [])].join(between);
 }
 
 /** Tells the person what the service refused. */
-export function refusalText(writes: readonly Write[]): string {
-  const names = [...new Set(writes.map(nameOf))];
-  const shown = names.slice(0, namesShown).join(', ');
-  return fill(translations.not_accepted, { names: names.length > namesShown ? `${shown} …` : shown });
+export function refusalText(writes: readonly Write[], units: HistoryUnits): string {
+  const names = writes.map((write) => nameOf(write, units) ?? translations.not_accepted_change);
+  return fill(translations.not_accepted, { names: listed([...new Set(names)], '; ') });
+}
+
+/** What is new in a plan that was deleted elsewhere: its other changes are nobody's loss. Of a log, its newest form. */
+function lostNames(writes: readonly Write[], units: HistoryUnits): string[] {
+  const logs = new Map<unknown, string | undefined>();
+  const others: (string | undefined)[] = [];
+  for (const write of writes) {
+    if (write.path === apiEndpoints.CREATE_LOG_ENDPOINT)
+      logs.set(write.data.cache_log_id, nameOf(write, units));
+    else if (!write.changed) others.push(nameOf(write, units));
+  }
+  return [...new Set([...logs.values(), ...others])].filter((name) => name !== undefined);
+}
+
+/** Tells the person what went with a plan that was deleted on another phone; nothing when that is nothing. */
+export function lostText(writes: readonly Write[], units: HistoryUnits): string | undefined {
+  const names = lostNames(writes, units);
+  if (names.length === 0) return undefined;
+  return names.length === 1
+    ? fill(translations.lost_with_plan, { name: names[0] })
+    : `${translations.lost_with_plan_all}\n\n${listed(names, '\n')}`;
 }

@@ -188,12 +188,14 @@ export class QueueChanges implements WaitingWrites {
     return true;
   }
 
-  /** The plan was deleted elsewhere, with all it holds. */
-  forgetPlan(planId: Id | string): void {
-    for (const write of this.all()) {
+  /** The plan was deleted elsewhere, with all it holds. Gives what waited for it. */
+  forgetPlan(planId: Id | string): WaitingWrite[] {
+    const forgotten = this.all().filter((write) => {
       const plans = [...thingsOf(write).names].filter((name) => name.startsWith('plan '));
-      if (plans.length === 1 && plans[0] === `plan ${planId}`) this.remove(write);
-    }
+      return plans.length === 1 && plans[0] === `plan ${planId}`;
+    });
+    for (const write of forgotten) this.remove(write);
+    return forgotten;
   }
 
   remove({ entryId }: WaitingWrite): void {

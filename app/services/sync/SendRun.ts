@@ -1,5 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { sameId } from '@/domain/basics/same';
+import type { ReadRecords } from '@/domain/records/cachedRecords';
 import { isLocalId } from '@/domain/records/localIds';
+import type { Id } from '@/domain/records/records';
 import { removeBelongings } from '@/domain/plans/planBelongings';
 import { sendOrder } from '@/domain/writeRules/sendOrder';
 import { areTied, share, ThingSet, thingsOf } from '@/domain/writeRules/things';
@@ -27,6 +30,8 @@ export interface SendRunNeeds {
   report?(line: FailedRequest): void;
   /** Told once of writes that the service refused. */
   refused?(writes: WaitingWrite[]): void;
+  /** Told of writes that went with their plan: it was deleted on another phone. */
+  lost?(writes: WaitingWrite[]): void;
   /** Measures how long something takes. */
   trace?(name: string): { stop(): void };
 }
@@ -39,7 +44,7 @@ export const noteIfPossible = (journal: Journal, rows: RowChanges): Promise<void
   journal.store(rows).catch(() => undefined);
 
 /** What came of one write. Nobody answers: "silence". The service can't now: "later". */
-type Result = 'taken' | 'refused' | 'later' | 'silence' | 'expired' | 'signed out';
+type Result = 'taken' | 'refused' | 'lost' | 'later' | 'silence' | 'expired' | 'signed out';
 
 const minute = 60_000;
 /** A write that was not taken waits longer each time, and longer than the next run does: the others come first. */
@@ -65,6 +70,10 @@ function planOf(write: WaitingWrite): string | undefined {
   const plans = [...thingsOf(write).names].filter((name) => name.startsWith('plan '));
   return plans.length === 1 ? plans[0].slice('plan '.length) : undefined;
 }
+
+/** A plan that was deleted on this phone is no longer among its plans. */
+export const isPlanKnown = (records: ReadRecords, planId: Id | string): boolean =>
+  (records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).some(({ id }) => sameId(id, planId));
 
 interface Pause {
   tries: number;
@@ -162,11 +171,11 @@ export class SendRun {
         if (result === 'expired') return 'expired';
         if (result === 'signed out') return 'stopped';
         if (result === 'later' || result === 'silence') heldUp.add(thingsOf(write));
-        if (result === 'refused') {
+        if (result === 'refused' || result === 'lost') {
           // Only what the service would have made by it is missing there.
           const made = [...thingsOf(write).changes].filter((thing) => isLocalId(Number(thing)));
           heldUp.add({ changes: new Set(made), names: new Set(made) });
-          if (!write.isRefused) refused.push(write);
+          if (result === 'refused' && !write.isRefused) refused.push(write);
         }
         silences = result === 'silence' ? silences + 1 : 0;
         if (silences === silencesPerRun) return 'stopped';
@@ -235,7 +244,8 @@ export class SendRun {
     if (failure === 'expired') return 'expired';
     if (isRefusal(failure)) {
       const plan = failure === gone ? planOf(write) : undefined;
-      await (plan === undefined ? this.refuse(write) : this.forgetPlan(write, plan));
+      if (plan !== undefined) return this.forgetPlan(write, plan);
+      await this.refuse(write);
       return 'refused';
     }
     const isNobodyThere = typeof failure !== 'number' || isPassing(failure);
@@ -271,14 +281,18 @@ export class SendRun {
   }
 
   /** The plan was deleted elsewhere, and this phone has not heard of it. */
-  private async forgetPlan(write: WaitingWrite, planId: string): Promise<void> {
+  private async forgetPlan(write: WaitingWrite, planId: string): Promise<Result> {
     this.settled++;
+    let lost: WaitingWrite[] = [];
     const stored = this.needs.journal.change('server', (changes) => {
+      const forgotten = changes.queue.forgetPlan(planId);
+      lost = isPlanKnown(changes, planId) ? forgotten : [];
       changes.queue.remove(write);
-      changes.queue.forgetPlan(planId);
       removeBelongings(changes, planId);
     });
     await stored.catch(() => undefined);
+    if (lost.length > 0) this.needs.lost?.(lost);
+    return 'lost';
   }
 
   private report({ path }: WaitingWrite, problem: string): void {

@@ -9,6 +9,7 @@ import type { OfflineData } from '@/domain/records/storedRecords';
 import type { Write } from '@/domain/records/writes';
 import { lastOnlineDateKey, type Journal } from '../journal/Journal';
 import type { JournalTap } from '../journal/JournalTap';
+import type { WaitingWrite } from '../journal/WriteQueue';
 import { failureOf, type GetOptions, type HttpClient } from '../httpClient';
 import { SendRun, type Outcome, type SendRunNeeds, type Which } from './SendRun';
 
@@ -138,19 +139,28 @@ export class Sync {
   takeChanges(answer: OfflineData): Promise<void> {
     const trace = this.needs.trace?.('updating_local_cache');
     const waiting = this.journal.queue.length;
+    let lost: WaitingWrite[] = [];
     const stored = this.journal.change('server', (changes) => {
       const isSettingWaiting = changes.queue.all().some(({ path }) => path === 'api/user/settings');
       const cycles = changes.get(apiEndpoints.CYCLE_SETTINGS) ?? [];
       const fresh = changes.keepPhotos(answer);
+      const plans = changes.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
       const { deletedPlans, arrived } = mergeAnswer(changes, fresh, this.sentLogs(), isSettingWaiting);
-      for (const planId of deletedPlans) changes.queue.forgetPlan(planId);
+      lost = deletedPlans.flatMap((planId) => {
+        const forgotten = changes.queue.forgetPlan(planId);
+        // What went with a plan that was deleted here is nobody's surprise.
+        return plans.some(({ id }) => id === planId) ? forgotten : [];
+      });
       finishAnswer(changes, answer);
       takeBackDoubleTicks(changes, arrived);
       takeBackDoubleDoses(changes, arrived);
       settleFirstDays(changes, arrived, cycles);
     });
-    if (this.journal.queue.length > waiting) this.onQueued?.();
-    return stored.finally(() => trace?.stop());
+    return stored.finally(() => {
+      trace?.stop();
+      if (this.journal.queue.length > waiting) this.onQueued?.();
+      if (lost.length > 0) this.needs.lost?.(lost);
+    });
   }
 
   /**

@@ -32,6 +32,9 @@ export default {
   not_accepted:
     'Your account did not accept this: {names}. Please check whether it still says what you meant.',
   not_accepted_change: 'a change you made',
+  lost_with_plan: '{name}: its care plan was deleted on another phone.',
+  lost_with_plan_all: 'Their care plan was deleted on another phone:',
+  and_more: 'and 1 more | and {count} more',
   phone_full: 'There’s no room to keep that on this phone. Free some space, so nothing gets lost.',
   // Syncing
   syncing: 'Getting your data ready …',

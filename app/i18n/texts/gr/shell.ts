@@ -33,6 +33,9 @@ export default {
   screen_failed_message: 'Was du gespeichert hast, ist sicher. Versuch es nochmal oder geh zurück.',
   not_accepted: 'Dein Konto hat das nicht angenommen: {names}. Bitte sieh nach, ob es noch stimmt.',
   not_accepted_change: 'eine Änderung von dir',
+  lost_with_plan: '{name}: Der Plan dazu wurde auf einem anderen Gerät gelöscht.',
+  lost_with_plan_all: 'Der Plan dazu wurde auf einem anderen Gerät gelöscht:',
+  and_more: 'und 1 weiterer Eintrag | und {count} weitere',
   phone_full: 'Auf diesem Gerät ist kein Platz mehr dafür. Gib Speicher frei, damit nichts verloren geht.',
   // Syncing
   syncing: 'Deine Daten werden geladen …',

@@ -32,8 +32,8 @@ class Questions {
     return new Promise((answer) => this.put({ ...words, text, answer, isMessage: false }));
   }
 
-  tell(text: string): Promise<void> {
-    return new Promise((answer) => this.put({ text, answer: () => answer(), isMessage: true }));
+  tell(text: string, title?: string): Promise<void> {
+    return new Promise((answer) => this.put({ title, text, answer: () => answer(), isMessage: true }));
   }
 
   answer(isYes: boolean) {

@@ -3,6 +3,7 @@ import { connectivity } from '@/platform/connectivity';
 import { monitoring } from '@/platform/monitoring';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
+import translations from '@/i18n/translations';
 import { httpClient } from './httpClient';
 import { Journal } from './journal/Journal';
 import { Session, type LoginFacts } from './session';
@@ -45,7 +46,7 @@ export const above = {
   /** Puts a question with a yes and a no, which cannot be closed otherwise. */
   ask: async (_question: string, _words?: QuestionWords): Promise<boolean> => false,
   /** Tells something, and waits until it was read. */
-  tell: async (_message: string): Promise<void> => undefined,
+  tell: async (_message: string, _title?: string): Promise<void> => undefined,
 };
 
 /** The one journal of this phone, its login and its traffic with the web service. */
@@ -73,7 +74,7 @@ export const sync = new Sync({
   refused: (writes) => void above.tell(refusalText(writes, above.units())),
   lost: (writes) => {
     const text = lostText(writes, above.units());
-    if (text) void above.tell(text);
+    if (text) void above.tell(text, translations.not_saved);
   },
   report: (request) => {
     above.crashLine('asynclooping_issue', `${request.path} ${request.problem}`);

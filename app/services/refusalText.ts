@@ -10,7 +10,7 @@ import { plainDateText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 
-const namesShown = 5;
+const namesShown = 8;
 
 /** Where requests name what they are about. */
 const nameFields =

@@ -72,7 +72,7 @@ function planOf(write: WaitingWrite): string | undefined {
 }
 
 /** A plan that was deleted on this phone is no longer among its plans. */
-export const isPlanKnown = (records: ReadRecords, planId: Id | string): boolean =>
+const isPlanKnown = (records: ReadRecords, planId: Id | string): boolean =>
   (records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).some(({ id }) => sameId(id, planId));
 
 interface Pause {
@@ -88,6 +88,8 @@ export class SendRun {
   /** Grows with every write that leaves the queue or goes past it. An answer asked for before may not know of it. */
   settled = 0;
   private running: Promise<Outcome> | null = null;
+  /** What went with plans that were deleted elsewhere, in this run. */
+  private lost: WaitingWrite[] = [];
   /** A write that was edited is another one, and need not wait. */
   private pauses = new WeakMap<WaitingWrite, Pause>();
 
@@ -140,11 +142,13 @@ export class SendRun {
     if (!(await this.needs.isConnected())) return 'offline';
     const trace = this.needs.trace?.('broadcasting_requests');
     const refused: WaitingWrite[] = [];
+    this.lost = [];
     try {
       return await this.sendAll(which, refused);
     } finally {
       trace?.stop();
       if (refused.length > 0) this.needs.refused?.(refused);
+      if (this.lost.length > 0) this.needs.lost?.(this.lost);
     }
   }
 
@@ -283,15 +287,13 @@ export class SendRun {
   /** The plan was deleted elsewhere, and this phone has not heard of it. */
   private async forgetPlan(write: WaitingWrite, planId: string): Promise<Result> {
     this.settled++;
-    let lost: WaitingWrite[] = [];
     const stored = this.needs.journal.change('server', (changes) => {
       const forgotten = changes.queue.forgetPlan(planId);
-      lost = isPlanKnown(changes, planId) ? forgotten : [];
+      if (isPlanKnown(changes, planId)) this.lost.push(...forgotten);
       changes.queue.remove(write);
       removeBelongings(changes, planId);
     });
     await stored.catch(() => undefined);
-    if (lost.length > 0) this.needs.lost?.(lost);
     return 'lost';
   }
 

@@ -32,6 +32,7 @@ export default {
   not_accepted:
     'Your account did not accept this: {names}. Please check whether it still says what you meant.',
   not_accepted_change: 'a change you made',
+  not_saved: 'Not saved',
   lost_with_plan: '{name}: its care plan was deleted on another phone.',
   lost_with_plan_all: 'Their care plan was deleted on another phone:',
   and_more: 'and 1 more | and {count} more',

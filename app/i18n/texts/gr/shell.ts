@@ -33,6 +33,7 @@ export default {
   screen_failed_message: 'Was du gespeichert hast, ist sicher. Versuch es nochmal oder geh zurück.',
   not_accepted: 'Dein Konto hat das nicht angenommen: {names}. Bitte sieh nach, ob es noch stimmt.',
   not_accepted_change: 'eine Änderung von dir',
+  not_saved: 'Nicht gespeichert',
   lost_with_plan: '{name}: Der Plan dazu wurde auf einem anderen Gerät gelöscht.',
   lost_with_plan_all: 'Der Plan dazu wurde auf einem anderen Gerät gelöscht:',
   and_more: 'und 1 weiterer Eintrag | und {count} weitere',

@@ -1,4 +1,4 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { computedStruct, makeAutoObservable, runInAction } from 'mobx';
 import {
   entriesOf,
   followClock,
@@ -13,13 +13,20 @@ import { clashOf, isChanged, joinCheckIns, leftOf, type Clash } from '@/domain/c
 import { saveCheckIn } from '@/domain/changes/checkInChanges';
 import { checkInFrom, daysOf } from '@/domain/checkIn/logs';
 import type { KnownFactor } from '@/domain/catalogues/factors/catalogue';
-import { countsOf, hasEntries, stepsInUse, withFactorNames, type CheckInStep } from '@/domain/checkIn/steps';
+import {
+  countsOf,
+  enteredKinds,
+  hasEntries,
+  stepsInUse,
+  withFactorNames,
+  type CheckInStep,
+} from '@/domain/checkIn/steps';
 import { dayOf, dayText } from '@/domain/basics/dates';
 import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import type { Id, LogEntry } from '@/domain/records/records';
 import type { ScreenName } from '@/domain/catalogues/route';
 import { sameId } from '@/domain/basics/same';
-import { trackers, type Tracker, type TrackerKind } from '@/domain/catalogues/trackers';
+import type { Tracker, TrackerKind } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
 import type { AppStage } from '@/platform/appState';
 import { haptics } from '@/platform/haptics';
@@ -66,7 +73,7 @@ export class OpenCheckIn {
     this.state = state;
     makeAutoObservable<this, 'main' | 'timer'>(
       this,
-      { main: false, timer: false },
+      { main: false, timer: false, enteredKinds: computedStruct },
       { autoBind: true, deep: false },
     );
   }
@@ -82,6 +89,10 @@ export class OpenCheckIn {
 
   get hasEntries(): boolean {
     return hasEntries(this.state);
+  }
+
+  get enteredKinds(): TrackerKind[] {
+    return enteredKinds(this.state);
   }
 
   /** Something in the opened log was changed. */
@@ -296,13 +307,13 @@ export class CheckIns {
   }
 
   /**
-   * The steps that the person uses, in their order, as far as their screens are there. A saved log shows all that it
-   * holds.
+   * The steps that the person uses, in their order, as far as their screens are there. What was entered is never out
+   * of sight: not in a saved log, and not when its tracker was switched off since.
    */
   stepsOfCheckIn(this: GlobalStore, hasScreen: (route: ScreenName) => boolean): CheckInStep[] {
     const { checkIn } = this;
     const isUsed = ({ kind, moduleSwitch }: Tracker) =>
-      Boolean(this[moduleSwitch]) || (checkIn.isEdit && checkIn.entriesOf(kind).length > 0);
+      Boolean(this[moduleSwitch]) || checkIn.enteredKinds.includes(kind);
     return stepsInUse(this.trackerOrder, isUsed, hasScreen);
   }
 
@@ -310,7 +321,11 @@ export class CheckIns {
    * Posts the open check-in, or that of a step that was opened by itself. False when it could not be stored: the
    * entries are still there.
    */
-  async postCheckIn(this: GlobalStore, checkIn: OpenCheckIn = this.checkIn): Promise<boolean> {
+  async postCheckIn(
+    this: GlobalStore,
+    checkIn: OpenCheckIn = this.checkIn,
+    { isCelebrated = true } = {},
+  ): Promise<boolean> {
     const plan = this.planOfCheckIn(checkIn.state);
     if (!plan) return false;
     const { isEdit, state } = checkIn;
@@ -322,6 +337,7 @@ export class CheckIns {
       if (this.allowCorrelation) void this.updateLogEntryCreated(true);
     }
     this.updateCheckInPending(this.checkIn.hasEntries);
+    if (!isCelebrated) return true;
     const days = daysOf(state);
     const isNewToday = !isEdit && days.includes(dayText());
     this.setPosted({ planId: plan.key, day: days.at(-1) ?? dayOf(state.time), isNewToday });
@@ -333,17 +349,6 @@ export class CheckIns {
     const log = journal.logs.find(logId);
     if (log) this.checkIn.edit(log);
     return log !== undefined;
-  }
-
-  /** What was entered for a tracker that has been switched off since goes with it. */
-  forgetSwitchedOff(this: GlobalStore) {
-    // Before the settings are here, every tracker seems to be off.
-    if (this.checkIn.isEdit || !this.hasRecords()) return;
-    for (const { kind, moduleSwitch } of trackers) {
-      // Factors may belong to a meal.
-      if (this[moduleSwitch] || kind === 'factor' || this.checkIn.entriesOf(kind).length === 0) continue;
-      this.checkIn.onSelect(kind, []);
-    }
   }
 
   /** Nobody knows whether the app comes back from the background: all is stored, and the person is told of it later. */

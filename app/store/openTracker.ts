@@ -5,10 +5,13 @@ import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import { journal } from '@/services/data';
 import GlobalStore from './GlobalStore';
 
-/**
- * Every way into a tracker outside the check-in. One that is switched off is switched on, or the person would not
- * see what they log. False when there is no plan to log for.
- */
+/** A tracker that is used is on, or the person would not see what they log. */
+export function switchOn(kind: TrackerKind) {
+  const { moduleSwitch, settingKey } = trackerOfKind(kind);
+  if (!GlobalStore[moduleSwitch]) void GlobalStore.updateEnableModule(settingKey, true);
+}
+
+/** Every way into a tracker outside the check-in. False when there is no plan to log for. */
 export function openTracker(
   navigation: { navigate: Navigate },
   kind: TrackerKind,
@@ -17,8 +20,7 @@ export function openTracker(
   const plans = journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)?.stacks ?? [];
   const route = trackerRoute(kind, opening, { plans, defaultPlanId: GlobalStore.user_default_plan });
   if (!route) return false;
-  const { moduleSwitch, settingKey } = trackerOfKind(kind);
-  if (!GlobalStore[moduleSwitch]) void GlobalStore.updateEnableModule(settingKey, true);
+  switchOn(kind);
   navigation.navigate(route.name, route.params);
   return true;
 }

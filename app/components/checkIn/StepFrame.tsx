@@ -34,7 +34,7 @@ interface StepFrameProps {
   button?: React.ReactNode;
   /** What else can be done with the step as a whole: all of it then stands behind one button. */
   menu?: readonly MenuAction[];
-  /** In place of the bar at the thumb, while something else comes first. */
+  /** In place of the bar at the thumb, while something else comes first. `null` for none. */
   action?: React.ReactNode;
   children?: React.ReactNode;
   /** In place of children: a list that scrolls on its own, with what the frame wants above and below its rows. */
@@ -116,7 +116,7 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
             )}
           </>
         }
-        action={action || <StepBar step={step} ways={{ ...ways, move, post }} />}
+        action={action === undefined ? <StepBar step={step} ways={{ ...ways, move, post }} /> : action}
       >
         {!list && above}
         <MistakesContext value={mistakes} key={clearings}>

@@ -8,6 +8,7 @@ import { neighbour, stepRoute, type CheckInStep } from '@/domain/checkIn/steps';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import GlobalStore from '@/store/GlobalStore';
+import { switchOn } from '@/store/openTracker';
 import { postCheckIn } from './postCheckIn';
 import type { TrackerStep } from './TrackerStep';
 
@@ -56,6 +57,7 @@ export function useStepWays(step: TrackerStep<any>): StepWays {
       navigation.replace(name, params);
     },
     async post() {
+      if (step.isAlone) switchOn(step.step.kind);
       if (await postCheckIn(step.checkIn)) navigation.dispatch(toCheckIn());
     },
     clash: held?.clash ?? null,
@@ -72,6 +74,7 @@ export function useStepWays(step: TrackerStep<any>): StepWays {
     if (GlobalStore.user_id === '') return;
     // Stored in the background with the check-in, its entries may be there still.
     if (!step.hasContent) return void GlobalStore.checkIn.keep();
+    switchOn(step.step.kind);
     GlobalStore.checkIn.takeOver(step.checkIn);
     showToast(translations.post_checkin_save, { kind: 'info', aboveAction: true });
   };

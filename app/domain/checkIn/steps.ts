@@ -165,9 +165,15 @@ export function lineOf(checkIn: CheckIn, step: CheckInStep, say: Say): string {
   return list(said) || translations[step.question];
 }
 
+const isEntered = (checkIn: CheckIn, step: CheckInStep): boolean => badgeOf(checkIn, step) !== undefined;
+
 /** Whether there is anything to post. */
 export const hasEntries = (checkIn: CheckIn): boolean =>
-  checkInSteps.some((step) => badgeOf(checkIn, step) !== undefined);
+  checkInSteps.some((step) => isEntered(checkIn, step));
+
+/** The steps that have something to show for themselves. */
+export const enteredKinds = (checkIn: CheckIn): TrackerKind[] =>
+  checkInSteps.filter((step) => isEntered(checkIn, step)).map(({ kind }) => kind);
 
 /** How it is counted that somebody logged factors in a step, such as for their meals, but nothing else. */
 const factorsOnly = 100;

@@ -62,10 +62,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
     this.stops.forEach((stop) => stop());
   }
 
-  comeBack = () => {
-    GlobalStore.forgetSwitchedOff();
-    GlobalStore.checkIn.resume();
-  };
+  comeBack = () => GlobalStore.checkIn.resume();
 
   leave = () => {
     GlobalStore.updateCheckInPending(GlobalStore.checkIn.hasEntries);

@@ -64,7 +64,7 @@ class CycleTracker extends Component<Props, { firstDay: string | undefined }> {
         <StepFrame
           step={step}
           info={info}
-          action={firstDay && <Button text={translations.save} onPress={this.save} />}
+          action={firstDay ? <Button text={translations.save} onPress={this.save} /> : undefined}
         >
           <FirstDay value={firstDay} onChange={(day) => this.setState({ firstDay: day })} />
         </StepFrame>

@@ -26,8 +26,8 @@ export const lastText = (last: MeasurementValue): string =>
 interface FurtherProps {
   step: QuestionnaireStep;
   assessment: Assessment;
-  /** The scores are on the page already, to be kept before another screen takes its place. */
-  onLeave?: () => void;
+  /** The scores are on the page already, to be kept before another screen takes its place. False when they aren't. */
+  onLeave?: () => Promise<boolean>;
 }
 
 /** What came of it earlier, when to take it again, and what it is not. */
@@ -35,8 +35,8 @@ export const Further = observer(({ step, assessment, onLeave }: FurtherProps) =>
   const navigation = useNavigation<StackNavigation>();
   const { measurement } = assessment.parts[assessment.parts.length - 1];
   const last = step.lastOf(measurement);
-  const showEarlier = () => {
-    onLeave?.();
+  const showEarlier = async () => {
+    if ((await onLeave?.()) === false) return;
     filterReports('measurement', measurement);
     const params = { plan_id: step.plan?.key, endDate: last!.start_time.slice(0, 10), isRatting: false };
     navigation.dispatch(toTab({ screen: 'Reports', params }));

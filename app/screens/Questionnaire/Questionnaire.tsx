@@ -62,6 +62,8 @@ class Questionnaire extends Component<ScreenProps<'Questionnaire'>> {
         <StepFrame
           step={step}
           info={info}
+          // What is taken outside a check-in is saved with its result.
+          action={step.isBrowsing ? null : undefined}
           menu={
             hasScreen('ManageReminder')
               ? [{ icon: 'bell', text: translations.Manage_Reminders, onPress: this.showReminders }]

@@ -29,6 +29,7 @@ beforeEach(async () => {
     });
   });
   GlobalStore.checkIn.clear();
+  GlobalStore.setPosted(null);
 });
 
 const fields = () => journal.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!.stacks[0].custom_fields!;
@@ -47,6 +48,23 @@ test('a score of 0 is logged; the plan gets one measurement for it, however ofte
   expect(others).toEqual([]);
   expect(logged().map((one) => [one.id, one.value])).toEqual(expect.arrayContaining([[id, '0.001'], [id, 4]])); // prettier-ignore
   expect(logged()).toHaveLength(2);
+});
+
+test('a score that was taken outside a check-in is logged at once, and its tracker is on from then on', async () => {
+  await GlobalStore.updateEnableModule('showQuestion', false);
+  const step = new QuestionnaireStep({ isNormal: true });
+  expect(await step.save(phq, score(9))).toBe(true);
+  expect(logged().map(({ value }) => value)).toEqual([9]);
+  expect(step.scoresOf(phq)).toMatchObject([{ value: 9 }]);
+  expect([GlobalStore.showQuestion, step.hasContent, GlobalStore.posted]).toEqual([true, false, null]);
+});
+
+test('what was entered stays in the check-in, though its tracker was switched off since', async () => {
+  const steps = () => GlobalStore.stepsOfCheckIn(() => true).map(({ kind }) => kind);
+  await GlobalStore.updateEnableModule('showQuestion', false);
+  expect(steps()).not.toContain('assessment');
+  new QuestionnaireStep({ inCheckIn: true }).take(phq, score(9));
+  expect(steps()).toContain('assessment');
 });
 
 test('a measurement of one’s own stays one, though it counts a score too', async () => {

@@ -1,8 +1,10 @@
+import { saveHere } from '@/components/checkIn/postCheckIn';
 import { TrackerStep } from '@/components/checkIn/TrackerStep';
 import type { QuestionnaireParams } from '@/domain/catalogues/route';
 import { blankEntry } from '@/domain/checkIn/checkIn';
 import { assessmentById, assessmentNamed, unitOf, type Assessment } from '@/domain/catalogues/assessments';
 import type { Score } from '@/domain/catalogues/assessments/scores';
+import { displayName } from '@/domain/catalogues/displayName';
 import { keptValue } from '@/domain/catalogues/measuredValues';
 import { packId } from '@/domain/plans/symptomPack';
 import { lastEntry } from '@/domain/logs/loggedLists';
@@ -11,9 +13,11 @@ import { itemsOf } from '@/domain/planItems/itemViews';
 import { recordName } from '@/domain/planItems/listedItems';
 import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import type { MeasurementValue } from '@/domain/records/records';
+import { dayOf } from '@/domain/basics/dates';
 import { sameId } from '@/domain/basics/same';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
+import { switchOn } from '@/store/openTracker';
 import { followLogs, records } from '@/store/records';
 
 const defaultPlan = (): PlanListEntry | undefined =>
@@ -57,8 +61,12 @@ export class QuestionnaireStep extends TrackerStep<'assessment'> {
     return new Set(this.entries.map(({ name }) => assessmentNamed(name))).size;
   }
 
-  /** What was scored in this check-in. */
+  /** What was scored in this check-in; outside of one, today. */
   scoresOf(assessment: Assessment): readonly MeasurementValue[] {
+    if (this.isBrowsing) {
+      const last = assessment.parts.map(({ measurement }) => this.lastOf(measurement));
+      return last.filter((score) => !!score).filter((score) => dayOf(score.start_time) === GlobalStore.today);
+    }
     return this.entries.filter(({ name }) => assessmentNamed(name) === assessment);
   }
 
@@ -74,6 +82,14 @@ export class QuestionnaireStep extends TrackerStep<'assessment'> {
       ...answers,
     }));
     this.set([...others, ...added]);
+  }
+
+  /** Puts the scores into the check-in. Outside of one they are saved at once; false when that failed. */
+  async save(assessment: Assessment, scores: readonly Score[]): Promise<boolean> {
+    this.take(assessment, scores);
+    if (!this.isBrowsing) return true;
+    switchOn('assessment');
+    return saveHere(this.checkIn, displayName(assessment.title));
   }
 
   /** The score before this one, in the journal of the plan. */

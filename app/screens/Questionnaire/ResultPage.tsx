@@ -24,9 +24,10 @@ export const ResultPage = observer(({ run, step, onClose }: RunProps) => {
     run.end();
     onClose();
   };
-  const save = () => {
-    step.take(assessment, scores);
-    end();
+  const save = async () => {
+    const isSaved = await step.save(assessment, scores);
+    if (isSaved) end();
+    return isSaved;
   };
   const makePlan = () => navigation.navigate('CarePlanMake', { isNew: true });
   return (
@@ -37,7 +38,7 @@ export const ResultPage = observer(({ run, step, onClose }: RunProps) => {
         <ButtonRow>
           <Button kind="quiet" text={translations.discard_title} onPress={end} style={half} />
           {step.plan ? (
-            <Button text={translations.save} onPress={save} style={half} />
+            <Button text={translations.save} busy={step.checkIn.isSaving} onPress={save} style={half} />
           ) : (
             <Button text={translations.create_care_plan} onPress={makePlan} style={half} />
           )}

@@ -13,6 +13,7 @@ import { connectivity } from '@/platform/connectivity';
 import { ground } from '@/platform/ground';
 import { locale } from '@/platform/locale';
 import { keepAppFiles, keepStorage } from '@/platform/offlineApp';
+import { pace } from '@/platform/pace';
 import { screenFocus } from '@/platform/screenFocus';
 import { wayBack } from '@/platform/wayBack';
 import { reportError, startMonitoring } from '@/services/analytics';
@@ -108,6 +109,7 @@ const followPhone = once(() => {
   void connectivity.current().then((isConnected) => GlobalStore.updateInternetStatus(isConnected));
   wayBack.start();
   screenFocus.start();
+  pace.start();
   when(() => GlobalStore.user_id !== '', keepStorage);
   reaction(
     () => GlobalStore.existing_plans.join(),

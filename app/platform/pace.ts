@@ -1,8 +1,19 @@
 import { AccessibilityInfo } from 'react-native';
 
+let isHeard = false;
+
 /** Whether the person sets the pace: with a screen reader, only they know when a page has been heard. */
 export const pace = {
-  isOwn: (): Promise<boolean> => AccessibilityInfo.isScreenReaderEnabled(),
+  /** To be called once, before the first page shows. */
+  start(): void {
+    const follow = (isOn: boolean) => {
+      isHeard = isOn;
+    };
+    AccessibilityInfo.isScreenReaderEnabled().then(follow, () => undefined);
+    AccessibilityInfo.addEventListener('screenReaderChanged', follow);
+  },
+  isOwn: (): boolean => isHeard,
+  wasOwn: (): boolean => isHeard,
   /** On a phone, every touch is seen by the page itself. */
   watch:
     (_onAction: () => void): (() => void) =>

@@ -1,25 +1,39 @@
-let walksByKeys = false;
+let isByKeys = false;
+let wasByKeys = false;
 
-/** Whether the person sets the pace. A browser hides a screen reader, but not the keys that people walk with. */
+const goByKeys = () => {
+  isByKeys = true;
+  wasByKeys = true;
+};
+
+/** Whether the person sets the pace. A browser hides a screen reader, but not how people walk and press with it. */
 export const pace = {
-  isOwn: (): Promise<boolean> => Promise.resolve(walksByKeys),
+  /** To be called once, before the first page shows. */
+  start(): void {
+    const walk = ({ key }: KeyboardEvent) => /^(Tab|Arrow)/.test(key) && goByKeys();
+    const touch = () => {
+      isByKeys = false;
+    };
+    // A screen reader presses without a finger, and so do the keys.
+    const press = ({ detail, isTrusted }: MouseEvent) => isTrusted && detail === 0 && goByKeys();
+    document.addEventListener('keydown', walk, true);
+    document.addEventListener('pointerdown', touch, true);
+    document.addEventListener('click', press, true);
+  },
+
+  /** What they did last was done by keys or a screen reader. */
+  isOwn: (): boolean => isByKeys,
+
+  /** Something was, since the app was opened. */
+  wasOwn: (): boolean => wasByKeys,
 
   /** Calls `onAction` for every key and every scroll, until the result is called. */
   watch(onAction: () => void): () => void {
-    const press = ({ key }: KeyboardEvent) => {
-      if (/^(Tab|Arrow)/.test(key)) walksByKeys = true;
-      onAction();
-    };
-    const touch = () => {
-      walksByKeys = false;
-    };
-    document.addEventListener('keydown', press, true);
+    document.addEventListener('keydown', onAction, true);
     document.addEventListener('scroll', onAction, true);
-    document.addEventListener('pointerdown', touch, true);
     return () => {
-      document.removeEventListener('keydown', press, true);
+      document.removeEventListener('keydown', onAction, true);
       document.removeEventListener('scroll', onAction, true);
-      document.removeEventListener('pointerdown', touch, true);
     };
   },
 };

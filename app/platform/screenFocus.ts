@@ -4,5 +4,9 @@ export const screenFocus = {
   setShown: (_frame: unknown, _isShown: boolean): void => undefined,
   staysInField: (): boolean => false,
   begin: (): void => undefined,
+  comesNext:
+    (_aside: unknown): (() => void) =>
+    () =>
+      undefined,
   coverPage: (): (() => void) => () => undefined,
 };

@@ -129,6 +129,27 @@ function stayInField({ target, key }: KeyboardEvent): void {
   setTimeout(() => setTimeout(goBack));
 }
 
+/** What stands aside of the page with a way on, and where the person was when they came to it. */
+let aside: { place: HTMLElement; cameFrom?: HTMLElement } | null = null;
+
+/** From anywhere, the Tab key comes to what stands aside, once, and from there to what would have been next. */
+function walkAside(event: KeyboardEvent): void {
+  if (event.key !== 'Tab' || !aside) return;
+  const { place, cameFrom } = aside;
+  const here = document.activeElement as HTMLElement;
+  const stops = Array.from(place.querySelectorAll<HTMLElement>(controls));
+  if (!place.contains(here)) {
+    if (cameFrom || event.shiftKey || !isReachable(place)) return;
+    aside.cameFrom = here;
+    event.preventDefault();
+    take(stops[0]);
+  } else if (cameFrom && here === (event.shiftKey ? stops[0] : stops.at(-1))) {
+    // Forwards, the browser goes on from there by itself.
+    cameFrom.focus();
+    if (event.shiftKey) event.preventDefault();
+  }
+}
+
 /**
  * Whoever uses the keys or a screen reader is always somewhere: on a new screen at its heading, after a change at the
  * row or its neighbour. What isn't shown can't be reached.
@@ -140,6 +161,7 @@ export const screenFocus = {
     document.addEventListener('click', rememberPress, true);
     document.addEventListener('keydown', rememberPress, true);
     document.addEventListener('keydown', stayInField, true);
+    document.addEventListener('keydown', walkAside, true);
     new MutationObserver(settleSoon).observe(document.body, {
       subtree: true,
       childList: true,
@@ -161,6 +183,17 @@ export const screenFocus = {
     waiting = undefined;
     const area = sheetInSight() ?? screenInSight();
     if (area) takeHeading(area);
+  },
+
+  /** The Tab key comes there next, wherever the person is. When it goes, they are where they were. */
+  comesNext(frame: unknown): () => void {
+    const place = frame as HTMLElement;
+    aside = { place };
+    return () => {
+      if (aside?.place !== place) return;
+      if (place.contains(document.activeElement)) aside.cameFrom?.focus();
+      aside = null;
+    };
   },
 
   /** While something lies above the page, until the result is called. */

@@ -123,7 +123,7 @@ export function Progress({ page, total, text = translations.progress }: Progress
 
 /**
  * Waits anew after every touch, key or scroll and every change of the page. A page below another one doesn't move on,
- * and none does for whoever goes by keys or a screen reader.
+ * and none does for whoever has used keys or a screen reader.
  */
 function useIdle(onIdle: (() => void) | undefined, idleMs: number): () => boolean {
   const navigation = useContext(NavigationContext);
@@ -132,15 +132,10 @@ function useIdle(onIdle: (() => void) | undefined, idleMs: number): () => boolea
   useEffect(() => (isWaiting ? pace.watch(() => setTouches((count) => count + 1)) : undefined), [isWaiting]);
   useEffect(() => {
     if (!onIdle) return;
-    let isNewest = true;
-    const timer = setTimeout(async () => {
-      if ((await pace.isOwn()) || !isNewest) return;
-      if (navigation?.isFocused() ?? true) onIdle();
+    const timer = setTimeout(() => {
+      if (!pace.wasOwn() && (navigation?.isFocused() ?? true)) onIdle();
     }, idleMs);
-    return () => {
-      isNewest = false;
-      clearTimeout(timer);
-    };
+    return () => clearTimeout(timer);
   });
   return () => {
     if (onIdle) setTouches((count) => count + 1);

@@ -1,6 +1,8 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { Animated, View } from 'react-native';
 import translations from '@/i18n/translations';
+import { pace } from '@/platform/pace';
+import { screenFocus } from '@/platform/screenFocus';
 import { IconButton, TextButton } from '../buttons/Button';
 import { Icon } from '../look/Icon';
 import { glide, useAnimated, useDrag } from '../look/motion';
@@ -69,12 +71,18 @@ export function ToastHost() {
 function PassingToast({ toast }: { toast: Toast }) {
   const shown = useAnimated(0);
   const pulled = useAnimated(0);
+  const place = useRef<View>(null);
+  const hasAction = !!toast.action;
+  // Whoever uses keys or a screen reader has to get there first.
+  const [isAwaited, setAwaited] = useState(() => hasAction && pace.isOwn());
+  useLayoutEffect(() => (hasAction ? screenFocus.comesNext(place.current) : undefined), [hasAction]);
   useEffect(() => {
     glide(shown, 1).start();
+    if (isAwaited) return;
     const time = 3000 + toast.text.length * 40 + (toast.action ? 2000 : 0);
     const timer = setTimeout(() => glide(shown, 0).start(() => current === toast && hideToast()), time);
     return () => clearTimeout(timer);
-  }, [shown, toast]);
+  }, [shown, toast, isAwaited]);
   const handlers = useDrag({
     takes: ({ dx, dy }) => Math.abs(dx) + Math.abs(dy) > 8,
     moves: ({ dx }) => pulled.setValue(dx),
@@ -86,7 +94,10 @@ function PassingToast({ toast }: { toast: Toast }) {
   const rise = shown.interpolate({ inputRange: [0, 1], outputRange: [16, 0] });
   return (
     <Animated.View
+      ref={place}
       {...handlers}
+      onFocus={() => setAwaited(true)}
+      onBlur={() => setAwaited(false)}
       style={{
         width: '100%',
         marginBottom: toast.aboveAction ? 84 : 0,

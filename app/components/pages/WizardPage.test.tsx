@@ -1,0 +1,22 @@
+import { act, fireEvent, render } from '@testing-library/react';
+import { pace } from '@/platform/pace';
+import { WizardPage } from './WizardPage';
+
+test('a page that nobody touches moves on, except for whoever has used the keys', () => {
+  jest.useFakeTimers();
+  pace.start();
+  const onIdle = jest.fn();
+  const open = () => render(<WizardPage title="Your goals" onIdle={onIdle} idleMs={20_000} />).unmount;
+  const wait = () => act(() => jest.advanceTimersByTime(21_000));
+  const leave = open();
+  wait();
+  expect(onIdle).toHaveBeenCalledTimes(1);
+  leave();
+
+  fireEvent.keyDown(document, { key: 'Tab' });
+  fireEvent.pointerDown(document);
+  open();
+  wait();
+  expect(onIdle).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});

@@ -1,0 +1,52 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { pace } from '@/platform/pace';
+import { screenFocus } from '@/platform/screenFocus';
+import { Button } from '../buttons/Button';
+import { hideToast, showToast, ToastHost } from './Toast';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
+const named = (name: string) => screen.queryByRole('button', { name });
+const pressTab = (more = {}) => fireEvent.keyDown(document.activeElement!, { key: 'Tab', ...more });
+
+test('with the keys, "Undo" comes next and waits until it was passed', () => {
+  pace.start();
+  screenFocus.start();
+  const undo = jest.fn();
+  const tick = () => showToast('Taken.', { action: { text: 'Undo', onPress: undo } });
+  render(
+    <main>
+      <Button text="Dose" onPress={tick} />
+      <Button text="Next dose" onPress={tick} />
+      <ToastHost />
+    </main>,
+  );
+  const dose = named('Dose')!;
+  fireEvent.pointerDown(dose);
+  fireEvent.click(dose);
+  pass(10);
+  expect(named('Undo')).toBeNull();
+
+  act(() => dose.focus());
+  pressTab();
+  fireEvent.click(dose);
+  pass(60);
+  pressTab();
+  expect(document.activeElement).toBe(named('Undo'));
+  pass(60);
+  act(() => void pressTab({ shiftKey: true }));
+  expect(document.activeElement).toBe(dose);
+  pressTab();
+  expect(document.activeElement).toBe(dose); // the browser goes on from here
+  pass(10);
+  expect(named('Undo')).toBeNull();
+
+  fireEvent.click(dose);
+  pressTab();
+  act(() => void fireEvent.click(named('Undo')!));
+  expect(undo).toHaveBeenCalledTimes(1);
+  expect(document.activeElement).toBe(dose);
+  act(hideToast);
+});

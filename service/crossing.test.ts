@@ -813,7 +813,7 @@ const cases: Case[] = [
     },
     see: ({ phone: { journal }, planId }) => [
       ['backend_weight', 'Pulse', 'Size'].map((name) => shownGoal(journal, planId(), name)),
-      chartGoals(journal, 'kg').weight,
+      chartGoals(journal, { weight: 'kg' }, [planId()]).weight,
     ],
     expected: [['', '60', '8'], 0],
   },

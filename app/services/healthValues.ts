@@ -1,29 +1,26 @@
 import type { HealthKind, HealthReadings } from '@/platform/health.types';
 import { isMeasurementOf } from '@/i18n/lists/measurements';
-import { unitText, type Measured } from '@/domain/catalogues/measuredValues';
+import { inUnit } from '@/domain/catalogues/measuredUnits';
+import type { Measured } from '@/domain/catalogues/measuredValues';
 import type { MeasurementValue } from '@/domain/records/records';
 
 type Value = MeasurementValue['value'];
-type Units = Record<string, (value: number) => number>;
 
 interface Amount {
   kind: Exclude<HealthKind, 'bloodPressure' | 'sleep' | 'workouts'>;
   /** As the catalogue has it in English; what a plan calls it, for a built-in one. */
   name: string;
-  /** From the unit in which it is read to those in which it is measured; without them the two are one. */
-  units?: Units;
+  /** In which it is read, where it is also measured in others. */
+  unit?: string;
   /** All others are whole numbers. */
   decimals?: number;
 }
 
-const asItIs = (value: number) => value;
-const degrees: Units = { '°C': asItIs, '°F': (celsius) => celsius * 1.8 + 32 };
-
 const amounts: readonly Amount[] = [
-  { kind: 'weight', name: 'backend_weight', units: { kg: asItIs, lbs: (kg) => kg * 2.20462 }, decimals: 1 },
-  { kind: 'height', name: 'Height', units: { cm: asItIs } },
-  { kind: 'temperature', name: 'Body Temperature', units: degrees, decimals: 1 },
-  { kind: 'temperature', name: 'Body Temperature (Fahrenheit)', units: degrees, decimals: 1 },
+  { kind: 'weight', name: 'backend_weight', unit: 'kg', decimals: 1 },
+  { kind: 'height', name: 'Height', unit: 'cm' },
+  { kind: 'temperature', name: 'Body Temperature', unit: '°C', decimals: 1 },
+  { kind: 'temperature', name: 'Body Temperature (Fahrenheit)', unit: '°C', decimals: 1 },
   { kind: 'bodyFat', name: 'Body Fat' },
   { kind: 'heartRate', name: 'Heart Rate' },
   { kind: 'restingHeartRate', name: 'Resting Heart Rate' },
@@ -47,6 +44,6 @@ export function valueFrom({ name, unit }: Measured, reading: HealthReadings[Heal
     return { top: String(Math.round(reading.systolic)), bottom: String(Math.round(reading.diastolic)) };
   const amount = amountOf(name);
   if (!amount || !('value' in reading)) return undefined;
-  const inUnit = amount.units ? amount.units[unitText(unit)] : asItIs;
-  return inUnit && String(Number(inUnit(reading.value).toFixed(amount.decimals ?? 0)));
+  const value = amount.unit ? inUnit(reading.value, { name, unit: amount.unit }, unit ?? '') : reading.value;
+  return value === undefined ? undefined : String(Number(value.toFixed(amount.decimals ?? 0)));
 }

@@ -1,4 +1,11 @@
-import { compareStructural, makeAutoObservable, observableStruct, reaction, runInAction } from 'mobx';
+import {
+  compareStructural,
+  computedStruct,
+  makeAutoObservable,
+  observableStruct,
+  reaction,
+  runInAction,
+} from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import {
   daysIn,
@@ -12,6 +19,7 @@ import {
 } from '@/domain/basics/dateRange';
 import type { ReadRecords } from '@/domain/records/cachedRecords';
 import { addDays, timeOf } from '@/domain/basics/dates';
+import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { missingDays } from '@/domain/records/knownDays';
 import type { LogKindName } from '@/domain/logKinds';
 import type { ReportParams } from '@/domain/catalogues/route';
@@ -22,6 +30,7 @@ import { takenIndex, type TakenIndex } from '@/domain/reminders/takenIndex';
 import { logBook } from '@/services/logBook';
 import GlobalStore from './GlobalStore';
 import { record, records } from './records';
+import { unitsOf } from './units';
 
 /** Where reports find what they show. */
 export interface ReportSource {
@@ -82,6 +91,7 @@ export class ReportScope {
       this,
       {
         chosenRange: observableStruct,
+        units: computedStruct,
         onOtherDays: false,
         source: false,
         daysBefore: false,
@@ -190,6 +200,20 @@ export class ReportScope {
     return this.source.plans.find(({ key }) => sameId(key, wanted));
   }
 
+  /** Those that are looked at. The current one stands first: where plans say different things, it holds. */
+  get plans(): readonly PlanListEntry[] {
+    const { plan, source } = this;
+    const isCurrent = ({ key }: PlanListEntry) => sameId(key, GlobalStore.user_default_plan);
+    return plan ? [plan] : [...source.plans].sort((a, b) => Number(isCurrent(b)) - Number(isCurrent(a)));
+  }
+
+  get units(): HistoryUnits {
+    return unitsOf(
+      this.plans.map(({ key }) => key),
+      this.source.records,
+    );
+  }
+
   /** The plan that another screen asks for. Who wants to see all plans goes on seeing them. */
   preferPlan(plan: Id) {
     this.chosenPlan = plan;
@@ -206,8 +230,7 @@ export class ReportScope {
 
   /** The chosen plan, or all that there are: logs of deleted plans don't count. */
   private get planIds(): ReadonlySet<string> {
-    const plans = this.plan ? [this.plan] : this.source.plans;
-    return new Set(plans.map(({ key }) => String(key)));
+    return new Set(this.plans.map(({ key }) => String(key)));
   }
 
   /** The plan's logs of a day, newest first. */

@@ -3,7 +3,6 @@ import { ownMeasurementName } from '@/i18n/lists/measurements';
 import { translatedNames } from '@/i18n/lists/translatedNames';
 import translations, { type TextKey } from '@/i18n/translations';
 import { assessmentText } from './assessments';
-import { sameName } from '../basics/same';
 
 /** Items that the app makes itself carry these names in records; people read the text of the key. */
 const builtInNames: Record<string, TextKey> = {
@@ -45,6 +44,8 @@ export function displayName(name: string | null | undefined): string {
   return own ?? listedName(medicationName(text.includes('&') ? decode(text) : text));
 }
 
-/** Whether people read the same name: built-in items have another one in records. */
-export const readsAs = (one: string, other: string): boolean =>
-  sameName(displayName(one), displayName(other));
+/** What all names of a thing have in common: built-in items have another one in records than people read. */
+export const nameKey = (name: string | null | undefined): string => displayName(name).trim().toLowerCase();
+
+/** Whether people read the same name. */
+export const readsAs = (one: string, other: string): boolean => nameKey(one) === nameKey(other);

@@ -48,15 +48,6 @@ export function unitText(unit: string | null | undefined): string {
 /** What nobody has is a slip of the finger: 725 for 72.5. */
 const weights: Record<string, NumberLimits> = { kg: [1, 650], lbs: [2, 1400] };
 
-/** In kilograms. */
-export const pound = 0.45359237;
-
-/** A weight in the other unit; as it is where either is no unit of weight. */
-export function weightIn(to: unknown, value: number, from: unknown): number {
-  if (from === to || ![from, to].every((unit) => String(unit) in weights)) return value;
-  return to === 'kg' ? value * pound : value / pound;
-}
-
 const temperatures: Record<string, NumberLimits> = { '°C': [25, 46], '°F': [77, 115] };
 const bodyTemperatures = ['Body Temperature', 'Basal Body Temperature', 'Body Temperature (Fahrenheit)'];
 const pressures: NumberLimits = [20, 300];

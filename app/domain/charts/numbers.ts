@@ -1,6 +1,6 @@
 import type { HistoryUnits } from '../logKinds/entryWords';
 import { millilitresOf } from '../logs/water';
-import { pound } from '../catalogues/measuredValues';
+import { presentWeight } from '../catalogues/measuredUnits';
 import { toFahrenheit } from '../catalogues/weatherReadings';
 
 /** What a log says, by the names that its kind gives to its numbers. */
@@ -14,9 +14,7 @@ const times = (factor: number, number: number | undefined): number | undefined =
 
 const mile = 1609.344;
 
-/** Without a unit of its own, a weight is in the person's. */
-export const weight: ReadNumber = ({ weight, kg, lbs }, units) =>
-  weight ?? (units.weight === 'kg' ? (kg ?? times(pound, lbs)) : (lbs ?? times(1 / pound, kg)));
+export const weight: ReadNumber = presentWeight;
 
 export const distance: ReadNumber = ({ metres }, units) =>
   times(1 / (units.weight === 'kg' ? 1000 : mile), metres);

@@ -1,5 +1,7 @@
 import translations from '@/i18n/translations';
 import { displayName } from '../catalogues/displayName';
+import { numberIn } from '../catalogues/measuredUnits';
+import { unitText } from '../catalogues/measuredValues';
 import type { HistoryUnits } from '../logKinds/entryWords';
 import { logKindOf, type LogKindName } from '../logKinds';
 import { firstTime } from '../logKinds/wording';
@@ -26,6 +28,13 @@ type Called = Pick<Reading, 'key' | 'name' | 'unit'>;
 
 const takeFrom = (numbers: Numbers, units: HistoryUnits) => (from: Part['number']) =>
   typeof from === 'string' ? numbers[from] : from(numbers, units);
+
+/** What is measured in a unit of its own, as the person reads it now. */
+function measured(kind: LogKindName, entry: unknown, value: number, units: HistoryUnits) {
+  const { name, unit } = logKindOf(kind);
+  const { number, unit: present } = numberIn(value, { name: name(entry), unit: unit?.(entry) }, units);
+  return { value: number, unit: unitText(present) };
+}
 
 /** What an entry says for a chart: one value for each of its parts, or its own and those that stand apart. */
 function valuesOf(row: ChartKind, numbers: Numbers, units: HistoryUnits): (number | undefined)[] {
@@ -58,9 +67,11 @@ export const readingsIn = (log: LogEntry, row: ChartKind, units: HistoryUnits): 
       if (values.every((value) => value === undefined)) return [];
       const time = firstTime(logKindOf(kind).time(entry), log.date_time);
       const names = namesFor(row, kind, entry, values);
-      return values.flatMap((value, place) =>
-        value === undefined ? [] : [{ ...names[place], value, numbers, time }],
-      );
+      return values.flatMap((value, place) => {
+        if (value === undefined) return [];
+        const said = row.unit === 'own' ? measured(kind, entry, value, units) : { value };
+        return [{ ...names[place], ...said, numbers, time }];
+      });
     }),
   );
 
@@ -77,10 +88,7 @@ function namesFor(
   if (parts) return parts.map(({ title }) => namedAs(translations[title]));
   // An average has its own word, whatever the values were called.
   if (words) return values.map((value) => namedAs(join === 'average' ? '' : words.of(value!)));
-  const { name, unit } = logKindOf(kind);
-  const called = namedAs(displayName(name(entry)), name(entry));
-  return [
-    { ...called, ...(row.unit === 'own' && { unit: unit?.(entry) }) },
-    ...Object.values(apart).map((word) => ({ ...called, unit: translations[word] })),
-  ];
+  const name = logKindOf(kind).name(entry);
+  const called = namedAs(displayName(name), name);
+  return [called, ...Object.values(apart).map((word) => ({ ...called, unit: translations[word] }))];
 }

@@ -1,5 +1,6 @@
 import fc from 'fast-check';
 import { addDays } from '../basics/dates';
+import { nameKey } from '../catalogues/displayName';
 import { catalogueOrder } from '../catalogues/trackers';
 import { chartKind } from './chartKinds';
 import { chartsWith } from './chartsWith';
@@ -90,7 +91,14 @@ const kinds: Record<string, Entries> = {
   medication: entry({}),
   due: entry({ unit: fc.constantFrom('', '', addedLater) }),
   symptom: entry({ amount: fc.integer({ min: -1, max: 10 }) }),
-  measurement: entry({ amount: orZero(tenths(1, 40)), unit: fc.constantFrom('cm', 'mg/dL') }),
+  measurement: fc.oneof(
+    entry({ amount: orZero(tenths(1, 40)), unit: fc.constantFrom('cm', 'mg/dL') }),
+    entry({
+      name: fc.constant('Blood Glucose'),
+      amount: orZero(tenths(3, 200)),
+      unit: fc.constantFrom('mmol/L', 'mg/dL'),
+    }),
+  ),
   vital: fc.oneof(
     entry({ name: fc.constantFrom('energy', 'focus', 'pain', 'memory'), amount: orZero(fc.nat(10)) }),
     entry({ name: fc.constant('weight'), amount: tenths(50, 180), unit: fc.constantFrom('', 'kg', 'lbs') }),
@@ -166,15 +174,29 @@ const linesOf = (own: readonly string[]): fc.Arbitrary<Line[]> =>
     )
     .map((lines) => lines.filter(isFirst));
 
-const readers = fc.record({ isCelsius: fc.boolean(), isMetric: fc.boolean() });
+const readers: fc.Arbitrary<Reader> = fc.record({
+  isCelsius: fc.boolean(),
+  isMetric: fc.boolean(),
+  now: fc.record({
+    weight: fc.constantFrom('kg', 'lbs'),
+    glucose: fc.constantFrom('mg/dL', 'mmol/L'),
+  }),
+});
 
 /** What a chart is asked for, in the person's units. */
-function scopeFor(lines: readonly Line[], length: number, { isCelsius, isMetric }: Reader): ChartScope {
+function scopeFor(lines: readonly Line[], length: number, { isCelsius, isMetric, now }: Reader): ChartScope {
   const medications = enteredMedications(lines);
   const taken = takenIndex(enteredLogs(lines).entriesOn);
   return {
     ...{ from: firstDay, to: addDays(firstDay, length) },
-    units: { isCelsius, weight: isMetric ? 'kg' : 'lbs' },
+    units: {
+      isCelsius,
+      weight: isMetric ? 'kg' : 'lbs',
+      present: new Map([
+        [nameKey('backend_weight'), now.weight],
+        [nameKey('Blood Glucose'), now.glucose],
+      ]),
+    },
     cycles: enteredCycles(lines),
     medications,
     dosesDue: (day) => dosesDue(day, { medications, taken }),

@@ -3,6 +3,7 @@ import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
 import { shownAmount } from '../basics/doses';
 import { daysText, shortDuration } from '../basics/durations';
+import { weightUnit } from '../catalogues/measuredUnits';
 import type { HistoryUnits } from '../logKinds/entryWords';
 
 /** How the values of a chart are written, and on which scale they stand. */
@@ -48,7 +49,7 @@ const unitRows = {
     say: (hours) => shortDuration(Math.round(hours * 60)) || plural('short_hours', 0),
     sayShort: (hours) => plural('short_hours', hours),
   },
-  weight: { sign: ({ weight }) => (weight === 'kg' ? translations.kg : translations.lbs), decimals: 2 },
+  weight: { sign: (units) => translations[weightUnit(units) === 'kg' ? 'kg' : 'lbs'], decimals: 2 },
   distance: { sign: ({ weight }) => (weight === 'kg' ? 'km' : 'mi') },
   degrees: { sign: ({ isCelsius }) => (isCelsius ? '°C' : '°F') },
   inHg: { ...signed('inHg'), decimals: 2 },

@@ -2,6 +2,7 @@ import { addDays, dayOf } from '../basics/dates';
 import { logKindOf, type LogEntries, type LogKindName } from '../logKinds';
 import { emptyLog, logFromRequest } from '../logs/logs';
 import type { LogEntry } from '../records/records';
+import { nameKey } from '../catalogues/displayName';
 import { trackers } from '../catalogues/trackers';
 import { chosenOf, loggedDays } from './history';
 import type { HistoryChoice, LoggedQuery } from './types';
@@ -169,6 +170,24 @@ test('summaries count, and give averages of what was measured', () => {
   expect(totals).toEqual([
     expect.objectContaining({ text: 'Total: Protein 25\u00a0g', value: '500 kcal' }),
     { text: 'Total: 500 ml' },
+  ]);
+});
+
+test('weights of two units stand in the present one, and so does their average', () => {
+  const name = 'backend_weight';
+  const pounds = { name, value: 160, item: { name, unit: 'lbs' } };
+  const logs = book({
+    '2024-05-22 08:00:00': [entry('vital', pounds)],
+    '2024-05-21 08:00:00': [entry('vital', { name, value: 72 })],
+  });
+  const units = { isCelsius: true, weight: 'kg', present: new Map([[nameKey(name), 'lbs']]) };
+  const { summaries, rows } = history(logs, query({ units }));
+  const values = rows.flatMap((row) =>
+    'day' in row ? row.sections.flatMap(({ items }) => items.map(({ value }) => value)) : [],
+  );
+  expect([values, summaries[0].rows]).toEqual([
+    ['160 lbs', '158.7 lbs'],
+    [{ name: 'Average', value: '159.4' }],
   ]);
 });
 

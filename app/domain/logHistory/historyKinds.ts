@@ -1,10 +1,12 @@
 import type { TrackerColor } from '@/config/palette';
-import translations, { type TextKey } from '@/i18n/translations';
+import type { TextKey } from '@/i18n/translations';
 import { entriesOf, type CheckInEntry } from '../checkIn/checkIn';
 import { checkInFrom } from '../checkIn/logs';
 import { stepKinds } from '../logKinds/inLog';
 import { isOfMeal } from '../logKinds/nutrition';
 import { displayName } from '../catalogues/displayName';
+import { valueIn } from '../catalogues/measuredUnits';
+import { valueText } from '../catalogues/measuredValues';
 import { doseAmount, shownAmount } from '../basics/doses';
 import { logKindOf, logKinds, type LogKindName } from '../logKinds';
 import { nightWords, noSleep } from '../logKinds/sleep';
@@ -199,11 +201,10 @@ const scale = (field: VitalField, toneOf: (value: number) => Tone | undefined) =
   summary: summaries.average,
 });
 
-/** The log's own unit holds; without one, the person's. */
-const weight = vitals(['weight'], (value, { custom_fields }, units) => {
-  const unit = custom_fields.find(({ name }) => name === vitalOf('weight').name)?.unit;
-  const usual = units.weight === 'kg' ? translations.kg : translations.lbs;
-  return { value: `${shownAmount(value)} ${unit || usual}`, numbers: { value } };
+const weight = vitals(['weight'], (_value, log, units) => {
+  const entry = logKinds.vital.entriesIn(log).find(({ name }) => name === vitalOf('weight').name)!;
+  const { value, unit } = valueIn(entry, units);
+  return { value: valueText(value, unit), numbers: logKinds.vital.numbers!(entry) };
 });
 
 const pressure = vitals(['bp_top'], (top, { bp_bottom }) => ({
@@ -243,7 +244,7 @@ export const loggedKinds: Readonly<Record<LoggedSection, LoggedKindRow>> = {
   focus: { ...ofVital('attention_2', 'focus', '🎯'), ...scale('focus', wellnessTone) },
   memory: { ...ofVital('memory_1', 'memory', '🧠'), ...scale('clarity', wellnessTone) },
   pain: { ...ofVital('pain_1', 'pain', '⚡'), ...scale('pain', severityTone) },
-  weight: { ...ofVital('Weight', 'weight', '⚖️'), ...weight, summary: summaries.average },
+  weight: { ...ofVital('Weight', 'weight', '⚖️'), ...weight, summary: summaries.weights },
   bp: { ...ofVital('bloodpressure_1', 'bp', '🩸'), ...pressure, summary: summaries.pressures },
   calories: { ...ofVital('calories', 'calories', '🔥'), ...energies, summary: summaries.energies },
   urine: { title: 'factor_urine', label: 'factor_urine', ...ofTracker('stool'), icon: '🚽', ...urines, summary: summaries.urineAmounts },

@@ -1,4 +1,5 @@
 import type { Tone } from '../basics/severity';
+import type { MeasuredUnits } from '../catalogues/measuredUnits';
 import type { MicronutrientMap } from '../catalogues/nutrients';
 
 /** A further line of an entry: "Set 1: 12 × 40", or a label with its value in a badge. */
@@ -54,11 +55,9 @@ export interface HistoryWords {
 }
 
 /** How the person reads what is logged. */
-export interface HistoryUnits {
+export interface HistoryUnits extends MeasuredUnits {
   /** Temperatures are logged in Celsius and read in the person's own degrees: `store.readsCelsius()`. */
   isCelsius: boolean;
-  /** "kg" or "lbs": `store.mesurementUnit`. */
-  weight: string;
   /** How long they wish to sleep, in hours; 0 or nothing without a goal. */
   sleepGoal?: number;
 }

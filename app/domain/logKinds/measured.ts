@@ -1,5 +1,6 @@
 import { isScoreName } from '../catalogues/assessments';
 import { displayName } from '../catalogues/displayName';
+import { valueIn } from '../catalogues/measuredUnits';
 import { numberOf, unitText, valueText } from '../catalogues/measuredValues';
 import type { ItemRow } from '../planItems/itemForms';
 import { itemsOf } from '../planItems/itemViews';
@@ -41,12 +42,13 @@ export const measured = {
     start_time: time,
     notes: '',
   }),
-  words(value, log) {
+  words(value, log, units) {
     const number = numberOf(value.value);
+    const read = valueIn(value, units);
     return {
       ...emojiOf(value),
       name: displayName(value.name),
-      value: valueText(value.value, value.unit),
+      value: valueText(read.value, read.unit),
       ...(value.name === 'Well Being' && number !== undefined && { tone: wellnessTone(number) }),
       time: firstTime(value.start_time, log.date_time),
       ...notesOf(value.notes),

@@ -1,6 +1,7 @@
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { shownAmount } from '../basics/doses';
 import { shortDuration } from '../basics/durations';
+import { presentWeight } from '../catalogues/measuredUnits';
 import { addedUp } from '../catalogues/nutrients';
 import { degrees } from '../catalogues/weatherReadings';
 import type { SectionTotal, HistorySummaryRow, HistoryUnits, HistoryWords } from './entryWords';
@@ -63,6 +64,13 @@ const averagesOf =
     });
 
 export const average = averagesOf([['value', 'average', shownMean]]);
+export const weights: Summary = (items, units) => {
+  const present = items.map(({ numbers = {} }) => presentWeight(numbers, units)!);
+  return average(
+    present.map((value) => ({ name: '', numbers: { value } })),
+    units,
+  );
+};
 export const nights = averagesOf([['minutes', 'average', (minutes) => shortDuration(Math.floor(minutes))]]);
 export const urineAmounts = averagesOf([['ml', 'average', (ml) => `${shownMean(ml)} ml`]]);
 export const energies = averagesOf([

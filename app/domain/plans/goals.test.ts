@@ -19,6 +19,16 @@ test.each([
   },
 );
 
+test('the first plan with a goal draws its line, in the unit in which the person weighs now', () => {
+  const row = (stack_id: number, metric_value: number | string, unit = 'kg') => ({
+    ...{ id: stack_id, name: 'backend_weight', stack_id, is_active: 1, metric_value, unit },
+  });
+  const record = { custom_var: [[row(5, 64)], [row(6, '')], [row(7, 150, 'lbs')]] };
+  const records = { get: () => record } as unknown as Parameters<typeof chartGoals>[0];
+  const line = (...planIds: number[]) => chartGoals(records, { weight: 'kg' }, planIds).weight.toFixed(1);
+  expect([line(5, 6, 7), line(7, 5), line(6, 5), line(6)]).toEqual(['64.0', '68.0', '64.0', '0.0']);
+});
+
 test('a save tells the goals of all plans, for one that is left out is taken back', () => {
   const row = (id: number, name: string, stack_id: number, metric_value: unknown, is_active = 1) => ({
     id,
@@ -43,14 +53,14 @@ test('a save tells the goals of all plans, for one that is left out is taken bac
     ['backend_weight', '70'],
     ['backend_bp', ''],
   ]);
-  expect(chartGoals(records, 'kg')).toEqual({
+  expect(chartGoals(records, { weight: 'kg' }, [6, 5])).toEqual({
     weight: 70,
     sleep: 8,
     calories_consumed: 2000,
     calories_burned: 0,
   });
-  expect(chartGoals(records, 'kg', [6]).weight).toBe(0);
-  expect(chartGoals(records, 'lbs').weight).toBeCloseTo(154.3, 1);
+  expect(chartGoals(records, { weight: 'kg' }, [6]).weight).toBe(0);
+  expect(chartGoals(records, { weight: 'lbs' }, [5]).weight).toBeCloseTo(154.3, 1);
   const edits = new Map([
     [1, '72.5'],
     [2, '120.100'],

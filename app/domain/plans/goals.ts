@@ -2,7 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { numberText } from '@/i18n/numbers';
 import type { ReadRecords } from '../records/cachedRecords';
 import { doseAmount } from '../basics/doses';
-import { weightIn } from '../catalogues/measuredValues';
+import { numberIn, type MeasuredUnits } from '../catalogues/measuredUnits';
 import type { GoalRow, GoalsRecord, Id } from '../records/records';
 import { sameId } from '../basics/same';
 
@@ -82,31 +82,39 @@ const fixedGoalIn = (record: GoalsRecord | undefined, goal: FixedGoal): string =
   commonGoalIn(record, goal) || goalText(measuredGoal(record, goal)?.metric_value);
 
 /**
- * What charts draw as lines: a weight in the person's unit, whatever that of its measurement, sleep in hours; 0 for
- * none. Each plan may have its own.
+ * What charts draw as lines, in the units in which they stand there, sleep in hours; 0 for none. Each plan may have its
+ * own: the first one's counts.
  */
 export function chartGoals(
   records: Pick<ReadRecords, 'get'>,
-  weightUnit: string,
-  planIds?: readonly Id[],
+  units: MeasuredUnits,
+  planIds: readonly Id[],
 ): Record<FixedGoal, number> {
   const record = records.get(apiEndpoints.GET_GOALS);
-  const isOfPlan = ({ stack_id }: GoalRow) => !planIds || planIds.some((id) => sameId(id, stack_id));
-  const goals = (Object.keys(fixedGoals) as FixedGoal[]).map((goal) => {
-    const measured = measuredGoal(record, goal, isOfPlan);
-    const value = measured
-      ? weightIn(weightUnit, doseAmount(measured.metric_value), measured.unit)
-      : doseAmount(commonGoalIn(record, goal));
-    return [goal, value];
-  });
-  return Object.fromEntries(goals) as Record<FixedGoal, number>;
+  const goalOf = (goal: FixedGoal): number => {
+    const [measured] = planIds.flatMap(
+      (id) => measuredGoal(record, goal, ({ stack_id }) => sameId(id, stack_id)) ?? [],
+    );
+    const value = doseAmount(measured ? measured.metric_value : commonGoalIn(record, goal));
+    const [, , name] = fixedGoals[goal];
+    return numberIn(value, { name, unit: measured?.unit }, units).number;
+  };
+  return Object.fromEntries(
+    (Object.keys(fixedGoals) as FixedGoal[]).map((goal) => [goal, goalOf(goal)]),
+  ) as Record<FixedGoal, number>;
 }
 
 /** What one measurement of the plan is to reach, to read: "68", "120/80"; '' without a goal. */
-export function shownGoal(records: ReadRecords, planId: unknown, name: string): string {
-  const value = goalsOf(records, planId).find((goal) => goal.name === name && goal.value)?.value ?? '';
-  if (name !== 'backend_bp') return value && numberText(value);
-  const { upper, lower } = pressureGoal(value);
+export function shownGoal(
+  records: ReadRecords,
+  planId: unknown,
+  name: string,
+  say = ({ value }: Goal): string => numberText(value),
+): string {
+  const goal = goalsOf(records, planId).find((one) => one.name === name && one.value);
+  if (!goal) return '';
+  if (name !== 'backend_bp') return say(goal);
+  const { upper, lower } = pressureGoal(goal.value);
   return [upper, lower].filter(Boolean).join('/');
 }
 

@@ -3,6 +3,7 @@ import { dayOf } from '../basics/dates';
 import { readsAs } from '../catalogues/displayName';
 import { itemKey, type IndexedLogs } from '../logs/logIndex';
 import { logKindOf } from '../logKinds';
+import { valueIn, type MeasuredUnits } from '../catalogues/measuredUnits';
 import { valueText } from '../catalogues/measuredValues';
 import { kindOfReminder } from '../reminders/answers';
 import { firstTime } from '../logKinds/wording';
@@ -11,16 +12,21 @@ import type { Id, LogEntry } from '../records/records';
 import type { MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 import { sameId, sameName } from '../basics/same';
 
-/** What a log says of the reminder's item, in the unit of that day, and when that was; nothing when it says nothing. */
-function valueIn(log: LogEntry, reminder: PlanOccurrence): { value: string; time: string } | undefined {
+/** What a log says of the reminder's item, in the reminder's unit, and when that was; nothing when it says nothing. */
+function saidIn(
+  log: LogEntry,
+  reminder: PlanOccurrence,
+  units: MeasuredUnits,
+): { value: string; time: string } | undefined {
   const kind = kindOfReminder(reminder);
   if (!kind) return undefined;
   const { entriesIn, name, value, showsValue, valueWords, time } = logKindOf(kind);
   if (!showsValue) return undefined;
-  const entry = entriesIn(log).find((one) => sameName(name(one), reminder.plan_name));
-  if (!entry) return undefined;
+  const found = entriesIn(log).find((one) => sameName(name(one), reminder.plan_name));
+  if (!found) return undefined;
+  const entry = kind === 'symptom' ? found : valueIn(found, units, reminder.unit);
   // The other kinds say their unit themselves.
-  const unit = kind === 'vital' ? ('unit' in entry && entry.unit) || reminder.unit : null;
+  const unit = kind === 'vital' ? entry.unit || reminder.unit : null;
   const text = valueWords?.(entry) ?? (unit ? valueText(value(entry), unit) : numberText(value(entry)));
   return { value: text, time: firstTime(time(entry), log.date_time) };
 }
@@ -43,10 +49,13 @@ const answerOf = (logs: IndexedLogs, { time, log_id: logId }: PlanOccurrence | M
 export function answeredValue(
   logs: IndexedLogs,
   reminder: PlanOccurrence | MedicationOccurrence,
+  units: MeasuredUnits,
 ): string | undefined {
   const log = answerOf(logs, reminder);
   if (!log) return undefined;
-  return reminder.reminder_type === 'supp_reminder' ? doseIn(log, reminder) : valueIn(log, reminder)?.value;
+  return reminder.reminder_type === 'supp_reminder'
+    ? doseIn(log, reminder)
+    : saidIn(log, reminder, units)?.value;
 }
 
 /**
@@ -70,12 +79,13 @@ export function onlyAnswer(
 export function lastValue(
   logs: IndexedLogs,
   reminder: PlanOccurrence,
+  units: MeasuredUnits,
 ): { value: string; time: string } | undefined {
   const kind = kindOfReminder(reminder);
   if (!kind) return undefined;
   const [day] = logs.daysWith(itemKey(kind, reminder.plan_name));
   for (const log of day ? logs.entriesOn(day) : []) {
-    const said = valueIn(log, reminder);
+    const said = saidIn(log, reminder, units);
     if (said?.value) return said;
   }
   return undefined;

@@ -149,7 +149,7 @@ test('a symptom that was not felt is told in words, one that was only ticked wit
   );
   const logs = { daysWith: () => [], entriesOn: () => [{ log_id: 5, symptoms } as unknown as LogEntry] };
   const answered = ['Nausea', 'Headache'].map((plan_name) =>
-    answeredValue(logs, planItem(4, { plan_name, log_id: 5 })),
+    answeredValue(logs, planItem(4, { plan_name, log_id: 5 }), { weight: 'kg' }),
   );
   expect(answered).toEqual(['None Felt', '6']);
 });

@@ -7,10 +7,11 @@ import type { ItemDraft } from '@/components/planItem/ItemDraft';
 import { ItemFields } from '@/components/planItem/ItemFields';
 import { themedStyles } from '@/components/look/theme';
 import { isScoreName } from '@/domain/catalogues/assessments';
-import { doseAmount } from '@/domain/basics/doses';
-import { canHaveGoal, weightIn } from '@/domain/catalogues/measuredValues';
+import { valueIn } from '@/domain/catalogues/measuredUnits';
+import { canHaveGoal } from '@/domain/catalogues/measuredValues';
 import { vitalNamed } from '@/domain/catalogues/vitals';
 import translations from '@/i18n/translations';
+import { unitsOf } from '@/store/units';
 
 interface FieldsProps {
   draft: ItemDraft;
@@ -48,8 +49,8 @@ const UnitField = observer(function UnitField({ draft }: FieldsProps) {
   if (vital?.field === 'weight') {
     const options = weightUnits.map((key) => ({ key, label: key }));
     const changeWeight = (next: string) => {
-      const goal = weightIn(next, doseAmount(draft.item.goal_value), unit);
-      draft.change({ unit: next, goal_value: Math.round(goal * 10) / 10 });
+      const goal = { name: vital.name, unit, value: draft.item.goal_value || '' };
+      draft.change({ unit: next, goal_value: Number(valueIn(goal, unitsOf(), next).value) });
     };
     return (
       <ChipRow wrap label={translations.unit} options={options} value={unit ?? null} onPress={changeWeight} />

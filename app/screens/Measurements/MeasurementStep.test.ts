@@ -138,10 +138,26 @@ test('the last value and the goal stand beside a field, wherever the log and the
   const step = new MeasurementStep();
   expect(step.stateOf(line(step, 'backend_weight'))).toBe('Last 71.5');
   expect(step.stateOf(line(step, 'backend_bp'))).toBe('Last 131/84 · Goal 120/80');
-  // Whoever weighs in another unit since sees in which one it was.
-  const inPounds = { name: 'backend_weight', value: '157.6', unit: 'lbs', start_time: '2026-05-03 08:00:00' };
-  await quickLog('measurement', inPounds, { planId, time: inPounds.start_time });
-  expect(new MeasurementStep().stateOf(line(step, 'backend_weight'))).toBe('Last 157.6 lbs');
+});
+
+test('whoever measures in another unit since reads the last value, and takes it over, in that one', async () => {
+  const time = '2026-05-01 08:00:00';
+  const sugar = { name: 'Blood Glucose', value: '100', unit: 'mg/dL', start_time: time };
+  await planItems.add('measurement', [{ stack_id: planId, name: sugar.name, unit: 'mmol/L' }]);
+  await quickLog('measurement', sugar, { planId, time });
+  // An old log names no unit: it is in the person's usual one.
+  await quickLog('vital', { name: 'backend_weight', value: 65.1 }, { planId, time });
+  await quickLog('measurement', { ...sugar, name: 'Push-ups', unit: 'sets' }, { planId, time });
+  await planItems.edit('measurement', { id: 1, unit: 'lbs' });
+  const step = new MeasurementStep();
+  const rows = ['backend_weight', 'Blood Glucose', 'Push-ups'].map((name) => line(step, name));
+  expect(rows.map((row) => [step.stateOf(row), step.lastValue(row)])).toEqual([
+    ['Last 143.5', '143.5'],
+    ['Last 5.6', '5.6'],
+    ['Last 100 sets', undefined],
+  ]);
+  step.give(rows[0], step.lastValue(rows[0])!);
+  expect(step.entries).toEqual([expect.objectContaining({ value: '143.5', unit: 'lbs' })]);
 });
 
 test('a 0 is a value like any other, until it is taken back', async () => {

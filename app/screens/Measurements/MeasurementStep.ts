@@ -7,7 +7,7 @@ import { isSame } from '@/domain/checkIn/entryDays';
 import { timeOf, timeText } from '@/domain/basics/dates';
 import { shownGoal } from '@/domain/plans/goals';
 import { healthKindOf, valueFrom } from '@/services/healthValues';
-import { newestEntries, type LoggedRow } from '@/domain/logs/loggedLists';
+import { newestEntries } from '@/domain/logs/loggedLists';
 import { isScore } from '@/domain/logKinds/measured';
 import {
   givenValue,
@@ -19,8 +19,10 @@ import {
   unitText,
   valueKind,
   valueText,
+  type Measured,
   type ValueKind,
 } from '@/domain/catalogues/measuredValues';
+import { enteredIn, valueIn } from '@/domain/catalogues/measuredUnits';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import type { Id, MeasurementValue } from '@/domain/records/records';
@@ -35,6 +37,7 @@ import { planItems } from '@/services/planItems';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
+import { unitsOf } from '@/store/units';
 import { builtInNamed, measurementCatalogue, switchVital } from './builtIn';
 
 /** The fields of a row: one, or the two of a blood pressure. */
@@ -118,7 +121,8 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     const entry = this.entryOf(line);
     // A value keeps its unit; without one, the row has that of the plan, also after it was changed there.
     const isGiven = entry !== undefined && this.says(entry);
-    return { name: line.name, unit: isGiven ? entry.unit : (line.item?.unit ?? entry?.unit) };
+    const unit = isGiven ? entry.unit : (line.item?.unit ?? entry?.unit);
+    return { name: line.name, unit: enteredIn({ name: line.name, unit }, unitsOf()) };
   }
 
   kindOf(line: ItemLine): ValueKind {
@@ -133,10 +137,31 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     return this.entryOf(line)?.value ?? '';
   }
 
+  /** An earlier value, or a goal, in the unit of the row; in its own where that can't tell it. */
+  private inRow<One extends Measured & Pick<MeasurementValue, 'value'>>(line: ItemLine, one: One): One {
+    return valueIn(one, unitsOf(), this.measured(line).unit);
+  }
+
+  private hasOtherUnit(line: ItemLine, { unit }: Measured): boolean {
+    return Boolean(unit) && unitText(unit) !== this.unitOf(line);
+  }
+
+  private say(line: ItemLine, one: Measured & Pick<MeasurementValue, 'value'>): string {
+    const said = this.inRow(line, one);
+    return valueText(said.value, this.hasOtherUnit(line, said) ? said.unit : '');
+  }
+
+  /** The value of the last time, for the row to take over; none in a unit that isn't the row's. */
+  lastValue(line: ItemLine): MeasurementValue['value'] | undefined {
+    const last = this.checkIn.isEdit ? undefined : (this.lastOf(line) as MeasurementValue | undefined);
+    const said = last && this.inRow(line, last);
+    return said && !this.hasOtherUnit(line, said) ? said.value : undefined;
+  }
+
   /** "Last time 70.6 · Goal 68" */
   stateOf(line: ItemLine): string {
-    const last = this.checkIn.isEdit ? undefined : this.lastOf(line);
-    const goal = shownGoal(records, this.planId, line.name);
+    const last = this.checkIn.isEdit ? undefined : (this.lastOf(line) as MeasurementValue | undefined);
+    const goal = shownGoal(records, this.planId, line.name, (one) => this.say(line, one));
     const filled = this.filledIn(line);
     const from = filled && {
       source: translations[sourceNames[filled.source]],
@@ -144,18 +169,11 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     };
     const parts = [
       from && fill(translations.measured_from, from),
-      !from &&
-        last &&
-        fill(translations.measured_last, { value: valueText(last.value, this.otherUnit(line, last)) }),
+      !from && last && fill(translations.measured_last, { value: this.say(line, last) }),
       goal && fill(translations.measured_goal, { value: goal }),
       this.openKey !== line.key && this.entryOf(line)?.notes,
     ];
     return parts.filter(Boolean).join(' · ');
-  }
-
-  /** The unit of an earlier value, where it is no longer that of the field. */
-  private otherUnit(line: ItemLine, { unit }: LoggedRow): string {
-    return unit === this.measured(line).unit ? '' : String(unit ?? '');
   }
 
   /** What is wrong with what was typed, in words. */

@@ -24,7 +24,7 @@ interface DetailsProps {
 export const ValueDetails = observer(function ValueDetails({ step, line, onEdit }: DetailsProps) {
   const styles = useStyles();
   const value = step.valueOf(line);
-  const last = step.checkIn.isEdit ? undefined : step.lastOf(line)?.value;
+  const last = step.lastValue(line);
   const isOther = last !== undefined && plainValueText(last) !== plainValueText(value);
   return (
     <>

@@ -130,16 +130,14 @@ export class LogHistory {
 
   /** All that was logged on these days: put into words once, whatever somebody looks for in it. */
   get logged(): LoggedDays {
-    return loggedDays(this.scope, {
-      ...this.scope.range,
-      missing: this.scope.missing,
-      records: this.scope.source.records,
+    const { scope } = this;
+    const { units, source } = scope;
+    return loggedDays(scope, {
+      ...scope.range,
+      missing: scope.missing,
+      records: source.records,
       order: GlobalStore.trackerOrder,
-      units: {
-        isCelsius: GlobalStore.readsCelsius(),
-        weight: GlobalStore.mesurementUnit,
-        sleepGoal: chartGoals(this.scope.source.records, GlobalStore.mesurementUnit).sleep,
-      },
+      units: { ...units, sleepGoal: chartGoals(source.records, units, []).sleep },
     });
   }
 

@@ -24,6 +24,7 @@ import GlobalStore from '@/store/GlobalStore';
 import { openLog } from '@/store/openLog';
 import { openTracker } from '@/store/openTracker';
 import { followLogs, record } from '@/store/records';
+import { unitsOf } from '@/store/units';
 import { ValueEntry } from './ValueEntry';
 import type { Ways } from './ways';
 
@@ -149,7 +150,7 @@ export class TodayDay {
   /** What was logged for a reminder that asked for a value, and how much of a medication was taken. */
   valueOf(reminder: DayReminder): string | undefined {
     const isAnswered = reminder.reminder_type !== 'stack_reminder' && reminder.last_taken;
-    return isAnswered ? answeredValue(logBook, reminder) : undefined;
+    return isAnswered ? answeredValue(logBook, reminder, unitsOf()) : undefined;
   }
 
   /** The first records are still on their way. Offline there is nothing to wait for. */

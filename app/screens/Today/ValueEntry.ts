@@ -7,6 +7,7 @@ import { clockText } from '@/i18n/clock';
 import { dateText } from '@/i18n/dates';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { logBook } from '@/services/logBook';
+import { unitsOf } from '@/store/units';
 
 /** The value that a reminder asks for, until it is saved. */
 export class ValueEntry {
@@ -37,7 +38,7 @@ export class ValueEntry {
 
   /** "Last time: 72.5 kg, May 21" */
   get lastTime(): string {
-    const last = this.reminder && lastValue(logBook, this.reminder);
+    const last = this.reminder && lastValue(logBook, this.reminder, unitsOf());
     if (!last) return '';
     const date = `${dateText(last.time.slice(0, 10))}, ${clockText(last.time.slice(11))}`;
     return fill(translations.today_last_value, { value: last.value, date });

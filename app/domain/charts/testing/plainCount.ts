@@ -22,6 +22,8 @@ export const addedLater = 'added later';
 export interface Reader {
   isCelsius: boolean;
   isMetric: boolean;
+  /** In which units the person measures now. What was measured before may be in another one. */
+  now: { weight: 'kg' | 'lbs'; glucose: 'mg/dL' | 'mmol/L' };
 }
 
 /** What each name comes to, by the day: { Headache: { '2024-05-22': [3.5] } } */
@@ -110,8 +112,13 @@ const rated = of('symptom', ({ amount }) => amount! > 0);
 
 /** A 0 counts. Without an amount, nothing was measured. */
 const given = of('measurement', ({ amount }) => amount !== undefined);
+/** A mole of glucose weighs 180.156 g. */
 const withUnit: Sheet['cells'] = (line, reader) =>
-  given(line, reader).map(([name, value]) => [`${name} (${line.unit})`, value]);
+  given(line, reader).map(([name, value]) => {
+    const { glucose } = reader.now;
+    if (name !== 'Blood Glucose' || line.unit === glucose) return [`${name} (${line.unit})`, value];
+    return [`${name} (${glucose})`, glucose === 'mg/dL' ? value! * 18.0156 : value! / 18.0156];
+  });
 
 const vital =
   (names: Record<string, string>): Sheet['cells'] =>
@@ -119,11 +126,11 @@ const vital =
     line.kind === 'vital' && line.name in names ? [[names[line.name], line.amount]] : [];
 const ratings = vital({ energy: 'Energy', focus: 'Attention', pain: 'Pain', memory: 'Memory' });
 
-const weight: Sheet['cells'] = ({ kind, name, amount, unit }, { isMetric }) => {
+/** One that names no unit is in the one that is usual where the person lives. */
+const weight: Sheet['cells'] = ({ kind, name, amount, unit }, { isMetric, now }) => {
   if (kind !== 'vital' || name !== 'weight' || !amount) return [];
-  const usual = isMetric ? 'kg' : 'lbs';
-  if (!unit || unit === usual) return [['Weight', amount]];
-  return [['Weight', isMetric ? amount * 0.45359237 : amount / 0.45359237]];
+  if ((unit || (isMetric ? 'kg' : 'lbs')) === now.weight) return [['Weight', amount]];
+  return [['Weight', now.weight === 'kg' ? amount * 0.45359237 : amount / 0.45359237]];
 };
 
 const also =

@@ -1,0 +1,15 @@
+import { presentUnits } from '@/domain/catalogues/measuredUnits';
+import type { HistoryUnits } from '@/domain/logKinds/entryWords';
+import type { Id } from '@/domain/records/records';
+import GlobalStore from './GlobalStore';
+import { records } from './records';
+
+/** How the person reads what is logged. Measurements stand in the units of these plans, the first of which decides. */
+export const unitsOf = (
+  planIds: readonly Id[] = [],
+  from: typeof records | Pick<typeof records, 'get'> = records,
+): HistoryUnits => ({
+  isCelsius: GlobalStore.readsCelsius(),
+  weight: GlobalStore.mesurementUnit,
+  present: presentUnits(from, planIds),
+});

@@ -136,6 +136,26 @@ test('the first plan becomes the default one, and a plan that is gone gives way'
   expect([store.responses.planlist, store.user_default_plan]).toEqual([[], 1_000_002]);
 });
 
+test('the plan for health imports stays the same, whatever plans come, until it is gone', async () => {
+  store.updateUserId(7);
+  const [madeOffline, saved] = [1_900_000_001, 12];
+  const seen: string[] = [];
+  const see = async (...ids: number[]) => {
+    await updatePlans(ids.map((id) => ({ id, name: `Plan ${id}` })));
+    seen.push((store.selectedPlan as { name: string }).name);
+  };
+  await see(1);
+  await see(2, 1);
+  await see(madeOffline, 2);
+  await see(3, madeOffline, 2);
+  await journal.change('server', ({ queue }) => queue.rename(new Map([[madeOffline, saved]])));
+  await see(4, 3, saved, 2);
+  // The next start knows only the service's number.
+  await journal.clear();
+  await see(5, 4, 3, saved, 2);
+  expect(seen).toEqual([1, 1, madeOffline, madeOffline, saved, saved].map((id) => `Plan ${id}`));
+});
+
 test('the kinds that were logged lately are those of the plans that Reports show', async () => {
   const [today, longAgo] = [timeText(), '2020-05-22 09:41:00'];
   const log = (id: number, stackId: number, time: string, lists: Partial<CreateLogRequest>) => ({

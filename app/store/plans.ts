@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { sameId } from '@/domain/basics/same';
 import type { CustomField, UserSymptom } from '@/domain/records/records';
 import type { PharmacyRecord } from '@/domain/records/catalogueRecords';
 import {
@@ -63,14 +64,17 @@ export class Plans {
     await this.chooseDefaultPlan();
   }
 
+  /** The chosen plan stays while it exists. Then another one takes its place, and stays as well. */
   async keepHealthPlan(this: GlobalStore): Promise<void> {
     const choices = (await readStored<PlanChoices<'plan'>>('integrationPlan')) ?? [];
     const chosen = choiceOf(choices, 'plan', this.user_id);
-    const plan = planOrFirst(this.responses.planlist, chosen);
+    // One that was made offline has another number by now.
+    const plan = planOrFirst(this.responses.planlist, journal.currentId(chosen));
     if (!plan) return;
     runInAction(() => (this.selectedPlan = plan));
-    if (chosen !== undefined || this.user_id === '') return;
-    await writeStored('integrationPlan', [...choices, { user_id: this.user_id, plan: plan.key }]);
+    if (sameId(chosen, plan.key) || this.user_id === '') return;
+    const others = withoutUser(choices, this.user_id);
+    await writeStored('integrationPlan', [...others, { user_id: this.user_id, plan: plan.key }]);
   }
 
   /** The default plan stays while it exists; else an early version's choice holds, else the first plan. */

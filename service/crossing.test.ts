@@ -818,6 +818,22 @@ const cases: Case[] = [
     expected: [['', '60', '8'], 0],
   },
   {
+    name: 'the last measurement is deleted on one phone',
+    play: async (one, other) => {
+      await one.tap((changes) =>
+        addItems(changes, 'measurement', [{ name: 'Pulse', stack_id: one.planId() }], now),
+      );
+      await one.phone.sync.sendAndRefresh();
+      await other.phone.sync.refresh();
+      await one.tap((changes) =>
+        removeItem(changes, 'measurement', itemsOf(changes, 'measurement', one.planId())[0]),
+      );
+      await one.sync();
+    },
+    see: ({ phone: { journal }, planId }) => goalsOf(journal, planId()).map(({ name }) => name),
+    expected: [],
+  },
+  {
     name: 'items are sorted on one phone while the other changes one of them',
     play: async (one, other) => {
       await other.tap((changes) =>

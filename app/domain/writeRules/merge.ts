@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CachedRecords } from '../records/cachedRecords';
 import { isLocalId } from '../records/localIds';
+import { byPlan } from '../planItems/itemViews';
 import { removeBelongings } from '../plans/planBelongings';
 import { isDeleted } from '../plans/planList';
 import type {
@@ -9,6 +10,7 @@ import type {
   CarePlanInfo,
   CorrelationRecord,
   CreateLogRequest,
+  GoalRow,
   GoalsRecord,
   Id,
   LogDay,
@@ -18,7 +20,7 @@ import type {
 } from '../records/records';
 import { listAt, type Row } from '../records/rows';
 import { planPageKey, type OfflineData } from '../records/storedRecords';
-import { sameName } from '../basics/same';
+import { sameId, sameName } from '../basics/same';
 import type { Write } from '../records/writes';
 
 type IsSame = (cached: Row, fresh: Row) => boolean;
@@ -200,7 +202,10 @@ function mergePlans(records: CachedRecords, answer: OfflineData): void {
     });
   }
   for (const plan of merged) mergePlanInfo(records, plan.id, answer[planPageKey(plan.id)]);
-  for (const plan of freshStacks ?? []) dropMissingItems(records, plan);
+  for (const plan of freshStacks ?? []) {
+    dropMissingItems(records, plan);
+    dropMissingGoals(records, plan);
+  }
 
   const list = answer[apiEndpoints.GET_PLAN_LIST_STACK];
   if (list?.length) {
@@ -282,6 +287,17 @@ function dropMissingItems(records: CachedRecords, plan: CarePlan): void {
     return rows && present ? [[own, rows.filter((row) => present.some(({ id }) => id === row.id))]] : [];
   });
   records.set(key, { ...info, ...Object.fromEntries(kept) });
+}
+
+/** An empty list of goals may mean the same. Each belongs to a measurement of its plan, and goes with it. */
+function dropMissingGoals(records: CachedRecords, { id, custom_fields: measurements }: CarePlan): void {
+  const isGone = (goal: GoalRow) =>
+    sameId(goal.stack_id, id) && !measurements!.some((one) => sameId(one.id, goal.id));
+  const goals = records.get(apiEndpoints.GET_GOALS);
+  const rows = (goals?.custom_var ?? []).flat();
+  if (!measurements || !rows.some(isGone)) return;
+  const left = rows.filter((row) => !isGone(row));
+  records.set(apiEndpoints.GET_GOALS, { ...goals!, custom_var: byPlan(left) });
 }
 
 function mergeSymptoms(records: CachedRecords, fresh: UserSymptom[]): void {

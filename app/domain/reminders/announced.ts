@@ -1,5 +1,6 @@
 import { dayOf } from '../basics/dates';
 import { isLocalId } from '../records/localIds';
+import { kindOfReminder } from './answers';
 import { reminderName } from './reminderTexts';
 import type { DayReminder } from '../records/dayReminders';
 
@@ -52,3 +53,11 @@ const isRenumbered = (before: DayReminder, after: DayReminder): boolean =>
 /** Nothing in a log answers a plan's own reminder: it is open until its notification is dealt with. */
 export const isOpen = (reminder: DayReminder): boolean =>
   reminder.reminder_type === 'stack_reminder' || !reminder.last_taken;
+
+/** It is open, and nobody waits for it: its medication was added later. */
+export const isFromBefore = (reminder: DayReminder): boolean =>
+  reminder.reminder_type === 'supp_reminder' && reminder.isFromBefore && isOpen(reminder);
+
+/** Whether it counts for its day: a log can answer it, and it was due, or done all the same. */
+export const counts = (reminder: DayReminder): boolean =>
+  kindOfReminder(reminder) !== undefined && !isFromBefore(reminder);

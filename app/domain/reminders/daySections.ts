@@ -1,5 +1,4 @@
-import { kindOfReminder } from './answers';
-import { isOpen } from './announced';
+import { counts, isOpen } from './announced';
 import type { CalendarMark, DayReminder, DaySection, PartOfDay } from '../records/dayReminders';
 
 /** The hours of each part of the day. What comes after the evening's first reminder, late, is the night's. */
@@ -40,8 +39,8 @@ export function calendarMarks(
   occurrencesOn: (day: string) => readonly DayReminder[],
 ): CalendarMark[] {
   const isDone = (day: string) => {
-    const answerable = occurrencesOn(day).filter((reminder) => kindOfReminder(reminder) !== undefined);
-    return answerable.length > 0 && !answerable.some(isOpen);
+    const counted = occurrencesOn(day).filter(counts);
+    return counted.length > 0 && !counted.some(isOpen);
   };
   return days.filter(isDone).map((date) => ({ date, dots: [{ color: '#36A420' }], lines: [] }));
 }

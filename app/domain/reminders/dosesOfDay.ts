@@ -1,6 +1,6 @@
 // What was due of medications on a day, what of it was taken or missed, and what was taken on demand. Whoever counts
 // doses asks here: charts, and what is learned from them.
-import { addDays, dayIn, timeOf, timeText } from '../basics/dates';
+import { addDays } from '../basics/dates';
 import { sameId } from '../basics/same';
 import { medicationName, medicationOf } from '../logs/medicationOf';
 import type { MedicationOccurrence } from '../records/dayReminders';
@@ -33,16 +33,13 @@ export interface DueDose extends Dose {
 
 /** The doses that were due. Nobody has missed what they didn't have yet, nor what is to come later today. */
 export function dosesDue(day: string, { medications, taken, now }: DoseBook): DueDose[] {
-  return dueOn(day, medications, taken).flatMap(({ id, last_taken, name, time }) => {
+  return dueOn(day, medications, taken).flatMap(({ id, last_taken, name, time, isFromBefore }) => {
     const medication = medications.find((one) => sameId(one.id, id))!;
     const isTaken = Boolean(last_taken);
-    if (!isTaken && (time < addedAt(medication) || (now && time > now))) return [];
+    if (!isTaken && (isFromBefore || (now && time > now))) return [];
     return [{ name, planId: medication.stack_id, time, medication, isTaken }];
   });
 }
-
-const addedAt = ({ created_on }: MedicationReminder): string =>
-  dayIn(created_on) ? timeText(timeOf(created_on!)) : '';
 
 /** What was taken that day without being due, neither then nor in the evening before. */
 export function dosesOnDemand(day: string, { medications, taken }: DoseBook): Dose[] {

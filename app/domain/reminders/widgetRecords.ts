@@ -3,7 +3,7 @@ import translations, { fill } from '@/i18n/translations';
 import { emoji } from '../basics/emoji';
 import { colors, getColorIndex } from '../basics/sharedConstants';
 import { trackerOfItemType, type TrackerKind } from '../catalogues/trackers';
-import { isOpen } from './announced';
+import { isFromBefore, isOpen } from './announced';
 import { recordedName } from '../logKinds/fluid';
 import type { PastEntry } from '../logs/loggedLists';
 import { doseOf, reminderName } from './reminderTexts';
@@ -117,7 +117,7 @@ export function widgetRecords(
     data: section.data.filter((one) => !isAppointment(one)),
   }));
   // Once it was time for one that only tells something, there is nothing left to do.
-  const isOver = (one: DayReminder) => isCycle(one) && !dayjs(one.time).isAfter(now);
+  const isOver = (one: DayReminder) => isFromBefore(one) || (isCycle(one) && !dayjs(one.time).isAfter(now));
   const open = shown.flatMap(({ data }) => data).filter((one) => isOpen(one) && !isOver(one));
   const next = open.find(({ time }) => dayjs(time).isAfter(now));
   // "Mar 5th", with the ending that the language has.

@@ -1,5 +1,4 @@
-import { kindOfReminder } from '../reminders/answers';
-import { isOpen, reminderKey } from '../reminders/announced';
+import { counts, isOpen, reminderKey } from '../reminders/announced';
 import { reminderName } from '../reminders/reminderTexts';
 import type { DayReminder, DaySection } from '../records/dayReminders';
 
@@ -20,11 +19,11 @@ export function namesakes(reminders: readonly DayReminder[]): ReadonlySet<string
   return new Set(reminders.filter((one) => plansOf.get(sight(one))!.size > 1).map(reminderKey));
 }
 
-/** How many of the reminders were answered, of those that a log can answer. */
+/** How many of the reminders were answered, of those that count. */
 export function progressOf(reminders: readonly DayReminder[]): { done: number; all: number } {
-  const answerable = reminders.filter((reminder) => kindOfReminder(reminder) !== undefined);
-  const done = answerable.filter((reminder) => !isOpen(reminder));
-  return { done: done.length, all: answerable.length };
+  const counted = reminders.filter(counts);
+  const done = counted.filter((reminder) => !isOpen(reminder));
+  return { done: done.length, all: counted.length };
 }
 
 /** The reminder that follows on the list; nothing after the day's last one. */

@@ -51,6 +51,9 @@ test('counts what a log can answer, and keeps the kinds that were chosen', () =>
   const taken = medication({ last_taken: '2026-05-22 08:04:00' });
   const day = [taken, medication(), planItem(4), planItem(30), planItem(14), wholePlan];
   expect(progressOf(day)).toEqual({ done: 1, all: 3 });
+  // Its time had passed when it was added: it counts only for who took it all the same.
+  const isFromBefore = true;
+  expect(progressOf([medication({ isFromBefore }), { ...taken, isFromBefore }])).toEqual({ done: 1, all: 1 });
   expect(ofTypes(day, ['4', '30'])).toEqual([day[2], day[3]]);
   expect(ofTypes(day, [])).toBe(day);
 });

@@ -17,8 +17,9 @@ import { isScoreName } from '@/domain/catalogues/assessments';
 import { displayName } from '@/domain/catalogues/displayName';
 import { formOf } from '@/domain/planItems/itemForms';
 import { trackerOfKind } from '@/domain/catalogues/trackers';
-import translations, { fill } from '@/i18n/translations';
+import translations from '@/i18n/translations';
 import { openTracker } from '@/store/openTracker';
+import { DeleteItem } from './DeleteItem';
 import type { ItemDraft } from './ItemDraft';
 import { LastEntries, type LastEntriesProps } from './LastEntries';
 import { NameField, type ItemNames } from './NameField';
@@ -102,14 +103,11 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
         {children}
         {!isNew && <LastEntries draft={draft} value={sayLast} />}
       </View>
-      <Question
+      <DeleteItem
         visible={asks === 'delete'}
-        title={`${fill(translations.delete_named, { name: displayName(draft.name) })}?`}
-        text={translations.item_delete_text}
-        no={translations.cancel}
-        yes={translations.delete}
-        isDanger
-        onYes={remove}
+        kind={kind}
+        item={saved ?? item}
+        onDelete={remove}
         onClose={() => setAsks(null)}
       />
       <Question

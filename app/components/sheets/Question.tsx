@@ -41,6 +41,8 @@ export interface QuestionProps extends Omit<AnswersProps, 'onNo' | 'busy'> {
   title: string;
   /** One sentence more. */
   text?: string;
+  /** A gentler way than yes. */
+  other?: { text: string; onPress: () => unknown };
   /** Without it, no is the same as closing. */
   onNo?: () => unknown;
   /** Closed, by an answer or without one. The owner sets `visible` to false. What is lost with no stays here. */
@@ -51,7 +53,7 @@ export interface QuestionProps extends Omit<AnswersProps, 'onNo' | 'busy'> {
 
 /** The app's one question: a title that asks, one sentence at most, two answers. */
 export function Question(props: QuestionProps) {
-  const { visible, title, text, onYes, onNo, onClose, mustAnswer, ...words } = props;
+  const { visible, title, text, other, onYes, onNo, onClose, mustAnswer, ...words } = props;
   const answer = (act?: () => unknown) => () => {
     onClose();
     return act?.();
@@ -64,6 +66,8 @@ export function Question(props: QuestionProps) {
       title={title}
       text={text}
       action={<Answers {...words} onYes={answer(onYes)} onNo={answer(onNo)} />}
-    />
+    >
+      {other && <Button text={other.text} onPress={answer(other.onPress)} />}
+    </Sheet>
   );
 }

@@ -6,8 +6,8 @@ import { EmptyState } from '@/components/lists/EmptyState';
 import { Hint } from '@/components/lists/Hint';
 import type { Navigation } from '@/components/pages/navigation';
 import { AnimationModal } from '@/components/sheets/overlays';
+import { DeleteItem } from '@/components/planItem/DeleteItem';
 import { ItemRow } from '@/components/planItem/ItemRow';
-import { Question } from '@/components/sheets/Question';
 import { RecordList, type RecordListHandle } from '@/components/lists/RecordList';
 import { Screen } from '@/components/pages/Screen';
 import { SwipeRow } from '@/components/lists/SwipeRow';
@@ -129,16 +129,14 @@ const PlanScreen = observer(({ page, navigation, list }: PlanScreenProps) => {
       <SectionMenu page={page} />
       <AddTreatmentSheet page={page} />
       <PlanSettingsSheet page={page} />
-      <Question
-        visible={page.asksToDelete}
-        title={fill(translations.removedrugmsg, { name: page.deleting ? itemName(page.deleting.item) : '' })}
-        text={translations.remove_item_hint}
-        yes={translations.delete}
-        no={translations.cancel}
-        isDanger
-        onYes={() => void page.remove()}
-        onClose={page.keep}
-      />
+      {page.deleting && (
+        <DeleteItem
+          {...page.deleting}
+          visible={page.asksToDelete}
+          onDelete={() => void page.remove()}
+          onClose={page.keep}
+        />
+      )}
       <AnimationModal
         visible={GlobalStore.loadConfetti && isTab}
         emoji="🎉"

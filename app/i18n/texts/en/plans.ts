@@ -74,7 +74,6 @@ export default {
   well_being: 'Well-being',
   popular: 'Popular',
   // A plan’s own page
-  remove_item_hint: 'Its reminders go too. What you have logged stays.',
   plan_notes: 'About your medication',
   plan_dose_notes: '1 dose to check | {count} doses to check',
   plan_interactions: '1 interaction | {count} interactions',
@@ -159,6 +158,10 @@ export default {
   // The page of an item: a symptom, a medication, an activity …
   item_needs_name: 'What is it called? Choose a name, or type one.',
   item_added: 'Added to your plan',
+  medication_delete_text: 'The doses that you missed go, too: your adherence will look better than it was.',
+  medication_delete_end: 'With a last day, all of its past stays.',
+  medication_end_today: 'Last day: today',
+  medication_ended: 'Today is its last day',
   item_delete_text: 'Its reminders go with it. What you have logged stays in your journal.',
   item_add_another: 'Would you like to add another one?',
   item_another: 'Add another',

@@ -77,7 +77,6 @@ export default {
   well_being: 'Wohlbefinden',
   popular: 'Beliebt',
   // A plan’s own page
-  remove_item_hint: 'Die Erinnerungen verschwinden mit. Was du eingetragen hast, bleibt.',
   plan_notes: 'Zu deinen Medikamenten',
   plan_dose_notes: '1 Dosis zum Prüfen | {count} Dosen zum Prüfen',
   plan_interactions: '1 Wechselwirkung | {count} Wechselwirkungen',
@@ -164,6 +163,11 @@ export default {
   // The page of an item: a symptom, a medication, an activity …
   item_needs_name: 'Wie heißt es? Wähle einen Namen oder gib einen ein.',
   item_added: 'Zum Plan hinzugefügt',
+  medication_delete_text:
+    'Auch die ausgelassenen Dosen verschwinden: Deine Einnahmetreue sieht dann besser aus, als sie war.',
+  medication_delete_end: 'Mit einem letzten Tag bleibt alles Bisherige.',
+  medication_end_today: 'Letzter Tag: heute',
+  medication_ended: 'Heute ist der letzte Tag',
   item_delete_text: 'Die Erinnerungen gehen mit. Was du eingetragen hast, bleibt in deinem Tagebuch.',
   item_add_another: 'Möchtest du noch etwas hinzufügen?',
   item_another: 'Noch eins',

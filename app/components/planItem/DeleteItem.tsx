@@ -1,0 +1,42 @@
+import { Question } from '../sheets/Question';
+import { showToast } from '../sheets/Toast';
+import { dayText } from '@/domain/basics/dates';
+import { canEnd, hasMissable } from '@/domain/planItems/endings';
+import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
+import { itemName } from '@/domain/planItems/itemWords';
+import type { TrackerKind } from '@/domain/catalogues/trackers';
+import translations, { fill } from '@/i18n/translations';
+import { planItems } from '@/services/planItems';
+
+interface DeleteItemProps {
+  visible: boolean;
+  kind: TrackerKind;
+  item: ItemRow;
+  onDelete: () => unknown;
+  onClose: () => void;
+}
+
+/** Asks before an item leaves its plan. A medication can get a last day instead: the doses that were missed stay, too. */
+export function DeleteItem({ visible, kind, item, onDelete, onClose }: DeleteItemProps) {
+  const today = dayText();
+  const isEndable = canEnd(kind, item, today);
+  const { item_delete_text, medication_delete_text, medication_delete_end } = translations;
+  const text = hasMissable(kind, item) ? medication_delete_text : item_delete_text;
+  const end = async () => {
+    await planItems.edit(kind, { [formOf(kind).id]: item[formOf(kind).id], end_date: today });
+    showToast(`${translations.medication_ended}.`);
+  };
+  return (
+    <Question
+      visible={visible}
+      title={`${fill(translations.delete_named, { name: itemName(item) })}?`}
+      text={isEndable ? `${text} ${medication_delete_end}` : text}
+      other={isEndable ? { text: translations.medication_end_today, onPress: end } : undefined}
+      no={translations.cancel}
+      yes={translations.delete}
+      isDanger
+      onYes={onDelete}
+      onClose={onClose}
+    />
+  );
+}

@@ -1,0 +1,13 @@
+import { dayIn } from '../basics/dates';
+import type { TrackerKind } from '../catalogues/trackers';
+import { formOf, type ItemRow } from './itemForms';
+
+/** Doses are due at its times. Those that were missed are known by it alone: no log tells of them. */
+export const hasMissable = (kind: TrackerKind, item: ItemRow): boolean =>
+  Boolean(formOf(kind).hasDoses && item[formOf(kind).times]?.length);
+
+/** Whether a last day keeps more of its past than to delete it. */
+export function canEnd(kind: TrackerKind, item: ItemRow, today: string): boolean {
+  const [added, end] = [dayIn(item.created_on), dayIn(item.end_date)];
+  return hasMissable(kind, item) && !(added && added >= today) && !(end && end <= today);
+}

@@ -51,12 +51,13 @@ test('a person finds their way through the app, and somebody new through the fir
   await press('button', /^Mood/);
   await press('radio', 'Great');
   await press('button', 'Post Check-in');
+  // The app itself leads there when it has celebrated. Nobody can touch anything before.
+  await screen.findByRole('tab', { name: 'Reports', selected: true }, patience);
+  await isAsked('Reports');
+  await screen.findByText(/· Great$/, {}, patience);
   await press('tab', 'Today');
   // Its title opens the calendar.
   await screen.findAllByRole('button', { name: /^Today, / }, patience);
-  await press('tab', 'Reports');
-  await isAsked('Reports');
-  await screen.findByText(/· Great$/, {}, patience);
 
   await press('tab', 'More');
   await press('button', /Reminders/);

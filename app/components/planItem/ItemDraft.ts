@@ -1,6 +1,7 @@
 import { makeAutoObservable, observableRef, runInAction } from 'mobx';
 import { isStored } from '../sheets/isStored';
 import { displayName, readsAs } from '@/domain/catalogues/displayName';
+import { isAsNeeded } from '@/domain/planItems/itemFacts';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { findItem } from '@/domain/planItems/itemViews';
 import { listedItems, recordName, withName } from '@/domain/planItems/listedItems';
@@ -86,6 +87,11 @@ export class ItemDraft {
 
   get times(): readonly ReminderScheduleRow[] {
     return this.item[formOf(this.kind).times] ?? [];
+  }
+
+  /** Somebody came to be reminded of it, and it has no time yet. */
+  get lacksTime(): boolean {
+    return Boolean(this.params.forReminder) && this.times.length === 0 && !isAsNeeded(this.item);
   }
 
   setPlan(planId: Id) {

@@ -33,7 +33,9 @@ interface ItemFieldsProps {
   dose?: Dose;
   /** The kind's own rows, in the card with the picture. */
   children?: React.ReactNode;
-  /** The kind's own sections, below the reminders. */
+  /** More of them, in a card below the reminders. */
+  more?: React.ReactNode;
+  /** The kind's own sections, below the notes. */
   below?: React.ReactNode;
 }
 
@@ -42,7 +44,7 @@ interface ItemFieldsProps {
  * `useMistake`, as `NumberField` does: then nothing is saved before that is mended.
  */
 export const ItemFields = observer(function ItemFields(props: ItemFieldsProps) {
-  const { draft, countedAs, notesHint, picture, dose, children, below } = props;
+  const { draft, countedAs, notesHint, picture, dose, children, more, below } = props;
   const { kind, item, options } = draft;
   if (!draft.isOpen) {
     return (
@@ -59,6 +61,17 @@ export const ItemFields = observer(function ItemFields(props: ItemFieldsProps) {
         {!options.among && <PlanRow of={draft} isFixed={!draft.isNew && formOf(kind).isOfOnePlan} />}
         {children}
       </Card>
+      <ScheduleEditor
+        rows={draft.times}
+        onChange={draft.setTimes}
+        {...scheduleOf(kind)}
+        planId={draft.plan?.key}
+        defaultTime={item.time_start}
+        countedAs={countedAs}
+        dose={dose}
+        isMissing={draft.lacksTime}
+      />
+      {more && <Card>{more}</Card>}
       <Card padded>
         <Field
           multiline
@@ -68,15 +81,6 @@ export const ItemFields = observer(function ItemFields(props: ItemFieldsProps) {
           onChangeText={(notes) => draft.change({ [notesOf(draft)]: notes })}
         />
       </Card>
-      <ScheduleEditor
-        rows={draft.times}
-        onChange={draft.setTimes}
-        {...scheduleOf(kind)}
-        planId={draft.plan?.key}
-        defaultTime={item.time_start}
-        countedAs={countedAs}
-        dose={dose}
-      />
       {below}
     </MistakesContext>
   );

@@ -22,13 +22,15 @@ export class NewItems {
   /** Why the last name was not taken, in words. */
   problem?: string = undefined;
   private planId?: Id | string;
+  private readonly forReminder?: boolean;
   private choose?: () => void = undefined;
 
   constructor(
     readonly kind: TrackerKind,
-    { plan_id }: ItemParams,
+    { plan_id, forReminder }: ItemParams,
   ) {
     this.planId = plan_id;
+    this.forReminder = forReminder;
     makeAutoObservable(this, { kind: false, drafts: observableRef }, { autoBind: true, deep: false });
   }
 
@@ -61,7 +63,8 @@ export class NewItems {
     this.name = '';
     this.problem = name ? this.clashOf(name) : translations.item_needs_name;
     if (this.problem) return;
-    const draft = new ItemDraft(this.kind, { plan_id: this.plan?.key }, { among: this });
+    const { forReminder } = this;
+    const draft = new ItemDraft(this.kind, { plan_id: this.plan?.key, forReminder }, { among: this });
     draft.change(fields);
     // What has to be mended stays in sight.
     for (const other of this.drafts) if (other.mistakes.isEmpty) other.setOpen(false);
@@ -98,7 +101,15 @@ export class NewItems {
 
   /** False when something has to be mended first; all that was typed stays. */
   async save(): Promise<boolean> {
-    if (this.name.trim()) this.choose?.();
+    if (this.name.trim()) {
+      this.choose?.();
+      // Its fields say what it lacks as soon as they are drawn.
+      await new Promise((drawn) => setTimeout(drawn));
+    }
+    return this.saveAll();
+  }
+
+  private async saveAll(): Promise<boolean> {
     const { kind, drafts, problem } = this;
     if (problem || !drafts.every((draft) => draft.check())) return false;
     if (drafts.length === 0) return true;

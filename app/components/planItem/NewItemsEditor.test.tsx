@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { observer } from 'mobx-react';
 import { NumberField } from '../fields/NumberField';
 import { apiEndpoints } from '@/config/apiEndpoints';
@@ -119,4 +119,17 @@ test('what has to be mended keeps all from being saved, and nothing typed gets l
   await save();
   await waitFor(() => expect(mockBack).toHaveBeenCalled());
   expect(planned().map(recordName)).toEqual(['Left knee', 'Iron', 'Ferritin']);
+});
+
+test('whoever came for a reminder is asked for its time before anything is saved', async () => {
+  cleanup();
+  items = new NewItems('measurement', { plan_id: planId, forReminder: true });
+  render(<Page />);
+  name('Left knee');
+  await save();
+  expect(mockBack).not.toHaveBeenCalled();
+  fireEvent.click(await screen.findByRole('button', { name: 'Done' }));
+  await save();
+  await waitFor(() => expect(mockBack).toHaveBeenCalled());
+  expect(planned()[0]).toMatchObject({ name: 'Left knee', weekly_plan_time: [{ plan_time: '20:00:00' }] });
 });

@@ -1,9 +1,11 @@
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
-import type { ItemScreen, Route } from '@/domain/catalogues/route';
+import type { ItemParams, ItemScreen, Route } from '@/domain/catalogues/route';
 import { planName, type PlanListEntry } from '@/domain/plans/planList';
 import type { Id } from '@/domain/records/records';
 import type { ReminderRow } from '@/domain/reminders/reminderRows';
 import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
+
+type ItemOptions = Pick<ItemParams, 'forReminder'>;
 
 /** Where an item is changed, when that is not where it is made. */
 type EditScreen = 'EditSymptoms' | 'MeasurementReminders' | 'CycleTracker';
@@ -39,9 +41,15 @@ const itemParams = (kind: TrackerKind, plan_id: Id, item: ItemRow, plan_name: st
 });
 
 /** Opens an item of a plan. */
-export const toItemScreen = (kind: TrackerKind, planId: Id, item: ItemRow, planName: string): Route => ({
+export const toItemScreen = (
+  kind: TrackerKind,
+  planId: Id,
+  item: ItemRow,
+  planName: string,
+  options?: ItemOptions,
+): Route => ({
   name: itemScreens[kind].edit,
-  params: itemParams(kind, planId, item, planName),
+  params: { ...itemParams(kind, planId, item, planName), ...options },
 });
 
 /** Opens the item that a reminder belongs to. */
@@ -57,13 +65,19 @@ export interface Subject {
 }
 
 /** Opens what adds a reminder of the kind to a plan. */
-export const toNewItem = (kind: TrackerKind, plan: PlanListEntry, subject?: Subject): Route => {
+export const toNewItem = (
+  kind: TrackerKind,
+  plan: PlanListEntry,
+  subject?: Subject,
+  options?: ItemOptions,
+): Route => {
   const params = {
     plan_id: plan.key,
     plan_name: planName(plan),
     type: trackerOfKind(kind).itemType,
     type_id: subject?.id ?? 0,
     title: subject?.name ?? (trackerOfKind(kind).builtIn ? `backend_${kind}` : undefined),
+    ...options,
   };
   return { name: screenToAdd(kind), params };
 };

@@ -12,6 +12,7 @@ import GlobalStore from '@/store/GlobalStore';
 import { Card } from '../look/Card';
 import { Icon } from '../look/Icon';
 import { Press } from '../buttons/Press';
+import { useMistake } from '../fields/mistakes';
 import { Row } from '../lists/Row';
 import { Section } from '../lists/Section';
 import { AppText } from '../look/texts';
@@ -36,11 +37,23 @@ interface ScheduleEditorProps {
   dose?: Dose;
   /** How this screen's reminders are counted: "activity". */
   countedAs?: string;
+  /** Nothing is saved without a time: whoever tries is asked for it. */
+  isMissing?: boolean;
 }
 
 /** The reminder times of one item, with the way to add, change and delete them. Nothing is stored here. */
 export function ScheduleEditor(props: ScheduleEditorProps) {
-  const { rows, onChange, kinds, timeField, planId, defaultTime, dose, countedAs = 'therapy' } = props;
+  const {
+    rows,
+    onChange,
+    kinds,
+    timeField,
+    planId,
+    defaultTime,
+    dose,
+    countedAs = 'therapy',
+    isMissing = false,
+  } = props;
   // The place of the time that is open; one beyond the last for a new one.
   const [place, setPlace] = useState(0);
   const [isOpen, setOpen] = useState(false);
@@ -48,6 +61,7 @@ export function ScheduleEditor(props: ScheduleEditorProps) {
     setPlace(chosen);
     setOpen(true);
   };
+  useMistake(isMissing, () => open(rows.length));
   const complete = (row: ReminderScheduleRow) => {
     setOpen(false);
     if (kindOf(row) === 'one-time' && !GlobalStore.isTutorial) {

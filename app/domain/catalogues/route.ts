@@ -144,6 +144,8 @@ export interface ItemParams {
   tracker_id?: AnyId;
   /** Opened from the check-in's step, which is the way back. */
   fromTracker?: boolean;
+  /** Somebody wants to be reminded of it: it isn't saved without a time. */
+  forReminder?: boolean;
 }
 
 export interface TrackerReminderParams {

@@ -1,5 +1,6 @@
 import { plural } from '@/i18n/plural';
 import translations, { type TextKey } from '@/i18n/translations';
+import { dayIn } from '../basics/dates';
 import type { Amount } from '../records/records';
 import { displayName } from '../catalogues/displayName';
 import { amountText, doseAmount, shownAmount } from '../basics/doses';
@@ -26,6 +27,10 @@ export function instructionOf({ instr, instr_desc }: Pick<ItemRow, 'instr' | 'in
       : '';
   return translations[instructions[String(instr)] ?? 'without_instructions'];
 }
+
+/** A medication that got a time or an end since is taken by these. */
+export const isAsNeeded = ({ as_needed, tracker_frequency, end_date }: ItemRow): boolean =>
+  Number(as_needed ?? 0) === 1 && !tracker_frequency?.length && !dayIn(end_date);
 
 export function dosesLeft({ total_doses }: ItemRow): string {
   if (total_doses === null || total_doses === undefined || total_doses === '') return '';

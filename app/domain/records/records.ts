@@ -581,6 +581,8 @@ export interface PlanMedication extends ItemOfPlan {
   instr_desc?: string | null;
   /** The symptom that it is taken for. */
   symp_id?: Id | null;
+  /** Taken only when it is needed: it has no times. */
+  as_needed?: Flag;
   /** What is left, while doses are counted. */
   total_doses?: number | string | null;
   refill_status?: Flag;

@@ -24,7 +24,8 @@ import {
   oneDose,
   unitText,
 } from '@/domain/basics/doses';
-import { instructionOf } from '@/domain/planItems/itemFacts';
+import { instructionOf, isAsNeeded } from '@/domain/planItems/itemFacts';
+import type { ItemRow } from '@/domain/planItems/itemForms';
 import translations, { fill } from '@/i18n/translations';
 import { daysText } from './daysText';
 import { InstructionSheet } from './InstructionSheet';
@@ -42,13 +43,16 @@ export const MedicationFields = observer(({ draft }: PartProps) => {
     <ItemFields
       draft={draft}
       countedAs="medication"
-      picture={
+      picture={<Look draft={draft} />}
+      dose={{ amount, unit: doseUnit(dose_u1) ?? '' }}
+      more={
         <>
-          <Look draft={draft} />
-          <Dose draft={draft} />
+          <AsNeeded draft={draft} />
+          <Instruction draft={draft} />
+          <TakenFor draft={draft} />
+          <Days draft={draft} />
         </>
       }
-      dose={{ amount, unit: doseUnit(dose_u1) ?? '' }}
       below={
         <>
           <Supply draft={draft} />
@@ -56,9 +60,7 @@ export const MedicationFields = observer(({ draft }: PartProps) => {
         </>
       }
     >
-      <Instruction draft={draft} />
-      <TakenFor draft={draft} />
-      <Days draft={draft} />
+      <Dose draft={draft} />
     </ItemFields>
   );
 });
@@ -121,26 +123,23 @@ const Instruction = observer(({ draft }: PartProps) => {
   );
 });
 
-/** From when until when; what is taken when it is needed has neither an end nor reminders. */
-const Days = observer(({ draft }: PartProps) => {
-  const { item, times, isNew } = draft;
-  const [isOpen, setOpen] = useState(false);
-  const start = dayIn(item.start_date) ?? dayText();
-  const end = dayIn(item.end_date);
-  const isFree = times.length === 0 && !end;
-  const [isAsNeeded, setAsNeeded] = useState(!isNew && isFree);
-  const [given, setGiven] = useState({ end, times });
-  const isOn = isAsNeeded && isFree;
+/** What is taken when it is needed has neither an end nor reminders. Switched back, it has those from before. */
+const AsNeeded = observer(({ draft }: PartProps) => {
+  const { item, times } = draft;
+  const [given, setGiven] = useState<ItemRow>({ end_date: null, tracker_frequency: [] });
+  const isOn = isAsNeeded(item);
   const toggle = () => {
-    setAsNeeded(!isOn);
-    if (isOn) {
-      draft.change({ end_date: given.end ?? null });
-      return draft.setTimes([...given.times]);
-    }
-    setGiven({ end, times });
-    draft.change({ start_date: dayText(), end_date: null });
-    draft.setTimes([]);
+    if (isOn) return draft.change({ as_needed: 0, ...given });
+    setGiven({ end_date: item.end_date ?? null, tracker_frequency: [...times] });
+    draft.change({ as_needed: 1, start_date: dayText(), end_date: null, tracker_frequency: [] });
   };
+  return <Row name={translations.take_as_needed} on={isOn} onPress={toggle} />;
+});
+
+/** From when until when. */
+const Days = observer(({ draft }: PartProps) => {
+  const { item } = draft;
+  const [isOpen, setOpen] = useState(false);
   return (
     <>
       <Row
@@ -149,7 +148,6 @@ const Days = observer(({ draft }: PartProps) => {
         state={daysText(item)}
         onPress={() => setOpen(true)}
       />
-      <Row name={translations.take_as_needed} on={isOn} onPress={toggle} />
       <TimeRangeSheet
         mayBeOpen
         mode="date"
@@ -159,8 +157,8 @@ const Days = observer(({ draft }: PartProps) => {
           draft.change({ start_date: dayText(startTime), end_date: isNull ? null : dayText(endTime) })
         }
         text={translations.medication_dates}
-        start={start}
-        end={end}
+        start={dayIn(item.start_date) ?? dayText()}
+        end={dayIn(item.end_date)}
       />
     </>
   );
@@ -218,6 +216,7 @@ const useStyles = themedStyles(({ space }) => ({
     flexWrap: 'wrap',
     gap: space.s,
     paddingHorizontal: space.l,
+    paddingTop: space.s,
     paddingBottom: space.l,
   },
   // On an enlarged page they stand below each other.

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
-import { screenToAdd, toNewItem, type Subject } from '@/components/planItem/itemScreens';
+import type { IconName } from '@/components/look/Icon';
+import { screenToAdd, toItemScreen, toNewItem, type Subject } from '@/components/planItem/itemScreens';
 import { sheetFlow } from '@/components/sheets/SheetFlow';
 import type { TrackerColor } from '@/config/palette';
 import type { Route, ScreenName } from '@/domain/catalogues/route';
@@ -12,19 +13,27 @@ import {
   type FactorCategory,
 } from '@/domain/catalogues/factors/catalogue';
 import { planName, type PlanListEntry } from '@/domain/plans/planList';
+import { isShownField } from '@/domain/plans/planView';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import { itemName } from '@/domain/planItems/itemWords';
+import { listedItems, recordName } from '@/domain/planItems/listedItems';
+import type { CustomField } from '@/domain/records/records';
 import { planPurpose } from '@/domain/plans/planPurposes';
-import { trackerById, trackerOfKind, type Tracker } from '@/domain/catalogues/trackers';
+import { trackerById, trackerOfKind, type Tracker, type TrackerKind } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 
-type Step = 'tracker' | 'plan' | 'category' | 'factor' | 'assessment';
+type Step = 'tracker' | 'plan' | 'item' | 'category' | 'factor' | 'assessment';
 
 export interface Choice {
   key: string;
   name: string;
-  emoji: string;
+  emoji?: string;
+  icon?: IconName;
   tracker?: TrackerColor;
+  /** An item of a plan has a picture of its own. */
+  item?: { kind: TrackerKind; item: ItemRow };
   /** The present choice; steps that have none leave it out. */
   isChosen?: boolean;
   choose: () => void;
@@ -67,6 +76,7 @@ export class AddReminder {
 
   get title(): string {
     if (this.step === 'plan') return translations.SELECTCAREPLAN;
+    if (this.step === 'item') return translations[this.tracker!.title];
     if (this.step === 'factor') return displayName(this.category?.title);
     if (this.step === 'assessment') return translations.assesment;
     return this.step === 'category' ? translations.jfactor : translations.reminder_of_what;
@@ -74,6 +84,23 @@ export class AddReminder {
 
   get choices(): Choice[] {
     if (this.step === 'plan') return this.plans;
+    if (this.step === 'item') {
+      const { icon: emoji, kind } = this.tracker!;
+      const another = {
+        key: 'new',
+        name: translations.reminder_of_new,
+        icon: 'plus' as const,
+        choose: () => this.finish(),
+      };
+      const known = this.items.map((item) => ({
+        key: recordName(item),
+        name: itemName(item),
+        emoji,
+        item: { kind, item },
+        choose: () => this.openItem(item),
+      }));
+      return [another, ...known];
+    }
     if (this.step === 'category') {
       return factorCategories().map((category) => ({
         key: String(category.id),
@@ -111,6 +138,15 @@ export class AddReminder {
       }));
   }
 
+  /** What the plan has of the kind already: it may be that which has no reminder yet. */
+  private get items(): ItemRow[] {
+    const { tracker, plan } = this;
+    if (!tracker || !plan || tracker.builtIn) return [];
+    return listedItems(records, tracker.kind, plan.key).filter(
+      (item) => tracker.kind !== 'measurement' || isShownField(item as CustomField, GlobalStore),
+    );
+  }
+
   private get plans(): Choice[] {
     return GlobalStore.responses.planlist.map((plan) => ({
       key: String(plan.key),
@@ -133,7 +169,14 @@ export class AddReminder {
     this.plan = plan;
     if (this.tracker?.kind === 'factor') this.step = 'category';
     else if (this.tracker?.kind === 'assessment') this.step = 'assessment';
+    else if (this.items.length > 0) this.step = 'item';
     else this.finish();
+  }
+
+  private openItem(item: ItemRow) {
+    const { tracker, plan } = this;
+    const options = { forReminder: true };
+    this.leaveFor(toItemScreen(tracker!.kind, plan!.key, item, planName(plan!), options));
   }
 
   private chooseCategory(category: FactorCategory) {
@@ -143,7 +186,7 @@ export class AddReminder {
 
   private finish(subject?: Subject) {
     const { tracker, plan } = this;
-    if (tracker && plan) this.leaveFor(toNewItem(tracker.kind, plan, subject));
+    if (tracker && plan) this.leaveFor(toNewItem(tracker.kind, plan, subject, { forReminder: true }));
   }
 
   private leaveFor(next: Route) {

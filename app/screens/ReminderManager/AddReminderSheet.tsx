@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { Row } from '@/components/lists/Row';
+import { ItemTile } from '@/components/pictures/ItemTile';
 import { Sheet } from '@/components/sheets/Sheet';
 import translations from '@/i18n/translations';
 import type { AddReminder } from './AddReminder';
@@ -13,8 +14,14 @@ export const AddReminderSheet = observer(({ adding }: { adding: AddReminder }) =
   return (
     <Sheet visible={isOpen} onClose={close} title={title} flush>
       <View role={isRadio ? 'radiogroup' : undefined}>
-        {choices.map(({ key, name, emoji, tracker, isChosen, choose }) => (
-          <Row key={key} choice={isChosen} onPress={choose} {...{ name, emoji, tracker }} />
+        {choices.map(({ key, name, emoji, icon, tracker, item, isChosen, choose }) => (
+          <Row
+            key={key}
+            choice={isChosen}
+            tile={item && <ItemTile {...item} />}
+            onPress={choose}
+            {...{ name, emoji, icon, tracker }}
+          />
         ))}
       </View>
       {choices.length === 0 && <EmptyState emoji="🧩" title={translations.no_factors} />}

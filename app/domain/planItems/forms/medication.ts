@@ -28,7 +28,7 @@ export const medication: ItemForm<PlanMedication> = {
   losesTimes: true,
   fields: {
     ...same('stack_id', 'created_on', 'notes', 'item_pos', 'start_date', 'end_date'),
-    ...same('instr', 'instr_desc', 'symp_id'),
+    ...same('instr', 'instr_desc', 'symp_id', 'as_needed'),
     ...same('total_doses', 'refill_status', 'refill_days', 'refill_reminder_start_date'),
     ...same('med_id', 'el_id', 'med_name', 'ele_name'),
     dose_u1: 'unit',

@@ -28,7 +28,7 @@ export default {
   take_as_needed: 'Only when I need it',
   dose_unit: 'Unit',
   dose_unknown: 'Without an amount, we’ll log {dose}.',
-  medication_dates: 'When you take it',
+  medication_dates: 'First and last day',
   medication_from: 'From {start}',
   medication_until: '{start} to {end}',
   medication_for: 'What it’s for',

@@ -30,6 +30,7 @@ export default {
   no_plans_yet_hint: 'Make one in the “Care plan” tab. Then you can choose it here.',
   no_conditions_yet_hint: 'Open More, then Conditions, and add one.',
   select_treatment: 'Choose a tracker',
+  reminder_of_new: 'Something new',
   reminder_of_what: 'What shall we remind you of?',
   active_reminders: 'Active Reminders',
   inactive_reminders: 'Inactive Reminders',

@@ -29,7 +29,7 @@ export default {
   take_as_needed: 'Nur bei Bedarf',
   dose_unit: 'Einheit',
   dose_unknown: 'Ohne Menge tragen wir {dose} ein.',
-  medication_dates: 'Wann du es nimmst',
+  medication_dates: 'Erster und letzter Tag',
   medication_from: 'Ab {start}',
   medication_until: '{start} bis {end}',
   medication_for: 'Wogegen es hilft',

@@ -33,6 +33,7 @@ export default {
   no_plans_yet_hint: 'Leg einen im Bereich „Plan“ an. Dann kannst du ihn hier auswählen.',
   no_conditions_yet_hint: 'Öffne „Mehr“, dann „Erkrankungen“, und füge eine hinzu.',
   select_treatment: 'Tracker auswählen',
+  reminder_of_new: 'Etwas Neues',
   reminder_of_what: 'Woran sollen wir dich erinnern?',
   active_reminders: 'Aktive Erinnerungen',
   inactive_reminders: 'Inaktive Erinnerungen',

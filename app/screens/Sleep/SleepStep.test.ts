@@ -92,6 +92,13 @@ test('the last night is taken over, up to the day of the check-in', async () => 
   const early = new SleepStep();
   early.sleepLike(early.lastNight!);
   expect(shown(early.night)).toBe('21 22:30 to 22 06:00, 450');
+
+  // Whoever lay awake for an hour went to bed at the same time all the same.
+  GlobalStore.checkIn.clear();
+  jest.setSystemTime(new Date(2024, 4, 22, 9));
+  const restless = new SleepStep();
+  restless.sleepLike({ ...restless.lastNight!, value: 390 });
+  expect(shown(restless.night)).toBe('21 23:45 to 22 07:15, 390');
 });
 
 test('the stopwatch measures a night, whatever becomes of the app meanwhile', async () => {

@@ -125,11 +125,15 @@ export class SleepStep extends TimedStep<'sleep'> {
     return lastLoggedNight(logBook);
   }
 
-  /** As long as that one, up to the same time of day. */
-  sleepLike({ value, end_time }: SleepRecord) {
-    const now = timeText(new Date());
-    const end = this.day + end_time.slice(10);
-    this.setNight(end < now ? end : now, Math.round(value));
+  /** From the same time of day to the same, however long that is in this night. Who got up earlier slept as long. */
+  sleepLike({ value, start_time, end_time }: SleepRecord) {
+    const { start, end } = this.nightBetween(timeOf(start_time), timeOf(end_time));
+    const now = new Date();
+    if (end > now) return this.setNight(timeText(now), Math.round(value));
+    const times = { start_time: timeText(start), end_time: timeText(end) };
+    const awake = minutesBetween(start_time, end_time) - value;
+    void this.stopwatch.stop();
+    this.change(0, { ...times, value: Math.round(minutesBetween(times.start_time, times.end_time) - awake) });
   }
 
   // ---------------------------------------------------------------- what the phone knows

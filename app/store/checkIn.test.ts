@@ -1,5 +1,11 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { blankEntry, freshCheckIn, type CheckIn, type CheckInEntry } from '@/domain/checkIn/checkIn';
+import {
+  blankEntry,
+  entryTime,
+  freshCheckIn,
+  type CheckIn,
+  type CheckInEntry,
+} from '@/domain/checkIn/checkIn';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { emptyLog, logFromRequest } from '@/domain/logs/logs';
 import type { CreateLogRequest, Factor, LogEntry } from '@/domain/records/records';
@@ -412,4 +418,63 @@ test('two steps that two reminders led to answer both, posted together', async (
     ]),
   );
   expect(JSON.stringify(logs())).not.toContain('answers');
+});
+
+describe('a check-in that was begun on another day', () => {
+  const evening = new Date(2024, 4, 19, 21, 30);
+  const nextMorning = new Date(2024, 4, 20, 7, 15);
+  const pill = () => entry('medication', { name: 'Ramipril' }, '2024-05-19 21:30:00');
+  beforeEach(() =>
+    jest.useFakeTimers({ now: evening, doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }),
+  );
+  afterEach(() => jest.useRealTimers());
+
+  /** What a step makes of a new entry. */
+  const added = ({ state }: OpenCheckIn) => entryTime(state, new Date());
+
+  test('waits until the person says for which day it goes on, also after a restart', async () => {
+    const checkIn = checkInWith([['medication', pill()]]);
+    checkIn.resume();
+    expect(checkIn.isFromBefore).toBe(false);
+    await checkIn.keep();
+    jest.setSystemTime(nextMorning);
+    const afterKill = new OpenCheckIn();
+    await afterKill.restore();
+    checkIn.resume();
+    expect([checkIn.isFromBefore, afterKill.isFromBefore]).toEqual([true, true]);
+
+    checkIn.settle();
+    expect([checkIn.isFromBefore, checkIn.lookAtDay(), added(checkIn)]).toEqual([
+      false,
+      false,
+      '2024-05-19 21:30:00',
+    ]);
+    jest.setSystemTime(new Date(2024, 4, 21, 7, 15));
+    expect(checkIn.lookAtDay()).toBe(true);
+
+    await afterKill.post(planId);
+    expect([afterKill.isFromBefore, added(afterKill)]).toEqual([false, '2024-05-21 07:15:00']);
+    expect(logs().map(({ date_time }) => date_time)).toEqual(['2024-05-19 21:30:00']);
+  });
+
+  test('is not asked about where the person has chosen its day today', () => {
+    jest.setSystemTime(nextMorning);
+    const checkIn = checkInWith([['medication', pill()]]);
+    checkIn.moveDay(-1);
+    expect([checkIn.time.slice(0, 10), checkIn.lookAtDay()]).toEqual(['2024-05-19', false]);
+  });
+});
+
+test('journal and cycle go to another day with a new check-in, and all else stays on its own', () => {
+  const checkIn = checkInWith([
+    ['diary', entry('diary', { msg: 'A quiet day' })],
+    ['cycle', entry('cycle', { notes: 'First day of period', start_date: today })],
+    ['medication', entry('medication', { name: 'Ramipril' })],
+  ]);
+  checkIn.moveDay(-1);
+  const [page] = checkIn.entriesOf('diary');
+  const [cycle] = checkIn.entriesOf('cycle');
+  const [dose] = checkIn.entriesOf('medication');
+  const days = [page.diaryDate, cycle.start_date, dose.date_time].map((time) => time?.slice(0, 10));
+  expect(days).toEqual([yesterday, yesterday, today]);
 });

@@ -3,7 +3,9 @@ import {
   entriesOf,
   followClock,
   freshCheckIn,
+  isFromBefore,
   onNextDay,
+  settled,
   withEntries,
   withTime,
   type CheckIn,
@@ -60,6 +62,8 @@ export class OpenCheckIn {
   state: CheckIn;
   /** Entries of an earlier run of the app, until the person says whether to go on with them. */
   isLeftOver = false;
+  /** It was begun on another day, and the person has come back to it: until they say for which day it goes on. */
+  isFromBefore = false;
   isSaving = false;
   /** That of the last step that was opened by itself: what it still holds is stored with this one. */
   stepAlone: OpenCheckIn | null = null;
@@ -119,7 +123,8 @@ export class OpenCheckIn {
   ) {
     this.followClock();
     const { state } = this;
-    this.change(withEntries({ ...state, planId: state.planId ?? planId }, kind, entries));
+    const settledOn = this.hasEntries ? state.settledOn : dayText();
+    this.change(withEntries({ ...state, settledOn, planId: state.planId ?? planId }, kind, entries));
   }
 
   /** Why what a step has can't join without a question. */
@@ -138,12 +143,12 @@ export class OpenCheckIn {
   }
 
   setTime(time: string) {
-    this.change(withTime(this.state, time));
+    this.change({ ...withTime(this.state, time), settledOn: dayText() });
   }
 
   /** One day earlier or later, at the same time of day. */
   moveDay(step: 1 | -1) {
-    this.change(onNextDay(this.state, step));
+    this.change({ ...onNextDay(this.state, step), settledOn: dayText() });
   }
 
   /** The person comes back to it. With nothing entered, the one that waits goes on. */
@@ -151,6 +156,19 @@ export class OpenCheckIn {
     const { waiting } = this.state;
     if (!this.isEdit && !this.hasEntries && waiting) this.change(waiting);
     this.followClock();
+    this.lookAtDay();
+  }
+
+  /** Whether the person has to say first for which day it goes on. */
+  lookAtDay(): boolean {
+    this.isFromBefore = this.hasEntries && isFromBefore(this.state, dayText());
+    return this.isFromBefore;
+  }
+
+  /** It goes on for the day on which it was begun. */
+  settle() {
+    this.change(settled(this.state, dayText()));
+    this.isFromBefore = false;
   }
 
   /** Factors were renamed, and some may be chosen here. Nobody has gone on with a left check-in by that. */
@@ -234,6 +252,7 @@ export class OpenCheckIn {
   private finish(state: CheckIn) {
     this.stopTimer();
     this.isLeftOver = false;
+    this.isFromBefore = false;
     this.state = state;
   }
 
@@ -273,6 +292,7 @@ export class OpenCheckIn {
     runInAction(() => {
       this.state = left;
       this.isLeftOver = true;
+      this.lookAtDay();
     });
   }
 }
@@ -356,6 +376,7 @@ export class CheckIns {
     const { checkIn } = this;
     if (stage === 'foreground') {
       checkIn.followClock();
+      checkIn.lookAtDay();
       return notifications.cancel([notice]);
     }
     if (!checkIn.hasEntries && !checkIn.stepAlone?.hasEntries) return;

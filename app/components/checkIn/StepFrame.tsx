@@ -16,6 +16,7 @@ import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { ClearQuestion } from './ClearQuestion';
 import { ClashQuestion } from './ClashQuestion';
+import { DayQuestion } from './DayQuestion';
 import { OpenedLog } from './OpenedLog';
 import { ShortcutButton } from './ShortcutButton';
 import { StepBar } from './StepBar';
@@ -126,6 +127,7 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
         {info && <InfoSheet {...info} visible={explains} onClose={() => setExplains(false)} />}
         <ClearQuestion visible={asks} onClose={() => setAsks(false)} onYes={clear} />
         <ClashQuestion step={step} ways={ways} />
+        {!step.isAlone && <DayQuestion />}
       </Screen>
     </View>
   );

@@ -7,8 +7,9 @@ import GlobalStore from '@/store/GlobalStore';
 const sayNotSaved = () => showToast(translations.checkin_not_saved, { kind: 'error', aboveAction: true });
 
 /** Posts a check-in, and says so when the phone could not store it. */
-export async function postCheckIn(checkIn?: OpenCheckIn): Promise<boolean> {
+export async function postCheckIn(checkIn: OpenCheckIn = GlobalStore.checkIn): Promise<boolean> {
   hideToast();
+  if (checkIn.lookAtDay()) return false;
   const isPosted = await GlobalStore.postCheckIn(checkIn);
   if (isPosted) speak(fill(translations.posted, { name: translations.checkin }));
   else sayNotSaved();

@@ -39,6 +39,8 @@ export interface CheckIn {
   time: string;
   /** Somebody chose the time; otherwise it follows the clock. */
   hasOwnTime: boolean;
+  /** The day on which the person knew last for which day it is: they began it, or said so. */
+  settledOn?: string;
   entries: CheckInEntries;
   reminder: LedHere | null;
   opened: OpenedLog | null;
@@ -68,6 +70,17 @@ export const entriesOf = <Kind extends TrackerKind>(
   kind: Kind,
 ): readonly CheckInEntry<Kind>[] => (entries[kind] ?? []) as readonly CheckInEntry<Kind>[];
 
+/** On another day, nobody can tell whether more of it is meant for its own day or for the new one. */
+export const isFromBefore = ({ time, settledOn = dayOf(time), opened }: CheckIn, today: string): boolean =>
+  !opened && dayOf(time) < today && settledOn < today;
+
+/** All that is added from now on belongs to its own day. */
+export const settled = (checkIn: CheckIn, today: string): CheckIn => ({
+  ...checkIn,
+  hasOwnTime: true,
+  settledOn: today,
+});
+
 /** Takes a step's entries over; the other steps keep theirs. */
 export const withEntries = <Kind extends TrackerKind>(
   checkIn: CheckIn,
@@ -90,22 +103,26 @@ export function begunAt<Kind extends TrackerKind>(
 }
 
 /**
- * Gives the check-in another time. What was entered keeps its own. A saved log moves as a whole: its entries would
- * otherwise stay behind on the day that was wrong.
+ * Gives the check-in another time. What was entered keeps its own, but for what tells of the check-in's day. A saved log
+ * moves as a whole: its entries would otherwise stay behind on the day that was wrong.
  */
 export function withTime(checkIn: CheckIn, time: string): CheckIn {
+  const { opened } = checkIn;
   const days = daysBetween(dayOf(checkIn.time), dayOf(time));
   const moved = { ...checkIn, time, hasOwnTime: true };
-  if (!checkIn.opened || days === 0) return moved;
+  if (days === 0) return moved;
   const shift = (entries: CheckInEntries): CheckInEntries =>
     Object.fromEntries(
-      Object.entries(entries).map(([kind, list]) => [
-        kind,
-        (list as readonly object[]).map((entry) => movedBy(entry, days)),
-      ]),
+      Object.entries(entries).map(([kind, list]) => {
+        const stays = !opened && !logKindOf(kind as TrackerKind).step!.isOfCheckInDay;
+        return [kind, stays ? list : (list as readonly object[]).map((entry) => movedBy(entry, days))];
+      }),
     );
-  const opened = { ...checkIn.opened, entries: shift(checkIn.opened.entries), isMoved: true };
-  return { ...moved, entries: shift(checkIn.entries), opened };
+  return {
+    ...moved,
+    entries: shift(checkIn.entries),
+    opened: opened && { ...opened, entries: shift(opened.entries), isMoved: true },
+  };
 }
 
 /** The same time of day, one day earlier (-1) or later (1). What is yet to come can't be logged: it ends at now. */

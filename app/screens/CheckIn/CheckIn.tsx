@@ -3,6 +3,7 @@ import { Component, createRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { Button, IconButton, TextButton } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
+import { DayQuestion } from '@/components/checkIn/DayQuestion';
 import { OpenedLog } from '@/components/checkIn/OpenedLog';
 import { postCheckIn } from '@/components/checkIn/postCheckIn';
 import { EmptyState } from '@/components/lists/EmptyState';
@@ -178,13 +179,14 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
         <InfoSheet
           topic="checkin"
           setting="info_pop_journal"
-          isHeld={checkIn.isLeftOver}
+          isHeld={checkIn.isLeftOver || checkIn.isFromBefore}
           visible={explains}
           onClose={() => this.setState({ explains: false })}
         />
+        <DayQuestion />
         <Question
           mustAnswer
-          visible={checkIn.isLeftOver}
+          visible={checkIn.isLeftOver && !checkIn.isFromBefore}
           title={translations.checkin}
           text={translations.journalMessage}
           onYes={checkIn.goOn}

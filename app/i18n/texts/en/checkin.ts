@@ -9,7 +9,7 @@ export default {
   edit_tracker: 'Edit trackers',
   checkintime: 'When was this?',
   day_streak: '1 day in a row | {count} days in a row',
-  toast_journal: 'What you’ve already entered keeps its time',
+  toast_journal: 'Journal and cycle move along, all else keeps its time',
   post_checkin_save: 'Tap Post Check-in, so nothing gets lost.',
   infopop_checkin_title: 'Your daily check-in',
   infopop_checkin_subtitle: 'A minute a day shows you what does you good.',
@@ -55,6 +55,10 @@ export default {
   checkin_ask_assessment: 'Time for a short questionnaire?',
   checkin_ask_cycle: 'Anything to note?',
   // A check-in that isn’t saved yet
+  checkin_other_day: 'Save your check-in from {day}?',
+  checkin_other_day_text:
+    'Then you can begin today’s. If you go on with it, all that you add belongs to {day}.',
+  checkin_go_on: 'Go on',
   journalMessage: 'You didn’t finish your last check-in. Pick up where you left off?',
   journalMessage_1: 'Keep what you’ve entered for later?',
   journalMessage_3: 'Clear everything you’ve entered here?',

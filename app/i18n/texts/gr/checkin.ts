@@ -11,7 +11,7 @@ export default {
   edit_tracker: 'Tracker bearbeiten',
   checkintime: 'Wann war das?',
   day_streak: '1 Tag in Folge | {count} Tage in Folge',
-  toast_journal: 'Was du schon eingetragen hast, behält seine Zeit',
+  toast_journal: 'Tagebuch und Zyklus ziehen mit um, alles andere behält seine Zeit',
   post_checkin_save: 'Tippe auf „Check-in speichern“, damit nichts verloren geht.',
   infopop_checkin_title: 'Dein täglicher Check-in',
   infopop_checkin_subtitle: 'Eine Minute am Tag zeigt dir, was dir guttut.',
@@ -58,6 +58,10 @@ export default {
   checkin_ask_assessment: 'Zeit für einen kurzen Fragebogen?',
   checkin_ask_cycle: 'Gibt es etwas zu notieren?',
   // A check-in that isn’t saved yet
+  checkin_other_day: 'Check-in vom {day} speichern?',
+  checkin_other_day_text:
+    'Dann kannst du den von heute beginnen. Machst du damit weiter, gehört alles Neue zum {day}.',
+  checkin_go_on: 'Weitermachen',
   journalMessage: 'Dein letzter Check-in ist noch nicht fertig. Möchtest du weitermachen?',
   journalMessage_1: 'Möchtest du deine Eingaben für später behalten?',
   journalMessage_3: 'Möchtest du hier alle Eingaben löschen?',

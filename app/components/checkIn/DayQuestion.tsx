@@ -1,0 +1,33 @@
+import { useIsFocused } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { Question } from '../sheets/Question';
+import { dayOf, daysBetween, weekdayOf } from '@/domain/basics/dates';
+import { shortDateText, weekdayName } from '@/i18n/dates';
+import translations, { fill } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { saveHere } from './postCheckIn';
+
+/** "Sunday"; a day from more than a week ago by its date. */
+function dayName(day: string): string {
+  return daysBetween(day, GlobalStore.today) < 7 ? weekdayName(weekdayOf(day)) : shortDateText(day);
+}
+
+/** Whoever comes back to a check-in on another day says for which day it goes on. */
+export const DayQuestion = observer(function DayQuestion() {
+  const isInSight = useIsFocused();
+  const { checkIn } = GlobalStore;
+  const day = dayName(dayOf(checkIn.time));
+  return (
+    <Question
+      mustAnswer
+      visible={isInSight && checkIn.isFromBefore}
+      title={fill(translations.checkin_other_day, { day })}
+      text={fill(translations.checkin_other_day_text, { day })}
+      no={translations.checkin_go_on}
+      yes={translations.save}
+      onNo={checkIn.settle}
+      onYes={() => saveHere(checkIn, translations.checkin)}
+      onClose={() => undefined}
+    />
+  );
+});

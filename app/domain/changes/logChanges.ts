@@ -11,7 +11,7 @@ import type { Tap } from './tap';
 import type { CreateLogRequest, EditedEntry, Id, LogEntry } from '../records/records';
 import { allReminders } from '../reminders/allReminders';
 import { looseAnswerTo, occurrencesOn } from '../reminders/occurrences';
-import { takenIndex } from '../reminders/takenIndex';
+import { takenIndex, type TakenIndex } from '../reminders/takenIndex';
 import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
 import { sameId } from '../basics/same';
 import { changedIn } from '../writeRules';
@@ -255,7 +255,9 @@ export function takeBackAnswer(tap: Tap, shown: DayReminder): void {
   const name = kind === 'vital' && 'plan_name' in reminder ? reminder.plan_name : undefined;
   // The reminder on the screen may know the log by a number that it no longer has.
   const taken = takenIndex((day) => tap.logs.on(day));
-  const answer = taken.answerTo(kind === 'vital' ? 'measurement' : kind, reminder_id, dayOf(time), name);
+  const answerIn = (index: TakenIndex) =>
+    index.answerTo(kind === 'vital' ? 'measurement' : kind, reminder_id, dayOf(time), name);
+  const answer = answerIn(taken);
   if (!answer) {
     const loose = looseAnswerTo(reminder, remindersOf(tap), taken);
     if (!loose) throw new NotLogged('log');
@@ -267,4 +269,7 @@ export function takeBackAnswer(tap: Tap, shown: DayReminder): void {
     return name ? entry.name === name : place === 0;
   };
   removeEntries(tap, answer.logId, kind, isIt, reminder_id);
+  // It may have been ticked off again before an earlier tick was taken back on the service.
+  const other = logKindOf(kind).isTicked && answerIn(takenIndex((day) => tap.logs.on(day)));
+  if (other) removeEntries(tap, other.logId, kind, isIt, reminder_id);
 }

@@ -6,7 +6,8 @@ import {
   saveCycleSettings,
   saveCycleTimes,
 } from '@/domain/changes/cycleChanges';
-import { removeEntries } from '@/domain/changes/logChanges';
+import { deleteItem } from '@/domain/changes/historyChanges';
+import { itemsIn } from '@/domain/logHistory/history';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import type { CycleSettingsRecord } from '@/domain/records/records';
 import type { Tap } from '@/domain/changes/tap';
@@ -39,9 +40,12 @@ function personWith(phone: Phone) {
     /** Opens the step of the check-in. */
     open: (day: string) =>
       change((changes) => logExpectedStart(changes, stack_id, new Date(`${day}T12:00:00`))),
+    /** Deletes the day in the Timeline. */
     remove: (day: string) =>
       change((changes) => {
-        for (const { log_id } of changes.logs.on(day)) removeEntries(changes, log_id, 'cycle', () => true);
+        const units = { isCelsius: true, weight: 'kg' };
+        for (const log of changes.logs.on(day))
+          for (const item of itemsIn(log, 'cycleTracker', units)) deleteItem(changes, item, journal.logs);
       }),
     remind: (time: string | undefined) =>
       change((changes) => saveCycleTimes(changes, stack_id, { backend_pms: time }, new Date())),
@@ -83,17 +87,34 @@ test('an expected first day is logged once, and gives way to the one that is nam
   expect(anna.calendar()).toEqual(['2024-03-01', '2024-04-02']);
 });
 
-test('a first day that was deleted from the history does not come back', async () => {
+test('an expected first day that was deleted from the history does not come back', async () => {
   const [phone] = await startPhones(1);
   const anna = personWith(phone);
   await anna.save('2024-03-01');
   await anna.open('2024-03-30');
   await anna.remove('2024-03-29');
-  await anna.remove('2024-03-01');
   await anna.open('2024-03-30');
-  expect(anna.logged()).toEqual([]);
+  expect(anna.logged()).toEqual(['2024-03-01']);
   await anna.open('2024-04-26');
-  expect(anna.logged()).toEqual(['2024-04-26']);
+  expect(anna.logged()).toEqual(['2024-03-01', '2024-04-26']);
+});
+
+test('a plan whose first day was deleted goes by the one before; without any, nobody ever named one', async () => {
+  const phones = await startPhones(2);
+  const [anna, other] = phones.map(personWith);
+  await anna.save('2024-03-01', { cycle: 30 });
+  await anna.save('2024-04-02', { cycle: 30 });
+  await anna.remove('2024-04-02');
+  expect(anna.settings()).toMatchObject({ start_date: '2024-03-01', cycle: 30, current_start_date: null });
+  // What was expected of it since, and is still there, goes on.
+  await anna.open('2024-04-05');
+  await anna.remove('2024-03-01');
+  expect([anna.stands('2024-04-05'), anna.calendar()]).toEqual(['2024-03-31', ['2024-03-31']]);
+  await anna.remove('2024-03-31');
+  await anna.open('2024-04-06');
+  for (const phone of phones) await phone.sync.sendAndRefresh();
+  for (const person of [anna, other])
+    expect([person.logged(), person.calendar(), person.stands('2024-04-05')]).toEqual([[], [], undefined]);
 });
 
 test('an earlier period leaves the current cycle as it is, a later one begins it', async () => {
@@ -159,5 +180,24 @@ test.each([
     for (const phone of [...inTurn, ...inTurn, ...inTurn]) await phone.sync.sendAndRefresh();
     const days = ['2024-03-01', expected];
     for (const { logged, calendar } of [anna, other]) expect([logged(), calendar()]).toEqual([days, days]);
+  }
+});
+
+test('two phones that name different first days keep the one by which the calendar goes', async () => {
+  for (const [sender, ...named] of [
+    [0, '2024-03-27', '2024-03-31'],
+    [1, '2024-03-27', '2024-03-31'],
+    [0, '2024-03-31', '2024-03-27'],
+  ] as const) {
+    const phones = await startPhones(2);
+    const people = phones.map(personWith);
+    await people[0].save('2024-03-01');
+    for (const phone of phones) await phone.sync.sendAndRefresh();
+    for (const [place, person] of people.entries()) await person.save(named[place]);
+    const inTurn = [phones[sender], phones[1 - sender]];
+    for (const phone of [...inTurn, ...inTurn, ...inTurn]) await phone.sync.sendAndRefresh();
+    const days = ['2024-03-01', named[1 - sender]];
+    for (const { logged, calendar, stands } of people)
+      expect([logged(), calendar(), stands('2024-04-02')]).toEqual([days, days, days[1]]);
   }
 });

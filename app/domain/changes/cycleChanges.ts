@@ -1,4 +1,5 @@
-import { cycleOn, cycleSettings, isAssumed, lengthsOf, shortestCycle } from '../logs/cycles';
+import { cycleOn, cycleSettings, isAssumed, lengthsOf, recordedCycles, shortestCycle } from '../logs/cycles';
+import type { IndexedLogs } from '../logs/logIndex';
 import { addDays, dayIn, daysBetween, dayText } from '../basics/dates';
 import { firstDayOfPeriod } from '../logKinds/cycle';
 import { isLater } from './doubleTicks';
@@ -50,9 +51,34 @@ export function saveCycleSettings(tap: Tap, changed: CycleSettingsRecord, now: D
   tap.write({ path: saveCyclePath, data: { ...settings, current_start_date: null } });
 }
 
+/** As if nobody had ever said anything of a cycle. */
+const unknownCycle = {
+  start_date: null,
+  current_start_date: null,
+  cycle: 0,
+  period: 0,
+  luteal: 0,
+  track: 0,
+} as const;
+
 /**
- * Two phones logged first days, neither knowing of the other. The same day stays once, and one that this phone only
- * expected gives way to the one that was named elsewhere. `arrived` are the logs that it hears of for the first time,
+ * A first day was deleted. A plan that went by it goes by the one before, or by a later one that was expected and is
+ * still there. `logs` are those of the journal.
+ */
+export function forgetFirstDay(tap: Tap, planId: Id, day: string, logs: IndexedLogs): void {
+  const settings = cycleSettings(tap, planId);
+  if (!settings || dayIn(settings.start_date) !== day || firstDaysOn(tap, planId, day).length > 0) return;
+  const left = recordedCycles(logs, { stack_id: settings.stack_id })
+    .map(({ start_date }) => start_date)
+    .findLast((one) => one < day || isAssumed(one, settings));
+  const next = left ? { ...settings, start_date: left, current_start_date: null } : unknownCycle;
+  tap.write({ path: saveCyclePath, data: { ...next, stack_id: settings.stack_id } });
+}
+
+/**
+ * Two phones logged first days, neither knowing of the other. The same day stays once, one that this phone only
+ * expected gives way to the one that was named elsewhere, and of two that were named the one stays by which the plan
+ * goes. `arrived` are the logs that it hears of for the first time,
  * `known` the settings that it had until then.
  */
 export function settleFirstDays(
@@ -68,6 +94,12 @@ export function settleFirstDays(
     const log = tap.logs.find(log_id);
     const day = dayIn(log?.cycle_data?.start_date);
     if (!log || !day) continue;
+    const start = dayIn(cycleSettings(tap, log.stack_id)?.start_date);
+    const isKept = known.some((one) => sameId(one.stack_id, log.stack_id) && dayIn(one.start_date) === start);
+    if (start && isKept && day !== start && Math.abs(daysBetween(start, day)) < shortestCycle) {
+      removeEntries(tap, log_id, 'cycle', () => true);
+      continue;
+    }
     const [, ...doubles] = firstDaysOn(tap, log.stack_id, day).sort((one, other) =>
       isLater(one, other) ? 1 : -1,
     );

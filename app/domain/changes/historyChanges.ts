@@ -1,8 +1,11 @@
 import translations, { fill } from '@/i18n/translations';
 import type { CachedRecords } from '../records/cachedRecords';
 import { displayName } from '../catalogues/displayName';
+import { dayIn } from '../basics/dates';
+import type { IndexedLogs } from '../logs/logIndex';
 import { removeRecord } from './recordChanges';
-import { takeOutOf } from './logChanges';
+import { forgetFirstDay } from './cycleChanges';
+import { findLog, takeOutOf } from './logChanges';
 import { NotLogged } from '../logKinds/answering';
 import type { Tap } from './tap';
 import type { LogEntry } from '../records/records';
@@ -46,10 +49,13 @@ export const removeItem = (log: LogEntry, item: HistoryItem): LogEntry =>
   loggedRow(item.kind).takeOut(log, placeIn(log, item));
 
 /** Deletes the entry that was pressed, and nothing else. */
-export function deleteItem(tap: Tap, item: HistoryItem): void {
+export function deleteItem(tap: Tap, item: HistoryItem, logs: IndexedLogs): void {
   const { kind, logId, logDate } = item;
-  if (isLogged(kind)) takeOutOf(tap, { log_id: logId, log_date: logDate }, (log) => removeItem(log, item));
-  else removeRecord(tap, recordKinds[kind].record, logId);
+  if (!isLogged(kind)) return removeRecord(tap, recordKinds[kind].record, logId);
+  const ref = { log_id: logId, log_date: logDate };
+  const firstDay = kind === 'cycleTracker' && dayIn(findLog(tap, ref)?.cycle_data?.start_date);
+  takeOutOf(tap, ref, (log) => removeItem(log, item));
+  if (firstDay) forgetFirstDay(tap, item.planId, firstDay, logs);
 }
 
 /** The step of the check-in that shows the entry, and its place there. */

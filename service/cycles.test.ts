@@ -41,11 +41,12 @@ function personWith(phone: Phone) {
     open: (day: string) =>
       change((changes) => logExpectedStart(changes, stack_id, new Date(`${day}T12:00:00`))),
     /** Deletes the day in the Timeline. */
-    remove: (day: string) =>
+    remove: (day: string, today = day) =>
       change((changes) => {
         const units = { isCelsius: true, weight: 'kg' };
         for (const log of changes.logs.on(day))
-          for (const item of itemsIn(log, 'cycleTracker', units)) deleteItem(changes, item, journal.logs);
+          for (const item of itemsIn(log, 'cycleTracker', units))
+            deleteItem(changes, item, journal.logs, new Date(`${today}T12:00:00`));
       }),
     remind: (time: string | undefined) =>
       change((changes) => saveCycleTimes(changes, stack_id, { backend_pms: time }, new Date())),
@@ -104,17 +105,19 @@ test('a plan whose first day was deleted goes by the one before; without any, no
   const [anna, other] = phones.map(personWith);
   await anna.save('2024-03-01', { cycle: 30 });
   await anna.save('2024-04-02', { cycle: 30 });
-  await anna.remove('2024-04-02');
-  expect(anna.settings()).toMatchObject({ start_date: '2024-03-01', cycle: 30, current_start_date: null });
-  // What was expected of it since, and is still there, goes on.
+  await anna.remove('2024-04-02', '2024-04-05');
   await anna.open('2024-04-05');
-  await anna.remove('2024-03-01');
-  expect([anna.stands('2024-04-05'), anna.calendar()]).toEqual(['2024-03-31', ['2024-03-31']]);
-  await anna.remove('2024-03-31');
-  await anna.open('2024-04-06');
+  expect(anna.settings()).toMatchObject({ start_date: '2024-03-01', cycle: 30 });
+  expect([anna.logged(), anna.calendar()]).toEqual([['2024-03-01'], ['2024-03-01']]);
+  // What was expected of it since, and is still there, goes on.
+  await anna.open('2024-05-02');
+  await anna.remove('2024-03-01', '2024-05-02');
+  expect([anna.stands('2024-05-02'), anna.calendar()]).toEqual(['2024-04-30', ['2024-04-30']]);
+  await anna.remove('2024-04-30', '2024-05-02');
+  await anna.open('2024-05-03');
   for (const phone of phones) await phone.sync.sendAndRefresh();
   for (const person of [anna, other])
-    expect([person.logged(), person.calendar(), person.stands('2024-04-05')]).toEqual([[], [], undefined]);
+    expect([person.logged(), person.calendar(), person.stands('2024-05-02')]).toEqual([[], [], undefined]);
 });
 
 test('an earlier period leaves the current cycle as it is, a later one begins it', async () => {

@@ -12,7 +12,7 @@ import type { HistoryItem } from '@/domain/logHistory/types';
 import type { LogEntries, LogKindName } from '@/domain/logKinds';
 import type { Id, LogEntry } from '@/domain/records/records';
 import type { DayReminder } from '@/domain/records/dayReminders';
-import { logBook } from './logBook';
+import { journal } from './data';
 import { offlineWrite } from './offlineWrite';
 
 export { NotLogged } from '@/domain/logKinds/answering';
@@ -59,7 +59,7 @@ export async function removeFromLog<Kind extends LogKindName>(
 
 /** Deletes an entry of the log history. A reminder that it answered is open again. */
 export async function deleteHistoryItem(item: HistoryItem): Promise<void> {
-  await offlineWrite({ patches: (changes) => deleteItem(changes, item, logBook) });
+  await offlineWrite({ patches: (changes) => deleteItem(changes, item, journal.logs, new Date()) });
 }
 
 /**

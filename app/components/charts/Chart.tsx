@@ -29,7 +29,7 @@ export interface ChartProps {
 /** What was logged on these days, as lines, bars or dots. A touched day says its values; names can be hidden. */
 export function Chart({ kind, data, units, height = 180, shared, hasTable }: ChartProps) {
   const styles = useStyles();
-  const { days, words } = data;
+  const { days, words, told } = data;
   // Beside another chart, a second scale would push the days out of line.
   const over = shared ? undefined : data.over;
   const all = useMemo(() => [...data.series, ...(over ?? [])], [data, over]);
@@ -42,9 +42,10 @@ export function Chart({ kind, data, units, height = 180, shared, hasTable }: Cha
     // Beside weekdays or hours the screen says itself what they come to.
     if (words) return [];
     const own = (hasRows ? names : shown).filter(({ as }) => !as);
-    const said = inShort(kind, { days, series: own }, units);
+    const series = own.length === names.length ? (told ?? own) : own;
+    const said = inShort(kind, { days, series }, units);
     return hasRows && said.length > 1 ? [] : said;
-  }, [kind, days, words, hasRows, names, shown, units]);
+  }, [kind, days, words, told, hasRows, names, shown, units]);
   return (
     <View>
       <View style={[styles.answer, hasTable && styles.large]}>

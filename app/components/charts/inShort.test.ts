@@ -1,5 +1,8 @@
 import { chartKind } from '@/domain/charts/chartKinds';
+import { seriesOf } from '@/domain/charts/seriesOf';
 import type { Series } from '@/domain/charts/types';
+import { recordedCycles } from '@/domain/logs/cycles';
+import type { LogEntry } from '@/domain/records/records';
 import { inShort } from './inShort';
 
 const days = ['2024-05-20', '2024-05-21', '2024-05-22'];
@@ -51,4 +54,27 @@ test.each(cases)('%s', (_, chart, shown, said) => {
   const filled = shown.map((one) => ({ ...one, days: days.map((__, place) => one.days[place] ?? []) }));
   const figures = inShort(chartKind(chart), { days, series: filled }, units);
   expect(figures.map(({ figure, words }) => `${figure} ${words}`.replaceAll('\u00a0', ' '))).toEqual(said);
+});
+
+test('a cycle took the days until the next one began; the present one isn’t over', () => {
+  const logs = (...starts: string[]) => ({
+    daysWith: () => starts,
+    entriesOn: (day: string) => [{ stack_id: 1, cycle_data: { start_date: day } }] as unknown as LogEntry[],
+  });
+  const said = (...starts: string[]) => {
+    const cycles = recordedCycles(logs(...starts), { stack_id: 1 });
+    const range = { from: '2024-03-01', to: '2024-06-30' };
+    const { days: shown, told = [] } = seriesOf({ entriesOn: () => [], namesOf: () => [] }, chartKind(33), {
+      ...range,
+      units,
+      cycles,
+    });
+    return inShort(chartKind(33), { days: shown, series: told }, units).map(
+      ({ figure, words }) => `${figure} ${words}`,
+    );
+  };
+  expect(said('2024-03-01', '2024-04-02', '2024-05-06')).toEqual([
+    '33 days on average, from 32 days to 34 days',
+  ]);
+  expect(said('2024-03-01')).toEqual([]);
 });

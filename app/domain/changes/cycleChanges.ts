@@ -63,16 +63,20 @@ const unknownCycle = {
 
 /**
  * A first day was deleted. A plan that went by it goes by the one before, or by a later one that was expected and is
- * still there. `logs` are those of the journal.
+ * still there. Nothing is expected in the place of the deleted one. `logs` are those of the journal.
  */
-export function forgetFirstDay(tap: Tap, planId: Id, day: string, logs: IndexedLogs): void {
+export function forgetFirstDay(tap: Tap, planId: Id, day: string, logs: IndexedLogs, now: Date): void {
   const settings = cycleSettings(tap, planId);
   if (!settings || dayIn(settings.start_date) !== day || firstDaysOn(tap, planId, day).length > 0) return;
   const left = recordedCycles(logs, { stack_id: settings.stack_id })
     .map(({ start_date }) => start_date)
     .findLast((one) => one < day || isAssumed(one, settings));
-  const next = left ? { ...settings, start_date: left, current_start_date: null } : unknownCycle;
-  tap.write({ path: saveCyclePath, data: { ...next, stack_id: settings.stack_id } });
+  const next = { ...settings, start_date: left };
+  const noted = cycleOn(dayText(now), next)?.cycle_start_date;
+  const data = left
+    ? { ...next, current_start_date: noted }
+    : { ...unknownCycle, stack_id: settings.stack_id };
+  tap.write({ path: saveCyclePath, data });
 }
 
 /**

@@ -49,13 +49,13 @@ export const removeItem = (log: LogEntry, item: HistoryItem): LogEntry =>
   loggedRow(item.kind).takeOut(log, placeIn(log, item));
 
 /** Deletes the entry that was pressed, and nothing else. */
-export function deleteItem(tap: Tap, item: HistoryItem, logs: IndexedLogs): void {
+export function deleteItem(tap: Tap, item: HistoryItem, logs: IndexedLogs, now: Date): void {
   const { kind, logId, logDate } = item;
   if (!isLogged(kind)) return removeRecord(tap, recordKinds[kind].record, logId);
   const ref = { log_id: logId, log_date: logDate };
   const firstDay = kind === 'cycleTracker' && dayIn(findLog(tap, ref)?.cycle_data?.start_date);
   takeOutOf(tap, ref, (log) => removeItem(log, item));
-  if (firstDay) forgetFirstDay(tap, item.planId, firstDay, logs);
+  if (firstDay) forgetFirstDay(tap, item.planId, firstDay, logs, now);
 }
 
 /** The step of the check-in that shows the entry, and its place there. */

@@ -4,7 +4,7 @@ import { dayOf } from '../basics/dates';
 import { dosesTaken } from './adherence';
 import { chartKind, type ChartKind, type Join } from './chartKinds';
 import { colorsOf, keyOf, pillColors } from './colors';
-import { cyclePhases } from './cyclePhases';
+import { cyclePhases, cyclesLasted } from './cyclePhases';
 import { readingsIn, type Reading } from './readings';
 import type { ChartData, ChartGoal, ChartLogs, ChartScope, Series } from './types';
 import type { Words } from './words';
@@ -12,7 +12,10 @@ import type { Words } from './words';
 /** What a chart shows of the logs of these days. Days without entries are there, too: charts are compared by them. */
 export function seriesOf(logs: ChartLogs, row: ChartKind, scope: ChartScope): ChartData {
   const days = daysOf(row, scope);
-  if (row.join === 'phases') return { days, series: cyclePhases(scope.cycles ?? [], days), goals: [] };
+  if (row.join === 'phases') {
+    const { cycles = [] } = scope;
+    return { days, series: cyclePhases(cycles, days), told: [cyclesLasted(cycles, days)], goals: [] };
+  }
   if (row.join === 'taken')
     return { days, series: colored(dosesTaken(scope, days), logs, row, scope), goals: [] };
   const named = namesIn(logs, row, scope, days).map(({ readings, ...name }) => ({

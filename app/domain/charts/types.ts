@@ -66,6 +66,8 @@ export interface ChartData {
   /** The place that the heading tells of: the others step back. */
   named?: number;
   series: readonly Series[];
+  /** What the heading tells of, where that isn't what is drawn. */
+  told?: readonly Series[];
   /** Of the same days, drawn over them. */
   over?: readonly Series[];
   goals: readonly ChartGoal[];

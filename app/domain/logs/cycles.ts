@@ -146,6 +146,8 @@ export function comingUp(day: string, settings: CycleSettingsRecord): ComingPhas
 
 export interface RecordedCycle extends CycleLengths {
   start_date: string;
+  /** The days until the next first day; nothing while it isn't over. */
+  lasted?: number;
 }
 
 const isOf = (plan: Id) => (row: { stack_id: Id }) => sameId(row.stack_id, plan);
@@ -204,7 +206,10 @@ export function recordedCycles(logs: IndexedLogs, settings: CycleSettingsRecord)
     if (isTooSoon) cycles.pop();
     cycles.push({ start_date: day, ...(start && day >= start ? lengths : logged) });
   }
-  return cycles;
+  return cycles.map((cycle, place) => {
+    const next = cycles[place + 1];
+    return next ? { ...cycle, lasted: daysBetween(cycle.start_date, next.start_date) } : cycle;
+  });
 }
 
 /** Whether a day lies too near to a known first day for a cycle between them: it could not show. */

@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CachedRecords } from '../records/cachedRecords';
 import type { LogEntry } from '../records/records';
+import { planPageKey } from '../records/storedRecords';
 import { removeBelongings } from './planBelongings';
 
 const mine = { stack_id: 5 };
@@ -38,6 +39,7 @@ const records: Record<string, [unknown, unknown]> = {
     { plan_reminders: [mine, other], supp_reminders: [mine], stack_reminders: [mine, other] },
     { plan_reminders: [other], supp_reminders: [], stack_reminders: [other] },
   ],
+  [planPageKey(5)]: [{ activity: [] }, undefined],
 };
 
 test('everything of a plan goes, and nothing else', () => {
@@ -55,6 +57,7 @@ test('everything of a plan goes, and nothing else', () => {
   } as unknown as CachedRecords;
   removeBelongings(cached, 5);
   for (const [key, [, after]] of Object.entries(records)) expect([key, known.get(key)]).toEqual([key, after]);
-  expect(known.size).toBe(Object.keys(records).length);
+  const left = [...known.values()].filter((value) => value !== undefined);
+  expect(left).toHaveLength(Object.keys(records).length - 1);
   expect(logs.map(({ log_id }) => log_id)).toEqual([1, 3]);
 });

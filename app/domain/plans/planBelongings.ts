@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { Row } from '../records/rows';
 import { change, type CachedRecords } from '../records/cachedRecords';
+import { lessonsKey, planPageKey, suggestionsKey } from '../records/storedRecords';
 import { sameId } from '../basics/same';
 
 /** Where cached records hold what belongs to a plan, and the fields of a row that name the plan. */
@@ -20,6 +21,16 @@ const belongings: [key: string, names: string[], lists?: string[]][] = [
   ],
 ];
 
+/** The records that show plans and their items, by their keys or how these begin. */
+export const planRecords = [
+  apiEndpoints.GET_PLAN_LIST_STACK,
+  apiEndpoints.GET_CREATE_LOG_ENDPOINT,
+  apiEndpoints.GET_STACK_ALL_INFO,
+  apiEndpoints.GET_ALL_REMINDERS_ENDPOINT,
+  apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT,
+  apiEndpoints.GET_GOALS,
+] as const;
+
 /** Takes all that belongs to a plan out of the cached records and the logs. */
 export function removeBelongings(records: CachedRecords, planId: unknown): void {
   records.logs.removePlan(planId);
@@ -27,6 +38,8 @@ export function removeBelongings(records: CachedRecords, planId: unknown): void 
     const isOfPlan = (row: Row) => names.some((name) => sameId(row[name], planId));
     change(records, key, (value) => without(value, isOfPlan, lists));
   }
+  for (const key of [planPageKey(planId), suggestionsKey(planId), lessonsKey(planId)])
+    records.set(key, undefined);
 }
 
 /** The record, a list or one that holds several, without the rows that are meant. */

@@ -48,6 +48,8 @@ export interface WriteRule<Data = any> {
    * over them while it waits. Doing it twice must do no harm.
    */
   apply?(records: CachedRecords, write: Write<Data>): void;
+  /** The keys of the records, or how they begin, that show what it makes. */
+  shownIn?: readonly string[];
   /** Takes the service's ids and rows from the answer. */
   follow?(records: CachedRecords, write: Write<Data>, answer: any, waiting: WaitingWrites): void;
 }

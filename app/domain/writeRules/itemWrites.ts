@@ -16,6 +16,7 @@ import { sameId, sameName } from '../basics/same';
 import { trackers, type TrackerKind } from '../catalogues/trackers';
 import { rowsIn, thing } from '../records/rows';
 import { followIds } from '../records/savedIds';
+import { planRecords } from '../plans/planBelongings';
 import type { WaitingWrites, WriteRule } from '../records/writes';
 
 type KindOf = (entry: Entry) => TrackerKind | undefined;
@@ -98,6 +99,7 @@ function saveItems(save: SavePath, kindOf: KindOf, answered: (answer: any) => En
   return {
     level: 2,
     kept: true,
+    shownIn: planRecords,
     touches: (data, changed) =>
       sentItems(data).flatMap(([kind, entry]) => thingsOfItem(kind, entry, changed)),
     saidBefore: (records, data) =>

@@ -88,7 +88,7 @@ const mergedLists = [
 ] as const;
 
 /** What a merge brought that this phone has to act upon. */
-interface Merged {
+export interface Merged {
   deletedPlans: Id[];
   /** Logs that were made elsewhere. */
   arrived: LogEntry[];
@@ -99,12 +99,7 @@ interface Merged {
  * lacks changes nothing. The caller shows the writes that still wait again afterwards, so no merge undoes them. `sent` are
  * those whose answer is missing.
  */
-export function mergeAnswer(
-  records: CachedRecords,
-  answer: OfflineData,
-  sent: readonly Write[],
-  isSettingWaiting = false,
-): Merged {
+export function mergeAnswer(records: CachedRecords, answer: OfflineData, sent: readonly Write[]): Merged {
   mergeReminders(records, answer[apiEndpoints.GET_ALL_REMINDERS_ENDPOINT]);
   const arrived = mergeLogs(records, listed(answer[apiEndpoints.GET_LOG_DATA]), sent);
   mergeGoals(records, answer[apiEndpoints.GET_GOALS]);
@@ -121,9 +116,8 @@ export function mergeAnswer(
   for (const key of whole) {
     if (answer[key]) records.set(key, answer[key]);
   }
-  // An upload on its way is newer than what the service says.
   const settings = listed(answer[apiEndpoints.GET_USER_SETTINGS]);
-  if (settings.length > 0 && !isSettingWaiting) records.set(apiEndpoints.GET_USER_SETTINGS, settings);
+  if (settings.length > 0) records.set(apiEndpoints.GET_USER_SETTINGS, settings);
 
   // Everything of a plan goes with it, its logs too.
   const deletedPlans = listed(answer[apiEndpoints.GET_PLAN_LIST_STACK]).filter(isDeleted);

@@ -1,11 +1,11 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { lessonsKey, planPageKey, suggestionsKey } from '../records/storedRecords';
+import { planPageKey, suggestionsKey } from '../records/storedRecords';
 import { change, mapChanged, putRow, type CachedRecords } from '../records/cachedRecords';
 import { dayOf } from '../basics/dates';
 import { changedGoals, goalsAfter, goalsRequest, type SentGoal } from '../plans/goals';
 import type { ItemRow } from '../planItems/itemForms';
 import { byPlan } from '../planItems/itemViews';
-import { removeBelongings } from '../plans/planBelongings';
+import { planRecords, removeBelongings } from '../plans/planBelongings';
 import type { CarePlan, CarePlanInfo, CarePlanSummary, Id, PlanMeta } from '../records/records';
 import { sameId } from '../basics/same';
 import { onlyChanged } from '../records/changedFields';
@@ -23,6 +23,7 @@ interface NewPlan {
 
 const createPlan: WriteRule<NewPlan> = {
   kept: true,
+  shownIn: planRecords,
   delivered: (answer) => Boolean(answer?.id),
   touches: (plan) => [thing('plan', plan.randomId)],
   apply(records, { data, local = {} }) {
@@ -154,12 +155,7 @@ const updatePlan: WriteRule<PlanSettings> = {
 /** Everything that the phone holds of the plan goes with it. */
 const deletePlan: WriteRule<{ stack_id: Id }> = {
   touches: ({ stack_id }) => [thing('plan', stack_id)],
-  apply(records, { data }) {
-    removeBelongings(records, data.stack_id);
-    records.set(planPageKey(data.stack_id), undefined);
-    records.set(suggestionsKey(data.stack_id), undefined);
-    records.set(lessonsKey(data.stack_id), undefined);
-  },
+  apply: (records, { data }) => removeBelongings(records, data.stack_id),
 };
 
 /** Turns all reminders of a plan on or off. */

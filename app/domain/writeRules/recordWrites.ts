@@ -60,6 +60,7 @@ function saveRecords(form: RecordForm, save: SavePath): WriteRule {
   const entriesOf = (data: unknown) => entriesIn(save, data);
   return {
     kept: true,
+    shownIn: [form.cached],
     touches: (data) =>
       entriesOf(data).flatMap((entry) => [
         ...record(recordIdIn(form, entry)),

@@ -429,20 +429,10 @@ export class LogChanges implements Logs {
     }
   }
 
-  /** Makes these the only logs. */
-  replaceAll(entries: readonly LogEntry[]): void {
-    for (const day of this.book.days()) {
-      for (const entry of this.book.entriesOn(day)) this.places.set(entry.log_id, null);
+  removeAll(): void {
+    for (const day of this.days()) {
+      for (const { log_id } of this.on(day)) this.places.set(log_id, null);
+      this.changed.set(day, []);
     }
-    this.changed.clear();
-    for (const day of this.book.days()) this.changed.set(day, []);
-    for (const entry of entries) {
-      const day = dayOf(entry.date_time);
-      const page = this.changed.get(day);
-      if (page) page.push(entry);
-      else this.changed.set(day, [entry]);
-      this.places.set(entry.log_id, day);
-    }
-    for (const page of this.changed.values()) page.sort(newestFirst);
   }
 }

@@ -6,6 +6,7 @@ import type { Id } from '@/domain/records/records';
 import { removeBelongings } from '@/domain/plans/planBelongings';
 import { sendOrder } from '@/domain/writeRules/sendOrder';
 import { areTied, share, ThingSet, thingsOf } from '@/domain/writeRules/things';
+import { makesSomething } from '@/domain/writeRules/twins';
 import { writeRule } from '@/domain/writeRules';
 import { lastOnlineDateKey, type Journal } from '../journal/Journal';
 import type { RowChanges } from '../journal/StoredRows';
@@ -55,12 +56,6 @@ const silencesPerRun = 2;
 
 /** due: without those that are to wait a while, for a run that nobody asked for. */
 export type Which = 'all' | 'due' | 'new things';
-
-/** Logs apart: they are known by the number that the phone gave them. */
-const makesSomething = (write: WaitingWrite): boolean =>
-  write.changed === undefined &&
-  write.path !== apiEndpoints.CREATE_LOG_ENDPOINT &&
-  [...thingsOf(write).changes].some((thing) => isLocalId(Number(thing)));
 
 /** What the write belongs to was deleted. */
 const gone = 410;
@@ -232,10 +227,11 @@ export class SendRun {
       queue.remove(write);
       // What waits is newer than the answer. All that is about the same things shows again, in its order.
       for (const waiting of queue.all()) {
-        const { changes: things } = thingsOf(waiting);
-        if (!renamed.has(waiting.entryId) && !share(things, shown)) continue;
+        const things = thingsOf(waiting);
+        if (!renamed.has(waiting.entryId) && !share(things.changes, shown)) continue;
         changes.show(waiting);
-        for (const thing of things) shown.add(thing);
+        // What is done later to all that it speaks of, too: a log goes with its plan.
+        for (const thing of things.names) shown.add(thing);
       }
     });
     // Where there is no room, memory holds; what is still stored goes again after a restart, under the same key.

@@ -1,10 +1,12 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { settleFirstDays } from '@/domain/changes/cycleChanges';
 import { addDays } from '@/domain/basics/dates';
-import { knowDays, knowDaysSince } from '@/domain/records/knownDays';
+import { knowDays } from '@/domain/records/knownDays';
 import { takeBackDoubleDoses, takeBackDoubleTicks } from '@/domain/changes/doubleTicks';
 import { mergeAnswer, mergeLogs } from '@/domain/writeRules/merge';
 import type { LogDay } from '@/domain/records/records';
+import { withoutTwins } from '@/domain/writeRules/twins';
+import { takeWhole } from '@/domain/writeRules/wholeAnswer';
 import type { OfflineData } from '@/domain/records/storedRecords';
 import type { Write } from '@/domain/records/writes';
 import { lastOnlineDateKey, type Journal } from '../journal/Journal';
@@ -80,30 +82,36 @@ export class Sync {
     const outcome = await this.send(which);
     // One write that never gets through must not keep what others wrote from coming.
     const mayAsk = ['done', 'stopped'].includes(outcome) && timesCleared === this.journal.timesCleared;
-    if (mayAsk && !this.sender.isAnswerMissing) await this.refresh();
+    if (mayAsk) await this.refreshBy(() => this.fetchChanges());
     return outcome;
   }
 
   /** Fetches what changed on the service since the last answer. True when an answer was taken. */
   refresh(): Promise<boolean> {
-    this.refreshing ??= this.catchUp().finally(() => (this.refreshing = null));
-    return this.refreshing;
+    return this.refreshBy(async () => {
+      // What holds them up may pass now: not all can be taken while their answers are missing.
+      if (this.sender.isAnswerMissing) await this.send();
+      return this.fetchChanges();
+    });
   }
 
-  private async catchUp(): Promise<boolean> {
-    // What a write made there would come under an id that the phone does not know for its own yet, and show twice.
-    if (this.sender.isAnswerMissing) await this.send();
-    return !this.sender.isAnswerMissing && this.fetchChanges();
+  private refreshBy(fetch: () => Promise<boolean>): Promise<boolean> {
+    this.refreshing ??= fetch().finally(() => (this.refreshing = null));
+    return this.refreshing;
   }
 
   private async fetchChanges(): Promise<boolean> {
     const trace = this.needs.trace?.('get_updated_data');
+    let since = '';
     try {
       return await this.askSignedIn(
-        () => this.changesAddress(),
+        async () => {
+          since = await this.lastDate();
+          return `${apiEndpoints.GET_ALL_SYNCED_DATA}?last_online_date=${since}`;
+        },
         async (data) => {
-          if (!isOfflineData(data)) return false;
-          await this.takeChanges(data);
+          if (!isOfflineData(data, !since)) return false;
+          await this.takeChanges(data, !since);
           return true;
         },
       );
@@ -115,11 +123,12 @@ export class Sync {
     }
   }
 
-  private async changesAddress(): Promise<string> {
+  /** Since when changes are to be told; empty when the phone needs everything. */
+  private async lastDate(): Promise<string> {
     // The date may still be on its way to storage.
     await this.journal.store({});
     const stored = await this.journal.storage.get(lastOnlineDateKey);
-    return `${apiEndpoints.GET_ALL_SYNCED_DATA}?last_online_date=${stored ? JSON.parse(stored) : ''}`;
+    return stored ? JSON.parse(stored) : '';
   }
 
   private reportFetch(error: unknown): void {
@@ -130,28 +139,28 @@ export class Sync {
   }
 
   /** What the service may have without the phone having heard so. */
-  private sentLogs(): Write[] {
+  private sentWrites(): Write[] {
     const { queue } = this.journal;
     return queue.all().filter(({ entryId }) => queue.wasAttempted(entryId));
   }
 
-  /** Merges an answer with changes into the records. */
-  takeChanges(answer: OfflineData): Promise<void> {
+  /** Takes an answer with changes, or one that tells everything, into the records. */
+  takeChanges(answer: OfflineData, isWhole = false): Promise<void> {
     const trace = this.needs.trace?.('updating_local_cache');
     const waiting = this.journal.queue.length;
     let lost: WaitingWrite[] = [];
     const stored = this.journal.change('server', (changes) => {
-      const isSettingWaiting = changes.queue.all().some(({ path }) => path === 'api/user/settings');
+      const sent = this.sentWrites();
       const cycles = changes.get(apiEndpoints.CYCLE_SETTINGS) ?? [];
-      const fresh = changes.keepPhotos(answer);
+      const fresh = changes.keepPhotos(withoutTwins(answer, sent));
       const plans = changes.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
-      const { deletedPlans, arrived } = mergeAnswer(changes, fresh, this.sentLogs(), isSettingWaiting);
+      const { deletedPlans, arrived } = (isWhole ? takeWhole : mergeAnswer)(changes, fresh, sent);
       lost = deletedPlans.flatMap((planId) => {
         const forgotten = changes.queue.forgetPlan(planId);
         // What went with a plan that was deleted here is nobody's surprise.
         return plans.some(({ id }) => id === planId) ? forgotten : [];
       });
-      finishAnswer(changes, answer);
+      this.finishAnswer(changes, answer);
       takeBackDoubleTicks(changes, arrived);
       takeBackDoubleDoses(changes, arrived);
       settleFirstDays(changes, arrived, cycles);
@@ -164,6 +173,15 @@ export class Sync {
   }
 
   /**
+   * What waits shows on top of what came. A write whose answer is missing may hide something newer: until it is heard of,
+   * the date stays, and all of it comes again.
+   */
+  private finishAnswer(changes: JournalTap, { complete_offline_date: date }: OfflineData): void {
+    changes.showWaiting();
+    if (date && this.sentWrites().length === 0) changes.rows[lastOnlineDateKey] = JSON.stringify(date);
+  }
+
+  /**
    * Fetches everything and makes it the records, as after a sign-in. What was made before that and may have arrived goes
    * first: it would show twice.
    */
@@ -173,11 +191,12 @@ export class Sync {
       return await this.ask(
         () => apiEndpoints.GET_ALL_SYNCED_DATA,
         async (data) => {
-          // Everybody has settings: without them it is no journal, and must not take the place of one.
-          if (!isOfflineData(data) || !data[apiEndpoints.GET_USER_SETTINGS]) return false;
+          if (!isOfflineData(data, true)) return false;
           await this.journal.change('server', (changes) => {
-            replaceRecords(changes, changes.keepPhotos(data));
-            finishAnswer(changes, data);
+            for (const key of changes.keys('')) changes.set(key, undefined);
+            changes.logs.removeAll();
+            takeWhole(changes, changes.keepPhotos(data), []);
+            this.finishAnswer(changes, data);
           });
           return true;
         },
@@ -200,7 +219,7 @@ export class Sync {
           if (!Array.isArray(days)) return [];
           if (merge) {
             await this.journal.change('server', (changes) => {
-              mergeLogs(changes, changes.keepPhotos(days), this.sentLogs());
+              mergeLogs(changes, changes.keepPhotos(days), this.sentWrites());
               knowDays(changes, { from: start, to: end });
               changes.showWaiting();
             });
@@ -215,22 +234,9 @@ export class Sync {
   }
 }
 
-const isOfflineData = (data: unknown): data is OfflineData =>
-  data !== null && typeof data === 'object' && !Array.isArray(data) && Object.keys(data).length > 0;
-
-function replaceRecords(changes: JournalTap, answer: OfflineData): void {
-  for (const key of changes.keys('')) changes.set(key, undefined);
-  for (const [key, value] of Object.entries(answer)) {
-    if (key !== apiEndpoints.GET_LOG_DATA && key !== 'complete_offline_date') changes.set(key, value);
-  }
-  const days = answer[apiEndpoints.GET_LOG_DATA] ?? [];
-  changes.logs.replaceAll(days.flatMap((day) => day.entries ?? []));
-  const plans = answer[apiEndpoints.GET_PLAN_LIST_STACK] ?? [];
-  knowDaysSince(changes, changes.logs.days().at(-1), plans.length > 0);
-}
-
-function finishAnswer(changes: JournalTap, answer: OfflineData): void {
-  changes.showWaiting();
-  if (answer.complete_offline_date)
-    changes.rows[lastOnlineDateKey] = JSON.stringify(answer.complete_offline_date);
-}
+/** Everybody has settings: without them it is no whole journal, and must not take the place of one. */
+const isOfflineData = (data: any, isWhole: boolean): data is OfflineData =>
+  data !== null &&
+  typeof data === 'object' &&
+  !Array.isArray(data) &&
+  (isWhole ? Boolean(data[apiEndpoints.GET_USER_SETTINGS]) : Object.keys(data).length > 0);

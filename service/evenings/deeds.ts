@@ -6,10 +6,22 @@ import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import { changedRecord } from '@/domain/records/settings';
 import { carePlans } from '@/services/carePlans';
 import { createPlan } from '@/services/createPlan';
+import { cycles } from '@/services/cycle';
+import { healthRecords } from '@/services/healthRecords';
 import { offlineWrite } from '@/services/offlineWrite';
 import { planItems } from '@/services/planItems';
 import { changeLog, quickLog, removeFromLog, takeReminder, untakeReminder } from '@/services/quickLog';
-import { kinds, measuredKey, settingNames, timeKey, type Screen, type ShownItem, type Word } from './screen';
+import type { ItemRow } from '@/domain/planItems/itemForms';
+import {
+  farYear,
+  kinds,
+  measuredKey,
+  settingNames,
+  timeKey,
+  type Screen,
+  type ShownItem,
+  type Word,
+} from './screen';
 
 export interface Deed {
   words: string;
@@ -28,6 +40,15 @@ const at = <T>(list: readonly T[], pick: number): T | undefined => list[pick % l
 const everyDay = weekdayFlags(() => true);
 const clocks = ['08:00:00', '20:00:00'];
 
+const rings = (name: string, clock: string): [string, string][] => [
+  [`${name} clock`, clock],
+  [`${name} rings`, clock],
+];
+const pillWrites = (name: string): [string, string][] => [
+  [`${name} left`, '1000'],
+  ...rings(name, '06:00:00'),
+];
+
 function addItem(word: Word): Way {
   return ({ plans }, pick, number) => {
     const plan = at(plans, pick);
@@ -44,15 +65,24 @@ function addItem(word: Word): Way {
       value: [clocks[0]],
     };
     const times = (clocksOf[word] ?? []).map(time);
-    const listed = formOf(kind).times;
-    const box = word === 'pill' ? { dose_q1: 1, dose_u1: 1, total_doses: 1000 } : {};
-    const item = { stack_id: plan.id, [field]: name, [notes]: `as new ${number}`, [listed]: times, ...box };
+    if (word === 'pill') times.push({ ...time('06:00:00'), start_date: farYear });
+    const more: Partial<Record<Word, object>> = {
+      pill: { dose_q1: 1, dose_u1: 1, total_doses: 1000 },
+      drink: { dose_q1: 200 },
+    };
+    const item = {
+      stack_id: plan.id,
+      [field]: name,
+      [notes]: `as new ${number}`,
+      [formOf(kind).times]: times,
+      ...more[word],
+    };
     return {
       words: `adds ${name} to ${plan.desc}`,
       writes: [
         [`${name} plan`, plan.desc!],
         [`${name} notes`, `as new ${number}`],
-        ...(word === 'pill' ? ([[`${name} left`, '1000']] as [string, string][]) : []),
+        ...(word === 'pill' ? pillWrites(name) : []),
       ],
       order: { about: `${plan.desc} order of ${word}s` },
       run: () => planItems.add(kind, [item]),
@@ -147,6 +177,35 @@ export const ways = {
       run: () => planItems.edit('medication', { ...idOf(item), total_doses }),
     };
   },
+  shifts({ items }, pick, number) {
+    const item = at(
+      items.filter(({ word }) => word === 'pill'),
+      pick,
+    );
+    if (!item) return undefined;
+    const clock = `${String(pick % 24).padStart(2, '0')}:${String(number % 60).padStart(2, '0')}:00`;
+    const tracker_frequency = (item.row.tracker_frequency ?? []).map((time: ItemRow) =>
+      String(time.start_date).startsWith(farYear) ? { ...time, plan_time: clock, dose_time: clock } : time,
+    );
+    return {
+      words: `moves the last time of ${item.name} to ${clock}`,
+      writes: rings(item.name, clock),
+      run: () => planItems.edit('medication', { ...idOf(item), tracker_frequency }),
+    };
+  },
+  pours({ items }, pick, number) {
+    const item = at(
+      items.filter(({ word }) => word === 'drink'),
+      pick,
+    );
+    if (!item) return undefined;
+    const dose_q1 = 200 + number;
+    return {
+      words: `makes it ${dose_q1} of ${item.name}`,
+      writes: [[`${item.name} amount`, String(dose_q1)]],
+      run: () => planItems.edit('fluid', { ...idOf(item), dose_q1 }),
+    };
+  },
   removes({ items }, pick) {
     const item = at(items, pick);
     if (!item) return undefined;
@@ -181,6 +240,45 @@ export const ways = {
       words: `sets ${name} to ${number}`,
       writes: [[`setting ${name}`, String(number)]],
       run: () => offlineWrite({ request: { path: 'api/user/settings', data: changedRecord(name, number) } }),
+    };
+  },
+  files(_, _pick, number) {
+    const name = `report ${number}`;
+    const entry = { name, notes: `as new ${number}`, date: dayText(), imagesArray: [] };
+    return {
+      words: `files ${name}`,
+      writes: [[`${name} notes`, entry.notes]],
+      run: () => healthRecords.add('labReport', [entry]),
+    };
+  },
+  corrects({ reports }, pick, number) {
+    const report = at(reports, pick);
+    if (!report) return undefined;
+    const { id, name, date, images } = report;
+    const entry = { name, notes: `note ${number}`, date, imagesArray: images };
+    return {
+      words: `corrects the notes of ${name}`,
+      writes: [[`${name} notes`, entry.notes]],
+      run: () => healthRecords.edit('labReport', id, entry),
+    };
+  },
+  shreds({ reports }, pick) {
+    const report = at(reports, pick);
+    if (!report) return undefined;
+    return {
+      words: `deletes ${report.name}`,
+      deletes: report.name,
+      run: () => healthRecords.remove('labReport', report.id),
+    };
+  },
+  bleeds({ plans }, pick, number) {
+    const plan = at(plans, pick);
+    if (!plan) return undefined;
+    const settings = { stack_id: plan.id, start_date: '2024-05-10', cycle: 20 + number, period: 5 };
+    return {
+      words: `says that the cycle of ${plan.desc} takes ${settings.cycle} days`,
+      writes: [[`${plan.desc} cycle`, String(settings.cycle)]],
+      run: () => cycles.save(settings),
     };
   },
   plans(_, _pick, number) {

@@ -1,12 +1,13 @@
 // One evening: what people do with one or two phones, what goes wrong meanwhile, and whether all of it is there in the end.
 import type { MemoryStorage } from '@/platform/memoryStorage';
 import { allowSending } from '@/services/sendSoon';
+import { writeRule } from '@/domain/writeRules';
 import { fetchRecords } from '@/services/fetchRecords';
 import { JournalService } from '../journalService';
 import { Phone } from '../testPhone';
 import { ways, type Deed, type WayName } from './deeds';
 import { hand } from './hand';
-import { Line, troubles, type Trouble } from './line';
+import { Line, troubles, type Request, type Trouble } from './line';
 import { Paper } from './paper';
 import { look, type Screen } from './screen';
 
@@ -16,9 +17,11 @@ const account = { email: 'anna@example.com', password: 'long-enough' };
 export const events = ['sends', 'restarts', 'dies', 'isFull', 'hasRoom', 'offline', 'online', 'signsOutAndIn', 'rests'] as const; // prettier-ignore
 type EventName = (typeof events)[number];
 
+type Name = 'A' | 'B';
+
 /** One thing of an evening; written "A ticks 3" or "B sends lost,late". */
 export interface Step {
-  who: 'A' | 'B';
+  who: Name;
   what: WayName | EventName;
   pick: number;
   troubles: Trouble[];
@@ -43,7 +46,7 @@ export function stepFrom(text: string): Step {
 export class Wrong extends Error {}
 
 interface Person {
-  name: Step['who'];
+  name: Name | 'C';
   phone: Phone;
   line: Line;
   isFull: boolean;
@@ -51,6 +54,8 @@ interface Person {
   diesAt: number;
   /** A send run whose answer is held back. */
   sending: Promise<unknown> | null;
+  /** What was done by each write that this phone has queued, by its key. */
+  readonly done: Map<string, Deed[]>;
   /** The newest start after the app was killed. */
   starting: { after: MemoryStorage; done: Promise<void> } | null;
 }
@@ -83,17 +88,43 @@ export class Evening {
       await this.take(step);
     }
     await this.rest();
+    await this.compareNewPhone();
   }
 
-  private async give(name: Step['who']): Promise<Person> {
+  /** Who signs in on one more phone finds there what the others show. */
+  private async compareNewPhone(): Promise<void> {
+    const [{ phone }] = this.people;
+    this.expectSame(await this.give('C'), this.screenOf({ phone }).text);
+  }
+
+  private expectSame(person: Person, others: Screen['text']): void {
+    const shown = this.screenOf(person).text;
+    const apart = [...new Set([...others.keys(), ...shown.keys()])]
+      .filter((about) => others.get(about) !== shown.get(about))
+      .map((about) => `${about}: shows ${shown.get(about)}, the other phone ${others.get(about)}`);
+    if (apart.length > 0) throw this.wrong(person, apart);
+  }
+
+  private async give(name: Person['name']): Promise<Person> {
     const line = new Line(this.service);
     const phone = await new Phone(line.service).start();
     await phone.journal.load();
     await phone.signIn(account.email, account.password);
-    return { name, phone, line, isFull: false, diesAt: 0, sending: null, starting: null };
+    const done = new Map<string, Deed[]>();
+    line.onRefused = (request) => this.refuse(request, done);
+    return { name, phone, line, isFull: false, diesAt: 0, sending: null, starting: null, done };
   }
 
-  private screenOf = ({ phone }: Person): Screen => look(phone.journal);
+  /** Nobody can say what stands there then, as long as all phones say the same. What is kept goes again. */
+  private refuse({ path, key }: Request, done: ReadonlyMap<string, Deed[]>): void {
+    if (writeRule(path).kept) return;
+    for (const { words, writes = [], deletes, order } of done.get(key!) ?? []) {
+      this.story.push(`  the service refuses it: ${words}`);
+      this.paper.doubt([...writes.map(([about]) => about), deletes, order?.about]);
+    }
+  }
+
+  private screenOf = ({ phone }: Pick<Person, 'phone'>): Screen => look(phone.journal);
 
   private async take({ who, what, pick, troubles: list }: Step): Promise<void> {
     const person = this.people.find(({ name }) => name === who) ?? this.people[0];
@@ -117,11 +148,16 @@ export class Evening {
 
   private async perform(person: Person, deed: Deed | undefined): Promise<void> {
     if (!deed) return;
-    const { name, phone } = person;
+    const { name, phone, line } = person;
     const before = this.screenOf(person).text;
+    const waiting = new Set(phone.journal.queue.all());
     this.tell(person, deed.words);
     hand.phone = phone;
+    // What somebody waits for is not refused without a reason.
+    line.troubles = line.troubles.filter((trouble) => trouble !== 'refused');
     const isDone = await this.survives(person, () => this.waitFor(person, deed.run()));
+    for (const write of phone.journal.queue.all().filter((one) => !waiting.has(one)))
+      person.done.set(write.key, [...(person.done.get(write.key) ?? []), deed]);
     const after = this.screenOf(person).text;
     const { writes = [], deletes, order } = deed;
     const changes = writes.filter(([about]) => before.get(about) !== after.get(about) || isDone);
@@ -304,18 +340,9 @@ export class Evening {
       const wrong = [...waiting, ...this.paper.compare(shown)];
       if (wrong.length > 0) throw this.wrong(person, wrong);
     }
-    const [first, second] = screens;
-    if (second) {
-      const apart = [...first.shown].filter(([about, value]) => second.shown.get(about) !== value);
-      if (apart.length > 0)
-        throw this.wrong(
-          second.person,
-          apart.map(
-            ([about, value]) => `${about}: shows ${second.shown.get(about)}, the other phone ${value}`,
-          ),
-        );
-    }
-    this.paper.settle(first.shown);
+    const [{ shown }, ...others] = screens;
+    for (const { person } of others) this.expectSame(person, shown);
+    this.paper.settle(shown);
   }
 
   private wrong({ name }: Person, what: string[]): Wrong {

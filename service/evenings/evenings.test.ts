@@ -54,7 +54,7 @@ async function play(steps: readonly Step[], phones: number): Promise<{ problem?:
 }
 
 /** Left out until a known fault is mended that they lead to. */
-const leftOut: Step['what'][] = ['tears', 'names', 'sets', 'fills', 'signsOutAndIn'];
+const leftOut: Step['what'][] = ['tears', 'fills'];
 const wayNames = (Object.keys(ways) as WayName[]).filter((name) => !leftOut.includes(name));
 const eventNames = events.filter((name) => !leftOut.includes(name));
 const stepOf = (phones: number): fc.Arbitrary<Step> => {
@@ -132,6 +132,11 @@ else {
     ['both phones tick the same dose', 'A adds-pill 0; A rests; A ticks 0; B ticks 0'],
     ['each phone changes something else', 'A adds-pill 0; A rests; A notes 0; A sends; B fills 0'],
     ['a dose of a pill in a plan made offline', 'A offline; A plans 1; A adds-pill 2; A ticks 1'],
+    [
+      'two times for a pill',
+      'A adds-pill 0; A rests; A shifts 9; A sends unheard; B shifts 21; B sends; A sends fault',
+    ],
+    ['a plan deleted elsewhere', 'A writes 0; A rests; A sets 0; B drops 0; B sends; A sends refused'],
   ])('%s', async (_, evening) => {
     expect((await play(evening.split(';').map(stepFrom), 2)).problem).toBeUndefined();
   });

@@ -12,13 +12,14 @@ export const troubles = {
   faultAfter: 'is done, and answered with a 500 all the same',
   page: "is answered by a hotel's login page",
   pageAfter: "is done, but a hotel's login page comes in place of the answer",
+  refused: 'is refused',
   expired: 'finds the login expired',
   slow: 'is answered only after the person did something else',
 };
 export type Trouble = keyof typeof troubles;
 
 type Handle = JournalService['handle'];
-type Request = Parameters<Handle>[0];
+export type Request = Parameters<Handle>[0];
 
 const tooLate = () => new Error('timeout of 15000ms exceeded');
 /** As the app's HTTP client says it. */
@@ -29,6 +30,9 @@ export class Line {
   troubles: Trouble[] = [];
   /** What the phone talks to. */
   readonly service: JournalService;
+  onRefused?: (request: Request) => void;
+  /** The keys of writes that arrived, or will. */
+  private readonly reached = new Set<string>();
   private late: { request: Request; after: number }[] = [];
   /** Lets each answer go that is held back. */
   private releases: (() => void)[] = [];
@@ -64,7 +68,14 @@ export class Line {
     if (trouble === 'lost') throw new Error('Network Error');
     if (trouble === 'busy') return { status: 503, body: {} };
     if (trouble === 'fault') return { status: 500, body: {} };
+    const isNew = request.key !== undefined && !this.reached.has(request.key);
+    // What it has done, or is still to get, a service doesn't refuse.
+    if (trouble === 'refused' && isNew) {
+      this.onRefused?.(request);
+      return { status: 422, body: {} };
+    }
     if (trouble === 'page') throw aPage();
+    if (request.key !== undefined) this.reached.add(request.key);
     if (trouble === 'late') {
       this.late.push({ request, after: 2 + (this.late.length % 3) });
       throw tooLate();

@@ -36,6 +36,8 @@ export class Paper {
   private readonly orders = new Map<string, Entry[]>();
   private readonly planOf = new Map<string, string>();
   private readonly gone = new Set<string>();
+  /** What the service has refused a change of. */
+  private readonly doubts = new Set<string>();
   private doses: { thing: string; by: string }[] = [];
 
   /** `shown` is what the phone said before. */
@@ -52,7 +54,7 @@ export class Paper {
     const isRead = (entry: Entry) => entry.value === now && !isOwn && !entry.earlier?.includes(entry.value);
     const unread = all.filter((entry) => entry.by !== by && !isRead(entry));
     const over = all.filter((entry) => !unread.includes(entry));
-    const earlier = over.flatMap((entry) => [...(entry.earlier ?? []), entry.value]);
+    const earlier = [now ?? '', ...over.flatMap((entry) => [...(entry.earlier ?? []), entry.value])];
     this.entries.set(about, [...unread, { by, value, earlier }]);
   }
 
@@ -64,6 +66,19 @@ export class Paper {
 
   delete(thing: string): void {
     this.gone.add(thing);
+  }
+
+  doubt(abouts: (string | undefined)[]): void {
+    for (const about of abouts) {
+      if (about) this.doubts.add(about);
+      if (about) this.gone.delete(about);
+    }
+  }
+
+  /** What the plan of a thing is in doubt about, the thing is, too. */
+  private isInDoubt(about: string): boolean {
+    const thing = thingOf(about);
+    return [about, thing, this.planOf.get(thing) ?? ''].some((one) => this.doubts.has(one));
   }
 
   private isGone(thing: string): boolean {
@@ -88,8 +103,10 @@ export class Paper {
   /** What is wrong with a phone that knows everything, in words. */
   compare(shown: Shown): string[] {
     const wrong: string[] = [];
-    const say = (about: string, wanted: string) =>
-      wrong.push(`${about}: shows ${shown.get(about) ?? 'nothing'}, should be ${wanted}`);
+    const say = (about: string, wanted: string) => {
+      if (!this.isInDoubt(about))
+        wrong.push(`${about}: shows ${shown.get(about) ?? 'nothing'}, should be ${wanted}`);
+    };
     for (const [about, entries] of this.entries) {
       if (this.isGone(thingOf(about))) continue;
       const values = entries.map(({ value }) => value);
@@ -110,7 +127,7 @@ export class Paper {
           .filter((name) => !this.isGone(name))
           .join(', ');
       // Two phones that changed a list at the same time need not agree on whose order it is.
-      if (orders.length === 1 && shown.get(about) !== left(orders[0].value))
+      if (orders.length === 1 && this.doubts.size === 0 && shown.get(about) !== left(orders[0].value))
         say(about, left(orders[0].value));
     }
     for (const about of shown.keys()) {
@@ -130,20 +147,14 @@ export class Paper {
 
   /** All phones agree: what they show is what holds from here on. */
   settle(shown: Shown): void {
-    for (const about of this.entries.keys()) {
-      const value = shown.get(about);
-      if (value === undefined) this.entries.delete(about);
-      else this.entries.set(about, [{ by: '', value }]);
-    }
-    for (const thing of this.boxes.keys()) {
-      const value = shown.get(`${thing} left`);
-      if (value === undefined) this.boxes.delete(thing);
-      else this.boxes.set(thing, [{ by: '', value, taken: takenOf(thing, shown), unsure: 0 }]);
-    }
-    for (const about of this.orders.keys()) {
-      const value = shown.get(about);
-      if (value === undefined) this.orders.delete(about);
-      else this.orders.set(about, [{ by: '', value }]);
+    for (const known of [this.entries, this.boxes, this.orders, this.doubts]) known.clear();
+    for (const [about, value] of shown) {
+      const thing = thingOf(about);
+      if (about.endsWith(' doses in the log')) continue;
+      if (about.endsWith(' plan')) this.planOf.set(thing, value);
+      if (about.endsWith(' left'))
+        this.boxes.set(thing, [{ by: '', value, taken: takenOf(thing, shown), unsure: 0 }]);
+      else (about.includes(' order of ') ? this.orders : this.entries).set(about, [{ by: '', value }]);
     }
     this.doses = [];
   }

@@ -1,9 +1,12 @@
 // What a person can read on a phone, and point at.
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
+import { clockOf } from '@/domain/planItems/scheduleRows';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import type { CarePlanSummary, Id, LogEntry } from '@/domain/records/records';
+import { listAt, type Row } from '@/domain/records/rows';
+import { cycleSettings } from '@/domain/logs/cycles';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
@@ -36,10 +39,18 @@ export interface Screen {
   notes: LogEntry[];
   items: ShownItem[];
   reminders: DayReminder[];
+  reports: Row[];
 }
 
 /** Evenings begin on the day after it, at noon. */
 export const firstDay = '2024-05-19';
+
+/** The last time of a pill comes only in a far year: nobody ticks it off, and it can be moved. */
+export const farYear = '2040-01-01';
+const farClock = (row: ItemRow): unknown => {
+  const times: Row[] = row.tracker_frequency ?? [];
+  return clockOf(times.find(({ start_date }) => String(start_date).startsWith(farYear)) ?? {});
+};
 
 export const settingNames = ['chart_duration', 'quote_background'] as const;
 
@@ -71,7 +82,10 @@ export function look(journal: Journal): Screen {
   const plans = records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
   const planName = (id: Id | string) =>
     plans.find((plan) => String(plan.id) === String(id))?.desc ?? 'no plan';
-  for (const { desc, name } of plans) say(`${desc} name`, name);
+  for (const { desc, name, id } of plans) {
+    say(`${desc} name`, name);
+    say(`${desc} cycle`, cycleSettings(records, id)?.cycle);
+  }
 
   const settings = records.get(apiEndpoints.GET_USER_SETTINGS)?.[0];
   for (const name of settingNames) say(`setting ${name}`, settings?.[name]);
@@ -83,6 +97,10 @@ export function look(journal: Journal): Screen {
     say(`${diaryTitle} plan`, planName(stack_id));
   }
 
+  const reports = listAt(records, apiEndpoints.GET_ALL_LABS).filter(({ archive }) => !archive);
+  for (const { name, notes: words } of reports) say(`${name} notes`, words);
+
+  const toRing = records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT)?.supp_reminders ?? [];
   const items: ShownItem[] = [];
   for (const plan of plans) {
     for (const [word, { kind, name, notes: field }] of Object.entries(kinds)) {
@@ -93,7 +111,11 @@ export function look(journal: Journal): Screen {
         items.push({ word: word as Word, name: row[name] ?? '', row });
         say(`${row[name]} notes`, row[field]);
         say(`${row[name]} plan`, plan.desc);
-        if (word === 'pill') say(`${row[name]} left`, row.total_doses);
+        if (word === 'drink') say(`${row[name]} amount`, row.dose_q1);
+        if (word !== 'pill') continue;
+        say(`${row[name]} left`, row.total_doses);
+        say(`${row[name]} clock`, farClock(row));
+        for (const one of toRing) if (one.id === row.id) say(`${row[name]} rings`, farClock(one));
       }
       say(`${plan.desc} order of ${word}s`, rows.map((row) => row[name]).join(', '));
     }
@@ -114,7 +136,7 @@ export function look(journal: Journal): Screen {
     for (const { name } of log.adherence) count(text, `${name} doses in the log`);
     for (const { name } of log.fluids_data) count(text, `${name} doses in the log`);
   }
-  return { text, plans, notes, items, reminders };
+  return { text, plans, notes, items, reminders, reports };
 }
 
 const count = (text: Map<string, string>, about: string) =>

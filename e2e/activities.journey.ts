@@ -36,7 +36,7 @@ test('offline, an activity is added, logged, changed and deleted; another phone 
   await press('Add set');
   await fill('Set 2, second number', '15');
   await phone.getByRole('checkbox', { name: 'Yoga: logged' }).last().click();
-  await press('Post Check-in');
+  await press('Save check-in');
 
   // Stored a moment after the last touch; then the app is killed.
   await phone.waitForTimeout(1500);

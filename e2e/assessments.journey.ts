@@ -43,7 +43,7 @@ test('nine questions take nine touches, offline and with the app closed in betwe
   await checkAccess(phone);
   await page.getByRole('button', { name: 'Save' }).click();
   await phone.getByRole('button', { name: /^PHQ, .*, 1$/ }).waitFor();
-  await phone.getByRole('button', { name: 'Post Check-in' }).click();
+  await phone.getByRole('button', { name: 'Save check-in' }).click();
 
   await phone.context().setOffline(false);
   await until('the service has it', async () => (await saved(phone)).length > before);

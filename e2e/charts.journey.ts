@@ -24,7 +24,7 @@ test('offline, a new entry is in its chart at once, and the chart leads to its e
   await press(phone, 'New entry');
   await phone.getByRole('checkbox', { name: 'Fatigue: logged' }).click();
   await phone.getByRole('button', { name: 'Worst, 10/10' }).click();
-  await press(phone, 'Post Check-in');
+  await press(phone, 'Save check-in');
   await openCharts(phone);
   await phone.getByRole('checkbox', { name: 'Fatigue', checked: true }).waitFor();
   // A screen that has just come takes the focus first.

@@ -35,7 +35,7 @@ test('a bowel movement takes three touches', async () => {
   await press(phone, /^Stool/);
   await choose(phone, /^Type 6/);
   await checkAccess(phone);
-  await press(phone, 'Post Check-in');
+  await press(phone, 'Save check-in');
   await phone.getByText(/days in a row!/).waitFor();
   await until('the service has it', async () => (await savedLogs(phone)).some(hasMovement(6)));
 
@@ -45,7 +45,7 @@ test('a bowel movement takes three touches', async () => {
   await checkAccess(phone);
   await press(phone, 'Add');
   await choose(phone, /^Type 3/);
-  await press(phone, 'Post Check-in');
+  await press(phone, 'Save check-in');
   await until('the one from Today too', async () => (await savedLogs(phone)).some(hasMovement(3)));
 });
 
@@ -72,7 +72,7 @@ test('a check-in outlasts the app and the connection, and arrives once', async (
   await phone.getByText('Pick up where you left off?').waitFor();
   await press(phone, 'Yes');
   await row(phone, /^Mood, Great/).waitFor();
-  await press(phone, 'Post Check-in');
+  await press(phone, 'Save check-in');
   await row(phone, /^Stool, Been to the bathroom/).waitFor();
   await phone.reload();
   await row(phone, /^Stool, Been to the bathroom/).waitFor();

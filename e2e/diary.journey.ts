@@ -88,7 +88,7 @@ test('an entry written offline, in a killed app, is whole on the other phone and
   await press(phone, 'Yes');
   await phone.getByRole('img', { name: 'Photo' }).waitFor();
   await phone.locator('[contenteditable=true]').getByText('slept').waitFor();
-  await press(phone, 'Post Check-in');
+  await press(phone, 'Save check-in');
   await phone.getByRole('tab', { name: 'Reports', selected: true }).waitFor();
   await phone.context().setOffline(false);
   await until('the service has it', async () => (await saved(phone, title)).length > 0);

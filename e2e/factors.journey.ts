@@ -97,7 +97,7 @@ test('a category and a factor of one’s own, made offline, are there after a re
   await press(phone, 'Yes');
   await press(phone, /^Factors, .*Weeding/);
   await until('the order is the same', () => isInOrder(phone));
-  await press(phone, 'Post Check-in');
+  await press(phone, 'Save check-in');
 
   await phone.context().setOffline(false);
   const categories = (page: Page): Promise<any[]> =>

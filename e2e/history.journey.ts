@@ -43,7 +43,7 @@ test('a posted check-in is found in the log history, changed and deleted there',
   await press(phone, /^Mood/);
   await choose(phone, 'Great');
   await phone.getByLabel('Notes').last().fill(day);
-  await press(phone, 'Post Check-in');
+  await press(phone, 'Save check-in');
 
   // The check-in leads to what was logged.
   await phone.getByRole('tab', { name: 'Reports', selected: true }).waitFor();

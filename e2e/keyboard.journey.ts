@@ -65,7 +65,7 @@ test('a stool with a changed time, a dose taken and taken back, yesterday’s en
   await phone.keyboard.press('ArrowDown');
   await press(phone, /^(Save|Done|Update)$/);
   await hears(phone, /Time$/);
-  await press(phone, /^Post Check-in$/);
+  await press(phone, /^Save check-in$/);
   await hears(phone, /^Reports$/);
   await checkAccess(phone);
 

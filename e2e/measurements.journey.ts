@@ -45,7 +45,7 @@ test('offline, a weight takes three touches; new measurements come in one save, 
   // A wrong blood pressure says so, and keeps the rest from being posted without it.
   await field(phone, /^Upper value/).fill('70');
   await field(phone, /^Lower value/).fill('80');
-  await press(phone, 'Post Check-in');
+  await press(phone, 'Save check-in');
   await phone.getByText('The lower value should be below the upper one.').waitFor();
   await checkAccess(phone);
   await field(phone, /^Upper value/).fill('118');
@@ -76,7 +76,7 @@ test('offline, a weight takes three touches; new measurements come in one save, 
   await press(phone, 'Yes');
   assert.equal(await field(phone, 'Push-ups, times').inputValue(), '12');
   assert.equal(await field(phone, 'Weight, kg').inputValue(), '72.5');
-  await press(phone, 'Post Check-in');
+  await press(phone, 'Save check-in');
 
   await phone.context().setOffline(false);
   const isPushUp = (one: { name: string }) => one.name === 'Push-ups';

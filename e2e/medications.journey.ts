@@ -60,7 +60,7 @@ test('offline, medications are added, logged, changed and deleted; another phone
   await phone.getByRole('button', { name: /^Paracetamol, 2.5 mg/ }).waitFor();
   await phone.getByRole('button', { name: /^Grandma’s drops, 1 pill/ }).waitFor();
   await checkAccess(phone);
-  await press(phone, 'Post Check-in');
+  await press(phone, 'Save check-in');
   await phone.waitForTimeout(1500);
   await phone.reload();
 

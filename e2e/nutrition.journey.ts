@@ -35,12 +35,12 @@ test('a planned meal takes three touches, a glass of water four on the plus', as
   const { phone, press, openStep } = await openApp();
   await openStep(/^Nutrition/);
   await phone.getByRole('checkbox', { name: 'Lentil soup: logged' }).click();
-  await press('Post Check-in');
+  await press('Save check-in');
 
   await openStep(/^Drinks/);
   for (let touch = 0; touch < 4; touch++) await press('More water');
   await phone.getByText('355 ml').first().waitFor();
-  await press('Post Check-in');
+  await press('Save check-in');
 
   const isGlass = ({ name, dose_quant, dose_unit }: any) =>
     name === 'backend_water' && Number(dose_quant) === 355 && dose_unit === 'ml';
@@ -80,7 +80,7 @@ test('offline, foods and a drink are added, changed and deleted; another phone h
   await phone.waitForTimeout(1500);
   await phone.reload();
   await press('Yes');
-  await press('Post Check-in');
+  await press('Save check-in');
 
   await openStep(/^Drinks/);
   await phone.getByRole('combobox').fill('Quince punch');

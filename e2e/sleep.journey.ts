@@ -18,7 +18,7 @@ test('an ordinary night takes three touches, and nothing changes when it is open
   await press(phone, /^Sleep/);
   await checkAccess(phone);
   await press(phone, /^Same as last time/);
-  await press(phone, 'Post Check-in');
+  await press(phone, 'Save check-in');
   const isNew = ({ log_id }: LogEntry) => log_id > last.log_id;
   await until('the service has the night', async () => (await savedNights(phone)).some(isNew));
   const posted = (await savedNights(phone)).find(isNew)!;

@@ -68,7 +68,7 @@ test('offline, symptoms are added, rated, reminded of and deleted; another phone
   const marks = phone.getByRole('checkbox', { name: /: (logged|not felt)$/ });
   await marks.first().waitFor();
   assert.match((await marks.first().getAttribute('aria-label'))!, /^Heartburn/);
-  await press(phone, 'Post Check-in');
+  await press(phone, 'Save check-in');
 
   await phone.context().setOffline(false);
   const isTingling = ({ name }: { name: string }) => name === 'Tingling nose';

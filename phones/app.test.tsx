@@ -50,7 +50,7 @@ test('a person finds their way through the app, and somebody new through the fir
   await press('button', 'Done');
   await press('button', /^Mood/);
   await press('radio', 'Great');
-  await press('button', 'Post Check-in');
+  await press('button', 'Save check-in');
   // The app itself leads there when it has celebrated. Nobody can touch anything before.
   await screen.findByRole('tab', { name: 'Reports', selected: true }, patience);
   await isAsked('Reports');

@@ -77,7 +77,7 @@ export function AllBlocks() {
       title="Gallery"
       subtitle="Every block in its states"
       actions={<IconButton icon="plus" label="Add" onPress={() => showToast('Great, Mesalazine saved.')} />}
-      action={<Button text="Post check-in" onPress={() => showToast('Check-in saved.')} />}
+      action={<Button text="Save check-in" onPress={() => showToast('Check-in saved.')} />}
       onRefresh={nothing}
     >
       <Rows />

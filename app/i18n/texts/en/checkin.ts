@@ -2,7 +2,7 @@ export default {
   // The Check-In tab
   checkin: 'Check-in',
   checkin_edit: 'Edit check-in',
-  post_checkin_bnt: 'Post Check-in',
+  post_checkin_bnt: 'Save check-in',
   update_checkin: 'Save changes',
   checkin_header: 'Tap a tracker to log something. When you’re done, save it all in one go.',
   journal_txt: 'Missing something here, or is it too much?',
@@ -10,7 +10,7 @@ export default {
   checkintime: 'When was this?',
   day_streak: '1 day in a row | {count} days in a row',
   toast_journal: 'Journal and cycle move along, all else keeps its time',
-  post_checkin_save: 'Tap Post Check-in, so nothing gets lost.',
+  post_checkin_save: 'Tap “Save check-in”, so nothing gets lost.',
   infopop_checkin_title: 'Your daily check-in',
   infopop_checkin_subtitle: 'A minute a day shows you what does you good.',
   infopop_checkin_heading1: 'Everything in one place',
@@ -71,7 +71,7 @@ export default {
   see_treatment: 'Tap {name} to see what you’ve added',
   // Tips and questions of all trackers
   tap_checkmark: 'Tap the check mark to log something.',
-  toast_checkin_activity: 'Tap Post Check-in to Save.',
+  toast_checkin_activity: 'Tap “Save check-in” to keep it.',
   toast_checkin_activity_1: 'There’s nothing to sort yet. Add one more first.',
   // The name of an item stands between the two.
   toast_checkin_activity_2: 'We couldn’t find',

@@ -46,7 +46,7 @@ export default {
     'A short look at your day: how you feel, what you took, what you ate, how you slept. You decide what belongs to it.',
   checkinques2: 'How do I check in?',
   checkinans2:
-    'Open the Check-in tab and tap a tracker. Enter what you like, then go on to the next one. When you’re done, tap Post Check-in to save it all in one go.',
+    'Open the Check-in tab and tap a tracker. Enter what you like, then go on to the next one. When you’re done, tap “Save check-in” to keep it all in one go.',
   checkinques3: 'How often should I do it?',
   checkinans3:
     'Once a day works well for most people. If something changes during the day, such as a headache, add another one.',

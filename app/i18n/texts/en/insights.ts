@@ -2,11 +2,11 @@ export default {
   // Titles. The first two head every question about the time period too.
   stool_insights: 'Insights',
   symptom_insights: 'Insights',
-  stool_insights_title: 'Stool Insights',
-  mood_insights_title: 'Mood Insights',
-  symptom_insights_title: 'Symptom Insights',
-  sleep_insights_title: 'Sleep Insights',
-  medication_insight: 'Medication Insights',
+  stool_insights_title: 'Stool insights',
+  mood_insights_title: 'Mood insights',
+  symptom_insights_title: 'Symptom insights',
+  sleep_insights_title: 'Sleep insights',
+  medication_insight: 'Medication insights',
   insights_empty_title: 'Nothing to see here yet',
   insights_empty_text: 'Choose another time period, or log something first.',
   // Months

@@ -31,7 +31,7 @@ export default {
   scale_highest: 'Very high',
   infopop_measurement_title: 'Your numbers at a glance',
   infopop_measurement_subtitle: 'Weight, blood pressure and all that you measure.',
-  infopop_measurement_heading1: 'Type and post',
+  infopop_measurement_heading1: 'Type and save',
   infopop_measurement_description1: 'Each measurement has its field. Leave out what you didn’t measure.',
   infopop_measurement_heading2: 'Keep your goal in sight',
   infopop_measurement_description2: 'Your last value and your goal stand beside it.',

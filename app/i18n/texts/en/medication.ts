@@ -149,7 +149,7 @@ export default {
   count_ointment: '{count} × ointment',
   infopop_medication_title: 'What you take, and when',
   infopop_medication_subtitle: 'So that no dose is missed, and none taken twice.',
-  infopop_medication_heading1: 'Tick and post',
+  infopop_medication_heading1: 'Tick and save',
   infopop_medication_description1:
     'Your medication stands here with its usual dose. Change it whenever it was another one.',
   infopop_medication_heading2: 'No box runs empty',

@@ -4,6 +4,7 @@ import { useEffect, useRef, useState } from 'react';
 import type { StackNavigation } from '../pages/navigation';
 import type { MenuAction } from '../sheets/ActionMenu';
 import { IconButton } from '../buttons/Button';
+import type { IconName } from '../look/Icon';
 import { EmptyState } from '../lists/EmptyState';
 import { hasScreen } from '../pages/hasScreen';
 import { Hint } from '../lists/Hint';
@@ -42,8 +43,8 @@ interface ItemsFrameProps<Kind extends ItemKind> {
   search?: React.ComponentProps<typeof Typeahead>['search'];
   /** In the field for names: another way to one. */
   control?: React.ReactNode;
-  /** The screen where built-in items are switched. */
-  settings?: 'VitalSettings';
+  /** Screens of its kind that are found here, in its menu. */
+  pages?: readonly { icon: IconName; text: string; screen: 'MyGoals' | 'VitalSettings' }[];
   empty: { title: string; subTitle: string };
   /** What comes before its items, and before the field for new ones. */
   above?: React.ReactNode;
@@ -65,7 +66,7 @@ function cardsOf(lines: readonly ItemLine[], openKey: string | null): RecordGrou
 
 /** The screen of a step that lists the plan's items. */
 export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProps<Kind>) => {
-  const { step, look, info, settings, empty, asksFirst, children } = props;
+  const { step, look, info, pages = [], empty, asksFirst, children } = props;
   const screens = itemScreens[step.step.kind];
   const navigation = useNavigation<StackNavigation>();
   const list = useRef<RecordListHandle>(null);
@@ -105,15 +106,9 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
       ? [{ icon: 'sort' as const, text: translations.sort, onPress: sort }]
       : []),
     ...(hasScreen(screens.add) ? [{ icon: 'plus' as const, text: props.placeholder, onPress: add }] : []),
-    ...(settings && hasScreen(settings)
-      ? [
-          {
-            icon: 'settings' as const,
-            text: translations.vital_settings,
-            onPress: () => navigation.navigate(settings),
-          },
-        ]
-      : []),
+    ...pages
+      .filter(({ screen }) => hasScreen(screen))
+      .map(({ icon, text, screen }) => ({ icon, text, onPress: () => navigation.navigate(screen) })),
     ...(community
       ? [
           {

@@ -1,7 +1,14 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { planPageKey } from '../records/storedRecords';
 import { change, mapChanged, type CachedRecords, type ReadRecords } from '../records/cachedRecords';
-import type { CarePlanSummary, GoalRow, Id, PlanMeta, RemindersPayload } from '../records/records';
+import type {
+  CarePlanSummary,
+  GoalRow,
+  GoalsRecord,
+  Id,
+  PlanMeta,
+  RemindersPayload,
+} from '../records/records';
 import { sameId } from '../basics/same';
 import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
 import { formOf, type ItemOf, type ItemRow } from './itemForms';
@@ -77,12 +84,13 @@ function changeReminders(
 
 /** The goals of measurements stand in a list for each plan. */
 function changeGoals(records: CachedRecords, next: NextRows): void {
-  change(records, apiEndpoints.GET_GOALS, (goals) => {
-    if (!goals.custom_var) return goals;
-    const before = goals.custom_var.flat();
+  const nextGoals = (goals: GoalsRecord): GoalsRecord => {
+    const before = (goals.custom_var ?? []).flat();
     const after = next(before, 'goals', undefined);
     return after === before ? goals : { ...goals, custom_var: byPlan(after) };
-  });
+  };
+  // The first measurement may come before the first goal.
+  change(records, apiEndpoints.GET_GOALS, nextGoals, {});
 }
 
 export function byPlan<Row extends { stack_id?: unknown }>(rows: readonly Row[]): Row[][] {

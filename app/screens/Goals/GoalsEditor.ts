@@ -7,6 +7,7 @@ import type { Id } from '@/domain/records/records';
 import { vitalNamed } from '@/domain/catalogues/vitals';
 import translations from '@/i18n/translations';
 import { offlineWrite } from '@/services/offlineWrite';
+import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 
@@ -17,6 +18,12 @@ export class GoalsEditor {
 
   constructor() {
     makeAutoObservable(this, { mistakes: false, stored: computedStruct }, { autoBind: true, deep: false });
+  }
+
+  /** A new plan may never have been looked at: it gets its weight and blood pressure here. */
+  async open(): Promise<void> {
+    const planId = GlobalStore.user_default_plan;
+    if (planId) await planItems.addVitals(Number(planId), GlobalStore.mesurementUnit);
   }
 
   /** Those that the person uses. */

@@ -12,6 +12,7 @@ import { Screen } from '@/components/pages/Screen';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import { tabsRoute } from '@/domain/catalogues/route';
 import translations from '@/i18n/translations';
+import { reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
 import { GoalField } from './GoalField';
 import { GoalsEditor } from './GoalsEditor';
@@ -20,6 +21,10 @@ import { GoalsEditor } from './GoalsEditor';
 class MyGoals extends Component<ScreenProps<'MyGoals'>, { isExplained: boolean }> {
   state = { isExplained: false };
   editor = new GoalsEditor();
+
+  componentDidMount() {
+    void this.editor.open().catch(reportError);
+  }
 
   /** From the first steps there is nothing to go back to. */
   leave = () => {

@@ -43,7 +43,10 @@ class VitalsMenu extends Component<TrackerStepProps> {
         info={info}
         source="Measurement"
         placeholder={translations.add_measure}
-        settings="VitalSettings"
+        pages={[
+          { icon: 'target', text: translations.mygoals, screen: 'MyGoals' },
+          { icon: 'settings', text: translations.vital_settings, screen: 'VitalSettings' },
+        ]}
         empty={{ title: translations.measured_none, subTitle: translations.measured_none_hint }}
       />
     );

@@ -30,6 +30,7 @@ export const AddSheet = observer(({ adding }: { adding: Adding }) => (
         ))}
         <Row icon="more" name={translations.more} onPress={adding.addMore} />
         <Row icon="clock" name={translations.Manage_Reminders} onPress={adding.manage} />
+        <Row icon="target" name={translations.mygoals} onPress={adding.setGoals} />
       </Part>
     ) : (
       <Part>

@@ -82,6 +82,10 @@ export class Adding {
     this.go({ name: 'ManageReminder' });
   }
 
+  setGoals() {
+    this.go({ name: 'MyGoals' });
+  }
+
   makePlan() {
     this.go({ name: 'CarePlanMake', params: { isNew: true } });
   }

@@ -54,7 +54,21 @@ test.each<[string, number, Piece[], string[][]]>([
     ],
     [['5 00:00', '5 01:00', '60']],
   ],
-  ['in bed, where only sleep is known', 1, [['5 00:00', '5 06:00', 'asleep']], []],
+  [
+    'a watch tells of sleep only, a phone of the next night in bed',
+    1,
+    [
+      ['4 23:00', '5 02:00', 'core'],
+      ['5 02:30', '5 07:00', 'rem'],
+      ['5 22:00', '6 06:00', 'inBed'],
+      ['5 22:30', '6 05:00', 'asleep'],
+    ],
+    [
+      ['4 23:00', '5 07:00', '450'],
+      ['5 22:00', '6 06:00', '480'],
+    ],
+  ],
+  ['who counts deep sleep gets no other', 2, [['5 00:00', '5 06:00', 'asleep']], []],
 ])('nights from readings: %s', (_, stage, pieces, nights) => {
   const readings = pieces.map(([from, to, kind]) => ({ from: at(from), to: at(to), stage: kind ?? null }));
   expect(nightsOf(readings, stage).map(said)).toEqual(nights);

@@ -15,40 +15,89 @@ export interface Night {
   minutes: number;
 }
 
+/** One that was read, and what its minutes are: a row of the setting `sleep_stage`. */
+export interface ReadNight extends Night {
+  stage: number;
+}
+
 /** Whoever is up for longer than this has slept twice. */
 const longestBreak = 4 * 60;
 const oneDay = 24 * 60;
 
-/** What the person counts as sleep: a row of the setting `sleep_stage`. All stages together, or one of them. */
-const counted = [null, 'inBed', 'deep', 'core', 'rem'] as const;
+/** What a person may count as sleep, as the setting `sleep_stage` and logs number it. All stages together, or one. */
+const counted = ['asleep', 'inBed', 'deep', 'core', 'rem'] as const;
+const [asleep, inBed] = [0, 1];
 
-function counts({ stage }: SleepPiece, choice: unknown): boolean {
-  const wanted = counted[Number(choice)] ?? null;
-  return stage === null || (wanted === null ? stage !== 'inBed' : stage === wanted);
-}
+const counts = ({ stage }: SleepPiece, wanted: number): boolean =>
+  stage === null || (wanted === asleep ? stage !== 'inBed' : stage === counted[wanted]);
 
 const minutesBetween = (from: Date, to: Date): number => (to.getTime() - from.getTime()) / 60_000;
+const byStart = (one: Night, other: Night) => one.start.getTime() - other.start.getTime();
 
-/** The nights that these pieces make up, the earliest first. What two devices have noticed counts once. */
-export function nightsOf(pieces: readonly SleepPiece[], sleepStage: unknown): Night[] {
-  const nights: Night[] = [];
+/** How long these were, one after the other. What two of them tell of the same time counts once. */
+export function minutesOfAll(nights: readonly Night[]): number {
+  let minutes = 0;
+  let told = new Date(0);
+  for (const { start, end, minutes: own } of [...nights].sort(byStart)) {
+    if (end <= told) continue;
+    minutes += Math.min(own, minutesBetween(start > told ? start : told, end));
+    told = end;
+  }
+  return minutes;
+}
+
+/**
+ * How long somebody slept, by all that tells of it. Who noted a night as asleep and as in bed has slept once: what stands
+ * in an earlier group holds, and what a later one tells of the same time is left out.
+ */
+export function minutesSlept(groups: readonly (readonly Night[])[]): number {
+  const held = groups.reduce<Night[]>((before, group) => {
+    const isNew = ({ start, end }: Night) => !before.some((one) => one.start < end && start < one.end);
+    return [...before, ...group.filter(isNew)];
+  }, []);
+  return Math.min(oneDay, minutesOfAll(held));
+}
+
+/** The pieces of each night, the earliest first. */
+function apart(pieces: readonly SleepPiece[]): SleepPiece[][] {
+  const nights: SleepPiece[][] = [];
+  let end = new Date(0);
   const inOrder = pieces
-    .filter((piece) => piece.to > piece.from && counts(piece, sleepStage))
+    .filter(({ from, to }) => to > from)
     .sort((one, other) => one.from.getTime() - other.from.getTime());
-  for (const { from, to } of inOrder) {
-    const last = nights.at(-1);
-    if (!last || minutesBetween(last.end, from) >= longestBreak) {
-      nights.push({ start: from, end: to, minutes: minutesBetween(from, to) });
-    } else if (to > last.end) {
-      last.minutes += minutesBetween(from > last.end ? from : last.end, to);
-      last.end = to;
-    }
+  for (const piece of inOrder) {
+    if (nights.length === 0 || minutesBetween(end, piece.from) >= longestBreak) nights.push([]);
+    nights.at(-1)!.push(piece);
+    if (piece.to > end) end = piece.to;
   }
   return nights;
 }
 
+/** From the first to the last of these pieces; nothing without any. */
+function nightFrom(pieces: readonly SleepPiece[], stage: number): ReadNight[] {
+  if (pieces.length === 0) return [];
+  const told = pieces.map(({ from, to }) => ({ start: from, end: to, minutes: minutesBetween(from, to) }));
+  const end = told.reduce((last, one) => (one.end > last ? one.end : last), told[0].end);
+  return [{ start: told[0].start, end, minutes: minutesOfAll(told), stage }];
+}
+
+/**
+ * The nights that these pieces make up, the earliest first. What two devices have noticed counts once. Many watches
+ * tell of sleep only: who counts the time in bed gets that.
+ */
+export function nightsOf(pieces: readonly SleepPiece[], sleepStage: unknown): ReadNight[] {
+  const wanted = counted[Number(sleepStage)] ? Number(sleepStage) : asleep;
+  return apart(pieces).flatMap((night) => {
+    const told = nightFrom(
+      night.filter((piece) => counts(piece, wanted)),
+      wanted,
+    );
+    return told.length > 0 || wanted !== inBed ? told : nightFrom(night, asleep);
+  });
+}
+
 /** The longest night that ends on this day. Nobody sleeps for more than a day: such readings are a mistake. */
-export const nightOn = (day: string, nights: readonly Night[]): Night | undefined =>
+export const nightOn = <One extends Night>(day: string, nights: readonly One[]): One | undefined =>
   nights
     .filter(({ end, minutes }) => dayText(end) === day && minutes <= oneDay)
     .sort((one, other) => other.minutes - one.minutes)[0];

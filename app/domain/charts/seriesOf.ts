@@ -8,6 +8,7 @@ import { cyclePhases, cyclesLasted } from './cyclePhases';
 import { readingsIn, type Reading } from './readings';
 import type { ChartData, ChartGoal, ChartLogs, ChartScope, Series } from './types';
 import type { Words } from './words';
+import { minutesLogged } from '../logKinds/nightNumbers';
 
 /** What a chart shows of the logs of these days. Days without entries are there, too: charts are compared by them. */
 export function seriesOf(logs: ChartLogs, row: ChartKind, scope: ChartScope): ChartData {
@@ -100,11 +101,8 @@ const sum = (readings: readonly Reading[]): number => readings.reduce((total, { 
 const one = (join: (readings: readonly Reading[]) => number) => (readings: readonly Reading[]) =>
   readings.length > 0 ? [join(readings)] : [];
 
-/** Of a night that was noted in several ways, the first counts: asleep, then in bed, then by its stages. */
-function hoursAsleep(nights: readonly Reading[]): number {
-  const stage = Math.min(...nights.map(({ numbers }) => numbers.stage!));
-  return Math.min(24, sum(nights.filter(({ numbers }) => numbers.stage === stage)));
-}
+const hoursAsleep = (nights: readonly Reading[]): number =>
+  minutesLogged(nights.map(({ time, numbers }) => ({ end: time, numbers }))) / 60;
 
 const joins: Record<Join, (readings: readonly Reading[]) => number[]> = {
   count: one(({ length }) => length),

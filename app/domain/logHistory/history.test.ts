@@ -173,6 +173,18 @@ test('summaries count, and give averages of what was measured', () => {
   ]);
 });
 
+test('a night that two check-ins tell of counts once in the average', () => {
+  const slept = (start: string, end: string, value: number) =>
+    entry('sleep', { start_time: `2024-05-${start}:00`, end_time: `2024-05-${end}:00`, value });
+  const logs = book({
+    '2024-05-22 09:00:00': [slept('21 23:00', '22 06:27', 447)],
+    '2024-05-22 08:00:00': [slept('21 23:00', '22 06:27', 447)],
+    '2024-05-22 07:00:00': [slept('22 12:00', '22 12:33', 33)],
+    '2024-05-21 08:00:00': [slept('21 00:00', '21 06:00', 360)],
+  });
+  expect(history(logs, query()).summaries[0]).toMatchObject({ count: 4, rows: [{ value: '7h' }] });
+});
+
 test('weights of two units stand in the present one, and so does their average', () => {
   const name = 'backend_weight';
   const pounds = { name, value: 160, item: { name, unit: 'lbs' } };

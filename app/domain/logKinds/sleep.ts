@@ -2,6 +2,7 @@ import translations, { type TextKey } from '@/i18n/translations';
 import { displayName } from '../catalogues/displayName';
 import { shortDuration } from '../basics/durations';
 import { nights } from './summaries';
+import { nightNumbers } from './nightNumbers';
 import type { HistoryUnits, HistoryWords } from './entryWords';
 import type { LogEntry, SleepRecord } from '../records/records';
 import type { Tone } from '../basics/severity';
@@ -69,8 +70,8 @@ export const sleep: LogKind<SleepRecord> = {
       ]);
     },
   },
-  numbers: ({ value, feeling, sleep_type }): Record<string, number> => ({
-    ...(value > 0 && { minutes: value, stage: Number(sleep_type ?? 0) }),
+  numbers: ({ feeling, ...night }): Record<string, number> => ({
+    ...(night.value > 0 && nightNumbers({ feeling, ...night })),
     ...(feeling && { feeling }),
   }),
   history: { title: 'Sleep', label: 'sleep', summary: nights },

@@ -1,10 +1,13 @@
 import translations, { fill, type TextKey } from '@/i18n/translations';
+import { dayOf } from '../basics/dates';
 import { shownAmount } from '../basics/doses';
 import { shortDuration } from '../basics/durations';
+import { average as averageOf } from '../basics/statistics';
 import { presentWeight } from '../catalogues/measuredUnits';
 import { addedUp } from '../catalogues/nutrients';
 import { degrees } from '../catalogues/weatherReadings';
 import type { SectionTotal, HistorySummaryRow, HistoryUnits, HistoryWords } from './entryWords';
+import { minutesLogged, type NumberedNight } from './nightNumbers';
 
 type Items = readonly Pick<HistoryWords, 'name' | 'value' | 'numbers'>[];
 type Summary = (items: Items, units: HistoryUnits) => HistorySummaryRow[];
@@ -71,7 +74,17 @@ export const weights: Summary = (items, units) => {
     units,
   );
 };
-export const nights = averagesOf([['minutes', 'average', (minutes) => shortDuration(Math.floor(minutes))]]);
+
+/** How long the person slept on a day, on average over the days with a night. */
+export function nights(items: readonly HistoryWords[]): HistorySummaryRow[] {
+  const days = new Map<string, NumberedNight[]>();
+  for (const { time, endTime: end = time, numbers = {} } of items)
+    if (numbers.minutes) days.set(dayOf(end), [...(days.get(dayOf(end)) ?? []), { end, numbers }]);
+  const minutes = averageOf([...days.values()].map(minutesLogged));
+  return minutes === undefined
+    ? []
+    : [{ name: translations.average, value: shortDuration(Math.round(minutes)) }];
+}
 export const urineAmounts = averagesOf([['ml', 'average', (ml) => `${shownMean(ml)} ml`]]);
 export const energies = averagesOf([
   ['consumed', 'consumed', (kcal) => `${shownMean(kcal)} ${translations.kcal}`],

@@ -148,6 +148,12 @@ describe('with a phone that knows of the night', () => {
     expect(GlobalStore.apple_last_sync_sleep).toBe('');
   });
 
+  test('of a watch that tells only of sleep, the night is one asleep', async () => {
+    read.mockResolvedValue([{ ...slept, stage: 'core' }]);
+    const step = new SleepStep();
+    expect([await filledIn(step), step.night.sleep_type]).toEqual([450, 0]);
+  });
+
   test('nothing is taken that is logged, or of another day', async () => {
     await logNight('2024-05-21 23:10:00', '2024-05-22 06:00:00', 410);
     expect(await filledIn(new SleepStep())).toBe(0);

@@ -4,7 +4,7 @@ import type { TrackerParams } from '@/domain/catalogues/route';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { addDays, dayOf, dayText, timeOf, timeText } from '@/domain/basics/dates';
 import { lastLoggedNight, nightsIn } from '@/domain/logs/loggedNights';
-import { nightBetween, nightOn, nightsOf, type Night } from '@/domain/basics/nights';
+import { nightBetween, nightOn, nightsOf, type Night, type ReadNight } from '@/domain/basics/nights';
 import type { SleepRecord } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import { logBook } from '@/services/logBook';
@@ -189,7 +189,8 @@ export class SleepStep extends TimedStep<'sleep'> {
     return nightsIn(ofPlan).some(isSame);
   }
 
-  private take({ start, end, minutes }: Night) {
-    this.change(0, { value: Math.floor(minutes), start_time: timeText(start), end_time: timeText(end) });
+  private take({ start, end, minutes, stage }: ReadNight) {
+    const value = Math.floor(minutes);
+    this.change(0, { value, start_time: timeText(start), end_time: timeText(end), sleep_type: stage });
   }
 }

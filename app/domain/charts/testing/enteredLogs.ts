@@ -1,3 +1,4 @@
+import { timeOf, timeText } from '@/domain/basics/dates';
 import { keptValue } from '@/domain/catalogues/measuredValues';
 import type { RecordedCycle } from '@/domain/logs/cycles';
 import { logKindNames, logKindOf, type LogKindName } from '@/domain/logKinds';
@@ -42,6 +43,7 @@ const entryOf: Record<string, (line: Line, time: string) => object> = {
   fluid: ({ name, amount, unit }) => ({ name, dose_quant: amount, dose_unit: unit }),
   sleep: ({ amount, unit, more }, time) => ({
     value: amount,
+    start_time: timeText(new Date(timeOf(time).getTime() - amount! * 60_000)),
     end_time: time,
     sleep_type: ['asleep', 'in bed', 'deep', 'core', 'rem'].indexOf(unit!),
     feeling: more?.feeling ?? null,

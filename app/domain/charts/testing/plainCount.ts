@@ -55,18 +55,29 @@ const when = (cells: Cell[]) =>
   cells.map(([, , { time }]) => Number(time.slice(0, 2)) + Number(time.slice(3)) / 60);
 const inHowManySaves = (cells: Cell[]) => [new Set(cells.map(([, , { save }]) => save)).size];
 
-const stages = ['asleep', 'in bed', 'deep', 'core', 'rem'];
-/** Asleep counts before in bed, and so on; nobody sleeps for more than a day. */
-function asleep(cells: Cell[]): number[] {
-  const first = stages.find((stage) => cells.some(([, , { unit }]) => unit === stage));
-  return [Math.min(24, total(cells.filter(([, , { unit }]) => unit === first)) / 60)];
-}
 
 // ---------------------------------------------------------------- which doses were taken
 
 const hour = 3_600_000;
 const momentOf = ({ day, time }: Line) => new Date(`${day}T${time}`).getTime();
 const away = (one: Line, other: Line) => Math.abs(momentOf(one) - momentOf(other));
+
+const stages = ['asleep', 'in bed', 'deep', 'core', 'rem'];
+
+/** All minutes up to the end of a night. */
+const minutesOf = ([, minutes, line]: Cell) =>
+  Array.from({ length: minutes }, (_, before) => momentOf(line) / 60_000 - before);
+
+/** The minutes of all nights, each once. Who was asleep was in bed, too, and so on; nobody sleeps for more than a day. */
+function asleep(cells: Cell[]): number[] {
+  const slept = new Set<number>();
+  for (const stage of stages) {
+    const nights = cells.filter(([, , { unit }]) => unit === stage).map(minutesOf);
+    const others = nights.filter((minutes) => !minutes.some((minute) => slept.has(minute)));
+    others.flat().forEach((minute) => slept.add(minute));
+  }
+  return [Math.min(24 * 60, slept.size) / 60];
+}
 
 /**
  * The time that a dose was for. After midnight, that may be one of the last six hours of the evening, if it is nearer than

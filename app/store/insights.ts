@@ -1,10 +1,16 @@
+import { runInAction } from 'mobx';
 import { usualRange } from '@/domain/basics/dateRange';
-import { dayText, timeOf } from '@/domain/basics/dates';
+import { addDays, dayOf, dayText, timeOf } from '@/domain/basics/dates';
 import { elapsedTime } from '@/domain/basics/durations';
 import { sameId } from '@/domain/basics/same';
 import { bestStreak, currentStreak, type Streak } from '@/domain/basics/streaks';
+import { holdsNothing } from '@/domain/logs/logIndex';
+import { knowDays, missingDays } from '@/domain/records/knownDays';
+import type { LogEntry } from '@/domain/records/records';
+import { journal, sync } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import type { GlobalStore } from './GlobalStore';
+import { records } from './records';
 
 type Row = Record<string, any>;
 
@@ -57,6 +63,7 @@ export class Insights {
   logDates: readonly string[] = [];
   /** The day up to which the current streak counts. */
   streakDate = dayText();
+  dayAskedFor = '';
   /** The first day that has a log. */
   leastLogsDate: string | null = null;
   adherenceChartData: Row[] = [];
@@ -69,16 +76,36 @@ export class Insights {
     return currentStreak(this.logDates, this.streakDate);
   }
 
+  /** The day before the current streak, where this phone can't tell whether something was logged on it. */
+  get unknownDayBefore(): string | undefined {
+    const { value, date } = this.currentStreak;
+    const before = date && addDays(date, -value);
+    return before ? missingDays(records, { from: before, to: before })?.from : undefined;
+  }
+
   get bestStreak(): Streak {
     return bestStreak(this.logDates);
   }
 
   /** Takes up the days that have logs now; the streaks follow from them. */
-  async calculateStreak(): Promise<void> {
+  async calculateStreak(this: GlobalStore): Promise<void> {
     // They may reach back further than what a start reads first, and must not begin with a wrong number.
     if (!logBook.isWhole) return;
     this.logDates = logBook.filledDays();
     this.streakDate = dayText();
+    await this.askBeforeStreak();
+  }
+
+  /** Asks the service about that day, until it has answered. The streak may go on before it: not all of it is fetched. */
+  async askBeforeStreak(this: GlobalStore): Promise<void> {
+    const day = this.unknownDayBefore;
+    if (!day || day === this.dayAskedFor || !this.isConnected) return;
+    this.dayAskedFor = day;
+    const found = await sync.fetchLogs(day, day, false);
+    if (!found) return runInAction(() => void (this.dayAskedFor = ''));
+    const isOfDay = (entry: LogEntry) => dayOf(entry.date_time) === day && !holdsNothing(entry);
+    if (!found.some(({ entries }) => entries.some(isOfDay)))
+      await journal.change('server', (changes) => knowDays(changes, { from: day, to: day }));
   }
 
   async findLeastLogsDate(): Promise<void> {

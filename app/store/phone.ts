@@ -113,8 +113,9 @@ export class Phone {
     return writeStored('pushToken', this.token);
   }
 
-  updateInternetStatus(isConnected: boolean) {
+  updateInternetStatus(this: GlobalStore, isConnected: boolean) {
     this.isConnected = isConnected;
+    void this.askBeforeStreak();
   }
 
   updateAppState(this: GlobalStore, state: 'background' | 'foreground') {

@@ -50,8 +50,8 @@ export class Sync {
    * The logs of a range of days ("YYYY-MM-DD"), both included, from the web service; none when it can't be reached.
    * With `isKept` they also enter the journal.
    */
-  fetchLogEntriesFromServer(start: string, end: string, isKept = false): Promise<LogDay[]> {
-    return sync.fetchLogs(start, end, isKept);
+  async fetchLogEntriesFromServer(start: string, end: string, isKept = false): Promise<LogDay[]> {
+    return (await sync.fetchLogs(start, end, isKept)) ?? [];
   }
 
   /** Loads everything anew from the web service. */

@@ -1,6 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayOf } from '@/domain/basics/dates';
-import type { LogDay } from '@/domain/records/records';
 import { JournalService } from '../journalService';
 import { Phone } from '../testPhone';
 import { addDemoAccounts } from '.';
@@ -25,8 +24,8 @@ test('five years come with the first sign-in: the last days at once, the others 
   ]);
 
   const before = addDays(days.at(-1)!, -1);
-  const asked: LogDay[] = await phone.sync.fetchLogs(addDays(before, -1700), addDays(before, -1699), true);
-  expect(asked.map(({ entries }) => dayOf(entries[0].date_time))).toEqual(
+  const asked = await phone.sync.fetchLogs(addDays(before, -1700), addDays(before, -1699), true);
+  expect(asked!.map(({ entries }) => dayOf(entries[0].date_time))).toEqual(
     [-1699, -1700].map((ago) => addDays(before, ago)),
   );
   expect(phone.journal.logs.days()).toHaveLength(62);

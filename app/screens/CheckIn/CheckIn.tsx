@@ -14,7 +14,6 @@ import { Question } from '@/components/sheets/Question';
 import { Screen } from '@/components/pages/Screen';
 import { hideToast, showToast } from '@/components/sheets/Toast';
 import { stepRoute, type CheckInStep } from '@/domain/checkIn/steps';
-import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
 import type { PostedCheckIn } from '@/store/checkIn';
 import GlobalStore from '@/store/GlobalStore';
@@ -25,6 +24,7 @@ import { DateCard } from './DateCard';
 import { EditTrackers } from './EditTrackers';
 import { Posted } from './Posted';
 import { StepRow } from './StepRow';
+import { streakText } from './streakText';
 
 export interface CheckInNavigation {
   navigate: Navigate;
@@ -88,7 +88,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
   afterPost = ({ planId, day, isNewToday }: PostedCheckIn) => {
     const { navigation } = this.props;
     const { value: days, date } = GlobalStore.currentStreak;
-    if (isNewToday && days > 1 && date === GlobalStore.today) showToast(`🔥 ${plural('day_streak', days)}!`);
+    if (isNewToday && days > 1 && date === GlobalStore.today) showToast(`🔥 ${streakText()}!`);
     if (GlobalStore.isLog === 2 || !navigation.getState().routeNames.includes('Reports')) return;
     navigation.navigate('Reports', { plan_id: planId, endDate: day, isRatting: false, isPosted: true });
   };

@@ -9,9 +9,9 @@ import { AppText, HeaderText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { PlanListEntry } from '@/domain/plans/planList';
-import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
+import { streakText } from './streakText';
 
 /** What the screen is, which plan the check-in is for, and how many days in a row there was one. */
 export const CheckInHeader = observer(function CheckInHeader({ actions }: { actions: React.ReactNode }) {
@@ -64,11 +64,11 @@ const PlanOfCheckIn = observer(function PlanOfCheckIn() {
 });
 
 const Streak = observer(() => {
-  const { currentStreak, checkIn } = GlobalStore;
+  const { currentStreak, unknownDayBefore, checkIn } = GlobalStore;
   if (checkIn.isEdit || currentStreak.value < 2) return null;
   return (
-    <AppText type="note" aria-label={plural('day_streak', currentStreak.value)}>
-      {`· 🔥 ${currentStreak.value}`}
+    <AppText type="note" aria-label={streakText()}>
+      {`· 🔥 ${currentStreak.value}${unknownDayBefore ? '+' : ''}`}
     </AppText>
   );
 });

@@ -209,14 +209,14 @@ export class Sync {
     }
   }
 
-  /** The logs of a range of days, both included. With `merge` they enter the journal. */
-  async fetchLogs(start: string, end: string, merge: boolean): Promise<LogDay[]> {
+  /** The logs of a range of days, both included; nothing without an answer. With `merge` they enter the journal. */
+  async fetchLogs(start: string, end: string, merge: boolean): Promise<LogDay[] | undefined> {
     try {
       const range = `?start_date=${start}&end_date=${addDays(end, 1)}`;
       return await this.askSignedIn(
         () => apiEndpoints.GET_LOG_DATA + range,
         async (days) => {
-          if (!Array.isArray(days)) return [];
+          if (!Array.isArray(days)) return undefined;
           if (merge) {
             await this.journal.change('server', (changes) => {
               mergeLogs(changes, changes.keepPhotos(days), this.sentWrites());
@@ -229,7 +229,7 @@ export class Sync {
         { isLong: true },
       );
     } catch {
-      return [];
+      return undefined;
     }
   }
 }

@@ -9,6 +9,7 @@ export default {
   edit_tracker: 'Edit trackers',
   checkintime: 'When was this?',
   day_streak: '1 day in a row | {count} days in a row',
+  day_streak_open: '{count}+ days in a row',
   toast_journal: 'Journal and cycle move along, all else keeps its time',
   post_checkin_save: 'Tap “Save check-in”, so nothing gets lost.',
   infopop_checkin_title: 'Your daily check-in',

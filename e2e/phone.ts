@@ -267,7 +267,29 @@ async function nameFaults(page: Page): Promise<string[]> {
   });
 }
 
-/** What axe-core, the names and the title say against the screen as it is now. */
+/** In points: also a finger that isn't steady has to hit it. */
+const leastTarget = 44;
+const targets =
+  'button, a[href], input, textarea, [role=radio], [role=tab], [role=checkbox], [role=switch], [role=slider], [role=option]';
+
+async function sizeFaults(page: Page): Promise<string[]> {
+  const boxes = await page.evaluate(
+    (targets) =>
+      Array.from(document.querySelectorAll<HTMLElement>(targets))
+        .filter((control) => !control.closest('[inert]'))
+        .map((control) => {
+          const { width, height } = control.getBoundingClientRect();
+          const name = control.getAttribute('aria-label') ?? control.innerText;
+          return { name, width: Math.round(width), height: Math.round(height) };
+        }),
+    targets,
+  );
+  return boxes
+    .filter(({ width, height }) => width > 0 && Math.min(width, height) < leastTarget)
+    .map(({ name, width, height }) => `"${name}" is hard to hit: it has ${width} × ${height} points`);
+}
+
+/** What axe-core, the names, the sizes and the title say against the screen as it is now. */
 async function accessFaults(page: Page, isOneScreen: boolean): Promise<string[]> {
   const found = await page.evaluate(async (isOneScreen) => {
     type Fault = { id: string; nodes: { html: string; failureSummary: string }[] };
@@ -283,7 +305,7 @@ async function accessFaults(page: Page, isOneScreen: boolean): Promise<string[]>
       nodes.map((node) => `${id}: ${node.html.slice(0, 300)}\n  ${node.failureSummary}`),
     );
   }, isOneScreen);
-  found.push(...(await nameFaults(page)));
+  found.push(...(await nameFaults(page)), ...(await sizeFaults(page)));
   if (!(await page.title())) found.push('The page has no title');
   return found;
 }

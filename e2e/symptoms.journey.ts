@@ -27,6 +27,7 @@ test('offline, symptoms are added, rated, reminded of and deleted; another phone
   await press(phone, /^Symptoms/);
   await mark(phone, 'Bloating: logged');
   await phone.getByRole('button', { name: 'Worst, 10/10' }).click();
+  await checkAccess(phone);
   await mark(phone, 'Heartburn: not felt');
   await phone.getByRole('button', { name: /^Heartburn, None Felt/ }).waitFor();
   await checkAccess(phone);

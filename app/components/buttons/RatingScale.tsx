@@ -55,11 +55,11 @@ function Words({ words, highest, onChange }: WordsProps) {
   const isNarrow = useIsNarrow();
   return (
     <View style={[styles.words, !isNarrow && styles.between]}>
-      {words.map(({ text, value }) => (
+      {words.map(({ text, value }, place) => (
         <Press
           key={value}
           aria-label={`${text}, ${value}/${highest}`}
-          hitSlop={8}
+          style={[styles.word, place > 0 && (place < words.length - 1 ? styles.middle : styles.last)]}
           onPress={() => {
             haptics.tap();
             onChange(value);
@@ -72,8 +72,12 @@ function Words({ words, highest, onChange }: WordsProps) {
   );
 }
 
-const useStyles = themedStyles(({ space }) => ({
-  words: { flexDirection: 'row', justifyContent: 'space-between', gap: space.xs, paddingBottom: space.s },
+const useStyles = themedStyles(({ size, space }) => ({
+  // They may be hit in the gap below, too.
+  words: { flexDirection: 'row', gap: space.xs, marginBottom: -space.s },
+  word: { flexGrow: 1, flexShrink: 1, minWidth: size.touch, minHeight: size.touch },
+  middle: { alignItems: 'center' },
+  last: { alignItems: 'flex-end' },
   // Below the slider, which stands between two buttons.
   between: { paddingHorizontal: 52 },
 }));

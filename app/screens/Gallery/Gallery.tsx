@@ -19,7 +19,8 @@ import { AppUpdateModal, MessageCard, UpdateModal } from '@/components/sheets/no
 import { AnimationModal, SpinnerOverlay } from '@/components/sheets/overlays';
 import { Question } from '@/components/sheets/Question';
 import { Row } from '@/components/lists/Row';
-import { ScaleSlider } from '@/components/buttons/ScaleSlider';
+import { RatingScale } from '@/components/buttons/RatingScale';
+import { severityWords } from '@/components/buttons/scaleWords';
 import { Screen } from '@/components/pages/Screen';
 import { SearchBar } from '@/components/fields/SearchBar';
 import { Section } from '@/components/lists/Section';
@@ -232,9 +233,15 @@ function Choices() {
           <Badge tone="danger">8</Badge>
           <Avatar picture={null} userId={1} userName="Demo" />
         </View>
-        <View style={{ flexDirection: 'row' }}>
-          <ScaleSlider label="How strong is it?" value={pain} onChange={setPain} color="attention" />
-        </View>
+        <RatingScale
+          label="How strong is it?"
+          less="A little less"
+          more="A little more"
+          words={severityWords()}
+          value={pain}
+          onChange={setPain}
+          color="attention"
+        />
         <CheckBox labelBefore labelLines={3} label="I have read how my data is kept and agree to it" />
       </Card>
     </>

@@ -112,6 +112,13 @@ test('a food found by typing, a questionnaire, and a card that opens: one is alw
   await signIn(phone);
   await phone.getByRole('tab', { name: 'Check-in' }).click({ trial: true });
 
+  // At today, the way to the day after switches itself off.
+  await press(phone, /^The day before$/);
+  await press(phone, /^The day after$/);
+  await hears(phone, /When was this\?$/);
+  const today = await phone.evaluate(() => new Date().toLocaleDateString('en-GB', { weekday: 'long' }));
+  await phone.getByRole('status').filter({ hasText: today }).waitFor();
+
   await press(phone, /^Nutrition,/);
   await hears(phone, /^Nutrition$/);
   await reach(phone, /^Search or add a food$/);

@@ -20,7 +20,10 @@ let shownSheet: Element | undefined;
 let waiting: ReturnType<typeof setTimeout> | undefined;
 let covers = 0;
 
-const isReachable = (element: Element) => element.isConnected && !element.closest('[inert]');
+/** What is busy comes back. */
+const isOff = (element: Element) => element.matches('[aria-disabled=true]:not([aria-busy=true])');
+const isReachable = (element: Element) =>
+  element.isConnected && !element.closest('[inert]') && !isOff(element);
 const isTyped = (element: Element) => element.matches('input, textarea');
 const hasKeyboard = () => matchMedia('(pointer: fine)').matches;
 
@@ -74,6 +77,18 @@ function inItsPlace(area: Element, { control, around }: Place): HTMLElement | un
   return next && !around.includes(next) ? next : undefined;
 }
 
+/** What stands closest to a button that has switched itself off: after it, or else before it. No field, as below. */
+function besideIt(control: HTMLElement): HTMLElement | undefined {
+  for (let around = control.parentElement; around; around = around.parentElement) {
+    const near = Array.from(around.querySelectorAll<HTMLElement>(controls));
+    const index = near.indexOf(control);
+    const beside = [...near.slice(index + 1), ...near.slice(0, index).reverse()].find(
+      (one) => isReachable(one) && !isTyped(one),
+    );
+    if (beside) return beside;
+  }
+}
+
 /**
  * The control itself, what came in its place, what followed it, what came before it; else the heading. No field, which
  * would call a keyboard, unless it came in the control's place and there is a real one.
@@ -83,6 +98,7 @@ function goBackInto(area: Element): void {
   if (!place) return takeHeading(area);
   const { control, around } = place;
   if (isReachable(control) && take(control)) return;
+  if (area.contains(control) && isOff(control)) return void take(besideIt(control) ?? control);
   const next = inItsPlace(area, place);
   if (next && (!isTyped(next) || hasKeyboard()) && take(next)) return;
   const index = around.indexOf(control);
@@ -166,7 +182,7 @@ export const screenFocus = {
       subtree: true,
       childList: true,
       characterData: true,
-      attributeFilter: ['inert', 'role'],
+      attributeFilter: ['inert', 'role', 'aria-disabled'],
     });
   },
 

@@ -1,10 +1,13 @@
 import { IconButton } from './Button';
 import { Flanked } from '../look/Flanked';
+import { useSpokenChange } from '../look/useSpokenChange';
 
 interface EarlierLaterProps {
   /** What the two arrows do, for a screen reader. */
   earlier: string;
   later: string;
+  /** The time between them. A screen reader hears where they have led. */
+  shown: string;
   hasEarlier?: boolean;
   hasLater?: boolean;
   onMove: (by: 1 | -1) => void;
@@ -13,7 +16,8 @@ interface EarlierLaterProps {
 
 /** A day, a month or any other time between the ways to the one before and the one after. */
 export function EarlierLater(props: EarlierLaterProps) {
-  const { earlier, later, hasEarlier = true, hasLater = true, onMove, children } = props;
+  const { earlier, later, shown, hasEarlier = true, hasLater = true, onMove, children } = props;
+  useSpokenChange(shown);
   return (
     <Flanked
       left={

@@ -86,6 +86,7 @@ export function Calendar(props: CalendarProps) {
       <EarlierLater
         earlier={translations.earlier_month}
         later={translations.later_month}
+        shown={title}
         hasEarlier={hasEarlier}
         hasLater={hasLater}
         onMove={(step) => show(monthAfter(month, step))}

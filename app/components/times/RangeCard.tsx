@@ -23,6 +23,7 @@ export const RangeCard = observer(({ scope, onPress }: { scope: ReportScope; onP
           <EarlierLater
             earlier={translations.earlier}
             later={translations.later}
+            shown={text}
             hasEarlier={canMove}
             hasLater={canMove}
             onMove={scope.move}

@@ -41,6 +41,7 @@ export const DateCard = observer(function DateCard() {
         <EarlierLater
           earlier={translations.checkin_day_before}
           later={translations.checkin_day_after}
+          shown={day}
           hasLater={dayOf(time) < GlobalStore.today}
           onMove={(step) => move(() => checkIn.moveDay(step))}
         >

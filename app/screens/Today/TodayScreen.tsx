@@ -16,6 +16,7 @@ import { reminderKey } from '@/domain/reminders/announced';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import { reminderAfter } from '@/domain/today/dayList';
 import translations from '@/i18n/translations';
+import { speak } from '@/platform/speak';
 import { TodayLessons } from '@/screens/Lessons/TodayLessons';
 import { AddReminderSheet } from '@/screens/ReminderManager/AddReminderSheet';
 import { reportError } from '@/services/analytics';
@@ -53,7 +54,7 @@ class TodayScreen extends Component<{ navigation: Navigation }> {
     const timer = setTimeout(() => navigation.isFocused() && void this.prompts.check(), promptAfter);
     this.stops = [
       this.day.follow(),
-      reaction(() => this.day.day, this.scroll.toTop),
+      reaction(() => this.day.day, this.showDay),
       navigation.addListener('focus', this.comeBack),
       navigation.addListener('blur', this.leave),
       navigation.addListener('tabPress', this.scroll.toTop),
@@ -64,6 +65,11 @@ class TodayScreen extends Component<{ navigation: Navigation }> {
   componentWillUnmount() {
     this.stops.forEach((stop) => stop());
   }
+
+  showDay = () => {
+    this.scroll.toTop();
+    speak(`${this.day.title}, ${this.day.subtitle}`);
+  };
 
   leave = () => {
     this.hasBeenLeft = true;

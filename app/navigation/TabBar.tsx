@@ -2,11 +2,12 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import { useIsNarrow } from '@/components/look/Flanked';
+import { CheckInSign } from '@/components/look/CheckInSign';
 import { Icon } from '@/components/look/Icon';
 import { Press } from '@/components/buttons/Press';
 import { useScreenEdges } from '@/components/look/screenEdges';
 import { AppText } from '@/components/look/texts';
-import { keepsColors, themedStyles } from '@/components/look/theme';
+import { themedStyles } from '@/components/look/theme';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import { tabs, type TabRow } from './routes';
@@ -46,13 +47,7 @@ const Tab = observer(({ tab, isOpen, onPress }: { tab: TabRow; isOpen: boolean; 
       onPress={onPress}
       style={styles.tab}
     >
-      {isCheckIn ? (
-        <View style={[styles.checkIn, keepsColors]}>
-          <Icon name={tab.icon} size={28} color="onAccent" />
-        </View>
-      ) : (
-        <Icon name={tab.icon} color={color} />
-      )}
+      {isCheckIn ? <CheckInSign size={56} style={styles.checkIn} /> : <Icon name={tab.icon} color={color} />}
       <AppText
         type="caption"
         color={color}
@@ -87,13 +82,7 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
   // On a page that is enlarged twofold, the words stand whole.
   smallWord: { fontSize: 9.5, lineHeight: 12, textAlign: 'center' },
   checkIn: {
-    width: 56,
-    height: 56,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 28,
     marginTop: -22,
-    backgroundColor: colors.accent,
     boxShadow: '0px 6px 16px rgba(59, 129, 211, 0.35)',
   },
 }));

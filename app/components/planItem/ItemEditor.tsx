@@ -4,6 +4,9 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { Navigation } from '../pages/navigation';
 import { IconButton } from '../buttons/Button';
+import { Card } from '../look/Card';
+import { CheckInSign } from '../look/CheckInSign';
+import { Row } from '../lists/Row';
 import { GonePage } from '../pages/GonePage';
 import { hasScreen } from '../pages/hasScreen';
 import { Question } from '../sheets/Question';
@@ -65,29 +68,29 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
   };
   // What keeps a score is filled by its questionnaire.
   const tracker = trackerOfKind(isScoreName(draft.name) ? 'assessment' : kind);
-  const logIt = () => {
-    // The step is right behind this page.
-    if (fromTracker) return leave();
+  /** As it stands on this page: what was changed here is saved first. */
+  const logIt = async () => {
+    if (canSave) {
+      if (!(await draft.save())) return;
+      showToast(texts.saved);
+    }
     openTracker(navigation, tracker.kind, { planId: item.stack_id, itemId: saved![formOf(kind).id]! });
   };
-  const canLog = !isNew && hasScreen(tracker.route);
+  // Opened from the check-in, its step is right behind this page.
+  const canLog = !isNew && !fromTracker && hasScreen(tracker.route);
   return (
     <Screen
       back
       title={title}
       subtitle={isNew ? undefined : displayName(draft.name)}
       actions={
-        !isNew && (
-          <>
-            {shareSource && (
-              <IconButton
-                icon="share"
-                label={translations.share}
-                onPress={() => void shareScreen(page, shareSource)}
-              />
-            )}
-            {canLog && <IconButton icon="check" label={translations.checkin} onPress={logIt} />}
-          </>
+        !isNew &&
+        shareSource && (
+          <IconButton
+            icon="share"
+            label={translations.share}
+            onPress={() => void shareScreen(page, shareSource)}
+          />
         )
       }
       action={
@@ -98,6 +101,11 @@ export const ItemEditor = observer(function ItemEditor(props: ItemEditorProps) {
         />
       }
     >
+      {canLog && (
+        <Card>
+          <Row tile={<CheckInSign />} name={translations.item_log_it} onPress={logIt} />
+        </Card>
+      )}
       <View ref={page} collapsable={false} style={styles.page} key={round}>
         {isNew && <NameField {...names} of={draft} />}
         {children}

@@ -156,7 +156,9 @@ export default {
   lesson_footer: 'That’s all of them. One a day is plenty.',
   days_completed: '{page} of {total} days done',
   // The page of an item: a symptom, a medication, an activity …
+  item_name_open: 'Choose a name from the list, or “Add {name}”.',
   item_needs_name: 'What is it called? Choose a name, or type one.',
+  item_joined: '{name} is in your plan now',
   item_added: 'Added to your plan',
   medication_delete_text: 'The doses that you missed go, too: your adherence will look better than it was.',
   medication_delete_end: 'With a last day, all of its past stays.',
@@ -167,5 +169,6 @@ export default {
   item_another: 'Add another',
   item_gone: 'This is no longer in your plan.',
   item_plan: 'Care plan',
+  item_log_it: 'Log it in a check-in',
   item_last_entries: 'Last entries',
 };

@@ -161,7 +161,9 @@ export default {
   lesson_footer: 'Das sind alle. Eine am Tag genügt.',
   days_completed: '{page} von {total} Tagen geschafft',
   // The page of an item: a symptom, a medication, an activity …
+  item_name_open: 'Wähle einen Namen aus der Liste oder „{name} hinzufügen“.',
   item_needs_name: 'Wie heißt es? Wähle einen Namen oder gib einen ein.',
+  item_joined: '{name} ist jetzt in deinem Plan',
   item_added: 'Zum Plan hinzugefügt',
   medication_delete_text:
     'Auch die ausgelassenen Dosen verschwinden: Deine Einnahmetreue sieht dann besser aus, als sie war.',
@@ -173,5 +175,6 @@ export default {
   item_another: 'Noch eins',
   item_gone: 'Das ist nicht mehr in deinem Plan.',
   item_plan: 'Plan',
+  item_log_it: 'Im Check-in eintragen',
   item_last_entries: 'Letzte Einträge',
 } satisfies Record<keyof typeof english, string>;

@@ -146,12 +146,12 @@ function stayInField({ target, key }: KeyboardEvent): void {
 }
 
 /** What stands aside of the page with a way on, and where the person was when they came to it. */
-let aside: { place: HTMLElement; cameFrom?: HTMLElement } | null = null;
+let aside: { place: HTMLElement; cameFrom?: HTMLElement; isLeft?: boolean } | null = null;
 
 /** From anywhere, the Tab key comes to what stands aside, once, and from there to what would have been next. */
 function walkAside(event: KeyboardEvent): void {
   if (event.key !== 'Tab' || !aside) return;
-  const { place, cameFrom } = aside;
+  const { place, cameFrom, isLeft } = aside;
   const here = document.activeElement as HTMLElement;
   const stops = Array.from(place.querySelectorAll<HTMLElement>(controls));
   if (!place.contains(here)) {
@@ -159,7 +159,9 @@ function walkAside(event: KeyboardEvent): void {
     aside.cameFrom = here;
     event.preventDefault();
     take(stops[0]);
-  } else if (cameFrom && here === (event.shiftKey ? stops[0] : stops.at(-1))) {
+  } else if (cameFrom && !isLeft && here === (event.shiftKey ? stops[0] : stops.at(-1))) {
+    // Who comes by again, behind the page's last control, goes on to its first.
+    aside.isLeft = true;
     // Forwards, the browser goes on from there by itself.
     cameFrom.focus();
     if (event.shiftKey) event.preventDefault();

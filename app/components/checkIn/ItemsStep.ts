@@ -19,11 +19,14 @@ import { lastEntry, type LoggedRow } from '@/domain/logs/loggedLists';
 import { sameId } from '@/domain/basics/same';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
+import translations, { fill } from '@/i18n/translations';
 import { logBook } from '@/services/logBook';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { fetchSuggestions, planSuggestions } from '@/store/planSuggestions';
 import { followLogs, records } from '@/store/records';
+import { removeFromPlan } from '@/store/removeItem';
+import { showToast } from '../sheets/Toast';
 import { TrackerStep } from './TrackerStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
 
@@ -340,12 +343,26 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
       const item: ItemRow = { stack_id: this.planId, ...this.newItem(chosen, listed) };
       if (this.asksBeforePlanning) return this.enterUnplanned(item);
       await planItems.add(this.kind as TrackerKind, [item]);
+      this.offerWayBack(recordName(item), (added) => removeFromPlan(this.kind, added));
     }
     const line = find();
     if (!line) return undefined;
     this.tick(line);
     if (known) this.lightUp(line.key);
     return line.key;
+  }
+
+  /** What joined the plan with one touch leaves it with one. */
+  protected offerWayBack(name: string, remove: (item: ItemRow) => Promise<void>) {
+    const takeBack = () => {
+      const lines = this.lines.filter((line) => readsAs(line.name, name));
+      const places = lines.map(({ place }) => place);
+      this.set(this.entries.filter((_, place) => !places.includes(place)));
+      const item = lines.find((line) => line.item)?.item;
+      if (item) void remove(item);
+    };
+    const action = { text: translations.today_undo, onPress: takeBack };
+    showToast(fill(translations.item_joined, { name: displayName(name) }), { aboveAction: true, action });
   }
 
   /** Only what is known by its name can be logged without the plan. */

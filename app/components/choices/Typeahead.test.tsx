@@ -62,6 +62,13 @@ test('the keyboard chooses a row, and a text that is not in the list can be adde
   fireEvent.click(screen.getByRole('option', { name: 'Add Plum' }));
   expect(choose).toHaveBeenLastCalledWith({ id: expect.any(Number), name: 'Plum', isTyped: true });
 
+  // What is not whole yet is no name, and the list waits for a choice.
+  await type('app');
+  fireEvent.keyDown(field(), { key: 'Enter' });
+  fireEvent.blur(field());
+  expect(rows()).toEqual(['Add app', 'Apple']);
+  expect(choose).toHaveBeenCalledTimes(2);
+
   // Whoever types a listed name to its end means that one.
   await type(' apple');
   fireEvent.click(screen.getByRole('option', { name: 'Add apple' }));

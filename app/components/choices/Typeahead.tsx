@@ -5,6 +5,7 @@ import { displayName, readsAs } from '@/domain/catalogues/displayName';
 import {
   capitalised,
   foundAs,
+  isBegun,
   matches,
   searchIndex,
   withFound,
@@ -57,7 +58,7 @@ interface TypeaheadProps<Item extends TypeaheadItem> {
   onTextChange?: (text: string) => void;
   /** Looks beyond the phone for what is typed. See `useSearch`. */
   search?: (text: string) => Promise<readonly Item[]>;
-  /** The keyboard's done key, with the text as it stands. */
+  /** The keyboard's done key, with the text as it stands. While listed names hold that, it is not whole yet. */
   onSubmitEditing?: (text: string) => void;
   /** Whether the list is open, for a screen that makes room for it. */
   listShown?: (isOpen: boolean) => void;
@@ -102,7 +103,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
   }, [items, index, found, wanted, source]);
   const active = marked === null ? -1 : placeOf(marked, rows);
 
-  useSpokenCount(isOpen && wanted ? rows.filter((row) => !(row instanceof Unknown)).length : null);
+  useSpokenCount(isOpen && wanted ? rows.filter(isListed).length : null);
 
   useEffect(() => {
     if (!isOpen) return;
@@ -152,13 +153,23 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
     setMarked(rows[next]);
     void list.current?.scrollToIndex({ index: next, viewPosition: 0.5 });
   };
+  /** "metop" may be any of several: the list waits for a choice, also while the keyboard goes. */
+  const waits = useRef(false);
   const submit = () => {
-    if (isOpen && rows[active]) choose(rows[active]);
-    else if (props.onSubmitEditing) {
+    if (isOpen && rows[active]) return choose(rows[active]);
+    if (isBegun(text, rows.filter(isListed))) {
+      waits.current = !screenFocus.staysInField();
+      return open(true);
+    }
+    if (props.onSubmitEditing) {
       props.onSubmitEditing(text);
       setText('');
-      open(false);
     }
+    open(false);
+  };
+  const blur = () => {
+    if (!waits.current) open(false);
+    waits.current = false;
   };
   const hasRows = rows.length > 0;
   const height = Math.min(rows.length * rowHeight, Math.round(screen.height / 2.6));
@@ -172,7 +183,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
         onSubmitEditing={submit}
         // In a browser a press opens the list: the focus also comes back by itself, when a question closes.
         onFocus={() => (Platform.OS !== 'web' || props.autoFocus) && open(hasRows)}
-        onBlur={() => open(false)}
+        onBlur={blur}
         inputRef={input}
         autoFocus={props.autoFocus}
         on={props.on}
@@ -221,6 +232,7 @@ class Unknown {
   constructor(readonly text: string) {}
 }
 type Row = TypeaheadItem | Unknown;
+const isListed = (row: Row): row is TypeaheadItem => !(row instanceof Unknown);
 
 const wordOf = (row: Row): string => (row instanceof Unknown ? '' : row.name);
 /** Another search may have brought the same row anew. */

@@ -10,6 +10,7 @@ import type { Id, ReminderScheduleRow } from '@/domain/records/records';
 import { Mistakes } from '../fields/mistakes';
 import { isSame } from '@/domain/checkIn/entryDays';
 import { sameId } from '@/domain/basics/same';
+import type { TypedName } from './NameField';
 import type { ItemParams } from '@/domain/catalogues/route';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import translations, { fill } from '@/i18n/translations';
@@ -44,6 +45,8 @@ export class ItemDraft {
   /** Tells it from others on the same page. */
   readonly key = (made += 1);
   changes: ItemRow = {};
+  /** A name that was typed and not chosen. */
+  private typed?: TypedName = undefined;
   /** The person has tried to save: what is wrong is said from then on. */
   isTried = false;
   /** Among several, whether its fields show. */
@@ -103,11 +106,13 @@ export class ItemDraft {
     this.isOpen = opens || this.mistakes.showFirst();
   }
 
-  setName(text: string) {
+  setName(text: string, typed?: TypedName) {
+    this.typed = typed;
     this.change(withName(this.kind, text));
   }
 
   take(fields: ItemRow) {
+    this.typed = undefined;
     this.change(fields);
   }
 
@@ -136,6 +141,7 @@ export class ItemDraft {
   private get nameProblem(): string | undefined {
     const { name, kind, saved, plan } = this;
     if (!name) return translations.item_needs_name;
+    if (this.typed?.doubt) return this.typed.doubt;
     const isTaken = (other: ItemRow) => other !== saved && readsAs(recordName(other), name);
     const id = formOf(kind).id;
     const taken = listedItems(records, kind, plan?.key).find(
@@ -170,6 +176,7 @@ export class ItemDraft {
     const { stack_id } = this.changes;
     this.changes = this.isNew && stack_id ? { stack_id } : {};
     this.isTried = false;
+    this.typed = undefined;
   }
 
   async remove(): Promise<void> {

@@ -11,7 +11,8 @@ import type { PlanListEntry } from '@/domain/plans/planList';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
 import { sameName } from '@/domain/basics/same';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
-import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
+import { isBegun, matches, searchIndex, type TypeaheadItem } from '@/domain/catalogues/typeahead';
+import translations, { fill } from '@/i18n/translations';
 import { fetchSuggestions, planSuggestions } from '@/store/planSuggestions';
 import { SuggestionChips } from './SuggestionChips';
 
@@ -35,6 +36,14 @@ export interface ItemNames {
   fieldsOf?: (chosen: ChosenName) => ItemRow | null;
 }
 
+/** What stands in the field, until it is chosen. */
+export interface TypedName {
+  /** Takes it as the name, with all that the catalogue knows of it. */
+  take(): void;
+  /** Why it isn't taken without a choice, in words. */
+  readonly doubt?: string;
+}
+
 /** What is named: an `ItemDraft`, or `NewItems`, which make an item of each name. */
 interface Named {
   readonly kind: TrackerKind;
@@ -45,7 +54,7 @@ interface Named {
   has?(name: string): boolean;
   /** What is not offered, in small letters: the plan has it. */
   readonly taken?: ReadonlySet<string>;
-  setName(text: string, choose: () => void): void;
+  setName(text: string, typed?: TypedName): void;
   take(fields: ItemRow): void;
 }
 
@@ -78,7 +87,7 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
     const known = [...suggested, ...catalogue].find((one) => sameName(one.name, chosen.name));
     const code = chosen.icon_unicode || known?.icon_unicode;
     const fields = fieldsOf ? fieldsOf(chosen) : {};
-    if (!fields) return of.setName('', () => {});
+    if (!fields) return of.setName('');
     of.take({
       ...withName(kind, chosen.name.trim()),
       ...(code && { icon_unicode: code, icon_type: 1 }),
@@ -103,9 +112,15 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
         defaultValue={displayName(name)}
         clearField={collects}
         onTextChange={(text) =>
-          of.setName(text, () => {
-            takeTyped(text);
-            setPicks(picks + 1);
+          of.setName(text, {
+            take() {
+              takeTyped(text);
+              setPicks(picks + 1);
+            },
+            get doubt() {
+              const isOpen = isBegun(text, matches(searchIndex(free, source), text));
+              return isOpen ? fill(translations.item_name_open, { name: text.trim() }) : undefined;
+            },
           })
         }
         onItemSelect={({ isTyped, ...item }) => take(isTyped ? { name: item.name } : item)}

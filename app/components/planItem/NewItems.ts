@@ -13,6 +13,7 @@ import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 import { alreadyInPlan, ItemDraft, tellAdded } from './ItemDraft';
 import type { ItemParams } from '@/domain/catalogues/route';
+import type { TypedName } from './NameField';
 
 /** Several new items of one plan, each with its own fields, saved together. The newest stands first. */
 export class NewItems {
@@ -23,7 +24,7 @@ export class NewItems {
   problem?: string = undefined;
   private planId?: Id | string;
   private readonly forReminder?: boolean;
-  private choose?: () => void = undefined;
+  private typed?: TypedName = undefined;
 
   constructor(
     readonly kind: TrackerKind,
@@ -46,10 +47,10 @@ export class NewItems {
     for (const draft of this.drafts) draft.setPlan(planId);
   }
 
-  /** `choose` makes an item of the text: when it is chosen, or when all is saved. */
-  setName(text: string, choose?: () => void) {
+  /** The text becomes an item when it is chosen, or when all is saved. */
+  setName(text: string, typed?: TypedName) {
     this.name = text;
-    this.choose = choose;
+    this.typed = typed;
     this.problem = undefined;
   }
 
@@ -102,7 +103,9 @@ export class NewItems {
   /** False when something has to be mended first; all that was typed stays. */
   async save(): Promise<boolean> {
     if (this.name.trim()) {
-      this.choose?.();
+      this.problem = this.typed?.doubt;
+      if (this.problem) return false;
+      this.typed?.take();
       // Its fields say what it lacks as soon as they are drawn.
       await new Promise((drawn) => setTimeout(drawn));
     }
@@ -110,9 +113,10 @@ export class NewItems {
   }
 
   private async saveAll(): Promise<boolean> {
-    const { kind, drafts, problem } = this;
-    if (problem || !drafts.every((draft) => draft.check())) return false;
-    if (drafts.length === 0) return true;
+    const { kind, drafts } = this;
+    // A name that was refused is no item: the others are saved.
+    if (drafts.length === 0) return !this.problem;
+    if (!drafts.every((draft) => draft.check())) return false;
     // Lists show the one that was added last on top, as this page does.
     const stored = planItems.add(kind, drafts.map(({ item }) => item).reverse());
     this.drafts = [];

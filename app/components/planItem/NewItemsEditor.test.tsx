@@ -103,6 +103,10 @@ test('what has to be mended keeps all from being saved, and nothing typed gets l
   name('FERRITIN ');
   await save();
   expect(screen.getByRole('alert').textContent).toBe('You already have Ferritin in your plan.');
+  // It may be that of the list.
+  name('weight');
+  await save();
+  expect(screen.getByRole('alert').textContent).toBe('Choose a name from the list, or “Add weight”.');
 
   name('Iron');
   fireEvent.keyDown(screen.getByRole('combobox'), { key: 'Enter' });
@@ -115,7 +119,8 @@ test('what has to be mended keeps all from being saved, and nothing typed gets l
   expect((screen.getByLabelText('Goal for Iron') as HTMLInputElement).value).toBe('12x');
 
   type('Goal for Iron', '12');
-  name('Pain');
+  // A refused name keeps nothing else from being saved.
+  name('ferritin');
   await save();
   await waitFor(() => expect(mockBack).toHaveBeenCalled());
   expect(planned().map(recordName)).toEqual(['Left knee', 'Iron', 'Ferritin']);

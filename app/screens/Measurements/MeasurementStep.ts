@@ -38,7 +38,7 @@ import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 import { unitsOf } from '@/store/units';
-import { builtInNamed, measurementCatalogue, switchVital } from './builtIn';
+import { builtInNamed, isVitalOn, measurementCatalogue, switchVital } from './builtIn';
 
 /** The fields of a row: one, or the two of a blood pressure. */
 export type Part = 'value' | 'top' | 'bottom';
@@ -107,8 +107,11 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
   /** "Weight" means the built-in one, whatever the language, also while it is switched off. */
   async choose(chosen: SuggestedItem): Promise<string | undefined> {
     const vital = this.planId && builtInNamed(this.planId, chosen.name);
-    if (vital) await switchVital(vital, true, this.planId);
-    return super.choose(vital ? { name: vital.name } : chosen);
+    if (!vital) return super.choose(chosen);
+    const wasOn = isVitalOn(vital);
+    await switchVital(vital, true, this.planId);
+    if (!wasOn) this.offerWayBack(vital.name, () => switchVital(vital, false));
+    return super.choose({ name: vital.name });
   }
 
   // ---------------------------------------------------------------- what a row says

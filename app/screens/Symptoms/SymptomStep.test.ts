@@ -1,3 +1,6 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { createElement } from 'react';
+import { ToastHost } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CreateLogRequest, UserSymptom } from '@/domain/records/records';
 import { journal } from '@/services/data';
@@ -145,4 +148,15 @@ test('the severity of the last time passes over 0 and "not felt"; a deleted symp
   step.rate(line(step, 'Nausea'), 3);
   await planItems.remove('symptom', line(step, 'Nausea').item!);
   expect(step.lines[0]).toMatchObject({ name: 'Nausea', place: 0, item: undefined });
+});
+
+test('a suggestion that was touched by mistake leaves step and plan with one touch', async () => {
+  render(createElement(ToastHost));
+  const step = new SymptomStep();
+  const names = () => step.lines.map(({ name }) => name);
+  const before = names();
+  await act(() => step.choose({ name: 'Back pain' }));
+  expect([names().length, step.count]).toEqual([before.length + 1, 1]);
+  fireEvent.click(screen.getByRole('button', { name: 'Undo' }));
+  expect([names(), step.count, journal.queue.length]).toEqual([before, 0, 0]);
 });

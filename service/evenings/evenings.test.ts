@@ -136,6 +136,10 @@ else {
       'two times for a pill',
       'A adds-pill 0; A rests; A shifts 9; A sends unheard; B shifts 21; B sends; A sends fault',
     ],
+    [
+      'both phones tick the same dose and sign in anew',
+      'A adds-drink 0; A rests; A ticks 0; B ticks 0; B sends; A signsOutAndIn; A sends; B signsOutAndIn',
+    ],
     ['a plan deleted elsewhere', 'A writes 0; A rests; A sets 0; B drops 0; B sends; A sends refused'],
   ])('%s', async (_, evening) => {
     expect((await play(evening.split(';').map(stepFrom), 2)).problem).toBeUndefined();

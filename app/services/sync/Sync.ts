@@ -4,7 +4,7 @@ import { addDays } from '@/domain/basics/dates';
 import { knowDays } from '@/domain/records/knownDays';
 import { takeBackDoubleDoses, takeBackDoubleTicks } from '@/domain/changes/doubleTicks';
 import { mergeAnswer, mergeLogs } from '@/domain/writeRules/merge';
-import type { LogDay } from '@/domain/records/records';
+import type { CycleSettingsRecord, LogDay, LogEntry } from '@/domain/records/records';
 import { withoutTwins } from '@/domain/writeRules/twins';
 import { takeWhole } from '@/domain/writeRules/wholeAnswer';
 import type { OfflineData } from '@/domain/records/storedRecords';
@@ -161,9 +161,7 @@ export class Sync {
         return plans.some(({ id }) => id === planId) ? forgotten : [];
       });
       this.finishAnswer(changes, answer);
-      takeBackDoubleTicks(changes, arrived);
-      takeBackDoubleDoses(changes, arrived);
-      settleFirstDays(changes, arrived, cycles);
+      settleDoubles(changes, arrived, cycles);
     });
     return stored.finally(() => {
       trace?.stop();
@@ -195,8 +193,10 @@ export class Sync {
           await this.journal.change('server', (changes) => {
             for (const key of changes.keys('')) changes.set(key, undefined);
             changes.logs.removeAll();
-            takeWhole(changes, changes.keepPhotos(data), []);
+            const { arrived } = takeWhole(changes, changes.keepPhotos(data), []);
             this.finishAnswer(changes, data);
+            // Only what waits can be there twice. Without it, years of logs need not be looked through.
+            if (changes.queue.all().length > 0) settleDoubles(changes, arrived, []);
           });
           return true;
         },
@@ -232,6 +232,17 @@ export class Sync {
       return undefined;
     }
   }
+}
+
+/** What two phones noted, neither knowing of the other, stays once. `cycles` are the settings that this phone had. */
+function settleDoubles(
+  changes: JournalTap,
+  arrived: readonly LogEntry[],
+  cycles: readonly CycleSettingsRecord[],
+): void {
+  takeBackDoubleTicks(changes, arrived);
+  takeBackDoubleDoses(changes, arrived);
+  settleFirstDays(changes, arrived, cycles);
 }
 
 /** Everybody has settings: without them it is no whole journal, and must not take the place of one. */

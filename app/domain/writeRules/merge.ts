@@ -122,10 +122,7 @@ export function mergeAnswer(records: CachedRecords, answer: OfflineData, sent: r
   // Everything of a plan goes with it, its logs too.
   const deletedPlans = listed(answer[apiEndpoints.GET_PLAN_LIST_STACK]).filter(isDeleted);
   for (const { id } of deletedPlans) removeBelongings(records, id);
-  return {
-    deletedPlans: deletedPlans.map(({ id }) => id),
-    arrived: arrived.filter(({ log_id }) => records.logs.find(log_id)),
-  };
+  return { deletedPlans: deletedPlans.map(({ id }) => id), arrived };
 }
 
 /** The service may say an empty list in another way. */

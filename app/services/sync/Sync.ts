@@ -240,9 +240,11 @@ function settleDoubles(
   arrived: readonly LogEntry[],
   cycles: readonly CycleSettingsRecord[],
 ): void {
-  takeBackDoubleTicks(changes, arrived);
-  takeBackDoubleDoses(changes, arrived);
-  settleFirstDays(changes, arrived, cycles);
+  // What waits may have taken some of them away again, as the deletion of a plan does.
+  const there = arrived.filter(({ log_id }) => changes.logs.find(log_id));
+  takeBackDoubleTicks(changes, there);
+  takeBackDoubleDoses(changes, there);
+  settleFirstDays(changes, there, cycles);
 }
 
 /** Everybody has settings: without them it is no whole journal, and must not take the place of one. */

@@ -10,7 +10,7 @@ import { makesSomething } from '@/domain/writeRules/twins';
 import { writeRule } from '@/domain/writeRules';
 import { lastOnlineDateKey, type Journal } from '../journal/Journal';
 import type { RowChanges } from '../journal/StoredRows';
-import type { WaitingWrite } from '../journal/WriteQueue';
+import type { QueueChanges, WaitingWrite } from '../journal/WriteQueue';
 import { failureOf, isPassing, isRefusal, type HttpClient } from '../httpClient';
 
 /** done: every write was tried that could go. offline, stopped, expired: the rest waits for the next run. */
@@ -69,6 +69,15 @@ function planOf(write: WaitingWrite): string | undefined {
 /** A plan that was deleted on this phone is no longer among its plans. */
 const isPlanKnown = (records: ReadRecords, planId: Id | string): boolean =>
   (records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? []).some(({ id }) => sameId(id, planId));
+
+/** The service has taken a later change of the same thing: a refused one that is tried again must not undo it. */
+function forgetOvertaken(queue: QueueChanges, refused: WaitingWrite, taken: WaitingWrite): void {
+  if (!refused.isRefused || !refused.changed || !taken.changed || refused.entryId > taken.entryId) return;
+  const [things, later] = [refused, taken].map((write) => thingsOf(write).changes);
+  if (refused.path !== taken.path || [...things].some((thing) => !later.has(thing))) return;
+  const changed = refused.changed.filter((field) => !taken.changed!.includes(field));
+  queue.changed.set(refused.entryId, changed.length > 0 ? { ...refused, changed } : null);
+}
 
 interface Pause {
   tries: number;
@@ -225,6 +234,7 @@ export class SendRun {
       const shown = new Set(thingsOf(write).changes);
       for (const thing of thingsOf(queue.changed.get(write.entryId) ?? write).changes) shown.add(thing);
       queue.remove(write);
+      for (const refused of queue.all()) forgetOvertaken(queue, refused, write);
       // What waits is newer than the answer. All that is about the same things shows again, in its order.
       for (const waiting of queue.all()) {
         const things = thingsOf(waiting);

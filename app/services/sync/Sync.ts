@@ -171,12 +171,14 @@ export class Sync {
   }
 
   /**
-   * What waits shows on top of what came. A write whose answer is missing may hide something newer: until it is heard of,
-   * the date stays, and all of it comes again.
+   * What waits shows on top of what came, and may hide something newer: until the service has it, the date stays, and all
+   * of it comes again. Not for what was refused: that may wait for ever.
    */
   private finishAnswer(changes: JournalTap, { complete_offline_date: date }: OfflineData): void {
     changes.showWaiting();
-    if (date && this.sentWrites().length === 0) changes.rows[lastOnlineDateKey] = JSON.stringify(date);
+    const { queue } = this.journal;
+    const isHiding = ({ isRefused, entryId }: WaitingWrite) => !isRefused || queue.wasAttempted(entryId);
+    if (date && !queue.all().some(isHiding)) changes.rows[lastOnlineDateKey] = JSON.stringify(date);
   }
 
   /**

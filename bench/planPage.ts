@@ -1,7 +1,7 @@
 // What it costs to open the page of a plan with thirty items of every kind, in a journal that has just changed.
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
-import { itemLines, itemName } from '@/domain/planItems/itemWords';
+import { factsText, itemName, itemNotes } from '@/domain/planItems/itemWords';
 import { addMissingVitals } from '@/domain/changes/missingVitals';
 import { itemKinds, planPageIn, shownItems } from '@/domain/plans/planView';
 import type { Journal } from '@/services/journal/Journal';
@@ -13,7 +13,7 @@ function open(journal: Journal): number {
   void journal.change('local', (changes) => addMissingVitals(changes, planId, 'kg'));
   const page = planPageIn(journal, planId);
   const rows = itemKinds.flatMap((kind) =>
-    shownItems(page, kind).map((item) => [itemName(item), itemLines(kind, item)]),
+    shownItems(page, kind).map((item) => [itemName(item), factsText(kind, item), itemNotes(item)]),
   );
   return rows.length;
 }

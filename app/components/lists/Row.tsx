@@ -91,7 +91,11 @@ export function Row(props: RowProps) {
           {state}
         </AppText>
       )}
-      {!!detail && <AppText type="note">{detail}</AppText>}
+      {!!detail && (
+        <AppText type="note" numberOfLines={isWhole || isNarrow ? undefined : 2}>
+          {detail}
+        </AppText>
+      )}
     </View>
   );
   const content = (

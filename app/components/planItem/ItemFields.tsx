@@ -12,7 +12,8 @@ import { ScheduleEditor } from '@/components/schedule/ScheduleEditor';
 import { displayName } from '@/domain/catalogues/displayName';
 import { emoji } from '@/domain/basics/emoji';
 import { formOf } from '@/domain/planItems/itemForms';
-import { itemLines, reminderCount, remindersText } from '@/domain/planItems/itemWords';
+import { itemState } from '@/domain/planItems/itemState';
+import { itemNotes } from '@/domain/planItems/itemWords';
 import { planName } from '@/domain/plans/planList';
 import { scheduleOf } from '@/domain/reminders/scheduleDraft';
 import translations, { fill } from '@/i18n/translations';
@@ -92,8 +93,7 @@ const notesOf = ({ kind }: ItemDraft) => formOf(kind).notesIn ?? 'notes';
 const Head = observer(({ draft }: { draft: ItemDraft }) => {
   const { kind, item, isOpen, problem, options } = draft;
   const name = displayName(draft.name);
-  const count = reminderCount(kind, item);
-  const state = [itemLines(kind, item), count > 0 && remindersText(count)].filter(Boolean).join('\n');
+  const state = [itemState(kind, item), itemNotes(item)].filter(Boolean).join('\n');
   return (
     <Row
       name={name}

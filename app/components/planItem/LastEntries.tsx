@@ -51,6 +51,7 @@ export const LastEntries = observer(function LastEntries({ draft, value }: LastE
                 .filter(Boolean)
                 .join(' · ')}
               label={`${dateText(at)}, ${clockText(timeOf(at))}, ${text}`}
+              whole={isLong}
               detail={isLong ? text : undefined}
               badge={isLong ? undefined : text}
               badgeTone={tone}

@@ -1,5 +1,5 @@
 import { plural } from '@/i18n/plural';
-import translations, { type TextKey } from '@/i18n/translations';
+import translations, { fill, type TextKey } from '@/i18n/translations';
 import { dayIn } from '../basics/dates';
 import type { Amount } from '../records/records';
 import { displayName } from '../catalogues/displayName';
@@ -32,10 +32,27 @@ export function instructionOf({ instr, instr_desc }: Pick<ItemRow, 'instr' | 'in
 export const isAsNeeded = ({ as_needed, tracker_frequency, end_date }: ItemRow): boolean =>
   Number(as_needed ?? 0) === 1 && !tracker_frequency?.length && !dayIn(end_date);
 
-export function dosesLeft({ total_doses }: ItemRow): string {
-  if (total_doses === null || total_doses === undefined || total_doses === '') return '';
-  return plural('doses_left', Math.floor(doseAmount(total_doses)));
+/** How many doses are in the box; nothing where nobody counts them. */
+const countOf = ({ total_doses: left }: ItemRow): number | undefined =>
+  left === null || left === undefined || left === '' ? undefined : Math.floor(doseAmount(left));
+
+export function dosesLeft(item: ItemRow): string {
+  const left = countOf(item);
+  return left === undefined ? '' : plural('doses_left', left);
 }
+
+/** From so many doses on it is time for a refill. */
+export const fewDoses = 14;
+
+/** Whether the person wants to be reminded by now. */
+export function runsOut(item: ItemRow): boolean {
+  const left = countOf(item);
+  return Boolean(Number(item.refill_status)) && left !== undefined && left <= fewDoses;
+}
+
+/** "3 left", when it is time for a refill. */
+export const refillText = (item: ItemRow): string | undefined =>
+  runsOut(item) ? fill(translations.refill_left, { count: countOf(item)! }) : undefined;
 
 export const amountOf = (amount: Amount, unit: string | number | null | undefined): string =>
   doseAmount(amount) > 0 ? amountText(amount, unit == null ? unit : String(unit)) : '';

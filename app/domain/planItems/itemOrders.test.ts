@@ -1,5 +1,7 @@
+import type { ItemRow } from './itemForms';
 import { itemOrders } from './itemOrders';
-import { itemLines, itemName } from './itemWords';
+import { itemState } from './itemState';
+import { itemName, itemNotes } from './itemWords';
 
 const ordered = (kind: Parameters<typeof itemOrders>[0], name: string, items: object[]) =>
   [...items].sort(itemOrders(kind).find((order) => order.name === name)!.compare).map(itemName);
@@ -21,6 +23,9 @@ test('items are ordered by their time, by the name that shows, and foods by thei
   expect(itemOrders('fluid').map(({ name }) => name)).not.toContain('sort_by_type');
 });
 
+const daily = (dose_time: string) => ({ dose_time, weekly_days: [1, 1, 1, 1, 1, 1, 1] });
+const onMondays = (dose_time: string) => ({ dose_time, weekly_days: [0, 1, 0, 0, 0, 0, 0] });
+
 test.each([
   ['medication', { dose_q1: '2', dose_u1: 6, instr: 2, total_doses: 1 }, '2 pills · With food · 1 dose left'],
   ['medication', { dose_q1: 0, dose_u1: 1, instr: 0, total_doses: 7.5 }, '7 doses left'],
@@ -29,11 +34,23 @@ test.each([
     { dose_q1: 5, dose_u1: 99, instr: 5, instr_desc: 'With water \n slowly ' },
     '5 · With water, slowly',
   ],
+  [
+    'medication',
+    { dose_q1: 800, dose_u1: 1, tracker_frequency: [daily('20:00:00'), daily('08:00:00')] },
+    '800 mg · 8:00 AM and 8:00 PM',
+  ],
+  [
+    'medication',
+    { dose_q1: 10, dose_u1: 1, total_doses: 3, refill_status: 1, tracker_frequency: [onMondays('08:00:00')] },
+    '10 mg · Mon, 8:00 AM',
+  ],
+  ['symptom', { tracker_frequency: [daily('13:00:00')] }, 'Daily, 1:00 PM'],
   ['nutrition', { nutri_info: { calories: 250 }, notes: 'Without sugar' }, '250 kcal\nWithout sugar'],
   ['fluid', { dose_q1: 200, dose_u1: 'ml', calories: '0' }, '200 ml'],
   ['activity', { time_start: '08:00:00', time_end: '09:30:00' }, '1h 30m'],
   ['activity', { time_start: '08:00:00', time_end: '07:30:00' }, ''],
   ['symptom', { info: '<p>In the morning</p>' }, 'In the morning'],
 ] as const)('what a %s says of itself', (kind, item, lines) => {
-  expect(itemLines(kind, item)).toBe(lines);
+  const said = [itemState(kind, item as ItemRow), itemNotes(item as ItemRow)];
+  expect(said.filter(Boolean).join('\n')).toBe(lines);
 });

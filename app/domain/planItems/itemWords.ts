@@ -10,15 +10,11 @@ export const itemName = (item: ItemRow): string =>
     .replaceAll('_', ' ')
     .trim();
 
-/** The lines below an item's name: what it is, then what was noted. */
-export function itemLines(kind: TrackerKind, item: ItemRow): string {
-  const notes = plainText(String(item.notes || item.info || ''));
-  return [formOf(kind).facts?.(item).filter(Boolean).join(' · '), notes].filter(Boolean).join('\n');
-}
+/** What it is: "800 mg · With food". */
+export const factsText = (kind: TrackerKind, item: ItemRow): string =>
+  (formOf(kind).facts?.(item) ?? []).filter(Boolean).join(' · ');
 
-/** How many reminder times the item has. */
-export const reminderCount = (kind: TrackerKind, item: ItemRow): number =>
-  item[formOf(kind).times]?.length ?? 0;
+export const itemNotes = (item: ItemRow): string => plainText(String(item.notes || item.info || ''));
 
 /** "2 reminders" */
 export const remindersText = (count: number): string => plural('reminder_count', count);

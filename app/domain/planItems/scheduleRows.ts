@@ -65,12 +65,14 @@ export function clockOf(row: AnyScheduleRow): string | undefined {
     : undefined;
 }
 
+/** "Every 3 days" */
+export const ruleOf = (row: AnyScheduleRow): string => rules[kindOf(row)](row);
+
 /** "Every 3 days, until May 31, 2024": when a reminder comes, without its time of day. */
 export function describeRow(row: AnyScheduleRow): string {
-  const kind = kindOf(row);
-  const rule = rules[kind](row);
+  const rule = ruleOf(row);
   const end = dayIn(row.end_date);
-  if (!rule || !end || kind === 'one-time') return rule;
+  if (!rule || !end || kindOf(row) === 'one-time') return rule;
   return fill(translations.rule_until, { rule, date: dateText(end) });
 }
 

@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { planPageKey } from '../records/storedRecords';
 import type { CachedRecords } from '../records/cachedRecords';
+import { runsOut } from '../planItems/itemFacts';
 import { isDeleted } from './planList';
 import type { PlanMedication } from '../records/records';
 
@@ -10,12 +11,6 @@ export interface RefillItem extends PlanMedication {
   /** Of the pill in its picture. */
   color: unknown;
 }
-
-/** From so many doses on it is time for a refill. */
-const fewDoses = 14;
-
-const runsOut = ({ refill_status, total_doses }: PlanMedication): boolean =>
-  Boolean(Number(refill_status)) && Boolean(String(total_doses ?? '')) && Number(total_doses) <= fewDoses;
 
 /** What runs out in all plans, of the medications whose refill reminder is on. */
 export function refillItems(records: Pick<CachedRecords, 'get'>): RefillItem[] {

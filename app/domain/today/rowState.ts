@@ -46,17 +46,19 @@ interface Facts {
   value?: string;
   /** Another reminder looks just the same. */
   showsPlan?: boolean;
+  /** "3 left": it is time for a refill. */
+  refill?: string;
 }
 
 /** One line that says how a reminder stands: "800 mg · with food · taken at 8:04". */
-export function stateOf(reminder: DayReminder, { value, showsPlan }: Facts = {}): string {
+export function stateOf(reminder: DayReminder, { value, showsPlan, refill }: Facts = {}): string {
   if (reminder.reminder_type === 'stack_reminder') return translations.today_whole_plan;
   const time = dayIn(reminder.last_taken) && clockText(reminder.last_taken!.slice(11));
   const plan = showsPlan && displayName(String(reminder.stack_name));
   const line = (...words: unknown[]) => words.filter(Boolean).join(' · ');
   if (reminder.reminder_type === 'supp_reminder') {
     const taken = time && inLine(fill(translations.taken_at, { time }));
-    return line(value ?? doseOf(reminder), howToTake(reminder), plan, taken);
+    return line(value ?? doseOf(reminder), howToTake(reminder), plan, taken, refill && inLine(refill));
   }
   if (!time) return plan || openWords(reminder);
   const done = fill(translations.today_done_at, { time });

@@ -3,7 +3,7 @@ import { Component } from 'react';
 import type { ItemLook } from '@/components/checkIn/ItemCard';
 import { ItemsFrame } from '@/components/checkIn/ItemsFrame';
 import type { TrackerStepProps } from '@/components/checkIn/TrackerStep';
-import { itemLines } from '@/domain/planItems/itemWords';
+import { factsText } from '@/domain/planItems/itemWords';
 import translations, { fill } from '@/i18n/translations';
 import { DrinkStep } from './DrinkStep';
 import { drunkText, HowMuch } from './HowMuch';
@@ -18,7 +18,7 @@ class JournalFluid extends Component<TrackerStepProps> {
   look: ItemLook<'fluid'> = {
     say: drunkText,
     sayLast: (last) => drunkText(last) && fill(translations.checkin_last_time, { value: drunkText(last) }),
-    sayNew: (item) => itemLines('fluid', { ...item, notes: '' }),
+    sayNew: (item) => factsText('fluid', item),
     fields: (line) => <HowMuch step={this.step} line={line} />,
     notes: translations.food_notes,
     again: translations.drink_again,

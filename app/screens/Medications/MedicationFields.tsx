@@ -24,7 +24,7 @@ import {
   oneDose,
   unitText,
 } from '@/domain/basics/doses';
-import { instructionOf, isAsNeeded } from '@/domain/planItems/itemFacts';
+import { fewDoses, instructionOf, isAsNeeded } from '@/domain/planItems/itemFacts';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import translations, { fill } from '@/i18n/translations';
 import { daysText } from './daysText';
@@ -185,6 +185,7 @@ const Supply = observer(({ draft }: PartProps) => {
         </View>
         <Row
           name={translations.remind_to_refill}
+          state={fill(translations.refill_when, { count: fewDoses })}
           on={isOn}
           onPress={() => draft.change({ refill_status: !isOn })}
         />

@@ -25,11 +25,13 @@ interface ReminderRowProps {
   showsPlan: boolean;
   /** What was logged. */
   value?: string;
+  /** "3 left": it is time for a refill. */
+  refill?: string;
   day: TodayDay;
 }
 
 const Reminder = observer((props: ReminderRowProps) => {
-  const { reminder, isDone, canSnooze, hasCircle, canOpen, showsPlan, value, day } = props;
+  const { reminder, isDone, canSnooze, hasCircle, canOpen, showsPlan, value, refill, day } = props;
   const styles = useStyles();
   const name = reminderName(reminder);
   // Nothing takes the mark of a whole plan back.
@@ -40,7 +42,7 @@ const Reminder = observer((props: ReminderRowProps) => {
     <>
       <Row
         name={name}
-        state={stateOf(reminder, { showsPlan, value })}
+        state={stateOf(reminder, { showsPlan, value, refill })}
         tile={<ReminderTile reminder={reminder} />}
         done={isDone}
         {...(canOpen

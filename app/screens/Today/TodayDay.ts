@@ -12,6 +12,8 @@ import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
 import type { DayReminder, DaySection, PlanOccurrence } from '@/domain/records/dayReminders';
 import { namesakes, ofTypes, progressOf } from '@/domain/today/dayList';
 import { answeredValue, onlyAnswer } from '@/domain/today/loggedValue';
+import { refillItems } from '@/domain/plans/refills';
+import { refillText } from '@/domain/planItems/itemFacts';
 import { canSnooze, isAhead, snoozeDelay } from '@/domain/today/timing';
 import { trackerOfItemType } from '@/domain/catalogues/trackers';
 import { dateWords, shortDateText } from '@/i18n/dates';
@@ -23,7 +25,7 @@ import { takeReminder, untakeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { openLog } from '@/store/openLog';
 import { openTracker } from '@/store/openTracker';
-import { followLogs, record } from '@/store/records';
+import { followLogs, record, records } from '@/store/records';
 import { unitsOf } from '@/store/units';
 import { ValueEntry } from './ValueEntry';
 import type { Ways } from './ways';
@@ -52,7 +54,7 @@ export class TodayDay {
     /** Called when a reminder was answered here. */
     private readonly onAnswered: (reminder: DayReminder) => void,
   ) {
-    makeAutoObservable<this, 'ways' | 'onAnswered' | 'lastTouch'>(
+    makeAutoObservable<this, 'ways' | 'onAnswered' | 'lastTouch' | 'refills'>(
       this,
       {
         ways: false,
@@ -60,6 +62,7 @@ export class TodayDay {
         lastTouch: false,
         types: computedStruct,
         namesakes: computedStruct,
+        refills: computedStruct,
       },
       { autoBind: true, deep: false },
     );
@@ -151,6 +154,15 @@ export class TodayDay {
   valueOf(reminder: DayReminder): string | undefined {
     const isAnswered = reminder.reminder_type !== 'stack_reminder' && reminder.last_taken;
     return isAnswered ? answeredValue(logBook, reminder, unitsOf()) : undefined;
+  }
+
+  /** What runs out, by the medication's number: "3 left". */
+  private get refills(): ReadonlyMap<string, string> {
+    return new Map(refillItems(records).map((item) => [String(item.id), refillText(item)!]));
+  }
+
+  refillOf(reminder: DayReminder): string | undefined {
+    return reminder.reminder_type === 'supp_reminder' ? this.refills.get(String(reminder.id)) : undefined;
   }
 
   /** The first records are still on their way. Offline there is nothing to wait for. */

@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { refillItems, type RefillItem } from '@/domain/plans/refills';
+import { listText } from '@/i18n/listText';
 import translations, { fill } from '@/i18n/translations';
 import { notifications } from '@/platform/notifications';
 import { journal } from '../data';
@@ -16,19 +17,12 @@ function refillTimes(now: Dayjs): Dayjs[] {
   return [first, ...laterDays.map((days) => today.add(days, 'day').hour(10))];
 }
 
-/** "A, B and C" */
-function joined(names: string[]): string {
-  const last = names.at(-1) ?? '';
-  if (names.length < 2) return last;
-  return fill(translations.list_and_last, { list: names.slice(0, -1).join(', '), last });
-}
-
 function refillBody(items: RefillItem[]): string {
   const [settings] = journal.get(apiEndpoints.GET_USER_SETTINGS) ?? [];
   const isGeneric = Boolean(settings?.isGenericNotification);
   const names = items.map((item) => String(item.med_name || item.ele_name));
   if (isGeneric) return `${translations.refill_reminder_normal_message}.`;
-  return `💊 ${fill(translations.refill_reminder_names, { names: joined(names) })}`;
+  return `💊 ${fill(translations.refill_reminder_names, { names: listText(names) })}`;
 }
 
 /** Warns of the medications that run out; without any, earlier warnings are withdrawn. */

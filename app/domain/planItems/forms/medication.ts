@@ -9,7 +9,7 @@ import { sameId } from '@/domain/basics/same';
 import { anyStock, stockOf } from '@/domain/records/rows';
 import { followIds } from '@/domain/records/savedIds';
 import type { WaitingWrites, Write } from '@/domain/records/writes';
-import { amountOf, dosesLeft, instructionOf } from '../itemFacts';
+import { amountOf, dosesLeft, instructionOf, runsOut } from '../itemFacts';
 import { removalPaths, savePaths, type Entry } from '@/domain/records/savePaths';
 import { same, type ItemForm } from './types';
 
@@ -39,7 +39,12 @@ export const medication: ItemForm<PlanMedication> = {
   reminders: 'supp_reminders',
   namesPlan: true,
 
-  facts: (item) => [amountOf(item.dose_q1, doseUnit(item.dose_u1)), instructionOf(item), dosesLeft(item)],
+  facts: (item) => [
+    amountOf(item.dose_q1, doseUnit(item.dose_u1)),
+    instructionOf(item),
+    // Then the row says it by itself.
+    runsOut(item) ? '' : dosesLeft(item),
+  ],
   idIn: (entry) => entry.tracker_id || entry.id,
   isNew: (entry) => !entry.tracker_id,
   made: ({ time }) => ({ created_on: time, start_date: dayOf(time) }),

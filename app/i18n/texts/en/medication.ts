@@ -68,6 +68,7 @@ export default {
   alert_scan_medication: 'Go back without adding anything?',
   // Refills. The number stands before the first one.
   doses_left: '1 dose left | {count} doses left',
+  refill_left: '{count} left',
   refill_doses_left: 'Doses left: {count}',
   refill_depleted: 'No doses left',
   refill_update_dose: 'Update doses',
@@ -77,6 +78,7 @@ export default {
   refill_nothing_hint: 'We’ll tell you when something does.',
   refill_look_up: 'Look up {name}',
   remind_to_refill: 'Remind me to refill',
+  refill_when: 'When {count} doses are left',
   no_total_doses: 'Enter how many doses you have left, so we know when to remind you.',
   // The medication library
   medical_library: 'Medical Library',

@@ -70,6 +70,7 @@ export default {
   alert_scan_medication: 'Zurückgehen, ohne etwas hinzuzufügen?',
   // Refills. The number stands before the first one.
   doses_left: 'Noch 1 Dosis übrig | Noch {count} Dosen übrig',
+  refill_left: 'Noch {count}',
   refill_doses_left: 'Dosen übrig: {count}',
   refill_depleted: 'Keine Dosis mehr übrig',
   refill_update_dose: 'Bestand ändern',
@@ -79,6 +80,7 @@ export default {
   refill_nothing_hint: 'Wir sagen dir Bescheid, wenn es so weit ist.',
   refill_look_up: '{name} nachschlagen',
   remind_to_refill: 'An Nachschub erinnern',
+  refill_when: 'Sobald nur noch {count} Dosen übrig sind',
   no_total_doses: 'Trag ein, wie viele Dosen du noch hast. Dann wissen wir, wann wir dich erinnern sollen.',
   // The medication library
   medical_library: 'Medikamentenlexikon',

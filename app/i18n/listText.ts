@@ -1,0 +1,8 @@
+import translations, { fill } from './translations';
+
+/** "A, B and C" */
+export function listText(words: readonly string[]): string {
+  const last = words.at(-1) ?? '';
+  if (words.length < 2) return last;
+  return fill(translations.list_and_last, { list: words.slice(0, -1).join(', '), last });
+}

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { sameId } from '@/domain/basics/same';
-import type { CustomField, UserSymptom } from '@/domain/records/records';
+import type { CustomField, Id, UserSymptom } from '@/domain/records/records';
 import type { PharmacyRecord } from '@/domain/records/catalogueRecords';
 import {
   choiceOf,
@@ -29,6 +29,13 @@ export interface SavedPharmacy {
   name: string;
   address: string;
   logo: string;
+}
+
+/** Where the plan is kept that a new one took the place of. */
+export const formerPlanKey = 'formerPlan';
+export interface FormerPlan {
+  id: Id;
+  replacedBy: Id;
 }
 
 /** The person's care plans, and the one that counts where none is named. */
@@ -99,6 +106,20 @@ export class Plans {
 
   async setDefaultPlan(this: GlobalStore, planId: number): Promise<void> {
     await this.updateEnableModule('user_default_plan', Number(planId));
+  }
+
+  async turnToPlan(this: GlobalStore, planId: number): Promise<void> {
+    await this.setDefaultPlan(planId);
+    await this.loadDefaultCarePlan(planId);
+  }
+
+  /** A plan that was just started becomes the current one. The one before is kept in mind, for the way back. */
+  async turnToNewPlan(this: GlobalStore, planId: number): Promise<void> {
+    const before = this.user_default_plan;
+    const former: FormerPlan | null =
+      before && !sameId(before, planId) ? { id: before, replacedBy: planId } : null;
+    await writeStored(formerPlanKey, former);
+    await this.turnToPlan(planId);
   }
 
   /** Brings what rests on the default plan up to date; its page reads the records itself. */

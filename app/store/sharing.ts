@@ -137,8 +137,7 @@ export class Sharing {
 
   /** The plan that a link offered is the person's now: the app turns to it. */
   async takeOfferedPlan(this: GlobalStore, planId: number): Promise<void> {
-    await this.setDefaultPlan(planId);
-    await this.loadDefaultCarePlan(planId);
+    await this.turnToNewPlan(planId);
     this.setLoadConfetti(true);
     this.setBranchParams('');
   }

@@ -3,6 +3,7 @@ import { Component, createRef, useState } from 'react';
 import { View } from 'react-native';
 import { Button, IconButton, TextButton } from '@/components/buttons/Button';
 import { EmptyState } from '@/components/lists/EmptyState';
+import { FormerPlanHint } from '@/components/choices/FormerPlanHint';
 import { Hint } from '@/components/lists/Hint';
 import type { Navigation } from '@/components/pages/navigation';
 import { AnimationModal } from '@/components/sheets/overlays';
@@ -181,6 +182,7 @@ const Items = observer(({ page, navigation, list }: PlanScreenProps) => {
       header={
         <View style={{ gap: 10 }}>
           <Views page={page} />
+          {page.isTab && <FormerPlanHint />}
           {GlobalStore.lbl_plan_info && groups.length > 0 && (
             <Hint
               text={translations.plan_detail_header}

@@ -258,8 +258,7 @@ export class PlanPage {
     const planId = isCurrent ? this.planId : other?.key;
     if (planId === undefined) return;
     this.isSettingsOpen = false;
-    await GlobalStore.setDefaultPlan(planId);
-    await GlobalStore.loadDefaultCarePlan(planId);
+    await GlobalStore.turnToPlan(planId);
     if (!isCurrent || this.isTab || !GlobalStore.isPlanTab) return;
     sheetFlow.afterwards(() => resetTo(this.navigation, tabsRoute('Care Plans')));
   }

@@ -7,6 +7,7 @@ import { DayQuestion } from '@/components/checkIn/DayQuestion';
 import { OpenedLog } from '@/components/checkIn/OpenedLog';
 import { postCheckIn } from '@/components/checkIn/postCheckIn';
 import { EmptyState } from '@/components/lists/EmptyState';
+import { FormerPlanHint } from '@/components/choices/FormerPlanHint';
 import { hasScreen } from '@/components/pages/hasScreen';
 import { Hint } from '@/components/lists/Hint';
 import { InfoSheet } from '@/components/choices/InfoSheet';
@@ -151,6 +152,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
           <>
             <DateCard />
             <OpenedLog checkIn={checkIn} />
+            {!checkIn.isEdit && <FormerPlanHint />}
             {GlobalStore.lbl_chkin && !checkIn.isEdit && (
               <Hint
                 text={translations.checkin_header}

@@ -110,8 +110,7 @@ export class OfferDetails {
     const { isStore } = this.needs;
     const planId = await startStorePlan(this.offer!, { countEnrolment: isStore, scheduleLesson: isStore });
     if (planId === undefined) return undefined;
-    await GlobalStore.setDefaultPlan(planId);
-    await GlobalStore.loadDefaultCarePlan(planId);
+    await GlobalStore.turnToNewPlan(planId);
     return planId;
   }
 

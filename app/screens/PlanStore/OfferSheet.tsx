@@ -2,6 +2,7 @@ import { observer } from 'mobx-react';
 import { ScrollView, Text, View } from 'react-native';
 import { Avatar } from '@/components/pictures/Avatar';
 import { Button, IconButton } from '@/components/buttons/Button';
+import { FormerPlanHint } from '@/components/choices/FormerPlanHint';
 import { PlanPicture } from '@/components/pictures/PlanPicture';
 import { Answers } from '@/components/sheets/Question';
 import { Section } from '@/components/lists/Section';
@@ -76,6 +77,7 @@ function Started({ name }: { name: string }) {
       <AppText type="body" style={styles.centred}>
         {fill(translations.store_started_message, { name })}
       </AppText>
+      <FormerPlanHint />
     </View>
   );
 }

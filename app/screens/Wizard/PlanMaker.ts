@@ -30,8 +30,10 @@ export class PlanMaker {
       const made = await createPlan(wish);
       if (made.outcome === 'expired') return this.fail(translations.login_again, true);
       if (made.outcome === 'refused') return this.fail(made.message);
-      await GlobalStore.setDefaultPlan(made.planId);
-      if (wish.isNew) greetPlan(made);
+      if (wish.isNew) {
+        await GlobalStore.setDefaultPlan(made.planId);
+        greetPlan(made);
+      } else await GlobalStore.turnToNewPlan(made.planId);
       return made;
     } catch (error) {
       reportError(error);

@@ -1,0 +1,39 @@
+import { observer } from 'mobx-react';
+import { useEffect, useState } from 'react';
+import { planName } from '@/domain/plans/planList';
+import { sameId } from '@/domain/basics/same';
+import translations, { fill } from '@/i18n/translations';
+import { reportError } from '@/services/analytics';
+import { journal } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
+import { formerPlanKey, type FormerPlan } from '@/store/plans';
+import { readStored, writeStored } from '@/store/stored';
+import { Hint } from '../lists/Hint';
+
+/** A new plan took the place of the current one, and what somebody takes seems to be gone: says where it is, and leads back. */
+export const FormerPlanHint = observer(() => {
+  const { user_default_plan: current, responses } = GlobalStore;
+  const [former, setFormer] = useState<FormerPlan | null>(null);
+  useEffect(() => {
+    readStored<FormerPlan>(formerPlanKey).then((stored) => setFormer(stored ?? null), reportError);
+  }, [current]);
+  const isStillNew = former !== null && sameId(journal.currentId(former.replacedBy), current);
+  const plan = isStillNew && responses.planlist.find(({ key }) => sameId(key, journal.currentId(former.id)));
+  if (!plan) return null;
+  const name = planName(plan);
+  const putAway = () => {
+    setFormer(null);
+    writeStored(formerPlanKey, null).catch(reportError);
+  };
+  return (
+    <Hint
+      icon="plan"
+      text={fill(translations.former_plan, { name })}
+      action={{
+        text: fill(translations.former_plan_back, { name }),
+        onPress: () => void GlobalStore.turnToPlan(plan.key),
+      }}
+      onClose={putAway}
+    />
+  );
+});

@@ -1,10 +1,11 @@
+import { appState } from '@/platform/appState';
 import { pushMessages } from '@/platform/pushMessages';
 import { reportError } from '@/services/analytics';
 import { sync } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 import { readStored } from '@/store/stored';
 
-/** Who comes back to the app later than this sees what other devices did meanwhile, in milliseconds. */
+/** Who has the app before them sees what other devices did no later than this, in milliseconds. */
 const longestAge = 15 * 60_000;
 /** A phone that can't reach its maker's service may never hear of its token, in milliseconds. */
 const patience = 5_000;
@@ -28,10 +29,15 @@ async function catchUp(): Promise<boolean> {
   return sync.refresh();
 }
 
-/** Fetches what was changed elsewhere: behind the first screen of a start, and at a return after a while. */
+/**
+ * Fetches what was changed elsewhere: behind the first screen of a start, at a return after a while, and every while that
+ * the app stays open.
+ */
 class KeepUpToDate {
   /** A start asks by itself. */
   private lastTime = Date.now();
+  private isBusy = false;
+  private timer: ReturnType<typeof setTimeout> | undefined;
 
   atStart(): void {
     const token = findPushToken().catch(reportError);
@@ -43,10 +49,16 @@ class KeepUpToDate {
   }
 
   private readonly begin = async (): Promise<void> => {
+    if (this.isBusy) return;
+    this.isBusy = true;
+    clearTimeout(this.timer);
     const start = Date.now();
     const isUpToDate = await catchUp().catch(reportError);
     // Without an answer, the next return asks again.
     this.lastTime = isUpToDate ? start : 0;
+    this.isBusy = false;
+    // In the background nobody looks: whoever returns then is late enough for `onReturn`.
+    this.timer = setTimeout(() => appState.current() === 'foreground' && this.begin(), longestAge);
   };
 }
 

@@ -3,6 +3,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { formOf } from '@/domain/planItems/itemForms';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
+import { logKinds } from '@/domain/logKinds';
 import { changedRecord } from '@/domain/records/settings';
 import { carePlans } from '@/services/carePlans';
 import { createPlan } from '@/services/createPlan';
@@ -44,10 +45,6 @@ const rings = (name: string, clock: string): [string, string][] => [
   [`${name} clock`, clock],
   [`${name} rings`, clock],
 ];
-const pillWrites = (name: string): [string, string][] => [
-  [`${name} left`, '1000'],
-  ...rings(name, '06:00:00'),
-];
 
 function addItem(word: Word): Way {
   return ({ plans }, pick, number) => {
@@ -61,13 +58,16 @@ function addItem(word: Word): Way {
     });
     const clocksOf: Partial<Record<Word, string[]>> = {
       pill: clocks,
+      syrup: clocks,
       drink: [clocks[0]],
       value: [clocks[0]],
     };
     const times = (clocksOf[word] ?? []).map(time);
     if (word === 'pill') times.push({ ...time('06:00:00'), start_date: farYear });
+    const box = { dose_q1: 1, dose_u1: 1, total_doses: 1000 };
     const more: Partial<Record<Word, object>> = {
-      pill: { dose_q1: 1, dose_u1: 1, total_doses: 1000 },
+      pill: box,
+      syrup: box,
       drink: { dose_q1: 200 },
     };
     const item = {
@@ -82,7 +82,8 @@ function addItem(word: Word): Way {
       writes: [
         [`${name} plan`, plan.desc!],
         [`${name} notes`, `as new ${number}`],
-        ...(word === 'pill' ? pillWrites(name) : []),
+        ...(kind === 'medication' ? ([[`${name} left`, '1000']] as [string, string][]) : []),
+        ...(word === 'pill' ? rings(name, '06:00:00') : []),
       ],
       order: { about: `${plan.desc} order of ${word}s` },
       run: () => planItems.add(kind, [item]),
@@ -131,6 +132,7 @@ export const ways = {
     };
   },
   'adds-pill': addItem('pill'),
+  'adds-syrup': addItem('syrup'),
   'adds-drink': addItem('drink'),
   'adds-walk': addItem('walk'),
   'adds-ache': addItem('ache'),
@@ -152,6 +154,20 @@ export const ways = {
         ...(measured ? ([[measured, String(value)]] as [string, string][]) : []),
       ],
       run: () => (isOpen ? takeReminder(reminder, value) : untakeReminder(reminder)),
+    };
+  },
+  swallows({ items, text }, pick) {
+    const item = at(
+      items.filter(({ word }) => word === 'syrup'),
+      pick,
+    );
+    if (!item) return undefined;
+    const about = `${item.name} doses in the log`;
+    const entry = logKinds.medication.ofItem!(item.row);
+    return {
+      words: `takes ${item.name}`,
+      writes: [[about, String(Number(text.get(about) ?? 0) + 1)]],
+      run: () => quickLog('medication', entry, { planId: item.row.stack_id! }),
     };
   },
   notes({ items }, pick, number) {

@@ -1,5 +1,8 @@
 // The judge: a plain list on paper of what the person entered. It knows nothing of how the app keeps or sends it.
 
+import { takenTimes } from '@/domain/charts/testing/plainCount';
+import { isWorkedOut } from './screen';
+
 /** Something that was written, and on which phone. */
 interface Entry {
   value: string;
@@ -23,8 +26,22 @@ const thingOf = (about: string): string => about.split(' ').slice(0, 2).join(' '
 const takenOf = (thing: string, shown: Shown): number =>
   [...shown].filter(([about, value]) => about.startsWith(`${thing} at `) && value === 'taken').length;
 
+const dosesOf = (thing: string, shown: Shown): number => Number(shown.get(`${thing} doses in the log`) ?? 0);
+
 const leftIn = (box: Box, thing: string, shown: Shown): number =>
-  Number(box.value) - (takenOf(thing, shown) - box.taken);
+  Number(box.value) - (dosesOf(thing, shown) - box.taken);
+
+interface Time {
+  about: string;
+  day: string;
+  time: string;
+}
+
+/** When a thing was to be taken. */
+const timesOf = (thing: string, shown: Shown): Time[] =>
+  [...shown.keys()]
+    .filter((about) => about.startsWith(`${thing} at `))
+    .map((about) => ({ about, day: about.slice(-10), time: about.slice(`${thing} at `.length, -14) }));
 
 /**
  * What two phones write about the same thing, neither knowing of the other, may end either way. What somebody wrote
@@ -39,12 +56,15 @@ export class Paper {
   /** What the service has refused a change of. */
   private readonly doubts = new Set<string>();
   private doses: { thing: string; by: string }[] = [];
+  /** When each syrup was taken; nothing once the service has refused a dose: nobody can say which. */
+  private readonly swallowed = new Map<string, Omit<Time, 'about'>[] | null>();
 
   /** `shown` is what the phone said before. */
   write(by: string, about: string, value: string, shown: Shown): void {
     const thing = thingOf(about);
     if (this.isGone(thing)) return;
     if (about.endsWith(' left')) return this.fill(by, thing, value, shown);
+    if (about.endsWith(' in the log')) return this.swallow(by, thing, shown);
     if (about.endsWith(' plan')) this.planOf.set(thing, value);
     if (about.includes(' at ')) this.countDose(by, thing, shown);
     const all = this.entries.get(about) ?? [];
@@ -71,6 +91,7 @@ export class Paper {
   doubt(abouts: (string | undefined)[]): void {
     for (const about of abouts) {
       if (about) this.doubts.add(about);
+      if (about?.endsWith(' in the log')) this.swallowed.set(thingOf(about), null);
       if (about) this.gone.delete(about);
     }
   }
@@ -85,10 +106,20 @@ export class Paper {
     return this.gone.has(thing) || this.gone.has(this.planOf.get(thing) ?? '');
   }
 
+  private swallow(by: string, thing: string, shown: Shown): void {
+    const now = new Date();
+    const two = (part: number) => String(part).padStart(2, '0');
+    const day = `${now.getFullYear()}-${two(now.getMonth() + 1)}-${two(now.getDate())}`;
+    const time = `${two(now.getHours())}:${two(now.getMinutes())}`;
+    const before = this.swallowed.get(thing);
+    if (before !== null) this.swallowed.set(thing, [...(before ?? []), { day, time }]);
+    this.countDose(by, thing, shown);
+  }
+
   private fill(by: string, thing: string, value: string, shown: Shown): void {
     const unread = (this.boxes.get(thing) ?? []).filter((box) => !this.isRead(box, thing, by, shown));
     const unsure = this.doses.filter((dose) => dose.thing === thing && dose.by !== by).length;
-    this.boxes.set(thing, [...unread, { by, value, taken: takenOf(thing, shown), unsure }]);
+    this.boxes.set(thing, [...unread, { by, value, taken: dosesOf(thing, shown), unsure }]);
   }
 
   private countDose(by: string, thing: string, shown: Shown): void {
@@ -103,6 +134,7 @@ export class Paper {
   /** What is wrong with a phone that knows everything, in words. */
   compare(shown: Shown): string[] {
     const wrong: string[] = [];
+    const isUnclear = (thing: string) => this.swallowed.get(thing) === null;
     const say = (about: string, wanted: string) => {
       if (!this.isInDoubt(about))
         wrong.push(`${about}: shows ${shown.get(about) ?? 'nothing'}, should be ${wanted}`);
@@ -130,17 +162,24 @@ export class Paper {
       if (orders.length === 1 && this.doubts.size === 0 && shown.get(about) !== left(orders[0].value))
         say(about, left(orders[0].value));
     }
+    const taken = new Set(
+      [...this.swallowed].flatMap(([thing, doses]) =>
+        [...takenTimes(timesOf(thing, shown), doses ?? [])].map(({ about }) => about),
+      ),
+    );
     for (const about of shown.keys()) {
       const thing = thingOf(about);
       const isWithPlan = this.gone.has(this.planOf.get(thing) ?? '');
       if (about.endsWith(' doses in the log')) {
         // What was taken stays in the journal, though the pill itself is no longer in the plan.
-        const taken = String(takenOf(thing, shown));
+        const count = String(this.swallowed.get(thing)?.length ?? takenOf(thing, shown));
         if (isWithPlan) say(about, 'gone with its plan');
-        else if (!this.gone.has(thing) && shown.get(about) !== taken) say(about, taken);
+        else if (!this.gone.has(thing) && !isUnclear(thing) && shown.get(about) !== count) say(about, count);
       } else if (this.isGone(thing)) say(about, 'gone');
-      else if (about.includes(' at ') && !this.entries.has(about) && shown.get(about) !== 'open')
-        say(about, 'open');
+      else if (about.includes(' at ') && !this.entries.has(about) && !isUnclear(thing)) {
+        const is = taken.has(about) ? 'taken' : 'open';
+        if (shown.get(about) !== is) say(about, is);
+      }
     }
     return wrong;
   }
@@ -150,10 +189,10 @@ export class Paper {
     for (const known of [this.entries, this.boxes, this.orders, this.doubts]) known.clear();
     for (const [about, value] of shown) {
       const thing = thingOf(about);
-      if (about.endsWith(' doses in the log')) continue;
+      if (about.endsWith(' doses in the log') || isWorkedOut(about)) continue;
       if (about.endsWith(' plan')) this.planOf.set(thing, value);
       if (about.endsWith(' left'))
-        this.boxes.set(thing, [{ by: '', value, taken: takenOf(thing, shown), unsure: 0 }]);
+        this.boxes.set(thing, [{ by: '', value, taken: dosesOf(thing, shown), unsure: 0 }]);
       else (about.includes(' order of ') ? this.orders : this.entries).set(about, [{ by: '', value }]);
     }
     this.doses = [];

@@ -19,6 +19,8 @@ import { JournalTap } from '@/services/journal/JournalTap';
 /** The kinds of items that people add on these evenings, and the fields that hold their words. */
 export const kinds = {
   pill: { kind: 'medication', name: 'ele_name', notes: 'notes' },
+  /** Taken at any time and entered by hand: nobody ticks it off. */
+  syrup: { kind: 'medication', name: 'ele_name', notes: 'notes' },
   drink: { kind: 'fluid', name: 'type_name', notes: 'notes' },
   walk: { kind: 'activity', name: 'type_name', notes: 'notes' },
   ache: { kind: 'symptom', name: 'name', notes: 'info' },
@@ -38,6 +40,7 @@ export interface Screen {
   plans: CarePlanSummary[];
   notes: LogEntry[];
   items: ShownItem[];
+  /** Those that are ticked off. */
   reminders: DayReminder[];
   reports: Row[];
 }
@@ -59,6 +62,9 @@ export const timeKey = (reminder: DayReminder): string => {
   const name = 'name' in reminder ? reminder.name : 'plan_name' in reminder ? reminder.plan_name : 'plan';
   return `${name} at ${reminder.time.slice(11, 16)} on ${reminder.time.slice(0, 10)}`;
 };
+
+/** Whether a syrup was taken at its time follows from all that was taken of it. */
+export const isWorkedOut = (about: string): boolean => about.startsWith('syrup ') && about.includes(' at ');
 
 /** What was measured when a reminder asked for it: "value 3 measured on 2024-05-20". */
 export const measuredKey = (reminder: DayReminder): string | undefined =>
@@ -106,14 +112,15 @@ export function look(journal: Journal): Screen {
     for (const [word, { kind, name, notes: field }] of Object.entries(kinds)) {
       const rows = itemsOf(records, kind, plan.id)
         .filter((row) => row[name] !== 'backend_water' && Number(row.archive ?? 0) !== 1)
+        .filter((row) => kind !== 'medication' || row[name]?.startsWith(word))
         .sort((a, b) => Number(b.item_pos ?? 0) - Number(a.item_pos ?? 0));
       for (const row of rows) {
         items.push({ word: word as Word, name: row[name] ?? '', row });
         say(`${row[name]} notes`, row[field]);
         say(`${row[name]} plan`, plan.desc);
         if (word === 'drink') say(`${row[name]} amount`, row.dose_q1);
+        if (kind === 'medication') say(`${row[name]} left`, row.total_doses);
         if (word !== 'pill') continue;
-        say(`${row[name]} left`, row.total_doses);
         say(`${row[name]} clock`, farClock(row));
         for (const one of toRing) if (one.id === row.id) say(`${row[name]} rings`, farClock(one));
       }
@@ -136,7 +143,8 @@ export function look(journal: Journal): Screen {
     for (const { name } of log.adherence) count(text, `${name} doses in the log`);
     for (const { name } of log.fluids_data) count(text, `${name} doses in the log`);
   }
-  return { text, plans, notes, items, reminders, reports };
+  const ticked = reminders.filter((reminder) => !isWorkedOut(timeKey(reminder)));
+  return { text, plans, notes, items, reminders: ticked, reports };
 }
 
 const count = (text: Map<string, string>, about: string) =>

@@ -42,8 +42,14 @@ function doseIn({ adherence }: LogEntry, reminder: MedicationOccurrence): string
   return doseAmount(taken.dose) > 0 ? amountText(taken.dose, taken.unit) : '';
 }
 
-const answerOf = (logs: IndexedLogs, { time, log_id: logId }: PlanOccurrence | MedicationOccurrence) =>
-  logs.entriesOn(dayOf(time)).find(({ log_id }) => sameId(log_id, logId));
+/** What answers an evening may have been logged after midnight. */
+const answerOf = (
+  logs: IndexedLogs,
+  { time, last_taken, log_id: logId }: PlanOccurrence | MedicationOccurrence,
+) =>
+  [...new Set([time, last_taken ?? time].map(dayOf))]
+    .flatMap((day) => logs.entriesOn(day))
+    .find(({ log_id }) => sameId(log_id, logId));
 
 /** The value that answered a reminder. */
 export function answeredValue(

@@ -165,3 +165,13 @@ test('more is told of the same walk and the same night, and of another mood', ()
   expect([walk, night, mood]).toEqual([{ logId: 5, place: 1 }, { logId: 5, place: 0 }, undefined]);
   expect(onlyAnswer(logs, planItem(1))).toBeUndefined();
 });
+
+test('what was logged after midnight shows with the evening that it answers', () => {
+  const log = { log_id: 5, symptoms: [{ name: 'Headache', scale: 6 }] } as unknown as LogEntry;
+  const logs = { daysWith: () => [], entriesOn: (day: string) => (day === '2026-05-23' ? [log] : []) };
+  const late = planItem(4, {
+    ...{ plan_name: 'Headache', log_id: 5 },
+    ...{ time: '2026-05-22 22:00:00', last_taken: '2026-05-23 00:10:00' },
+  });
+  expect(answeredValue(logs, late, { weight: 'kg' })).toBe('6');
+});

@@ -58,9 +58,11 @@ const inHowManySaves = (cells: Cell[]) => [new Set(cells.map(([, , { save }]) =>
 
 // ---------------------------------------------------------------- which doses were taken
 
+type Moment = Pick<Line, 'day' | 'time'>;
+
 const hour = 3_600_000;
-const momentOf = ({ day, time }: Line) => new Date(`${day}T${time}`).getTime();
-const away = (one: Line, other: Line) => Math.abs(momentOf(one) - momentOf(other));
+const momentOf = ({ day, time }: Moment) => new Date(`${day}T${time}`).getTime();
+const away = (one: Moment, other: Moment) => Math.abs(momentOf(one) - momentOf(other));
 
 const stages = ['asleep', 'in bed', 'deep', 'core', 'rem'];
 
@@ -83,9 +85,13 @@ function asleep(cells: Cell[]): number[] {
  * The time that a dose was for. After midnight, that may be one of the last six hours of the evening, if it is nearer than
  * all of the new day. Of a day, it is the last one that had come and was open, else the next, if no other one is nearer.
  */
-function answeredBy(dose: Line, due: readonly Line[], taken: ReadonlySet<Line>): Line | undefined {
+function answeredBy<Due extends Moment>(
+  dose: Moment,
+  due: readonly Due[],
+  taken: ReadonlySet<Due>,
+): Due | undefined {
   const today = due.filter(({ day }) => day === dose.day);
-  const isLate = (one: Line) =>
+  const isLate = (one: Due) =>
     one.day < dose.day &&
     away(one, dose) <= 6 * hour &&
     today.every((other) => away(one, dose) < away(other, dose));
@@ -96,15 +102,24 @@ function answeredBy(dose: Line, due: readonly Line[], taken: ReadonlySet<Line>):
   return open.find((one) => today.every((other) => away(one, dose) <= away(other, dose)));
 }
 
-/** The doses that were due, each with 100 for one that was taken and 0 for one that was missed. */
-function asTaken(lines: readonly Line[]): Line[] {
-  const taken = new Set<Line>();
-  const doses = lines.filter(({ kind }) => kind === 'medication');
-  for (const dose of doses.sort((one, other) => momentOf(one) - momentOf(other))) {
-    const due = lines.filter(({ kind, name }) => kind === 'due' && name === dose.name);
+/** Of the times at which a medication was due, those that these doses were for. */
+export function takenTimes<Due extends Moment>(due: readonly Due[], doses: readonly Moment[]): Set<Due> {
+  const taken = new Set<Due>();
+  for (const dose of [...doses].sort((one, other) => momentOf(one) - momentOf(other))) {
     const answered = answeredBy(dose, due, taken);
     if (answered) taken.add(answered);
   }
+  return taken;
+}
+
+/** The doses that were due, each with 100 for one that was taken and 0 for one that was missed. */
+function asTaken(lines: readonly Line[]): Line[] {
+  const of = (wanted: string, medication: string) =>
+    lines.filter(({ kind, name }) => kind === wanted && name === medication);
+  const names = new Set(lines.map(({ name }) => name));
+  const taken = new Set(
+    [...names].flatMap((name) => [...takenTimes(of('due', name), of('medication', name))]),
+  );
   return lines
     .filter((line) => line.kind === 'due' && (line.unit !== addedLater || taken.has(line)))
     .map((line) => ({ ...line, amount: taken.has(line) ? 100 : 0 }));

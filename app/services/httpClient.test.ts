@@ -18,7 +18,7 @@ test('a page is no answer, however well it went', async () => {
   expect((await (await clientThatGets('{"data":1}')).get('api/one')).data).toEqual({ data: 1 });
 });
 
-test('a long answer may take its time, but not fall silent', async () => {
+test('an answer may take its time, but not fall silent', async () => {
   jest.useFakeTimers();
   const pieces = [10_000, 10_000, 10_000];
   const client = await clientThatGets(
@@ -35,15 +35,27 @@ test('a long answer may take its time, but not fall silent', async () => {
         next();
       }),
   );
-  const long = client.get('api/one', { isLong: true });
+  const long = client.get('api/one');
   await jest.advanceTimersByTimeAsync(30_000);
   expect((await long).data).toBe('all');
 
   pieces.push(16_000);
-  const silent = expect(client.get('api/one', { isLong: true })).rejects.toThrow(
-    'timeout of 15000ms exceeded',
-  );
+  const silent = expect(client.get('api/one')).rejects.toThrow('timeout of 15000ms exceeded');
   await jest.advanceTimersByTimeAsync(16_000);
   await silent;
   jest.useRealTimers();
+});
+
+test('a photo has the time that it takes on a poor connection', async () => {
+  const times: number[] = [];
+  const client = await clientThatGets('', async (config) => {
+    times.push(config.timeout!);
+    return { data: '{}', status: 200, statusText: '', headers: {}, config };
+  });
+  await client.post('api/one', { text: 'a word' });
+  await client.post('api/one', { photo: 'x'.repeat(500_000) });
+  const [short, long] = times.map((time) => Math.round(time / 1000));
+  // Half a megabyte at 12 kB a second takes 42 seconds.
+  expect(short).toBe(15);
+  expect(long).toBeGreaterThan(50);
 });

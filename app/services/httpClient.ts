@@ -3,16 +3,14 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { buildConstants } from '@/config/buildConstants';
 import { monitoring, type Trace } from '@/platform/monitoring';
 
+/** How long nothing may come of a request, in milliseconds. */
 const timeout = 15_000;
-
-export interface GetOptions {
-  /** For an answer that may be large: only silence ends the wait for it, however long it takes in all. */
-  isLong?: boolean;
-}
+/** What a poor connection carries in a millisecond, in bytes. */
+const slowest = 8;
 
 /** What the app needs of an HTTP client; tests hand in a service that misbehaves. */
 export interface HttpClient {
-  get(address: string, options?: GetOptions): Promise<{ data: any; status: number }>;
+  get(address: string): Promise<{ data: any; status: number }>;
   post(
     address: string,
     body: unknown,
@@ -46,9 +44,19 @@ const isPage = (data: unknown): boolean => typeof data === 'string' && data.trim
 
 const noAnswer = () => new Error('A page in place of an answer');
 
+/**
+ * What is sent has the time that it needs on a poor connection. Its progress tells nothing: half a megabyte counts as sent
+ * at once, and is under way for a minute.
+ */
+function allowTime(this: InternalAxiosRequestConfig, body: unknown): unknown {
+  if (typeof body === 'string') this.timeout = timeout + Math.round(body.length / slowest);
+  return body;
+}
+
 function connect(): AxiosInstance {
   const client = axios.create({
     timeout,
+    transformRequest: [axios.defaults.transformRequest ?? [], allowTime].flat(),
     withCredentials: true,
     headers: { 'Content-Type': 'application/json' },
   });
@@ -76,7 +84,7 @@ let connected: AxiosInstance | undefined;
 /** Made for the first request: the first screen comes without one. */
 const client = () => (connected ??= connect());
 
-/** Gives up when nothing has come for as long as another request may take in all. */
+/** Only silence ends the wait for an answer, however long it takes in all. */
 async function getWhileItComes(address: string): Promise<{ data: any; status: number }> {
   const silence = new AbortController();
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -99,8 +107,7 @@ async function getWhileItComes(address: string): Promise<{ data: any; status: nu
  * go with every request. Failures are told apart by their messages, see `failureOf`.
  */
 export const httpClient: HttpClient = {
-  get: (address, { isLong = false } = {}) =>
-    isLong ? getWhileItComes(fullAddress(address)) : client().get(fullAddress(address)),
+  get: (address) => getWhileItComes(fullAddress(address)),
   post: (address, body, headers = {}) => {
     const isForm = typeof FormData !== 'undefined' && body instanceof FormData;
     const form = isForm ? { 'Content-Type': 'multipart/form-data' } : {};

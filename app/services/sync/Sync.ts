@@ -12,7 +12,7 @@ import type { Write } from '@/domain/records/writes';
 import { lastOnlineDateKey, type Journal } from '../journal/Journal';
 import type { JournalTap } from '../journal/JournalTap';
 import type { WaitingWrite } from '../journal/WriteQueue';
-import { failureOf, type GetOptions, type HttpClient } from '../httpClient';
+import { failureOf, type HttpClient } from '../httpClient';
 import { SendRun, type Outcome, type SendRunNeeds, type Which } from './SendRun';
 
 export interface SyncNeeds extends SendRunNeeds {
@@ -46,12 +46,11 @@ export class Sync {
   private async ask<T>(
     addressNow: () => string | Promise<string>,
     take: (data: any) => Promise<T>,
-    options?: GetOptions,
   ): Promise<T> {
     const { timesCleared } = this.journal;
     for (;;) {
       const { settled } = this.sender;
-      const { data } = await this.client.get(await addressNow(), options);
+      const { data } = await this.client.get(await addressNow());
       if (timesCleared !== this.journal.timesCleared) throw new Error('Signed out meanwhile');
       if (settled === this.sender.settled) return take(data);
       // The answer is older than a write that left the queue meanwhile, and would undo it. The run may send more.
@@ -202,8 +201,6 @@ export class Sync {
           });
           return true;
         },
-        // Years of a journal take their time over a poor connection.
-        { isLong: true },
       );
     } catch (error) {
       this.reportFetch(error);
@@ -228,7 +225,6 @@ export class Sync {
           }
           return days;
         },
-        { isLong: true },
       );
     } catch {
       return undefined;

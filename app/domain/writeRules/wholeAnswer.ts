@@ -11,6 +11,9 @@ import { knownDaysKey, type OfflineData } from '../records/storedRecords';
 import type { Write } from '../records/writes';
 import { mergeLogs, type Merged } from './merge';
 
+/** Days with logs. */
+const lookedThrough = 30;
+
 /**
  * Takes an answer that tells everything, as to a phone that cannot say since when it asks. Its lists are whole: what one of
  * them lacks is gone. A list that it lacks changes nothing. Of logs it has the newest weeks; earlier ones stay, unless their
@@ -38,13 +41,18 @@ function takeLogs(records: CachedRecords, days: LogDay[], sent: readonly Write[]
   const entries = days.flatMap((day) => day.entries ?? []);
   const ids = new Set(entries.map(({ log_id }) => log_id));
   const firstDay = entries.map(({ date_time }) => dayOf(date_time)).sort()[0];
-  for (const day of records.logs.days()) {
-    if (firstDay === undefined || day < firstDay) break;
-    for (const { log_id } of records.logs.on(day))
-      if (!ids.has(log_id) && !isLocalId(log_id)) records.logs.remove(log_id);
+  const plans = records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
+  for (const [place, day] of records.logs.days().entries()) {
+    const isTold = firstDay !== undefined && day >= firstDay;
+    // One that was under way when its plan was deleted may be of a day before.
+    if (!isTold && place >= lookedThrough) break;
+    for (const { log_id, stack_id } of records.logs.on(day)) {
+      const isGone = isTold || !plans.some(({ id }) => sameId(id, stack_id));
+      if (isGone && !ids.has(log_id) && !isLocalId(log_id)) records.logs.remove(log_id);
+    }
   }
   // What was changed meanwhile on earlier days, it does not tell.
   records.set(knownDaysKey, undefined);
-  knowDaysSince(records, firstDay, Boolean(records.get(apiEndpoints.GET_PLAN_LIST_STACK)?.length));
+  knowDaysSince(records, firstDay, plans.length > 0);
   return arrived;
 }

@@ -20,8 +20,13 @@ interface DeleteItemProps {
 export function DeleteItem({ visible, kind, item, onDelete, onClose }: DeleteItemProps) {
   const today = dayText();
   const isEndable = canEnd(kind, item, today);
-  const { item_delete_text, medication_delete_text, medication_delete_end } = translations;
-  const text = hasMissable(kind, item) ? medication_delete_text : item_delete_text;
+  const { item_delete_text, vital_delete_text, medication_delete_text, medication_delete_end } = translations;
+  const isEverywhere = formOf(kind).staysInPlan?.(item);
+  const text = isEverywhere
+    ? vital_delete_text
+    : hasMissable(kind, item)
+      ? medication_delete_text
+      : item_delete_text;
   const end = async () => {
     await planItems.edit(kind, { [formOf(kind).id]: item[formOf(kind).id], end_date: today });
     showToast(`${translations.medication_ended}.`);

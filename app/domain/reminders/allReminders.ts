@@ -7,6 +7,8 @@ import type { Row } from '../records/rows';
 import { cycleSettings } from '../logs/cycles';
 import { dayIn, weekdayOf } from '../basics/dates';
 import { isDeleted } from '../plans/planList';
+import { isShownField } from '../plans/planView';
+import { settingsFrom, type SettingFields } from '../records/settings';
 import type { CarePlan, Id, PlanReminder, RemindersPayload } from '../records/records';
 import { sameId } from '../basics/same';
 import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
@@ -27,6 +29,7 @@ export const reminderRecords: readonly string[] = [
   ...remindingKinds.map((kind) => recordForm(kind).cached),
   apiEndpoints.GET_CAREGIVERS_ENDPOINT,
   apiEndpoints.CYCLE_SETTINGS,
+  apiEndpoints.GET_USER_SETTINGS,
 ];
 
 const typeOf = (kind: TrackerKind): number => trackerOfKind(kind).itemType;
@@ -68,7 +71,7 @@ export function allReminders(
           stack_name: String(planOf(row.stack_id)!.name),
           send_reminders: switchOf(row),
         })),
-      ...measurementReminders(stacks ?? [])
+      ...measurementReminders(stacks ?? [], switchesIn(records))
         .filter(isInPlan)
         .map((row) => ({ ...row, send_reminders: switchOf(row) })),
       ...recordReminders(records),
@@ -109,10 +112,18 @@ function symptomReminders(records: Records): PlanReminder[] {
     }));
 }
 
-function measurementReminders(stacks: readonly CarePlan[]): PlanReminder[] {
+/** Which built-in measurements the person uses; nothing before the settings are here. */
+function switchesIn(records: Records): SettingFields | undefined {
+  const [settings] = records.get(apiEndpoints.GET_USER_SETTINGS) ?? [];
+  return settings && settingsFrom(settings);
+}
+
+/** One that is switched off in all plans rings in none. */
+function measurementReminders(stacks: readonly CarePlan[], switches?: SettingFields): PlanReminder[] {
   return stacks.flatMap((plan) =>
     (plan.custom_fields ?? [])
-      .filter((field) => isYes(field.is_active) && field.weekly_plan_time?.length)
+      .filter((field) => isYes(field.is_active) && isShownField(field, switches))
+      .filter((field) => field.weekly_plan_time?.length)
       .map((field) => ({
         ...field,
         type_name: field.name,

@@ -143,8 +143,12 @@ test('symptoms and measurements come from records of their own and follow their 
       symptom(4, 'Deleted plan', { stack_id: 77 }),
     ],
     [apiEndpoints.GET_CREATE_LOG_ENDPOINT]: {
-      stacks: [{ ...plans[0], custom_fields: [field('Yoga'), field('Off', { is_active: 0 })] }],
+      stacks: [
+        { ...plans[0], custom_fields: [field('Yoga'), field('Off', { is_active: 0 }), field('backend_bp')] },
+      ],
     },
+    // A built-in measurement is switched off in all plans at once.
+    [apiEndpoints.GET_USER_SETTINGS]: [{ showSystolic: 0 }],
   });
   const old = [
     { ...item(2, 4, 'Gone symptom', at('09:00')), isSymptom: true },

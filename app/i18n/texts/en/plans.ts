@@ -164,6 +164,8 @@ export default {
   medication_delete_end: 'With a last day, all of its past stays.',
   medication_end_today: 'Last day: today',
   medication_ended: 'Today is its last day',
+  vital_delete_text:
+    'It goes from all your plans, with its reminders. What you have logged stays in your journal.',
   item_delete_text: 'Its reminders go with it. What you have logged stays in your journal.',
   item_add_another: 'Would you like to add another one?',
   item_another: 'Add another',

@@ -62,6 +62,9 @@ export function ReminderValue(props: ValueProps) {
       />
     );
   }
+  const limits = limitsOf({ name: reminder.plan_name, unit: reminder.unit });
+  // Half a blood pressure is wrong where it is missing.
+  const isHalf = Boolean(entered.value) !== Boolean(entered.lower);
   return (
     <View style={styles.whole}>
       <View style={styles.side}>
@@ -70,6 +73,8 @@ export function ReminderValue(props: ValueProps) {
             label={translations.systolicpressure}
             value={entered.value ?? ''}
             onChange={(value) => onChange({ value })}
+            limits={limits}
+            error={isHalf && !entered.value ? problem : undefined}
             autoFocus={!!onSubmit}
           />
         </View>
@@ -78,11 +83,13 @@ export function ReminderValue(props: ValueProps) {
             label={translations.diastolicpressure}
             value={entered.lower ?? ''}
             onChange={(lower) => onChange({ lower })}
+            limits={limits}
+            error={isHalf && !entered.lower ? problem : undefined}
             {...last}
           />
         </View>
       </View>
-      <Problem>{problem}</Problem>
+      <Problem>{isHalf ? undefined : problem}</Problem>
     </View>
   );
 }

@@ -59,7 +59,8 @@ const ValueField = observer(function ValueField({ step, line, part, label, unit 
   const text = step.textIn(line, part);
   const isWords = step.kindOf(line) === 'words';
   const isFirst = part !== 'bottom';
-  useMistake(isFirst && step.problemOf(line) !== undefined, () => {
+  const isMistaken = step.wrongParts(line).includes(part);
+  useMistake(isMistaken, () => {
     input.current?.focus();
     step.insist();
   });
@@ -68,7 +69,7 @@ const ValueField = observer(function ValueField({ step, line, part, label, unit 
     if (isOpen && isFirst && !text) input.current?.focus();
     // eslint-disable-next-line react-hooks/exhaustive-deps -- when it opens, not when it is emptied
   }, [isOpen]);
-  const isWrong = step.shownProblem(line) !== undefined;
+  const isWrong = isMistaken && step.shownProblem(line) !== undefined;
   return (
     <AppTextInput
       inputRef={input}

@@ -114,17 +114,20 @@ test.each([
 });
 
 test.each([
-  ['120', '80', undefined, 1],
-  ['120', '', 'measured_half', 0],
-  ['', '80', 'measured_half', 0],
-  ['70', '80', 'vitals_sistolic_message', 0],
-  ['120', '120', 'vitals_sistolic_message', 0],
-] as const)('a blood pressure of %s over %s', (top, bottom, problem, count) => {
+  ['120', '80', undefined, [], 1],
+  ['120', '', 'measured_half', ['bottom'], 0],
+  ['', '80', 'measured_half', ['top'], 0],
+  ['120', '800', 'number_limits', ['bottom'], 0],
+  ['70', '80', 'vitals_sistolic_message', ['top', 'bottom'], 0],
+  ['120', '120', 'vitals_sistolic_message', ['top', 'bottom'], 0],
+] as const)('a blood pressure of %s over %s', (top, bottom, problem, wrong, count) => {
   for (const parts of [['top', 'bottom'] as const, ['bottom', 'top'] as const]) {
     GlobalStore.checkIn.clear();
     const step = new MeasurementStep();
     for (const part of parts) type(step, 'backend_bp', { top, bottom }[part], part);
-    expect(step.problemOf(line(step, 'backend_bp'))).toBe(problem && translations[problem]);
+    const row = line(step, 'backend_bp');
+    expect(step.problemOf(row)?.slice(0, 4)).toBe(problem && translations[problem].slice(0, 4));
+    expect(step.wrongParts(row)).toEqual(wrong);
     expect([step.count, step.canPost]).toEqual([count, count > 0]);
   }
 });

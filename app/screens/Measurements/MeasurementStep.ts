@@ -42,6 +42,7 @@ import { builtInNamed, isVitalOn, measurementCatalogue, switchVital } from './bu
 
 /** The fields of a row: one, or the two of a blood pressure. */
 export type Part = 'value' | 'top' | 'bottom';
+const ofPressure = ['top', 'bottom'] as const;
 
 /** What a row got from a health source. */
 interface Filled {
@@ -189,6 +190,16 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
     return kind === 'number' ? this.mistakeIn(line, 'value') : undefined;
   }
 
+  /** The fields that the problem is about. Which one of 80 over 120 is wrong, only the person knows. */
+  wrongParts(line: ItemLine): readonly Part[] {
+    if (this.problemOf(line) === undefined) return [];
+    if (this.kindOf(line) !== 'pressure') return ['value'];
+    const mistaken = ofPressure.filter((part) => this.mistakeIn(line, part));
+    if (mistaken.length > 0) return mistaken;
+    const empty = ofPressure.filter((part) => this.textIn(line, part).trim() === '');
+    return empty.length > 0 ? empty : ofPressure;
+  }
+
   /** The problem, once the person has done with the row. */
   shownProblem(line: ItemLine): string | undefined {
     return this.typingKey === line.key ? undefined : this.problemOf(line);
@@ -260,7 +271,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
   }
 
   private isBegun(line: ItemLine): boolean {
-    return (['value', 'top', 'bottom'] as const).some((part) => this.textIn(line, part) !== '');
+    return (['value', ...ofPressure] as const).some((part) => this.textIn(line, part) !== '');
   }
 
   /** An entry without a value, and without anything else that would be lost. */

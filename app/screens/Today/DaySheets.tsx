@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react';
+import { useState } from 'react';
 import { Button } from '@/components/buttons/Button';
+import { Mistakes, MistakesContext } from '@/components/fields/mistakes';
 import { Calendar } from '@/components/times/Calendar';
 import { ReminderValue } from '@/components/schedule/ReminderValue';
 import { Sheet } from '@/components/sheets/Sheet';
@@ -10,25 +12,31 @@ import type { TodayDay } from './TodayDay';
 import type { ValueEntry } from './ValueEntry';
 
 /** Asks for the value of a symptom or a measurement. */
-export const ValueSheet = observer(({ entry }: { entry: ValueEntry }) => (
-  <Sheet
-    visible={entry.isOpen}
-    onClose={entry.close}
-    title={entry.name}
-    action={<Button text={translations.save} onPress={entry.save} />}
-  >
-    {entry.reminder && (
-      <ReminderValue
-        reminder={entry.reminder}
-        entered={entry.entered}
-        problem={entry.problem ? translations[entry.problem] : undefined}
-        onChange={entry.enter}
-        onSubmit={entry.save}
-      />
-    )}
-    {!!entry.lastTime && <AppText type="note">{entry.lastTime}</AppText>}
-  </Sheet>
-));
+export const ValueSheet = observer(({ entry }: { entry: ValueEntry }) => {
+  const [mistakes] = useState(() => new Mistakes());
+  const save = () => void (mistakes.showFirst() || entry.save());
+  return (
+    <Sheet
+      visible={entry.isOpen}
+      onClose={entry.close}
+      title={entry.name}
+      action={<Button text={translations.save} onPress={save} />}
+    >
+      {entry.reminder && (
+        <MistakesContext value={mistakes}>
+          <ReminderValue
+            reminder={entry.reminder}
+            entered={entry.entered}
+            problem={entry.problem ? translations[entry.problem] : undefined}
+            onChange={entry.enter}
+            onSubmit={save}
+          />
+        </MistakesContext>
+      )}
+      {!!entry.lastTime && <AppText type="note">{entry.lastTime}</AppText>}
+    </Sheet>
+  );
+});
 
 /** In minutes. */
 const snoozeChoices = [5, 10, 15, 20, 25, 30];

@@ -11,6 +11,7 @@ import { themedStyles } from '../look/theme';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { ItemRow as Item } from '@/domain/planItems/itemForms';
+import { itemNotes } from '@/domain/planItems/itemWords';
 import { logKindOf } from '@/domain/logKinds';
 import { timesOf, type ItemKind } from '@/domain/logs/itemEntries';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
@@ -84,6 +85,7 @@ export const ItemCard = observer(<Kind extends ItemKind>(props: ItemCardProps<Ki
       <Row
         name={name}
         state={inRow ? inRow.state(line) : said}
+        detail={line.item && itemNotes(line.item)}
         problem={inRow?.problem(line)}
         needsWords={inRow !== undefined}
         tile={<ItemTile kind={step.step.kind} item={line.item ?? entry ?? {}} />}

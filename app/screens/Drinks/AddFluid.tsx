@@ -78,6 +78,7 @@ const DrinkFields = observer(({ draft }: { draft: ItemDraft }) => {
           inOunces={GlobalStore.mesurementUnit !== 'kg'}
           onAmount={(amount) => draft.change({ dose_q1: amount })}
           onUnit={(unit) => draft.change({ dose_u1: unit })}
+          missing={draft.isNew ? translations.drink_needs_amount : undefined}
         />
         <Calories value={calories} onChange={(value) => draft.change({ calories: value })} />
       </View>

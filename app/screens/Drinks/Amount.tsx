@@ -25,10 +25,13 @@ interface AmountProps {
   inOunces: boolean;
   onAmount: (amount: string) => void;
   onUnit: (unit: string) => void;
+  /** Said while there is none, when there must be one. */
+  missing?: string;
 }
 
 /** How much of a drink: typed, or by touch. */
-export function Amount({ name, amount, unit, inOunces, onAmount, onUnit }: AmountProps) {
+export function Amount(props: AmountProps) {
+  const { name, amount, unit, inOunces, onAmount, onUnit, missing } = props;
   const styles = useStyles();
   const units = inOunces ? pickerFluidUnit_imperial : pickerFluidUnit_metric;
   const shown = shortUnit(unit);
@@ -56,6 +59,7 @@ export function Amount({ name, amount, unit, inOunces, onAmount, onUnit }: Amoun
               value={count > 0 ? doseText(amount) : ''}
               onChange={onAmount}
               limits={[0, Infinity]}
+              missing={missing}
             />
           </View>
         </LessMore>

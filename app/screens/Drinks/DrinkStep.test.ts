@@ -115,6 +115,13 @@ test('the last amount is taken over with its unit', async () => {
   expect(sent().at(-1)).toBe('Coffee 2 c');
 });
 
+test('a drink that is new to the plan comes with a cupful', async () => {
+  const step = new DrinkStep();
+  await step.choose({ name: 'Kefir' });
+  await GlobalStore.postCheckIn();
+  expect(sent().at(-1)).toBe('Kefir 250 ml');
+});
+
 test('water that was typed is counted, and a reminder of it brings what was planned', async () => {
   const step = new DrinkStep();
   await step.choose({ name: ' water ' });

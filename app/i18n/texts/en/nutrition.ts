@@ -53,6 +53,7 @@ export default {
   drink_again: 'One more',
   drink_none: 'What else did you drink?',
   drink_drunk: 'Had it',
+  drink_needs_amount: 'How much is it, each time?',
   drink_saved: 'Drink saved',
   // Both the heading of the tracker’s questions and what one says to the phone’s assistant
   openFLuidScreen: 'My drinks',

@@ -55,6 +55,7 @@ export default {
   drink_again: 'Noch eins',
   drink_none: 'Was hast du sonst getrunken?',
   drink_drunk: 'Getrunken',
+  drink_needs_amount: 'Wie viel ist es jedes Mal?',
   drink_saved: 'Getränk gespeichert',
   // Both the heading of the tracker’s questions and what one says to the phone’s assistant
   openFLuidScreen: 'Meine Getränke',

@@ -243,7 +243,13 @@ const wordsOf = (text: string): string =>
     .match(/[\p{L}\p{N}]+/gu)
     ?.join(' ') ?? '';
 
-/** Whoever speaks to the phone says what they see on a control. */
+/** Short ones may stand for longer words: "Mo", "B", an initial. */
+const isSaid = (line: string, name: string): boolean => {
+  const words = line.split(' ').filter((word) => word.length > 2);
+  return words.length === 0 || words.some((word) => name.includes(word));
+};
+
+/** Whoever speaks to the phone says what they see on a control, and whoever listens hears all that stands there. */
 async function nameFaults(page: Page): Promise<string[]> {
   const controls = await page.evaluate(() =>
     Array.from(document.querySelectorAll<HTMLElement>('button[aria-label], [role=tab][aria-label]'))
@@ -263,7 +269,8 @@ async function nameFaults(page: Page): Promise<string[]> {
       seen.length === 0 ||
       seen.some((line) => said.startsWith(line)) ||
       (!isEnglish && said.includes(seen[0]));
-    return isFine ? [] : [`The name "${name}" doesn't begin with the visible words "${seen[0]}"`];
+    if (!isFine) return [`The name "${name}" doesn't begin with the visible words "${seen[0]}"`];
+    return seen.filter((line) => !isSaid(line, said)).map((line) => `The name "${name}" lacks "${line}"`);
   });
 }
 

@@ -57,6 +57,7 @@ test('three touches lead from the store to the first lesson, and the next one fo
   // Without a connection the lessons stay as they were, and say why.
   await button(phone, 'See all: Lessons').click();
   await button(phone, /^Day 2 · Tomorrow/).waitFor();
+  await checkAccess(phone);
   await phone.context().setOffline(true);
   await phone.getByText('Lessons need a connection.').waitFor();
   await phone.getByRole('checkbox', { name: 'Get up at the same time: Done' }).last().click();

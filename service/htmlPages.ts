@@ -1,3 +1,5 @@
+import { shades } from '@/config/palette';
+
 /** What people have typed, made harmless. */
 export const escaped = (text: unknown): string =>
   String(text ?? '').replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
@@ -10,7 +12,7 @@ export const page = (title: string, content: string): string => `<!doctype html>
   :root { color-scheme: light dark }
   body { font: 16px/1.5 system-ui, sans-serif; max-width: 22rem; margin: 3rem auto; padding: 0 1rem; color: #172036 }
   input, button { box-sizing: border-box; width: 100%; font: inherit; padding: .75rem; margin: .25rem 0 1rem }
-  button, .button { border: 0; border-radius: .75rem; background: #3b81d3; color: white }
+  button, .button { border: 0; border-radius: .75rem; background: ${shades.light.accent}; color: white }
   .button { display: block; padding: .75rem; text-align: center; text-decoration: none }
   @media (prefers-color-scheme: dark) { body { background: #0c1326; color: white } }
 </style>

@@ -50,7 +50,6 @@ export const LastEntries = observer(function LastEntries({ draft, value }: LastE
               state={[passed && fill(translations.time_ago, { time: passed }), item.notes]
                 .filter(Boolean)
                 .join(' · ')}
-              label={`${dateText(at)}, ${clockText(timeOf(at))}, ${text}`}
               whole={isLong}
               detail={isLong ? text : undefined}
               badge={isLong ? undefined : text}

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 import { doseAmount } from '@/domain/basics/doses';
 import type { Id, ReminderScheduleRow } from '@/domain/records/records';
 import { freeClock, type TimeField } from '@/domain/reminders/scheduleDraft';
@@ -119,27 +118,36 @@ export function timeText(row: ReminderScheduleRow): string {
 function AddTime({ isFirst, onPress }: { isFirst: boolean; onPress: () => void }) {
   const styles = useStyles();
   return (
-    <Press shade aria-label={translations.addreminder} onPress={onPress} style={styles.add}>
-      {isFirst && <AppText type="note">{translations.noti_txt}</AppText>}
-      <View style={styles.words}>
+    <>
+      {isFirst && (
+        <AppText type="note" style={styles.note}>
+          {translations.noti_txt}
+        </AppText>
+      )}
+      <Press
+        shade
+        aria-label={translations.addreminder}
+        onPress={onPress}
+        style={[styles.add, !isFirst && styles.below]}
+      >
         <Icon name="plus" size={18} color="link" />
         <AppText type="row" color="link">
           {translations.addreminder}
         </AppText>
-      </View>
-    </Press>
+      </Press>
+    </>
   );
 }
 
 const useStyles = themedStyles(({ colors, size, space }) => ({
+  note: { textAlign: 'center', paddingTop: space.m, paddingHorizontal: space.m },
   add: {
     minHeight: size.button,
+    flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: space.xs,
+    gap: space.s,
     padding: space.m,
-    borderTopWidth: 1,
-    borderTopColor: colors.line,
   },
-  words: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  below: { borderTopWidth: 1, borderTopColor: colors.line },
 }));

@@ -67,7 +67,7 @@ const Streak = observer(() => {
   const { currentStreak, unknownDayBefore, checkIn } = GlobalStore;
   if (checkIn.isEdit || currentStreak.value < 2) return null;
   return (
-    <AppText type="note" aria-label={streakText()}>
+    <AppText type="note" role="img" aria-label={streakText()}>
       {`· 🔥 ${currentStreak.value}${unknownDayBefore ? '+' : ''}`}
     </AppText>
   );

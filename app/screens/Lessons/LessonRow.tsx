@@ -34,8 +34,10 @@ export const LessonRow = observer(({ course, of, navigation }: LessonRowProps) =
   const { lesson, day, state } = of;
   const isLocked = state === 'locked';
   const name = displayName(lesson.lesson_name);
+  const about = lesson.lesson_desc && displayName(lesson.lesson_desc);
   const when = { today: translations.today, tomorrow: translations.tomorrow, done: '', locked: '' }[state];
   const heading = [dayName(day), when].filter(Boolean).join(' · ');
+  const said = [heading, name, about, isLocked && translations.locked_lesson];
   const open = () =>
     isLocked
       ? showToast(translations.locked_lesson_msg, { kind: 'info' })
@@ -44,7 +46,7 @@ export const LessonRow = observer(({ course, of, navigation }: LessonRowProps) =
     <View style={styles.row}>
       <Press
         shade
-        aria-label={[heading, name, isLocked && translations.locked_lesson].filter(Boolean).join(', ')}
+        aria-label={said.filter(Boolean).join(', ')}
         onPress={open}
         style={styles.content}
       >
@@ -60,7 +62,7 @@ export const LessonRow = observer(({ course, of, navigation }: LessonRowProps) =
           <AppText type="row" color={isLocked ? 'label' : undefined}>
             {name}
           </AppText>
-          {!!lesson.lesson_desc && <AppText type="note">{displayName(lesson.lesson_desc)}</AppText>}
+          {!!about && <AppText type="note">{about}</AppText>}
         </View>
       </Press>
       <View style={styles.mark}>

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { observable, runInAction } from 'mobx';
-import { type LanguageCode, languageOf } from './languages';
-import { addListTexts } from './lists/listTexts';
+import { type LanguageCode, languageOf, languages } from './languages';
+import { addListTexts, listText } from './lists/listTexts';
 import english, { type Texts } from './texts/en';
 
 export type TextKey = keyof Texts;
@@ -29,6 +29,15 @@ export async function loadLanguage(code: string | null | undefined): Promise<voi
   ]);
   if (lists) addListTexts(language.code, lists.default);
   addTexts(language.code, texts?.default ?? {});
+}
+
+/**
+ * What was chosen from a list was recorded in the person's language for years: the lists tell what it means, also to
+ * somebody who reads another one by now.
+ */
+export async function loadListedNames(): Promise<void> {
+  const missing = languages.filter(({ code, loadLists }) => loadLists && !listText(code, 'names'));
+  for (const { code, loadLists } of missing) addListTexts(code, (await loadLists!()).default);
 }
 
 /** Shows the language's texts and dates, unless another one has been chosen since. */

@@ -1,4 +1,4 @@
-import { displayName } from '@/domain/catalogues/displayName';
+import { displayName, nameKey } from '@/domain/catalogues/displayName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName, listedItems } from '@/domain/planItems/listedItems';
 import { planOf } from '@/domain/planItems/itemViews';
@@ -9,7 +9,6 @@ import { sameId } from '@/domain/basics/same';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { vitalMeant, vitalNamed } from '@/domain/catalogues/vitals';
 import { suggestionsKey } from '@/domain/records/storedRecords';
-import { ownDrink } from '@/i18n/lists/fluids';
 import { loadTranslatedData } from '@/i18n/lists/measurements';
 import { SymptomListProvider } from '@/i18n/lists/providers';
 import translations from '@/i18n/translations';
@@ -35,7 +34,7 @@ const suggested: Partial<Record<TrackerKind, Suggested>> = {
   measurement: { lists: ['measurements'], translate: translateMeasurement },
   activity: { lists: ['activity'], translate: (item) => ({ ...item, name: displayName(item.name) }) },
   therapy: { lists: ['therapy'], translate: (item) => ({ ...item, name: displayName(item.name) }) },
-  fluid: { lists: ['fluids'], translate: (item) => ({ ...item, name: ownDrink(item.name) }) },
+  fluid: { lists: ['fluids'], translate: (item) => ({ ...item, name: displayName(item.name) }) },
 };
 
 /** A built-in one goes by its own name, and leads to it. */
@@ -57,19 +56,17 @@ function known(planId: Id, kind: TrackerKind): SuggestedItem[] {
   return (suggested[kind]?.lists ?? []).flatMap((list) => all[list] ?? []);
 }
 
-const plain = (name: string) => name.trim().toLowerCase();
-
 /** What people with such a plan often have of a kind, in the person's language, without what the plan has already. */
 export function planSuggestions(planId: Id, kind: TrackerKind): SuggestedItem[] {
   const names = new Map(suggested[kind]?.names?.().map(({ id, name }) => [id, name]));
   const listed = listedItems(records, kind, planId).filter(isInUse).map(recordName);
-  const taken = new Set([...listed, ...listed.map(displayName)].map(plain));
+  const taken = new Set(listed.map(nameKey));
   return known(planId, kind).flatMap((item) => {
     if (!item.name) return [];
     const translated = suggested[kind]?.translate?.(item) ?? item;
     const name = (item.id !== undefined && names.get(item.id)) || translated.name;
-    if (taken.has(plain(item.name)) || taken.has(plain(name))) return [];
-    taken.add(plain(name));
+    if (taken.has(nameKey(name))) return [];
+    taken.add(nameKey(name));
     return [{ ...translated, name }];
   });
 }

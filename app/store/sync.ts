@@ -2,6 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { dayText } from '@/domain/basics/dates';
 import type { CaregiverLists, CaregiverRecord, LogDay } from '@/domain/records/records';
 import { reminderRecords } from '@/domain/reminders/allReminders';
+import { loadListedNames } from '@/i18n/translations';
 import { CacheManager } from '@/services/CacheManager';
 import { journal, sync } from '@/services/data';
 import type { ChangeSource } from '@/services/journal/Journal';
@@ -71,6 +72,7 @@ export class Sync {
 
     // A setting changed here is in the store already.
     if (source !== 'local') this.updateUserSettings(changed(apiEndpoints.GET_USER_SETTINGS)?.[0]);
+    if (keys.has(apiEndpoints.GET_CREATE_LOG_ENDPOINT)) void loadListedNames().catch(() => undefined);
     const reminders = changed(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
     if (reminders) this.updateRemindersData(reminders);
     if (keys.has(apiEndpoints.GET_LOG_DATA)) {

@@ -10,7 +10,8 @@ import {
 import { begunAt, blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { logKindOf } from '@/domain/logKinds';
 import { timesOf, type ItemKind } from '@/domain/logs/itemEntries';
-import { displayName, readsAs } from '@/domain/catalogues/displayName';
+import { displayName, nameKey, readsAs } from '@/domain/catalogues/displayName';
+import { storedName } from '@/domain/catalogues/storedName';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { recordName, listedItems, withName } from '@/domain/planItems/listedItems';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
@@ -56,6 +57,12 @@ const plain = (name: unknown): string =>
   String(name ?? '')
     .trim()
     .toLowerCase();
+
+/** An entry belongs to the plan's item of its name, else to one that means the same. */
+function inPlan(name: string, planned: readonly string[]): string {
+  if (planned.some((one) => plain(one) === plain(name))) return name;
+  return planned.find((one) => readsAs(one, name)) ?? name;
+}
 
 /**
  * A step that lists the plan's items of its kind: ticking one makes an entry of it. Each kind adds its own fields, and
@@ -139,8 +146,10 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     const places = new Map<string, number[]>();
     const { name: nameOf } = logKindOf(this.kind);
     const entries = this.checkIn.entriesOf(this.kind);
+    const { items } = this;
+    const planned = items.map(recordName);
     entries.forEach((entry, place) => {
-      const name = plain(nameOf(entry));
+      const name = plain(inPlan(nameOf(entry), planned));
       places.set(name, [...(places.get(name) ?? []), place]);
     });
     const linesOf = (name: string, item?: ItemRow): ItemLine[] => {
@@ -154,12 +163,12 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
         isMore: count > 0,
       }));
     };
-    const planned = this.items.flatMap((item) => linesOf(recordName(item), item));
+    const ofPlan = items.flatMap((item) => linesOf(recordName(item), item));
     const others = [...places.values()].flatMap(([place]) => linesOf(nameOf(entries[place])));
     const isListed = (name: string) =>
-      [...others, ...planned].some((line) => plain(line.name) === plain(name));
+      [...others, ...ofPlan].some((line) => plain(line.name) === plain(name));
     const dropped = [...this.dropped].filter((name) => !isListed(name)).flatMap((name) => linesOf(name));
-    return [...others, ...dropped, ...planned];
+    return [...others, ...dropped, ...ofPlan];
   }
 
   get isUntouched(): boolean {
@@ -318,7 +327,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
     const own = this.items.map((item) => ({ ...item, name: displayName(recordName(item)) }));
     const named = new Map<string, TypeaheadItem>();
     for (const item of [...suggested, ...own, ...this.catalogue()] as TypeaheadItem[]) {
-      const key = plain(item.name);
+      const key = nameKey(item.name);
       const known = named.get(key);
       // It is found by all of its names, also when the plan knows it by one.
       if (!known) named.set(key, item);
@@ -392,7 +401,8 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
   /** What the plan gets for a name that was chosen or typed; `listed` is what can be chosen by that name. */
   protected newItem({ name, icon_unicode }: SuggestedItem, listed?: TypeaheadItem): ItemRow {
     const code = icon_unicode || listed?.icon_unicode;
-    return { ...withName(this.kind, name.trim()), icon_unicode: code ?? '', icon_type: code ? 1 : 0 };
+    const stored = storedName(this.kind as TrackerKind, name);
+    return { ...withName(this.kind, stored), icon_unicode: code ?? '', icon_type: code ? 1 : 0 };
   }
 
   private away: { names: ReadonlySet<string>; line?: ItemLine } | null = null;

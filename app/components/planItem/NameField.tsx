@@ -4,7 +4,8 @@ import { View } from 'react-native';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import { Typeahead, type TypeaheadSource } from '../choices/Typeahead';
-import { displayName, readsAs } from '@/domain/catalogues/displayName';
+import { displayName, nameKey, readsAs } from '@/domain/catalogues/displayName';
+import { storedName } from '@/domain/catalogues/storedName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { withName } from '@/domain/planItems/listedItems';
 import type { PlanListEntry } from '@/domain/plans/planList';
@@ -52,7 +53,7 @@ interface Named {
   readonly problem?: string;
   readonly collects?: boolean;
   has?(name: string): boolean;
-  /** What is not offered, in small letters: the plan has it. */
+  /** What is not offered, by `nameKey`: the plan has it. */
   readonly taken?: ReadonlySet<string>;
   setName(text: string, typed?: TypedName): void;
   take(fields: ItemRow): void;
@@ -65,7 +66,7 @@ interface NameFieldProps extends ItemNames {
 const mostChips = 6;
 
 const without = (taken: ReadonlySet<string> | undefined, items: readonly TypeaheadItem[]) =>
-  taken ? items.filter(({ name }) => !taken.has(String(name).trim().toLowerCase())) : items;
+  taken ? items.filter(({ name }) => !taken.has(nameKey(name))) : items;
 
 /** What a new item is called: typed, found, or one of those that are common in such a plan. */
 export const NameField = observer(function NameField(props: NameFieldProps) {
@@ -89,7 +90,7 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
     const fields = fieldsOf ? fieldsOf(chosen) : {};
     if (!fields) return of.setName('');
     of.take({
-      ...withName(kind, chosen.name.trim()),
+      ...withName(kind, storedName(kind, chosen.name)),
       ...(code && { icon_unicode: code, icon_type: 1 }),
       ...fields,
     });

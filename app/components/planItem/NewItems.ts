@@ -1,6 +1,6 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 import { isStored } from '../sheets/isStored';
-import { displayName, readsAs } from '@/domain/catalogues/displayName';
+import { nameKey, readsAs } from '@/domain/catalogues/displayName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
 import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
@@ -84,11 +84,10 @@ export class NewItems {
     return this.has(name) ? alreadyInPlan(name) : undefined;
   }
 
-  /** Names that are not to be offered any more, in small letters. */
+  /** Names that are not to be offered any more, by `nameKey`. */
   get taken(): ReadonlySet<string> {
     const listed = listedItems(records, this.kind, this.plan?.key).map(recordName);
-    const names = [...listed, ...this.drafts.map(({ name }) => name)];
-    return new Set([...names, ...names.map(displayName)].map((name) => name.trim().toLowerCase()));
+    return new Set([...listed, ...this.drafts.map(({ name }) => name)].map(nameKey));
   }
 
   remove(draft: ItemDraft) {

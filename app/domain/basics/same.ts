@@ -1,7 +1,8 @@
 /** Ids come as numbers and as texts. */
 export const sameId = (a: unknown, b: unknown): boolean => a != null && String(a) === String(b);
 
-const plain = (name: unknown): string =>
+/** As names are compared. */
+export const plain = (name: unknown): string =>
   String(name ?? '')
     .trim()
     .toLowerCase();

@@ -1,6 +1,6 @@
 import { decode } from 'html-entities';
-import { ownMeasurementName } from '@/i18n/lists/measurements';
-import { translatedNames } from '@/i18n/lists/translatedNames';
+
+import { englishName, ownNames, translatedNames } from '@/i18n/lists/translatedNames';
 import translations, { type TextKey } from '@/i18n/translations';
 import { assessmentText } from './assessments';
 
@@ -40,12 +40,24 @@ const listedName = translatedNames('names');
 export function displayName(name: string | null | undefined): string {
   const text = name ?? '';
   if (Object.hasOwn(builtInNames, text)) return translations[builtInNames[text]];
-  const own = assessmentText(text) ?? ownMeasurementName(text);
+  const own = assessmentText(text);
   return own ?? listedName(medicationName(text.includes('&') ? decode(text) : text));
 }
 
-/** What all names of a thing have in common: built-in items have another one in records than people read. */
-export const nameKey = (name: string | null | undefined): string => displayName(name).trim().toLowerCase();
+/**
+ * What all names of a thing have in common, whatever the language. Built-in items have another one in records than people
+ * read, and what was chosen in German was recorded so for years.
+ */
+export const nameKey = (name: string | null | undefined): string =>
+  englishName(displayName(name)).trim().toLowerCase();
 
-/** Whether people read the same name. */
-export const readsAs = (one: string, other: string): boolean => nameKey(one) === nameKey(other);
+/** All names under which logs may have it, in small letters. */
+export function recordedNames(name: string): string[] {
+  if (name.startsWith('backend_')) return [name.toLowerCase()];
+  const english = englishName(displayName(name));
+  return [...new Set([name, english, ...ownNames(english)].map((one) => one.trim().toLowerCase()))];
+}
+
+/** Whether both mean the same thing. */
+export const readsAs = (one: string | null | undefined, other: string | null | undefined): boolean =>
+  nameKey(one) === nameKey(other);

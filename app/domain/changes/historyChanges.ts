@@ -1,6 +1,6 @@
 import translations, { fill } from '@/i18n/translations';
 import type { CachedRecords } from '../records/cachedRecords';
-import { displayName } from '../catalogues/displayName';
+import { readsAs } from '../catalogues/displayName';
 import { dayIn } from '../basics/dates';
 import type { IndexedLogs } from '../logs/logIndex';
 import { removeRecord } from './recordChanges';
@@ -9,7 +9,6 @@ import { findLog, takeOutOf } from './logChanges';
 import { NotLogged } from '../logKinds/answering';
 import type { Tap } from './tap';
 import type { LogEntry } from '../records/records';
-import { sameName } from '../basics/same';
 import { itemsIn } from '../logHistory/history';
 import {
   historyKinds,
@@ -72,7 +71,7 @@ export function isChangeable(
 ): boolean {
   const { offered } = historyKinds[kind];
   if (item.isFixed) return false;
-  return !offered || offered(records, planId).some((name) => sameName(displayName(name), item.name));
+  return !offered || offered(records, planId).some((name) => readsAs(name, item.name));
 }
 
 /** What the entry is called when it is to be deleted. */

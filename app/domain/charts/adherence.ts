@@ -1,6 +1,5 @@
-import { displayName } from '../catalogues/displayName';
+import { displayName, nameKey } from '../catalogues/displayName';
 import type { DueDose } from '../reminders/dosesOfDay';
-import { keyOf } from './colors';
 import type { ChartScope, Series } from './types';
 
 type Taken = Pick<Series, 'name' | 'days' | 'due'> & { key: string };
@@ -9,9 +8,9 @@ type Taken = Pick<Series, 'name' | 'days' | 'due'> & { key: string };
 export function dosesTaken({ dosesDue }: Pick<ChartScope, 'dosesDue'>, days: readonly string[]): Taken[] {
   const byDay = days.map((day) => dosesDue?.(day) ?? []);
   // Two plans may have the same medication.
-  const names = new Map(byDay.flat().map(({ name }) => [keyOf(name), name]));
+  const names = new Map(byDay.flat().map(({ name }) => [nameKey(name), name]));
   return [...names].map(([key, name]) => {
-    const ofName = byDay.map((doses) => doses.filter((dose) => keyOf(dose.name) === key));
+    const ofName = byDay.map((doses) => doses.filter((dose) => nameKey(dose.name) === key));
     return {
       key,
       name: displayName(name),

@@ -1,11 +1,7 @@
-import { decode } from 'html-entities';
 import { chartColors, type ChartColor } from '@/config/palette';
+import { nameKey } from '../catalogues/displayName';
 import type { MedicationReminder } from '../records/records';
 import { colors, getColorIndex } from '../basics/sharedConstants';
-
-/** Names are the same however they are written. */
-export const keyOf = (name: string): string =>
-  (name.includes('&') ? decode(name) : name).trim().toLowerCase();
 
 /**
  * Each name's colour. It goes by the order in which the names were first logged: a new one changes no other's. Who wishes
@@ -17,7 +13,7 @@ export function colorsOf(
 ): Map<string, ChartColor> {
   const given = new Map<string, ChartColor>();
   let free: readonly ChartColor[] = [];
-  for (const name of new Set(Array.from(names, keyOf))) {
+  for (const name of new Set(Array.from(names, nameKey))) {
     if (free.length === 0) free = chartColors;
     const wish = wishes.get(name);
     const color = wish && free.includes(wish) ? wish : free[0];
@@ -38,6 +34,6 @@ export const pillColors = (medications: readonly MedicationReminder[]): Map<stri
   new Map(
     medications.flatMap(({ med_name, ele_name, dose_color }) => {
       const color = dose_color ? pills[colors[getColorIndex(String(dose_color))].name] : undefined;
-      return color ? [[keyOf(ele_name || med_name || ''), color]] : [];
+      return color ? [[nameKey(ele_name || med_name || ''), color]] : [];
     }),
   );

@@ -1,5 +1,5 @@
 import translations from '@/i18n/translations';
-import { displayName } from '../catalogues/displayName';
+import { displayName, nameKey } from '../catalogues/displayName';
 import { numberIn } from '../catalogues/measuredUnits';
 import { unitText } from '../catalogues/measuredValues';
 import type { HistoryUnits } from '../logKinds/entryWords';
@@ -7,7 +7,6 @@ import { logKindOf, type LogKindName } from '../logKinds';
 import { firstTime } from '../logKinds/wording';
 import type { LogEntry } from '../records/records';
 import type { ChartKind, Part } from './chartKinds';
-import { keyOf } from './colors';
 import type { Numbers } from './numbers';
 
 /** What an entry says for a chart. */
@@ -75,7 +74,7 @@ export const readingsIn = (log: LogEntry, row: ChartKind, units: HistoryUnits): 
     }),
   );
 
-const namedAs = (name: string, recorded = name) => ({ key: keyOf(recorded), name });
+const namedAs = (name: string, recorded = name) => ({ key: nameKey(recorded), name });
 
 /** What each of the values is called. */
 function namesFor(

@@ -3,7 +3,8 @@ import { daysIn } from '../basics/dateRange';
 import { dayOf } from '../basics/dates';
 import { dosesTaken } from './adherence';
 import { chartKind, type ChartKind, type Join } from './chartKinds';
-import { colorsOf, keyOf, pillColors } from './colors';
+import { nameKey } from '../catalogues/displayName';
+import { colorsOf, pillColors } from './colors';
 import { cyclePhases, cyclesLasted } from './cyclePhases';
 import { readingsIn, type Reading } from './readings';
 import type { ChartData, ChartGoal, ChartLogs, ChartScope, Series } from './types';
@@ -121,7 +122,7 @@ const byWord = ({ of, colors }: Words, { days }: Joined): Joined[] =>
   colors
     .map(([value]) => of(value))
     .map((name) => ({
-      key: keyOf(name),
+      key: nameKey(name),
       name,
       days: days.map((values) => values.filter((value) => of(value) === name)),
     }))
@@ -142,7 +143,7 @@ function fixedColors({ parts, words }: ChartKind): Map<string, string> | undefin
   const fixed =
     parts?.map(({ title, color }) => [translations[title], color] as const) ??
     words?.colors.map(([value, color]) => [words.of(value), color] as const);
-  return fixed && new Map(fixed.map(([name, color]) => [keyOf(name), color]));
+  return fixed && new Map(fixed.map(([name, color]) => [nameKey(name), color]));
 }
 
 function namedColors(found: readonly Named[], logs: ChartLogs, row: ChartKind, { medications }: ChartScope) {

@@ -3,6 +3,7 @@ import { dayOf } from '../basics/dates';
 import { shownAmount } from '../basics/doses';
 import { shortDuration } from '../basics/durations';
 import { average as averageOf } from '../basics/statistics';
+import { nameKey } from '../catalogues/displayName';
 import { presentWeight } from '../catalogues/measuredUnits';
 import { addedUp } from '../catalogues/nutrients';
 import { degrees } from '../catalogues/weatherReadings';
@@ -40,9 +41,14 @@ const whole = (number: number | undefined): string => String(Math.trunc(number ?
 
 /** How often each was logged, the most frequent first. */
 function counted(names: readonly string[]): HistorySummaryRow[] {
-  const counts = new Map<string, number>();
-  for (const name of names) if (name) counts.set(name, (counts.get(name) ?? 0) + 1);
-  return [...counts].sort((a, b) => b[1] - a[1]).map(([name, count]) => ({ name, value: String(count) }));
+  const counts = new Map<string, { name: string; count: number }>();
+  for (const name of names) {
+    const counted = counts.get(nameKey(name)) ?? { name, count: 0 };
+    if (name) counts.set(nameKey(name), { ...counted, count: counted.count + 1 });
+  }
+  return [...counts.values()]
+    .sort((a, b) => b.count - a.count)
+    .map(({ name, count }) => ({ name, value: String(count) }));
 }
 
 export const byName: Summary = (items) => counted(items.map(({ name }) => name));

@@ -1,4 +1,5 @@
 import type { LogEntry } from '../records/records';
+import { recordedNames } from '../catalogues/displayName';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
 
 /** What can be asked of a day without reading its logs. */
@@ -25,6 +26,17 @@ export const monthOf = (day: string): string => day.slice(0, 7);
 export function itemKey(kind: LogKindName, name = ''): string {
   const { foundAs = kind, isNamed } = logKindOf(kind);
   return `${foundAs}|${isNamed ? name.toLowerCase() : ''}`;
+}
+
+/** The days on which an item was logged, under any of its names, newest first. */
+export function daysWithItem(
+  logs: Pick<IndexedLogs, 'daysWith'>,
+  kind: LogKindName,
+  name: string,
+): Iterable<string> {
+  const keys = [...new Set(recordedNames(name).map((one) => itemKey(kind, one)))];
+  if (keys.length === 1) return logs.daysWith(keys[0]);
+  return [...new Set(keys.flatMap((key) => [...logs.daysWith(key)]))].sort().reverse();
 }
 
 /** Everything a log holds, as "kind|name". */

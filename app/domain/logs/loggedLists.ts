@@ -1,8 +1,9 @@
 import type { LogEntry } from '../records/records';
-import { sameId, sameName } from '../basics/same';
+import { plain, sameId } from '../basics/same';
+import { nameKey, recordedNames } from '../catalogues/displayName';
 import type { TrackerKind } from '../catalogues/trackers';
 import { logKindNames, logKindOf } from '../logKinds';
-import { itemKey, type IndexedLogs } from './logIndex';
+import { daysWithItem, type IndexedLogs } from './logIndex';
 import type { ReminderList } from '../logKinds/types';
 
 export type LoggedRow = Record<string, any>;
@@ -32,7 +33,7 @@ export function loggedNames(
   for (const log of days.flatMap((day) => logs.entriesOn(day))) {
     if (!sameId(log.stack_id, planId)) continue;
     for (const item of (log[list] ?? []) as LoggedRow[]) {
-      const key = String(item[name] ?? '').toLowerCase();
+      const key = nameKey(item[name]);
       if (key && !found.has(key)) found.set(key, item);
     }
   }
@@ -66,12 +67,13 @@ function* loggedOf(
 ): Generator<LoggedEntry> {
   const row = loggedLists.find((one) => one.kind === kind);
   if (!row) return;
-  for (const day of logs.daysWith(itemKey(kind, name))) {
+  const names = recordedNames(name);
+  for (const day of daysWithItem(logs, kind, name)) {
     for (const log of logs.entriesOn(day)) {
       if (!sameId(log.stack_id, planId)) continue;
       // What came again stands behind the first time.
       for (const item of [...itemsOf(log, row)].reverse()) {
-        if (sameName(item[row.name], name))
+        if (names.includes(plain(item[row.name])))
           yield { log, item, time: (item[row.time] as string) ?? log.date_time, row };
       }
     }

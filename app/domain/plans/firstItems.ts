@@ -1,3 +1,4 @@
+import { storedName } from '../catalogues/storedName';
 import type { ItemRow } from '../planItems/itemForms';
 import type { Id, ReminderScheduleRow } from '../records/records';
 import { weekdayFlags } from '../planItems/scheduleRows';
@@ -26,7 +27,7 @@ const symptomTimes = ['10:00:00', '12:00:00', '13:00:00', '20:00:00'];
 export const symptomItems = (choices: readonly SymptomChoice[], planId: Id, today: string): ItemRow[] =>
   choices.map(({ name, icon_unicode }, place) => ({
     stack_id: planId,
-    name,
+    name: storedName('symptom', name),
     icon_type: icon_unicode ? 1 : null,
     icon_unicode: icon_unicode || '',
     cond_id: null,

@@ -2,7 +2,7 @@ import { listedItems, recordName } from '../planItems/listedItems';
 import type { ReadRecords } from '../records/cachedRecords';
 import { everyDay } from './firstItems';
 import type { Id, UserSymptom } from '../records/records';
-import { sameName } from '../basics/same';
+import { readsAs } from '../catalogues/displayName';
 
 /** Lessons know the pack by this number, as they do the questionnaires. */
 export const packId = 19;
@@ -24,5 +24,5 @@ export function packItems(
       cond_id: null,
       tracker_frequency: place === 0 ? [everyDay(evening, today)] : [],
     }))
-    .filter(({ name }) => !known.some((other) => sameName(other, name))) as Partial<UserSymptom>[];
+    .filter(({ name }) => !known.some((other) => readsAs(other, name))) as Partial<UserSymptom>[];
 }

@@ -1,6 +1,6 @@
 import { assessmentNamed } from '../catalogues/assessments';
 import { addDays, dayIn, dayOf, timeOf } from '../basics/dates';
-import { displayName } from '../catalogues/displayName';
+import { nameKey } from '../catalogues/displayName';
 import { amountTaken, doseAmount, doseText } from '../basics/doses';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
 import { medicationName, medicationOf } from '../logs/medicationOf';
@@ -55,7 +55,7 @@ const itemOf = (kind: LogKindName, planId: unknown, name: string): string =>
 
 /** A reminder names the questionnaire, its entry the score. */
 const nameOf = (kind: LogKindName, name: string): string | undefined =>
-  kind === 'assessment' ? assessmentNamed(name)?.slot : displayName(name).trim().toLowerCase();
+  kind === 'assessment' ? assessmentNamed(name)?.slot : nameKey(name);
 
 /** A medication may have got another name since, or have moved to another plan. */
 function itemOfEntry({ kind, planId, name, dose }: LooseEntry, { medications }: Schedule): string {

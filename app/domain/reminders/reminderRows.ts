@@ -1,5 +1,6 @@
 import { assessmentNamed } from '../catalogues/assessments';
-import { itemKey, itemsIn, type IndexedLogs } from '../logs/logIndex';
+import { recordedNames } from '../catalogues/displayName';
+import { daysWithItem, itemKey, itemsIn, type IndexedLogs } from '../logs/logIndex';
 import { formOf, type ItemRow } from '../planItems/itemForms';
 import { planName, type PlanListEntry } from '../plans/planList';
 import type {
@@ -85,11 +86,12 @@ const reach = 30;
 export function lastTaken({ kind, name, planId, item }: ReminderRow, logs: IndexedLogs): string | undefined {
   // A log names the score, a reminder the questionnaire.
   const score = kind === 'assessment' && assessmentNamed(name)?.parts[0].measurement;
-  const key = itemKey(kind, score || name);
+  const keys = recordedNames(score || name).map((one) => itemKey(kind, one));
   let count = 0;
-  for (const day of logs.daysWith(key)) {
+  for (const day of daysWithItem(logs, kind, score || name)) {
     if (++count > reach) break;
-    const isIt = (entry: LogEntry) => sameId(entry.stack_id, planId) && itemsIn(entry).includes(key);
+    const isIt = (entry: LogEntry) =>
+      sameId(entry.stack_id, planId) && itemsIn(entry).some((one) => keys.includes(one));
     const entry = logs.entriesOn(day).find(isIt);
     if (entry) return entry.date_time;
   }

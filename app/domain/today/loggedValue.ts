@@ -1,7 +1,7 @@
 import { numberText } from '@/i18n/numbers';
 import { dayOf } from '../basics/dates';
-import { readsAs } from '../catalogues/displayName';
-import { itemKey, type IndexedLogs } from '../logs/logIndex';
+import { readsAs, recordedNames } from '../catalogues/displayName';
+import { daysWithItem, type IndexedLogs } from '../logs/logIndex';
 import { logKindOf } from '../logKinds';
 import { valueIn, type MeasuredUnits } from '../catalogues/measuredUnits';
 import { valueText } from '../catalogues/measuredValues';
@@ -10,7 +10,7 @@ import { firstTime } from '../logKinds/wording';
 import { amountText, doseAmount } from '../basics/doses';
 import type { Id, LogEntry } from '../records/records';
 import type { MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
-import { sameId, sameName } from '../basics/same';
+import { plain, sameId, sameName } from '../basics/same';
 
 /** What a log says of the reminder's item, in the reminder's unit, and when that was; nothing when it says nothing. */
 function saidIn(
@@ -22,7 +22,8 @@ function saidIn(
   if (!kind) return undefined;
   const { entriesIn, name, value, showsValue, valueWords, time } = logKindOf(kind);
   if (!showsValue) return undefined;
-  const found = entriesIn(log).find((one) => sameName(name(one), reminder.plan_name));
+  const names = recordedNames(reminder.plan_name);
+  const found = entriesIn(log).find((one) => names.includes(plain(name(one))));
   if (!found) return undefined;
   const entry = kind === 'symptom' ? found : valueIn(found, units, reminder.unit);
   // The other kinds say their unit themselves.
@@ -89,7 +90,7 @@ export function lastValue(
 ): { value: string; time: string } | undefined {
   const kind = kindOfReminder(reminder);
   if (!kind) return undefined;
-  const [day] = logs.daysWith(itemKey(kind, reminder.plan_name));
+  const [day] = daysWithItem(logs, kind, reminder.plan_name);
   for (const log of day ? logs.entriesOn(day) : []) {
     const said = saidIn(log, reminder, units);
     if (said?.value) return said;

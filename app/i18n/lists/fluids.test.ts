@@ -1,6 +1,7 @@
 import { commonItems } from '@/domain/plans/suggestions';
 import translations from '../translations';
-import { germanFluids, ownDrink } from './fluids';
+import { displayName } from '@/domain/catalogues/displayName';
+import { germanFluids } from './fluids';
 import germanLists from './gr';
 import { addListTexts } from './listTexts';
 
@@ -8,7 +9,7 @@ test('drinks that are suggested have a name in the person’s language', () => {
   addListTexts('gr', germanLists);
   translations.setLanguage('gr');
   const suggested = [0, 5].flatMap((purpose) => commonItems(purpose).fluids ?? []);
-  const names = suggested.map(({ name }) => ownDrink(name));
+  const names = suggested.map(({ name }) => displayName(name));
   expect(names).toContain('Grüner Tee');
   expect(names.every((name) => germanFluids().some((row) => row.name === name))).toBe(true);
 });

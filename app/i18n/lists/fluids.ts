@@ -1,4 +1,3 @@
-import translations from '../translations';
 import { emojiRows } from './emojiRows';
 import english from './fluids.en';
 import { translatedList } from './translatedList';
@@ -20,19 +19,6 @@ export const fluidList = translatedList<FluidListItem>('fluids', {
       .split('\n')
       .map((name) => ({ name })),
 });
-
-/** The places of drinks that are often suggested, in the list that the other languages share. */
-// prettier-ignore
-const places: Record<string, number> = {
-  'Black coffee': 9, 'Black tea': 10, 'Chamomile tea': 18, 'Fennel tea': 40, 'Fruit juice': 41, 'Ginger tea': 46,
-  'Green tea': 52, 'Herbal tea': 55, 'Peppermint tea': 94, 'Sparkling water': 104, 'Red wine': 145,
-};
-
-/** The service suggests drinks by their English names: this is the person's own. */
-export function ownDrink(english: string): string {
-  const own = fluidList(translations.getLanguage());
-  return own === fluidList('en') ? english : (own[places[english]]?.name ?? english);
-}
 
 export const englishFluids = () => fluidList('en');
 export const danishFluids = () => fluidList('dn');

@@ -3,13 +3,17 @@ import activities from './activities.gr';
 import { besideEnglish } from './besideEnglish';
 import conditions from './conditions.gr';
 import countries from './countries.gr';
+import { emojiRows } from './emojiRows';
 import fluids from './fluids.gr';
 import type { ListTexts } from './listTexts';
+import englishMeasurements from './measurements.en';
 import measurements from './measurements.gr';
 import medications from './medications.gr';
 import nutrients from './nutrients.gr';
+import { sharedDrinks } from './sharedDrinks';
 import englishSymptoms from './symptoms.en';
 import symptoms from './symptoms.gr';
+import { textRows } from './textRows';
 import englishTherapies from './therapies.en';
 import therapies from './therapies.gr';
 
@@ -25,6 +29,16 @@ Memory = Gedächtnis
 Pain = Schmerzen
 Weight = Gewicht`;
 
+/** Each row as "English name = own name". A measurement has its unit behind the name. */
+const beside = (names: readonly string[], own: string): string =>
+  textRows(own)
+    .map((row, place) => `${names[place]} = ${row.split(' | ')[0]}`)
+    .join('\n');
+
+const sharedMeasurements = emojiRows(englishMeasurements)
+  .map(({ name }) => name.split(' | ')[0])
+  .filter((name) => !onlyEnglish.includes(`\n${name} = `));
+
 export default {
   activities,
   conditions,
@@ -37,6 +51,8 @@ export default {
     besideEnglish(englishSymptoms, symptoms),
     besideEnglish(englishActivities, activities),
     besideEnglish(englishTherapies, therapies),
+    beside(sharedMeasurements, measurements),
+    beside(sharedDrinks(), fluids),
   ].join('\n'),
   nutrients,
   symptoms,

@@ -1,3 +1,4 @@
+import { observable, runInAction } from 'mobx';
 import type { LanguageCode } from '../languages';
 
 /** The reference lists that are translated, each as one text with a line a row. */
@@ -12,17 +13,21 @@ export interface ListTexts {
   nutrients: string;
   /** Substances, in the same way. */
   medications: string;
-  /** Symptoms, activities and therapies, in the same way. */
+  /** Symptoms, measurements, drinks, activities and therapies, in the same way. */
   names: string;
   /** Each with its code in front: "DE Deutschland". */
   countries: string;
 }
 
-const texts = new Map<string, ListTexts>();
+/** Observed: names that a language brings may mean what records have by now. */
+const texts = observable.map<string, ListTexts>({}, { deep: false });
 
 /** Lists come with the texts of their language, so the app carries English and one more at most. */
 export function addListTexts(code: LanguageCode, lists: ListTexts): void {
-  texts.set(code, lists);
+  runInAction(() => texts.set(code, lists));
 }
+
+/** Those of one kind in all languages that are here. */
+export const listTexts = (kind: keyof ListTexts): string[] => [...texts.values()].map((lists) => lists[kind]);
 
 export const listText = (code: string, kind: keyof ListTexts): string | undefined => texts.get(code)?.[kind];

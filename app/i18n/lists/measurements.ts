@@ -64,23 +64,6 @@ export function picturedMeasurements(code: string): MeasurementListItem[] {
   return measurementList(code).map((row) => ({ ...row, icon_unicode: icons.get(row.name) }));
 }
 
-const ownNames = new Map<string, ReadonlyMap<string, string>>();
-
-/** The name of a measurement in the person's language, if both catalogues have it. */
-export function ownMeasurementName(english: string): string | undefined {
-  const code = translations.getLanguage();
-  // Until the lists of a language are there, it has English ones.
-  if (measurementList(code) === measurementList('en')) return undefined;
-  if (!ownNames.has(code)) {
-    const shared = measurementList('en').flatMap((row) => {
-      const own = counterpart(row, code);
-      return own ? [[row.name, own.name] as const] : [];
-    });
-    ownNames.set(code, new Map(shared));
-  }
-  return ownNames.get(code)!.get(english);
-}
-
 /** Whether a name means this one of the catalogue: its English name does, and that in the person's language. */
 export function isMeasurementOf(name: string, english: string): boolean {
   const own = loadTranslatedData({ name: english }, translations.getLanguage()).name;

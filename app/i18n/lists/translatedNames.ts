@@ -1,7 +1,12 @@
 import translations from '../translations';
-import { listText, type ListTexts } from './listTexts';
+import { listText, listTexts, type ListTexts } from './listTexts';
+import { textRows } from './textRows';
 
 const plain = (name: string): string => name.trim().toLowerCase();
+
+/** "English name = own name" */
+const pairsIn = (text: string): [english: string, own: string][] =>
+  textRows(text).map((row) => row.split(' = ') as [string, string]);
 
 /** For names that records have in English: gives the person's own, where there is one. */
 export function translatedNames(kind: keyof ListTexts): (english: string) => string {
@@ -9,10 +14,34 @@ export function translatedNames(kind: keyof ListTexts): (english: string) => str
   return (english) => {
     const text = listText(translations.getLanguage(), kind);
     if (text !== last.text) {
-      const rows = (text ?? '').trim().split('\n');
-      const pairs = rows.map((row) => row.split(' = '));
-      last = { text, names: new Map(pairs.map(([name, own]) => [plain(name), own])) };
+      last = { text, names: new Map((text ? pairsIn(text) : []).map(([name, own]) => [plain(name), own])) };
     }
     return last.names.get(plain(english)) ?? english;
   };
 }
+
+interface Listed {
+  texts: readonly string[];
+  english: ReadonlyMap<string, string>;
+  own: ReadonlyMap<string, string[]>;
+}
+let listed: Listed = { texts: [], english: new Map(), own: new Map() };
+
+/** The names of all languages that are here. */
+function allListed(): Listed {
+  const texts = listTexts('names');
+  if (texts.length === listed.texts.length && texts.every((text, place) => text === listed.texts[place]))
+    return listed;
+  const pairs = texts.flatMap(pairsIn);
+  const own = new Map<string, string[]>();
+  for (const [english, name] of pairs) own.set(plain(english), [...(own.get(plain(english)) ?? []), name]);
+  // Of several the first counts.
+  const english = new Map([...pairs].reverse().map(([name, said]) => [plain(said), name]));
+  return (listed = { texts, english, own });
+}
+
+/** The English name of what a list of any language calls so. Others stay as they are. */
+export const englishName = (name: string): string => allListed().english.get(plain(name)) ?? name;
+
+/** What the lists of all languages call it. */
+export const ownNames = (english: string): readonly string[] => allListed().own.get(plain(english)) ?? [];

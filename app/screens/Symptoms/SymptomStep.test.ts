@@ -3,6 +3,9 @@ import { createElement } from 'react';
 import { ToastHost } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CreateLogRequest, UserSymptom } from '@/domain/records/records';
+import germanLists from '@/i18n/lists/gr';
+import { addListTexts } from '@/i18n/lists/listTexts';
+import translations from '@/i18n/translations';
 import { journal } from '@/services/data';
 import { planItems } from '@/services/planItems';
 import { quickLog } from '@/services/quickLog';
@@ -159,4 +162,21 @@ test('a suggestion that was touched by mistake leaves step and plan with one tou
   expect([names().length, step.count]).toEqual([before.length + 1, 1]);
   fireEvent.click(screen.getByRole('button', { name: 'Undo' }));
   expect([names(), step.count, journal.queue.length]).toEqual([before, 0, 0]);
+});
+
+test('chosen in German, a symptom is read in every language, and goes on with what was recorded in German', async () => {
+  addListTexts('gr', germanLists);
+  translations.setLanguage('gr');
+  const options = { planId, time: '2026-05-01 08:00:00' };
+  await quickLog('symptom', { name: 'Schwindel', scale: 7 }, options);
+  const step = new SymptomStep();
+  await step.choose({ name: 'Schwindel' });
+  translations.setLanguage('en');
+  expect([step.entries[0].name, step.lastOf(line(step, 'Dizziness'))?.scale]).toEqual(['Dizziness', 7]);
+  // Nobody gets it a second time.
+  await step.choose({ name: 'Schwindel' });
+  expect(step.lines).toHaveLength(4);
+  // What was logged under the former name is shown with the plan's own.
+  step.change(0, { name: 'Schwindel' });
+  expect(line(step, 'Dizziness').place).toBe(0);
 });

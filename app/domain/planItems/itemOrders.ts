@@ -5,7 +5,7 @@ import { itemName } from './itemWords';
 
 type Compare = (one: ItemRow, other: ItemRow) => number;
 
-interface ItemOrder {
+export interface ItemOrder {
   name: TextKey;
   compare: Compare;
 }
@@ -28,7 +28,7 @@ const latestFirst =
 
 const mealOf = ({ nutri_info }: ItemRow): number => Number(nutri_info?.weight) || Infinity;
 
-/** The orders that the items of a kind can be put in at once. */
+/** The orders that the items of a kind can be put in at once, the person's own first. */
 export function itemOrders(kind: TrackerKind): ItemOrder[] {
   const { madeIn = 'created_on', hasMeals } = formOf(kind);
   const orders: ItemOrder[] = [

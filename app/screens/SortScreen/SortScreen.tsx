@@ -9,7 +9,7 @@ import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
 import { Sheet } from '@/components/sheets/Sheet';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
-import { itemOrders } from '@/domain/planItems/itemOrders';
+import { itemOrders, type ItemOrder } from '@/domain/planItems/itemOrders';
 import { itemName } from '@/domain/planItems/itemWords';
 import { shownItems } from '@/domain/plans/planView';
 import { trackers, trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
@@ -18,6 +18,7 @@ import { reportError } from '@/services/analytics';
 import { planItems } from '@/services/planItems';
 import GlobalStore from '@/store/GlobalStore';
 import { planPage } from '@/store/planPage';
+import { inChosenOrder, inOwnOrder } from './ownOrder';
 
 /** An address may say anything. */
 const kindNamed = (type: string): TrackerKind =>
@@ -29,6 +30,12 @@ export default observer(function SortScreen({ route: { params } }: ScreenProps<'
   const [isChoosing, setChoosing] = useState(false);
   const items = shownItems(planPage(params.plan_id, GlobalStore), kind);
   const keep = (next: ItemRow[]) => void planItems.reorder(kind, next).catch(reportError);
+  const { plan_id: planId } = params;
+  const put = async (order: ItemOrder) => {
+    setChoosing(false);
+    const isOwn = order.name === 'custom_sort';
+    keep(await (isOwn ? inOwnOrder(planId, kind, items) : inChosenOrder(planId, kind, items, order)));
+  };
   return (
     <Screen
       back
@@ -55,18 +62,9 @@ export default observer(function SortScreen({ route: { params } }: ScreenProps<'
         />
       )}
       <Sheet visible={isChoosing} onClose={() => setChoosing(false)} title={translations.sort} flush>
-        {itemOrders(kind)
-          .filter(({ name }) => name !== 'custom_sort')
-          .map(({ name, compare }) => (
-            <Row
-              key={name}
-              name={translations[name]}
-              onPress={() => {
-                setChoosing(false);
-                keep([...items].sort(compare));
-              }}
-            />
-          ))}
+        {itemOrders(kind).map((order) => (
+          <Row key={order.name} name={translations[order.name]} onPress={() => put(order)} />
+        ))}
       </Sheet>
     </Screen>
   );

@@ -14,11 +14,13 @@ import { SuggestionChips } from '@/components/planItem/SuggestionChips';
 import { Question } from '../sheets/Question';
 import { RecordList, type RecordGroup, type RecordListHandle } from '../lists/RecordList';
 import { showToast } from '../sheets/Toast';
+import { DateTimeSheet } from '../times/DateTimeSheet';
 import { Typeahead, type TypeaheadSource } from '../choices/Typeahead';
 import { outsideServices } from '@/config/outsideServices';
 import { dayOf, timeOf, timeText } from '@/domain/basics/dates';
 import { displayName, readsAs } from '@/domain/catalogues/displayName';
 import type { ItemKind } from '@/domain/logs/itemEntries';
+import { logKindOf } from '@/domain/logKinds';
 import { formOf } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';
 import type { SuggestedItem } from '@/domain/records/catalogueRecords';
@@ -221,20 +223,36 @@ const TimeForAll = observer(<Kind extends ItemKind>({ step }: { step: ItemsStep<
   // The other steps of this day offer the same time.
   const usual = dayOf(last) === dayOf(step.now) ? last : step.now;
   const { start, end } = step.span ?? { start: usual, end: usual };
+  const title = translations.checkin_one_time;
+  const close = () => setOpen(false);
+  const take = (from: Date, to = from) => {
+    close();
+    GlobalStore.setlastCheckInDate(timeText(from));
+    step.setSpan({ start: timeText(from), end: timeText(to) });
+  };
   return (
     <>
-      <IconButton icon="clock" label={translations.checkin_one_time} onPress={() => setOpen(true)} />
-      <SpanSheet
-        visible={isOpen}
-        onClose={() => setOpen(false)}
-        onComplete={(span) => {
-          setOpen(false);
-          GlobalStore.setlastCheckInDate(timeText(span.start));
-          step.setSpan({ start: timeText(span.start), end: timeText(span.end) });
-        }}
-        title={translations.checkin_one_time}
-        span={{ start: timeOf(start), end: timeOf(end) }}
-      />
+      <IconButton icon="clock" label={title} onPress={() => setOpen(true)} />
+      {logKindOf(step.step.kind).endIn ? (
+        <SpanSheet
+          visible={isOpen}
+          onClose={close}
+          onComplete={(span) => take(span.start, span.end)}
+          title={title}
+          span={{ start: timeOf(start), end: timeOf(end) }}
+        />
+      ) : (
+        // A dose or a glass has one time.
+        <DateTimeSheet
+          showButton
+          visible={isOpen}
+          close={close}
+          onComplete={(time) => take(time)}
+          text={title}
+          date={timeOf(start)}
+          maximumDate={new Date()}
+        />
+      )}
     </>
   );
 });

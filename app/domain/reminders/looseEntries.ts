@@ -92,8 +92,9 @@ const distance = (one: { time: string }, other: { time: string }): number =>
 function answeredBy(entry: LooseEntry, open: readonly Answerable[], all: readonly Answerable[]) {
   if (open.length === 0) return undefined;
   const last = open.filter(({ time }) => time <= entry.time).sort((a, b) => (a.time < b.time ? 1 : -1))[0];
+  if (last) return last;
   const nearest = Math.min(...all.map((one) => distance(one, entry)));
-  return last ?? open.find((one) => distance(one, entry) === nearest);
+  return open.find((one) => distance(one, entry) === nearest);
 }
 
 // ---------------------------------------------------------------- after midnight
@@ -114,8 +115,10 @@ function missedBefore(
   evening: readonly Answerable[] = [],
   day: readonly Answerable[] = [],
 ): Answerable[] {
+  const late = evening.filter((one) => isOfEvening(one, entry));
+  if (late.length === 0) return late;
   const nearest = Math.min(...day.map((one) => distance(one, entry)));
-  return evening.filter((one) => isOfEvening(one, entry) && distance(one, entry) < nearest);
+  return late.filter((one) => distance(one, entry) < nearest);
 }
 
 // ---------------------------------------------------------------- which one it answers
@@ -139,7 +142,11 @@ function candidatesOn(
   const own = looseOn(day);
   if (own.length + late.length === 0) return [];
   const items = byItem(due);
-  const dueOf = (other: string, item: string) => byItem(schedule.dueOn(other)).get(item);
+  const near = new Map<string, ReturnType<typeof byItem>>();
+  const dueOf = (other: string, item: string) => {
+    if (!near.has(other)) near.set(other, byItem(schedule.dueOn(other)));
+    return near.get(other)!.get(item);
+  };
   const candidates = own.flatMap((entry): Candidate[] => {
     const item = itemOfEntry(entry, schedule);
     const ofItem = items.get(item) ?? [];

@@ -1,6 +1,6 @@
 import translations from '@/i18n/translations';
 import { isScoreName } from '../catalogues/assessments';
-import { dayIn, dayOf, timeOf, timeText, weekdayOf } from '../basics/dates';
+import { dayIn, dayOf, timeOf, weekdayOf } from '../basics/dates';
 import { doseForm, doseUnit, oneDose } from '../basics/doses';
 import type {
   MedicationReminder,
@@ -171,13 +171,10 @@ function medicationReminder(item: MedicationReminder, due: Due): MedicationOccur
     notes: item.notes,
     instr: item.instr,
     instr_desc: item.instr_desc,
-    isFromBefore: due.time < addedAt(item),
+    isFromBefore: Boolean(dayIn(item.created_on)) && timeOf(due.time) < timeOf(item.created_on!),
     ...shared(item, due),
   };
 }
-
-const addedAt = ({ created_on }: MedicationReminder): string =>
-  dayIn(created_on) ? timeText(timeOf(created_on!)) : '';
 
 function planReminder(item: PlanReminder, due: Due): PlanOccurrence {
   // The measurement of a score asks for its questionnaire.

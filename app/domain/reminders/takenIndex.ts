@@ -81,21 +81,23 @@ export function takenIndex(entriesOn: (day: string) => readonly LogEntry[], toda
     },
     looseOn(day) {
       readAround(day);
-      return loose.get(day) ?? [];
+      return inOrder(loose.get(day));
     },
     dosesOn(day) {
       readAround(day);
-      return doses.get(day) ?? [];
+      return inOrder(doses.get(day));
     },
   };
 }
 
 function addTo<Timed extends { time: string }>(days: Map<string, Timed[]>, day: string, one: Timed): void {
-  days.set(day, [...(days.get(day) ?? []), one].sort(earliestFirst));
+  const others = days.get(day);
+  if (others) others.push(one);
+  else days.set(day, [one]);
 }
 
-const earliestFirst = (one: { time: string }, other: { time: string }): number =>
-  one.time < other.time ? -1 : Number(one.time > other.time);
+const inOrder = <Timed extends { time: string }>(entries: readonly Timed[] = []): Timed[] =>
+  [...entries].sort((one, other) => (one.time < other.time ? -1 : Number(one.time > other.time)));
 
 /** Ids come as numbers and as texts. */
 const keyOf = (kind: string, reminderId: unknown, day: unknown): string =>

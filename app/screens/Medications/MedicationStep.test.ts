@@ -8,7 +8,7 @@ import { answeredValue } from '@/domain/today/loggedValue';
 import { journal } from '@/services/data';
 import { logBook } from '@/services/logBook';
 import { planItems } from '@/services/planItems';
-import { takeReminder } from '@/services/quickLog';
+import { quickLog, takeReminder } from '@/services/quickLog';
 import GlobalStore from '@/store/GlobalStore';
 import { MedicationStep } from './MedicationStep';
 
@@ -162,4 +162,28 @@ test('a name joins the plan as the catalogue has it, once; a typed one has no nu
   ]);
   // Its logs know it by the number that the plan gave it.
   expect(step.entries[0].element_id).toBe(line(step, 'Herbal drops').item!.id);
+});
+
+test('a dose is known that was logged before its medication came from another plan', async () => {
+  const step = await open();
+  const dose = { med_id: 11, name: 'Mesalazine', dose: 800, unit: 'mg' };
+  await quickLog('medication', dose, { planId: planId + 1 });
+  expect(step.lastOf(line(step, 'Mesalazine'))).toMatchObject(dose);
+  step.tickAll();
+  expect(entered(step)).not.toContain('Mesalazine 800 mg');
+});
+
+test('after midnight, the evening’s dose is the one that is meant', async () => {
+  jest.useFakeTimers({ now: new Date(2026, 4, 22, 22, 5), doNotFake: ['nextTick', 'setImmediate'] });
+  await open({ times: [time(71, '08:00'), time(72, '22:00', 2)] });
+  jest.setSystemTime(new Date(2026, 4, 23, 0, 10));
+  const late = new MedicationStep({ plan_id: planId });
+  late.tick(line(late, 'Mesalazine'));
+  expect(entered(late)).toEqual(['Mesalazine 1600 mg']);
+  await GlobalStore.postCheckIn(late.checkIn);
+
+  const next = new MedicationStep({ plan_id: planId });
+  next.tickAll();
+  expect(entered(next)).not.toContain('Mesalazine 800 mg');
+  jest.useRealTimers();
 });

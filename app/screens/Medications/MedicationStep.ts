@@ -8,6 +8,7 @@ import type { CatalogueMedication, SuggestedItem } from '@/domain/records/catalo
 import { medicationFrom } from '@/domain/catalogues/medicationFrom';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { recordName } from '@/domain/planItems/listedItems';
+import type { LoggedRow } from '@/domain/logs/loggedLists';
 import { medicationOf } from '@/domain/logs/medicationOf';
 import type { AdherenceItem, Id, MedicationReminder } from '@/domain/records/records';
 import { isOfEvening } from '@/domain/reminders/looseEntries';
@@ -117,6 +118,11 @@ export class MedicationStep extends ItemsStep<'medication'> {
     return this.takenThatDay
       .filter((dose) => sameName(dose.name, name))
       .sort((a, b) => String(a.date_time).localeCompare(String(b.date_time)));
+  }
+
+  /** What was taken today may stand in the plan in which the medication was before. */
+  lastOf(line: ItemLine): LoggedRow | undefined {
+    return super.lastOf(line) ?? this.takenBefore(line).at(-1);
   }
 
   /** It ended before the check-in's day, or begins after it. Who takes it all the same can still tick it. */

@@ -14,7 +14,7 @@ async function open() {
     checkPassword: (text, hash) => text === hash,
   });
   const doctor = await service.addAccount({ email: 'vogel@example.com', name: 'dr.vogel' }, (account) =>
-    addPlanStore(account, 'Dr. Miriam Vogel', now()),
+    addPlanStore(account, 'Dr. Miriam Vogel', new Date(2024, 3, 1)),
   );
   const signIn = async (name: string) => {
     const account = await service.addAccount({ email: `${name}@example.com`, password: name, name });
@@ -46,6 +46,8 @@ test('a plan of the store becomes the own one, with its items and a lesson a day
   const page = await anna.get(planPageKey(plan.id));
   expect(page.fluids.map((row: Answer) => row.type_name)).toEqual(['backend_water', 'Fennel tea']);
   expect(page.fluids[0].tracker_plan_frequency).toHaveLength(2);
+  // Its reminders count from now, not from when the plan was written.
+  expect(page.fluids[0].created_on).toContain('2024-05-22');
   const inStore = async (who: typeof anna) =>
     (await who.post(storeList)).find((one: Answer) => one.id === offered.id);
   expect(await inStore(anna)).toMatchObject({ purchase_id: plan.id, count: offered.count + 1 });

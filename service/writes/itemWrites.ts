@@ -178,7 +178,9 @@ export function copyItem(account: Account, item: Item, planId: Id): void {
       ? { ...ids, id: ids.symp_id }
       : Object.fromEntries(Object.entries(ids).filter(([field]) => field in item));
   const owner = 'user_id' in item ? { user_id: account.userId } : {};
-  const copy = { ...made, ...item, ...ownIds, ...owner, stack_id: planId };
+  // Nobody has missed what they didn't have yet.
+  const added = 'created_on' in made ? { created_on: made.created_on } : {};
+  const copy = { ...made, ...item, ...added, ...ownIds, ...owner, stack_id: planId };
   putItem(account, withTimes(item.kind, copy, withTimeIds(account, id, timesOf(item), [])));
 }
 

@@ -243,7 +243,7 @@ export class Notifications {
       defaultPlanId: this.user_default_plan,
       caregivers: this.caregivers.length,
       chartDays: this.chart_duration,
-      now: Date.now(),
+      today: this.today,
     });
   }
 

@@ -329,14 +329,16 @@ interface ScreensToCome {
   Downloads: undefined;
   ImmunizationScreen: undefined;
   Labs: undefined;
-  MedicationInsights: { plan_id?: Id; startTime: number; endTime: number };
+  MedicationInsights: ReportParams | undefined;
   PathwaysHub: undefined;
   PrivacyPolicy: undefined;
   QuoteScreen: undefined;
   SpeakToScreen: undefined;
-  SymptomInsights: { plan_id?: Id; startTime: number; endTime: number };
+  SleepInsight: ReportParams | undefined;
+  StoolInsight: ReportParams | undefined;
+  SymptomInsights: ReportParams | undefined;
   TermsOfService: undefined;
-  Trends: { plan_id?: Id; selectedType: string; startTime: number; endTime: number };
+  Trends: ReportParams & { selectedType: string };
   fitbit: undefined;
   integrations: undefined;
 }

@@ -1,7 +1,6 @@
 import { notificationTarget, type NotificationTarget } from './notificationTargets';
 
-const day = 86_400_000;
-const facts = { defaultPlanId: 4, caregivers: 2, chartDays: 30, now: 100 * day };
+const facts = { defaultPlanId: 4, caregivers: 2, chartDays: 30, today: '2024-05-22' };
 const reminder = (fields: object) => ({
   reminder_type: 'plan_reminder',
   stack_id: 9,
@@ -34,7 +33,7 @@ test.each<[string, Record<string, string>, object | null]>([
   [
     'a correlation that names no chart',
     { type: 'correlation', data: '[{}]' },
-    { route: 'Trends', params: { selectedType: 'adherence', startTime: 71 * day, endTime: 100 * day } },
+    { route: 'Trends', params: { selectedType: 'adherence', from: '2024-04-23', to: '2024-05-22' } },
   ],
   ['the care team', { subtype: 'caregiver/force_sync' }, { act: 'syncForCareTeam' }],
   ['nothing that is known', { type: 'constructor' }, null],

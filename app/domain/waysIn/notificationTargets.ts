@@ -1,3 +1,4 @@
+import { usualRange } from '../basics/dateRange';
 import type { TrackerOpening } from './openTracker';
 import type { Id } from '../records/records';
 import { announcedIn } from '../reminders/announced';
@@ -18,8 +19,7 @@ interface TargetFacts {
   caregivers: number;
   /** The range of charts, in days; 0 for none chosen. */
   chartDays: number;
-  /** Milliseconds since the epoch. */
-  now: number;
+  today: string;
 }
 
 type Data = Record<string, string | undefined>;
@@ -79,18 +79,16 @@ function reminderLead(data: Data): NotificationTarget | null {
   return { tracker, planId, reminder: row, pending: true };
 }
 
-function correlationLead(data: Data, { chartDays, now }: TargetFacts): NotificationTarget {
+function correlationLead(data: Data, { chartDays, today }: TargetFacts): NotificationTarget {
   const rows = readJson(data.data);
   const first = (Array.isArray(rows) ? rows : []).find((row) => row?.firstType);
-  const days = chartDays > 0 ? chartDays : 7;
   return {
     route: 'Trends',
     instead: 'Reports',
     params: {
       ...(first && { plan_id: first.firstStackId }),
       selectedType: first?.firstType ?? 'adherence',
-      startTime: now - (days - 1) * 86_400_000,
-      endTime: now,
+      ...usualRange(today, chartDays),
     },
   };
 }

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { makeAutoObservable, reaction } from 'mobx';
 import { hasScreen } from '@/components/pages/hasScreen';
 import { resetTo, type Navigation } from '@/components/pages/navigation';
@@ -6,6 +5,7 @@ import { toItemScreen, toNewItem } from '@/components/planItem/itemScreens';
 import { switchReminders } from '@/components/schedule/reminderChanges';
 import { sheetFlow } from '@/components/sheets/SheetFlow';
 import { showToast } from '@/components/sheets/Toast';
+import { usualRange } from '@/domain/basics/dateRange';
 import { addDays, dayText } from '@/domain/basics/dates';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { planName, planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
@@ -14,6 +14,7 @@ import type { Id } from '@/domain/records/records';
 import { tabsRoute, type ScreenName } from '@/domain/catalogues/route';
 import { sameId } from '@/domain/basics/same';
 import { trackerOfKind, type Tracker, type TrackerKind } from '@/domain/catalogues/trackers';
+import { insightScreenOf } from '@/domain/waysIn/insightScreens';
 import translations, { type TextKey } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
 import { offlineWrite } from '@/services/offlineWrite';
@@ -54,13 +55,6 @@ const goneWords: Partial<Record<TrackerKind, TextKey>> = {
   activity: 'activity_deleted',
   therapy: 'therapy_deleted',
 };
-
-/** The screens that look deeper into what was logged of a kind. */
-const insights: Partial<Record<TrackerKind, 'MedicationInsights' | 'SymptomInsights'>> = {
-  medication: 'MedicationInsights',
-  symptom: 'SymptomInsights',
-};
-const usualDays = 7;
 
 /** A plan that has ended goes on by so many days. */
 const extension = 90;
@@ -200,16 +194,13 @@ export class PlanPage {
   }
 
   hasInsights(tracker: Tracker): boolean {
-    const route = insights[tracker.kind];
+    const route = insightScreenOf(tracker.kind);
     return route !== undefined && this.hasLogs(tracker) && this.has(route);
   }
 
   showInsights({ kind }: Tracker) {
-    const [days, endTime] = [GlobalStore.chart_duration || usualDays, Date.now()];
-    const startTime = dayjs(endTime)
-      .subtract(days - 1, 'day')
-      .valueOf();
-    this.navigation.navigate(insights[kind]!, { plan_id: this.planId, startTime, endTime });
+    const days = usualRange(GlobalStore.today, GlobalStore.chart_duration);
+    this.navigation.navigate(insightScreenOf(kind)!, { ...days, plan_id: this.planId });
   }
 
   sort({ kind }: Tracker) {

@@ -6,6 +6,7 @@ import { Card } from '@/components/look/Card';
 import { LaterChart } from '@/components/charts/LaterChart';
 import { ChipRow } from '@/components/buttons/Chip';
 import { EmptyState } from '@/components/lists/EmptyState';
+import { hasScreen } from '@/components/pages/hasScreen';
 import type { Navigation } from '@/components/pages/navigation';
 import { RangeCard } from '@/components/times/RangeCard';
 import { RangeSheet } from '@/components/times/RangeSheet';
@@ -20,6 +21,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import { chartName } from '@/domain/charts/entriesOfChart';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
+import { insightScreenOf } from '@/domain/waysIn/insightScreens';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import { record } from '@/store/records';
@@ -136,29 +138,25 @@ const ChartButtons = memo(function ChartButtons({ picture, onFull }: ChartButton
   );
 });
 
-/** The screens that look deeper into what was logged of a kind. */
-const insights: Partial<Record<TrackerKind, 'MoodInsights'>> = { mood: 'MoodInsights' };
+type InsightsProps = Pick<PartProps, 'shown' | 'scope' | 'navigation'>;
 
-function openInsights(
-  navigation: PartProps['navigation'],
-  { tracker }: ChartKind,
-  { range, plan }: ReportScope,
-) {
-  AnalyticsService.trackSingleEvent('s_insights', { type: tracker });
-  navigation.navigate(insights[tracker]!, { ...range, plan_id: plan?.key });
-}
+/** To the screen that looks deeper into what was logged of the kind. */
+const Insights = observer(({ shown, scope: { range, plan }, navigation }: InsightsProps) => {
+  const { tracker } = shown.kind!;
+  const screen = insightScreenOf(tracker);
+  if (!screen || !hasScreen(screen)) return null;
+  const open = () => {
+    AnalyticsService.trackSingleEvent('s_insights', { type: tracker });
+    navigation.navigate(screen, { ...range, plan_id: plan?.key });
+  };
+  return <Row emoji="🔭" name={translations.insight} onPress={open} />;
+});
 
 /** On to a second chart, to the entries of this one, and to a new entry. */
 const Ways = observer(({ shown, scope, onEntries, onNewEntry, navigation }: PartProps) => (
   <Card>
     <Compare shown={shown} scope={scope} navigation={navigation} />
-    {insights[shown.kind!.tracker] && (
-      <Row
-        emoji="🔭"
-        name={translations.insight}
-        onPress={() => openInsights(navigation, shown.kind!, scope)}
-      />
-    )}
+    <Insights shown={shown} scope={scope} navigation={navigation} />
     {shown.kind!.tracker === 'cycle' && <ToCalendar scope={scope} navigation={navigation} />}
     <Row icon="list" name={translations.timeline} onPress={() => onEntries(shown.chart!)} />
     <Row icon="plus" name={translations.chart_new_entry} onPress={() => onNewEntry(shown.kind!.tracker)} />

@@ -6,6 +6,7 @@ import type { Route } from '@/domain/catalogues/route';
 import { launchRoute } from '@/domain/waysIn/launchRoute';
 import { isDeleted } from '@/domain/plans/planList';
 import { followDateOrder } from '@/i18n/dates';
+import { sameId } from '@/domain/basics/same';
 import { languageOf } from '@/i18n/languages';
 import translations from '@/i18n/translations';
 import { appState } from '@/platform/appState';
@@ -25,6 +26,7 @@ import { sendSoon } from '@/services/sendSoon';
 import { answerWatch } from '@/services/watchMessages';
 import { storedProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
+import { withoutPlanKey } from '@/store/plans';
 import { readStored } from '@/store/stored';
 import { mendFirstStart } from './firstStart';
 import { openWaiting, openWhenUnlocked } from './intents';
@@ -159,6 +161,7 @@ async function decideLaunch(): Promise<Route> {
     userId: GlobalStore.hasRecords() ? GlobalStore.user_id : '',
     plans: plans?.filter((plan) => !isDeleted(plan)),
     wizards: await storedProgress(),
+    goesWithoutPlan: sameId(await readStored(withoutPlanKey), GlobalStore.user_id),
     opensCheckIn: GlobalStore.initialRoute,
   });
 }

@@ -31,6 +31,9 @@ export interface SavedPharmacy {
   logo: string;
 }
 
+/** Who goes without a plan. */
+export const withoutPlanKey = 'withoutPlan';
+
 /** Where the plan is kept that a new one took the place of. */
 export const formerPlanKey = 'formerPlan';
 export interface FormerPlan {

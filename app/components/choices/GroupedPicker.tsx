@@ -32,13 +32,19 @@ interface GroupedPickerProps<Item extends Choice> {
   header?: React.ReactElement;
   /** Adds what was typed, when no row is called so; one that is gets chosen. */
   onAdd?: (text: string) => void;
+  /** What stands in the search. */
+  onText?: (text: string) => void;
 }
 
 /** Many choices under headings, with a search above them. It scrolls on its own, like `RecordList`. */
 export function GroupedPicker<Item extends Choice>(props: GroupedPickerProps<Item>) {
-  const { groups, chosen, onPress, single, placeholder, tracker, header, onAdd } = props;
+  const { groups, chosen, onPress, single, placeholder, tracker, header, onAdd, onText } = props;
   const styles = useStyles();
   const [text, setText] = useState('');
+  const type = (typed: string) => {
+    setText(typed);
+    onText?.(typed);
+  };
   const [timesAdded, setTimesAdded] = useState(0);
   const wanted = text.trim().toLowerCase();
   const shown = useMemo(
@@ -55,7 +61,7 @@ export function GroupedPicker<Item extends Choice>(props: GroupedPickerProps<Ite
   const add = () => {
     if (!wanted) return;
     onAdd?.(text.trim());
-    setText('');
+    type('');
     setTimesAdded(timesAdded + 1);
   };
   const isKnown = shown.some(({ data }) => data.some(({ name }) => sameName(name, wanted)));
@@ -78,7 +84,7 @@ export function GroupedPicker<Item extends Choice>(props: GroupedPickerProps<Ite
         <SearchBar
           value={text}
           placeHolder={placeholder}
-          onChangeText={setText}
+          onChangeText={type}
           onSubmitEditing={onAdd && add}
         />
       </View>

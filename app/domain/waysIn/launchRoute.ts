@@ -10,13 +10,16 @@ export interface LaunchFacts {
   /** Undefined while the list is not there. It comes again, and somebody with a journal is no beginner. */
   plans: readonly unknown[] | undefined;
   wizards: readonly WizardProgress[];
+  /** They have said so: the first steps don't come up again. */
+  goesWithoutPlan?: boolean;
   opensCheckIn: boolean;
 }
 
 /** The screen at the foot of the stack after a start. What started the app opens over it. */
-export function launchRoute({ isKnownPhone, userId, plans, wizards, opensCheckIn }: LaunchFacts): Route {
+export function launchRoute(facts: LaunchFacts): Route {
+  const { isKnownPhone, userId, plans, wizards, goesWithoutPlan, opensCheckIn } = facts;
   if (!isKnownPhone) return { name: 'SignUpScreen' };
   if (userId === '') return { name: 'LoginScreen' };
-  if (plans?.length === 0) return { name: 'Reason' };
+  if (plans?.length === 0) return goesWithoutPlan ? tabsRoute('Reminders') : { name: 'Reason' };
   return stepToResume(wizards, userId) ?? tabsRoute(opensCheckIn ? 'Check-In' : 'Reminders');
 }

@@ -20,6 +20,7 @@ import { OnBack } from './OnBack';
 import { firstPlan, PlanMaker } from './PlanMaker';
 import { PlanProblem } from './PlanProblem';
 import type { StepProps } from './steps';
+import { TypedName, TypedQuestion } from './TypedQuestion';
 
 /** The conditions to choose from, those that the service thinks likely first, and the one chosen. */
 class Conditions {
@@ -62,6 +63,7 @@ class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
   params = this.props.route.params ?? {};
   conditions = new Conditions();
   maker = new PlanMaker();
+  typed = new TypedName();
 
   componentDidMount() {
     if (this.params.isNew) AnalyticsService.trackSingleEvent('s_cond_41');
@@ -70,6 +72,7 @@ class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
 
   goOn = async () => {
     const { ids, chosen } = this.conditions;
+    if (this.typed.ask(chosen ? [chosen] : [])) return;
     // That there is one, not which: a diagnosis stays between the person and their care team.
     if (chosen) AnalyticsService.setUserProperties('condition_name', 'Y');
     const plan = await this.planOfFirstSteps();
@@ -118,7 +121,7 @@ class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
   render() {
     const { isNew = false } = this.params;
     const { groups, chosen, choose } = this.conditions;
-    const isWaiting = this.maker.isBusy || this.maker.problem !== null;
+    const isWaiting = this.maker.isBusy || this.maker.problem !== null || this.typed.isAsking;
     return (
       <WizardPage
         scroll={false}
@@ -139,8 +142,10 @@ class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
           groups={groups}
           chosen={chosen ? [chosen.key] : []}
           onPress={choose}
+          onText={this.typed.type}
           placeholder={translations.search_condition}
         />
+        <TypedQuestion typed={this.typed} onGoOn={this.goOn} />
       </WizardPage>
     );
   }

@@ -1,11 +1,15 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
+import { TextButton } from '@/components/buttons/Button';
 import { resetTo, type ScreenProps } from '@/components/pages/navigation';
 import { WizardPage } from '@/components/pages/WizardPage';
 import { conditionPurpose } from '@/domain/plans/planPurposes';
 import { tabsRoute } from '@/domain/catalogues/route';
 import translations, { type TextKey } from '@/i18n/translations';
-import { AnalyticsService } from '@/services/analytics';
+import { AnalyticsService, reportError } from '@/services/analytics';
+import GlobalStore from '@/store/GlobalStore';
+import { withoutPlanKey } from '@/store/plans';
+import { writeStored } from '@/store/stored';
 import { beforeGoingOn, ChoiceCards } from './ChoiceCards';
 import { OnBack } from './OnBack';
 import { hasTakenFirstSteps, PlanMaker } from './PlanMaker';
@@ -80,6 +84,12 @@ class ReasonScreen extends Component<ScreenProps<'Reason'>, { chosen: number | n
     navigation.navigate('ReachGoalsScreen', { plan_id, plan_name, plan_type: name });
   };
 
+  /** Who has an account has a way to it, also to leave it. From then on the app opens without a plan, too. */
+  goWithoutPlan = async () => {
+    await writeStored(withoutPlanKey, GlobalStore.user_id).catch(reportError);
+    resetTo(this.props.navigation, tabsRoute('More'));
+  };
+
   render() {
     return (
       <WizardPage
@@ -101,6 +111,7 @@ class ReasonScreen extends Component<ScreenProps<'Reason'>, { chosen: number | n
             state: translations[about],
           }))}
         />
+        <TextButton text={translations.reason_later} color="label" onPress={this.goWithoutPlan} />
       </WizardPage>
     );
   }

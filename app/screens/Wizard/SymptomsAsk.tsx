@@ -13,12 +13,14 @@ import GlobalStore from '@/store/GlobalStore';
 import { OnBack } from './OnBack';
 import type { StepProps } from './steps';
 import { SymptomChoices } from './SymptomChoices';
+import { TypedName, TypedQuestion } from './TypedQuestion';
 
 /** The symptoms to follow in a new plan, each with a reminder a day. */
 class SymptomsAsk extends Component<StepProps<'SymptomsAsk'>, { isLeft: boolean }> {
   state = { isLeft: false };
   params = this.props.route.params;
   symptoms = new SymptomChoices(suggestionsOf(this.planId).symptoms ?? []);
+  typed = new TypedName();
 
   get planId(): Id {
     return planNow(this.params.plan_id, GlobalStore.user_default_plan);
@@ -30,6 +32,7 @@ class SymptomsAsk extends Component<StepProps<'SymptomsAsk'>, { isLeft: boolean 
 
   save = async () => {
     const { chosen } = this.symptoms;
+    if (this.typed.ask(chosen)) return;
     if (chosen.length > 0) {
       const items = symptomItems(chosen, this.planId, dayText());
       GlobalStore.setLastAdded('symptom');
@@ -49,7 +52,13 @@ class SymptomsAsk extends Component<StepProps<'SymptomsAsk'>, { isLeft: boolean 
 
   goOnAlone = () => {
     AnalyticsService.trackSingleEvent('timer_symptom');
-    void (this.symptoms.chosen.length > 0 ? this.save() : this.skip());
+    const { chosen } = this.symptoms;
+    void (chosen.length > 0 || this.typed.text ? this.save() : this.skip());
+  };
+
+  add = (text: string) => {
+    this.symptoms.add(text);
+    void this.save();
   };
 
   goOn() {
@@ -69,7 +78,7 @@ class SymptomsAsk extends Component<StepProps<'SymptomsAsk'>, { isLeft: boolean 
         title={translations.symptom_ask_text}
         subtitle={translations.symptom_ask_text1}
         onSkip={this.skip}
-        onIdle={isNew && !this.state.isLeft ? this.goOnAlone : undefined}
+        onIdle={isNew && !this.state.isLeft && !this.typed.isAsking ? this.goOnAlone : undefined}
         action={{ text: translations.continue, onPress: this.save }}
       >
         <OnBack />
@@ -78,9 +87,11 @@ class SymptomsAsk extends Component<StepProps<'SymptomsAsk'>, { isLeft: boolean 
           chosen={chosen.map(({ key }) => key)}
           onPress={toggle}
           onAdd={add}
+          onText={this.typed.type}
           placeholder={translations.search_symptoms}
           tracker="symptoms"
         />
+        <TypedQuestion typed={this.typed} onGoOn={this.save} onAdd={this.add} />
       </WizardPage>
     );
   }

@@ -1,0 +1,61 @@
+import { makeAutoObservable } from 'mobx';
+import { observer } from 'mobx-react';
+import { Question } from '@/components/sheets/Question';
+import { readsAs } from '@/domain/catalogues/displayName';
+import translations, { fill } from '@/i18n/translations';
+
+/** What stands in a search field: whoever goes on with it there may think that it was chosen. */
+export class TypedName {
+  text = '';
+  isAsking = false;
+  /** They go on without it. */
+  private leftOut = '';
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  type(text: string) {
+    this.text = text.trim();
+  }
+
+  /** Asks before it gets lost. False when nothing would: it was chosen, or left out. */
+  ask(chosen: readonly { name: string }[]): boolean {
+    const { text, leftOut } = this;
+    const isFound = ({ name }: { name: string }) => name.toLowerCase().includes(text.toLowerCase());
+    this.isAsking = text !== '' && !readsAs(text, leftOut) && !chosen.some(isFound);
+    return this.isAsking;
+  }
+
+  close() {
+    this.isAsking = false;
+  }
+
+  leaveOut() {
+    this.leftOut = this.text;
+  }
+}
+
+interface TypedQuestionProps {
+  typed: TypedName;
+  /** On without it. */
+  onGoOn: () => void;
+  /** It needs no list: it can be added as it stands. */
+  onAdd?: (text: string) => void;
+}
+
+export const TypedQuestion = observer(({ typed, onGoOn, onAdd }: TypedQuestionProps) => (
+  <Question
+    visible={typed.isAsking}
+    title={fill(translations.typed_not_chosen, { text: typed.text })}
+    text={onAdd ? undefined : translations.typed_choose}
+    no={translations.typed_leave_out}
+    yes={onAdd ? translations.add : translations.typed_to_list}
+    onNo={() => {
+      typed.leaveOut();
+      onGoOn();
+    }}
+    onYes={() => onAdd?.(typed.text)}
+    onClose={typed.close}
+  />
+));

@@ -8,7 +8,7 @@ import { Phone } from '../testPhone';
 import { ways, type Deed, type WayName } from './deeds';
 import { hand } from './hand';
 import { Line, troubles, type Request, type Trouble } from './line';
-import { Paper } from './paper';
+import { Paper, thingOf } from './paper';
 import { look, type Screen } from './screen';
 
 const account = { email: 'anna@example.com', password: 'long-enough' };
@@ -115,12 +115,18 @@ export class Evening {
     return { name, phone, line, isFull: false, diesAt: 0, sending: null, starting: null, done };
   }
 
-  /** Nobody can say what stands there then, as long as all phones say the same. What is kept goes again. */
+  /**
+   * Nobody can say what stands there then, as long as all phones say the same. What is kept goes again, but later than it was
+   * done: a dose may come before or after the box was counted.
+   */
   private refuse({ path, key }: Request, done: ReadonlyMap<string, Deed[]>): void {
-    if (writeRule(path).kept) return;
+    const isKept = writeRule(path).kept;
     for (const { words, writes = [], deletes, order } of done.get(key!) ?? []) {
       this.story.push(`  the service refuses it: ${words}`);
-      this.paper.doubt([...writes.map(([about]) => about), deletes, order?.about]);
+      const abouts = writes.map(([about]) => about);
+      this.paper.doubt(
+        isKept ? abouts.map((about) => `${thingOf(about)} left`) : [...abouts, deletes, order?.about],
+      );
     }
   }
 
@@ -178,7 +184,7 @@ export class Evening {
         throw this.wrong(person, [`${about}: shows ${after.get(about)}, not ${value}`]);
       this.paper.write(name, about, value, before);
     }
-    if (deletes) this.paper.delete(deletes);
+    if (deletes) this.paper.delete(name, deletes);
     if (order) {
       const now = after.get(order.about) ?? '';
       if (isDone && order.value && now !== order.value)

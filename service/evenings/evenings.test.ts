@@ -53,10 +53,7 @@ async function play(steps: readonly Step[], phones: number): Promise<{ problem?:
   }
 }
 
-/** Left out until a known fault is mended that they lead to. */
-const leftOut: Step['what'][] = ['tears', 'fills'];
-const wayNames = (Object.keys(ways) as WayName[]).filter((name) => !leftOut.includes(name));
-const eventNames = events.filter((name) => !leftOut.includes(name));
+const wayNames = Object.keys(ways) as WayName[];
 const stepOf = (phones: number): fc.Arbitrary<Step> => {
   const who = phones === 1 ? fc.constant('A' as const) : fc.constantFrom('A' as const, 'B' as const);
   const pick = fc.nat(30);
@@ -68,7 +65,7 @@ const stepOf = (phones: number): fc.Arbitrary<Step> => {
     { weight: 12, arbitrary: fc.constantFrom(...wayNames).chain((name) => one(name)) },
     { weight: 5, arbitrary: one('ticks') },
     { weight: 8, arbitrary: one('sends', fc.array(trouble, { maxLength: 5 })) },
-    { weight: 3, arbitrary: fc.constantFrom(...eventNames).chain((name) => one(name)) },
+    { weight: 3, arbitrary: fc.constantFrom(...events).chain((name) => one(name)) },
   );
 };
 

@@ -21,7 +21,7 @@ interface Box extends Entry {
 type Shown = ReadonlyMap<string, string>;
 
 /** "pill 3 at 08:00 on 2024-05-20" is about "pill 3". */
-const thingOf = (about: string): string => about.split(' ').slice(0, 2).join(' ');
+export const thingOf = (about: string): string => about.split(' ').slice(0, 2).join(' ');
 
 const takenOf = (thing: string, shown: Shown): number =>
   [...shown].filter(([about, value]) => about.startsWith(`${thing} at `) && value === 'taken').length;
@@ -62,6 +62,8 @@ export class Paper {
   /** `shown` is what the phone said before. */
   write(by: string, about: string, value: string, shown: Shown): void {
     const thing = thingOf(about);
+    // A note that was written anew on one phone outlives its deletion on the other.
+    if (this.gone.has(thing) && about.endsWith(' text')) this.doubt([thing]);
     if (this.isGone(thing)) return;
     if (about.endsWith(' left')) return this.fill(by, thing, value, shown);
     if (about.endsWith(' in the log')) return this.swallow(by, thing, shown);
@@ -84,8 +86,10 @@ export class Paper {
     this.orders.set(about, [...others, { by, value }]);
   }
 
-  delete(thing: string): void {
+  delete(by: string, thing: string): void {
     this.gone.add(thing);
+    const words = this.entries.get(`${thing} text`) ?? [];
+    if (words.some((entry) => entry.by !== by && entry.by !== '')) this.doubt([thing]);
   }
 
   doubt(abouts: (string | undefined)[]): void {

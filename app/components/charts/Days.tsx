@@ -9,7 +9,7 @@ import translations from '@/i18n/translations';
 import type { ChartProps } from './Chart';
 import { placeName, valuesOn, type SaidValue } from './dayWords';
 import { Drawing } from './Drawing';
-import { Goals } from './Goals';
+import { Goals, widthBeside } from './Goals';
 import { Ground } from './Ground';
 import { inShort } from './inShort';
 import { panelsOf, rowHead, rowsOf, type Panel } from './panels';
@@ -56,7 +56,8 @@ export function Days(props: DaysProps) {
     () => Math.max(isBesideOther ? longestLabel : 0, longestIn(panels, kind)) * letterWidth + 8,
     [panels, kind, isBesideOther],
   );
-  const right = width - (panels.some(({ isOver }) => isOver) ? overWidth : 0);
+  const forOver = panels.some(({ isOver }) => isOver) ? overWidth : 0;
+  const right = width - Math.max(forOver, widthBeside(goals, kind.unit, units));
   const dayWidth = Math.max(0, right - left) / days.length;
   const figureOf = (one: Series): string | undefined =>
     day === null

@@ -3,7 +3,7 @@ import { Path } from 'react-native-svg';
 import { useTheme } from '../look/theme';
 import type { Series } from '@/domain/charts/types';
 import { labelOf } from './dayWords';
-import { areaPath, barPaths, dotsPath, linePath, standsAlone, type Places } from './paths';
+import { areaPath, barPaths, dotsPath, linePath, spansPath, standsAlone, type Places } from './paths';
 import type { Panel } from './panels';
 
 interface DrawingProps {
@@ -39,6 +39,8 @@ export const Drawing = memo(function Drawing({ panel, left, dayWidth, named }: D
       </Fragment>
     ));
   }
+  if (draw === 'spans')
+    return series.map((one) => <Path key={labelOf(one)} d={spansPath(one, places)} fill={one.color} />);
   return series.map((one) =>
     draw === 'dots' ? (
       <Dots key={labelOf(one)} series={one} places={places} />

@@ -1,6 +1,8 @@
+import { Fragment } from 'react';
 import { Line, Text } from 'react-native-svg';
 import { useTheme } from '../look/theme';
 import type { ChartKind } from '@/domain/charts/chartKinds';
+import type { ChartGoal } from '@/domain/charts/types';
 import { valueText } from '@/domain/charts/units';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import translations from '@/i18n/translations';
@@ -14,34 +16,76 @@ interface GoalsProps {
   right: number;
 }
 
-/** What the values are to reach. */
+/** What the values are to reach, or lie around. */
 export function Goals({ panel, unit, units, left, right }: GoalsProps) {
-  const { colors, type } = useTheme();
-  return panel.goals.map(({ name, color: own, value }) => {
+  const { colors } = useTheme();
+  return panel.goals.map((goal) => {
     // On bars of its own colour nobody would see it.
-    const color = panel.draw === 'bars' ? colors.text : own;
-    const y = panel.top + panel.y(value);
-    const letters = { x: right, y: y - 5, textAnchor: 'end', fontSize: 11 } as const;
-    const { fontFamily } = type.caption;
-    const words = `${translations.goal} ${valueText(unit, value, units)}`;
-    return [
-      <Line
-        key={name}
-        x1={left}
-        x2={right}
-        y1={y}
-        y2={y}
-        stroke={color}
-        strokeWidth={1.5}
-        strokeDasharray="4 5"
-      />,
-      // The word can be read on any line.
-      <Text key={`${name} ground`} {...letters} fontFamily={fontFamily} stroke={colors.card} strokeWidth={4}>
-        {words}
-      </Text>,
-      <Text key={`${name} word`} {...letters} fontFamily={fontFamily} fill={color}>
-        {words}
-      </Text>,
-    ];
+    const color = panel.draw === 'bars' || goal.beside ? colors.text : goal.color;
+    const y = panel.top + panel.y(goal.value);
+    const Words = goal.beside ? WordsBeside : WordsAbove;
+    return (
+      <Fragment key={goal.name}>
+        <Line x1={left} x2={right} y1={y} y2={y} stroke={color} strokeWidth={1.5} strokeDasharray="4 5" />
+        <Words goal={goal} value={valueText(unit, goal.value, units)} {...{ right, y, color }} />
+      </Fragment>
+    );
   });
+}
+
+interface WordsProps {
+  goal: ChartGoal;
+  value: string;
+  right: number;
+  y: number;
+  color: string;
+}
+
+/** They can be read on any line. */
+function WordsAbove({ value, right, y, color }: WordsProps) {
+  const { colors, type } = useTheme();
+  const { fontFamily } = type.caption;
+  const letters = { x: right, y: y - 5, textAnchor: 'end', fontSize: 11, fontFamily } as const;
+  const words = `${translations.goal} ${value}`;
+  return (
+    <>
+      <Text {...letters} stroke={colors.card} strokeWidth={4}>
+        {words}
+      </Text>
+      <Text {...letters} fill={color}>
+        {words}
+      </Text>
+    </>
+  );
+}
+
+const gap = 6;
+const letterWidth = 7;
+
+/** What stands at the right of the chart needs so much of its width. */
+export const widthBeside = (
+  goals: readonly ChartGoal[],
+  unit: ChartKind['unit'],
+  units: HistoryUnits,
+): number =>
+  Math.max(
+    0,
+    ...goals.map(({ beside, value }) =>
+      beside ? gap + letterWidth * Math.max(beside.length, valueText(unit, value, units).length) : 0,
+    ),
+  );
+
+function WordsBeside({ goal, value, right, y }: WordsProps) {
+  const { colors, type } = useTheme();
+  const x = right + gap;
+  return (
+    <>
+      <Text x={x} y={y + 1} fontSize={12} fontFamily={type.strongNote.fontFamily} fill={colors.strong}>
+        {value}
+      </Text>
+      <Text x={x} y={y + 15} fontSize={11} fontFamily={type.caption.fontFamily} fill={colors.label}>
+        {goal.beside}
+      </Text>
+    </>
+  );
 }

@@ -20,13 +20,13 @@ export const labelOf = ({ name, unit }: Pick<Series, 'name' | 'unit'>): string =
 export interface SaidValue {
   name: string;
   color: string;
-  /** "7", "8:00 AM, 8:00 PM" */
+  /** "7", "8:00 AM, 8:00 PM", "11:10 PM – 6:30 AM" */
   text: string;
 }
 
 /** What each name comes to on a day; those that come to nothing are left out. */
 export const valuesOn = (
-  { unit }: ChartKind,
+  { unit, draw }: ChartKind,
   series: readonly Series[],
   place: number,
   units: HistoryUnits,
@@ -35,5 +35,7 @@ export const valuesOn = (
     const texts = [...days[place]]
       .sort((a, b) => a - b)
       .map((value) => valueText(as?.unit ?? unit, value, units, own));
-    return texts.length > 0 ? [{ name, color, text: [...new Set(texts)].join(', ') }] : [];
+    if (texts.length === 0) return [];
+    const isSpan = (as?.draw ?? draw) === 'spans';
+    return [{ name, color, text: isSpan ? texts.join(' – ') : [...new Set(texts)].join(', ') }];
   });

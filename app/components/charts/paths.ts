@@ -80,6 +80,20 @@ export function barPaths(series: readonly Series[], { x, y, dayWidth }: Places):
   );
 }
 
+/** From the first value of each day to its second. */
+export function spansPath({ days }: Series, { x, y, dayWidth }: Places): string {
+  const width = Math.min(widestBar / 2, dayWidth * 0.7);
+  return days
+    .map(([from, to], day) => {
+      if (to === undefined) return '';
+      const [top, bottom] = [y(from), Math.max(y(to), y(from) + width)];
+      const round = width / 2;
+      const half = `a${round} ${round} 0 0 1`;
+      return `M${x(day) - round} ${top + round}${half} ${width} 0V${bottom - round}` + `${half} ${-width} 0Z`;
+    })
+    .join('');
+}
+
 function bar(left: number, top: number, width: number, bottom: number): string {
   const round = Math.min(4, width / 3, bottom - top);
   return (

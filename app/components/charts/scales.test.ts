@@ -1,7 +1,9 @@
 import { chartKind } from '@/domain/charts/chartKinds';
 import type { Series } from '@/domain/charts/types';
+import { valueText } from '@/domain/charts/units';
 import { dayLabels, valueScale } from './scales';
 
+const units = { isCelsius: true, weight: 'kg' };
 const series = (...values: (number | undefined)[]): Series => ({
   name: '',
   color: '',
@@ -25,6 +27,24 @@ test.each([
   expect(scale.lines).toEqual(lines);
   const places = shown.flatMap(({ days }) => days.flat()).map(scale.y);
   expect(places.every((place) => place >= 0 && place <= 100)).toBe(true);
+});
+
+test('a night goes from the top down, with lines at full hours', () => {
+  const nights = { draw: 'spans', join: 'each', unit: 'night' } as const;
+  const { y, lines } = valueScale(
+    nights,
+    [{ name: '', color: '', days: [[-1.1, 7.1], [], [0.5, 9]] }],
+    [],
+    100,
+  );
+  expect(lines).toEqual([0, 4, 8]);
+  expect(y(-1.1)).toBeLessThan(y(0.5));
+  expect([y(-1.1) > 0, y(9) < 100]).toEqual([true, true]);
+  expect(lines.map((hour) => valueText('night', hour - 2.5, units))).toEqual([
+    '9:30 PM',
+    '1:30 AM',
+    '5:30 AM',
+  ]);
 });
 
 test('a goal has its place on the scale', () => {

@@ -18,6 +18,17 @@ const linesWanted = 3;
 const highest = (series: readonly Series[], days: number): number[] =>
   Array.from({ length: days }, (_, day) => series.reduce((total, one) => total + (one.days[day][0] ?? 0), 0));
 
+const hoursApart = [1, 2, 3, 4, 6, 12];
+
+/** The hours of a night, from the top down. */
+function nightScale(hours: readonly number[], height: number): ValueScale {
+  const [low, high] = hours.length > 0 ? [Math.min(...hours), Math.max(...hours)] : [-1, 7];
+  const [first, last] = [low - 0.5, high + 0.5];
+  const step = hoursApart.find((apart) => (last - first) / apart <= linesWanted) ?? 12;
+  const lines = Array.from({ length: linesWanted + 1 }, (_, line) => (Math.ceil(first / step) + line) * step);
+  return { y: scaleLinear([first, last], [0, height]), lines: lines.filter((line) => line <= last) };
+}
+
 /** From where to where a chart goes, so that its values fill it and its lines have round numbers. */
 export function valueScale(
   { draw, join, unit }: Pick<ChartKind, 'draw' | 'join' | 'unit'>,
@@ -25,7 +36,7 @@ export function valueScale(
   goals: readonly ChartGoal[],
   height: number,
 ): ValueScale {
-  const { lines, isWhole } = unitOf(unit);
+  const { lines, isWhole, isNight } = unitOf(unit);
   const scale = scaleLinear().range([height, 0]);
   if (lines) return { y: scale.domain([lines[0], lines.at(-1)!]), lines };
   const shown =
@@ -33,6 +44,7 @@ export function valueScale(
       ? highest(series, series[0]?.days.length ?? 0)
       : series.flatMap(({ days }) => days.flat());
   const values = [...shown, ...goals.map(({ value }) => value)];
+  if (isNight) return nightScale(values, height);
   // What is counted or added up begins with nothing.
   if (draw === 'bars' || ['count', 'logs', 'sum'].includes(join)) values.push(0);
   if (values.length === 0) values.push(0);

@@ -59,7 +59,8 @@ export interface ChartKind {
   /** In place of the entries' names, what their numbers are called. */
   words?: Words;
   join: Join;
-  draw: 'lines' | 'bars' | 'dots';
+  /** As spans, each day has two values: from when to when. */
+  draw: 'lines' | 'bars' | 'dots' | 'spans';
   unit: UnitName;
   /** The number of another chart, whose lines are drawn over these bars. */
   over?: number;

@@ -37,18 +37,20 @@ export interface Series {
   as?: Pick<ChartKind, 'draw' | 'join' | 'unit'>;
   /**
    * For each of the chart's days what it comes to: one value, none where there is nothing to show, and several only where
-   * every entry has a dot of its own.
+   * every entry has a dot of its own, or a bar goes from one to another.
    */
   days: readonly (readonly number[])[];
   /** Of how much each day's share is one: the average goes by that. */
   due?: readonly number[];
 }
 
-/** A line that the values are to reach. */
+/** A line that the values are to reach, or lie around. */
 export interface ChartGoal {
   name: string;
   color: string;
   value: number;
+  /** It is no goal: its value stands beside the chart, with this word below. */
+  beside?: string;
 }
 
 /** What stands in the place of a day: a weekday, a month, an hour, a part of the day. */

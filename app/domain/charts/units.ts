@@ -18,6 +18,8 @@ interface Unit {
   decimals?: number | ((value: number) => number);
   /** The lines of a scale that is always seen whole; without them it follows the values. */
   lines?: readonly number[];
+  /** Hours around midnight: earlier ones stand above later ones. */
+  isNight?: true;
   /** Between 1 and 2 there is nothing. */
   isWhole?: true;
 }
@@ -31,6 +33,15 @@ function clockOf(hours: number): string {
   return clockText(`${two(Math.floor(minutes / 60) % 24)}:${two(minutes % 60)}:00`);
 }
 
+/** 6 PM, or 18:00. */
+function fullHour(hours: number): string {
+  if (uses24Hours()) return hours === 24 ? '24:00' : clockOf(hours);
+  return clockOf(hours).replace(':00', '');
+}
+
+/** An hour and a half before midnight is 22.5. */
+const hourOfDay = (hours: number): number => ((hours % 24) + 24) % 24;
+
 const unitRows = {
   times: { isWhole: true, sign: () => '×' },
   days: { isWhole: true, say: daysText, sayShort: (days) => shownAmount(days) },
@@ -40,10 +51,13 @@ const unitRows = {
   clock: {
     lines: [0, 6, 12, 18, 24],
     say: clockOf,
-    sayShort(hours) {
-      if (uses24Hours()) return hours === 24 ? '24:00' : clockOf(hours);
-      return clockOf(hours).replace(':00', '');
-    },
+    sayShort: fullHour,
+  },
+  /** From the midnight before: -1.5 for half past ten in the evening. */
+  night: {
+    isNight: true,
+    say: (hours) => clockOf(hourOfDay(hours)),
+    sayShort: (hours) => fullHour(hourOfDay(hours)),
   },
   duration: {
     say: (hours) => shortDuration(Math.round(hours * 60)) || plural('short_hours', 0),

@@ -55,7 +55,6 @@ const when = (cells: Cell[]) =>
   cells.map(([, , { time }]) => Number(time.slice(0, 2)) + Number(time.slice(3)) / 60);
 const inHowManySaves = (cells: Cell[]) => [new Set(cells.map(([, , { save }]) => save)).size];
 
-
 // ---------------------------------------------------------------- which doses were taken
 
 type Moment = Pick<Line, 'day' | 'time'>;

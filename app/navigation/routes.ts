@@ -335,6 +335,10 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     path: 'reports/mood/:from?/:to?/:plan_id?',
     load: () => import('@/screens/Insights/MoodInsights'),
   },
+  SleepInsight: {
+    path: 'reports/sleep/:from?/:to?/:plan_id?',
+    load: () => import('@/screens/Insights/SleepInsight'),
+  },
   CycleInsights: {
     path: 'plans/:plan_id/cycle',
     needs: ['plan_id'],

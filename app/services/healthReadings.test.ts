@@ -59,7 +59,14 @@ test('a kind is switched on where it can be, and off again alone', async () => {
   expect(disconnection('weight', person({ ...apple, toggle: { weight: true, body: true } }))).toEqual({
     healthWeight: false,
   });
-  jest.spyOn(health, 'connect').mockResolvedValueOnce(false);
+  const asked = jest.spyOn(health, 'connect');
+  const both = await connectHealth('sleep', person({}), ['restingHeartRate', 'oxygenUptake']);
+  expect([both.answer, both.changes]).toMatchObject([
+    'on',
+    { healthSleep: true, healthRestingHeartRate: true },
+  ]);
+  expect(asked.mock.calls).toEqual([[['sleep', 'restingHeartRate']]]);
+  asked.mockResolvedValueOnce(false);
   expect(await connectHealth('weight', person({}))).toEqual({ answer: 'refused' });
 
   const answer = async (kind: HealthKind, changes: Changes) =>

@@ -112,7 +112,12 @@ export type Connected = 'on' | 'refused' | 'never' | 'forbidden' | 'elsewhere';
 type Changes = Partial<Record<SettingKey, boolean>>;
 const allOn = (keys: readonly SettingKey[]): Changes => Object.fromEntries(keys.map((key) => [key, true]));
 
-function connectFitbit(kind: HealthKind, state: HealthState): { answer: Connected; changes?: Changes } {
+interface Answered {
+  answer: Connected;
+  changes?: Changes;
+}
+
+function connectFitbit(kind: HealthKind, state: HealthState): Answered {
   const needed = switches[kind].fitbit;
   const gives = fitbitGives(kind, state);
   if (!needed || gives === 'never') return { answer: 'never' };
@@ -121,18 +126,30 @@ function connectFitbit(kind: HealthKind, state: HealthState): { answer: Connecte
   return { answer: 'on', changes: allOn(needed) };
 }
 
-/** Asks for access to a kind. The settings that change with a yes are for the caller to change. */
+/**
+ * Asks for access to a kind, and in the same question to others, as far as they can be had where that one is. The
+ * settings that change with a yes are for the caller to change.
+ */
 export async function connectHealth(
   kind: HealthKind,
   state: HealthState,
-): Promise<{ answer: Connected; changes?: Changes }> {
+  others: readonly HealthKind[] = [],
+): Promise<Answered> {
   const { store } = health;
   const isStoreInUse = store !== null && isSwitchedOn(connected[store], state);
-  if (!store || (state.isFitbitActive && !isStoreInUse)) return connectFitbit(kind, state);
-  const needed = switches[kind][store];
-  if (!needed) return state.isFitbitActive ? connectFitbit(kind, state) : { answer: 'never' };
-  if (!(await health.connect([kind]))) return { answer: 'refused' };
-  return { answer: 'on', changes: allOn([connected[store], ...needed]) };
+  const isOfStore = store && switches[kind][store] && (isStoreInUse || !state.isFitbitActive);
+  if (!isOfStore) {
+    if (store && !state.isFitbitActive) return { answer: 'never' };
+    const { answer, changes } = connectFitbit(kind, state);
+    const more = answer === 'on' ? others.map((other) => connectFitbit(other, state).changes) : [];
+    return { answer, changes: changes && Object.assign({}, changes, ...more) };
+  }
+  const kinds = [kind, ...others].filter((one) => switches[one][store]);
+  if (!(await health.connect(kinds))) return { answer: 'refused' };
+  return {
+    answer: 'on',
+    changes: allOn([connected[store], ...kinds.flatMap((one) => switches[one][store]!)]),
+  };
 }
 
 /** What stops the reading of a kind, and of no other. */

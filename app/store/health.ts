@@ -41,9 +41,9 @@ export class Health {
     return readHealth(kind, from, to, this);
   }
 
-  /** Asks the person for access and, with a yes, switches the kind on. */
-  async connectHealth(this: GlobalStore, kind: HealthKind): Promise<Connected> {
-    const { answer, changes } = await connectHealth(kind, this);
+  /** Asks the person for access and, with a yes, switches the kind on, and others that can be had with it. */
+  async connectHealth(this: GlobalStore, kind: HealthKind, ...others: HealthKind[]): Promise<Connected> {
+    const { answer, changes } = await connectHealth(kind, this, others);
     if (changes) this.changeSettings(changes);
     return answer;
   }

@@ -14,33 +14,6 @@ import { records } from './records';
 
 type Row = Record<string, any>;
 
-const zeroes = <Name extends string>(...names: Name[]) =>
-  Object.fromEntries(names.map((name) => [name, 0])) as Record<Name, number>;
-const lists = <Name extends string>(...names: Name[]) =>
-  Object.fromEntries(names.map((name) => [name, []])) as unknown as Record<Name, any[]>;
-
-// prettier-ignore
-const noSleepInsights = {
-  ...zeroes(
-    'averagePerformance', 'performanceDeviation', 'debtDeviation', 'sleepNeedDeviation', 'sleepHoursDeviation',
-    'avgConsistency', 'avgEfficiency', 'avgSleepDebt', 'avgOtherSleep', 'maxRem', 'avgRemSleep', 'minValue',
-    'bedMinValue', 'averageSleepNeed', 'averageSleepHours', 'sleepNeedVsHoursMaxValue', 'sleepNeedVsHoursMinValue',
-    'sleepConsistencyMax', 'sleepConsistencyMin', 'sleepEfficiencyMax', 'sleepEfficiencyMin', 'avgStrain',
-    'maxStrain', 'minStrain',
-  ),
-  maxValue: 100,
-  bedMaxValue: 8,
-  averageWakeTime: null as Row | string | null,
-  averageBedTime: null as Row | string | null,
-  wakeTime: '', wakeTimeDeviation: '', bedTime: '', bedTimeDeviation: '', averageTimeInBed: '',
-  ...lists(
-    'performanceLabels', 'sleepConsistencyLabels', 'sleepNeedLabels', 'sleepTakenLabels', 'sleepEfficiencyLabels',
-    'sleepDebtLabel', 'sleepStrainLabel', 'bedLabels', 'sleepConsistency', 'sleepEfficiency', 'restorativeSleep',
-    'restorativeLabel', 'sleepData', 'sleepNeedVsHours', 'sleepDebtData', 'performanceData', 'timeInBed',
-    'strainData',
-  ),
-};
-
 /** The kinds of data that a plan's sections lead to, and the list of a log that holds each. */
 const listOfKind = {
   medication: 'adherence',
@@ -69,8 +42,6 @@ export class Insights {
   adherenceChartData: Row[] = [];
   /** The kinds that were logged in the range of the reports. */
   logsDataExist = kindsWhere(() => false);
-  sleepInsightInrogress = false;
-  sleepInsights = noSleepInsights;
 
   get currentStreak(): Streak {
     return currentStreak(this.logDates, this.streakDate);

@@ -56,7 +56,7 @@ export function makeDay(date: string, ago: number, chance: Chance): Day {
     1,
     Math.max(0, chance.around(isWeekend ? 0.25 : 0.5, 0.35) + 0.12 * Math.sin(ago / 17)),
   );
-  const bedAt = chance.around(isWeekend ? 30 : -35, 45);
+  const bedAt = Math.round(chance.around(isWeekend ? 30 : -35, 45));
   const sleep = clamp(chance.around(465 - stress * 90, 60), 240, 600);
   const isSpicy = chance.falls(isWeekend ? 0.35 : 0.18);
   const coffees = chance.whole(0, stress > 0.55 ? 3 : 2);

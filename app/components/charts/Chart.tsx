@@ -8,7 +8,7 @@ import { ChartTable } from './ChartTable';
 import { Days } from './Days';
 import { placeName, valuesOn } from './dayWords';
 import { Figures } from './Figures';
-import { inShort } from './inShort';
+import { inShort, type InShort } from './inShort';
 import { Names } from './Names';
 import { TouchedDay } from './TouchedDay';
 import { useShownNames } from './useShownNames';
@@ -22,12 +22,14 @@ export interface ChartProps {
   height?: number;
   /** For charts below each other: a touched day is the same in all, and their days stand in line. */
   shared?: SharedDay;
+  /** What the days come to, where the screen knows more than the chart. */
+  answer?: InShort;
   /** Says above what the days come to, and holds below the same days to read. */
   hasTable?: boolean;
 }
 
 /** What was logged on these days, as lines, bars or dots. A touched day says its values; names can be hidden. */
-export function Chart({ kind, data, units, height = 180, shared, hasTable }: ChartProps) {
+export function Chart({ kind, data, units, height = 180, shared, answer, hasTable }: ChartProps) {
   const styles = useStyles();
   const { days, words, told } = data;
   // Beside another chart, a second scale would push the days out of line.
@@ -39,13 +41,14 @@ export function Chart({ kind, data, units, height = 180, shared, hasTable }: Cha
   const said = day === null ? [] : valuesOn(kind, shown, day, units);
   // Rows have figures of their own; where these can't be added up, there is nothing else to say.
   const figures = useMemo(() => {
+    if (answer) return [answer];
     // Beside weekdays or hours the screen says itself what they come to.
     if (words) return [];
     const own = (hasRows ? names : shown).filter(({ as }) => !as);
     const series = own.length === names.length ? (told ?? own) : own;
     const said = inShort(kind, { days, series }, units);
     return hasRows && said.length > 1 ? [] : said;
-  }, [kind, days, words, told, hasRows, names, shown, units]);
+  }, [answer, kind, days, words, told, hasRows, names, shown, units]);
   return (
     <View>
       <View style={[styles.answer, hasTable && styles.large]}>

@@ -8,7 +8,7 @@ import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartData } from '@/domain/charts/types';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import translations from '@/i18n/translations';
-import { placeName, valuesOn } from './dayWords';
+import { labelOf, placeName, valuesOn } from './dayWords';
 
 interface ChartTableProps {
   kind: ChartKind;
@@ -51,7 +51,7 @@ function Days({ kind, data, units }: ChartTableProps) {
     <>
       <View role="table" aria-label={translations[kind.title]}>
         {told.slice(0, wanted).map(({ day, name, values }) => (
-          <View key={day} role="row" style={styles.day}>
+          <View key={day} role="row" style={[styles.day, !series.some(labelOf) && styles.beside]}>
             <AppText role="rowheader" type="strongNote" color="strong">
               {name}
             </AppText>
@@ -81,6 +81,8 @@ const useStyles = themedStyles(({ colors, space }) => ({
   // As wide as the padded card around it.
   table: { marginHorizontal: -space.l },
   day: { paddingVertical: space.s, borderTopWidth: 1, borderTopColor: colors.line },
+  // A single value without a name.
+  beside: { flexDirection: 'row', justifyContent: 'space-between', gap: space.m },
   values: { gap: space.xs / 2 },
   value: { flexDirection: 'row', justifyContent: 'space-between', gap: space.m },
   name: { flexShrink: 1 },

@@ -34,6 +34,8 @@ const longestLabel = 5;
 const labelHeight = 26;
 /** For the values of what is drawn over the others. */
 const overWidth = 16;
+/** On a page that is enlarged twofold, the days need all that there is. */
+const roomForWords = 240;
 /** Half a line of letters stands above the highest value. */
 const overhead = 8;
 
@@ -57,7 +59,8 @@ export function Days(props: DaysProps) {
     [panels, kind, isBesideOther],
   );
   const forOver = panels.some(({ isOver }) => isOver) ? overWidth : 0;
-  const right = width - Math.max(forOver, widthBeside(goals, kind.unit, units));
+  const beside = width < roomForWords ? 0 : widthBeside(goals, kind.unit, units);
+  const right = width - Math.max(forOver, beside);
   const dayWidth = Math.max(0, right - left) / days.length;
   const figureOf = (one: Series): string | undefined =>
     day === null
@@ -98,7 +101,12 @@ export function Days(props: DaysProps) {
               {panels.map((panel, place) => (
                 <Drawing key={place} panel={panel} left={left} dayWidth={dayWidth} named={named} />
               ))}
-              <Goals panel={panels[0]} unit={kind.unit} {...{ units, left, right }} />
+              <Goals
+                panel={panels[0]}
+                unit={kind.unit}
+                {...{ units, left, right }}
+                hasRoomBeside={beside > 0}
+              />
             </G>
           </Svg>
           {hasRows && <RowHeads rows={panels} top={overhead} height={head} {...{ left, figureOf }} />}

@@ -14,10 +14,11 @@ interface GoalsProps {
   units: HistoryUnits;
   left: number;
   right: number;
+  hasRoomBeside: boolean;
 }
 
 /** What the values are to reach, or lie around. */
-export function Goals({ panel, unit, units, left, right }: GoalsProps) {
+export function Goals({ panel, unit, units, left, right, hasRoomBeside }: GoalsProps) {
   const { colors } = useTheme();
   return panel.goals.map((goal) => {
     // On bars of its own colour nobody would see it.
@@ -27,7 +28,9 @@ export function Goals({ panel, unit, units, left, right }: GoalsProps) {
     return (
       <Fragment key={goal.name}>
         <Line x1={left} x2={right} y1={y} y2={y} stroke={color} strokeWidth={1.5} strokeDasharray="4 5" />
-        <Words goal={goal} value={valueText(unit, goal.value, units)} {...{ right, y, color }} />
+        {(!goal.beside || hasRoomBeside) && (
+          <Words goal={goal} value={valueText(unit, goal.value, units)} {...{ right, y, color }} />
+        )}
       </Fragment>
     );
   });

@@ -29,6 +29,8 @@ export function Names({ series, shown, haveRows, onChange }: NamesProps) {
   const toggle = (one: Series) =>
     show(shown.includes(one) ? shown.filter((other) => other !== one) : [...shown, one]);
   const areAllShown = shown.length === series.length;
+  // A single thing may be named by what stands above.
+  if (!series.some(labelOf)) return null;
   const isFolded = haveRows && series.length > fewNames && !areAllShown && !isOpen;
   return (
     <View style={styles.names}>

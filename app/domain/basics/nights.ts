@@ -31,7 +31,7 @@ const [asleep, inBed] = [0, 1];
 const counts = ({ stage }: SleepPiece, wanted: number): boolean =>
   stage === null || (wanted === asleep ? stage !== 'inBed' : stage === counted[wanted]);
 
-const minutesBetween = (from: Date, to: Date): number => (to.getTime() - from.getTime()) / 60_000;
+export const minutesBetween = (from: Date, to: Date): number => (to.getTime() - from.getTime()) / 60_000;
 const byStart = (one: Night, other: Night) => one.start.getTime() - other.start.getTime();
 
 /** How long these were, one after the other. What two of them tell of the same time counts once. */
@@ -58,9 +58,9 @@ export function minutesSlept(groups: readonly (readonly Night[])[]): number {
   return Math.min(oneDay, minutesOfAll(held));
 }
 
-/** The pieces of each night, the earliest first. */
-function apart(pieces: readonly SleepPiece[]): SleepPiece[][] {
-  const nights: SleepPiece[][] = [];
+/** What belongs to each night, the earliest first. */
+export function byNight<Piece extends { from: Date; to: Date }>(pieces: readonly Piece[]): Piece[][] {
+  const nights: Piece[][] = [];
   let end = new Date(0);
   const inOrder = pieces
     .filter(({ from, to }) => to > from)
@@ -74,11 +74,11 @@ function apart(pieces: readonly SleepPiece[]): SleepPiece[][] {
 }
 
 /** From the first to the last of these pieces; nothing without any. */
-function nightFrom(pieces: readonly SleepPiece[], stage: number): ReadNight[] {
-  if (pieces.length === 0) return [];
+function nightFrom(pieces: readonly SleepPiece[]): Night | undefined {
+  if (pieces.length === 0) return undefined;
   const told = pieces.map(({ from, to }) => ({ start: from, end: to, minutes: minutesBetween(from, to) }));
   const end = told.reduce((last, one) => (one.end > last ? one.end : last), told[0].end);
-  return [{ start: told[0].start, end, minutes: minutesOfAll(told), stage }];
+  return { start: told[0].start, end, minutes: minutesOfAll(told) };
 }
 
 /**
@@ -87,14 +87,32 @@ function nightFrom(pieces: readonly SleepPiece[], stage: number): ReadNight[] {
  */
 export function nightsOf(pieces: readonly SleepPiece[], sleepStage: unknown): ReadNight[] {
   const wanted = counted[Number(sleepStage)] ? Number(sleepStage) : asleep;
-  return apart(pieces).flatMap((night) => {
-    const told = nightFrom(
-      night.filter((piece) => counts(piece, wanted)),
-      wanted,
-    );
-    return told.length > 0 || wanted !== inBed ? told : nightFrom(night, asleep);
+  return byNight(pieces).flatMap((night) => {
+    const told = nightFrom(night.filter((piece) => counts(piece, wanted)));
+    if (told) return [{ ...told, stage: wanted }];
+    return wanted === inBed ? [{ ...nightFrom(night)!, stage: asleep }] : [];
   });
 }
+
+/** All that a phone or a watch tells of a night. */
+export interface WatchedNight {
+  end: Date;
+  asleep?: Night;
+  inBed?: Night;
+  deep?: Night;
+  rem?: Night;
+}
+
+/** What was noticed of each night, the earliest first. */
+export const watchedNights = (pieces: readonly SleepPiece[]): WatchedNight[] =>
+  byNight(pieces).map((night) => {
+    const only = (wanted: string) => nightFrom(night.filter(({ stage }) => stage === wanted));
+    return {
+      end: nightFrom(night)!.end,
+      asleep: nightFrom(night.filter((piece) => counts(piece, asleep))),
+      ...{ inBed: only('inBed'), deep: only('deep'), rem: only('rem') },
+    };
+  });
 
 /** The longest night that ends on this day. Nobody sleeps for more than a day: such readings are a mistake. */
 export const nightOn = <One extends Night>(day: string, nights: readonly One[]): One | undefined =>

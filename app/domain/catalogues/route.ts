@@ -313,6 +313,7 @@ interface StackScreens extends StepScreens, ItemScreens {
     callback?: () => void;
   };
   MoodInsights: ReportParams | undefined;
+  SleepInsight: ReportParams | undefined;
   FullChart: ChartParams;
   ComparisonScreen: ChartParams & { second: number | string };
 }
@@ -334,7 +335,6 @@ interface ScreensToCome {
   PrivacyPolicy: undefined;
   QuoteScreen: undefined;
   SpeakToScreen: undefined;
-  SleepInsight: ReportParams | undefined;
   StoolInsight: ReportParams | undefined;
   SymptomInsights: ReportParams | undefined;
   TermsOfService: undefined;

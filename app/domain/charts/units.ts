@@ -59,10 +59,7 @@ const unitRows = {
     say: (hours) => clockOf(hourOfDay(hours)),
     sayShort: (hours) => fullHour(hourOfDay(hours)),
   },
-  duration: {
-    say: (hours) => shortDuration(Math.round(hours * 60)) || plural('short_hours', 0),
-    sayShort: (hours) => plural('short_hours', hours),
-  },
+  duration: { say: (hours) => shortDuration(Math.round(hours * 60)) || plural('short_hours', 0) },
   weight: { sign: (units) => translations[weightUnit(units) === 'kg' ? 'kg' : 'lbs'], decimals: 2 },
   distance: { sign: ({ weight }) => (weight === 'kg' ? 'km' : 'mi') },
   degrees: { sign: ({ isCelsius }) => (isCelsius ? '°C' : '°F') },
@@ -73,6 +70,7 @@ const unitRows = {
   kcal: { sign: () => translations.kcal },
   grams: signed('g'),
   ml: signed('ml'),
+  plain: {},
   /** Each name has its own. */
   own: { decimals: 2 },
 } satisfies Record<string, Unit>;

@@ -5,11 +5,20 @@ import type { SleepRecord } from '../records/records';
 /** A logged night in numbers. */
 type NightNumbers = Readonly<Record<string, number | undefined>>;
 
-/** How long it was, what the person calls it, and how long it was from its beginning to its end. */
+const oneDay = 24 * 60;
+
+/**
+ * How long it was, what the person calls it, and how long it was from its beginning to its end: where the times can't be
+ * right, just as long.
+ */
 export function nightNumbers({ value, sleep_type, start_time, end_time }: SleepRecord) {
   const hasTimes = dayIn(start_time) && dayIn(end_time);
   const lasting = hasTimes ? (timeOf(end_time).getTime() - timeOf(start_time).getTime()) / 60_000 : 0;
-  return { minutes: value, stage: Number(sleep_type ?? 0), lasting: Math.max(value, lasting) };
+  return {
+    minutes: value,
+    stage: Number(sleep_type ?? 0),
+    lasting: lasting > oneDay ? value : Math.max(value, lasting),
+  };
 }
 
 export interface NumberedNight {

@@ -8,6 +8,8 @@ export interface TrackerOpening {
   planId?: number | string | null;
   /** The reminder that the entry answers. */
   reminder?: { reminder_id: number; reminder_id_index?: number; time?: string };
+  /** For an entry of another day: "YYYY-MM-DD HH:mm:ss". */
+  time?: string;
   /** An item of the plan, to begin with. */
   itemId?: number | string;
   /** The entry waits for the person's next check-in. */
@@ -24,7 +26,7 @@ interface TrackerPlans {
 /** A tracker's own screen, outside a check-in. Nothing when the person has no plan to log for. */
 export function trackerRoute(
   kind: TrackerKind,
-  { planId, itemId, reminder, pending = false, form }: TrackerOpening,
+  { planId, itemId, reminder, time, pending = false, form }: TrackerOpening,
   { plans, defaultPlanId }: TrackerPlans,
 ): Route | undefined {
   const own = plans.filter((plan) => !isDeleted(plan));
@@ -36,6 +38,7 @@ export function trackerRoute(
       params: {
         plan_id: plan.id,
         pending,
+        ...(time && { time }),
         ...reminder,
         ...(itemId && { item_id: itemId }),
         ...(form && { form }),

@@ -43,6 +43,10 @@ interface InsightFrameProps {
   isEmpty: boolean;
   /** What to do about that, where it isn't just to log something. */
   emptyText?: string;
+  /** More than the logs is still to come. */
+  isLoading?: boolean;
+  /** Stands below all, and is no part of the picture. */
+  below?: ReactNode;
   /** In place of the card with days, for who goes by months. */
   days?: ReactNode;
   children: ReactNode;
@@ -50,10 +54,13 @@ interface InsightFrameProps {
 
 /** What all insights have: days, what they lack, the answer with its reasons, a new entry and a picture to share. */
 export const InsightFrame = observer((props: InsightFrameProps) => {
-  const { title, report, navigation, tracker, newEntry, source, isEmpty, emptyText, days, children } = props;
+  const { title, report, navigation, tracker, newEntry, source, emptyText, days, children } = props;
   const styles = useStyles();
   const picture = useRef<View>(null);
-  const { plan, missing, isLoading } = report;
+  const { plan, missing } = report;
+  const isLoading = report.isLoading || props.isLoading;
+  // Without all that there is, the figures would be others.
+  const isEmpty = props.isEmpty || props.isLoading;
   const log = () => openTracker(navigation, tracker, { planId: plan?.key });
   return (
     <Screen
@@ -95,6 +102,7 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
           subTitle={emptyText ?? translations.insights_empty_text}
         />
       )}
+      {props.below}
     </Screen>
   );
 });

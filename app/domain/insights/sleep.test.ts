@@ -1,0 +1,198 @@
+import fc from 'fast-check';
+import { mean, standardDeviation } from 'simple-statistics';
+import { addDays } from '../basics/dates';
+import type { LogEntry } from '../records/records';
+import { sleepInsight, type DayOfSleep, type SleepReadings } from './sleep';
+
+/** A line of a plain list: what somebody logged in the morning, and what their watch has noticed. Times in minutes. */
+interface Line {
+  /** Before midnight it is negative. */
+  bed: number;
+  inBed: number;
+  /** What they called it. */
+  logged?: 'asleep' | 'in bed';
+  watch?: { light: number; deep: number; rem: number; tellsBed: boolean };
+  heart?: { pulse: number; variability: number };
+}
+
+const firstDay = '2024-05-01';
+const length = 24;
+
+// ---------------------------------------------------------------- as somebody with a spreadsheet does it
+
+const hours = (minutes: number) => minutes / 60;
+
+function sheet(lines: readonly (Line | undefined)[], from: number, goal: number) {
+  const slept = lines.map((line) => {
+    if (!line) return undefined;
+    const { light, deep, rem } = line.watch ?? { light: 0, deep: 0, rem: 0 };
+    return hours(line.logged === 'asleep' || !line.watch ? line.inBed : light + deep + rem);
+  });
+  const strain = lines.map(
+    (line) => line?.heart && Math.max(0, 10 * (line.heart.pulse / line.heart.variability) ** 1.5 - 4),
+  );
+  const column: Record<string, number[]> = {};
+  const note = (name: string, value: number | undefined) =>
+    value !== undefined && (column[name] ??= []).push(value);
+  for (let day = from; day < lines.length; day += 1) {
+    const line = lines[day];
+    note('strain', strain[day]);
+    if (!line) continue;
+    let [need, debt] = [0, 0];
+    for (let past = day - 14; past <= day; past += 1) {
+      const then = slept[past];
+      if (then === undefined) continue;
+      need = goal + Math.min(1, 0.08 * (strain[past] ?? 0)) + Math.min(2, 0.58 * debt);
+      debt = Math.max(0, need - then);
+    }
+    const lately = lines.slice(Math.max(0, day - 13), day + 1).flatMap((one) => one ?? []);
+    const differ =
+      standardDeviation(lately.map(({ bed }) => bed)) +
+      standardDeviation(lately.map(({ bed, inBed }) => bed + inBed));
+    const { watch } = line;
+    note('slept', slept[day]);
+    note('need', need);
+    note('debt', debt);
+    note('performance', Math.min(100, (100 * slept[day]!) / need));
+    note('bed', hours(line.bed));
+    note('up', hours(line.bed + line.inBed));
+    note('inBed', hours(line.inBed));
+    note('consistency', lately.length > 1 ? 100 * (1 - differ / 1440) : undefined);
+    note('rem', watch && hours(watch.rem));
+    note('deep', watch && hours(watch.deep));
+    note('restorative', watch && hours(watch.rem + watch.deep));
+    // Who says that they slept from going to bed to getting up was not asked when they fell asleep.
+    if (watch && line.logged !== 'asleep')
+      note('efficiency', (100 * (watch.light + watch.deep + watch.rem)) / line.inBed);
+  }
+  return {
+    average: Object.fromEntries(Object.entries(column).map(([name, values]) => [name, mean(values)])),
+    spread: Object.fromEntries(
+      Object.entries(column).map(([name, values]) => [name, standardDeviation(values)]),
+    ),
+  };
+}
+
+// ---------------------------------------------------------------- the same in the app
+
+const midnight = (place: number) => new Date(2024, 4, 1 + place).getTime();
+const at = (place: number, minutes: number) => new Date(midnight(place) + minutes * 60_000);
+const two = (part: number) => String(part).padStart(2, '0');
+const text = (time: Date) =>
+  `2024-${two(time.getMonth() + 1)}-${two(time.getDate())} ${two(time.getHours())}:${two(time.getMinutes())}:00`;
+
+function logOf({ bed, inBed, logged }: Line, place: number): LogEntry[] {
+  if (!logged) return [];
+  const [start_time, end_time] = [at(place, bed), at(place, bed + inBed)].map(text);
+  const sleep_data = { value: inBed, start_time, end_time, sleep_type: logged === 'asleep' ? 0 : 1 };
+  return [{ date_time: end_time, sleep_data } as unknown as LogEntry];
+}
+
+/** It lay awake in the middle. */
+function piecesOf({ bed, inBed, watch }: Line, place: number): SleepReadings['sleep'] {
+  if (!watch) return [];
+  const { light, deep, rem, tellsBed } = watch;
+  const end = bed + inBed;
+  const piece = (stage: string, from: number, to: number) => ({
+    from: at(place, from),
+    to: at(place, to),
+    stage,
+  });
+  return [
+    piece('deep', bed, bed + deep),
+    piece('core', bed + deep, bed + deep + light),
+    piece('rem', end - rem, end),
+    ...(tellsBed ? [piece('inBed', bed, end)] : []),
+  ];
+}
+
+function insightOf(lines: readonly (Line | undefined)[], from: number, goal: number, to = length - 1) {
+  const placeOf = (day: string) => Number(day.slice(8)) - 1;
+  const hearts = lines.flatMap((line, place) => (line?.heart ? [{ to: at(place, 420), ...line.heart }] : []));
+  return sleepInsight({
+    ...{ from: addDays(firstDay, from), to: addDays(firstDay, to), goal },
+    entriesOn(day) {
+      const line = day >= firstDay && lines[placeOf(day)];
+      return line ? logOf(line, placeOf(day)) : [];
+    },
+    readings: {
+      sleep: lines.flatMap((line, place) => (line ? piecesOf(line, place) : [])),
+      restingHeartRate: hearts.map(({ to: time, pulse }) => ({ to: time, value: pulse })),
+      heartRateVariability: hearts.map(({ to: time, variability }) => ({ to: time, value: variability })),
+    },
+  });
+}
+
+// ---------------------------------------------------------------- what somebody may enter
+
+const minutes = (min: number, max: number) => fc.integer({ min, max });
+const watches = fc.record({
+  ...{ light: minutes(150, 180), deep: minutes(10, 30), rem: minutes(10, 30) },
+  tellsBed: fc.boolean(),
+});
+const line: fc.Arbitrary<Line> = fc
+  .record({
+    bed: minutes(-180, 120),
+    inBed: minutes(250, 400),
+    logged: fc.constantFrom(undefined, 'asleep' as const, 'in bed' as const),
+    watch: fc.option(watches, { nil: undefined }),
+    heart: fc.option(fc.record({ pulse: minutes(45, 80), variability: minutes(25, 120) }), {
+      nil: undefined,
+    }),
+  })
+  .map((one) => (one.logged || one.watch ? one : { ...one, logged: 'in bed' }));
+const months = fc.array(fc.option(line, { nil: undefined, freq: 4 }), {
+  minLength: length,
+  maxLength: length,
+});
+const goals = fc.constantFrom(7, 8.5);
+
+/** What isn't known is not there. */
+const rounded = (figures: object): object =>
+  JSON.parse(
+    JSON.stringify(figures, (_, value) => (typeof value === 'number' ? Number(value.toFixed(6)) : value)),
+  );
+
+test('what nights come to is what a spreadsheet gives', () => {
+  fc.assert(
+    fc.property(months, minutes(14, length - 1), goals, (lines, from, goal) => {
+      const known = sheet(lines, from, goal);
+      const { average, spread } = insightOf(lines, from, goal);
+      expect([average, spread].map(rounded)).toEqual([known.average, known.spread].map(rounded));
+    }),
+  );
+});
+
+test('a night has the same figures, whichever days are shown', () => {
+  fc.assert(
+    fc.property(months, minutes(0, 9), minutes(10, 20), (lines, from, day) => {
+      const nightIn = (first: number) => insightOf(lines, first, 8, day).nights.at(-1);
+      expect(nightIn(from)).toEqual(nightIn(day));
+    }),
+  );
+});
+
+test.each<[string, Partial<Line>[], DayOfSleep]>([
+  ['five hours a night are not enough, however often', [{ inBed: 300 }], { need: 9, performance: 500 / 9 }],
+  ['half past eleven and half past twelve make midnight', [{ bed: -30 }, { bed: 30 }], { bed: 0 }],
+])('%s', (_, nights, figures) => {
+  const lines = Array.from({ length }, (__, place) => ({
+    ...{ bed: -60, inBed: 480, logged: 'in bed' as const },
+    ...nights[place % nights.length],
+  }));
+  const { average } = insightOf(lines, 14, 0);
+  expect(average).toMatchObject(
+    Object.fromEntries(Object.entries(figures).map(([name, value]) => [name, expect.closeTo(value, 1)])),
+  );
+});
+
+test('a night that begins on the wrong day is as long as it says', () => {
+  const sleep_data = { value: 420, start_time: '2024-05-20 00:00:00', end_time: '2024-05-21 07:00:00' };
+  const { average } = sleepInsight({
+    ...{ from: '2024-05-21', to: '2024-05-21' },
+    entriesOn: (day) =>
+      day === '2024-05-21' ? [{ date_time: '2024-05-21 08:00:00', sleep_data } as unknown as LogEntry] : [],
+    readings: { sleep: [], restingHeartRate: [], heartRateVariability: [] },
+  });
+  expect(average).toMatchObject({ bed: 0, up: 7, slept: 7, need: 7 });
+});

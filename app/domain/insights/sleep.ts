@@ -1,0 +1,135 @@
+import { daysIn, type DateRange } from '../basics/dateRange';
+import { addDays, dayText } from '../basics/dates';
+import { watchedNights, type SleepPiece } from '../basics/nights';
+import { average, spread } from '../basics/statistics';
+import type { LogEntry } from '../records/records';
+import { nightOfDay, type NightOfDay } from './dayOfSleep';
+
+interface Measured {
+  to: Date;
+  value: number;
+}
+
+/** What phone and watch tell besides the logs. */
+export interface SleepReadings {
+  sleep: readonly SleepPiece[];
+  /** Beats in a minute. */
+  restingHeartRate: readonly Measured[];
+  /** In milliseconds. */
+  heartRateVariability: readonly Measured[];
+}
+
+export interface SleepQuery extends DateRange {
+  entriesOn(day: string): readonly LogEntry[];
+  readings: SleepReadings;
+  /** How long the person wishes to sleep, in hours. */
+  goal?: number;
+}
+
+/** All that a day says of sleep; times in hours, shares of a hundred. */
+export interface DayOfSleep extends NightOfDay {
+  need?: number;
+  /** What was missing to that. */
+  debt?: number;
+  /** How much of it was slept: more than all is all. */
+  performance?: number;
+  /** How much the day asked of the heart. */
+  strain?: number;
+  /** How alike bedtimes and wake times were lately. */
+  consistency?: number;
+}
+
+export type SleepFigure = keyof DayOfSleep;
+
+export interface SleepInsight {
+  /** The first one first. */
+  days: readonly string[];
+  /** Each of them. */
+  nights: readonly DayOfSleep[];
+  /** How many have one. */
+  count: number;
+  /** Over the nights that there are. */
+  average: DayOfSleep;
+  /** How far bedtimes and wake times usually lie from that. */
+  spread: Pick<DayOfSleep, 'bed' | 'up'>;
+}
+
+/** A night is seen with the two weeks before it, whichever days are shown: its figures stay the same. */
+export const daysBefore = 14;
+
+export function sleepInsight({ from, to, entriesOn, readings, goal }: SleepQuery): SleepInsight {
+  const days = daysIn({ from: addDays(from, -daysBefore), to }).reverse();
+  const watched = byDay(watchedNights(readings.sleep), ({ end }) => end);
+  const pulses = byDay(readings.restingHeartRate, ({ to: time }) => time);
+  const variabilities = byDay(readings.heartRateVariability, ({ to: time }) => time);
+  const told = days.map((day): DayOfSleep => ({
+    ...nightOfDay(day, entriesOn(day), watched(day)),
+    ...strainOf(pulses(day), variabilities(day)),
+  }));
+  const nights = told.slice(daysBefore).map((night, place) => {
+    const lately = told.slice(place, place + daysBefore + 1);
+    return { ...night, ...needOf(lately, goal || usualNeed), ...consistencyOf(lately.slice(1)) };
+  });
+  return {
+    days: days.slice(daysBefore),
+    nights,
+    count: valuesOf(nights, 'slept').length,
+    average: ofEach(average, nights),
+    spread: ofEach(spread, nights),
+  };
+}
+
+/** Finds what is of a day. */
+function byDay<One>(all: readonly One[], timeOf: (one: One) => Date): (day: string) => readonly One[] {
+  const days = new Map<string, One[]>();
+  for (const one of all) {
+    const day = dayText(timeOf(one));
+    days.set(day, [...(days.get(day) ?? []), one]);
+  }
+  return (day) => days.get(day) ?? [];
+}
+
+/** Of each figure what its nights come to. */
+function ofEach(join: typeof average, nights: readonly DayOfSleep[]): DayOfSleep {
+  const names = new Set(nights.flatMap((night) => Object.keys(night) as SleepFigure[]));
+  return Object.fromEntries([...names].map((name) => [name, join(valuesOf(nights, name))]));
+}
+
+const valuesOf = (nights: readonly DayOfSleep[], name: SleepFigure): number[] =>
+  nights.flatMap((night) => night[name] ?? []);
+
+// ---------------------------------------------------------------- what a day asks for
+
+/** A fast pulse that hardly varies says that the heart has not recovered. Neither tells it alone. */
+function strainOf(
+  ...measured: [pulses: readonly Measured[], variabilities: readonly Measured[]]
+): DayOfSleep {
+  const [pulse, variability] = measured.map((readings) => average(readings.map(({ value }) => value)));
+  return pulse && variability ? { strain: Math.max(0, 10 * (pulse / variability) ** 1.5 - 4) } : {};
+}
+
+/** In hours, for somebody who has set no goal. */
+const usualNeed = 7;
+const mostForStrain = 1;
+const mostForDebt = 2;
+
+/** What the last of these nights had to bring: more after a hard day, and after nights that were too short. */
+function needOf(nights: readonly DayOfSleep[], goal: number): DayOfSleep {
+  const { slept } = nights.at(-1)!;
+  if (slept === undefined) return {};
+  let [need, debt] = [goal, 0];
+  for (const night of nights) {
+    if (night.slept === undefined) continue;
+    const forStrain = Math.min(mostForStrain, 0.08 * (night.strain ?? 0));
+    need = goal + forStrain + Math.min(mostForDebt, 0.58 * debt);
+    debt = Math.max(0, need - night.slept);
+  }
+  return { need, debt, performance: Math.min(100, (100 * slept) / need) };
+}
+
+/** One night is like no other: it takes two. */
+function consistencyOf(nights: readonly DayOfSleep[]): DayOfSleep {
+  const [beds, ups] = [valuesOf(nights, 'bed'), valuesOf(nights, 'up')];
+  if (nights.at(-1)!.bed === undefined || beds.length < 2) return {};
+  return { consistency: Math.max(0, 100 * (1 - (spread(beds)! + spread(ups)!) / 24)) };
+}

@@ -1,0 +1,143 @@
+import { observer } from 'mobx-react';
+import { Fragment, useEffect, useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { TextButton } from '@/components/buttons/Button';
+import { LaterChart } from '@/components/charts/LaterChart';
+import { Row } from '@/components/lists/Row';
+import { Section } from '@/components/lists/Section';
+import { Card } from '@/components/look/Card';
+import { AppText } from '@/components/look/texts';
+import { themedStyles } from '@/components/look/theme';
+import type { ScreenProps } from '@/components/pages/navigation';
+import { valueText } from '@/domain/charts/units';
+import type { HistoryUnits } from '@/domain/logKinds/entryWords';
+import { daysBefore, type SleepInsight as Insight } from '@/domain/insights/sleep';
+import { weekdayText } from '@/i18n/dates';
+import { plural } from '@/i18n/plural';
+import translations, { fill } from '@/i18n/translations';
+import { openTracker } from '@/store/openTracker';
+import { InsightFrame, useReport } from './InsightFrame';
+import { SleepFigureRow } from './SleepFigureRow';
+import { nightsChart, sleepQuestions } from './sleepFigures';
+import { SleepReport } from './SleepReport';
+
+/** How long, how well and how regularly somebody slept. */
+const SleepInsight = observer(({ navigation, route }: ScreenProps<'SleepInsight'>) => {
+  const report = useReport(route.params, daysBefore);
+  const [sleep] = useState(() => new SleepReport(report));
+  useEffect(() => sleep.follow(), [sleep]);
+  const { insight, isReading } = sleep;
+  const { units } = report;
+  const log = (day: string) =>
+    openTracker(navigation, 'sleep', { planId: report.plan?.key, time: `${day} 12:00:00` });
+  return (
+    <InsightFrame
+      {...{ report, navigation }}
+      title={translations.sleep_insights_title}
+      tracker="sleep"
+      newEntry={translations.sleep_insight_log}
+      source="sleep_insight"
+      isEmpty={insight.count === 0}
+      isLoading={isReading}
+      below={<Watch sleep={sleep} />}
+    >
+      <Nights insight={insight} units={units} onAdd={log} />
+      {sleepQuestions.map(({ title, rows }) => {
+        const known = rows.filter(({ figure }) => insight.average[figure] !== undefined);
+        if (known.length === 0) return null;
+        return (
+          <Fragment key={title}>
+            <Section title={translations[title]} />
+            <Card>
+              {known.map((row) => (
+                <SleepFigureRow key={row.figure} {...{ insight, row, units }} />
+              ))}
+            </Card>
+          </Fragment>
+        );
+      })}
+    </InsightFrame>
+  );
+});
+export default SleepInsight;
+
+interface NightsProps {
+  insight: Insight;
+  units: HistoryUnits;
+  /** Leads to an entry for a day. */
+  onAdd: (day: string) => void;
+}
+
+/** How long the nights were, from when to when, and which one is missing. */
+function Nights({ insight, units, onAdd }: NightsProps) {
+  const { slept, need } = insight.average;
+  const { kind, data } = useMemo(() => nightsChart(insight), [insight]);
+  const answer = useMemo(() => {
+    const [figure, time] = [slept!, need!].map((hours) => valueText('duration', hours, units));
+    return { figure, words: fill(translations.sleep_insight_need, { time }) };
+  }, [slept, need, units]);
+  return (
+    <Card padded>
+      <LaterChart {...{ kind, data, units, answer }} hasTable />
+      <Missing insight={insight} onAdd={onAdd} />
+    </Card>
+  );
+}
+
+/** Gaps between the nights. What comes after the last one has the button below. */
+function Missing({ insight: { days, nights }, onAdd }: Pick<NightsProps, 'insight' | 'onAdd'>) {
+  const styles = useStyles();
+  const hasNight = nights.map(({ slept }) => slept !== undefined);
+  const missing = days.filter(
+    (_, place) => !hasNight[place] && place > hasNight.indexOf(true) && place < hasNight.lastIndexOf(true),
+  );
+  const day = missing.at(-1);
+  if (!day) return null;
+  return (
+    <View style={styles.missing}>
+      <AppText type="note" style={styles.words}>
+        {plural('sleep_insight_missing', missing.length, { day: weekdayText(day) })}
+      </AppText>
+      <TextButton
+        text={translations.sleep_insight_add}
+        label={fill(translations.sleep_insight_add_day, { day: weekdayText(day) })}
+        onPress={() => onAdd(day)}
+      />
+    </View>
+  );
+}
+
+/** What only a watch can tell, and how to get it. */
+const Watch = observer(({ sleep }: { sleep: SleepReport }) => {
+  const { offered, isRefused } = sleep;
+  if (offered.length === 0) return null;
+  return (
+    <Card>
+      <Row
+        emoji="⌚️"
+        tracker="sleep"
+        name={translations.sleep_insight_watch}
+        state={translations.sleep_insight_watch_text}
+        problem={isRefused ? translations.jact_acces : undefined}
+        whole
+        onPress={() => void sleep.connect()}
+      />
+    </Card>
+  );
+});
+
+const useStyles = themedStyles(({ colors, space }) => ({
+  missing: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: space.m,
+    marginHorizontal: -space.l,
+    paddingHorizontal: space.l,
+    paddingTop: space.m,
+    borderTopWidth: 1,
+    borderTopColor: colors.line,
+  },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 180 },
+}));

@@ -1,0 +1,102 @@
+import { compareStructural, makeAutoObservable, reaction, runInAction } from 'mobx';
+import { rangeLength, type DateRange } from '@/domain/basics/dateRange';
+import { addDays, wholeDay } from '@/domain/basics/dates';
+import { daysBefore, sleepInsight, type SleepInsight, type SleepReadings } from '@/domain/insights/sleep';
+import { chartGoals } from '@/domain/plans/goals';
+import GlobalStore from '@/store/GlobalStore';
+import { ownRecords, type ReportScope } from '@/store/ReportScope';
+
+/** What a phone or a watch may add to the logs. */
+const kinds = ['sleep', 'restingHeartRate', 'heartRateVariability'] as const;
+
+const noReadings: SleepReadings = { sleep: [], restingHeartRate: [], heartRateVariability: [] };
+
+/** What the nights of a report tell, by the logs and by what a phone or a watch has noticed. */
+export class SleepReport {
+  private readings = noReadings;
+  /** The days that they are of. */
+  private read: DateRange | null = null;
+  /** The wish for readings was refused. */
+  isRefused = false;
+  /** Only the newest readings count. */
+  private turn = 0;
+
+  constructor(readonly report: ReportScope) {
+    makeAutoObservable<this, 'turn'>(this, { report: false, turn: false }, { deep: false, autoBind: true });
+  }
+
+  get insight(): SleepInsight {
+    const { report, readings } = this;
+    return sleepInsight({
+      ...report.range,
+      entriesOn: (day) => report.entriesOn(day),
+      goal: chartGoals(report.source.records, report.units, []).sleep,
+      readings,
+    });
+  }
+
+  // ---------------------------------------------------------------- what a phone or a watch knows
+
+  /** Nobody reads another person's watch. */
+  private get isOwn(): boolean {
+    return this.report.source === ownRecords;
+  }
+
+  private get readKinds() {
+    return this.isOwn ? kinds.filter((kind) => GlobalStore.healthSource(kind)) : [];
+  }
+
+  /** What could be read besides, if the person wanted it. */
+  get offered() {
+    return this.isOwn
+      ? kinds.filter((kind) => GlobalStore.canReadHealth(kind) && !GlobalStore.healthSource(kind))
+      : [];
+  }
+
+  /** The readings of these days are still to come. */
+  get isReading(): boolean {
+    const { from, to } = this.report.range;
+    return this.readKinds.length > 0 && !(this.read && this.read.from <= from && to <= this.read.to);
+  }
+
+  /** Reads while the report is in sight; returns how to stop. */
+  follow(): () => void {
+    return reaction(
+      () => (this.report.isShown ? { range: this.report.range, kinds: this.readKinds } : null),
+      (wanted) => wanted && void this.readHealth(wanted.range),
+      // Other days are drawn first.
+      { fireImmediately: true, equals: compareStructural, delay: 100 },
+    );
+  }
+
+  /** As many days before and after are read with these: who moves on finds them there. */
+  private async readHealth({ from, to }: DateRange) {
+    const length = rangeLength({ from, to });
+    // A night begins on the day before.
+    const days = { from: addDays(from, -length - daysBefore - 1), to: addDays(to, length) };
+    const [[start], [, end]] = [wholeDay(days.from), wholeDay(days.to)];
+    const until = new Date(Math.min(Date.now(), end.getTime()));
+    const turn = ++this.turn;
+    const [sleep, restingHeartRate, heartRateVariability] = await Promise.all([
+      GlobalStore.readHealth('sleep', start, until),
+      GlobalStore.readHealth('restingHeartRate', start, until),
+      GlobalStore.readHealth('heartRateVariability', start, until),
+    ]);
+    if (turn !== this.turn) return;
+    runInAction(() => {
+      this.read = { from: addDays(from, -length), to: days.to };
+      this.readings = {
+        sleep: sleep ?? [],
+        restingHeartRate: restingHeartRate ?? [],
+        heartRateVariability: heartRateVariability ?? [],
+      };
+    });
+  }
+
+  /** One question for all of them. */
+  async connect() {
+    const [first, ...others] = this.offered;
+    const answer = await GlobalStore.connectHealth(first, ...others);
+    runInAction(() => (this.isRefused = answer !== 'on'));
+  }
+}

@@ -1,3 +1,6 @@
+import { nameKey } from '../catalogues/displayName';
+import type { LogEntry } from '../records/records';
+
 /** How often something came, under the name that it had first. */
 export interface Counted {
   name: string;
@@ -16,3 +19,12 @@ export function countNames(
   }
   return [...counts.values()].sort((one, other) => other.count - one.count);
 }
+
+/** What was chosen of a category of factors, whatever the language. */
+export const countFactors = (logs: readonly LogEntry[], category: number): Counted[] =>
+  countNames(
+    logs.flatMap(({ factorsArray = [] }) =>
+      factorsArray.filter(({ category_id }) => Number(category_id) === category).map(({ name }) => name),
+    ),
+    nameKey,
+  );

@@ -1,21 +1,17 @@
 import { average, percentOf } from '../basics/statistics';
 import { dayOf, weekdayOf } from '../basics/dates';
 import { logKinds } from '../logKinds';
+import { moodBand } from '../logKinds/mood';
 import { firstTime } from '../logKinds/wording';
 import type { LogEntry } from '../records/records';
-import { countNames, type Counted } from './counted';
+import { countFactors, countNames, type Counted } from './counted';
+import { highestOf, mondayFirst } from './groups';
 
 /** Feelings that were chosen with a mood: those of good ones, and those of low ones. */
 const feelings = { good: 100, low: 101 };
 
 /** Good or great, as the faces call it. A six is fine. */
 const isGood = (value: number): boolean => value > 6;
-
-/** Terrible, meh, fine, good, great: two values each. */
-const bandOf = (value: number): number => Math.min(Math.ceil(value / 2), 5) - 1;
-
-/** A weekday is named when it has moods of so many dates. */
-const fewestDates = 3;
 
 export interface MoodsOfWeekday {
   /** 0 for Sunday. */
@@ -55,15 +51,6 @@ const moodsIn = (log: LogEntry): Mood[] =>
     note: moodNotes?.trim() ?? '',
   }));
 
-const feelingsIn = (logs: readonly LogEntry[], category: number): Counted[] =>
-  countNames(
-    logs.flatMap(({ factorsArray = [] }) =>
-      factorsArray.filter(({ category_id }) => Number(category_id) === category).map(({ name }) => name),
-    ),
-  );
-
-const mondayFirst = [1, 2, 3, 4, 5, 6, 0];
-
 function weekdaysOf(moods: readonly Mood[]): MoodsOfWeekday[] {
   return mondayFirst.map((weekday) => {
     const own = moods.filter(({ day }) => weekdayOf(day) === weekday);
@@ -76,14 +63,11 @@ function weekdaysOf(moods: readonly Mood[]): MoodsOfWeekday[] {
   });
 }
 
-/** The happiest of those that were seen often enough. None where two are alike, or none was good. */
 function happiestOf(weekdays: readonly MoodsOfWeekday[]): MoodsOfWeekday | undefined {
-  const shareOf = ({ good, count }: MoodsOfWeekday) => percentOf(good, count) ?? 0;
-  const [first, second] = weekdays
-    .filter(({ dates }) => dates >= fewestDates)
-    .sort((one, other) => shareOf(other) - shareOf(one));
-  if (!first || !second || first.good === 0) return undefined;
-  return shareOf(first) > shareOf(second) ? first : undefined;
+  const place = highestOf(
+    weekdays.map(({ good, count, dates }) => ({ value: percentOf(good, count), dates })),
+  );
+  return place === undefined ? undefined : weekdays[place];
 }
 
 /** What the moods of these logs tell. */
@@ -95,12 +79,12 @@ export function moodInsight(logs: readonly LogEntry[]): MoodInsight {
   return {
     count: moods.length,
     good: moods.filter(({ value }) => isGood(value)).length,
-    bands: [0, 1, 2, 3, 4].map((band) => moods.filter(({ value }) => bandOf(value) === band).length),
+    bands: [0, 1, 2, 3, 4].map((band) => moods.filter(({ value }) => moodBand(value) === band).length),
     weekdays,
     happiest: happiestOf(weekdays),
     days: new Map([...days].map(([day, values]) => [day, average(values)!])),
-    withGood: feelingsIn(logs, feelings.good),
-    withLow: feelingsIn(logs, feelings.low),
+    withGood: countFactors(logs, feelings.good),
+    withLow: countFactors(logs, feelings.low),
     notes: countNames(moods.flatMap(({ note }) => (note ? [note] : []))),
   };
 }

@@ -15,9 +15,12 @@ const moods = [
   'factor_digestion_great',
 ] as const;
 
+/** Which of the five it is, from 0 to 4: two values each, and what the moods of a day come to belongs to the nearest. */
+export const moodBand = (value: number): number =>
+  Math.min(Math.max(Math.ceil(Math.round(value) / 2), 1), 5) - 1;
+
 /** "Great" for 9 and 10, "Terrible" for 1 and 2. */
-export const moodWord = (value: number): string =>
-  translations[moods[Math.min(Math.max(Math.ceil(value / 2), 1), 5) - 1]];
+export const moodWord = (value: number): string => translations[moods[moodBand(value)]];
 
 /** Logs of long ago hold the mood as a number. */
 export function moodOf({ mood: kept, date_time }: LogEntry): 0 | MoodRecord {

@@ -10,6 +10,10 @@ import { asList, keptId, sentId, trimmed } from './travelling';
 import type { LogKind } from './types';
 import { firstTime, list, notesOf, span } from './wording';
 
+/** The categories of what is noticed with a movement, and about the urine. */
+export const stoolFactors = 24;
+export const urineFactors = 104;
+
 /** The `s_type` of a day without a movement. 2 to 8 are the seven forms, and 0 is none yet. */
 export const noMovement = 1;
 
@@ -85,7 +89,7 @@ export const stool: LogKind<StoolItem> = {
     event: 's_stool',
     shortcut: 'Stool',
     question: 'checkin_ask_stool',
-    factors: [24, 104],
+    factors: [stoolFactors, urineFactors],
     hasContent: ({ s_type }) => s_type > 0,
     line: (stools, { clock }) =>
       list(

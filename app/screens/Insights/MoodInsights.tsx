@@ -8,10 +8,11 @@ import { Face, faceColors } from '@/components/look/Face';
 import { themedStyles } from '@/components/look/theme';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { Calendar, type DayMark } from '@/components/times/Calendar';
+import type { DateRange } from '@/domain/basics/dateRange';
 import { percentOf } from '@/domain/basics/statistics';
 import { percentText } from '@/domain/charts/units';
 import { moodInsight, type MoodInsight } from '@/domain/insights/moods';
-import { moodWord } from '@/domain/logKinds/mood';
+import { moodBand, moodWord } from '@/domain/logKinds/mood';
 import { weekdayName } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import { chartScope } from '@/store/chartScope';
@@ -37,7 +38,7 @@ const MoodInsights = observer(({ navigation, route }: ScreenProps<'MoodInsights'
       isEmpty={count === 0}
     >
       <Moods insight={insight} />
-      <DayByDay insight={insight} month={report.range.to} />
+      <DayByDay insight={insight} range={report.range} />
       <ByWeekday insight={insight} units={chartScope(report).units} />
       <CountedWords title={translations.mood_insight_positive} words={withGood} />
       <CountedWords title={translations.mood_insight_negative} words={withLow} />
@@ -69,12 +70,12 @@ function Moods({ insight: { count, good, bands } }: { insight: MoodInsight }) {
   );
 }
 
-function DayByDay({ insight: { days, happiest }, month }: { insight: MoodInsight; month: string }) {
+function DayByDay({ insight: { days, happiest }, range }: { insight: MoodInsight; range: DateRange }) {
   const styles = useStyles();
   const markOf = (day: string): DayMark | undefined => {
     const value = days.get(day);
     if (value === undefined) return undefined;
-    const band = Math.ceil(Math.round(value) / 2) - 1;
+    const band = moodBand(value);
     return {
       label: moodWord(value),
       picture: (
@@ -94,7 +95,8 @@ function DayByDay({ insight: { days, happiest }, month }: { insight: MoodInsight
       ) : (
         <Answer words={translations.mood_insight_calendar} />
       )}
-      <Calendar month={month} markOf={markOf} />
+      {/* Other days begin with their own last month. */}
+      <Calendar key={range.to} month={range.to} minimum={range.from} maximum={range.to} markOf={markOf} />
     </Card>
   );
 }

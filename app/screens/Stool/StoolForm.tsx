@@ -9,13 +9,13 @@ import { NumberField } from '@/components/fields/NumberField';
 import { HeaderText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { showToast } from '@/components/sheets/Toast';
-import { noMovement, stoolSize } from '@/domain/logKinds/stool';
+import { noMovement, stoolFactors, stoolSize, urineFactors } from '@/domain/logKinds/stool';
 import type { Factor } from '@/domain/records/records';
 import { stoolColors } from '@/domain/basics/sharedConstants';
 import translations from '@/i18n/translations';
 import { ColorChoice } from './ColorChoice';
 import { FormChoice } from './FormChoice';
-import { stoolFactors, urineFactors, type StoolStep } from './StoolStep';
+import type { StoolStep } from './StoolStep';
 import { StoolTime } from './StoolTime';
 
 interface StoolFormProps {

@@ -4,14 +4,11 @@ import type { TrackerParams } from '@/domain/catalogues/route';
 import { blankEntry, type CheckInEntry } from '@/domain/checkIn/checkIn';
 import { dayText, timeOf } from '@/domain/basics/dates';
 import { itemKey } from '@/domain/logs/logIndex';
-import { noMovement } from '@/domain/logKinds/stool';
+import { noMovement, urineFactors } from '@/domain/logKinds/stool';
 import { logBook } from '@/services/logBook';
 import GlobalStore from '@/store/GlobalStore';
 
 export type StoolEntry = CheckInEntry<'stool'>;
-
-export const stoolFactors = 24;
-export const urineFactors = 104;
 
 /** Movements, and what there is to say about the urine. */
 export class StoolStep extends TimedStep<'stool'> {

@@ -17,6 +17,9 @@ const vitalNames: Record<string, string> = {
 /** Where nothing was measured, logs may say 0. */
 const measured = (amount?: number) => (amount === undefined ? '0' : keptValue(String(amount)));
 
+/** Factors that were chosen with something else. */
+const categories: Record<string, number> = { 'of a mood': 100, 'of a low mood': 101, 'of a movement': 24 };
+
 /** What the check-in makes of a line. */
 const entryOf: Record<string, (line: Line, time: string) => object> = {
   medication: ({ name }) => ({ name }),
@@ -39,7 +42,7 @@ const entryOf: Record<string, (line: Line, time: string) => object> = {
   }),
   activity: ({ name, amount, unit }) => ({ exercise: name, quantity: amount, distance_unit: unit }),
   therapy: ({ name }) => ({ therapy: name }),
-  factor: ({ name, unit }) => ({ name, category_id: unit === 'of a mood' ? 100 : 18 }),
+  factor: ({ name, unit }) => ({ name, category_id: categories[unit ?? ''] ?? 18 }),
   fluid: ({ name, amount, unit }) => ({ name, dose_quant: amount, dose_unit: unit }),
   sleep: ({ amount, unit, more }, time) => ({
     value: amount,
@@ -48,13 +51,19 @@ const entryOf: Record<string, (line: Line, time: string) => object> = {
     sleep_type: ['asleep', 'in bed', 'deep', 'core', 'rem'].indexOf(unit!),
     feeling: more?.feeling ?? null,
   }),
-  stool: ({ amount, more }) => ({ s_type: amount, urine_quant: String(more?.urine ?? '') }),
+  stool: ({ amount, more }, time) => ({
+    s_type: amount,
+    urine_quant: String(more?.urine ?? ''),
+    quant: more?.size ?? 1,
+    color: more?.color ?? 1,
+    end_time: timeText(new Date(timeOf(time).getTime() + (more?.minutes ?? 0) * 60_000)),
+  }),
   weather: ({ amount, more }) => ({
     temperature: amount!.toFixed(1),
     barometric: more?.pressure ?? '',
     humidity: more?.humidity ?? '',
   }),
-  mood: ({ amount }) => ({ value: amount }),
+  mood: ({ name, amount }) => ({ value: amount, moodNotes: name }),
 };
 
 /** The lines as the phone keeps them once they are saved, without any answer of the service. */

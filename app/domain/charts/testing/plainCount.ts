@@ -176,7 +176,8 @@ const drunk: Sheet['cells'] = ({ kind, name, amount, unit }) =>
   kind === 'fluid' && amount ? [[name, amount * millilitres[unit!]]] : [];
 
 const forms = ['No movement', 'Type 1', 'Type 2', 'Type 3', 'Type 4', 'Type 5', 'Type 6', 'Type 7'];
-const moodWord = (value: number) => {
+const moodWord = (average: number) => {
+  const value = Math.round(average);
   if (value <= 2) return 'Terrible';
   if (value <= 4) return 'Meh';
   if (value <= 6) return 'Fine';

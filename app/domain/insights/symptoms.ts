@@ -1,0 +1,173 @@
+import { average, percentOf } from '../basics/statistics';
+import { addDays, daysBetween } from '../basics/dates';
+import { isIn, rangeOf } from '../basics/dateRange';
+import { displayName, nameKey } from '../catalogues/displayName';
+import { logKinds } from '../logKinds';
+import { firstTime } from '../logKinds/wording';
+import type { LogEntry } from '../records/records';
+import { datesOf, groupsBy, highestOf, momentOf, type Group, type Grouping, type Moment } from './groups';
+
+/** A symptom that was felt. One that was only ticked has no strength. */
+export interface Felt extends Moment {
+  /** What belongs together, whatever the language. */
+  key: string;
+  name: string;
+  strength?: number;
+}
+
+export function feltIn(logs: readonly LogEntry[]): Felt[] {
+  const { entriesIn, numbers, time } = logKinds.symptom;
+  return logs.flatMap((log) =>
+    entriesIn(log).flatMap((entry) => {
+      const { felt, severity: strength } = numbers!(entry);
+      if (!felt) return [];
+      const moment = momentOf(firstTime(time(entry), log.date_time), log);
+      return [{ key: nameKey(entry.name), name: displayName(entry.name), strength, ...moment }];
+    }),
+  );
+}
+
+const strengthsOf = (felt: readonly Felt[]): number[] =>
+  felt.flatMap(({ strength }) => (strength === undefined ? [] : [strength]));
+
+/** How often it was felt, and how strong that was on average. */
+export interface HowMuch {
+  count: number;
+  strength?: number;
+}
+
+const howMuch = (felt: readonly Felt[]): HowMuch => ({
+  count: felt.length,
+  strength: average(strengthsOf(felt)),
+});
+
+/** Each symptom with what was felt of it, the most frequent first. */
+function byName(felt: readonly Felt[]): { key: string; name: string; own: Felt[] }[] {
+  const names = new Map<string, Felt[]>();
+  for (const one of felt) names.set(one.key, [...(names.get(one.key) ?? []), one]);
+  return [...names]
+    .map(([key, own]) => ({ key, name: own[0].name, own }))
+    .sort((one, other) => other.own.length - one.own.length);
+}
+
+// ---------------------------------------------------------------- each of them
+
+interface Extreme {
+  strength: number;
+  /** The last day on which it was like that. */
+  day: string;
+}
+
+export interface SymptomSummary extends HowMuch {
+  key: string;
+  name: string;
+  /** Of all that was felt, in per cent. */
+  share: number;
+  lowest?: Extreme;
+  highest?: Extreme;
+}
+
+function extremeOf(felt: readonly Felt[], pick: (...values: number[]) => number): Extreme | undefined {
+  const strength = pick(...strengthsOf(felt));
+  const days = felt.filter((one) => one.strength === strength).map(({ day }) => day);
+  return days.length > 0 ? { strength, day: days.sort().at(-1)! } : undefined;
+}
+
+export const eachSymptom = (felt: readonly Felt[]): SymptomSummary[] =>
+  byName(felt).map(({ key, name, own }) => ({
+    key,
+    name,
+    ...howMuch(own),
+    share: percentOf(own.length, felt.length)!,
+    lowest: extremeOf(own, Math.min),
+    highest: extremeOf(own, Math.max),
+  }));
+
+// ---------------------------------------------------------------- when
+
+export interface FeltWhen {
+  groups: readonly Group[];
+  /** How strong on average. */
+  strengths: readonly (number | undefined)[];
+  /** How often on one such day. */
+  often: readonly (number | undefined)[];
+  /** The place of the strongest one, and of the most frequent one, where they stand out. */
+  strongest?: number;
+  mostOften?: number;
+}
+
+/** By weekday, month or part of the day. `days`: those on which somebody was counting. */
+export function feltWhen(felt: readonly Felt[], grouping: Grouping, days: readonly string[]): FeltWhen {
+  const groups = groupsBy(grouping, days);
+  const own = groups.map(({ has }) => felt.filter(has));
+  const strengths = own.map((of) => howMuch(of).strength);
+  const often = own.map((of, place) => (groups[place].days > 0 ? of.length / groups[place].days : undefined));
+  const dates = own.map(datesOf);
+  const highest = (values: readonly (number | undefined)[]) =>
+    highestOf(values.map((value, place) => ({ value, dates: dates[place] })));
+  return { groups, strengths, often, strongest: highest(strengths), mostOften: highest(often) };
+}
+
+// ---------------------------------------------------------------- against the days before
+
+export interface SymptomChange {
+  key: string;
+  name: string;
+  now: HowMuch;
+  before: HowMuch;
+}
+
+/** From 3.5 to 5 is 43. From nothing to something is no percentage. */
+export const changeOf = (before?: number, now?: number): number | undefined =>
+  before === undefined || now === undefined ? undefined : percentOf(now - before, before);
+
+/**
+ * The last days up to this one against as many before them. `firstDay` is the first one with a log: where that came later,
+ * nobody knows what was felt before.
+ */
+export function symptomChanges(
+  felt: readonly Felt[],
+  days: number,
+  to: string,
+  firstDay: string,
+): SymptomChange[] | undefined {
+  const now = rangeOf(days, to);
+  const before = rangeOf(days, addDays(now.from, -1));
+  if (firstDay > before.from) return undefined;
+  return byName(felt.filter(({ day }) => before.from <= day && day <= to)).map(({ key, name, own }) => ({
+    key,
+    name,
+    now: howMuch(own.filter(({ day }) => isIn(day, now))),
+    before: howMuch(own.filter(({ day }) => isIn(day, before))),
+  }));
+}
+
+// ---------------------------------------------------------------- flares
+
+const strong = 7;
+
+/** Days in a row on which a symptom was that strong. */
+export interface Flare {
+  key: string;
+  name: string;
+  from: string;
+  to: string;
+  days: number;
+}
+
+function flaresOf({ key, name, own }: { key: string; name: string; own: readonly Felt[] }): Flare[] {
+  const days = new Set(own.filter(({ strength = 0 }) => strength >= strong).map(({ day }) => day));
+  return [...days]
+    .filter((day) => !days.has(addDays(day, -1)))
+    .map((from) => {
+      let to = from;
+      while (days.has(addDays(to, 1))) to = addDays(to, 1);
+      return { key, name, from, to, days: daysBetween(from, to) + 1 };
+    });
+}
+
+/** The newest first. */
+export const flaresIn = (felt: readonly Felt[]): Flare[] =>
+  byName(felt)
+    .flatMap(flaresOf)
+    .sort((one, other) => other.to.localeCompare(one.to));

@@ -64,7 +64,14 @@ test('somebody new has one plan in the end, though the app was closed at every s
   await isAsked(phone, 'What’s bothering you?');
 
   await phone.goto(service.address);
-  await goBackInVain(phone, 'What’s bothering you?');
+  await isAsked(phone, 'What’s bothering you?');
+  // The answer before can still be another one.
+  await press(phone, 'Back');
+  await isAsked(phone, 'Select Your Primary Condition');
+  await phone.getByRole('radio', { name: /^Migraine/, checked: true }).waitFor();
+  await choose(phone, 'radio', /^Asthma/);
+  await press(phone, 'Continue');
+  await isAsked(phone, 'What’s bothering you?');
   // Others contain the word; this one is the person's own.
   await phone.getByLabel('Search Symptoms').locator('visible=true').last().fill('Ache');
   await press(phone, 'Add Ache');
@@ -81,8 +88,13 @@ test('somebody new has one plan in the end, though the app was closed at every s
   await goBackInVain(phone, 'Check-in');
 
   await until('the plan has arrived', async () => (await savedPlans(phone))[0]?.custom_fields.length === 1);
-  const plans = await savedPlans(phone);
+  const { plans, records } = await onService(phone);
   assert.equal(plans.length, 1);
+  const conditions: { name: string }[] = records['/api/Med_conditions/user_med_conditions'];
+  assert.deepEqual(
+    conditions.map(({ name }) => name),
+    ['Asthma'],
+  );
   const [{ user_symptoms, fluids, custom_fields }] = plans;
   assert.deepEqual(user_symptoms.map(({ name }: { name: string }) => name).sort(), [
     'Ache',

@@ -4,13 +4,14 @@ import { dayText } from '@/domain/basics/dates';
 import { addItems } from '@/domain/changes/itemChanges';
 import { sameId } from '@/domain/basics/same';
 import { removePlan } from '@/domain/changes/planRemoval';
+import { removeRecord } from '@/domain/changes/recordChanges';
 import { localIdSource } from '@/domain/changes/waitingSaves';
 import type { Tap } from '@/domain/changes/tap';
 import type { PlanSuggestions } from '@/domain/records/catalogueRecords';
 import { commonItems } from '@/domain/plans/suggestions';
 import { startOf, withProgress } from '@/domain/plans/wizardProgress';
-import { recordForm, toEntry } from '@/domain/records/healthRecords';
-import { ofNewPlan } from '@/domain/records/healthRecords/condition';
+import { healthRecordsIn, recordForm, toEntry } from '@/domain/records/healthRecords';
+import { ofNewPlan, type Condition } from '@/domain/records/healthRecords/condition';
 import type { Id, UserDetail } from '@/domain/records/records';
 import { suggestionsKey } from '@/domain/records/storedRecords';
 import { englishCondition } from '@/i18n/lists/conditions';
@@ -179,11 +180,25 @@ async function suggestLater(planId: Id, about: About): Promise<PlanSuggestions> 
 
 export const suggestionsOf = (planId: Id): PlanSuggestions => journal.get(suggestionsKey(planId)) ?? {};
 
-/** Notes what the plan is there to manage. */
-export async function addConditions(planId: Id, conditionIds: readonly Id[]): Promise<void> {
+/** What the plan is there to manage, by the conditions' numbers in the catalogue. */
+export const conditionsOf = (planId: Id): Condition[] =>
+  healthRecordsIn(journal, 'condition').filter(({ stack_id }) => sameId(stack_id, planId));
+
+/** Notes what the plan is there to manage, in place of what it was before. */
+export async function setConditions(planId: Id, conditionIds: readonly Id[]): Promise<void> {
   const user = await session.storedUser();
-  if (user)
-    await offlineWrite({ patches: (changes) => writeConditions(changes, planId, conditionIds, user) });
+  if (!user) return;
+  const known = conditionsOf(planId);
+  const isNew = (id: Id) => !known.some((one) => sameId(one.med_condition, id));
+  const isOver = ({ med_condition }: Condition) => !conditionIds.some((id) => sameId(id, med_condition));
+  await offlineWrite({
+    patches(changes) {
+      for (const one of known.filter(isOver)) {
+        removeRecord(changes, 'condition', one.users_med_conditions_id);
+      }
+      writeConditions(changes, planId, conditionIds.filter(isNew), user);
+    },
+  });
 }
 
 function writeConditions(tap: Tap, planId: Id, ids: readonly Id[], { user_id: userId }: UserDetail): void {

@@ -12,14 +12,14 @@ import { ConditionNameProvider } from '@/i18n/lists/providers';
 import translations from '@/i18n/translations';
 import { notifications } from '@/platform/notifications';
 import { AnalyticsService } from '@/services/analytics';
-import { addConditions, planNow, suggestItems } from '@/services/createPlan';
+import { conditionsOf, planNow, setConditions, suggestItems } from '@/services/createPlan';
 import { idsOf } from '@/services/reminders/nudges';
 import GlobalStore from '@/store/GlobalStore';
 import { readStored } from '@/store/stored';
 import { OnBack } from './OnBack';
 import { firstPlan, PlanMaker } from './PlanMaker';
 import { PlanProblem } from './PlanProblem';
-import type { StepProps } from './steps';
+import { openInstead, type StepProps } from './steps';
 import { TypedName, TypedQuestion } from './TypedQuestion';
 
 /** The conditions to choose from, those that the service thinks likely first, and the one chosen. */
@@ -32,7 +32,8 @@ class Conditions {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
-  async load(): Promise<void> {
+  /** With a plan, that which it is there for is chosen. */
+  async load(planId?: Id): Promise<void> {
     const stored = await readStored<SuggestedCondition[]>(suggestedConditionsKey(GlobalStore.user_id));
     const groups = ConditionNameProvider.conditionNames().map(({ title, data }) => ({
       title,
@@ -46,7 +47,11 @@ class Conditions {
       title,
       data: data.filter((one) => !likely.includes(one)),
     }));
-    runInAction(() => (this.groups = [{ title: translations.most_common, data: likely }, ...others]));
+    const [before] = planId === undefined ? [] : conditionsOf(planId);
+    runInAction(() => {
+      this.groups = [{ title: translations.most_common, data: likely }, ...others];
+      this.chosen ??= known.get(Number(before?.med_condition)) ?? null;
+    });
   }
 
   choose(condition: Choice) {
@@ -67,7 +72,7 @@ class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
 
   componentDidMount() {
     if (this.params.isNew) AnalyticsService.trackSingleEvent('s_cond_41');
-    void this.conditions.load();
+    void this.conditions.load(this.planId);
   }
 
   goOn = async () => {
@@ -75,26 +80,37 @@ class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
     if (this.typed.ask(chosen ? [chosen] : [])) return;
     // That there is one, not which: a diagnosis stays between the person and their care team.
     if (chosen) AnalyticsService.setUserProperties('condition_name', 'Y');
-    const plan = await this.planOfFirstSteps();
+    const plan = await this.madePlan();
     if (!plan) return this.makePlan(ids);
     const { id: planId, name } = plan;
     await this.maker.whileBusy(async () => {
-      await addConditions(planId, ids);
+      await setConditions(planId, ids);
       const { trackers } = await suggestItems(planId, { purpose: conditionPurpose, conditionIds: ids });
-      if (trackers?.length) GlobalStore.dynamicTrackersActivation(trackers);
-      else GlobalStore.turnOffAllMeasurements();
-      void notifications.cancel(idsOf('finishPlan')).catch(() => undefined);
-      GlobalStore.updateLastWizard('5-careplan-create');
+      if (this.params.isNew) {
+        if (trackers?.length) GlobalStore.dynamicTrackersActivation(trackers);
+        else GlobalStore.turnOffAllMeasurements();
+        void notifications.cancel(idsOf('finishPlan')).catch(() => undefined);
+        GlobalStore.updateLastWizard('5-careplan-create');
+      }
       this.askForSymptoms(planId, name);
     });
   };
 
-  /** A new person has one already, whatever they choose here. */
-  async planOfFirstSteps(): Promise<{ id: Id; name: string } | undefined> {
-    const { isNew, plan_id, plan_name = '' } = this.params;
-    if (!isNew) return undefined;
-    return plan_id ? { id: planNow(plan_id, GlobalStore.user_default_plan), name: plan_name } : firstPlan();
+  get planId(): Id | undefined {
+    const { plan_id } = this.params;
+    return plan_id && planNow(plan_id, GlobalStore.user_default_plan);
   }
+
+  /** A new person has one already, and so has who comes back from the questions after this one. */
+  async madePlan(): Promise<{ id: Id; name: string } | undefined> {
+    const { isNew, plan_name = '' } = this.params;
+    const { planId } = this;
+    if (planId) return { id: planId, name: plan_name };
+    return isNew ? firstPlan() : undefined;
+  }
+
+  /** To the reasons of a new person: their plan stays, or another takes its place. */
+  goBack = () => openInstead(this.props.navigation, { name: 'Reason' });
 
   goOnAlone = () => {
     AnalyticsService.trackSingleEvent('timer_chronic_condition');
@@ -102,14 +118,14 @@ class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
   };
 
   /** The plan is made without asking what it is for; a condition that was marked all the same is kept with it. */
-  skip = () => (this.params.isNew ? this.goOn() : this.makePlan([]));
+  skip = () => (this.params.isNew || this.planId ? this.goOn() : this.makePlan([]));
 
   makePlan = async (conditionIds: Id[]) => {
     const { plan_name: name, plan_desc: desc, isNew = false } = this.params;
     const made = await this.maker.make({ purpose: conditionPurpose, conditionIds, name, desc, isNew });
     if (!made) return;
     const { ids } = this.conditions;
-    if (conditionIds.length < ids.length) await addConditions(made.planId, ids);
+    if (conditionIds.length < ids.length) await setConditions(made.planId, ids);
     this.askForSymptoms(made.planId, made.name);
   };
 
@@ -127,13 +143,13 @@ class ChronicCondition extends Component<StepProps<'ChronicCondition'>> {
         scroll={false}
         page={6}
         total={8}
-        back={!isNew}
+        back={isNew ? this.goBack : !this.planId}
         title={translations.primary_condition_title}
         onSkip={this.skip}
         onIdle={isNew && !isWaiting ? this.goOnAlone : undefined}
         action={{ text: translations.continue, onPress: this.goOn }}
       >
-        {isNew && <OnBack />}
+        {(isNew || this.planId) && <OnBack onBack={isNew ? this.goBack : undefined} />}
         <View style={{ paddingHorizontal: 16 }}>
           <PlanProblem maker={this.maker} navigation={this.props.navigation} />
         </View>

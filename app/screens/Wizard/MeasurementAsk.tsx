@@ -89,6 +89,11 @@ class MeasurementAsk extends Component<StepProps<'MeasurementAsk'>, { isLeft: bo
     void (GlobalStore.isNotificationAllow ? this.save() : this.skip());
   };
 
+  goBack = () => {
+    const { plan_id, plan_name, isNew, isChronic } = this.params;
+    this.props.navigation.replace('SymptomsAsk', { plan_id, plan_name, isNew, isChronic });
+  };
+
   openApp() {
     const params = { lastAdded: GlobalStore.lastAdded };
     openInstead(this.props.navigation, { name: 'TabNavigator', params: { screen: 'Check-In', params } });
@@ -103,13 +108,14 @@ class MeasurementAsk extends Component<StepProps<'MeasurementAsk'>, { isLeft: bo
       <WizardPage
         page={pages}
         total={pages}
+        back={this.goBack}
         title={translations.measurement_add}
         subtitle={translations.measurement_message}
         onIdle={isNew && !this.state.isLeft && asking.open === null ? this.goOnAlone : undefined}
         action={{ text: translations.continue, onPress: this.save }}
         secondAction={<TextButton text={translations.skip} color="label" onPress={this.skip} />}
       >
-        <OnBack />
+        <OnBack onBack={this.goBack} />
         {!mayNotify && (
           <Hint
             icon="bell"

@@ -16,8 +16,13 @@ export class SymptomChoices {
   chosen: SymptomChoice[] = [];
   private typed: SymptomChoice[] = [];
 
-  constructor(private readonly common: readonly SuggestedItem[]) {
+  /** `known`: the names of those that the plan has already. */
+  constructor(
+    private readonly common: readonly SuggestedItem[],
+    known: readonly string[] = [],
+  ) {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
+    for (const name of known) this.add(name);
   }
 
   get groups(): RecordGroup<SymptomChoice>[] {

@@ -1,4 +1,4 @@
-import { View, useWindowDimensions } from 'react-native';
+import { Platform, View, useWindowDimensions } from 'react-native';
 import { themedStyles } from './theme';
 
 /** Narrower than any phone. */
@@ -9,6 +9,16 @@ export const roomForSeven = 356;
 
 /** On a page that is enlarged twofold, there is no room for much side by side. Letters alone never grow. */
 export const useIsNarrow = (least = leastRoom): boolean => useWindowDimensions().width < least;
+
+/** Lower than any phone: a wide window that is enlarged fourfold. */
+const leastHeight = 300;
+
+/** On an enlarged page, what stands still above and below would leave little room to read: all of it scrolls. */
+export function useScrollsWhole(): boolean {
+  const isNarrow = useIsNarrow();
+  const { height } = useWindowDimensions();
+  return Platform.OS === 'web' && (isNarrow || height < leastHeight);
+}
 
 interface FlankedProps {
   left: React.ReactNode;

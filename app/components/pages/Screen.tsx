@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Header, type HeaderProps } from './Header';
+import { useScrollsWhole } from '../look/Flanked';
 import { Scroller } from '../look/Scroller';
 import { Refresh } from '../lists/Refresh';
 import { useScreenEdges } from '../look/screenEdges';
@@ -31,9 +32,6 @@ interface ScreenProps extends Omit<HeaderProps, 'children'> {
   tab?: boolean;
 }
 
-/** Lower than any phone: a page that is enlarged fourfold. */
-const leastHeight = 300;
-
 /** The frame of every screen. In a wide window it stands in the middle at a phone's width. */
 export function Screen(props: ScreenProps) {
   const { title, subtitle, back, actions, header, children, action, scroll = true, tab } = props;
@@ -43,11 +41,11 @@ export function Screen(props: ScreenProps) {
   const edges = useScreenEdges();
   const lowerEdge = tab ? 0 : edges.bottom;
   const { height } = useWindowDimensions();
-  // What stands still above and below would leave no room to read: all of it scrolls.
-  const isLow = Platform.OS === 'web' && height < leastHeight;
-  const isActionLast = isLow && scroll;
+  const scrollsWhole = useScrollsWhole();
+  const isInside = scrollsWhole && scroll;
+  const head = header === undefined ? <Header {...{ title, subtitle, back, actions }} /> : header;
   const foot = action && (
-    <View style={[styles.action, isActionLast && styles.last, { paddingBottom: lowerEdge + theme.space.m }]}>
+    <View style={[styles.action, isInside && styles.last, { paddingBottom: lowerEdge + theme.space.m }]}>
       {action}
     </View>
   );
@@ -59,10 +57,10 @@ export function Screen(props: ScreenProps) {
         style={[
           styles.phone,
           { paddingTop: Math.max(edges.top, theme.space.m) },
-          isLow && !scroll && scrollsWhole,
+          scrollsWhole && !scroll && scrolls,
         ]}
       >
-        {header === undefined ? <Header {...{ title, subtitle, back, actions }} /> : header}
+        {!isInside && head}
         {scroll ? (
           <Scroller
             listRef={listRef}
@@ -76,13 +74,14 @@ export function Screen(props: ScreenProps) {
             keyboardShouldPersistTaps="handled"
             refreshControl={onRefresh && <Refresh refreshing={refreshing} onRefresh={onRefresh} />}
           >
+            {isInside && <View style={styles.first}>{head}</View>}
             {children}
-            {isActionLast && foot}
+            {isInside && foot}
           </Scroller>
         ) : (
-          <View style={isLow ? { height } : styles.fills}>{children}</View>
+          <View style={scrollsWhole ? { height } : styles.fills}>{children}</View>
         )}
-        {!isActionLast && foot}
+        {!isInside && foot}
       </KeyboardAvoidingView>
     </View>
   );
@@ -91,7 +90,7 @@ export function Screen(props: ScreenProps) {
 // At the top of a list, a browser would take a pull for the wish to load the whole page again.
 const noBrowserReload = Platform.OS === 'web' && ({ overscrollBehaviorY: 'contain' } as ViewStyle);
 
-const scrollsWhole = { overflow: 'auto' } as unknown as ViewStyle;
+const scrolls = { overflow: 'auto' } as unknown as ViewStyle;
 
 const useStyles = themedStyles(({ colors, size, space }) => ({
   window: { flex: 1, alignItems: 'center', backgroundColor: colors.surround },
@@ -106,5 +105,6 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     borderTopColor: colors.line,
     backgroundColor: colors.card,
   },
+  first: { marginHorizontal: -space.l, marginTop: -space.xs },
   last: { marginHorizontal: -space.l, marginTop: 'auto', marginBottom: -space.xl },
 }));

@@ -1,10 +1,11 @@
 import { useContext, useEffect, useState } from 'react';
-import { Animated, Dimensions, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { NavigationContext } from '@react-navigation/native';
 import translations, { fill } from '@/i18n/translations';
 import { pace } from '@/platform/pace';
 import { Button, TextButton } from '../buttons/Button';
 import { Header } from './Header';
+import { useScrollsWhole } from '../look/Flanked';
 import { nativeDriver, prefersLessMotion, useAnimated } from '../look/motion';
 import { Screen } from './Screen';
 import { AppText, HeaderText } from '../look/texts';
@@ -33,7 +34,8 @@ export interface WizardPageProps {
   shakeAfter?: number;
 }
 
-const leastHeight = 320;
+/** Of a list that scrolls inside a page that scrolls, too. */
+const listHeight = 320;
 
 /** A page of the first steps: progress, a question, its answers and the way on. */
 export function WizardPage(props: WizardPageProps) {
@@ -41,8 +43,10 @@ export function WizardPage(props: WizardPageProps) {
   const styles = useStyles();
   const touched = useIdle(props.onIdle, props.idleMs ?? 40_000);
   const shaken = useShake(props.shakeAfter ?? 8_000);
-  // Enlarged fourfold there is no room for a list below the title: the page scrolls, with the list in it.
-  const [isLow] = useState(() => Dimensions.get('window').height < leastHeight);
+  // Enlarged there is no room for a list below the title: the page scrolls, with the list in it. A keyboard that comes up
+  // must not begin it anew.
+  const scrollsWhole = useScrollsWhole();
+  const [isLow] = useState(scrollsWhole);
   const words = (
     <View style={[styles.words, !scroll && styles.aboveList]}>
       <HeaderText type="screenTitle" aria-level={1}>
@@ -167,7 +171,7 @@ const useStyles = themedStyles(({ colors, space }) => ({
   words: { gap: space.xs, paddingBottom: space.m },
   aboveList: { paddingHorizontal: space.l, paddingTop: space.xs },
   outward: { marginHorizontal: -space.l },
-  lowList: { height: leastHeight },
+  lowList: { height: listHeight },
   progress: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   track: { flex: 1, height: 4, borderRadius: 2, backgroundColor: colors.line, overflow: 'hidden' },
   done: { height: 4, borderRadius: 2, backgroundColor: colors.accent },

@@ -60,7 +60,6 @@ const DrawnChip = memo(function DrawnChip({
         <AppText
           type={selected ? 'strongNote' : 'note'}
           color={!selected ? 'text' : tracker ? 'strong' : 'onAccent'}
-          numberOfLines={1}
         >
           {emoji ? `${emoji} ${label}` : label}
         </AppText>
@@ -151,6 +150,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     minHeight: size.chip,
     justifyContent: 'center',
     paddingHorizontal: space.m + 2,
+    paddingVertical: space.xs,
     borderRadius: size.chip / 2,
     borderWidth: 1,
     borderColor: colors.line,

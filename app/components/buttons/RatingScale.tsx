@@ -54,7 +54,7 @@ function Words({ words, highest, onChange }: WordsProps) {
   const styles = useStyles();
   const isNarrow = useIsNarrow();
   return (
-    <View style={[styles.words, !isNarrow && styles.between]}>
+    <View style={[styles.words, isNarrow ? styles.wrapped : styles.between]}>
       {words.map(({ text, value }, place) => (
         <Press
           key={value}
@@ -78,6 +78,7 @@ const useStyles = themedStyles(({ size, space }) => ({
   word: { flexGrow: 1, flexShrink: 1, minWidth: size.touch, minHeight: size.touch },
   middle: { alignItems: 'center' },
   last: { alignItems: 'flex-end' },
+  wrapped: { flexWrap: 'wrap' },
   // Below the slider, which stands between two buttons.
   between: { paddingHorizontal: 52 },
 }));

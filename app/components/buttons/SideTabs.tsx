@@ -31,10 +31,8 @@ export function SideTabs({ labels, values, chosen, onChoose, isWrong }: SideTabs
             onPress={() => onChoose(side)}
             style={[styles.tab, side === chosen && styles.chosen, isWrong && side === 'end' && styles.wrong]}
           >
-            <AppText type="note" numberOfLines={1}>
-              {labels[side]}
-            </AppText>
-            <AppText type="row" color={side === chosen ? 'link' : 'strong'} numberOfLines={1}>
+            <AppText type="note">{labels[side]}</AppText>
+            <AppText type="row" color={side === chosen ? 'link' : 'strong'}>
               {values[side]}
             </AppText>
           </Press>

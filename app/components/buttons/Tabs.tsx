@@ -54,7 +54,6 @@ export function Tabs<Key extends string | number>({ options, value, onChange, la
             <AppText
               type={chosen ? 'strongText' : 'text'}
               color={chosen ? 'strong' : 'label'}
-              numberOfLines={2}
               style={styles.word}
             >
               {count === undefined ? text : `${text} (${count})`}

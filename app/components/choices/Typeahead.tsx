@@ -15,6 +15,7 @@ import { sameName } from '@/domain/basics/same';
 import translations, { fill } from '@/i18n/translations';
 import { screenFocus } from '@/platform/screenFocus';
 import { speak } from '@/platform/speak';
+import { useIsNarrow } from '../look/Flanked';
 import { Icon } from '../look/Icon';
 import { keyboardRises, useInSight } from '../look/inSight';
 import { Press } from '../buttons/Press';
@@ -262,7 +263,11 @@ interface TypeaheadRowProps {
 
 function TypeaheadRow({ row, source, text, id, isActive, onPress }: TypeaheadRowProps) {
   const styles = useStyles();
+  const isNarrow = useIsNarrow();
   const isNew = row instanceof Unknown;
+  const calories = source === 'Nutrition' && !isNew && (
+    <AppText type="note">{`${Math.trunc(Number(row.calories) || 0)} kcal`}</AppText>
+  );
   const name = isNew ? fill(translations.add_named, { name: row.text }) : nameOf(row, source);
   const found = source === 'Supplement' && !isNew && foundAs(row, text);
   const other = found && !sameName(found, name) && found;
@@ -285,7 +290,11 @@ function TypeaheadRow({ row, source, text, id, isActive, onPress }: TypeaheadRow
         <TypeaheadPicture item={row} source={source} />
       )}
       <View style={styles.fills}>
-        <AppText type="row" color={isNew ? 'link' : undefined} numberOfLines={other ? 1 : 2}>
+        <AppText
+          type="row"
+          color={isNew ? 'link' : undefined}
+          numberOfLines={isNarrow ? undefined : other ? 1 : 2}
+        >
           {name}
         </AppText>
         {other && (
@@ -293,10 +302,9 @@ function TypeaheadRow({ row, source, text, id, isActive, onPress }: TypeaheadRow
             {other}
           </AppText>
         )}
+        {isNarrow && calories}
       </View>
-      {source === 'Nutrition' && !isNew && (
-        <AppText type="note">{`${Math.trunc(Number(row.calories) || 0)} kcal`}</AppText>
-      )}
+      {!isNarrow && calories}
     </Press>
   );
 }

@@ -21,6 +21,7 @@ import translations, { fill, type TextKey } from '@/i18n/translations';
 import { Accordion, type AccordionHandle } from '../lists/Accordion';
 import { Calendar } from '../times/Calendar';
 import { ChipRow } from '../buttons/Chip';
+import { useIsNarrow } from '../look/Flanked';
 import { Icon } from '../look/Icon';
 import { QuickTimes } from '../times/QuickTimes';
 import { AppText } from '../look/texts';
@@ -145,6 +146,7 @@ interface FoldProps {
 
 function Fold({ title, value, section, children, isOpenAtFirst, isOn, onSwitch }: FoldProps) {
   const styles = useStyles();
+  const isNarrow = useIsNarrow();
   return (
     <Accordion
       ref={(handle) => section.attach(handle)}
@@ -159,10 +161,12 @@ function Fold({ title, value, section, children, isOpenAtFirst, isOn, onSwitch }
       }}
       headerContent={(open) => (
         <View style={styles.head}>
-          <AppText type="row">{title}</AppText>
-          <AppText color="label" numberOfLines={2} style={styles.value}>
-            {value}
-          </AppText>
+          <View style={[styles.words, isNarrow && styles.below]}>
+            <AppText type="row">{title}</AppText>
+            <AppText color="label" style={!isNarrow && styles.value}>
+              {value}
+            </AppText>
+          </View>
           {!onSwitch && <Icon name={open ? 'up' : 'down'} size={18} color="placeholder" />}
         </View>
       )}
@@ -325,5 +329,8 @@ const sayDay = (day: string): string => (day === dayText() ? translations.today 
 const useStyles = themedStyles(({ space }) => ({
   kinds: { paddingHorizontal: space.l, paddingBottom: space.s },
   head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
+  words: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: space.m },
+  // On an enlarged page there is no room for both side by side.
+  below: { flexDirection: 'column', alignItems: 'flex-start', gap: 0 },
   value: { flex: 1, textAlign: 'right' },
 }));

@@ -66,9 +66,17 @@ function Circle({ text, label, isOn, onPress }: CircleProps) {
 }
 
 const useStyles = themedStyles(({ colors, size, space }) => ({
-  days: { flexDirection: 'row', paddingHorizontal: space.m, paddingBottom: space.m },
+  // In two rows on an enlarged page.
+  days: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: space.m, paddingBottom: space.m },
   // Over the whole width, so that each answers to a finger as wide as it can be.
-  target: { flex: 1, height: size.touch, alignItems: 'center', justifyContent: 'center', borderRadius: 22 },
+  target: {
+    flex: 1,
+    minWidth: 36,
+    height: size.touch,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+  },
   circle: {
     width: 38,
     height: 38,

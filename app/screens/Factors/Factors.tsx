@@ -14,6 +14,7 @@ import { DateTimeSheet } from '@/components/times/DateTimeSheet';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { ChipGroup } from '@/components/planItem/FactorChips';
 import { Hint } from '@/components/lists/Hint';
+import { useIsNarrow } from '@/components/look/Flanked';
 import { Icon } from '@/components/look/Icon';
 import { Press } from '@/components/buttons/Press';
 import { SearchBar } from '@/components/fields/SearchBar';
@@ -115,6 +116,12 @@ const CategoryCard = observer(({ step, card }: PartProps & { card: FactorCard })
   const { id, title, icon, factors } = card;
   const open = (screen: 'EditCategory' | 'AddEditFactors') => () =>
     navigation.navigate(screen, { category_id: id });
+  const isNarrow = useIsNarrow();
+  const name = (
+    <AppText type="section" style={[styles.name, isNarrow && styles.below]}>
+      {title}
+    </AppText>
+  );
   return (
     <Card padded>
       <View style={styles.head}>
@@ -123,13 +130,12 @@ const CategoryCard = observer(({ step, card }: PartProps & { card: FactorCard })
             aria-label={`${title}, ${translations.factor_category_edit}`}
             disabled={id === 0}
             onPress={open('EditCategory')}
-            style={styles.title}
+            style={[styles.title, isNarrow && styles.wrapped]}
           >
             <CategoryTile icon={icon} size={36} />
-            <AppText type="section" style={styles.name}>
-              {title}
-            </AppText>
+            {!isNarrow && name}
             {id !== 0 && <Icon name="edit" size={16} color="label" />}
+            {isNarrow && name}
           </Press>
         </View>
         {id !== 0 && (
@@ -165,4 +171,6 @@ const useStyles = themedStyles(({ size, space }) => ({
   title: { minHeight: size.touch, flexDirection: 'row', alignItems: 'center', gap: space.m },
   // A long word breaks before it pushes the pencil out.
   name: { flexShrink: 1, minWidth: 0 },
+  wrapped: { flexWrap: 'wrap', rowGap: space.xs },
+  below: { flexBasis: '100%' },
 }));

@@ -20,8 +20,7 @@ function keepAnswer(address: string, data: unknown): void {
   if (data === undefined || notKept.some((path) => address.includes(path))) return;
   const key = address.includes('api/caregivers') ? apiEndpoints.GET_CAREGIVERS_ENDPOINT : address;
   const stored = journal.change('server', (changes) => {
-    changes.set(key, changes.keepPhotos(data));
-    changes.showWaiting();
+    changes.underWaiting(() => changes.set(key, changes.keepPhotos(data)));
   });
   void stored.catch(() => undefined);
 }

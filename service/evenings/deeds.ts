@@ -105,7 +105,7 @@ export const ways = {
     return {
       words: `writes ${title} in ${plan.desc}`,
       writes: [
-        [`${title} text`, `first ${number} (${plan.desc}, ${time})`],
+        [`${title} text`, `first ${number} (${time})`],
         [`${title} plan`, plan.desc!],
       ],
       run: () => quickLog('diary', { diaryTitle: title, msg: `first ${number}` }, { planId: plan.id, time }),

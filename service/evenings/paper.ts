@@ -190,6 +190,9 @@ export class Paper {
 
   /** All phones agree: what they show is what holds from here on. */
   settle(shown: Shown): void {
+    // Of what was gone for a while, nobody noted the doses.
+    for (const about of shown.keys())
+      if (isWorkedOut(about) && this.isInDoubt(about)) this.swallowed.set(thingOf(about), null);
     for (const known of [this.entries, this.boxes, this.orders, this.doubts]) known.clear();
     for (const [about, value] of shown) {
       const thing = thingOf(about);

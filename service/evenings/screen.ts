@@ -99,7 +99,7 @@ export function look(journal: Journal): Screen {
   const logs = journal.logs.allDays().flatMap((day) => day.entries);
   const notes = logs.filter(({ diaryTitle }) => diaryTitle);
   for (const { diaryTitle, msg, stack_id, date_time } of notes) {
-    say(`${diaryTitle} text`, `${msg} (${planName(stack_id)}, ${date_time})`);
+    say(`${diaryTitle} text`, `${msg} (${date_time})`);
     say(`${diaryTitle} plan`, planName(stack_id));
   }
 

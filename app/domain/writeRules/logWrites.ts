@@ -1,9 +1,11 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { findLogOf, logFromRequest, type LogMaker } from '../logs/logs';
+import type { CachedRecords } from '../records/cachedRecords';
+import { countDoses } from '../logs/dosesLeft';
 import { joinedEdit, saidOfLog } from '../logs/logEdits';
 import type { CreateLogRequest, LogEntry } from '../records/records';
 import { anyStock, stockOf, thing } from '../records/rows';
-import type { WriteRule } from '../records/writes';
+import type { Write, WriteRule } from '../records/writes';
 
 interface FactorUpdate {
   log_id: number;
@@ -62,6 +64,13 @@ const createLog: WriteRule<CreateLogRequest> = {
     });
   },
 };
+
+/** Counts the doses of a log that is still to be made, or puts them back. */
+export function countNewDoses(records: CachedRecords, { path, data, changed }: Write, isBack = false): void {
+  if (path !== apiEndpoints.CREATE_LOG_ENDPOINT || changed || !data.adherence?.length) return;
+  const { adherence } = logFromRequest(data as CreateLogRequest);
+  countDoses(records, data.stack_id, isBack ? adherence : [], isBack ? [] : adherence);
+}
 
 function entryIn(answer: any): LogEntry | undefined {
   const entry = Array.isArray(answer?.entry) ? answer.entry[0] : answer?.entry;

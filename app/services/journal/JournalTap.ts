@@ -1,6 +1,7 @@
 import type { Tap } from '@/domain/changes/tap';
 import type { StoredAt } from '@/domain/records/storedRecords';
 import type { Write } from '@/domain/records/writes';
+import { countNewDoses } from '@/domain/writeRules/logWrites';
 import { changedIn, writeRule } from '@/domain/writeRules';
 import type { Journal } from './Journal';
 import { LogChanges } from './LogBook';
@@ -53,9 +54,21 @@ export class JournalTap implements Tap {
     writeRule(write.path).apply?.(this, this.keepPhotos(write));
   }
 
-  /** What waits is newer than what the service says: it shows again on top of an answer. */
-  showWaiting(): void {
-    for (const write of this.queue.all()) this.show(write);
+  /**
+   * Takes in what the service says. What waits is newer, and shows again on top of it. What it took out of the boxes is put
+   * back before, and taken out again of what is left in them by then.
+   */
+  underWaiting(takeIn: () => void): void {
+    // Of one that was sent, the service may have counted the doses already.
+    const counted = new Set(
+      this.queue.all().flatMap((write) => (this.queue.isUnsent(write) ? write.key : [])),
+    );
+    for (const write of this.queue.all()) if (counted.has(write.key)) countNewDoses(this, write, true);
+    takeIn();
+    for (const write of this.queue.all()) {
+      this.show(write);
+      if (counted.has(write.key)) countNewDoses(this, write);
+    }
   }
 
   /** The value with its photos moved into rows of their own. */

@@ -153,13 +153,17 @@ export class Sync {
       const cycles = changes.get(apiEndpoints.CYCLE_SETTINGS) ?? [];
       const fresh = changes.keepPhotos(withoutTwins(answer, sent));
       const plans = changes.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
-      const { deletedPlans, arrived } = (isWhole ? takeWhole : mergeAnswer)(changes, fresh, sent);
-      lost = deletedPlans.flatMap((planId) => {
-        const forgotten = changes.queue.forgetPlan(planId);
-        // What went with a plan that was deleted here is nobody's surprise.
-        return plans.some(({ id }) => id === planId) ? forgotten : [];
+      let arrived: LogEntry[] = [];
+      changes.underWaiting(() => {
+        const merged = (isWhole ? takeWhole : mergeAnswer)(changes, fresh, sent);
+        arrived = merged.arrived;
+        lost = merged.deletedPlans.flatMap((planId) => {
+          const forgotten = changes.queue.forgetPlan(planId);
+          // What went with a plan that was deleted here is nobody's surprise.
+          return plans.some(({ id }) => id === planId) ? forgotten : [];
+        });
       });
-      this.finishAnswer(changes, answer);
+      this.keepDate(changes, answer);
       settleDoubles(changes, arrived, cycles);
     });
     return stored.finally(() => {
@@ -173,8 +177,7 @@ export class Sync {
    * What waits shows on top of what came, and may hide something newer: until the service has it, the date stays, and all
    * of it comes again. Not for what was refused: that may wait for ever.
    */
-  private finishAnswer(changes: JournalTap, { complete_offline_date: date }: OfflineData): void {
-    changes.showWaiting();
+  private keepDate(changes: JournalTap, { complete_offline_date: date }: OfflineData): void {
     const { queue } = this.journal;
     const isHiding = ({ isRefused, entryId }: WaitingWrite) => !isRefused || queue.wasAttempted(entryId);
     if (date && !queue.all().some(isHiding)) changes.rows[lastOnlineDateKey] = JSON.stringify(date);
@@ -192,10 +195,13 @@ export class Sync {
         async (data) => {
           if (!isOfflineData(data, true)) return false;
           await this.journal.change('server', (changes) => {
-            for (const key of changes.keys('')) changes.set(key, undefined);
-            changes.logs.removeAll();
-            const { arrived } = takeWhole(changes, changes.keepPhotos(data), []);
-            this.finishAnswer(changes, data);
+            let arrived: LogEntry[] = [];
+            changes.underWaiting(() => {
+              for (const key of changes.keys('')) changes.set(key, undefined);
+              changes.logs.removeAll();
+              arrived = takeWhole(changes, changes.keepPhotos(data), []).arrived;
+            });
+            this.keepDate(changes, data);
             // Only what waits can be there twice. Without it, years of logs need not be looked through.
             if (changes.queue.all().length > 0) settleDoubles(changes, arrived, []);
           });
@@ -218,9 +224,8 @@ export class Sync {
           if (!Array.isArray(days)) return undefined;
           if (merge) {
             await this.journal.change('server', (changes) => {
-              mergeLogs(changes, changes.keepPhotos(days), this.sentWrites());
+              changes.underWaiting(() => mergeLogs(changes, changes.keepPhotos(days), this.sentWrites()));
               knowDays(changes, { from: start, to: end });
-              changes.showWaiting();
             });
           }
           return days;

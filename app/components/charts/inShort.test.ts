@@ -1,5 +1,6 @@
 import { chartKind } from '@/domain/charts/chartKinds';
 import { seriesOf } from '@/domain/charts/seriesOf';
+import { enteredLogs } from '@/domain/charts/testing/enteredLogs';
 import type { Series } from '@/domain/charts/types';
 import { recordedCycles } from '@/domain/logs/cycles';
 import type { LogEntry } from '@/domain/records/records';
@@ -77,4 +78,18 @@ test('a cycle took the days until the next one began; the present one isn’t ov
     '33 days on average, from 32 days to 34 days',
   ]);
   expect(said('2024-03-01')).toEqual([]);
+});
+
+test('three low moods and a good one are not the average of two days', () => {
+  const moods = [
+    [0, 2],
+    [0, 2],
+    [0, 2],
+    [1, 8],
+  ].map(([day, amount], save) => ({
+    ...{ day: days[day], time: '08:00', save, kind: 'mood', name: '', amount },
+  }));
+  const kind = chartKind(31);
+  const data = seriesOf(enteredLogs(moods), kind, { from: days[0], to: days[2], units });
+  expect(inShort(kind, data, units)).toEqual([{ figure: '3.5', words: 'on average, from 2 to 8' }]);
 });

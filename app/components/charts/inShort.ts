@@ -1,4 +1,4 @@
-import { shareTaken } from '@/domain/charts/adherence';
+import { averageOfAll } from '@/domain/charts/adherence';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartData, Series } from '@/domain/charts/types';
 import { valueText } from '@/domain/charts/units';
@@ -59,6 +59,9 @@ function howOften(
 /** What is added up within a day is so for all names together. */
 const isAddedUp = ({ join, draw }: ChartKind): boolean => join === 'sum' || draw === 'bars';
 
+/** Each day's value is an average itself. */
+const isAverage = ({ join }: ChartKind): boolean => join === 'average' || join === 'taken';
+
 function onAverage(
   kind: ChartKind,
   series: readonly Series[],
@@ -68,7 +71,7 @@ function onAverage(
   const byDay = days.map((_, day) => series.flatMap((one) => one.days[day]));
   const values = byDay.flatMap((ofDay) => (isAddedUp(kind) && ofDay.length > 0 ? [total(ofDay)] : ofDay));
   const say = (value: number) => valueText(kind.unit, value, units, series[0].unit);
-  const figure = say(kind.join === 'taken' ? shareTaken(series) : total(values) / values.length);
+  const figure = say(isAverage(kind) ? averageOfAll(series) : total(values) / values.length);
   if (values.length === 1)
     return { figure, words: dayName(days[byDay.findIndex(({ length }) => length > 0)]) };
   const [low, high] = [Math.min(...values), Math.max(...values)].map(say);

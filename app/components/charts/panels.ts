@@ -1,4 +1,4 @@
-import { shareTaken } from '@/domain/charts/adherence';
+import { averageOfAll } from '@/domain/charts/adherence';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import type { ChartGoal, Series } from '@/domain/charts/types';
 import { valueScale, type ValueScale } from './scales';
@@ -34,7 +34,7 @@ const total = (values: readonly number[]): number => values.reduce((sum, value) 
 export function inRowOrder({ join }: ChartKind, series: readonly Series[]): Series[] {
   const toSay = (one: Series): number => {
     const values = one.days.flat();
-    if (join === 'taken') return -shareTaken([one]);
+    if (join === 'taken') return -averageOfAll([one]);
     return join === 'count' || join === 'logs' ? total(values) : values.length;
   };
   const order = new Map(series.map((one) => [one, toSay(one)]));

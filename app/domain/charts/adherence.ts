@@ -27,8 +27,8 @@ const shareOf = (due: readonly DueDose[]): number[] =>
 export const wasDue = ({ dosesDue }: Pick<ChartScope, 'dosesDue'>, days: readonly string[]): boolean =>
   days.some((day) => (dosesDue?.(day) ?? []).length > 0);
 
-/** What was taken of all that was due on all days, in per cent: a day with more doses counts for more. */
-export function shareTaken(series: readonly Series[]): number {
+/** What all days come to: one with more doses or entries counts for more. */
+export function averageOfAll(series: readonly Series[]): number {
   const days = series.flatMap(({ days: shares, due }) =>
     shares.flatMap(([share], day) => (share === undefined ? [] : [{ share, count: due?.[day] ?? 1 }])),
   );

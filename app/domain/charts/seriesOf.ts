@@ -23,6 +23,7 @@ export function seriesOf(logs: ChartLogs, row: ChartKind, scope: ChartScope): Ch
   const named = namesIn(logs, row, scope, days).map(({ readings, ...name }) => ({
     ...name,
     days: readings.map(joins[row.join]),
+    due: readings.map(({ length }) => length),
   }));
   const { words } = row;
   const found = words && row.join === 'average' ? named.flatMap((one) => byWord(words, one)) : named;
@@ -118,13 +119,14 @@ const joins: Record<Join, (readings: readonly Reading[]) => number[]> = {
 };
 
 /** Each day under the word for its value. */
-const byWord = ({ of, colors }: Words, { days }: Joined): Joined[] =>
+const byWord = ({ of, colors }: Words, { days, due }: Joined): Joined[] =>
   colors
     .map(([value]) => of(value))
     .map((name) => ({
       key: nameKey(name),
       name,
       days: days.map((values) => values.filter((value) => of(value) === name)),
+      due,
     }))
     .filter((one) => one.days.some(({ length }) => length > 0));
 

@@ -40,7 +40,7 @@ export interface Series {
    * every entry has a dot of its own, or a bar goes from one to another.
    */
   days: readonly (readonly number[])[];
-  /** Of how much each day's share is one: the average goes by that. */
+  /** How many doses or entries each day's value is made of: the average of all days goes by that. */
   due?: readonly number[];
 }
 

@@ -51,7 +51,9 @@ interface SleepChart {
 }
 
 const kindOf = (title: TextKey, unit: UnitName, draw: ChartKind['draw']): ChartKind => ({
-  ...{ id: 0, under: 0, tracker: 'sleep', of: [], join: 'average' },
+  ...{ id: 0, under: 0, tracker: 'sleep', of: [] },
+  // Bars that stand on each other belong together.
+  join: draw === 'bars' ? 'sum' : 'average',
   ...{ title, view: title, unit, draw },
 });
 

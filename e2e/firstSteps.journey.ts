@@ -59,7 +59,7 @@ test('somebody new has one plan in the end, though the app was closed at every s
   await isAsked(phone, /right on track/);
   await press(phone, 'Start my journey');
   await isAsked(phone, 'Select Your Primary Condition');
-  await choose(phone, 'radio', /^Migraine/);
+  await choose(phone, 'radio', /^Asthma/);
   await press(phone, 'Continue');
   await isAsked(phone, 'What’s bothering you?');
 
@@ -68,8 +68,8 @@ test('somebody new has one plan in the end, though the app was closed at every s
   // The answer before can still be another one.
   await press(phone, 'Back');
   await isAsked(phone, 'Select Your Primary Condition');
-  await phone.getByRole('radio', { name: /^Migraine/, checked: true }).waitFor();
-  await choose(phone, 'radio', /^Asthma/);
+  await phone.getByRole('radio', { name: /^Asthma/, checked: true }).waitFor();
+  await choose(phone, 'radio', /^Migraine/);
   await press(phone, 'Continue');
   await isAsked(phone, 'What’s bothering you?');
   // Others contain the word; this one is the person's own.
@@ -93,7 +93,7 @@ test('somebody new has one plan in the end, though the app was closed at every s
   const conditions: { name: string }[] = records['/api/Med_conditions/user_med_conditions'];
   assert.deepEqual(
     conditions.map(({ name }) => name),
-    ['Asthma'],
+    ['Migraine'],
   );
   const [{ user_symptoms, fluids, custom_fields }] = plans;
   assert.deepEqual(user_symptoms.map(({ name }: { name: string }) => name).sort(), [

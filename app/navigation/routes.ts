@@ -331,6 +331,10 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     needs: ['plan_id'],
     load: () => import('@/screens/Cycle/CycleSettings'),
   },
+  MedicationInsights: {
+    path: 'reports/medication/:from?/:to?/:plan_id?',
+    load: () => import('@/screens/Insights/MedicationInsights'),
+  },
   MoodInsights: {
     path: 'reports/mood/:from?/:to?/:plan_id?',
     load: () => import('@/screens/Insights/MoodInsights'),

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useRef, useState, type ReactNode } from 'react';
 import { Platform, View, type Role } from 'react-native';
-import { addDays, dayText, weekOf } from '@/domain/basics/dates';
+import { addDays, dayText, firstOfMonth, monthAfter, weekOf } from '@/domain/basics/dates';
 import { fullDateText, monthText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
@@ -44,9 +44,6 @@ interface CalendarProps {
   onMonth?: (firstDay: string) => void;
 }
 
-const firstOf = (day: string) => `${day.slice(0, 8)}01`;
-const monthAfter = (month: string, count: number) => dayjs(month).add(count, 'month').format('YYYY-MM-DD');
-
 /** The 31st becomes the 30th where a month has no more, and a day outside the limits the nearest inside. */
 function sameDayIn(month: string, day: string, minimum = '', maximum = '9999'): string {
   const date = Math.min(Number(day.slice(8)), dayjs(month).daysInMonth());
@@ -59,12 +56,12 @@ function sameDayIn(month: string, day: string, minimum = '', maximum = '9999'): 
 export function Calendar(props: CalendarProps) {
   const { value, minimum, maximum, onMonth } = props;
   const styles = useStyles();
-  const [month, setMonth] = useState(() => firstOf(props.month ?? value ?? dayText()));
+  const [month, setMonth] = useState(() => firstOfMonth(props.month ?? value ?? dayText()));
   const [isChoosingMonth, setChoosingMonth] = useState(false);
   const [followed, setFollowed] = useState(value);
   if (value !== followed) {
     setFollowed(value);
-    if (value) setMonth(firstOf(value));
+    if (value) setMonth(firstOfMonth(value));
   }
   const show = (wanted: string) => {
     setMonth(wanted);
@@ -75,36 +72,13 @@ export function Calendar(props: CalendarProps) {
     show(wanted);
     if (value) props.onChange?.(sameDayIn(wanted, value, minimum, maximum));
   };
-  const hasEarlier = !minimum || month > firstOf(minimum);
-  const hasLater = !maximum || month < firstOf(maximum);
+  const move = (step: 1 | -1) => show(monthAfter(month, step));
   const handlers = useSwipe((step) => {
-    if (step > 0 ? hasLater : hasEarlier) show(monthAfter(month, step));
+    if (hasMonth(step, month, props)) move(step);
   }, isChoosingMonth);
-  const title = monthText(month);
   return (
     <View>
-      <EarlierLater
-        earlier={translations.earlier_month}
-        later={translations.later_month}
-        shown={title}
-        hasEarlier={hasEarlier}
-        hasLater={hasLater}
-        onMove={(step) => show(monthAfter(month, step))}
-      >
-        <View role="heading" aria-level={2} aria-label={title} style={styles.head}>
-          <Press
-            aria-label={`${title}, ${translations.choose_month}`}
-            aria-expanded={isChoosingMonth}
-            onPress={() => setChoosingMonth(!isChoosingMonth)}
-            style={styles.title}
-          >
-            <AppText type="row" style={styles.month}>
-              {title}
-            </AppText>
-            <Icon name={isChoosingMonth ? 'up' : 'down'} size={16} color="link" />
-          </Press>
-        </View>
-      </EarlierLater>
+      <MonthHead {...{ month, minimum, maximum, isChoosingMonth, setChoosingMonth, move }} />
       <View {...handlers} style={styles.page}>
         {isChoosingMonth ? (
           <MonthWheels month={month} minimum={minimum} maximum={maximum} onChange={moveTo} />
@@ -116,20 +90,64 @@ export function Calendar(props: CalendarProps) {
   );
 }
 
-interface MonthWheelsProps extends Pick<CalendarProps, 'minimum' | 'maximum'> {
+type Limits = Pick<CalendarProps, 'minimum' | 'maximum'>;
+
+/** Whether there is a month before (-1) or after (1) this one. */
+export const hasMonth = (step: 1 | -1, month: string, { minimum, maximum }: Limits): boolean =>
+  step > 0 ? !maximum || month < firstOfMonth(maximum) : !minimum || month > firstOfMonth(minimum);
+
+interface MonthHeadProps extends Limits {
+  month: string;
+  isChoosingMonth: boolean;
+  setChoosingMonth: (isChoosing: boolean) => void;
+  move: (step: 1 | -1) => void;
+}
+
+/** The month's name, between the ways to the one before and the one after. */
+export function MonthHead(props: MonthHeadProps) {
+  const { month, isChoosingMonth, setChoosingMonth, move } = props;
+  const styles = useStyles();
+  const title = monthText(month);
+  return (
+    <EarlierLater
+      earlier={translations.earlier_month}
+      later={translations.later_month}
+      shown={title}
+      hasEarlier={hasMonth(-1, month, props)}
+      hasLater={hasMonth(1, month, props)}
+      onMove={move}
+    >
+      <View role="heading" aria-level={2} aria-label={title} style={styles.head}>
+        <Press
+          aria-label={`${title}, ${translations.choose_month}`}
+          aria-expanded={isChoosingMonth}
+          onPress={() => setChoosingMonth(!isChoosingMonth)}
+          style={styles.title}
+        >
+          <AppText type="row" style={styles.month}>
+            {title}
+          </AppText>
+          <Icon name={isChoosingMonth ? 'up' : 'down'} size={16} color="link" />
+        </Press>
+      </View>
+    </EarlierLater>
+  );
+}
+
+interface MonthWheelsProps extends Limits {
   month: string;
   onChange: (month: string) => void;
 }
 
-function MonthWheels({ month, minimum, maximum, onChange }: MonthWheelsProps) {
+export function MonthWheels({ month, minimum, maximum, onChange }: MonthWheelsProps) {
   const thisYear = new Date().getFullYear();
   const firstYear = minimum ? Number(minimum.slice(0, 4)) : thisYear - 130;
   const lastYear = maximum ? Number(maximum.slice(0, 4)) : thisYear + 20;
   const [year, number] = month.split('-').map(Number);
   const turn = (years: number, months: number) => {
     const wanted = `${years}-${String(months).padStart(2, '0')}-01`;
-    if (minimum && wanted < firstOf(minimum)) return onChange(firstOf(minimum));
-    onChange(maximum && wanted > firstOf(maximum) ? firstOf(maximum) : wanted);
+    if (minimum && wanted < firstOfMonth(minimum)) return onChange(firstOfMonth(minimum));
+    onChange(maximum && wanted > firstOfMonth(maximum) ? firstOfMonth(maximum) : wanted);
   };
   return (
     <Wheels>
@@ -161,14 +179,14 @@ interface MonthDaysProps extends CalendarProps {
 
 const keyDays: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1, ArrowUp: -7, ArrowDown: 7 };
 
-function MonthDays(props: MonthDaysProps) {
+export function MonthDays(props: MonthDaysProps) {
   const { month, show, value, end, onChange, minimum = '', maximum = '9999', markOf } = props;
   const styles = useStyles();
   const grid = useRef<View>(null);
   const today = dayText();
   const isAllowed = (day: string) => day >= minimum && day <= maximum;
   const weeks = [0, 1, 2, 3, 4, 5].map((week) => weekOf(addDays(month, 7 * week)));
-  const isShown = (day?: string | null) => !!day && firstOf(day) === month;
+  const isShown = (day?: string | null) => !!day && firstOfMonth(day) === month;
   const [walked, setWalked] = useState<string>();
   // With the Tab key one comes to a single day, and from there to the others with the arrows.
   const reached = [walked, value, today].find(isShown) ?? month;
@@ -179,7 +197,7 @@ function MonthDays(props: MonthDaysProps) {
     event.preventDefault();
     const day = addDays(focused, keyDays[event.key]);
     if (!isAllowed(day)) return;
-    if (firstOf(day) !== month) show(firstOf(day));
+    if (firstOfMonth(day) !== month) show(firstOfMonth(day));
     setWalked(day);
     const find = () =>
       (grid.current as unknown as HTMLElement)?.querySelector<HTMLElement>(`[data-testid="${day}"]`);

@@ -34,6 +34,13 @@ export const daysBetween = (from: string, to: string): number => dayNumber(to) -
 /** 0 for Sunday, 6 for Saturday. */
 export const weekdayOf = (day: string): number => (((dayNumber(day) + 4) % 7) + 7) % 7;
 
+/** The first day of its month, which months go by. */
+export const firstOfMonth = (day: string): string => `${day.slice(0, 8)}01`;
+
+/** So many months later, from one first day to another. */
+export const monthAfter = (month: string, count: number): string =>
+  dayjs(month).add(count, 'month').format('YYYY-MM-DD');
+
 /** The seven days of the week that contains the day, Monday first in every language. */
 export function weekOf(day: string): string[] {
   const monday = addDays(day, -((weekdayOf(day) + 6) % 7));

@@ -312,6 +312,7 @@ interface StackScreens extends StepScreens, ItemScreens {
     /** What the way back does, in place of leaving the screen. */
     callback?: () => void;
   };
+  MedicationInsights: ReportParams | undefined;
   MoodInsights: ReportParams | undefined;
   SleepInsight: ReportParams | undefined;
   FullChart: ChartParams;
@@ -330,7 +331,6 @@ interface ScreensToCome {
   Downloads: undefined;
   ImmunizationScreen: undefined;
   Labs: undefined;
-  MedicationInsights: ReportParams | undefined;
   PathwaysHub: undefined;
   PrivacyPolicy: undefined;
   QuoteScreen: undefined;

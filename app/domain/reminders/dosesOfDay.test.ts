@@ -1,6 +1,6 @@
 import { weekdayFlags } from '../planItems/scheduleRows';
 import type { AdherenceItem, LogEntry, MedicationReminder } from '../records/records';
-import { dosesDue, dosesOnDemand } from './dosesOfDay';
+import { asReminded, dosesDue, dosesOnDemand } from './dosesOfDay';
 import { takenIndex } from './takenIndex';
 
 const days = ['2024-05-20', '2024-05-21', '2024-05-22'];
@@ -120,6 +120,12 @@ const cases: Case[] = [
     medications: [ramipril({ send_reminders: 1 })],
     taken: [both, [], []],
     is: '2/2 0/2 0/2',
+  },
+  {
+    name: 'on demand, for whom only what reminds was due',
+    medications: [asReminded(ramipril({ send_reminders: 1 }))],
+    taken: [both, [], []],
+    is: '0/0+2 0/0 0/0',
   },
 ];
 

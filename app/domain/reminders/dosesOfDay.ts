@@ -5,7 +5,7 @@ import { sameId } from '../basics/same';
 import { medicationName, medicationOf } from '../logs/medicationOf';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import type { Id, MedicationReminder, RemindersPayload } from '../records/records';
-import { looseAnswersOn, occurrencesOn } from './occurrences';
+import { isOn, looseAnswersOn, occurrencesOn } from './occurrences';
 import type { TakenDose, TakenIndex } from './takenIndex';
 
 export interface DoseBook {
@@ -16,8 +16,10 @@ export interface DoseBook {
   now?: string;
 }
 
-interface Dose {
-  /** As plans call the medication now; once none has it, as it was logged. */
+export interface Dose {
+  /** Nothing once no plan has it any more. */
+  medication?: MedicationReminder;
+  /** As plans call it now; once none has it, as it was logged. */
   name: string;
   /** The plan that has it now. */
   planId: Id;
@@ -30,6 +32,10 @@ export interface DueDose extends Dose {
   /** Today shows it as taken. Else it was missed. */
   isTaken: boolean;
 }
+
+/** For whom only what reminds was due: a medication whose reminders are off is one on demand. */
+export const asReminded = (medication: MedicationReminder): MedicationReminder =>
+  isOn(medication) ? medication : { ...medication, tracker_frequency: [] };
 
 /** The doses that were due. Nobody has missed what they didn't have yet, nor what is to come later today. */
 export function dosesDue(day: string, { medications, taken, now }: DoseBook): DueDose[] {
@@ -58,7 +64,7 @@ export function dosesOnDemand(day: string, { medications, taken }: DoseBook): Do
     .map(({ dose, planId, time }) => {
       const medication = medicationOf(dose, planId, medications);
       const name = medication ? medicationName(medication) : dose.name;
-      return { name, planId: medication?.stack_id ?? planId, time };
+      return { medication, name, planId: medication?.stack_id ?? planId, time };
     });
 }
 

@@ -22,7 +22,7 @@ import {
   type PlanOccurrence,
 } from '../records/dayReminders';
 
-const isOn = ({ send_reminders }: { send_reminders?: unknown }): boolean => Number(send_reminders ?? 0) === 0;
+export const isOn = ({ send_reminders }: { send_reminders?: unknown }): boolean => Number(send_reminders ?? 0) === 0;
 
 /** Everything that the person is reminded of on a day, and whether it was answered. */
 export function occurrencesOn(day: string, reminders: RemindersPayload, taken: TakenIndex): DayReminder[] {

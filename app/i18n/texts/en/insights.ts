@@ -82,16 +82,17 @@ export default {
   adherence_taken: 'Taken (Adherence)',
   adherence_on_demand: 'On-demand (PRN)',
   adherence_missed: 'Missed (Skipped)',
-  adherence_name: 'Name',
-  adherence_taken_short: 'Taken',
-  adherence_missed_short: 'Missed',
-  adherence_on_demand_short: 'PRN',
   medication_insight_text:
     'Some of these are part of more than one care plan. Their doses are counted together.',
   medication_insight_text1:
-    'A dose counts as taken when you log it from its reminder. Doses without a reminder count as on demand.',
+    'More than was due counts as on demand, and so does what has no reminder. Past days are measured by the times and doses that your plans have now.',
   medication_insight_text2:
     'No doses were planned for this month. Add reminders to your medication to see how it goes.',
+  medication_insight_taken: 'taken, {count} of {total} doses',
+  medication_insight_of: '{count} of {total} taken',
+  medication_insight_on_demand: '1 on demand | {count} on demand',
+  medication_insight_early: 'Nothing was due this month yet.',
+  medication_insight_log: 'Log a dose',
   // Sleep
   sleep_insight_nights: 'Your nights',
   sleep_insight_need: 'a night, you need {time}',

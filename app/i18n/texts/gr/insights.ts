@@ -84,15 +84,16 @@ export default {
   adherence_taken: 'Genommen',
   adherence_on_demand: 'Bei Bedarf',
   adherence_missed: 'Ausgelassen',
-  adherence_name: 'Name',
-  adherence_taken_short: 'Genommen',
-  adherence_missed_short: 'Ausgelassen',
-  adherence_on_demand_short: 'Bedarf',
   medication_insight_text: 'Einige davon gehören zu mehreren Plänen. Ihre Dosen sind hier zusammengezählt.',
   medication_insight_text1:
-    'Eine Dosis gilt als genommen, wenn du sie über ihre Erinnerung einträgst. Ohne Erinnerung zählt sie als Bedarf.',
+    'Was über das Geplante hinausgeht oder keine Erinnerung hat, zählt als Bedarf. Für vergangene Tage gelten die Zeiten und Dosen, die jetzt in deinen Plänen stehen.',
   medication_insight_text2:
     'Für diesen Monat war nichts geplant. Mit Erinnerungen an deine Medikamente siehst du, wie es läuft.',
+  medication_insight_taken: 'genommen, {count} von {total} Dosen',
+  medication_insight_of: '{count} von {total} genommen',
+  medication_insight_on_demand: '1-mal bei Bedarf | {count}-mal bei Bedarf',
+  medication_insight_early: 'Diesen Monat war noch nichts fällig.',
+  medication_insight_log: 'Dosis eintragen',
   // Sleep
   sleep_insight_nights: 'Deine Nächte',
   sleep_insight_need: 'pro Nacht, Bedarf {time}',

@@ -1,0 +1,84 @@
+import fc from 'fast-check';
+import { addDays } from '../basics/dates';
+import { nameKey } from '../catalogues/displayName';
+import { enteredLogs, enteredMedications } from '../charts/testing/enteredLogs';
+import { addedLater, takenTimes, type Line } from '../charts/testing/plainCount';
+import { dosesDue, dosesOnDemand } from '../reminders/dosesOfDay';
+import { takenIndex } from '../reminders/takenIndex';
+import { allDoses, dosesByDay, dosesByMedication, dosesOnly, type DayDoses } from './doses';
+
+// Clocks go forward on 31 March.
+const firstDay = '2024-03-29';
+const days = [0, 1, 2, 3, 4].map((count) => addDays(firstDay, count));
+
+/** What the app makes of what was entered. */
+function daysOf(lines: readonly Line[]): DayDoses[] {
+  const book = { medications: enteredMedications(lines), taken: takenIndex(enteredLogs(lines).entriesOn) };
+  return days.map((day) => ({ day, due: dosesDue(day, book), onDemand: dosesOnDemand(day, book) }));
+}
+
+const names = ['Ibuprofen', 'Salt & iron'];
+const two = (part: number) => String(part).padStart(2, '0');
+const entered: fc.Arbitrary<Line> = fc
+  .record({
+    place: fc.nat(days.length - 1),
+    minutes: fc.nat(1439),
+    save: fc.nat(2),
+    kind: fc.constantFrom('due', 'due', 'medication'),
+    name: fc.constantFrom(...names),
+    unit: fc.constantFrom('', '', addedLater),
+  })
+  .map(({ place, minutes, ...line }) => ({
+    ...line,
+    day: days[place],
+    time: `${two(Math.floor(minutes / 60))}:${two(minutes % 60)}`,
+  }));
+
+/** With a list and a pencil: what was due, what of it was taken, and what was taken besides. */
+function plainDoses(lines: readonly Line[], name: string) {
+  const own = lines.filter((line) => line.name === name);
+  const doses = own.filter(({ kind }) => kind === 'medication');
+  const times = own.filter(({ kind }) => kind === 'due');
+  const taken = takenTimes(times, doses);
+  const due = times.filter((time) => time.unit !== addedLater || taken.has(time));
+  return { due: due.length, taken: taken.size, onDemand: doses.length - taken.size };
+}
+
+test('each medication, and all together, is what a plain list says', () => {
+  fc.assert(
+    fc.property(fc.array(entered, { maxLength: 25 }), (lines) => {
+      const found = daysOf(lines);
+      const counted = names.map((name) => ({ name, ...plainDoses(lines, name) }));
+      const rows = dosesByMedication(found).map(({ name, due, taken, onDemand }) => ({
+        ...{ name, due, taken, onDemand },
+      }));
+      const isThere = ({ due, onDemand }: { due: number; onDemand: number }) => due + onDemand > 0;
+      expect(new Set(rows)).toEqual(new Set(counted.filter(isThere)));
+
+      const total = (of: 'due' | 'taken' | 'onDemand') => counted.reduce((sum, one) => sum + one[of], 0);
+      expect(allDoses(found)).toEqual({
+        ...{ due: total('due'), taken: total('taken'), onDemand: total('onDemand') },
+      });
+      for (const { name, ...counts } of counted)
+        expect(allDoses(dosesOnly(found, nameKey(name)))).toEqual(counts);
+    }),
+  );
+});
+
+test('a day says what was due on it, and none that had no doses says anything', () => {
+  const line = (kind: string, day: number, time: string, name = 'Ibuprofen'): Line => ({
+    ...{ kind, name, time, day: days[day], save: 0 },
+  });
+  const found = daysOf([
+    ...[line('due', 0, '08:00'), line('medication', 0, '08:10')],
+    ...[line('due', 2, '08:00'), line('due', 2, '09:00', 'Zinc'), line('medication', 2, '09:05', 'Zinc')],
+    // After midnight, and one that nobody asked for.
+    ...[line('due', 3, '23:00'), line('medication', 4, '00:20'), line('medication', 4, '12:00')],
+  ]);
+  expect([...dosesByDay(found)]).toEqual([
+    [days[0], { due: 1, taken: 1, onDemand: 0 }],
+    [days[2], { due: 2, taken: 1, onDemand: 0 }],
+    [days[3], { due: 1, taken: 1, onDemand: 0 }],
+    [days[4], { due: 0, taken: 0, onDemand: 1 }],
+  ]);
+});

@@ -1,0 +1,59 @@
+import { View } from 'react-native';
+import { AppText } from '@/components/look/texts';
+import { themedStyles } from '@/components/look/theme';
+import type { TextKey } from '@/i18n/translations';
+
+export type DoseState = 'taken' | 'missed';
+
+interface DoseDayProps {
+  /** Without it, a small sign for the legend. */
+  day?: string;
+  /** Nothing where nothing was due. */
+  state?: DoseState;
+  onDemand?: boolean;
+}
+
+/** What the signs mean. They differ by their shape, too. */
+export const doseStates: readonly (Omit<DoseDayProps, 'day'> & { name: TextKey })[] = [
+  { name: 'adherence_taken', state: 'taken' },
+  { name: 'adherence_missed', state: 'missed' },
+  { name: 'adherence_on_demand', onDemand: true },
+];
+
+/** A day in the calendar: filled when all that was due was taken, outlined when not, with a dot for more than that. */
+export function DoseDay({ day, state, onDemand }: DoseDayProps) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.day, !day && styles.sign, state && styles[state]]}>
+      {day && (
+        <AppText type={state ? 'strongText' : 'text'} color="strong">
+          {Number(day.slice(8))}
+        </AppText>
+      )}
+      {onDemand && <View style={[styles.dot, !day && styles.onlyDot]} />}
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ colors }) => ({
+  day: {
+    width: '100%',
+    height: 34,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+  },
+  sign: { width: 12, height: 12, borderRadius: 4 },
+  taken: { backgroundColor: colors.doneTint },
+  missed: { borderWidth: 2, borderColor: colors.attention },
+  dot: {
+    position: 'absolute',
+    top: -2,
+    right: -2,
+    width: 8,
+    height: 8,
+    borderRadius: 4,
+    backgroundColor: colors.accent,
+  },
+  onlyDot: { top: 2, right: 2 },
+}));

@@ -1,0 +1,163 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { ChipRow } from '@/components/buttons/Chip';
+import { Row } from '@/components/lists/Row';
+import { Section } from '@/components/lists/Section';
+import { Card } from '@/components/look/Card';
+import { AppText } from '@/components/look/texts';
+import { themedStyles } from '@/components/look/theme';
+import type { ScreenProps } from '@/components/pages/navigation';
+import { ItemTile } from '@/components/pictures/ItemTile';
+import { MonthDays, type DayMark } from '@/components/times/Calendar';
+import { firstOfMonth } from '@/domain/basics/dates';
+import { percentOf } from '@/domain/basics/statistics';
+import { displayName } from '@/domain/catalogues/displayName';
+import { percentText } from '@/domain/charts/units';
+import type { DoseCounts, DosesOfMedication } from '@/domain/insights/doses';
+import { plural } from '@/i18n/plural';
+import translations, { fill } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { Answer } from './Answer';
+import { DoseDay, doseStates, type DoseState } from './DoseDay';
+import { InsightFrame, useReport } from './InsightFrame';
+import { daysAround, MedicationMonth } from './MedicationMonth';
+import { MonthCard } from './MonthCard';
+
+/** How a month went: what was taken of all that was due, day by day and for each medication. */
+const MedicationInsights = observer(
+  ({ navigation, route: { params } }: ScreenProps<'MedicationInsights'>) => {
+    const [first] = useState(() => firstOfMonth(params?.to ?? GlobalStore.today));
+    const report = useReport({ ...daysAround(first), plan_id: params?.plan_id });
+    const [shown] = useState(() => new MedicationMonth(report, first));
+    const { month, minimum, maximum, show, isEmpty, isEarly } = shown;
+    return (
+      <InsightFrame
+        {...{ report, navigation, isEmpty }}
+        title={translations.medication_insight}
+        tracker="medication"
+        newEntry={translations.medication_insight_log}
+        source="medication_insight"
+        emptyText={isEarly ? translations.medication_insight_early : translations.medication_insight_text2}
+        days={
+          <>
+            <MonthCard {...{ month, minimum, maximum, show }} />
+            <Filter shown={shown} />
+          </>
+        }
+      >
+        <Days shown={shown} />
+        <Medications shown={shown} />
+      </InsightFrame>
+    );
+  },
+);
+export default MedicationInsights;
+
+type PartProps = { shown: MedicationMonth };
+
+const Filter = observer(({ shown: { medications, only, choose } }: PartProps) => {
+  if (medications.length < 2) return null;
+  const all = { key: '', label: translations.all_medications };
+  return (
+    <ChipRow
+      label={translations.select_medication}
+      options={[all, ...medications.map(({ key, name }) => ({ key, label: displayName(name) }))]}
+      value={only ?? ''}
+      onPress={(key) => choose(key || null)}
+    />
+  );
+});
+
+const takenOf = ({ taken, due }: DoseCounts) =>
+  due > 0 && fill(translations.medication_insight_of, { count: taken, total: due });
+const onDemandOf = ({ onDemand }: DoseCounts) =>
+  onDemand > 0 && plural('medication_insight_on_demand', onDemand);
+
+const said = (counts: DoseCounts): string =>
+  [takenOf(counts), onDemandOf(counts)].filter(Boolean).join(' · ');
+
+const stateOf = ({ taken, due }: DoseCounts): DoseState | undefined => {
+  if (due === 0) return undefined;
+  return taken === due ? 'taken' : 'missed';
+};
+
+const Days = observer(({ shown: { month, show, all, byDay } }: PartProps) => {
+  const styles = useStyles();
+  const markOf = (day: string): DayMark | undefined => {
+    const counts = byDay.get(day);
+    if (!counts) return undefined;
+    const picture = <DoseDay day={day} state={stateOf(counts)} onDemand={counts.onDemand > 0} />;
+    return { label: said(counts), picture };
+  };
+  const { due, taken } = all;
+  return (
+    <Card padded>
+      {due > 0 ? (
+        <Answer
+          figure={percentText(percentOf(taken, due)!)}
+          words={fill(translations.medication_insight_taken, { count: taken, total: due })}
+          more={onDemandOf(all) || undefined}
+        />
+      ) : (
+        <Answer words={said(all)} />
+      )}
+      <MonthDays month={month} show={show} markOf={markOf} />
+      <View style={styles.legend}>
+        {doseStates.map(({ name, ...look }) => (
+          <View key={name} style={styles.state}>
+            <DoseDay {...look} />
+            <AppText type="caption">{translations[name]}</AppText>
+          </View>
+        ))}
+      </View>
+    </Card>
+  );
+});
+
+const Medications = observer(({ shown: { medications, only, choose } }: PartProps) => {
+  const styles = useStyles();
+  const shown = medications.filter(({ key }) => only === null || key === only);
+  return (
+    <>
+      <Section title={translations.adherence_summary} />
+      <Card>
+        {shown.map((medication) => (
+          <MedicationRow
+            key={medication.key}
+            medication={medication}
+            onPress={only === null && medications.length > 1 ? () => choose(medication.key) : undefined}
+          />
+        ))}
+      </Card>
+      {shown.some(({ isShared }) => isShared) && (
+        <AppText type="note" style={styles.note}>
+          {translations.medication_insight_text}
+        </AppText>
+      )}
+      <AppText type="note" style={styles.note}>
+        {translations.medication_insight_text1}
+      </AppText>
+    </>
+  );
+});
+
+function MedicationRow({ medication, onPress }: { medication: DosesOfMedication; onPress?: () => void }) {
+  const { name, due, taken, medication: item } = medication;
+  return (
+    <Row
+      tile={<ItemTile kind="medication" item={item ?? {}} />}
+      name={displayName(name)}
+      state={said(medication)}
+      value={due > 0 ? percentText(percentOf(taken, due)!) : undefined}
+      valueColor="strong"
+      onPress={onPress}
+    />
+  );
+}
+
+const useStyles = themedStyles(({ space }) => ({
+  legend: { flexDirection: 'row', flexWrap: 'wrap', columnGap: space.l, rowGap: space.xs },
+  state: { flexDirection: 'row', alignItems: 'center', gap: space.s },
+  note: { paddingHorizontal: space.s },
+}));

@@ -1,0 +1,41 @@
+import { isIn } from '@/domain/basics/dateRange';
+import { timeText } from '@/domain/basics/dates';
+import { sameId } from '@/domain/basics/same';
+import type { PlanListEntry } from '@/domain/plans/planList';
+import type { Id, MedicationReminder } from '@/domain/records/records';
+import { dosesDue, dosesOnDemand, type Dose, type DueDose } from '@/domain/reminders/dosesOfDay';
+import type { ReportScope } from './ReportScope';
+
+export const isOf = (plans: readonly PlanListEntry[], id: unknown): boolean =>
+  plans.some(({ key }) => sameId(key, id));
+
+interface ReportDoses {
+  /** Those of all plans. */
+  medications: readonly MedicationReminder[];
+  due(day: string): DueDose[];
+  onDemand(day: string): Dose[];
+}
+
+/**
+ * The doses of the plans that a report looks at. Of a day whose logs aren't on this phone, nobody knows what was taken: it
+ * has none. `asPlanned` may leave times out of a medication.
+ */
+export function reportDoses(
+  report: ReportScope,
+  asPlanned = (medication: MedicationReminder) => medication,
+): ReportDoses {
+  const { plans, source, missing, taken } = report;
+  // Whoever comes back to a report sees what has become due since.
+  void report.isShown;
+  const medications = (source.reminders?.supp_reminders ?? [])
+    .filter(({ stack_id }) => isOf(source.plans, stack_id))
+    .map(asPlanned);
+  const book = { medications, taken, now: timeText() };
+  const isKnown = (day: string) => !missing || !isIn(day, missing);
+  const isShown = ({ planId }: { planId: Id }) => isOf(plans, planId);
+  return {
+    medications,
+    due: (day) => (isKnown(day) ? dosesDue(day, book).filter(isShown) : []),
+    onDemand: (day) => (isKnown(day) ? dosesOnDemand(day, book).filter(isShown) : []),
+  };
+}

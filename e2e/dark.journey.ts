@@ -9,6 +9,7 @@ const screens = {
   today: 'Heute',
   plans: 'Digestive health',
   reports: 'Berichte',
+  'reports/sleep': 'Dein Schlaf im Überblick',
   'check-in': 'Check-in',
   'check-in/stool': 'Stuhlgang',
   'check-in/mood': 'Stimmung',

@@ -6,6 +6,7 @@ import { LayersWait } from '@/components/sheets/Layer';
 import { SpinnerOverlay } from '@/components/sheets/overlays';
 import { ShareScreenSheet } from '@/components/pages/shareScreen';
 import { slowAfter } from '@/components/pages/SyncLoader';
+import { useScreenEdges } from '@/components/look/screenEdges';
 import { ThemeProvider } from '@/components/look/theme';
 import { ToastHost } from '@/components/sheets/Toast';
 import { startPicture } from '@/platform/startPicture';
@@ -36,12 +37,15 @@ export const AppRoot = observer(({ hasFonts }: { hasFonts: boolean }) => {
         <LayersWait value={appLock.state !== 'open'}>
           <QuestionSheet />
         </LayersWait>
-        <ToastHost />
+        <Toasts />
         <LockCover />
       </ThemeProvider>
     </SafeAreaProvider>
   );
 });
+
+/** For what is no screen. */
+const Toasts = () => <ToastHost of="app" bottom={useScreenEdges().bottom + 88} />;
 
 /** What is around it is drawn while journal and fonts are on their way. */
 const Content = observer(({ hasFonts }: { hasFonts: boolean }) => {

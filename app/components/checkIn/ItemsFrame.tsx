@@ -170,7 +170,7 @@ const NewItem = observer(
     /** Whoever types a listed name to its end means that one. */
     const submit = (name: string) => {
       if (name.trim()) choose(step.names.find((one) => readsAs(one.name, name)) ?? { name });
-      else if (name) showToast(translations.item_needs_name, { kind: 'info', aboveAction: true });
+      else if (name) showToast(translations.item_needs_name, { kind: 'info' });
     };
     return (
       <>

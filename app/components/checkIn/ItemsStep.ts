@@ -371,7 +371,7 @@ export class ItemsStep<Kind extends ItemKind = ItemKind> extends TrackerStep<Kin
       if (item) void remove(item);
     };
     const action = { text: translations.today_undo, onPress: takeBack };
-    showToast(fill(translations.item_joined, { name: displayName(name) }), { aboveAction: true, action });
+    showToast(fill(translations.item_joined, { name: displayName(name) }), { action });
   }
 
   /** Only what is known by its name can be logged without the plan. */

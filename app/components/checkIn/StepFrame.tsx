@@ -8,7 +8,7 @@ import type { ListScroll } from '../look/ListScroll';
 import { Mistakes, MistakesContext } from '../fields/mistakes';
 import { useSwipe } from '../look/motion';
 import { Screen } from '../pages/Screen';
-import { showToast } from '../sheets/Toast';
+import { useHints } from '../sheets/useHints';
 import type { SettingKey } from '@/domain/records/settings';
 import { briefWeekdayText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
@@ -46,14 +46,9 @@ interface StepFrameProps {
 const thinkingTime = 7000;
 
 function useNextTouch({ checkIn, hasContent }: TrackerStep<any>) {
-  const { state } = checkIn;
-  const isWanted = GlobalStore.isTutorial && hasContent;
-  useEffect(() => {
-    if (!isWanted) return;
-    const say = () => showToast(translations.toast_checkin_activity, { aboveAction: true });
-    const timer = setTimeout(say, thinkingTime);
-    return () => clearTimeout(timer);
-  }, [isWanted, state]);
+  const isWanted = GlobalStore.isTutorial && hasContent && !checkIn.isEdit;
+  const text = isWanted ? translations.toast_checkin_activity : undefined;
+  useHints(text, { after: thinkingTime, since: checkIn.state });
 }
 
 /**

@@ -4,7 +4,7 @@ import { speak } from '@/platform/speak';
 import type { OpenCheckIn } from '@/store/checkIn';
 import GlobalStore from '@/store/GlobalStore';
 
-const sayNotSaved = () => showToast(translations.checkin_not_saved, { kind: 'error', aboveAction: true });
+const sayNotSaved = () => showToast(translations.checkin_not_saved, { kind: 'error' });
 
 /** Posts a check-in, and says so when the phone could not store it. */
 export async function postCheckIn(checkIn: OpenCheckIn = GlobalStore.checkIn): Promise<boolean> {

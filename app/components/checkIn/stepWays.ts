@@ -14,6 +14,15 @@ import type { TrackerStep } from './TrackerStep';
 
 const clashOf = (step: TrackerStep<any>) => GlobalStore.checkIn.clashWith(step.checkIn.state);
 
+/** By then the check-in is there, in milliseconds. */
+const arrival = 300;
+
+/** Where its button is, the person hears that what they entered still wants to be saved. */
+const tellToSave = () => {
+  if (GlobalStore.currentScreen !== 'Check-In') return;
+  showToast(translations.post_checkin_save, { kind: 'info', isOfScreen: true });
+};
+
 /** Made anew each time: the tabs take no notice of parameters that they had before. */
 const toCheckIn = () => toTab({ screen: 'Check-In' });
 
@@ -76,7 +85,7 @@ export function useStepWays(step: TrackerStep<any>): StepWays {
     if (!step.hasContent) return void GlobalStore.checkIn.keep();
     switchOn(step.step.kind);
     GlobalStore.checkIn.takeOver(step.checkIn);
-    showToast(translations.post_checkin_save, { kind: 'info', aboveAction: true });
+    setTimeout(tellToSave, arrival);
   };
   usePreventRemove(step.isAlone, ({ data: { action } }) => {
     if (step.isUntouched && step.hasContent) step.checkIn.clear();

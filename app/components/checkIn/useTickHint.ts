@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
-import { showToast } from '../sheets/Toast';
+import { useHints } from '../sheets/useHints';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { ItemsStep } from './ItemsStep';
@@ -14,13 +13,5 @@ export function useTickHint({ lines, hasContent }: ItemsStep<any>, hasTicks: boo
   const isInFront = useIsFocused();
   const isNew = GlobalStore.showCheckInToast && isInFront;
   const isWanted = isNew && hasTicks && lines.length > 0 && !hasContent;
-  useEffect(() => {
-    if (!isWanted) return;
-    const say = () => showToast(translations.tap_checkmark, { aboveAction: true });
-    let timer = setTimeout(function sayAgain() {
-      say();
-      timer = setTimeout(sayAgain, nextHints);
-    }, firstHint);
-    return () => clearTimeout(timer);
-  }, [isWanted]);
+  useHints(isWanted ? translations.tap_checkmark : undefined, { after: firstHint, every: nextHints });
 }

@@ -3,6 +3,7 @@ import { useImperativeHandle, useRef } from 'react';
 import { ListCell } from './ListCell';
 import type { LongListProps } from './LongList.types';
 import { prefersLessMotion } from '../look/motion';
+import { toastRoom } from '../look/theme';
 
 /** A screenful. By itself the list begins with two rows at a time, and measures the screen anew after each pair. */
 const firstRows = { initialDrawBatchSize: 12 };
@@ -17,11 +18,13 @@ export function LongList<Line>(props: LongListProps<Line>) {
     toTop: () => list.current?.scrollToOffset({ offset: 0, animated: false }),
     reveal(place) {
       const seen = list.current?.computeVisibleIndices();
-      if (seen && seen.startIndex <= place && place < seen.endIndex) return;
+      // The last one in sight may lie behind a toast.
+      if (seen && seen.startIndex <= place && place < seen.endIndex - 1) return;
       const [line, sight] = [list.current?.getLayout(place), list.current?.getWindowSize()];
-      const fitsBelow = seen && place >= seen.endIndex && line && sight && line.height <= sight.height;
-      const viewPosition = fitsBelow ? 1 : 0;
-      void list.current?.scrollToIndex({ index: place, viewPosition, animated: !prefersLessMotion() });
+      const fitsBelow = seen && place >= seen.endIndex - 1 && line && sight && line.height <= sight.height;
+      const [viewPosition, viewOffset] = fitsBelow ? [1, toastRoom] : [0, 0];
+      const animated = !prefersLessMotion();
+      void list.current?.scrollToIndex({ index: place, viewPosition, viewOffset, animated });
     },
   }));
   return (

@@ -1,6 +1,7 @@
 import { compareStructural } from 'mobx';
 import { memo, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { toastRoom } from '../look/theme';
 import type { LongListProps } from './LongList.types';
 
 const linesInPart = 12;
@@ -37,9 +38,10 @@ export function LongList<Line>(props: LongListProps<Line>) {
       const line = (drawn ?? frame)?.getBoundingClientRect();
       const sight = (list.current?.getScrollableNode() as HTMLElement | undefined)?.getBoundingClientRect();
       if (!line || !sight) return;
-      const isSeen = line.top >= sight.top && line.bottom <= sight.bottom;
-      const fitsBelow = drawn && line.top > sight.top && line.height <= sight.height;
-      const by = fitsBelow ? line.bottom - sight.bottom : line.top - sight.top;
+      const lowest = sight.bottom - toastRoom;
+      const isSeen = line.top >= sight.top && line.bottom <= lowest;
+      const fitsBelow = drawn && line.top > sight.top && line.height <= lowest - sight.top;
+      const by = fitsBelow ? line.bottom - lowest : line.top - sight.top;
       if (!isSeen) scrollTo(offset.current + by);
       // A part that was far away is drawn only now, and those around it take their true heights.
       if (triesLeft > 0 && !(drawn && isSeen)) setTimeout(go, 50, triesLeft - 1);

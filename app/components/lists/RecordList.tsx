@@ -6,7 +6,7 @@ import { Refresh } from './Refresh';
 import { Section } from './Section';
 import { SkeletonRows } from '../look/Skeleton';
 import { AppText } from '../look/texts';
-import { themedStyles } from '../look/theme';
+import { themedStyles, toastRoom } from '../look/theme';
 
 export interface RecordGroup<Item> {
   /** Its heading, such as a day; a group without one follows directly. */
@@ -173,7 +173,7 @@ function Gap({ text }: { text: string }) {
 }
 
 const useStyles = themedStyles(({ colors, radius, space }) => ({
-  content: { paddingBottom: space.xl },
+  content: { paddingBottom: toastRoom },
   header: { paddingHorizontal: space.l, paddingBottom: space.s, gap: space.cards },
   heading: { paddingHorizontal: space.l, paddingBottom: space.s },
   // Each row is a slice of its group's card. What its shadow would throw on its neighbours is cut off.

@@ -1,5 +1,6 @@
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollView, View } from 'react-native';
 import { prefersLessMotion } from './motion';
+import { toastRoom } from './theme';
 
 interface Place {
   top: number;
@@ -39,11 +40,14 @@ export class ListScroll {
     if (place) this.to(this.offset + place.part.top - place.list.top);
   }
 
-  /** Moves only when the part is out of sight, and no further than needed: the next touch must not miss its row. */
+  /**
+   * Moves only when the part is out of sight, or where a toast covers it, and no further than needed: the next touch must
+   * not miss its row.
+   */
   async reveal(key: string): Promise<void> {
     const place = await this.find(key);
     if (!place) return;
-    const below = place.part.top + place.part.height - (place.list.top + place.list.height);
+    const below = place.part.top + place.part.height - (place.list.top + place.list.height - toastRoom);
     if (below > 0) this.to(this.offset + below);
   }
 

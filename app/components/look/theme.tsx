@@ -23,6 +23,9 @@ const space = {
 
 const radius = { card: 16, button: 14, tile: 13, field: 12, sheet: 24, round: 999 };
 
+/** What a toast takes at the foot of a page: the last row can be moved out of its way. */
+export const toastRoom = 72;
+
 const size = {
   /** the least a finger hits safely */
   touch: 44,

@@ -12,7 +12,8 @@ import { useScrollsWhole } from '../look/Flanked';
 import { Scroller } from '../look/Scroller';
 import { Refresh } from '../lists/Refresh';
 import { useScreenEdges } from '../look/screenEdges';
-import { themedStyles, useTheme } from '../look/theme';
+import { ToastHost } from '../sheets/Toast';
+import { themedStyles, toastRoom, useTheme } from '../look/theme';
 
 interface ScreenProps extends Omit<HeaderProps, 'children'> {
   children: React.ReactNode;
@@ -44,6 +45,8 @@ export function Screen(props: ScreenProps) {
   const scrollsWhole = useScrollsWhole();
   const isInside = scrollsWhole && scroll;
   const head = header === undefined ? <Header {...{ title, subtitle, back, actions }} /> : header;
+  // Above the check-in's sign, which rises from the tab bar.
+  const toastAbove = action ? theme.space.s : tab ? theme.space.xxl : lowerEdge + theme.space.s;
   const foot = action && (
     <View style={[styles.action, isInside && styles.last, { paddingBottom: lowerEdge + theme.space.m }]}>
       {action}
@@ -61,26 +64,29 @@ export function Screen(props: ScreenProps) {
         ]}
       >
         {!isInside && head}
-        {scroll ? (
-          <Scroller
-            listRef={listRef}
-            onScroll={onScroll}
-            scrollEventThrottle={onScroll && 16}
-            style={[styles.fills, noBrowserReload]}
-            contentContainerStyle={[
-              styles.content,
-              { paddingBottom: (action ? 0 : lowerEdge) + theme.space.xl },
-            ]}
-            keyboardShouldPersistTaps="handled"
-            refreshControl={onRefresh && <Refresh refreshing={refreshing} onRefresh={onRefresh} />}
-          >
-            {isInside && <View style={styles.first}>{head}</View>}
-            {children}
-            {isInside && foot}
-          </Scroller>
-        ) : (
-          <View style={scrollsWhole ? { height } : styles.fills}>{children}</View>
-        )}
+        <View style={scrollsWhole && !scroll ? { height } : styles.fills}>
+          {scroll ? (
+            <Scroller
+              listRef={listRef}
+              onScroll={onScroll}
+              scrollEventThrottle={onScroll && 16}
+              style={[styles.fills, noBrowserReload]}
+              contentContainerStyle={[
+                styles.content,
+                { paddingBottom: (action ? 0 : lowerEdge) + toastRoom },
+              ]}
+              keyboardShouldPersistTaps="handled"
+              refreshControl={onRefresh && <Refresh refreshing={refreshing} onRefresh={onRefresh} />}
+            >
+              {isInside && <View style={styles.first}>{head}</View>}
+              {children}
+              {isInside && foot}
+            </Scroller>
+          ) : (
+            <View style={styles.fills}>{children}</View>
+          )}
+          <ToastHost of="screen" bottom={toastAbove} />
+        </View>
         {!isInside && foot}
       </KeyboardAvoidingView>
     </View>
@@ -106,5 +112,5 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     backgroundColor: colors.card,
   },
   first: { marginHorizontal: -space.l, marginTop: -space.xs },
-  last: { marginHorizontal: -space.l, marginTop: 'auto', marginBottom: -space.xl },
+  last: { marginHorizontal: -space.l, marginTop: 'auto' },
 }));

@@ -58,7 +58,12 @@ let items: NewItems;
 const type = (label: string, value: string) =>
   fireEvent.change(screen.getByLabelText(label), { target: { value } });
 const name = (value: string) => fireEvent.change(screen.getByRole('combobox'), { target: { value } });
-const save = () => act(async () => fireEvent.click(screen.getByRole('button', { name: 'Save' })));
+const save = () =>
+  act(async () => {
+    fireEvent.click(screen.getByRole('button', { name: 'Save' }));
+    // The page waits until the fields of a new item are drawn.
+    await new Promise((drawn) => setTimeout(drawn, 20));
+  });
 const planned = () => listedItems(records, 'measurement', planId);
 
 beforeEach(async () => {

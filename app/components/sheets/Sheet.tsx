@@ -168,7 +168,7 @@ function Risen(props: SheetProps & { risen: Animated.Value }) {
           onStartShouldSetResponder={() => true}
           onResponderRelease={() => closesBy === 'anything' && onClose()}
         />
-        <ToastHost />
+        <ToastHost of="sheet" bottom={edges.bottom + 88} />
       </KeyboardAvoidingView>
     </Place>
   );

@@ -2,7 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { pace } from '@/platform/pace';
 import { screenFocus } from '@/platform/screenFocus';
 import { Button } from '../buttons/Button';
-import { hideToast, showToast, ToastHost } from './Toast';
+import { InFront } from '../look/inFront';
+import { hideToast, showHint, showToast, ToastHost } from './Toast';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -20,7 +21,7 @@ test('with the keys, "Undo" comes next and waits until it was passed', () => {
     <main>
       <Button text="Dose" onPress={tick} />
       <Button text="Next dose" onPress={tick} />
-      <ToastHost />
+      <ToastHost of="screen" bottom={8} />
     </main>,
   );
   const dose = named('Dose')!;
@@ -49,4 +50,33 @@ test('with the keys, "Undo" comes next and waits until it was passed', () => {
   expect(undo).toHaveBeenCalledTimes(1);
   expect(document.activeElement).toBe(dose);
   act(hideToast);
+});
+
+function Page({ isInFront }: { isInFront: boolean }) {
+  return (
+    <InFront value={isInFront}>
+      <ToastHost of="screen" bottom={8} />
+    </InFront>
+  );
+}
+
+test('a word goes along to the next screen, a hint stays with what it speaks of', () => {
+  const pages = (first: boolean) => (
+    <>
+      <Page isInFront={first} />
+      <Page isInFront={!first} />
+    </>
+  );
+  const { rerender } = render(pages(true));
+  act(() => showToast('Saved.'));
+  act(() => void showHint('Tap here.'));
+  expect(screen.queryByText('Tap here.')).toBeNull();
+  rerender(pages(false));
+  expect(screen.getAllByText('Saved.')).toHaveLength(1);
+
+  act(hideToast);
+  act(() => void showHint('Tap here.'));
+  expect(screen.getAllByText('Tap here.')).toHaveLength(1);
+  rerender(pages(true));
+  expect(screen.queryByText('Tap here.')).toBeNull();
 });

@@ -1,12 +1,12 @@
-import { useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { use, useEffect, useLayoutEffect, useRef, useState, useSyncExternalStore } from 'react';
 import { Animated, View } from 'react-native';
 import translations from '@/i18n/translations';
 import { pace } from '@/platform/pace';
 import { screenFocus } from '@/platform/screenFocus';
 import { IconButton, TextButton } from '../buttons/Button';
 import { Icon } from '../look/Icon';
+import { InFront } from '../look/inFront';
 import { glide, useAnimated, useDrag } from '../look/motion';
-import { useScreenEdges } from '../look/screenEdges';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 
@@ -14,8 +14,8 @@ interface ToastOptions {
   kind?: 'done' | 'error' | 'info';
   /** One way on, such as "Undo". */
   action?: { text: string; onPress: () => void };
-  /** Keeps clear of a main button that stands above the tabs. */
-  aboveAction?: boolean;
+  /** Speaks of what this screen shows: it doesn't go along to another one. */
+  isOfScreen?: boolean;
 }
 interface Toast extends ToastOptions {
   id: number;
@@ -25,14 +25,30 @@ interface Toast extends ToastOptions {
 let current: Toast | null = null;
 let lastId = 0;
 const listeners = new Set<() => void>();
-// An open sheet covers the host of the screen below it, so the host mounted last shows the toast.
-const hosts: object[] = [];
+
+/** Where a toast may appear: above what each of these holds. */
+type Place = 'app' | 'screen' | 'sheet';
+interface Host {
+  of: Place;
+}
+/** Those in front of the person. An open sheet covers the screen below it, so the last one shows the toast. */
+const hosts: Host[] = [];
 
 function subscribe(listener: () => void) {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 }
 const tell = () => listeners.forEach((listener) => listener());
+
+function enter(host: Host): () => void {
+  if (host.of === 'app') hosts.unshift(host);
+  else hosts.push(host);
+  tell();
+  return () => {
+    hosts.splice(hosts.indexOf(host), 1);
+    tell();
+  };
+}
 
 /** A short word at the foot of the screen: showToast(text), showToast(text, { kind: 'error' }). A new one replaces the last. */
 export function showToast(text: string, options: ToastOptions = {}) {
@@ -46,23 +62,30 @@ export function hideToast() {
   tell();
 }
 
-/** Where toasts appear. One stands at the root of the app; sheets bring their own. */
-export function ToastHost() {
-  const [host] = useState(() => ({}));
-  useEffect(() => {
-    hosts.push(host);
-    tell();
-    return () => {
-      hosts.splice(hosts.indexOf(host), 1);
-      tell();
-    };
-  }, [host]);
-  const toast = useSyncExternalStore(subscribe, () => (hosts[hosts.length - 1] === host ? current : null));
-  const edges = useScreenEdges();
+/** Says what could be done next, unless a sheet or another word is there. The result takes it back. */
+export function showHint(text: string): () => void {
+  if (current || hosts.at(-1)?.of === 'sheet') return () => {};
+  showToast(text, { kind: 'info', isOfScreen: true });
+  const hint = current;
+  return () => void (current === hint && hideToast());
+}
+
+interface ToastHostProps {
+  of: Place;
+  /** How far above its lower edge. */
+  bottom: number;
+}
+
+/** Where toasts appear: each screen and each sheet has one, and the app for what is neither. */
+export function ToastHost({ of, bottom }: ToastHostProps) {
+  const isInFront = use(InFront);
+  const [host] = useState((): Host => ({ of }));
+  useEffect(() => (isInFront ? enter(host) : undefined), [host, isInFront]);
+  const toast = useSyncExternalStore(subscribe, () => (hosts.at(-1) === host ? current : null));
   const styles = useStyles();
   // The live region stands before the words come, or a screen reader would miss them.
   return (
-    <View pointerEvents="box-none" aria-live="polite" style={[styles.host, { bottom: edges.bottom + 88 }]}>
+    <View pointerEvents="box-none" aria-live="polite" style={[styles.host, { bottom }]}>
       {toast && <PassingToast key={toast.id} toast={toast} />}
     </View>
   );
@@ -76,6 +99,7 @@ function PassingToast({ toast }: { toast: Toast }) {
   // Whoever uses keys or a screen reader has to get there first.
   const [isAwaited, setAwaited] = useState(() => hasAction && pace.isOwn());
   useLayoutEffect(() => (hasAction ? screenFocus.comesNext(place.current) : undefined), [hasAction]);
+  useEffect(() => () => void (toast.isOfScreen && current === toast && hideToast()), [toast]);
   useEffect(() => {
     glide(shown, 1).start();
     if (isAwaited) return;
@@ -100,7 +124,6 @@ function PassingToast({ toast }: { toast: Toast }) {
       onBlur={() => setAwaited(false)}
       style={{
         width: '100%',
-        marginBottom: toast.aboveAction ? 84 : 0,
         opacity: shown,
         transform: [{ translateX: pulled }, { translateY: rise }],
       }}

@@ -153,12 +153,15 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
             <DateCard />
             <OpenedLog checkIn={checkIn} />
             {!checkIn.isEdit && <FormerPlanHint />}
-            {GlobalStore.lbl_chkin && !checkIn.isEdit && (
-              <Hint
-                text={translations.checkin_header}
-                onClose={() => void GlobalStore.updateEnableModule('lbl_chkin', false)}
-              />
-            )}
+            {GlobalStore.lbl_chkin &&
+              !checkIn.isEdit &&
+              !checkIn.hasEntries &&
+              !GlobalStore.info_pop_journal && (
+                <Hint
+                  text={translations.checkin_header}
+                  onClose={() => void GlobalStore.updateEnableModule('lbl_chkin', false)}
+                />
+              )}
             {steps.length > 0 && (
               <Card>
                 {steps.map((step) => (

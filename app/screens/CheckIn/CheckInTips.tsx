@@ -1,20 +1,20 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
-import { showToast } from '@/components/sheets/Toast';
+import { useHints } from '@/components/sheets/useHints';
 import type { CheckInStep } from '@/domain/checkIn/steps';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { CheckInNavigation } from './CheckIn';
 
 /** How often the first steps are told, in milliseconds. */
-const whatToTapEvery = 11_000;
-const toPostEvery = 8_000;
+const toTap = { after: 1_000, every: 11_000 };
+const toPost = { after: 8_000, every: 8_000 };
 
-/** "👇 Tap Symptoms to see what you've added": the tracker of the item that the person added last. */
+/** "👆 Tap Symptoms to see what you've added": the tracker of the item that the person added last. */
 function whatToTap(steps: readonly CheckInStep[]): string | undefined {
   const { lastAdded } = GlobalStore;
   const step = steps.find(({ kind }) => kind === (lastAdded === 'medicine' ? 'medication' : lastAdded));
-  return step && `👇 ${fill(translations.see_treatment, { name: translations[step.title] })}`;
+  return step && `👆 ${fill(translations.see_treatment, { name: translations[step.title] })}`;
 }
 
 interface CheckInTipsProps {
@@ -32,15 +32,11 @@ export const CheckInTips = observer(function CheckInTips({ navigation, steps }: 
     ];
     return () => stops.forEach((stop) => stop());
   }, [navigation]);
-  const isWanted = GlobalStore.showCheckInToast && isFocused && !GlobalStore.info_pop_journal;
   const { hasEntries } = GlobalStore.checkIn;
-  const text = hasEntries ? translations.post_checkin_save : whatToTap(steps);
-  useEffect(() => {
-    if (!isWanted || !text) return;
-    const say = () => showToast(text, { kind: hasEntries ? 'done' : 'info', aboveAction: hasEntries });
-    if (!hasEntries) say();
-    const timer = setInterval(say, hasEntries ? toPostEvery : whatToTapEvery);
-    return () => clearInterval(timer);
-  }, [isWanted, hasEntries, text]);
+  const isNew = GlobalStore.showCheckInToast && isFocused;
+  // The card at the top says the same of the first touch.
+  const whatNow = GlobalStore.lbl_chkin ? undefined : whatToTap(steps);
+  const text = hasEntries ? translations.post_checkin_save : whatNow;
+  useHints(isNew ? text : undefined, hasEntries ? toPost : toTap);
   return null;
 });

@@ -24,8 +24,7 @@ export const DateCard = observer(function DateCard() {
   const lines = useIsNarrow() ? 3 : 1;
   /** Says what becomes of entries that are there already: those of a saved log move with it. */
   const move = (change: () => void) => {
-    if (checkIn.hasEntries && !checkIn.isEdit)
-      showToast(translations.toast_journal, { kind: 'info', aboveAction: true });
+    if (checkIn.hasEntries && !checkIn.isEdit) showToast(translations.toast_journal, { kind: 'info' });
     change();
   };
   const choose = (chosen: Date) => {

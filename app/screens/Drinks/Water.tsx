@@ -68,7 +68,7 @@ const problems = {
 
 const say = (answer: keyof typeof problems) => {
   const problem = problems[answer]();
-  if (problem) showToast(problem, { kind: 'info', aboveAction: true });
+  if (problem) showToast(problem, { kind: 'info' });
 };
 
 /** The phone may have counted already. */

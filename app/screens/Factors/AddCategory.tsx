@@ -44,7 +44,6 @@ export default observer(function AddCategory() {
     if (!(await draft.save())) return;
     navigation.goBack();
     showToast(fill(translations.factor_add_category_toast, { name: title.trim() }), {
-      aboveAction: true,
       action: {
         text: translations.factor_add_first,
         onPress: () => navigation.navigate('AddEditFactors', { category_id: id }),

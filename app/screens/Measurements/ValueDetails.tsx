@@ -77,7 +77,7 @@ const FromHealth = observer(function FromHealth({ step, line }: DetailsProps) {
   const isOn = GlobalStore.healthSource(kind) !== null;
   const connect = async () => {
     const problem = answers[await step.connect(line)];
-    if (problem) showToast(translations[problem], { kind: 'info', aboveAction: true });
+    if (problem) showToast(translations[problem], { kind: 'info' });
   };
   return (
     <Chip

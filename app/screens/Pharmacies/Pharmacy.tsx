@@ -37,7 +37,7 @@ function Pharmacy({ navigation, route }: ScreenProps<'Pharmacy'>) {
     if (outcome === 'answered') return;
     const isOffline = outcome === 'offline';
     const why = isOffline ? translations.connect_to_the_internet : translations.retrieving_pharmacy;
-    showToast(why, { kind: 'error', aboveAction: true });
+    showToast(why, { kind: 'error' });
   };
 
   return (
@@ -115,5 +115,5 @@ async function invitePharmacy(navigation: Navigation): Promise<void> {
   });
   if (await openAddress(letter)) return;
   if (pages.community) openPage(navigation, translations.community, pages.community);
-  else showToast(translations.no_mail_app, { kind: 'error', aboveAction: true });
+  else showToast(translations.no_mail_app, { kind: 'error' });
 }

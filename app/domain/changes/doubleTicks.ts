@@ -75,9 +75,11 @@ const isAlike = (one: Dose, other: Dose): boolean =>
   one.unit === other.unit;
 
 function takeBack(tap: Tap, dose: Dose): void {
-  const place = dosesIn(tap.logs.find(dose.logId)!).findIndex(
+  const log = tap.logs.find(dose.logId);
+  const place = (log ? dosesIn(log) : []).findIndex(
     (one) => isAlike(one, dose) && one.takenAt === dose.takenAt && isTick(one) === isTick(dose),
   );
+  if (place < 0) return;
   removeEntries(tap, dose.logId, 'medication', (_, at) => at === place);
 }
 
@@ -87,7 +89,9 @@ function takeBack(tap: Tap, dose: Dose): void {
  * are kept.
  */
 export function takeBackDoubleDoses(tap: Tap, arrived: readonly LogEntry[]): void {
-  for (const dose of arrived.flatMap(({ log_id }) => dosesIn(tap.logs.find(log_id)!))) {
+  // Some may have gone with a plan that is being deleted here.
+  const there = arrived.flatMap(({ log_id }) => tap.logs.find(log_id) ?? []);
+  for (const dose of there.flatMap(dosesIn)) {
     const isDouble = (own: Dose) => {
       const later = own.takenAt - dose.takenAt;
       return isTick(own) !== isTick(dose) && isAlike(own, dose) && later >= 0 && later <= halfAnHour;

@@ -142,14 +142,27 @@ function mergeReminders(records: CachedRecords, fresh: Partial<RemindersPayload>
   });
 }
 
-/** The log that such a write makes. */
-const isOf =
-  (entry: LogEntry) =>
-  ({ path, data }: Write<CreateLogRequest>): boolean =>
-    path === apiEndpoints.CREATE_LOG_ENDPOINT &&
-    data.log_id === undefined &&
-    data.cache_log_id === entry.cache_log_id &&
-    data.log_date === entry.log_date;
+/** A new log that was sent, and the one that the service tells of. Another phone may have moved it to another day. */
+type IsMade = (sent: CreateLogRequest, entry: LogEntry) => boolean;
+const hasNumber: IsMade = (sent, entry) => sent.cache_log_id === entry.cache_log_id;
+const hasNumberAndDate: IsMade = (sent, entry) => hasNumber(sent, entry) && sent.log_date === entry.log_date;
+
+/** Logs that were made here and came before their own answers, with the phone's numbers. */
+function madeHere(entries: readonly LogEntry[], sent: readonly Write[]): Map<LogEntry, Id> {
+  const isNew = ({ path, data }: Write) =>
+    path === apiEndpoints.CREATE_LOG_ENDPOINT && data.log_id === undefined;
+  const left = new Set(sent.filter(isNew).map(({ data }) => data as CreateLogRequest));
+  const numbers = new Map<LogEntry, Id>();
+  for (const isMade of [hasNumberAndDate, hasNumber]) {
+    for (const request of left) {
+      const made = entries.find((entry) => !numbers.has(entry) && isMade(request, entry));
+      if (!made) continue;
+      left.delete(request);
+      numbers.set(made, request.cache_log_id);
+    }
+  }
+  return numbers;
+}
 
 /**
  * Takes logs of the service into the journal, each in the place of the one that it is. Gives those that are new here.
@@ -157,22 +170,18 @@ const isOf =
  * waits for it finds it.
  */
 export function mergeLogs(records: CachedRecords, days: LogDay[], sent: readonly Write[]): LogEntry[] {
-  const arrived: LogEntry[] = [];
-  const own = new Set(sent);
+  const entries = days.flatMap((day) => day.entries ?? []);
+  const arrived = entries.filter(({ log_id }) => !records.logs.find(log_id));
   // Should two phones ever give the same number in the same second, the later log is this one's.
-  for (const entry of days.flatMap(({ entries = [] }) => entries).sort((a, b) => b.log_id - a.log_id)) {
-    const known = records.logs.find(entry.log_id);
-    const write = known ? undefined : [...own].find(isOf(entry));
-    const made = write && records.logs.find(write.data.cache_log_id);
-    if (made) {
-      own.delete(write);
-      records.logs.put({ ...entry, log_id: made.log_id }, made);
-    } else {
-      records.logs.put(entry, known);
-      if (!known) arrived.push(entry);
-    }
+  const numbers = madeHere(
+    [...arrived].sort((a, b) => b.log_id - a.log_id),
+    sent,
+  );
+  for (const entry of entries) {
+    const log_id = numbers.get(entry) ?? entry.log_id;
+    records.logs.put({ ...entry, log_id });
   }
-  return arrived;
+  return arrived.filter((entry) => !numbers.has(entry));
 }
 
 function mergeGoals(records: CachedRecords, fresh: GoalsRecord | undefined): void {

@@ -199,7 +199,7 @@ export class Sync {
             changes.underWaiting(() => {
               for (const key of changes.keys('')) changes.set(key, undefined);
               changes.logs.removeAll();
-              arrived = takeWhole(changes, changes.keepPhotos(data), []).arrived;
+              arrived = takeWhole(changes, changes.keepPhotos(data), this.sentWrites()).arrived;
             });
             this.keepDate(changes, data);
             // Only what waits can be there twice. Without it, years of logs need not be looked through.

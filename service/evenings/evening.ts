@@ -2,6 +2,8 @@
 import type { MemoryStorage } from '@/platform/memoryStorage';
 import { allowSending } from '@/services/sendSoon';
 import { writeRule } from '@/domain/writeRules';
+import { startStorePlan } from '@/services/storePlans';
+import type { StorePlan } from '@/domain/records/catalogueRecords';
 import { fetchRecords } from '@/services/fetchRecords';
 import { JournalService } from '../journalService';
 import { Phone } from '../testPhone';
@@ -11,10 +13,11 @@ import { Line, troubles, type Request, type Trouble } from './line';
 import { Paper, thingOf } from './paper';
 import { look, type Screen } from './screen';
 
+const shopkeeper = 'tom@example.com';
 const account = { email: 'anna@example.com', password: 'long-enough' };
 
 /** What happens to a phone, besides what the person does on it. */
-export const events = ['sends', 'restarts', 'dies', 'isFull', 'hasRoom', 'offline', 'online', 'signsOutAndIn', 'rests'] as const; // prettier-ignore
+export const events = ['sends', 'starts', 'restarts', 'dies', 'isFull', 'hasRoom', 'offline', 'online', 'signsOutAndIn', 'rests'] as const; // prettier-ignore
 type EventName = (typeof events)[number];
 
 type Name = 'A' | 'B';
@@ -28,7 +31,7 @@ export interface Step {
 }
 
 export const stepText = ({ who, what, pick, troubles: list }: Step): string =>
-  [who, what, what === 'sends' ? list.join(',') : what in ways || what === 'dies' ? pick : '']
+  [who, what, list.length > 0 ? list.join(',') : what in ways || what === 'dies' ? pick : '']
     .join(' ')
     .trim();
 
@@ -42,6 +45,11 @@ export function stepFrom(text: string): Step {
     troubles: isNumber || !more ? [] : (more.split(',') as Trouble[]),
   };
 }
+
+const troublesText = (list: readonly Trouble[]): string =>
+  list.length > 0
+    ? `; of its requests, in this order, one ${list.map((one) => troubles[one]).join(', one ')}`
+    : '';
 
 export class Wrong extends Error {}
 
@@ -79,12 +87,14 @@ export class Evening {
       checkPassword: (text, hash) => text === hash,
     });
     await this.service.addAccount({ ...account, name: 'Anna' });
+    await this.service.addAccount({ email: shopkeeper, name: 'Tom' });
     this.people = [];
     for (const name of (['A', 'B'] as const).slice(0, phones)) this.people.push(await this.give(name));
     await this.perform(this.people[0], ways.plans(this.screenOf(this.people[0]), 0, ++this.number));
     await this.rest();
     for (const step of steps) {
-      this.passTime(1);
+      // No two things of an evening are half an hour apart: a dose that is logged twice is one.
+      this.passTime(0.7);
       await this.take(step);
     }
     await this.rest();
@@ -138,7 +148,7 @@ export class Evening {
     if (what in ways) {
       // Nobody writes on a phone that says it can store nothing.
       if (!person.isFull) {
-        const deed = (ways[what as WayName] as any)(this.screenOf(person), pick, ++this.number);
+        const deed = (ways[what as WayName] as any)(this.screenOf(person), pick, ++this.number, who);
         await this.perform(person, deed);
       }
     } else await this[what as EventName](person, pick, list);
@@ -165,7 +175,7 @@ export class Evening {
     for (const write of phone.journal.queue.all().filter((one) => !waiting.has(one)))
       person.done.set(write.key, [...(person.done.get(write.key) ?? []), deed]);
     const after = this.screenOf(person).text;
-    const { writes = [], deletes, order } = deed;
+    const { writes = [], deletes, order, isLoose } = deed;
     const changes = writes.filter(([about]) => before.get(about) !== after.get(about) || isDone);
     if (!isDone) {
       const isThere = deletes
@@ -182,9 +192,9 @@ export class Evening {
     for (const [about, value] of changes) {
       if (after.get(about) !== value)
         throw this.wrong(person, [`${about}: shows ${after.get(about)}, not ${value}`]);
-      this.paper.write(name, about, value, before);
+      this.paper.write(name, about, value, before, isLoose);
     }
-    if (deletes) this.paper.delete(name, deletes);
+    if (deletes) this.paper.delete(name, deletes, before);
     if (order) {
       const now = after.get(order.about) ?? '';
       if (isDone && order.value && now !== order.value)
@@ -236,10 +246,7 @@ export class Evening {
   private async sends(person: Person, _pick: number, list: Trouble[]): Promise<void> {
     if (person.sending) return;
     const { phone, line } = person;
-    this.tell(
-      person,
-      `sends${list.length ? `; of its requests, in this order, one ${list.map((one) => troubles[one]).join(', one ')}` : ''}`,
-    );
+    this.tell(person, `sends${troublesText(list)}`);
     line.troubles = [...list];
     person.sending = this.survives(person, () => phone.sync.sendAndRefresh());
     await this.goOn(person);
@@ -255,6 +262,39 @@ export class Evening {
     if ((await Promise.race([person.line.held(), person.sending])) === 'held') return;
     person.sending = null;
     person.line.troubles = [];
+  }
+
+  /** Starts a plan of the store, and presses again until it is there. */
+  private async starts(person: Person, _pick: number, list: Trouble[]): Promise<void> {
+    const { phone, line } = person;
+    if (person.isFull || person.sending || !phone.isConnected) return;
+    const name = `plan ${++this.number}`;
+    const offer = this.offer(name);
+    line.troubles = [...list];
+    await this.perform(person, {
+      words: `starts ${name} of the store${troublesText(list)}`,
+      writes: [[`${name} name`, name]],
+      run: async () => {
+        hand.isAsking = true;
+        const { storage } = phone;
+        // Whoever finds the app closed does something else.
+        const isOpen = () => turn().then(() => phone.storage === storage);
+        while ((await isOpen()) && (await startStorePlan(offer)) === undefined);
+        // Its records may take longer than the answer.
+        while ((await isOpen()) && !this.screenOf(person).text.has(`${name} name`))
+          await phone.sync.refresh();
+      },
+    });
+    hand.isAsking = false;
+    line.troubles = [];
+  }
+
+  private offer(name: string): StorePlan {
+    const shop = this.service.accountOf(shopkeeper)!;
+    const [stack_id, id] = [shop.newId(), shop.newId()];
+    shop.put('plans', stack_id, { id: stack_id, name, desc: name, type: 9, is_public: 1 });
+    shop.put('storePlans', id, { id, stack_id, count: 0 });
+    return { id, stack_id, count: 0 } as StorePlan;
   }
 
   private async restarts(person: Person): Promise<void> {

@@ -6,14 +6,7 @@ import { troubles, type Trouble } from './line';
 jest.mock('@/services/data', () => jest.requireActual('./hand').dataInHand);
 jest.mock('@/services/httpClient', () => ({
   ...jest.requireActual('@/services/httpClient'),
-  httpClient: {
-    get: async () => {
-      throw new Error('Network Error');
-    },
-    post: async () => {
-      throw new Error('Network Error');
-    },
-  },
+  httpClient: jest.requireActual('./hand').clientInHand,
 }));
 
 /** All but the date. */
@@ -53,7 +46,8 @@ async function play(steps: readonly Step[], phones: number): Promise<{ problem?:
   }
 }
 
-const wayNames = Object.keys(ways) as WayName[];
+/** All that people may do, or only `WAYS`, such as "writes,tears". */
+const wayNames = (process.env.WAYS?.split(',') ?? Object.keys(ways)) as WayName[];
 const stepOf = (phones: number): fc.Arbitrary<Step> => {
   const who = phones === 1 ? fc.constant('A' as const) : fc.constantFrom('A' as const, 'B' as const);
   const pick = fc.nat(30);
@@ -65,6 +59,7 @@ const stepOf = (phones: number): fc.Arbitrary<Step> => {
     { weight: 12, arbitrary: fc.constantFrom(...wayNames).chain((name) => one(name)) },
     { weight: 5, arbitrary: one('ticks') },
     { weight: 8, arbitrary: one('sends', fc.array(trouble, { maxLength: 5 })) },
+    { weight: 1, arbitrary: one('starts', fc.array(trouble, { maxLength: 4 })) },
     { weight: 3, arbitrary: fc.constantFrom(...events).chain((name) => one(name)) },
   );
 };

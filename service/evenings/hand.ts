@@ -1,7 +1,22 @@
+import type { HttpClient } from '@/services/httpClient';
 import type { Phone } from '../testPhone';
 
 /** The phone in the person's hand: the app's actions change its journal. */
-export const hand: { phone: Phone } = { phone: null as unknown as Phone };
+export const hand: { phone: Phone; isAsking: boolean } = {
+  phone: null as unknown as Phone,
+  isAsking: false,
+};
+
+const client = (): HttpClient => {
+  if (!hand.isAsking) throw new Error('Network Error');
+  return hand.phone.client;
+};
+
+/** Takes the place of `httpClient`: only what needs a connection, such as the store, asks by it. */
+export const clientInHand: HttpClient = {
+  get: async (...request) => client().get(...request),
+  post: async (...request) => client().post(...request),
+};
 
 /** Takes the place of `services/data`, where the app has its one journal. */
 export const dataInHand = {

@@ -7,6 +7,8 @@ import { isWorkedOut } from './screen';
 interface Entry {
   value: string;
   by: string;
+  /** A dose that doesn't say which time it is for. */
+  isLoose?: boolean;
   /** What stood there before, and was written over. */
   earlier?: string[];
 }
@@ -19,6 +21,8 @@ interface Box extends Entry {
 }
 
 type Shown = ReadonlyMap<string, string>;
+
+const isInLog = (thing: string): boolean => /^(note|tea) /.test(thing);
 
 /** "pill 3 at 08:00 on 2024-05-20" is about "pill 3". */
 export const thingOf = (about: string): string => about.split(' ').slice(0, 2).join(' ');
@@ -52,19 +56,19 @@ export class Paper {
   private readonly boxes = new Map<string, Box[]>();
   private readonly orders = new Map<string, Entry[]>();
   private readonly planOf = new Map<string, string>();
-  private readonly gone = new Set<string>();
   /** What the service has refused a change of. */
   private readonly doubts = new Set<string>();
+  /** What was deleted. Of what stands in a log, somebody may have changed it meanwhile: then it may have stayed. */
+  private readonly gone = new Map<string, 'surely' | 'perhaps'>();
   private doses: { thing: string; by: string }[] = [];
   /** When each syrup was taken; nothing once the service has refused a dose: nobody can say which. */
   private readonly swallowed = new Map<string, Omit<Time, 'about'>[] | null>();
 
   /** `shown` is what the phone said before. */
-  write(by: string, about: string, value: string, shown: Shown): void {
+  write(by: string, about: string, value: string, shown: Shown, isLoose = false): void {
     const thing = thingOf(about);
-    // A note that was written anew on one phone outlives its deletion on the other.
-    if (this.gone.has(thing) && about.endsWith(' text')) this.doubt([thing]);
-    if (this.isGone(thing)) return;
+    if (this.isGone(thing) && !isInLog(thing)) return;
+    if (this.gone.has(thing)) this.gone.set(thing, 'perhaps');
     if (about.endsWith(' left')) return this.fill(by, thing, value, shown);
     if (about.endsWith(' in the log')) return this.swallow(by, thing, shown);
     if (about.endsWith(' plan')) this.planOf.set(thing, value);
@@ -77,7 +81,7 @@ export class Paper {
     const unread = all.filter((entry) => entry.by !== by && !isRead(entry));
     const over = all.filter((entry) => !unread.includes(entry));
     const earlier = [now ?? '', ...over.flatMap((entry) => [...(entry.earlier ?? []), entry.value])];
-    this.entries.set(about, [...unread, { by, value, earlier }]);
+    this.entries.set(about, [...unread, { by, value, earlier, isLoose }]);
   }
 
   /** The things of a list as this phone shows them after somebody changed it. */
@@ -86,10 +90,14 @@ export class Paper {
     this.orders.set(about, [...others, { by, value }]);
   }
 
-  delete(by: string, thing: string): void {
-    this.gone.add(thing);
-    const words = this.entries.get(`${thing} text`) ?? [];
-    if (words.some((entry) => entry.by !== by && entry.by !== '')) this.doubt([thing]);
+  delete(by: string, thing: string, shown: Shown): void {
+    const isUnread = ([about, entries]: [string, Entry[]]) =>
+      thingOf(about) === thing &&
+      entries.some((entry) => entry.by !== by && entry.value !== shown.get(about));
+    this.gone.set(thing, isInLog(thing) && [...this.entries].some(isUnread) ? 'perhaps' : 'surely');
+    // Should it stay for what somebody else has written, what the person had written before may hold or not.
+    for (const [about, entries] of this.entries)
+      if (thingOf(about) === thing && entries.some((entry) => entry.by === by)) this.entries.delete(about);
   }
 
   doubt(abouts: (string | undefined)[]): void {
@@ -106,8 +114,10 @@ export class Paper {
     return [about, thing, this.planOf.get(thing) ?? ''].some((one) => this.doubts.has(one));
   }
 
-  private isGone(thing: string): boolean {
-    return this.gone.has(thing) || this.gone.has(this.planOf.get(thing) ?? '');
+  private isGone(thing: string, shown?: Shown): boolean {
+    const isPerhaps = this.gone.get(thing) === 'perhaps';
+    const isLost = isPerhaps && shown && ![...shown.keys()].some((about) => thingOf(about) === thing);
+    return isLost || this.gone.get(thing) === 'surely' || this.gone.has(this.planOf.get(thing) ?? '');
   }
 
   private swallow(by: string, thing: string, shown: Shown): void {
@@ -135,6 +145,14 @@ export class Paper {
     return box.by === by || box.by === '' || leftIn(box, thing, shown) === Number(shown.get(`${thing} left`));
   }
 
+  /** Whether another phone ticked off another time of the same pill, which may be the same dose. */
+  private isTickedElsewhere(about: string, { by }: Entry): boolean {
+    const isOther = (one: string) => one !== about && one.startsWith(`${thingOf(about)} at `);
+    return [...this.entries].some(
+      ([one, entries]) => isOther(one) && entries.some((entry) => entry.by !== '' && entry.by !== by),
+    );
+  }
+
   /** What is wrong with a phone that knows everything, in words. */
   compare(shown: Shown): string[] {
     const wrong: string[] = [];
@@ -144,8 +162,9 @@ export class Paper {
         wrong.push(`${about}: shows ${shown.get(about) ?? 'nothing'}, should be ${wanted}`);
     };
     for (const [about, entries] of this.entries) {
-      if (this.isGone(thingOf(about))) continue;
+      if (this.isGone(thingOf(about), shown)) continue;
       const values = entries.map(({ value }) => value);
+      if (entries.some((entry) => entry.isLoose && this.isTickedElsewhere(about, entry))) values.push('open');
       if (!values.includes(shown.get(about) ?? '')) say(about, values.join(' or '));
     }
     for (const [thing, boxes] of this.boxes) {
@@ -193,6 +212,11 @@ export class Paper {
     // Of what was gone for a while, nobody noted the doses.
     for (const about of shown.keys())
       if (isWorkedOut(about) && this.isInDoubt(about)) this.swallowed.set(thingOf(about), null);
+    for (const [thing, how] of this.gone) {
+      if (how === 'surely') continue;
+      if (this.isGone(thing, shown)) this.gone.set(thing, 'surely');
+      else this.gone.delete(thing);
+    }
     for (const known of [this.entries, this.boxes, this.orders, this.doubts]) known.clear();
     for (const [about, value] of shown) {
       const thing = thingOf(about);

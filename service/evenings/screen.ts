@@ -1,6 +1,6 @@
 // What a person can read on a phone, and point at.
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { addDays, dayText } from '@/domain/basics/dates';
+import { addDays, dayOf, dayText } from '@/domain/basics/dates';
 import { clockOf } from '@/domain/planItems/scheduleRows';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import type { ItemRow } from '@/domain/planItems/itemForms';
@@ -39,6 +39,8 @@ export interface Screen {
   text: Map<string, string>;
   plans: CarePlanSummary[];
   notes: LogEntry[];
+  /** Cups of tea, each in the log of a note. */
+  teas: { name: string; log: LogEntry }[];
   items: ShownItem[];
   /** Those that are ticked off. */
   reminders: DayReminder[];
@@ -99,8 +101,18 @@ export function look(journal: Journal): Screen {
   const logs = journal.logs.allDays().flatMap((day) => day.entries);
   const notes = logs.filter(({ diaryTitle }) => diaryTitle);
   for (const { diaryTitle, msg, stack_id, date_time } of notes) {
-    say(`${diaryTitle} text`, `${msg} (${date_time})`);
+    say(`${diaryTitle} text`, msg);
+    say(`${diaryTitle} time`, date_time);
     say(`${diaryTitle} plan`, planName(stack_id));
+  }
+  const teas = logs.flatMap((log) => log.fluids_data.filter(isTea).map(({ name }) => ({ name, log })));
+  for (const { stack_id, date_time, fluids_data } of logs) {
+    for (const { name, notes: words, dose_quant, start_time } of fluids_data.filter(isTea)) {
+      say(`${name} words`, words);
+      say(`${name} amount`, dose_quant);
+      say(`${name} plan`, planName(stack_id));
+      say(`${name} day`, dayOf(start_time) === dayOf(date_time) ? 'that of its log' : start_time);
+    }
   }
 
   const reports = listAt(records, apiEndpoints.GET_ALL_LABS).filter(({ archive }) => !archive);
@@ -141,11 +153,14 @@ export function look(journal: Journal): Screen {
   }
   for (const log of logs) {
     for (const { name } of log.adherence) count(text, `${name} doses in the log`);
-    for (const { name } of log.fluids_data) count(text, `${name} doses in the log`);
+    for (const { name } of log.fluids_data.filter((drink) => !isTea(drink)))
+      count(text, `${name} doses in the log`);
   }
   const ticked = reminders.filter((reminder) => !isWorkedOut(timeKey(reminder)));
-  return { text, plans, notes, items, reminders: ticked, reports };
+  return { text, plans, notes, teas, items, reminders: ticked, reports };
 }
+
+const isTea = ({ name }: { name: string }): boolean => name.startsWith('tea ');
 
 const count = (text: Map<string, string>, about: string) =>
   text.set(about, String(Number(text.get(about) ?? 0) + 1));

@@ -19,7 +19,7 @@ import {
 
 const service = startService();
 
-test('three touches lead from the list to its file, offline too', async () => {
+test('four touches lead from the list to another app, offline too', async () => {
   const phone = await openPhone(service, { acceptDownloads: true });
   await signIn(phone);
   await phone.getByRole('tab', { name: 'Reports' }).click();
@@ -29,10 +29,13 @@ test('three touches lead from the list to its file, offline too', async () => {
   await button(phone, 'More options').click();
   await button(phone, 'Export my logs').click();
   await checkAccess(phone);
-  const download = phone.waitForEvent('download');
   await button(phone, 'Export').click();
+  await phone.getByRole('heading', { name: /entries, ready to share/ }).waitFor();
+  await checkAccess(phone);
+  const download = phone.waitForEvent('download');
+  await button(phone, 'Share').click();
   const file = await download;
-  assert.equal(file.suggestedFilename(), 'wenlock-export.csv');
+  assert.match(file.suggestedFilename(), /^\d+-tovalune-export\.csv$/);
 
   const text = readFileSync(await file.path(), 'utf8');
   const [about, , ...rows]: string[][] = parse(text, { bom: true, relax_column_count: true });
@@ -43,6 +46,17 @@ test('three touches lead from the list to its file, offline too', async () => {
     assert.deepEqual([type, value, unit], ['Medication', '20', 'mg']);
   }
   assert.ok(rows.every(([type]) => type === 'Medication'));
+  const heading = phone.getByRole('heading', { name: new RegExp(`^${rows.length} entries, ready`) });
+  await heading.waitFor();
+
+  // The next one stands on top, and the first is shared again with one touch.
+  await button(phone, 'New export').click();
+  await button(phone, 'Export').click();
+  const again = phone.waitForEvent('download');
+  await button(phone, /^Today, .* entries/).click();
+  assert.equal(readFileSync(await (await again).path(), 'utf8'), text);
+  await button(phone, /^Back$/).click();
+  await phone.getByRole('heading', { name: 'Reports' }).waitFor();
 });
 
 /** The names of the app's own files in this browser. */
@@ -65,15 +79,17 @@ test('copies for other apps go with a sign-out, exports with the account', async
   await phone.getByRole('tab', { name: 'Reports' }).click();
   await button(phone, 'More options').click();
   await button(phone, 'Export my logs').click();
-  const download = phone.waitForEvent('download');
   await button(phone, 'Export').click();
+  const download = phone.waitForEvent('download');
+  await button(phone, 'Share').click();
   await download;
   assert.equal((await filesOn(phone)).length, 2);
+  await button(phone, /^Back$/).click();
 
   await openMore(phone);
   await press(phone, 'Log out');
   await phone.getByText('Welcome back').waitFor();
-  assert.match((await filesOn(phone)).join(), /^journal-file:\/\/documents\/export-\d+-\d+\.csv$/);
+  assert.match((await filesOn(phone)).join(), /^journal-file:\/\/documents\/export-\d+-\d+-\d+\.csv$/);
 
   await signInAgain(phone, 'demo@example.com', 'demo-demo');
   await openMore(phone);

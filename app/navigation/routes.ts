@@ -331,6 +331,10 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     needs: ['plan_id'],
     load: () => import('@/screens/Cycle/CycleSettings'),
   },
+  Downloads: {
+    path: 'reports/exports',
+    load: () => import('@/screens/Insights/Downloads'),
+  },
   MedicationInsights: {
     path: 'reports/medication/:from?/:to?/:plan_id?',
     load: () => import('@/screens/Insights/MedicationInsights'),

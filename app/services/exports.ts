@@ -4,8 +4,16 @@ import type { Shared } from '@/platform/sharing.types';
 import { session } from './data';
 import { removeFiles } from './removeFiles';
 
-/** What other apps get to see. */
-const sharedName = 'wenlock-export.csv';
+/** A file that the person has made of their logs. */
+export interface KeptExport {
+  uri: string;
+  madeAt: Date;
+  /** How many entries it holds. */
+  entries: number;
+}
+
+/** What other apps get to see, behind the time at which it was made. */
+const sharedName = '-tovalune-export.csv';
 
 /** The exports of the person who is signed in. */
 async function prefixOfPerson(): Promise<string> {
@@ -17,15 +25,31 @@ async function prefixOfPerson(): Promise<string> {
 /** Not at a sign-out: the list of exports is there again at the next sign-in. */
 export const forgetExports = async (): Promise<void> => removeFiles('documents', await prefixOfPerson());
 
-/** Keeps the text as a file of its own, for the list of exports. */
-export async function keepExport(text: string): Promise<void> {
-  await files.write(`${await prefixOfPerson()}${Date.now()}.csv`, text);
+/** Keeps the text as a file of its own. Its name says what the list of exports shows. */
+export async function keepExport(text: string, entries: number): Promise<void> {
+  await files.write(`${await prefixOfPerson()}${Date.now()}-${entries}.csv`, text);
+}
+
+/** The newest first. */
+export async function keptExports(): Promise<KeptExport[]> {
+  const prefix = await prefixOfPerson();
+  const own = (await files.list('documents')).filter(({ name }) => name.startsWith(prefix));
+  return own
+    .map(({ uri, name }) => {
+      const [time, entries = 0] = name.slice(prefix.length).match(/\d+/g)!.map(Number);
+      return { uri, madeAt: new Date(time), entries };
+    })
+    .sort((one, other) => Number(other.madeAt) - Number(one.madeAt));
 }
 
 /**
- * Hands it to another app, which may read it at any time: the file stays until the next one takes its place, or the
- * person signs out.
+ * Hands a copy to another app, which may read it at any time: it stays until the next one takes its place, or the person
+ * signs out.
  */
-export async function shareExport(text: string, title: string): Promise<Shared> {
-  return sharing.file(await files.write(sharedName, text, 'cache'), { title });
+export async function shareExport({ uri, madeAt }: KeptExport, title: string): Promise<Shared> {
+  const text = await files.read(uri);
+  if (text === null) return 'failed';
+  const earlier = (await files.list('cache')).filter(({ name }) => name.endsWith(sharedName));
+  await Promise.all(earlier.map((copy) => files.remove(copy.uri)));
+  return sharing.file(await files.write(`${Number(madeAt)}${sharedName}`, text, 'cache'), { title });
 }

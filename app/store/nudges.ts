@@ -132,6 +132,10 @@ export class Nudges {
     return scheduleNudges('backup');
   }
 
+  cancelBackupNotification(): Promise<void> {
+    return notifications.cancel(idsOf('backup'));
+  }
+
   countNudge(this: GlobalStore, { screen, data }: Record<string, string>) {
     const target = countedTargets.find((name) => name === screen);
     if (target) this.countOpenedNudge(target);

@@ -312,6 +312,7 @@ interface StackScreens extends StepScreens, ItemScreens {
     /** What the way back does, in place of leaving the screen. */
     callback?: () => void;
   };
+  Downloads: undefined;
   MedicationInsights: ReportParams | undefined;
   MoodInsights: ReportParams | undefined;
   SleepInsight: ReportParams | undefined;
@@ -328,7 +329,6 @@ interface ScreensToCome {
   Caregivers: { showDependent?: boolean } | undefined;
   ConditionDetails: { item: Condition };
   ConditionsSettingsScreen: undefined;
-  Downloads: undefined;
   ImmunizationScreen: undefined;
   Labs: undefined;
   PathwaysHub: undefined;

@@ -1,8 +1,10 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
 import { Button } from '@/components/buttons/Button';
+import { sheetFlow } from '@/components/sheets/SheetFlow';
 import { Sheet } from '@/components/sheets/Sheet';
 import { AppText } from '@/components/look/texts';
+import { entryCount } from '@/domain/logHistory/history';
 import { rangeText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import { exportLogs } from './exportLogs';
@@ -12,29 +14,39 @@ interface ExportSheetProps {
   history: LogHistory;
   visible: boolean;
   close: () => void;
+  /** Leads to the file. */
+  onMade: () => void;
 }
 
 /** Says what the file will hold before it is made. */
-export const ExportSheet = observer(({ history, visible, close }: ExportSheetProps) => {
+export const ExportSheet = observer((props: ExportSheetProps) => {
+  const { history, visible, close, onMade } = props;
   const [isBusy, setBusy] = useState(false);
   const { scope, filterWords } = history;
+  // What is missing is fetched first. Behind a closed sheet nobody asks.
+  const isEmpty = visible && !scope.missing && entryCount(history.history) === 0;
   const start = async () => {
     setBusy(true);
-    if (await exportLogs(history)) close();
+    const isMade = await exportLogs(history);
     setBusy(false);
+    if (!isMade) return;
+    sheetFlow.afterwards(onMade);
+    close();
   };
   return (
     <Sheet
       visible={visible}
       onClose={close}
       title={translations.export_logs}
-      action={<Button icon="share" text={translations.export} busy={isBusy} onPress={start} />}
+      action={
+        <Button icon="download" text={translations.export} busy={isBusy} disabled={isEmpty} onPress={start} />
+      }
     >
       <AppText type="row" style={{ textAlign: 'center' }}>
         {[rangeText(scope.range), ...filterWords].join(' · ')}
       </AppText>
       <AppText type="body" color="label" style={{ textAlign: 'center' }}>
-        {translations.export_logs_text}
+        {isEmpty ? translations.insights_empty_text : translations.export_logs_text}
       </AppText>
       {scope.missing && (
         <AppText type="note" color="attention" style={{ textAlign: 'center' }}>

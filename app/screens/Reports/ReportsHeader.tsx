@@ -33,6 +33,7 @@ export const ReportsHeader = observer(({ history, view, page, navigation }: Repo
   const isSearching = history.search !== null;
   const isTimeline = view.tab === 'timeline';
   const close = () => showSheet(null);
+  const openExports = () => navigation.navigate('Downloads');
   const bugs = bugForm();
   // Beside the charts nobody asks for them: they would only hold up other days.
   const hasLogs = isTimeline && history.history.summaries.length > 0;
@@ -42,6 +43,7 @@ export const ReportsHeader = observer(({ history, view, page, navigation }: Repo
     { icon: 'share', text: translations.share_picture, onPress: () => void shareScreen(page, 'logs') },
   ];
   const always: MenuAction[] = [
+    { icon: 'history', text: translations.infopop_download_title, onPress: openExports },
     { icon: 'info', text: translations.infopop_reports_title, onPress: () => showSheet('info') },
     ...(bugs
       ? [
@@ -73,7 +75,7 @@ export const ReportsHeader = observer(({ history, view, page, navigation }: Repo
       </HeaderText>
       <PlanOfLogs history={history} />
       <SummarySheet {...{ history, view }} visible={sheet === 'summary'} close={close} />
-      <ExportSheet history={history} visible={sheet === 'export'} close={close} />
+      <ExportSheet history={history} visible={sheet === 'export'} close={close} onMade={openExports} />
       <InfoSheet
         isHeld
         topic="reports"

@@ -166,7 +166,12 @@ export default {
   report_error: 'Report',
   // Exported files
   export: 'Export',
-  export_ready: 'Ready',
+  // Behind their number.
+  export_ready: 'entry, ready to share | entries, ready to share',
+  export_entries: '1 entry | {count} entries',
+  export_new: 'New export',
+  exports_here: 'On this phone',
+  exports_earlier: 'Earlier',
   downloads_text: 'Tap an export to share or save it.',
   placeholder_download_title: 'No exports yet',
   placeholder_download_subtitle: 'Put your logs into a file, for yourself or for your doctor.',

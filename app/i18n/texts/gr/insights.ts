@@ -172,7 +172,12 @@ export default {
   report_error: 'Melden',
   // Exported files
   export: 'Exportieren',
-  export_ready: 'Fertig',
+  // Behind their number.
+  export_ready: 'Eintrag, bereit zum Teilen | Einträge, bereit zum Teilen',
+  export_entries: '1 Eintrag | {count} Einträge',
+  export_new: 'Neuer Export',
+  exports_here: 'Auf diesem Telefon',
+  exports_earlier: 'Früher',
   downloads_text: 'Tippe auf einen Export, um ihn zu teilen oder zu sichern.',
   placeholder_download_title: 'Noch keine Exporte',
   placeholder_download_subtitle: 'Schreib deine Einträge in eine Datei, für dich oder deine Praxis.',

@@ -1,0 +1,128 @@
+import { useIsFocused } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { observer } from 'mobx-react';
+import { useEffect, useState } from 'react';
+import { Button, IconButton } from '@/components/buttons/Button';
+import { InfoSheet } from '@/components/choices/InfoSheet';
+import { EmptyState } from '@/components/lists/EmptyState';
+import { Hint } from '@/components/lists/Hint';
+import { Row } from '@/components/lists/Row';
+import { Section } from '@/components/lists/Section';
+import { Card } from '@/components/look/Card';
+import { Icon } from '@/components/look/Icon';
+import type { ScreenProps } from '@/components/pages/navigation';
+import { Screen } from '@/components/pages/Screen';
+import { showToast } from '@/components/sheets/Toast';
+import { clockText } from '@/i18n/clock';
+import { dateText, weekdayText } from '@/i18n/dates';
+import { numberText } from '@/i18n/numbers';
+import { plural } from '@/i18n/plural';
+import translations from '@/i18n/translations';
+import { reportError } from '@/services/analytics';
+import { keptExports, shareExport, type KeptExport } from '@/services/exports';
+import GlobalStore from '@/store/GlobalStore';
+import { Answer } from './Answer';
+
+/** The files that somebody has made of their logs, the newest on top. One touch shares any of them. */
+const Downloads = observer(({ navigation }: ScreenProps<'Downloads'>) => {
+  const exports = useExports();
+  const [isExplained, setExplained] = useState(false);
+  const startNew = () => navigation.navigate('Reports', { export: true });
+  const [newest, ...earlier] = exports ?? [];
+  const share = (one: KeptExport) => void shareKept(one, one === newest);
+  return (
+    <Screen
+      back
+      title={translations.export}
+      subtitle={translations.exports_here}
+      actions={
+        <IconButton icon="info" label={translations.checkin_explain} onPress={() => setExplained(true)} />
+      }
+      action={newest && <Button text={translations.export_new} onPress={startNew} />}
+    >
+      {newest && GlobalStore.lbl_downloads && (
+        <Hint
+          text={translations.downloads_text}
+          onClose={() => void GlobalStore.updateEnableModule('lbl_downloads', false)}
+        />
+      )}
+      {newest && <Newest one={newest} share={share} />}
+      {earlier.length > 0 && <Earlier exports={earlier} share={share} />}
+      {exports?.length === 0 && (
+        <EmptyState
+          emoji="📤"
+          title={translations.placeholder_download_title}
+          subTitle={translations.placeholder_download_subtitle}
+          btnText={translations.placeholder_download_btnText}
+          btnPress={startNew}
+        />
+      )}
+      <InfoSheet
+        isHeld
+        topic="download"
+        setting="info_pop_downloads"
+        visible={isExplained}
+        onClose={() => setExplained(false)}
+      />
+    </Screen>
+  );
+});
+export default Downloads;
+
+/** Read again whenever the screen comes to the front: there may be a new one. */
+function useExports(): readonly KeptExport[] | undefined {
+  const [exports, setExports] = useState<readonly KeptExport[]>();
+  const isInFront = useIsFocused();
+  useEffect(() => {
+    if (isInFront) void keptExports().then(setExports, reportError);
+  }, [isInFront]);
+  return exports;
+}
+
+async function shareKept(one: KeptExport, isNewest: boolean): Promise<void> {
+  const answer = await shareExport(one, translations.export_logs).catch((error) => {
+    reportError(error);
+    return 'failed' as const;
+  });
+  if (answer === 'failed') showToast(translations.Something_Went_Wrong, { kind: 'error' });
+  else if (answer !== 'cancelled' && isNewest) await GlobalStore.cancelBackupNotification();
+}
+
+const dayOfExport = (time: Date): string => {
+  if (dayjs(time).isSame(dayjs(), 'day')) return translations.today;
+  return dayjs(time).isSame(dayjs(), 'year') ? weekdayText(time) : dateText(time);
+};
+
+function Newest({ one, share }: { one: KeptExport; share: (one: KeptExport) => void }) {
+  const { madeAt, entries } = one;
+  return (
+    <Card padded>
+      <Answer
+        figure={numberText(entries)}
+        words={plural('export_ready', entries)}
+        more={`${dayOfExport(madeAt)}, ${clockText(madeAt)}`}
+      />
+      <Button kind="quiet" icon="share" text={translations.share} onPress={() => share(one)} />
+    </Card>
+  );
+}
+
+function Earlier({ exports, share }: { exports: KeptExport[]; share: (one: KeptExport) => void }) {
+  return (
+    <>
+      <Section title={translations.exports_earlier} />
+      <Card>
+        {exports.map((one) => (
+          <Row
+            key={one.uri}
+            icon="note"
+            name={dayOfExport(one.madeAt)}
+            state={`${clockText(one.madeAt)} · ${plural('export_entries', one.entries)}`}
+            control={<Icon name="share" size={20} color="link" />}
+            onPress={() => share(one)}
+          />
+        ))}
+      </Card>
+    </>
+  );
+}

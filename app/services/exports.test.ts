@@ -1,0 +1,48 @@
+import { files } from '@/platform/files';
+import { sharing } from '@/platform/sharing';
+import { keepExport, keptExports, shareExport } from './exports';
+
+let mockPerson = 4;
+jest.mock('./data', () => ({ session: { storedUser: async () => ({ user_id: mockPerson }) } }));
+jest.mock('@/platform/sharing', () => ({ sharing: { file: jest.fn(async () => 'shared') } }));
+jest.mock('@/platform/files', () => {
+  const texts = new Map<string, string>();
+  return {
+    files: {
+      write: async (name: string, text: string, place = 'documents') => {
+        texts.set(`${place}/${name}`, text);
+        return `${place}/${name}`;
+      },
+      read: async (uri: string) => texts.get(uri) ?? null,
+      remove: async (uri: string) => void texts.delete(uri),
+      list: async (place: string) =>
+        [...texts.keys()]
+          .filter((uri) => uri.startsWith(place))
+          .map((uri) => ({ uri, name: uri.slice(place.length + 1) })),
+    },
+  };
+});
+
+test('everybody finds their own exports, the newest first, and other apps get one of them at a time', async () => {
+  const make = (time: string, text: string, entries: number) => {
+    jest.useFakeTimers({ now: new Date(`2026-12-20T${time}`) });
+    return keepExport(text, entries);
+  };
+  await make('09:00', 'morning', 12);
+  await make('17:30', 'evening', 3);
+  mockPerson = 42;
+  await make('18:00', 'of another', 1);
+  expect((await keptExports()).map(({ entries }) => entries)).toEqual([1]);
+  mockPerson = 4;
+  const exports = await keptExports();
+  expect(exports.map(({ madeAt, entries }) => [madeAt.getHours(), entries])).toEqual([
+    [17, 3],
+    [9, 12],
+  ]);
+
+  for (const one of exports) expect(await shareExport(one, '')).toBe('shared');
+  const [copy, ...others] = await files.list('cache');
+  expect([await files.read(copy.uri), others]).toEqual(['morning', []]);
+  expect(jest.mocked(sharing.file)).toHaveBeenLastCalledWith(copy.uri, { title: '' });
+  expect(copy.name).toBe(`${Number(new Date('2026-12-20T09:00'))}-tovalune-export.csv`);
+});

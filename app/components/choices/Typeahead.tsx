@@ -45,6 +45,8 @@ export interface TypeaheadHandle {
   clearField: () => void;
   /** Closes the list and the keyboard; the text stays. */
   clearFocus: () => void;
+  /** Opens the list below the text, for a choice that is still to be made. */
+  showList: () => void;
   doFocus: () => void;
 }
 
@@ -145,6 +147,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
   useImperativeHandle(ref, () => ({
     clearField: () => setText(''),
     clearFocus: leave,
+    showList: () => open(true),
     doFocus: () => input.current?.focus(),
   }));
 

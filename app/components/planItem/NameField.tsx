@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
-import { Typeahead, type TypeaheadSource } from '../choices/Typeahead';
+import { Typeahead, type TypeaheadHandle, type TypeaheadSource } from '../choices/Typeahead';
 import { displayName, nameKey, readsAs } from '@/domain/catalogues/displayName';
 import { storedName } from '@/domain/catalogues/storedName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
@@ -79,6 +79,7 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
   }, [planId, kind]);
   /** The field is drawn anew when its text is not what was typed. */
   const [picks, setPicks] = useState(0);
+  const list = useRef<TypeaheadHandle>(null);
   const suggested = planId === undefined ? [] : planSuggestions(planId, kind);
   const { taken } = of;
   const free = useMemo(() => without(taken, catalogue), [taken, catalogue]);
@@ -95,6 +96,14 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
       ...fields,
     });
   };
+  const doubtOf = (text: string) =>
+    isBegun(text, matches(searchIndex(free, source), text))
+      ? fill(translations.item_name_open, { name: text.trim() })
+      : undefined;
+  useEffect(() => {
+    if (problem && problem === doubtOf(name)) list.current?.showList();
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- when it is said
+  }, [problem]);
   /** The name as the catalogue has it, with all that stands there. */
   const takeTyped = (text: string) =>
     take(catalogue.find((one) => readsAs(one.name, text)) ?? { name: text });
@@ -105,6 +114,7 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
     <View style={styles.whole}>
       <Typeahead
         key={picks}
+        ref={list}
         items={free}
         source={source}
         search={search && (async (text) => without(taken, await search(text)))}
@@ -119,8 +129,7 @@ export const NameField = observer(function NameField(props: NameFieldProps) {
               setPicks(picks + 1);
             },
             get doubt() {
-              const isOpen = isBegun(text, matches(searchIndex(free, source), text));
-              return isOpen ? fill(translations.item_name_open, { name: text.trim() }) : undefined;
+              return doubtOf(text);
             },
           })
         }

@@ -176,7 +176,7 @@ export default {
   medication_end_today: 'Letzter Tag: heute',
   medication_ended: 'Heute ist der letzte Tag',
   vital_delete_text:
-    'Es geht aus allen deinen Plänen, samt Erinnerungen. Was du eingetragen hast, bleibt in deinem Tagebuch.',
+    'Es verschwindet aus allen deinen Plänen, samt Erinnerungen. Was du eingetragen hast, bleibt in deinem Tagebuch.',
   item_delete_text: 'Die Erinnerungen gehen mit. Was du eingetragen hast, bleibt in deinem Tagebuch.',
   item_add_another: 'Möchtest du noch etwas hinzufügen?',
   item_another: 'Noch eins',

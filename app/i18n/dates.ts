@@ -82,6 +82,10 @@ export const weekdayName = (weekday: number): string => longWeekday(dayWith(week
 /** "Fri" for 5 */
 export const shortWeekdayName = (weekday: number): string => shortWeekdayText(dayWith(weekday));
 
+/** "December", "Dec" */
+export const monthName = dateWords({ month: 'long' });
+export const shortMonthName = dateWords({ month: 'short' });
+
 /** "21st", as the current language counts days. */
 export const ordinalText = (count: number): string =>
   String(dayjs.Ls[dayjs.locale()].ordinal?.(count) ?? count).replace(/[[\]]/g, '');

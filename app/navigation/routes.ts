@@ -343,6 +343,14 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     path: 'reports/mood/:from?/:to?/:plan_id?',
     load: () => import('@/screens/Insights/MoodInsights'),
   },
+  StoolInsight: {
+    path: 'reports/stool/:from?/:to?/:plan_id?',
+    load: () => import('@/screens/Insights/StoolInsight'),
+  },
+  SymptomInsights: {
+    path: 'reports/symptoms/:from?/:to?/:plan_id?',
+    load: () => import('@/screens/Insights/SymptomInsights'),
+  },
   SleepInsight: {
     path: 'reports/sleep/:from?/:to?/:plan_id?',
     load: () => import('@/screens/Insights/SleepInsight'),

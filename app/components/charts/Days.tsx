@@ -32,8 +32,6 @@ const letterWidth = 7;
 /** "12:00" */
 const longestLabel = 5;
 const labelHeight = 26;
-/** For the values of what is drawn over the others. */
-const overWidth = 16;
 /** On a page that is enlarged twofold, the days need all that there is. */
 const roomForWords = 240;
 /** Half a line of letters stands above the highest value. */
@@ -55,10 +53,20 @@ export function Days(props: DaysProps) {
   );
   const bottom = panels.at(-1)!.top + panels.at(-1)!.height;
   const left = useMemo(
-    () => Math.max(isBesideOther ? longestLabel : 0, longestIn(panels, kind)) * letterWidth + 8,
+    () =>
+      Math.max(
+        isBesideOther ? longestLabel : 0,
+        longestIn(
+          panels.filter(({ isOver }) => !isOver),
+          kind,
+        ),
+      ) *
+        letterWidth +
+      8,
     [panels, kind, isBesideOther],
   );
-  const forOver = panels.some(({ isOver }) => isOver) ? overWidth : 0;
+  const over = panels.filter(({ isOver }) => isOver);
+  const forOver = over.length > 0 ? longestIn(over, over[0].series[0].as!) * letterWidth + 8 : 0;
   const beside = width < roomForWords ? 0 : widthBeside(goals, kind.unit, units);
   const right = width - Math.max(forOver, beside);
   const dayWidth = Math.max(0, right - left) / days.length;
@@ -116,7 +124,7 @@ export function Days(props: DaysProps) {
   );
 }
 
-const longestIn = (panels: readonly Panel[], { unit }: DaysProps['kind']): number =>
+const longestIn = (panels: readonly Panel[], { unit }: Pick<DaysProps['kind'], 'unit'>): number =>
   Math.max(...panels.flatMap(({ lines }) => lines.map((line) => tickText(unit, line).length)));
 
 function TouchedLine({ x, height }: { x: number; height: number }) {

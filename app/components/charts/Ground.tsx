@@ -41,7 +41,7 @@ export const Ground = memo(function Ground({ unit, panels, days, words, left, wi
       {over &&
         linesOf(over).map(({ value, at }) => (
           <Text key={`over ${value}`} {...letters} fill={over.series[0].color} x={width + 8} y={at + 4}>
-            {value}
+            {tickText(over.series[0].as!.unit, value)}
           </Text>
         ))}
       {(words ? wordLabels(words, width - left) : dayLabels(days, width - left)).map(({ place, text }) => (

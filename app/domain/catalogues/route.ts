@@ -315,6 +315,8 @@ interface StackScreens extends StepScreens, ItemScreens {
   Downloads: undefined;
   MedicationInsights: ReportParams | undefined;
   MoodInsights: ReportParams | undefined;
+  StoolInsight: ReportParams | undefined;
+  SymptomInsights: ReportParams | undefined;
   SleepInsight: ReportParams | undefined;
   FullChart: ChartParams;
   ComparisonScreen: ChartParams & { second: number | string };
@@ -335,8 +337,6 @@ interface ScreensToCome {
   PrivacyPolicy: undefined;
   QuoteScreen: undefined;
   SpeakToScreen: undefined;
-  StoolInsight: ReportParams | undefined;
-  SymptomInsights: ReportParams | undefined;
   TermsOfService: undefined;
   Trends: ReportParams & { selectedType: string };
   fitbit: undefined;

@@ -44,6 +44,8 @@ const hourOfDay = (hours: number): number => ((hours % 24) + 24) % 24;
 
 const unitRows = {
   times: { isWhole: true, sign: () => '×' },
+  /** On a day of that kind, on average. */
+  rate: { sign: () => '×' },
   days: { isWhole: true, say: daysText, sayShort: (days) => shownAmount(days) },
   rating: { lines: [0, 5, 10] },
   quality: { lines: [1, 2, 3, 4, 5] },

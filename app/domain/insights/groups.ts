@@ -66,7 +66,9 @@ export const groupsBy = (grouping: Grouping, days: readonly string[]): Group[] =
  */
 export function countedDays(logs: readonly LogEntry[], range: DateRange, today: string): string[] {
   const first = logs.reduce((least, { date_time }) => (date_time < least ? date_time : least), '9999');
-  const counted = { from: dayOf(first), to: today };
+  if (logs.length === 0) return [];
+  // After a flight to the west, the first one may be of tomorrow.
+  const counted = { from: dayOf(first) < today ? dayOf(first) : today, to: today };
   return daysIn(range).filter((day) => isIn(day, counted));
 }
 
@@ -75,6 +77,10 @@ export const fewestDates = 3;
 
 /** On how many dates they were. */
 export const datesOf = (moments: readonly Moment[]): number => new Set(moments.map(({ day }) => day)).size;
+
+/** Nobody can say yet which of them stands out. */
+export const isTooEarly = (dates: readonly number[]): boolean =>
+  dates.filter((count) => count >= fewestDates).length < 2;
 
 /** The place of the one that stands above all others that were seen often enough. None where two are alike. */
 export function highestOf(

@@ -5,7 +5,16 @@ import { displayName, nameKey } from '../catalogues/displayName';
 import { logKinds } from '../logKinds';
 import { firstTime } from '../logKinds/wording';
 import type { LogEntry } from '../records/records';
-import { datesOf, groupsBy, highestOf, momentOf, type Group, type Grouping, type Moment } from './groups';
+import {
+  datesOf,
+  groupsBy,
+  highestOf,
+  isTooEarly,
+  momentOf,
+  type Group,
+  type Grouping,
+  type Moment,
+} from './groups';
 
 /** A symptom that was felt. One that was only ticked has no strength. */
 export interface Felt extends Moment {
@@ -27,7 +36,7 @@ export function feltIn(logs: readonly LogEntry[]): Felt[] {
   );
 }
 
-const strengthsOf = (felt: readonly Felt[]): number[] =>
+export const strengthsOf = (felt: readonly Felt[]): number[] =>
   felt.flatMap(({ strength }) => (strength === undefined ? [] : [strength]));
 
 /** How often it was felt, and how strong that was on average. */
@@ -94,6 +103,8 @@ export interface FeltWhen {
   /** The place of the strongest one, and of the most frequent one, where they stand out. */
   strongest?: number;
   mostOften?: number;
+  /** It takes more days to say so. */
+  isTooEarly: boolean;
 }
 
 /** By weekday, month or part of the day. `days`: those on which somebody was counting. */
@@ -105,7 +116,10 @@ export function feltWhen(felt: readonly Felt[], grouping: Grouping, days: readon
   const dates = own.map(datesOf);
   const highest = (values: readonly (number | undefined)[]) =>
     highestOf(values.map((value, place) => ({ value, dates: dates[place] })));
-  return { groups, strengths, often, strongest: highest(strengths), mostOften: highest(often) };
+  return {
+    ...{ groups, strengths, often },
+    ...{ strongest: highest(strengths), mostOften: highest(often), isTooEarly: isTooEarly(dates) },
+  };
 }
 
 // ---------------------------------------------------------------- against the days before

@@ -4,7 +4,9 @@ import { TextButton } from '@/components/buttons/Button';
 import { Section } from '@/components/lists/Section';
 import { AppText } from '@/components/look/texts';
 import { themedStyles, useTheme } from '@/components/look/theme';
+import { percentOf, sum } from '@/domain/basics/statistics';
 import { displayName } from '@/domain/catalogues/displayName';
+import { percentText } from '@/domain/charts/units';
 import type { Counted } from '@/domain/insights/counted';
 import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
@@ -14,6 +16,8 @@ interface CountedWordsProps {
   words: readonly Counted[];
   /** Frequent ones are larger. */
   growing?: boolean;
+  /** Says which part of all each is, in place of how often it came. */
+  inShares?: boolean;
 }
 
 const firstShown = 12;
@@ -21,12 +25,15 @@ const firstShown = 12;
 const sizes = [14, 17, 20, 24, 28];
 
 /** Names with how often each came, the most frequent first. */
-export function CountedWords({ title, words, growing }: CountedWordsProps) {
+export function CountedWords({ title, words, growing, inShares }: CountedWordsProps) {
   const styles = useStyles();
   const { colors } = useTheme();
   const [isWhole, setWhole] = useState(false);
   if (words.length === 0) return null;
   const shown = isWhole ? words : words.slice(0, firstShown);
+  const all = sum(words.map(({ count }) => count));
+  const figureOf = (count: number) =>
+    inShares && words.length > 1 ? percentText(percentOf(count, all)!) : count;
   const sizeOf = (count: number) => sizes[Math.min(count, sizes.length) - 1];
   return (
     <View>
@@ -48,7 +55,7 @@ export function CountedWords({ title, words, growing }: CountedWordsProps) {
               {displayName(name)}
             </AppText>
             <AppText type="strongNote" style={{ color: colors.label }}>
-              {count}
+              {figureOf(count)}
             </AppText>
           </View>
         ))}

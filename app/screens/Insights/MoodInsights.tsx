@@ -11,16 +11,17 @@ import { Calendar, type DayMark } from '@/components/times/Calendar';
 import type { DateRange } from '@/domain/basics/dateRange';
 import { percentOf } from '@/domain/basics/statistics';
 import { percentText } from '@/domain/charts/units';
+import { isTooEarly } from '@/domain/insights/groups';
 import { moodInsight, type MoodInsight } from '@/domain/insights/moods';
+import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { moodBand, moodWord } from '@/domain/logKinds/mood';
 import { weekdayName } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
-import { chartScope } from '@/store/chartScope';
 import { Answer } from './Answer';
 import { CountedWords } from './CountedWords';
 import { InsightFrame, useReport } from './InsightFrame';
 import { ShareColumns } from './ShareColumns';
-import { weekdayChart } from './weekdayChart';
+import { groupChart, groupWords } from './groupChart';
 
 /** How the moods of these days were: how often each came, on which weekdays, and what played a part. */
 const MoodInsights = observer(({ navigation, route }: ScreenProps<'MoodInsights'>) => {
@@ -39,7 +40,9 @@ const MoodInsights = observer(({ navigation, route }: ScreenProps<'MoodInsights'
     >
       <Moods insight={insight} />
       <DayByDay insight={insight} range={report.range} />
-      <ByWeekday insight={insight} units={chartScope(report).units} />
+      {!isTooEarly(insight.weekdays.map(({ dates }) => dates)) && (
+        <ByWeekday insight={insight} units={report.units} />
+      )}
       <CountedWords title={translations.mood_insight_positive} words={withGood} />
       <CountedWords title={translations.mood_insight_negative} words={withLow} />
       <CountedWords title={translations.mood_insight_notes} words={notes} growing />
@@ -52,12 +55,18 @@ export default MoodInsights;
 const bandValues = [1, 3, 5, 7, 9];
 
 function Moods({ insight: { count, good, bands } }: { insight: MoodInsight }) {
+  // Where all are alike, or there is only one, no share is made of it.
+  const only = bands.indexOf(count);
   return (
     <Card padded>
-      <Answer
-        figure={percentText(percentOf(good, count)!)}
-        words={fill(translations.mood_insight_good, { count: good, total: count })}
-      />
+      {only >= 0 ? (
+        <Answer figure={`${count}×`} words={moodWord(bandValues[only])} />
+      ) : (
+        <Answer
+          figure={percentText(percentOf(good, count)!)}
+          words={fill(translations.mood_insight_good, { count: good, total: count })}
+        />
+      )}
       <ShareColumns
         columns={bands.map((often, band) => ({
           name: moodWord(bandValues[band]),
@@ -70,7 +79,13 @@ function Moods({ insight: { count, good, bands } }: { insight: MoodInsight }) {
   );
 }
 
-function DayByDay({ insight: { days, happiest }, range }: { insight: MoodInsight; range: DateRange }) {
+function DayByDay({
+  insight: { days, happiest, weekdays },
+  range,
+}: {
+  insight: MoodInsight;
+  range: DateRange;
+}) {
   const styles = useStyles();
   const markOf = (day: string): DayMark | undefined => {
     const value = days.get(day);
@@ -93,7 +108,10 @@ function DayByDay({ insight: { days, happiest }, range }: { insight: MoodInsight
           more={fill(translations.mood_insight_good_on, { count: happiest.good, total: happiest.count })}
         />
       ) : (
-        <Answer words={translations.mood_insight_calendar} />
+        <Answer
+          words={translations.mood_insight_calendar}
+          more={isTooEarly(weekdays.map(({ dates }) => dates)) ? translations.insight_more_weeks : undefined}
+        />
       )}
       {/* Other days begin with their own last month. */}
       <Calendar key={range.to} month={range.to} minimum={range.from} maximum={range.to} markOf={markOf} />
@@ -101,18 +119,26 @@ function DayByDay({ insight: { days, happiest }, range }: { insight: MoodInsight
   );
 }
 
-type ByWeekdayProps = { insight: MoodInsight; units: ReturnType<typeof chartScope>['units'] };
+type ByWeekdayProps = { insight: MoodInsight; units: HistoryUnits };
 
 function ByWeekday({ insight: { weekdays, happiest }, units }: ByWeekdayProps) {
   const { kind, data } = useMemo(
     () =>
-      weekdayChart({
+      groupChart({
         title: 'mood_insight_by_weekday',
         tracker: 'mood',
         unit: 'percent',
-        name: translations.mood_insight_good_days,
-        color: faceColors[3],
-        values: weekdays.map(({ good, count }) => percentOf(good, count)),
+        words: groupWords(
+          'weekday',
+          weekdays.map(({ weekday }) => weekday),
+        ),
+        bars: [
+          {
+            name: translations.mood_insight_good_days,
+            color: faceColors[3],
+            values: weekdays.map(({ good, count }) => percentOf(good, count)),
+          },
+        ],
         named: happiest && weekdays.indexOf(happiest),
       }),
     [weekdays, happiest],

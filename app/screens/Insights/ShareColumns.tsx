@@ -1,12 +1,14 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { View, useWindowDimensions } from 'react-native';
 import { AppText } from '@/components/look/texts';
-import { themedStyles } from '@/components/look/theme';
+import { keepsColors, themedStyles } from '@/components/look/theme';
 import { percentOf, sum } from '@/domain/basics/statistics';
 import { percentText } from '@/domain/charts/units';
 
 export interface ShareColumn {
   name: string;
+  /** For a screen reader, where the name is short: "Type 4, smooth and soft" for "4". */
+  label?: string;
   count: number;
   color: string;
   /** Stands below its column, above the name. */
@@ -15,29 +17,41 @@ export interface ShareColumn {
 
 const highest = 96;
 
-/** How often each of a few things came, as shares of all: their columns stand beside each other, each with its figure. */
+/**
+ * How often each of a few things came, as shares of all: their columns stand beside each other, each with its figure.
+ * Where all are alike, or there is only one, nothing is shared: it says how often.
+ */
 export function ShareColumns({ columns }: { columns: readonly ShareColumn[] }) {
   const styles = useStyles();
   const all = sum(columns.map(({ count }) => count));
-  const most = Math.max(...columns.map(({ count }) => count));
+  const figureHeight = 20 * useWindowDimensions().fontScale;
+  const most = Math.max(1, ...columns.map(({ count }) => count));
+  const isShared = most < all;
   return (
     <View role="list" style={styles.columns}>
-      {columns.map(({ name, count, color, picture }) => {
-        const share = percentText(percentOf(count, all) ?? 0);
+      {columns.map(({ name, label = name, count, color, picture }) => {
+        const often = `${count}×`;
+        const share = isShared ? percentText(percentOf(count, all)!) : often;
         return (
           <View
             key={name}
             accessible
             role="listitem"
-            aria-label={`${name}: ${share}, ${count}×`}
+            aria-label={[`${label}: ${share}`, isShared && often].filter(Boolean).join(', ')}
             style={styles.column}
           >
-            <AppText type="caption" color="strong">
-              {share}
-            </AppText>
-            <View
-              style={[styles.bar, { height: Math.max(3, (highest * count) / most), backgroundColor: color }]}
-            />
+            <View style={[styles.area, { height: highest + figureHeight }]}>
+              <AppText type="caption" color="strong">
+                {count > 0 || isShared ? share : ''}
+              </AppText>
+              <View
+                style={[
+                  styles.bar,
+                  keepsColors,
+                  { height: Math.max(3, (highest * count) / most), backgroundColor: color },
+                ]}
+              />
+            </View>
             {picture && <View style={styles.picture}>{picture}</View>}
             <AppText type="caption" numberOfLines={2} style={styles.name}>
               {name}
@@ -50,8 +64,10 @@ export function ShareColumns({ columns }: { columns: readonly ShareColumn[] }) {
 }
 
 const useStyles = themedStyles(({ space }) => ({
-  columns: { flexDirection: 'row', alignItems: 'flex-end', gap: space.xs, paddingTop: space.m },
+  columns: { flexDirection: 'row', alignItems: 'flex-start', gap: space.xs, paddingTop: space.m },
   column: { flex: 1, alignItems: 'center', gap: space.xs },
+  // As high in all: a name may take two lines.
+  area: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'flex-end', gap: space.xs },
   bar: { alignSelf: 'stretch', borderTopLeftRadius: 6, borderTopRightRadius: 6 },
   picture: { width: 32, height: 32, marginTop: space.xs },
   name: { textAlign: 'center' },

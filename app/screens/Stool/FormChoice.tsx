@@ -8,7 +8,7 @@ import { trackerColors } from '@/config/palette';
 import { noMovement, stoolType } from '@/domain/logKinds/stool';
 import translations, { textsOf } from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
-import { StoolPicture } from './StoolPicture';
+import { StoolPicture } from '@/components/pictures/StoolPicture';
 
 interface FormChoiceProps {
   /** Where the choice stands among others: "Stool". */

@@ -1,0 +1,126 @@
+import { View } from 'react-native';
+import { useIsNarrow } from '@/components/look/Flanked';
+import { AppText } from '@/components/look/texts';
+import { themedStyles } from '@/components/look/theme';
+import { valueText } from '@/domain/charts/units';
+import { changeOf, type SymptomChange } from '@/domain/insights/symptoms';
+import type { HistoryUnits } from '@/domain/logKinds/entryWords';
+import translations, { fill } from '@/i18n/translations';
+
+/** Beyond a doubling, figures say less than words. */
+const most = 100;
+
+/** "+43 %", "−40 %", "+>100 %"; nothing where something came from nothing. */
+function changeText(before?: number, now?: number): string | undefined {
+  const change = changeOf(before, now);
+  if (change === undefined) return undefined;
+  const rounded = Math.round(change);
+  const figure = rounded > most ? `>${most}` : Math.abs(rounded);
+  return `${rounded > 0 ? '+' : rounded < 0 ? '−' : ''}${figure}\u00a0%`;
+}
+
+interface ChangeRowProps {
+  change: SymptomChange;
+  units: HistoryUnits;
+}
+
+/** A symptom as it is now beside how it was: how often, and how strong. */
+export function ChangeRow({ change: { name, now, before }, units }: ChangeRowProps) {
+  const styles = useStyles();
+  const isNarrow = useIsNarrow();
+  const often = fill(translations.symptom_insight_was, { now: now.count, before: before.count });
+  const oftenChange = changeText(before.count, now.count);
+  const strength = now.strength === undefined ? '–' : valueText('rating', now.strength, units);
+  const strengthChange = changeText(before.strength, now.strength);
+  const was = before.strength && valueText('rating', before.strength, units);
+  return (
+    <View
+      accessible
+      role="group"
+      aria-label={[
+        name,
+        often,
+        oftenChange,
+        `${translations.symptom_insight_severity}: ${was ? `${was} → ` : ''}${strength}`,
+        strengthChange,
+      ]
+        .filter(Boolean)
+        .join(', ')}
+      style={[styles.row, isNarrow && styles.wrapped]}
+    >
+      <View style={[styles.words, isNarrow && styles.below]}>
+        <AppText type="row">{name}</AppText>
+        <AppText type="note">{often}</AppText>
+        {oftenChange && <AppText type="note">{oftenChange}</AppText>}
+      </View>
+      <Track now={now.strength} before={before.strength} />
+      <View style={styles.value}>
+        <AppText type="row" color="strong">
+          {strength}
+        </AppText>
+        {strengthChange && <AppText type="note">{strengthChange}</AppText>}
+      </View>
+    </View>
+  );
+}
+
+const highest = 10;
+
+/** From 0 to 10: a hollow ring is before, a filled one now. */
+function Track({ now, before }: { now?: number; before?: number }) {
+  const styles = useStyles();
+  const left = (value: number) => `${(100 * value) / highest}%` as const;
+  const isMoved = now !== undefined && before !== undefined;
+  return (
+    <View style={styles.track}>
+      <View style={styles.line} />
+      {isMoved && (
+        <View
+          style={[styles.way, { left: left(Math.min(now, before)), width: left(Math.abs(now - before)) }]}
+        />
+      )}
+      {before !== undefined && <View style={[styles.dot, styles.hollow, { left: left(before) }]} />}
+      {now !== undefined && <View style={[styles.dot, { left: left(now) }]} />}
+    </View>
+  );
+}
+
+const dot = 12;
+const orange = '#e07818';
+const useStyles = themedStyles(({ colors, size, space }) => ({
+  row: {
+    minHeight: size.row,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: space.m,
+    paddingHorizontal: space.l,
+    paddingVertical: space.m,
+    borderTopWidth: 1,
+    borderTopColor: colors.line,
+  },
+  wrapped: { flexWrap: 'wrap' },
+  words: { flex: 7, gap: 1 },
+  below: { flexGrow: 1, flexBasis: '100%' },
+  track: { flex: 3, height: dot, marginHorizontal: dot / 2 },
+  line: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    top: dot / 2 - 1,
+    height: 2,
+    backgroundColor: colors.line,
+  },
+  way: { position: 'absolute', top: dot / 2 - 1.5, height: 3, backgroundColor: orange },
+  dot: {
+    position: 'absolute',
+    width: dot,
+    height: dot,
+    marginLeft: -dot / 2,
+    borderRadius: dot / 2,
+    borderWidth: 2,
+    borderColor: orange,
+    backgroundColor: orange,
+  },
+  hollow: { backgroundColor: colors.card },
+  value: { minWidth: 48, alignItems: 'flex-end' },
+}));

@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { AppText } from '@/components/look/texts';
+import { keepsColors, themedStyles } from '@/components/look/theme';
+import { percentOf, sum } from '@/domain/basics/statistics';
+import { percentText } from '@/domain/charts/units';
+
+interface SharePart {
+  name: string;
+  count: number;
+  color: string;
+}
+
+/** What all of a kind were, as parts of one bar, with their shares in words. */
+export function ShareBar({ title, parts }: { title: string; parts: readonly SharePart[] }) {
+  const styles = useStyles();
+  const shown = parts.filter(({ count }) => count > 0);
+  const all = sum(shown.map(({ count }) => count));
+  if (all === 0) return null;
+  // Where all are alike, nothing is shared.
+  const figureOf = (count: number) => (count < all ? percentText(percentOf(count, all)!) : `${count}×`);
+  const words = shown.map(({ name, count }) => `${name} ${figureOf(count)}`);
+  return (
+    <View accessible aria-label={`${title}: ${words.join(', ')}`} style={styles.whole}>
+      <View style={styles.head}>
+        <AppText type="row">{title}</AppText>
+        <AppText type="note" style={styles.words}>
+          {words.join(' · ')}
+        </AppText>
+      </View>
+      <View style={styles.bar}>
+        {shown.map(({ name, count, color }) => (
+          <View key={name} style={[styles.part, keepsColors, { flexGrow: count, backgroundColor: color }]} />
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ space }) => ({
+  whole: { gap: space.s },
+  head: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: space.m },
+  words: { flexShrink: 1 },
+  bar: { flexDirection: 'row', gap: 2, height: 12, borderRadius: 6, overflow: 'hidden' },
+  // A fine edge, or the palest colour is lost on the card.
+  part: { flexBasis: 0, minWidth: 3, borderWidth: 1, borderColor: 'rgba(100, 113, 133, 0.25)' },
+}));

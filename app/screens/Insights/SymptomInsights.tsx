@@ -1,0 +1,297 @@
+import { observer } from 'mobx-react';
+import { useMemo, useState } from 'react';
+import { ChipRow } from '@/components/buttons/Chip';
+import { Tabs } from '@/components/buttons/Tabs';
+import { LaterChart } from '@/components/charts/LaterChart';
+import { Row } from '@/components/lists/Row';
+import { Section } from '@/components/lists/Section';
+import { Card } from '@/components/look/Card';
+import { AppText } from '@/components/look/texts';
+import type { ScreenProps } from '@/components/pages/navigation';
+import { daysIn, rangeOf } from '@/domain/basics/dateRange';
+import { addDays, dayOf } from '@/domain/basics/dates';
+import { daysText } from '@/domain/basics/durations';
+import { average } from '@/domain/basics/statistics';
+import { percentText, valueText } from '@/domain/charts/units';
+import { countedDays, partsOfDay, type Grouping } from '@/domain/insights/groups';
+import {
+  eachSymptom,
+  feltIn,
+  feltWhen,
+  flaresIn,
+  strengthsOf,
+  symptomChanges,
+  type Felt,
+  type SymptomSummary,
+} from '@/domain/insights/symptoms';
+import type { HistoryUnits } from '@/domain/logKinds/entryWords';
+import { rangeText, shortDateText } from '@/i18n/dates';
+import { plural } from '@/i18n/plural';
+import translations, { fill, textsOf } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import type { ReportScope } from '@/store/ReportScope';
+import { Answer } from './Answer';
+import { ChangeRow } from './ChangeRow';
+import { FirstRows } from './FirstRows';
+import { groupChart, groupWords } from './groupChart';
+import { InsightFrame, useReport } from './InsightFrame';
+
+/** The last thirty days are compared with as many before. */
+const daysBefore = 60;
+
+/** How often symptoms were felt, how strong and when: all together, or one of them. */
+const SymptomInsights = observer(({ navigation, route }: ScreenProps<'SymptomInsights'>) => {
+  const report = useReport(route.params, daysBefore);
+  const [wanted, setWanted] = useState('all');
+  const { felt, days, earlier, firstDay, to } = useFelt(report);
+  const symptoms = useMemo(() => eachSymptom(felt), [felt]);
+  // On other days it may not have been felt: then all are shown, until somebody comes back.
+  const chosen = symptoms.some(({ key }) => key === wanted) ? wanted : 'all';
+  const own = useMemo(() => onlyOf(felt, chosen), [felt, chosen]);
+  const ownEarlier = useMemo(() => onlyOf(earlier, chosen), [earlier, chosen]);
+  const { units } = report;
+  return (
+    <InsightFrame
+      {...{ report, navigation }}
+      title={translations.symptom_insights_title}
+      tracker="symptom"
+      newEntry={translations.symptom_insight_log}
+      source="symptom_insight"
+      isEmpty={felt.length === 0}
+      emptyText={
+        report.entries.some((log) => log.symptoms?.length > 0)
+          ? translations.symptom_insight_none_felt
+          : undefined
+      }
+    >
+      {symptoms.length > 1 && (
+        <ChipRow
+          label={translations.symptoms}
+          options={[{ key: 'all', name: translations.all }, ...symptoms].map(({ key, name }) => ({
+            key,
+            label: name,
+          }))}
+          value={chosen}
+          onPress={setWanted}
+        />
+      )}
+      <When felt={own} days={days} units={units} />
+      <Changes felt={[...own, ...ownEarlier]} {...{ to, firstDay, units }} />
+      <Each symptoms={onlyOf(symptoms, chosen)} units={units} />
+      <Flares felt={own} />
+    </InsightFrame>
+  );
+});
+export default SymptomInsights;
+
+const onlyOf = <Item extends { key: string }>(items: readonly Item[], chosen: string): readonly Item[] =>
+  chosen === 'all' ? items : items.filter(({ key }) => key === chosen);
+
+/** What was felt on the days in sight, and on those before them. */
+function useFelt(report: ReportScope) {
+  const { entries, range } = report;
+  const { today } = GlobalStore;
+  return useMemo(() => {
+    // The entries in sight change with every log, also with one of the days before.
+    const before = daysIn(rangeOf(daysBefore, addDays(range.from, -1))).flatMap((day) =>
+      report.entriesOn(day),
+    );
+    const first = before.at(-1) ?? entries.at(-1);
+    return {
+      felt: feltIn(entries),
+      earlier: feltIn(before),
+      days: countedDays(entries, range, today),
+      firstDay: first ? dayOf(first.date_time) : today,
+      to: range.to < today ? range.to : today,
+    };
+  }, [report, entries, range, today]);
+}
+
+interface WhenProps {
+  felt: readonly Felt[];
+  days: readonly string[];
+  units: HistoryUnits;
+}
+
+type Shown = Exclude<Grouping, 'hour'>;
+
+/** "on Fridays", "in December", "at night" */
+function whenText(grouping: Shown, key: string): string {
+  if (grouping === 'part')
+    return textsOf('when_part_')[partsOfDay.indexOf(Number(key) as (typeof partsOfDay)[number])];
+  const when = groupWords(grouping, [key])[0].name;
+  return fill(translations[grouping === 'month' ? 'when_month' : 'when_weekday'], { when });
+}
+
+/** How strong it was, and when most. */
+function When({ felt, days, units }: WhenProps) {
+  const [wanted, setWanted] = useState<Shown>('weekday');
+  const hasMonths = days.length > 0 && days[0].slice(0, 7) !== days.at(-1)!.slice(0, 7);
+  const grouping = wanted === 'month' && !hasMonths ? 'weekday' : wanted;
+  const when = useMemo(() => feltWhen(felt, grouping, days), [felt, grouping, days]);
+  const { groups, strengths, often, strongest, mostOften } = when;
+  const { kind, data } = useMemo(
+    () =>
+      groupChart({
+        title: 'symptom_insight_severity',
+        tracker: 'symptom',
+        unit: 'rating',
+        words: groupWords(
+          grouping,
+          groups.map(({ key }) => key),
+        ),
+        bars: [{ name: translations.symptom_insight_severity, color: '#e07818', values: strengths }],
+        over: { name: translations.symptom_insight_a_day, color: '#1068e0', values: often, unit: 'rate' },
+        named: strongest,
+      }),
+    [grouping, groups, strengths, often, strongest],
+  );
+  const whenAt = (place: number) => ({ when: whenText(grouping, groups[place].key) });
+  const strength = average(strengthsOf(felt));
+  return (
+    <Card padded>
+      {strength === undefined ? (
+        <Answer figure={`${felt.length}×`} words={translations.symptom_insight_felt_only} />
+      ) : (
+        <Answer
+          figure={valueText('rating', strength, units)}
+          words={plural('symptom_insight_felt', felt.length)}
+          more={
+            mostOften === undefined
+              ? undefined
+              : fill(translations.symptom_insight_most_often, whenAt(mostOften))
+          }
+        />
+      )}
+      <Tabs
+        options={[
+          { key: 'weekday' as const, label: translations.by_weekday },
+          ...(hasMonths ? [{ key: 'month' as const, label: translations.by_month }] : []),
+          { key: 'part' as const, label: translations.by_time_of_day },
+        ]}
+        value={grouping}
+        onChange={setWanted}
+      />
+      <LaterChart
+        key={grouping}
+        {...{ kind, data, units }}
+        height={140}
+        answer={
+          strongest === undefined
+            ? undefined
+            : {
+                figure: valueText('rating', strengths[strongest]!, units),
+                words: fill(translations.symptom_insight_strongest, whenAt(strongest)),
+              }
+        }
+        hasTable
+      />
+      {when.isTooEarly && grouping === 'weekday' && (
+        <AppText type="note">{translations.insight_more_weeks}</AppText>
+      )}
+    </Card>
+  );
+}
+
+interface ChangesProps {
+  felt: readonly Felt[];
+  /** The last day that is compared. */
+  to: string;
+  firstDay: string;
+  units: HistoryUnits;
+}
+
+const week = 7;
+const month = 30;
+
+/** The last week and the last month against the ones before. */
+function Changes({ felt, to, firstDay, units }: ChangesProps) {
+  const [length, setLength] = useState(month);
+  const changes = useMemo(() => symptomChanges(felt, length, to, firstDay), [felt, length, to, firstDay]);
+  return (
+    <>
+      <Section title={translations.symptom_insight_before} />
+      <Tabs
+        label={translations.symptom_insight_before}
+        options={[week, month].map((key) => ({ key, label: daysText(key) }))}
+        value={length}
+        onChange={setLength}
+      />
+      {changes?.length ? (
+        <FirstRows items={changes}>
+          {(change) => <ChangeRow key={change.key} change={change} units={units} />}
+        </FirstRows>
+      ) : (
+        <Card padded>
+          <Answer
+            words={
+              changes
+                ? translations.symptom_insight_unchanged
+                : fill(translations.symptom_insight_no_before, { days: 2 * length })
+            }
+          />
+        </Card>
+      )}
+    </>
+  );
+}
+
+const Each = ({ symptoms, units }: { symptoms: readonly SymptomSummary[]; units: HistoryUnits }) => (
+  <>
+    <Section title={translations.symptom_insight_each} />
+    <FirstRows items={symptoms}>
+      {(symptom) => (
+        <Row
+          key={symptom.key}
+          name={symptom.name}
+          state={howOften(symptom)}
+          detail={fromTo(symptom, units)}
+          whole
+          value={symptom.strength === undefined ? undefined : valueText('rating', symptom.strength, units)}
+          valueColor="strong"
+        />
+      )}
+    </FirstRows>
+  </>
+);
+
+/** "24 times, 34 % of all" */
+function howOften({ count, share }: SymptomSummary): string {
+  const times = plural('counted_times', count);
+  return share < 100 ? fill(translations.symptom_insight_share, { times, share: percentText(share) }) : times;
+}
+
+/** "2 on 3 Dec, 8 on 12 Dec" */
+function fromTo({ lowest, highest }: SymptomSummary, units: HistoryUnits): string | undefined {
+  if (!lowest || !highest) return undefined;
+  return (lowest.strength < highest.strength ? [lowest, highest] : [highest])
+    .map(({ strength, day }) =>
+      fill(translations.symptom_insight_on, {
+        strength: valueText('rating', strength, units),
+        day: shortDateText(day),
+      }),
+    )
+    .join(', ');
+}
+
+function Flares({ felt }: { felt: readonly Felt[] }) {
+  const flares = useMemo(() => flaresIn(felt), [felt]);
+  if (flares.length === 0) return null;
+  return (
+    <>
+      <Section title={translations.symptom_insight_flares} />
+      <FirstRows items={flares}>
+        {({ key, name, from, to, days }) => (
+          <Row
+            key={`${key} ${from}`}
+            name={name}
+            state={rangeText({ from, to })}
+            value={daysText(days)}
+            valueColor="strong"
+          />
+        )}
+      </FirstRows>
+      <AppText type="note">{translations.symptom_insight_flares_text}</AppText>
+    </>
+  );
+}

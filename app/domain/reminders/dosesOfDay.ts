@@ -5,7 +5,8 @@ import { sameId } from '../basics/same';
 import { medicationName, medicationOf } from '../logs/medicationOf';
 import type { MedicationOccurrence } from '../records/dayReminders';
 import type { Id, MedicationReminder, RemindersPayload } from '../records/records';
-import { isOn, looseAnswersOn, occurrencesOn } from './occurrences';
+import { answeredOn, isOn } from './occurrences';
+import type { LooseEntry } from './looseEntries';
 import type { TakenDose, TakenIndex } from './takenIndex';
 
 export interface DoseBook {
@@ -38,8 +39,9 @@ export const asReminded = (medication: MedicationReminder): MedicationReminder =
   isOn(medication) ? medication : { ...medication, tracker_frequency: [] };
 
 /** The doses that were due. Nobody has missed what they didn't have yet, nor what is to come later today. */
-export function dosesDue(day: string, { medications, taken, now }: DoseBook): DueDose[] {
-  return dueOn(day, medications, taken).flatMap(({ id, last_taken, name, time, isFromBefore }) => {
+export function dosesDue(day: string, book: DoseBook): DueDose[] {
+  const { medications, now } = book;
+  return answersOn(day, book).due.flatMap(({ id, last_taken, name, time, isFromBefore }) => {
     const medication = medications.find((one) => sameId(one.id, id))!;
     const isTaken = Boolean(last_taken);
     if (!isTaken && (isFromBefore || (now && time > now))) return [];
@@ -48,15 +50,13 @@ export function dosesDue(day: string, { medications, taken, now }: DoseBook): Du
 }
 
 /** What was taken that day without being due, neither then nor in the evening before. */
-export function dosesOnDemand(day: string, { medications, taken }: DoseBook): Dose[] {
+export function dosesOnDemand(day: string, book: DoseBook): Dose[] {
+  const { medications, taken } = book;
   const doses = taken.dosesOn(day);
   if (doses.length === 0) return [];
   const keyOf = ({ logId, place }: Pick<TakenDose, 'logId' | 'place'>) => `${logId} ${place}`;
-  const answers = [addDays(day, -1), day].flatMap((one) => [
-    ...looseAnswersOn(one, remindersOf(medications), taken).values(),
-  ]);
-  const answering = new Set(answers.map(keyOf));
-  const due = dueOn(day, medications, taken);
+  const { due, loose } = answersOn(day, book);
+  const answering = new Set([...answersOn(addDays(day, -1), book).loose, ...loose].map(keyOf));
   const isNamed = ({ dose: { reminder_id } }: TakenDose) =>
     Number(reminder_id) > 0 && due.some((one) => sameId(one.reminder_id, reminder_id));
   return doses
@@ -68,11 +68,24 @@ export function dosesOnDemand(day: string, { medications, taken }: DoseBook): Do
     });
 }
 
-const dueOn = (
-  day: string,
-  medications: readonly MedicationReminder[],
-  taken: TakenIndex,
-): MedicationOccurrence[] => occurrencesOn(day, remindersOf(medications), taken) as MedicationOccurrence[];
+interface DayAnswers {
+  due: MedicationOccurrence[];
+  /** What was taken of it without naming its reminder. */
+  loose: LooseEntry[];
+}
+
+/** A day is asked for what was due on it, and it and the next one for what was taken besides. */
+const knownDays = new WeakMap<TakenIndex, WeakMap<RemindersPayload, Map<string, DayAnswers>>>();
+
+function answersOn(day: string, { medications, taken }: DoseBook): DayAnswers {
+  const reminders = remindersOf(medications);
+  const ofLogs = knownDays.get(taken) ?? new WeakMap<RemindersPayload, Map<string, DayAnswers>>();
+  const days = ofLogs.get(reminders) ?? new Map<string, DayAnswers>();
+  knownDays.set(taken, ofLogs.set(reminders, days));
+  const found = days.get(day) ?? (answeredOn(day, reminders, taken) as DayAnswers);
+  days.set(day, found);
+  return found;
+}
 
 const payloads = new WeakMap<readonly MedicationReminder[], RemindersPayload>();
 

@@ -22,17 +22,27 @@ import {
   type PlanOccurrence,
 } from '../records/dayReminders';
 
-export const isOn = ({ send_reminders }: { send_reminders?: unknown }): boolean => Number(send_reminders ?? 0) === 0;
+export const isOn = ({ send_reminders }: { send_reminders?: unknown }): boolean =>
+  Number(send_reminders ?? 0) === 0;
 
 /** Everything that the person is reminded of on a day, and whether it was answered. */
-export function occurrencesOn(day: string, reminders: RemindersPayload, taken: TakenIndex): DayReminder[] {
+export const occurrencesOn = (day: string, reminders: RemindersPayload, taken: TakenIndex): DayReminder[] =>
+  answeredOn(day, reminders, taken).due;
+
+/** The same, with the entries that answer one of them without naming it. */
+export function answeredOn(
+  day: string,
+  reminders: RemindersPayload,
+  taken: TakenIndex,
+): { due: DayReminder[]; loose: LooseEntry[] } {
   const due = namedOn(day, reminders, taken);
   const loose = answersOf(due, day, reminders, taken);
-  if (loose.size === 0) return due;
-  return due.map((reminder) => {
+  if (loose.size === 0) return { due, loose: [] };
+  const answered = due.map((reminder) => {
     const entry = loose.get(reminder);
     return entry ? { ...reminder, last_taken: entry.time, log_id: entry.logId } : reminder;
   });
+  return { due: answered, loose: [...loose.values()] };
 }
 
 /** The entry that answers a reminder without naming it. */
@@ -42,17 +52,9 @@ export function looseAnswerTo(
   taken: TakenIndex,
 ): LooseEntry | undefined {
   const day = dayOf(reminder.time);
-  return [...looseAnswersOn(day, reminders, taken)].find(
-    ([one]) => reminderKey(one) === reminderKey(reminder),
-  )?.[1];
+  const answers = answersOf(namedOn(day, reminders, taken), day, reminders, taken);
+  return [...answers].find(([one]) => reminderKey(one) === reminderKey(reminder))?.[1];
 }
-
-/** The reminders of a day that were answered by entries which don't name them. */
-export const looseAnswersOn = (
-  day: string,
-  reminders: RemindersPayload,
-  taken: TakenIndex,
-): Map<DayReminder, LooseEntry> => answersOf(namedOn(day, reminders, taken), day, reminders, taken);
 
 const answersOf = (
   due: readonly DayReminder[],

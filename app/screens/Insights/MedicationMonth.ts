@@ -55,8 +55,12 @@ export class MedicationMonth {
     this.only = key;
   }
 
+  private get doses() {
+    return reportDoses(this.report, asReminded);
+  }
+
   private get days(): DayDoses[] {
-    const { due, onDemand } = reportDoses(this.report, asReminded);
+    const { due, onDemand } = this.doses;
     const count = daysBetween(this.month, monthAfter(this.month, 1));
     return Array.from({ length: count }, (_, place) => addDays(this.month, place))
       .filter((day) => day <= GlobalStore.today)
@@ -86,8 +90,7 @@ export class MedicationMonth {
 
   /** Something reminds, but its first time this month is still to come. */
   get isEarly(): boolean {
-    const { medications } = reportDoses(this.report, asReminded);
-    return this.month === firstOfMonth(GlobalStore.today) && medications.some(hasTimes);
+    return this.month === firstOfMonth(GlobalStore.today) && this.doses.medications.some(hasTimes);
   }
 }
 

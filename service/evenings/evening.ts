@@ -58,6 +58,8 @@ interface Person {
   phone: Phone;
   line: Line;
   isFull: boolean;
+  /** Since the last start. */
+  wasFull: boolean;
   /** The app dies at the storage write of this number in the next thing that is done. */
   diesAt: number;
   /** A send run whose answer is held back. */
@@ -122,21 +124,31 @@ export class Evening {
     await phone.signIn(account.email, account.password);
     const done = new Map<string, Deed[]>();
     line.onRefused = (request) => this.refuse(request, done);
-    return { name, phone, line, isFull: false, diesAt: 0, sending: null, starting: null, done };
+    return {
+      name,
+      phone,
+      line,
+      isFull: false,
+      wasFull: false,
+      diesAt: 0,
+      sending: null,
+      starting: null,
+      done,
+    };
   }
 
   /**
    * Nobody can say what stands there then, as long as all phones say the same. What is kept goes again, but later than it was
-   * done: a dose may come before or after the box was counted.
+   * done: a dose may come after the box was counted, and a tick be taken back after the next one.
    */
   private refuse({ path, key }: Request, done: ReadonlyMap<string, Deed[]>): void {
     const isKept = writeRule(path).kept;
     for (const { words, writes = [], deletes, order } of done.get(key!) ?? []) {
       this.story.push(`  the service refuses it: ${words}`);
       const abouts = writes.map(([about]) => about);
-      this.paper.doubt(
-        isKept ? abouts.map((about) => `${thingOf(about)} left`) : [...abouts, deletes, order?.about],
-      );
+      const ticks = abouts.filter((about) => about.includes(' at '));
+      const counts = abouts.map((about) => `${thingOf(about)} left`);
+      this.paper.doubt(isKept ? [...ticks, ...counts] : [...abouts, deletes, order?.about]);
     }
   }
 
@@ -305,7 +317,10 @@ export class Evening {
     const lost = [...new Set([...before.keys(), ...after.keys()])].filter(
       (about) => before.get(about) !== after.get(about),
     );
-    if (!person.isFull && lost.length > 0)
+    // What came while there was no room comes again.
+    const mayLose = person.wasFull;
+    person.wasFull = person.isFull;
+    if (!mayLose && lost.length > 0)
       throw this.wrong(
         person,
         lost.map((about) => `${about}: showed ${before.get(about)}, now ${after.get(about)}`),
@@ -328,6 +343,7 @@ export class Evening {
     if (person.diesAt) return;
     this.tell(person, 'has no room left on the phone');
     person.isFull = true;
+    person.wasFull = true;
     this.setRoom(person);
   }
 

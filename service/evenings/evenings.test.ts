@@ -132,6 +132,10 @@ else {
       'both phones tick the same dose and sign in anew',
       'A adds-drink 0; A rests; A ticks 0; B ticks 0; B sends; A signsOutAndIn; A sends; B signsOutAndIn',
     ],
+    [
+      'a dose taken back and ticked again',
+      'A adds-drink 0; A ticks 0; A rests; A ticks 0; A ticks 0; A sends fault; B sends',
+    ],
     ['a plan deleted elsewhere', 'A writes 0; A rests; A sets 0; B drops 0; B sends; A sends refused'],
   ])('%s', async (_, evening) => {
     expect((await play(evening.split(';').map(stepFrom), 2)).problem).toBeUndefined();

@@ -22,6 +22,7 @@ import { countDoses } from '../logs/dosesLeft';
 import { logKindOf, type LogEntries, type LogKindName } from '../logKinds';
 import type { Answering } from '../logKinds/types';
 import { editedIn } from '../logs/logEdits';
+import { answersIn } from '../logs/loggedLists';
 import { noSleep } from '../logKinds/sleep';
 
 const path = apiEndpoints.CREATE_LOG_ENDPOINT;
@@ -61,10 +62,19 @@ function freeLogDate({ logs }: CachedRecords, time: string): string {
   return logDateOf(time);
 }
 
-/** Whether the log ever held doses, as far as the service may know. */
-const hadDoses = (tap: Tap, { adherence, cache_log_id }: LogEntry): boolean =>
-  adherence.length > 0 ||
-  tap.queue.all().some(({ data, local }: Write) => local?.hadDoses && data.cache_log_id === cache_log_id);
+/** Whether the log ever held doses, and which reminders it answered, as far as the service may know. */
+function heldBefore(tap: Tap, log: LogEntry): { hadDoses: boolean; answered: string[] } {
+  const { adherence, cache_log_id } = log;
+  const waiting = tap.queue
+    .all()
+    .flatMap(({ path: other, data, local }: Write) =>
+      other === path && local && data.cache_log_id === cache_log_id ? [local] : [],
+    );
+  return {
+    hadDoses: adherence.length > 0 || waiting.some(({ hadDoses }) => hadDoses),
+    answered: [...new Set([...answersIn(log), ...waiting.flatMap(({ answered }) => answered ?? [])])],
+  };
+}
 
 /** Shows the log and has it sent: in the write that still waits for it, else in one of its own. */
 function save(tap: Tap, log: LogEntry, before?: LogEntry): void {
@@ -73,7 +83,7 @@ function save(tap: Tap, log: LogEntry, before?: LogEntry): void {
     userId: ownerOf(tap, planId),
     planName: planOf(tap, planId)?.name ?? log.name,
     createdOn,
-    hadDoses: before && hadDoses(tap, before),
+    ...(before && heldBefore(tap, before)),
   };
   const write: Write<CreateLogRequest> = tap.keepPhotos({ path, data: requestFromLog(log), local });
   const { log_id, cache_log_id } = write.data;

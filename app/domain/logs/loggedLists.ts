@@ -1,4 +1,5 @@
 import type { LogEntry } from '../records/records';
+import { dayOf } from '../basics/dates';
 import { plain, sameId } from '../basics/same';
 import { nameKey, recordedNames } from '../catalogues/displayName';
 import type { TrackerKind } from '../catalogues/trackers';
@@ -20,6 +21,14 @@ export const loggedLists: readonly LoggedList[] = logKindNames.flatMap((kind) =>
   const { listed, value } = logKindOf(kind);
   return listed ? [{ kind: kind as TrackerKind, value, ...listed }] : [];
 });
+
+/** The reminders that a log answers, as "answer to 3 on 2024-05-20". */
+export const answersIn = (log: LogEntry): string[] =>
+  loggedLists.flatMap(({ list, reminder }) =>
+    ((log[list] ?? []) as LoggedRow[]).flatMap((item) =>
+      item[reminder] ? [`answer to ${item[reminder]} on ${dayOf(log.date_time)}`] : [],
+    ),
+  );
 
 /** What was logged of a kind in a plan on one of these days, the newest first. Each name once. */
 export function loggedNames(

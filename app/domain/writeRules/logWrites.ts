@@ -2,6 +2,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { findLogOf, logFromRequest, type LogMaker } from '../logs/logs';
 import type { CachedRecords } from '../records/cachedRecords';
 import { countDoses } from '../logs/dosesLeft';
+import { answersIn } from '../logs/loggedLists';
 import { joinedEdit, saidOfLog } from '../logs/logEdits';
 import type { CreateLogRequest, LogEntry } from '../records/records';
 import { anyStock, stockOf, thing } from '../records/rows';
@@ -18,11 +19,16 @@ const createLog: WriteRule<CreateLogRequest> = {
   level: 3,
   kept: true,
   delivered: (answer) => entryIn(answer) !== undefined,
-  touches: (log) => [log.cache_log_id, log.log_id].flatMap((id) => (id ? [thing('log', id)] : [])),
+  touches: (log) => [
+    ...[log.cache_log_id, log.log_id].flatMap((id) => (id ? [thing('log', id)] : [])),
+    ...answersIn(logFromRequest(log)),
+  ],
   // Doses lower what is left of a medication, and those taken back raise it.
   needs: ({ adherence = [] }, local) => [
     ...adherence.flatMap(({ med_id, el_id }) => stockOf(med_id, el_id)),
     ...(adherence.length > 0 || local?.hadDoses ? [anyStock] : []),
+    // A tick that was taken back goes before the next one of the same time: other phones would take that for a double.
+    ...(local?.answered ?? []),
   ],
   saidBefore(records, data) {
     const known = findLogOf(records, data);

@@ -787,9 +787,25 @@ export interface GoalsRecord {
   custom_var?: GoalRow[][];
 }
 
+/** Two things that went together on a day, as the service has worked it out. */
+export interface CorrelationPair {
+  firstName: string;
+  secondName: string;
+  /** Of which kind they are. */
+  firstType: string;
+  secondType: string;
+  firstStackId: Id;
+  secondStackId: Id;
+  /** From -1 to 1. */
+  value: number;
+  /** No plan has it any more. */
+  showFirstDelete?: Flag;
+  showSecondDelete?: Flag;
+}
+
 export interface CorrelationRecord {
   date_time: string;
-  data: unknown[];
+  data: CorrelationPair[];
 }
 
 /** The signed-in person as the phone remembers them. Holds no password, cookie or token. */

@@ -161,6 +161,7 @@ export default {
   sleep_wake_time: 'Wake time',
   sleep_wake_time_info: 'When you usually wake up, and how much that varies.',
   // Trends
+  trends_log_weight: 'Log your weight',
   show_chart: 'Show chart',
   view_more: 'View more',
   trends_hint: 'Explore your health trends and see how they relate to each other.',

@@ -167,6 +167,7 @@ export default {
   sleep_wake_time: 'Aufwachzeit',
   sleep_wake_time_info: 'Wann du meistens aufwachst und wie sehr das schwankt.',
   // Trends
+  trends_log_weight: 'Gewicht eintragen',
   show_chart: 'Diagramm ansehen',
   view_more: 'Mehr anzeigen',
   trends_hint: 'Entdecke, wie die Dinge in deinem Alltag zusammenhängen.',

@@ -1,0 +1,128 @@
+import { coefficient, type Pair } from '../basics/statistics';
+import type { DailyValues } from './dailyValues';
+
+/** How closely two names go together. */
+export interface Together {
+  /** From -1, where one is high when the other is low, to 1. */
+  strength: number;
+  /** On how many days both were known. */
+  days: number;
+}
+
+/** Fewer days that tell of both say nothing. */
+export const fewestDays = 14;
+/** On as many of them each has to be otherwise than usual: one bad day is no rule. */
+const fewestChanges = 5;
+
+/** How far from nothing a strength has to lie, in standard errors. */
+export const beyondChance = {
+  /** Of hundreds of pairs that nobody asked for: chance does it once in a thousand. */
+  found: 3.29,
+  /** Of the few that somebody wanted to see: once in twenty. */
+  chosen: 1.96,
+} as const;
+
+const errorsFromNothing = ({ strength, days }: Together): number =>
+  Math.abs(Math.atanh(strength)) * Math.sqrt(days - 3);
+
+/** What both have on the days on which both are known. */
+export function pairsOf(
+  first: Pick<DailyValues, 'values'>,
+  second: Pick<DailyValues, 'values'>,
+  from = 0,
+  to = first.values.length - 1,
+): Pair[] {
+  const pairs: Pair[] = [];
+  for (let place = Math.max(0, from); place <= to; place++) {
+    const [one, other] = [first.values[place], second.values[place]];
+    if (one !== undefined && other !== undefined) pairs.push([one, other]);
+  }
+  return pairs;
+}
+
+function changesEnough(pairs: readonly Pair[], side: 0 | 1): boolean {
+  const often = new Map<number, number>();
+  for (const pair of pairs) often.set(pair[side], (often.get(pair[side]) ?? 0) + 1);
+  return pairs.length - Math.max(...often.values()) >= fewestChanges;
+}
+
+/** Nothing where there are too few days, or chance would do as much. */
+export function togetherOf(pairs: readonly Pair[], least: number): Together | undefined {
+  if (pairs.length < fewestDays || !changesEnough(pairs, 0) || !changesEnough(pairs, 1)) return undefined;
+  const strength = coefficient(pairs);
+  if (strength === undefined) return undefined;
+  const together = { strength, days: pairs.length };
+  return errorsFromNothing(together) > least ? together : undefined;
+}
+
+// ---------------------------------------------------------------- day by day
+
+/** A coefficient looks back so many days. */
+export const daysBack = 60;
+
+export interface TogetherOn extends Together {
+  /** The place of the last of its days. */
+  place: number;
+}
+
+/** What the numbers of a computer add to a sum may not lose a pair. */
+const sieve = 0.99;
+
+/** Sums over the days of a window: moving it costs one day, however long it is. */
+class WindowSums {
+  private readonly of = [0, 0, 0, 0, 0, 0];
+
+  constructor(
+    private readonly first: DailyValues['values'],
+    private readonly second: DailyValues['values'],
+  ) {}
+
+  /** Takes a day in, or out with -1. */
+  take(place: number, sign: 1 | -1 = 1): void {
+    const [x, y] = [this.first[place], this.second[place]];
+    if (x === undefined || y === undefined) return;
+    const { of } = this;
+    of[0] += sign;
+    of[1] += sign * x;
+    of[2] += sign * y;
+    of[3] += sign * x * x;
+    of[4] += sign * y * y;
+    of[5] += sign * x * y;
+  }
+
+  /** Most pairs end here. Whatever may go together is worked out from its values. */
+  mayGoTogether(least: number): boolean {
+    const [days, x, y, xx, yy, xy] = this.of;
+    if (days < fewestDays) return false;
+    const strength = (days * xy - x * y) / Math.sqrt((days * xx - x * x) * (days * yy - y * y));
+    // Equal values leave nothing, or less, to divide by.
+    return !(errorsFromNothing({ strength, days }) <= least * sieve);
+  }
+}
+
+/**
+ * On which days both were logged and went together over the days up to then: the newest first, `most` at the most, and
+ * none before the place `from`. All of them go the same way as the newest.
+ */
+export function togetherDays(
+  first: DailyValues,
+  second: DailyValues,
+  { from, most, isLeftOut }: { from: number; most: number; isLeftOut?: (place: number) => boolean },
+): TogetherOn[] {
+  const found: TogetherOn[] = [];
+  const sums = new WindowSums(first.values, second.values);
+  const last = first.values.length - 1;
+  for (let place = last; place > last - daysBack; place--) sums.take(place);
+  for (let place = last; place >= from && found.length < most; place--) {
+    const isNamed = first.logged[place] && second.logged[place] && !isLeftOut?.(place);
+    if (isNamed && sums.mayGoTogether(beyondChance.found)) {
+      const pairs = pairsOf(first, second, place - daysBack + 1, place);
+      const together = togetherOf(pairs, beyondChance.found);
+      const isAlike = !found[0] || together?.strength! > 0 === found[0].strength > 0;
+      if (together && isAlike) found.push({ ...together, place });
+    }
+    sums.take(place, -1);
+    sums.take(place - daysBack);
+  }
+  return found;
+}

@@ -1,0 +1,124 @@
+import fc from 'fast-check';
+import { addDays } from '../basics/dates';
+import { enteredLogs } from '../charts/testing/enteredLogs';
+import type { Line } from '../charts/testing/plainCount';
+import type { ChartScope } from '../charts/types';
+import type { CorrelationPair } from '../records/records';
+import { plainTrends } from './testing/plainTogether';
+import { trendsOf } from './trends';
+import type { TrendType } from './trendTypes';
+
+const to = '2024-05-22';
+const range = { from: addDays(to, -19), to };
+const scope: ChartScope = { ...range, units: { isCelsius: true, weight: 'kg' } };
+
+type Cell = Pick<Line, 'kind' | 'name' | 'amount' | 'unit'>;
+const line = (back: number, cell: Cell, save = 0): Line => ({
+  day: addDays(to, -back),
+  time: '12:00',
+  save,
+  ...cell,
+});
+
+/** A day is good or bad, and most of what is logged goes along with that. */
+const dayOf = fc.record({
+  level: fc.nat(4),
+  headache: fc.constantFrom('rated', 'rated', 'rated', 'ticked', 'not felt', 'not named'),
+  bloating: fc.option(fc.integer({ min: 1, max: 10 })),
+  hasFactors: fc.constantFrom(true, true, true, false),
+  walks: fc.nat(2),
+  mood: fc.option(fc.integer({ min: -1, max: 1 })),
+  weight: fc.option(fc.constantFrom(0, 0.5)),
+});
+
+type Day = typeof dayOf extends fc.Arbitrary<infer One> ? One : never;
+
+const strengths = { ticked: 0, 'not felt': -1 };
+const linesOf = (days: readonly Day[]): Line[] =>
+  days.flatMap(({ level, headache, bloating, hasFactors, walks, mood, weight }, back) => {
+    const said: (Cell | false)[] = [
+      headache !== 'not named' && {
+        kind: 'symptom',
+        name: 'Headache',
+        amount: strengths[headache as 'ticked'] ?? level + 1,
+      },
+      bloating !== null && { kind: 'symptom', name: 'Bloating', amount: bloating },
+      hasFactors && level > 2 && { kind: 'factor', name: 'Stress', unit: '' },
+      hasFactors && { kind: 'factor', name: 'Work', unit: '' },
+      ...Array.from({ length: Math.max(0, walks + 2 - level) }, () => ({
+        kind: 'activity',
+        name: 'Walking',
+      })),
+      mood !== null && { kind: 'mood', name: '', amount: 7 - level + mood },
+      weight !== null && { kind: 'vital', name: 'weight', amount: 70 + weight + level / 4, unit: 'kg' },
+    ];
+    return said.flatMap((cell) => (cell ? [line(back, cell)] : []));
+  });
+
+const called: Record<string, string> = { Mood: '', Weight: 'weight' };
+const nameOf = (name: string) => called[name] ?? name;
+
+test('what goes together is what a list and a statistics program find', () => {
+  const kinds: Record<string, TrendType> = {
+    symptom: 'symptoms',
+    mood: 'mood',
+    factor: 'factor',
+    vital: 'weight',
+  };
+  let found = 0;
+  fc.assert(
+    fc.property(
+      fc.array(dayOf, { minLength: 10, maxLength: 85, size: 'max' }),
+      fc.constantFrom(...Object.keys(kinds)),
+      (days, kind) => {
+        const lines = linesOf(days);
+        const { trends } = trendsOf(enteredLogs(lines), scope, { type: kinds[kind], range });
+        const own = trends.map(({ about, other, days: on }) => [
+          `${nameOf(about.name)} with ${nameOf(other.name)}`,
+          on.map(({ day, strength }) => `${day} ${strength.toFixed(6)}`),
+        ]);
+        found += own.length;
+        expect(Object.fromEntries(own)).toEqual(plainTrends(lines, kind, [range.from, range.to]));
+      },
+    ),
+    { numRuns: 60 },
+  );
+  expect(found).toBeGreaterThan(20);
+});
+
+const pair = (of: Partial<CorrelationPair>): CorrelationPair => ({
+  ...{ firstName: 'Headache', firstType: 'symptoms', firstStackId: 1 },
+  ...{ secondName: 'Ice pack', secondType: 'therapies', secondStackId: 1 },
+  value: 0.5,
+  ...of,
+});
+
+test('what the service has worked out for a day shows in place of what the phone would', () => {
+  const lines = Array.from({ length: 60 }, (_, back) => [
+    line(back, { kind: 'symptom', name: 'Headache', amount: 1 + (back % 5) }),
+    line(back, { kind: 'therapy', name: back % 5 > 2 ? 'Ice pack' : 'Yoga' }),
+  ]).flat();
+  const read = (data: CorrelationPair[]) =>
+    trendsOf(enteredLogs(lines), scope, { type: 'symptoms', range, told: [{ date_time: to, data }] })
+      .trends.filter(({ other }) => other.name !== 'Yoga')
+      .map(({ other, days }) => [
+        other.name,
+        other.isDeleted ?? false,
+        ...days.map(({ day, strength }) => [day, strength]),
+      ]);
+  const [[, , [ownDay]]] = read([]) as any;
+  const [[, , ...days], heat] = read([
+    pair({}),
+    pair({ secondName: 'Temperature' }),
+    pair({ secondName: 'Heat', value: -0.4, showSecondDelete: 1 }),
+  ]) as any;
+  expect([ownDay, days[0], days.length]).toEqual([addDays(to, -3), [to, 0.5], 4]);
+  expect(heat).toEqual(['Heat', true, [to, -0.4]]);
+});
+
+test('it tells how many days are known of what has too few', () => {
+  const weights = [0, 3, 9].map((back) =>
+    line(back, { kind: 'vital', name: 'weight', amount: 70, unit: 'kg' }),
+  );
+  expect(trendsOf(enteredLogs(weights), scope, { type: 'weight', range })).toEqual({ trends: [], known: 3 });
+});

@@ -1,0 +1,141 @@
+import { addDays } from '../basics/dates';
+import { displayName, nameKey } from '../catalogues/displayName';
+import type { ChartKind } from '../charts/chartKinds';
+import type { ChartLogs, ChartScope } from '../charts/types';
+import { stoolType } from '../logKinds/stool';
+import type { CorrelationPair, CorrelationRecord } from '../records/records';
+import { daysIn, type DateRange } from '../basics/dateRange';
+import { dailyValues, type DailyValues } from './dailyValues';
+import { daysBack, togetherDays } from './together';
+import { asTrendType, chartsOf, trendTypeNames, type TrendType } from './trendTypes';
+
+/** One side of a pair. */
+export interface TrendSide {
+  name: string;
+  type: TrendType;
+  chart: ChartKind;
+  /** The service may tell of what was not logged on these days. */
+  daily?: DailyValues;
+  /** No plan has it any more. Only the service can say that. */
+  isDeleted?: boolean;
+}
+
+export interface TrendDay {
+  day: string;
+  /** From -1 to 1. */
+  strength: number;
+  /** On how many days both were known. The service doesn't say. */
+  days?: number;
+}
+
+export interface Trend {
+  /** Of the type that was asked for. */
+  about: TrendSide;
+  other: TrendSide;
+  /** The newest first, and up to three from before. */
+  days: readonly TrendDay[];
+}
+
+export interface Trends {
+  /** The closest first. */
+  trends: readonly Trend[];
+  /** On how many of the last days something of the type is known. */
+  known: number;
+}
+
+const shownDays = 4;
+
+export interface TrendsAsked {
+  type: TrendType;
+  range: DateRange;
+  /** What the service has worked out takes the place of what the phone would. */
+  told?: readonly CorrelationRecord[];
+}
+
+/** What goes together with things of one type, on the days of the range. */
+export function trendsOf(
+  logs: ChartLogs,
+  scope: ChartScope,
+  { type, range, told = [] }: TrendsAsked,
+): Trends {
+  const wide = { ...scope, from: addDays(range.from, 1 - daysBack), to: range.to };
+  const sides = new Map(trendTypeNames.map((one) => [one, sidesOf(logs, wide, one)]));
+  const own = sides.get(type)!;
+  const days = daysIn(wide).reverse();
+  const toldDays = new Map(
+    told.flatMap(({ date_time, data }) => (data?.length ? [[date_time.slice(0, 10), data] as const] : [])),
+  );
+  const from = days.indexOf(range.from);
+  const isLeftOut = (place: number) => toldDays.has(days[place]);
+  const others = trendTypeNames.filter((one) => one !== type).flatMap((one) => sides.get(one)!);
+  const found = own.flatMap((about) =>
+    others.flatMap((other): Trend[] => {
+      const together = togetherDays(about.daily, other.daily, { from, most: shownDays, isLeftOut });
+      if (together.length === 0) return [];
+      return [{ about, other, days: together.map(({ place, ...one }) => ({ ...one, day: days[place] })) }];
+    }),
+  );
+  const sent = days
+    .slice(from)
+    .flatMap((day) => (toldDays.get(day) ?? []).flatMap((pair) => trendOfPair(pair, day, type, sides)));
+  return {
+    trends: joined([...found, ...sent]).sort((one, other) => closeness(other) - closeness(one)),
+    known: Math.max(0, ...own.map(({ daily }) => knownDays(daily))),
+  };
+}
+
+const closeness = ({ days }: Trend): number => Math.abs(days[0].strength);
+
+const knownDays = ({ values }: DailyValues): number =>
+  values.slice(-daysBack).filter((value) => value !== undefined).length;
+
+type LoggedSide = TrendSide & { daily: DailyValues };
+
+const sidesOf = (logs: ChartLogs, scope: ChartScope, type: TrendType): LoggedSide[] =>
+  chartsOf(type).flatMap((chart) =>
+    dailyValues(logs, chart, scope).map((daily) => ({ name: daily.name, type, chart, daily })),
+  );
+
+/** Some days of a pair may come from the service and others from here. Those that go the other way stand apart. */
+function joined(trends: readonly Trend[]): Trend[] {
+  const pairs = new Map<string, Trend>();
+  for (const trend of trends) {
+    const { about, other, days } = trend;
+    const key = [nameKey(about.name), other.type, nameKey(other.name), days[0].strength > 0].join('|');
+    const known = pairs.get(key);
+    const all = [...(known?.days ?? []), ...days].sort((a, b) => b.day.localeCompare(a.day));
+    pairs.set(key, { ...(known ?? trend), days: all.slice(0, shownDays) });
+  }
+  return [...pairs.values()];
+}
+
+// ---------------------------------------------------------------- what the service has worked out
+
+function trendOfPair(
+  pair: CorrelationPair,
+  day: string,
+  type: TrendType,
+  known: ReadonlyMap<TrendType, readonly LoggedSide[]>,
+): Trend[] {
+  const sides = [
+    sideOf(pair.firstName, pair.firstType, pair.showFirstDelete, known),
+    sideOf(pair.secondName, pair.secondType, pair.showSecondDelete, known),
+  ];
+  const about = sides.find((side) => side.type === type);
+  const other = sides.find((side) => side.type !== type);
+  const strength = Number(pair.value);
+  if (!about || !other || !strength || [pair.firstName, pair.secondName].includes('Temperature')) return [];
+  return [{ about, other, days: [{ day, strength }] }];
+}
+
+function sideOf(
+  recorded: string | number,
+  typeName: string,
+  isDeleted: unknown,
+  known: ReadonlyMap<TrendType, readonly LoggedSide[]>,
+): TrendSide {
+  const type = asTrendType(typeName);
+  const name = type === 'stool' ? stoolType(Number(recorded) || 0) : displayName(String(recorded));
+  const logged = known.get(type)!.find((side) => nameKey(side.name) === nameKey(name));
+  return { ...(logged ?? { name, type, chart: chartsOf(type)[0] }), isDeleted: Boolean(isDeleted) };
+}

@@ -38,7 +38,11 @@ const MedicationInsights = observer(
         tracker="medication"
         newEntry={translations.medication_insight_log}
         source="medication_insight"
-        emptyText={isEarly ? translations.medication_insight_early : translations.medication_insight_text2}
+        emptyText={
+          report.missing
+            ? undefined
+            : translations[isEarly ? 'medication_insight_early' : 'medication_insight_text2']
+        }
         days={
           <>
             <MonthCard {...{ month, minimum, maximum, show }} />

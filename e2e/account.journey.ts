@@ -100,7 +100,7 @@ test('an account that is deleted is gone', async () => {
   await checkAccess(phone);
   await press(phone, /^kim/);
   await press(phone, 'Delete account');
-  await press(phone, 'Yes');
+  await press(phone, 'Continue');
   await phone.getByRole('radio', { name: 'Something else' }).click();
   await checkAccess(phone);
   await press(phone, 'Continue');
@@ -119,7 +119,7 @@ test('somebody signs up with an account elsewhere, in the language of their phon
   await provider.getByRole('button', { name: 'Continue' }).click();
   await isAsked(phone, 'Wann hast du Geburtstag?');
   await press(phone, 'Weiter');
-  await press(phone, 'Ja');
+  await press(phone, 'Das stimmt');
   await phone.getByRole('radio', { name: 'Anderes' }).click();
   await press(phone, 'Jetzt nicht');
   await isAsked(phone, /^Warum möchtest du/);

@@ -70,7 +70,7 @@ test('a check-in outlasts the app and the connection, and arrives once', async (
   await phone.waitForTimeout(1500);
   await phone.reload();
   await phone.getByText('Pick up where you left off?').waitFor();
-  await press(phone, 'Yes');
+  await press(phone, 'Go on');
   await row(phone, /^Mood, Great/).waitFor();
   await press(phone, 'Save check-in');
   await row(phone, /^Stool, Been to the bathroom/).waitFor();
@@ -105,7 +105,7 @@ test('entries from Today that were not saved go on in the check-in, also when th
     if (isClosed) {
       await phone.waitForTimeout(1500);
       await phone.reload();
-      await press(phone, 'Yes');
+      await press(phone, 'Go on');
     }
     await press(phone, 'Back');
     await phone.getByRole('tab', { name: 'Check-in', selected: true }).waitFor();

@@ -95,7 +95,7 @@ test('copies for other apps go with a sign-out, exports with the account', async
   await openMore(phone);
   await press(phone, /^anna/);
   await press(phone, 'Delete account');
-  await press(phone, 'Yes');
+  await press(phone, 'Continue');
   await phone.getByRole('radio', { name: 'Something else' }).click();
   await press(phone, 'Continue');
   await phone.getByLabel(/type “I agree”/).fill('I agree');

@@ -24,7 +24,7 @@ async function makeAccount(page: Page, email: string): Promise<void> {
   await press(page, 'Continue');
   await isAsked(page, 'When is your birthday?');
   await press(page, 'Continue');
-  await press(page, 'Yes');
+  await press(page, 'That’s right');
   await choose(page, 'radio', /^Female/);
 }
 

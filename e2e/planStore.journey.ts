@@ -101,7 +101,7 @@ test('somebody who signs up for a shared plan has it when the first steps are do
   await stranger.getByLabel('Password', { exact: true }).fill('a long secret');
   await button(stranger, 'Continue').click();
   await stranger.getByRole('heading', { name: 'When is your birthday?' }).waitFor();
-  for (const name of ['Continue', 'Yes']) await button(stranger, name).click();
+  for (const name of ['Continue', 'That’s right']) await button(stranger, name).click();
   await stranger.getByRole('radio', { name: /^Female/ }).click();
   const question = button(stranger, 'Not now');
   const purpose = stranger.getByRole('radio', { name: /^Optimize/ });

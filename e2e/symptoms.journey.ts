@@ -48,7 +48,7 @@ test('offline, symptoms are added, rated, reminded of and deleted; another phone
   await press(phone, /^Back$/);
   await phone.waitForTimeout(1500);
   await phone.reload();
-  await press(phone, 'Yes');
+  await press(phone, 'Go on');
   await press(phone, /^Symptoms, .*Heartburn \(None Felt\)/);
   await press(phone, /^Bloating, 10\/10/);
   await press(phone, 'Edit Bloating');

@@ -29,7 +29,9 @@ const answer = (page: Page, word: string) => page.getByRole('button', { name: wo
 /** Opens what asks for a value; before its time, a question comes first. */
 async function openValue(page: Page, name: string): Promise<void> {
   await row(page, name, false).click();
-  const [early, save] = ['Yes', 'Save'].map((word) => page.getByRole('button', { name: word, exact: true }));
+  const [early, save] = ['Log it now', 'Save'].map((word) =>
+    page.getByRole('button', { name: word, exact: true }),
+  );
   await early.or(save).waitFor();
   if (await early.isVisible()) await early.click();
   await save.waitFor();
@@ -55,7 +57,7 @@ test('a day without a connection stands on the service and on the other phone', 
   await row(phone, 'Riboflavin', false).click();
   await row(phone, 'Riboflavin', true).waitFor();
   await row(phone, 'Omeprazole', true).click();
-  await answer(phone, 'Yes');
+  await answer(phone, 'Uncheck');
   await row(phone, 'Omeprazole', false).waitFor();
 
   await checkAccess(phone);
@@ -117,7 +119,7 @@ test('in the evening: the morning’s pills at one touch, a reminder put off, a 
   await phone.getByText('10 min', { exact: true }).click();
   // Nothing can remind yet. Once it may, the reminder is put off after all.
   await allowNotifications(phone);
-  await answer(phone, 'Yes');
+  await answer(phone, 'Allow');
   await phone.getByText('Mood snoozed.').waitFor();
 
   await phone.getByRole('checkbox', { name: 'Mood: Done' }).click();
@@ -161,7 +163,7 @@ test('yesterday’s dose that is marked today stays yesterday’s', async () => 
 
   // Whatever was taken then, one dose is open now, and is marked again.
   await row(phone, 'Omeprazole', true).click();
-  await answer(phone, 'Yes');
+  await answer(phone, 'Uncheck');
   await row(phone, 'Omeprazole', false).click();
   // At the time it was due, not at the time of the touch.
   await phone.getByText(/^20 mg · taken at 0?7:30/).waitFor();

@@ -75,7 +75,7 @@ test('a person finds their way through the app, and somebody new through the fir
   await press('button', 'Continue');
   await isAsked('When is your birthday?');
   await press('button', 'Continue');
-  await press('button', 'Yes');
+  await press('button', 'That’s right');
   await press('radio', /^Female/);
   await isAsked(/main reason/);
   await press('radio', /^Condition Management/);

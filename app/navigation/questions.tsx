@@ -7,7 +7,7 @@ import { OwnSheetFlow, SheetFlow } from '@/components/sheets/SheetFlow';
 import translations from '@/i18n/translations';
 import type { QuestionWords } from '@/services/data';
 
-interface Question extends QuestionWords {
+interface Question extends Partial<QuestionWords> {
   text: string;
   /** A message is read; a question gets a yes or a no. */
   isMessage: boolean;
@@ -28,7 +28,7 @@ class Questions {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
-  ask(text: string, words: QuestionWords = {}): Promise<boolean> {
+  ask(text: string, words: QuestionWords): Promise<boolean> {
     return new Promise((answer) => this.put({ ...words, text, answer, isMessage: false }));
   }
 
@@ -82,7 +82,7 @@ export const QuestionSheet = observer(() => {
           isMessage ? (
             <Button text={translations.ok} onPress={() => answer(true)} />
           ) : (
-            <Answers yes={yes} no={no} onYes={() => answer(true)} onNo={() => answer(false)} />
+            <Answers yes={yes!} no={no} onYes={() => answer(true)} onNo={() => answer(false)} />
           )
         }
       />

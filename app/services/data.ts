@@ -15,8 +15,8 @@ import { Sync } from './sync/Sync';
 /** What stands around a question. */
 export interface QuestionWords {
   title?: string;
-  /** What the answers do, in place of "Yes" and "No". */
-  yes?: string;
+  /** What the answers do, in a verb. Without a word for no, it is "Cancel". */
+  yes: string;
   no?: string;
 }
 
@@ -44,7 +44,7 @@ export const above = {
   /** How the person reads what was logged. */
   units: (): HistoryUnits => ({ isCelsius: true, weight: 'kg' }),
   /** Puts a question with a yes and a no, which cannot be closed otherwise. */
-  ask: async (_question: string, _words?: QuestionWords): Promise<boolean> => false,
+  ask: async (_question: string, _words: QuestionWords): Promise<boolean> => false,
   /** Tells something, and waits until it was read. */
   tell: async (_message: string, _title?: string): Promise<void> => undefined,
 };

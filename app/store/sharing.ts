@@ -148,11 +148,12 @@ async function mayFollow(provider: string, linked: string | null): Promise<boole
   if (linked === provider) return true;
   if (linked) {
     const question = fill(translations.change_provider, { from: linked, to: provider });
-    return above.ask(`${question} ${translations.store_alert}`);
+    const words = { yes: translations.allow, no: translations.not_now };
+    return above.ask(`${question} ${translations.store_alert}`, words);
   }
   return above.ask(fill(translations.provider_sees, { provider }), {
     title: fill(translations.provider_allow, { provider }),
-    yes: translations.provider_allow_yes,
+    yes: translations.allow,
     no: translations.not_now,
   });
 }

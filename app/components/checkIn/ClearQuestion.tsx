@@ -9,5 +9,11 @@ interface ClearQuestionProps {
 
 /** Asked before anything that was entered goes away. */
 export const ClearQuestion = (props: ClearQuestionProps) => (
-  <Question {...props} title={translations.checkin} text={translations.journalMessage_3} isDanger />
+  <Question
+    {...props}
+    isDanger
+    title={translations.checkin}
+    text={translations.journalMessage_3}
+    yes={translations.checkin_clear_yes}
+  />
 );

@@ -10,7 +10,7 @@ interface EntryStopwatchProps {
   step: TimedStep<any>;
   place?: number;
   /** Asked before the measured time is taken. */
-  question?: { title: string; text: string };
+  question?: { title: string; text: string; yes: string };
 }
 
 /** Starts and stops the stopwatch of an entry. Nothing where it can't be timed. */

@@ -98,6 +98,7 @@ export function ReminderSheet(props: ReminderSheetProps) {
             visible={isDeleting}
             title={translations.edit_reminder}
             text={fill(translations.removedrugmsg, { name: translations.this_reminder })}
+            yes={translations.delete}
             onYes={onDelete ?? onClose}
             onClose={() => setDeleting(false)}
           />

@@ -27,7 +27,8 @@ const reasonOfSilence = (): string =>
 
 /** Puts off to a notification. Where none can come, the person is asked first whether to allow them. */
 export async function withNotifications(remind: () => Promise<void>): Promise<void> {
-  if (!GlobalStore.canRemind && (await above.ask(reasonOfSilence()))) await allowNotifications();
+  const words = { yes: translations.allow, no: translations.not_now };
+  if (!GlobalStore.canRemind && (await above.ask(reasonOfSilence(), words))) await allowNotifications();
   if (GlobalStore.canRemind) await remind();
 }
 

@@ -3,8 +3,8 @@ import { Button, ButtonRow } from '../buttons/Button';
 import { Sheet } from './Sheet';
 
 interface AnswersProps {
-  /** What the two do, in a verb: "Discard", "Save". Yes and no without them. */
-  yes?: string;
+  /** What the two do, in a verb: "Discard", "Save". Without a word for no, it is "Cancel". */
+  yes: string;
   no?: string;
   /** Yes can't be undone. */
   isDanger?: boolean;
@@ -20,14 +20,14 @@ export function Answers({ yes, no, isDanger, busy, onYes, onNo }: AnswersProps) 
     <ButtonRow>
       <Button
         kind="quiet"
-        text={no ?? translations.will_intake_no}
+        text={no ?? translations.cancel}
         disabled={busy}
         onPress={onNo}
         style={{ flex: 1 }}
       />
       <Button
         kind={isDanger ? 'danger' : 'main'}
-        text={yes ?? translations.will_intake_yes}
+        text={yes}
         busy={busy}
         onPress={onYes}
         style={{ flex: 1 }}

@@ -43,9 +43,14 @@ const sentenceOf = (step: Deactivation['step']): string | undefined => {
 
 const Actions = observer(({ deactivation, onCancel, onHelp, onDeleted }: DeactivationSheetProps) => {
   const { step, isBusy, go, leaveReason } = deactivation;
-  if (step === 'question') return <Answers isDanger onNo={onCancel} onYes={() => go('reason')} />;
+  if (step === 'question') {
+    return <Answers isDanger yes={translations.continue} onNo={onCancel} onYes={() => go('reason')} />;
+  }
   if (step === 'reason') return <Button text={translations.continue} onPress={leaveReason} />;
-  if (step === 'help') return <Answers onNo={() => go('agreement')} onYes={onHelp} />;
+  if (step === 'help') {
+    const [yes, no] = [translations.contactsupport, translations.delete_account_go_on];
+    return <Answers {...{ yes, no }} onNo={() => go('agreement')} onYes={onHelp} />;
+  }
   return (
     <Answers
       isDanger

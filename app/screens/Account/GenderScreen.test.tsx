@@ -21,7 +21,7 @@ test('birthday and gender wait for the person, and what nobody has told is not t
   await leaveAlone();
   press('Continue');
   screen.getByText('When is your birthday?');
-  press('Yes');
+  press('That’s right');
   screen.getByText('What is your gender?');
   await leaveAlone();
   screen.getByText('What is your gender?');

@@ -92,7 +92,7 @@ class GenderScreen extends Component<ScreenProps<'GenderScreen'>, State> {
               <Hint
                 tone="attention"
                 text={fill(translations.birthday_untold, { day: dateText(account.birthday) })}
-                action={{ text: translations.yes, onPress: this.confirmBirthday }}
+                action={{ text: translations.birthday_right, onPress: this.confirmBirthday }}
               />
             )}
           </View>

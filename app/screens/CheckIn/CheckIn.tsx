@@ -194,6 +194,8 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
           visible={checkIn.isLeftOver && !checkIn.isFromBefore}
           title={translations.checkin}
           text={translations.journalMessage}
+          yes={translations.checkin_go_on}
+          no={translations.checkin_begin_anew}
           onYes={checkIn.goOn}
           onNo={checkIn.clear}
           onClose={checkIn.goOn}
@@ -203,7 +205,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
           visible={asks !== null}
           title={checkIn.isEdit ? translations.checkin_edit : translations.checkin}
           text={asks === 'cancel' ? translations.checkin_discard : translations.journalMessage_3}
-          yes={asks === 'cancel' ? translations.discard_title : undefined}
+          yes={asks === 'cancel' ? translations.discard_title : translations.checkin_clear_yes}
           no={asks === 'cancel' ? translations.checkin_stay : undefined}
           onYes={this.giveUp}
           onClose={() => this.setState({ asks: null })}

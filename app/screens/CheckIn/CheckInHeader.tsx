@@ -56,6 +56,7 @@ const PlanOfCheckIn = observer(function PlanOfCheckIn() {
         visible={asksFor !== null}
         title={displayName(asksFor?.name)}
         text={translations.journalMessage_3}
+        yes={translations.checkin_clear_yes}
         onYes={() => asksFor && checkIn.setPlan(asksFor.key)}
         onClose={() => setAsksFor(null)}
       />

@@ -59,6 +59,7 @@ class TrackersReminder extends Component<ScreenProps<'TrackersReminder'>, { isDe
           visible={this.state.isDeleting}
           title={translations.tracker_reminders}
           text={fill(translations.removedrugmsg, { name })}
+          yes={translations.delete}
           onYes={this.remove}
           onClose={() => this.setState({ isDeleting: false })}
         />

@@ -103,8 +103,8 @@ function takeWord(reminder: DayReminder): string {
 
 const GoOnButtons = observer(({ announced, navigation }: PartProps & { navigation: Navigation }) => (
   <ButtonRow>
-    <Button kind="quiet" text={translations.no} onPress={() => navigation.goBack()} style={{ flex: 1 }} />
-    <Button text={translations.yes} onPress={announced.goOn} style={{ flex: 1 }} />
+    <Button kind="quiet" text={translations.close} onPress={() => navigation.goBack()} style={{ flex: 1 }} />
+    <Button text={translations.continue} onPress={announced.goOn} style={{ flex: 1 }} />
   </ButtonRow>
 ));
 
@@ -212,7 +212,7 @@ const UnfeltSheet = observer(({ announced }: PartProps) => {
         unfelt ? fill(translations.check_in_missing_message_1, { name: reminderName(unfelt) }) : undefined
       }
       no={translations.edit_1}
-      yes={translations.yes}
+      yes={translations.save_unfelt}
       onYes={() => unfelt && announced.saveUnfelt(unfelt)}
       onClose={() => announced.askAboutUnfelt(null)}
     />

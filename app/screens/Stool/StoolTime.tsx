@@ -20,7 +20,11 @@ const doubt = (minutes: number): string | undefined =>
 /** From when to when it was: with a stopwatch, or set by hand. */
 export const StoolTime = observer(function StoolTime({ step, place }: StoolTimeProps) {
   const { start_time, end_time } = step.entries[place];
-  const question = { title: translations.stool_tracker, text: translations.stool_time_question };
+  const question = {
+    title: translations.stool_tracker,
+    text: translations.stool_time_question,
+    yes: translations.stool_time_take,
+  };
   return (
     <Card>
       <EntryTime

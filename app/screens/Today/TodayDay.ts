@@ -214,9 +214,9 @@ export class TodayDay {
     this.lastTouch = { key, at };
     hideToast();
     if (this.isDone(reminder)) return this.askToTakeBack(reminder);
-    const title = translations.Mark_as_Taken;
+    const words = { title: translations.Mark_as_Taken, yes: translations.log_early };
     const isEarly = isAhead(reminder, new Date());
-    if (isEarly && !(await above.ask(translations.mark_taken_message_1, { title }))) return;
+    if (isEarly && !(await above.ask(translations.mark_taken_message_1, words))) return;
     if (measureOf(reminder)) this.value.ask(reminder as PlanOccurrence);
     else if (this.ways.needsScreen(reminder)) this.open(reminder as PlanOccurrence, false);
     else await this.take(reminder);
@@ -276,8 +276,8 @@ export class TodayDay {
 
   private async askToTakeBack(reminder: DayReminder): Promise<void> {
     if (reminder.reminder_type === 'stack_reminder') return;
-    if (await above.ask(translations.uncheck_message, { title: translations.Mark_as_Taken }))
-      await this.takeBack(reminder);
+    const isSure = await above.ask(translations.uncheck_message, { yes: translations.uncheck });
+    if (isSure) await this.takeBack(reminder);
   }
 
   private async takeBack(reminder: DayReminder): Promise<void> {

@@ -32,6 +32,8 @@ export default {
   checkin_stay: 'Keep editing',
   // Controls of every step
   checkin_clear: 'Clear entries',
+  checkin_clear_yes: 'Clear',
+  checkin_begin_anew: 'Start over',
   checkin_explain: 'What is this?',
   checkin_go_to: 'Go to {name}',
   checkin_not_saved: 'We couldn’t save that on your phone. Your entries are still here: please try again.',

@@ -86,6 +86,7 @@ export default {
   check_in_missing_title: 'One thing is missing',
   check_in_missing_message: 'Enter a value first, then mark it as taken.',
   check_in_missing_message_1: 'Save 0, because you feel no {name}?',
+  save_unfelt: 'Save 0',
   systolic_alert: 'The upper value should be at least 50.',
   disystolic_alert: 'The lower value should be at least 50.',
   vitals_sistolic_message: 'The lower value should be below the upper one.',

@@ -51,7 +51,6 @@ export default {
   change_provider: 'Would you like to change your provider from {from} to {to}?',
   provider_allow: 'Let {provider} see your journal?',
   provider_sees: 'This care plan comes from {provider}, who can then follow what you log.',
-  provider_allow_yes: 'Allow',
   store_alert: 'It is required to use this care plan.',
   provide_access:
     'You may not have access to this care plan by this provider. Contact your provider for help.',

@@ -6,6 +6,8 @@ export default {
   Mark_as_Taken: 'Mark as done',
   mark_taken_message_1: 'This isn’t due yet. Would you like to log it now? Then it’s done for that time.',
   uncheck_message: 'Are you sure you want to uncheck this?',
+  log_early: 'Log it now',
+  uncheck: 'Uncheck',
   taken_at: 'Taken at {time}',
   Snooze: 'Remind me later',
   // How to take a medication

@@ -40,6 +40,7 @@ export default {
   stooltracker_txt1: 'Then you can add what you noticed about your urine.',
   stool_alert_1: 'Did it really take {time} from start to end?',
   stool_time_question: 'Set this as stool time?',
+  stool_time_take: 'Set time',
   start_timer: 'Start timer',
   stop_timer: 'Stop timer',
   stopwatch: 'Stopwatch',

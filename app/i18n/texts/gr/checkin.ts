@@ -34,6 +34,8 @@ export default {
   checkin_stay: 'Weiter bearbeiten',
   // Controls of every step
   checkin_clear: 'Eingaben löschen',
+  checkin_clear_yes: 'Löschen',
+  checkin_begin_anew: 'Neu anfangen',
   checkin_explain: 'Was ist das?',
   checkin_go_to: 'Weiter zu {name}',
   checkin_not_saved:

@@ -8,6 +8,8 @@ export default {
   mark_taken_message_1:
     'Das ist noch gar nicht fällig. Möchtest du es trotzdem schon eintragen? Dann ist es für diese Zeit erledigt.',
   uncheck_message: 'Möchtest du den Haken wirklich entfernen?',
+  log_early: 'Jetzt eintragen',
+  uncheck: 'Haken entfernen',
   taken_at: 'Genommen um {time}',
   Snooze: 'Später erinnern',
   // How to take a medication

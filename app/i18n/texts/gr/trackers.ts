@@ -42,6 +42,7 @@ export default {
   stooltracker_txt1: 'Dann kannst du ergänzen, was dir am Urin aufgefallen ist.',
   stool_alert_1: 'Hat es wirklich {time} gedauert?',
   stool_time_question: 'Diese Zeit für den Stuhlgang übernehmen?',
+  stool_time_take: 'Übernehmen',
   start_timer: 'Stoppuhr starten',
   stop_timer: 'Stoppuhr anhalten',
   stopwatch: 'Stoppuhr',

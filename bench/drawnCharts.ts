@@ -1,46 +1,22 @@
 // What another chart and other days cost until they are painted, in the browser.
-import type { CDPSession, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { button, closePhones, openPhone, signIn } from '../e2e/phone';
 import { emailOf, password, serviceFor } from './people';
+import { touchesOf } from './touches';
 
 const turns = 7;
-/** An old phone is that much slower than the machine that measures. */
-const slowness = 6;
-
-/** How long the page itself has worked, in seconds. */
-async function worked(session: CDPSession): Promise<number> {
-  const { metrics } = await session.send('Performance.getMetrics');
-  return metrics.find(({ name }) => name === 'TaskDuration')!.value;
-}
-
-/** Runs in the page: touches a control, and waits until what that changes is painted. */
-const touch = (place: number, role: string) => `new Promise((painted) => {
-  const isInSight = (element) => !element.closest('[inert]');
-  [...document.querySelectorAll('${role}')].filter(isInSight)[${place}].click();
-  const nextFrame = (then) => requestAnimationFrame(() => setTimeout(then));
-  nextFrame(() => nextFrame(painted));
-})`;
 
 const kinds = '[role=radiogroup] [role=radio]';
 const earlierDays = '[aria-label="Earlier"]';
 
 async function timeTouches(page: Page): Promise<number> {
-  const session = await page.context().newCDPSession(page);
-  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
-  const time = async (place: number, role: string) => {
-    const before = await worked(session);
-    await page.evaluate(touch(place, role));
-    const taken = ((await worked(session)) - before) * 1000 * slowness;
-    // What glides on is no part of the next one.
-    await page.waitForTimeout(300);
-    return taken;
-  };
+  const time = await touchesOf(page);
   const count = await page.locator(kinds).locator('visible=true').count();
   const taken = Array.from({ length: count + 1 }, () => [] as number[]);
   for (let turn = 0; turn < turns; turn++) {
-    for (let place = 0; place < count; place++) taken[place].push(await time(place, kinds));
+    for (let place = 0; place < count; place++) taken[place].push(await time(kinds, place));
   }
-  for (let turn = 0; turn < turns; turn++) taken[count].push(await time(0, earlierDays));
+  for (let turn = 0; turn < turns; turn++) taken[count].push(await time(earlierDays));
   // Whatever else the machine does can only hold it up.
   return Math.max(...taken.map((times) => Math.min(...times)));
 }

@@ -11,6 +11,7 @@ import { timeCharts } from './charts';
 import { timeCheckIns } from './checkIn';
 import { timeCycleCalendar, timeCycleStep, timeFactorStep } from './daySteps';
 import { timeDrawnCharts } from './drawnCharts';
+import { timeDrawnInsights } from './drawnInsights';
 import { entryFor, heavyUser, newLog } from './heavyUser';
 import { timeDiaryStep, timeSleepStep, timeSymptomStep } from './lookingBack';
 import { addMeasurements, timeLastValues } from './measurements';
@@ -175,6 +176,9 @@ const rows: Record<string, Row> = {
   cycleCalendar: { name: '  its calendar, with all that was logged', unit: 'ms' },
   chart: { name: 'another chart, over a month', unit: 'ms', limit: 2 },
   drawnChart: { name: 'another chart or other days, on an old phone', unit: 'ms', most: 200 },
+  moodInsight: { name: '  other days of the mood insights', unit: 'ms', most: 200 },
+  sleepInsight: { name: '  other days of the sleep insights', unit: 'ms', most: 200 },
+  medicationInsight: { name: '  another month of the medication insights', unit: 'ms', most: 200 },
   merge: { name: "merging one day's changes", unit: 'ms' },
   sendRun: { name: 'a send run of 1,000 waiting writes', unit: 'ms' },
   memory: { name: 'memory', unit: 'MB' },
@@ -204,10 +208,13 @@ async function main(): Promise<void> {
   const starts = await timeStarts(process.env.EMPTY_APP!);
   console.log('Measuring charts in the browser …');
   const drawnCharts = await timeDrawnCharts(spans);
+  console.log('Measuring insights in the browser …');
+  const drawnInsights = await timeDrawnInsights(spans);
   const measured: Record<string, number>[] = [];
   for (const [name, days] of Object.entries(spans)) {
     console.log(`Measuring ${name} of daily use …`);
-    measured.push({ ...(await measure(days)), drawnChart: drawnCharts[measured.length] });
+    const drawn = { drawnChart: drawnCharts[measured.length], ...drawnInsights[measured.length] };
+    measured.push({ ...(await measure(days)), ...drawn });
   }
   showHead('', Object.keys(spans));
   for (const [key, row] of Object.entries(rows)) {

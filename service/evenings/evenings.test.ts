@@ -134,7 +134,7 @@ else {
     ],
     [
       'a dose taken back and ticked again',
-      'A adds-drink 0; A ticks 0; A rests; A ticks 0; A ticks 0; A sends fault; B sends',
+      'A adds-drink 0; B rests; B ticks 2; B rests; B ticks 2; B ticks 2; B sends fault',
     ],
     ['a plan deleted elsewhere', 'A writes 0; A rests; A sets 0; B drops 0; B sends; A sends refused'],
   ])('%s', async (_, evening) => {

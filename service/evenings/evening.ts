@@ -137,18 +137,14 @@ export class Evening {
     };
   }
 
-  /**
-   * Nobody can say what stands there then, as long as all phones say the same. What is kept goes again, but later than it was
-   * done: a dose may come after the box was counted, and a tick be taken back after the next one.
-   */
+  /** Nobody can say what stands there then, as long as all phones say the same. What is kept goes again, later. */
   private refuse({ path, key }: Request, done: ReadonlyMap<string, Deed[]>): void {
-    const isKept = writeRule(path).kept;
     for (const { words, writes = [], deletes, order } of done.get(key!) ?? []) {
       this.story.push(`  the service refuses it: ${words}`);
       const abouts = writes.map(([about]) => about);
-      const ticks = abouts.filter((about) => about.includes(' at '));
       const counts = abouts.map((about) => `${thingOf(about)} left`);
-      this.paper.doubt(isKept ? [...ticks, ...counts] : [...abouts, deletes, order?.about]);
+      if (writeRule(path).kept) this.paper.delay([...abouts, ...counts]);
+      else this.paper.doubt([...abouts, deletes, order?.about]);
     }
   }
 

@@ -60,6 +60,7 @@ export class Paper {
   private readonly doubts = new Set<string>();
   /** What was deleted. Of what stands in a log, somebody may have changed it meanwhile: then it may have stayed. */
   private readonly gone = new Map<string, 'surely' | 'perhaps'>();
+  private readonly delayed = new Set<string>();
   private doses: { thing: string; by: string }[] = [];
   /** When each syrup was taken; nothing once the service has refused a dose: nobody can say which. */
   private readonly swallowed = new Map<string, Omit<Time, 'about'>[] | null>();
@@ -106,6 +107,11 @@ export class Paper {
       if (about?.endsWith(' in the log')) this.swallowed.set(thingOf(about), null);
       if (about) this.gone.delete(about);
     }
+  }
+
+  /** What is done later than it was meant to be: it has to be there, but may say something else. */
+  delay(abouts: string[]): void {
+    for (const about of abouts) this.delayed.add(about);
   }
 
   /** What the plan of a thing is in doubt about, the thing is, too. */
@@ -158,7 +164,7 @@ export class Paper {
     const wrong: string[] = [];
     const isUnclear = (thing: string) => this.swallowed.get(thing) === null;
     const say = (about: string, wanted: string) => {
-      if (!this.isInDoubt(about))
+      if (!this.isInDoubt(about) && !(this.delayed.has(about) && shown.has(about)))
         wrong.push(`${about}: shows ${shown.get(about) ?? 'nothing'}, should be ${wanted}`);
     };
     for (const [about, entries] of this.entries) {
@@ -217,7 +223,7 @@ export class Paper {
       if (this.isGone(thing, shown)) this.gone.set(thing, 'surely');
       else this.gone.delete(thing);
     }
-    for (const known of [this.entries, this.boxes, this.orders, this.doubts]) known.clear();
+    for (const known of [this.entries, this.boxes, this.orders, this.doubts, this.delayed]) known.clear();
     for (const [about, value] of shown) {
       const thing = thingOf(about);
       if (about.endsWith(' doses in the log') || isWorkedOut(about)) continue;

@@ -22,12 +22,16 @@ export const loggedLists: readonly LoggedList[] = logKindNames.flatMap((kind) =>
   return listed ? [{ kind: kind as TrackerKind, value, ...listed }] : [];
 });
 
-/** The reminders that a log answers, as "answer to 3 on 2024-05-20". */
+/**
+ * The reminders that a log answers, as "answer to Tea 0 on 2024-05-20": by the place of the time, as its number may still
+ * change.
+ */
 export const answersIn = (log: LogEntry): string[] =>
-  loggedLists.flatMap(({ list, reminder }) =>
-    ((log[list] ?? []) as LoggedRow[]).flatMap((item) =>
-      item[reminder] ? [`answer to ${item[reminder]} on ${dayOf(log.date_time)}`] : [],
-    ),
+  loggedLists.flatMap(({ list, name, reminder }) =>
+    ((log[list] ?? []) as LoggedRow[]).flatMap((item) => {
+      const time = item.reminder_id_index ?? item[reminder];
+      return item[reminder] ? [`answer to ${item[name]} ${time} on ${dayOf(log.date_time)}`] : [];
+    }),
   );
 
 /** What was logged of a kind in a plan on one of these days, the newest first. Each name once. */

@@ -166,7 +166,8 @@ export const ways = {
   },
   'adds-tea'({ notes, text }, pick, number) {
     const note = at(notes, pick);
-    if (!note) return undefined;
+    // Its plan may come later than the note.
+    if (!note || text.get(`${note.diaryTitle} plan`) === 'no plan') return undefined;
     const name = `tea ${number}`;
     const tea = { ...logKindOf('fluid').empty(note.date_time), name, notes: 'hot', dose_quant: 200 };
     return {

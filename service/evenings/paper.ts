@@ -98,7 +98,7 @@ export class Paper {
     this.gone.set(thing, isInLog(thing) && [...this.entries].some(isUnread) ? 'perhaps' : 'surely');
     // Should it stay for what somebody else has written, what the person had written before may hold or not.
     for (const [about, entries] of this.entries)
-      if (thingOf(about) === thing && entries.some((entry) => entry.by === by)) this.entries.delete(about);
+      if (thingOf(about) === thing && entries.some((entry) => entry.by === by)) this.doubts.add(about);
   }
 
   doubt(abouts: (string | undefined)[]): void {
@@ -226,6 +226,8 @@ export class Paper {
     for (const known of [this.entries, this.boxes, this.orders, this.doubts, this.delayed]) known.clear();
     for (const [about, value] of shown) {
       const thing = thingOf(about);
+      // Its doses are all that is left of it.
+      if (about.endsWith(' doses in the log') && !shown.has(`${thing} plan`)) this.gone.set(thing, 'surely');
       if (about.endsWith(' doses in the log') || isWorkedOut(about)) continue;
       if (about.endsWith(' plan')) this.planOf.set(thing, value);
       if (about.endsWith(' left'))

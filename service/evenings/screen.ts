@@ -42,7 +42,7 @@ export interface Screen {
   /** Cups of tea, each in the log of a note. */
   teas: { name: string; log: LogEntry }[];
   items: ShownItem[];
-  /** Those that are ticked off. */
+  /** Those that are open or ticked off. A dose that names none of them answers another once that is taken back. */
   reminders: DayReminder[];
   reports: Row[];
 }
@@ -156,7 +156,12 @@ export function look(journal: Journal): Screen {
     for (const { name } of log.fluids_data.filter((drink) => !isTea(drink)))
       count(text, `${name} doses in the log`);
   }
-  const ticked = reminders.filter((reminder) => !isWorkedOut(timeKey(reminder)));
+  const isLoose = ({ reminder_type, ...one }: DayReminder) =>
+    reminder_type === 'supp_reminder' &&
+    'last_taken' in one &&
+    Boolean(one.last_taken) &&
+    !taken.answerTo('medication', one.reminder_id, dayOf(one.time));
+  const ticked = reminders.filter((one) => !isWorkedOut(timeKey(one)) && !isLoose(one));
   return { text, plans, notes, teas, items, reminders: ticked, reports };
 }
 

@@ -47,10 +47,7 @@ test('offline, a new symptom changes what the insights say, and one symptom can 
   await phone.getByRole('tab', { name: 'Time of day' }).click();
   const chart = phone.getByRole('slider', { name: 'How strong' });
   await chart.press('ArrowLeft');
-  assert.match(
-    (await chart.getAttribute('aria-valuetext'))!,
-    /^(Morning|Afternoon|Evening|Night), How/,
-  );
+  assert.match((await chart.getAttribute('aria-valuetext'))!, /^(Morning|Afternoon|Evening|Night), How/);
 });
 
 test('movements are told by form, day and hour, also after a reload', async () => {
@@ -67,4 +64,14 @@ test('movements are told by form, day and hour, also after a reload', async () =
   assert.equal(await days(), shown);
   await press(phone, 'Earlier');
   await until('other days are shown', async () => (await days()) !== shown);
+});
+
+test('a plan leads to what its symptoms tell', async () => {
+  const phone = await openPhone(service);
+  await signIn(phone);
+  await phone.getByRole('tab', { name: 'Plan' }).click();
+  await press(phone, 'Symptoms: More options');
+  await press(phone, 'Insights');
+  await phone.getByRole('heading', { name: 'Symptom insights' }).waitFor();
+  assert.match(phone.url(), /reports\/symptoms\/\d{4}-\d\d-\d\d\/\d{4}-\d\d-\d\d\/\d+$/);
 });

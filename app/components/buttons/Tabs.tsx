@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, View } from 'react-native';
 import { haptics } from '@/platform/haptics';
 import { Badge } from '../look/Badge';
+import { useIsNarrow } from '../look/Flanked';
 import { glide, useAnimated } from '../look/motion';
 import { Press } from './Press';
 import { AppText } from '../look/texts';
@@ -25,15 +26,16 @@ export function Tabs<Key extends string | number>({ options, value, onChange, la
     options.map((option) => option.label),
     width - 2 * inset,
   );
+  const isStacked = useIsNarrow() && width > 0 && needed(options.map(({ label }) => label)) > width;
   const slide = useSlide(total(widths.slice(0, Math.max(0, place))), width > 0);
   return (
     <View
       role="tablist"
       aria-label={label}
-      style={styles.track}
+      style={[styles.track, isStacked && styles.stacked]}
       onLayout={(event) => setWidth(event.nativeEvent.layout.width)}
     >
-      {width > 0 && place >= 0 && (
+      {width > 0 && place >= 0 && !isStacked && (
         <Animated.View style={[styles.thumb, { width: widths[place], transform: [{ translateX: slide }] }]} />
       )}
       {options.map(({ key, label: text, count, news }, at) => {
@@ -49,7 +51,12 @@ export function Tabs<Key extends string | number>({ options, value, onChange, la
             role="tab"
             aria-selected={chosen}
             onPress={choose}
-            style={[styles.tab, width > 0 && { flexGrow: widths[at] }]}
+            style={[
+              styles.tab,
+              width > 0 && { flexGrow: widths[at] },
+              isStacked && styles.below,
+              isStacked && chosen && styles.chosen,
+            ]}
           >
             <AppText
               type={chosen ? 'strongText' : 'text'}
@@ -72,9 +79,16 @@ const letterWidth = 8;
 /** "of" has as much room as "often". */
 const shortest = 5;
 
+const longestWord = (label: string): number =>
+  Math.max(shortest, ...label.split(/\s/).map((word) => word.length));
+
+/** On a page that is enlarged twofold, long words don't stand beside each other. */
+const needed = (labels: readonly string[]): number =>
+  total(labels.map((label) => longestWord(label) * letterWidth + 2 * inset));
+
 /** All have the same room, unless that breaks a word: then longer ones have more. */
 function widthsOf(labels: readonly string[], width: number): number[] {
-  const longest = labels.map((label) => Math.max(shortest, ...label.split(/\s/).map((word) => word.length)));
+  const longest = labels.map(longestWord);
   const isTight = Math.max(...longest) * letterWidth + 2 * inset > width / labels.length;
   const parts = isTight ? longest : labels.map(() => 1);
   return parts.map((part) => (part / total(parts)) * width);
@@ -96,6 +110,9 @@ function useSlide(to: number, ready: boolean) {
 const inset = 4;
 const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   track: { flexDirection: 'row', backgroundColor: colors.tint, borderRadius: radius.field, padding: inset },
+  stacked: { flexDirection: 'column' },
+  below: { flexGrow: 0, flexBasis: 'auto', marginVertical: 0 },
+  chosen: { backgroundColor: colors.card, boxShadow: colors.shadow },
   thumb: {
     position: 'absolute',
     left: inset,

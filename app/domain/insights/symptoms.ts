@@ -26,12 +26,18 @@ export interface Felt extends Moment {
 
 export function feltIn(logs: readonly LogEntry[]): Felt[] {
   const { entriesIn, numbers, time } = logKinds.symptom;
+  // Few names come again and again, and each has to be looked up in lists of all languages.
+  const names = new Map<string, Pick<Felt, 'key' | 'name'>>();
+  const called = (name: string) => {
+    if (!names.has(name)) names.set(name, { key: nameKey(name), name: displayName(name) });
+    return names.get(name)!;
+  };
   return logs.flatMap((log) =>
     entriesIn(log).flatMap((entry) => {
       const { felt, severity: strength } = numbers!(entry);
       if (!felt) return [];
       const moment = momentOf(firstTime(time(entry), log.date_time), log);
-      return [{ key: nameKey(entry.name), name: displayName(entry.name), strength, ...moment }];
+      return [{ ...called(entry.name), strength, ...moment }];
     }),
   );
 }
@@ -53,7 +59,10 @@ const howMuch = (felt: readonly Felt[]): HowMuch => ({
 /** Each symptom with what was felt of it, the most frequent first. */
 function byName(felt: readonly Felt[]): { key: string; name: string; own: Felt[] }[] {
   const names = new Map<string, Felt[]>();
-  for (const one of felt) names.set(one.key, [...(names.get(one.key) ?? []), one]);
+  for (const one of felt) {
+    if (names.has(one.key)) names.get(one.key)!.push(one);
+    else names.set(one.key, [one]);
+  }
   return [...names]
     .map(([key, own]) => ({ key, name: own[0].name, own }))
     .sort((one, other) => other.own.length - one.own.length);

@@ -153,4 +153,4 @@ function ByWeekday({ insight: { weekdays, happiest }, units }: ByWeekdayProps) {
   );
 }
 
-const useStyles = themedStyles(() => ({ face: { width: 32, height: 32 } }));
+const useStyles = themedStyles(() => ({ face: { width: '100%', maxWidth: 32, aspectRatio: 1 } }));

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View, useWindowDimensions } from 'react-native';
+import { useIsNarrow } from '@/components/look/Flanked';
 import { AppText } from '@/components/look/texts';
 import { keepsColors, themedStyles } from '@/components/look/theme';
 import { percentOf, sum } from '@/domain/basics/statistics';
@@ -24,11 +25,13 @@ const highest = 96;
 export function ShareColumns({ columns }: { columns: readonly ShareColumn[] }) {
   const styles = useStyles();
   const all = sum(columns.map(({ count }) => count));
+  const isNarrow = useIsNarrow();
+  const hasWords = columns.some(({ name }) => name.length > 5);
   const figureHeight = 20 * useWindowDimensions().fontScale;
   const most = Math.max(1, ...columns.map(({ count }) => count));
   const isShared = most < all;
   return (
-    <View role="list" style={styles.columns}>
+    <View role="list" style={[styles.columns, isNarrow && styles.wrapped]}>
       {columns.map(({ name, label = name, count, color, picture }) => {
         const often = `${count}×`;
         const share = isShared ? percentText(percentOf(count, all)!) : often;
@@ -38,7 +41,7 @@ export function ShareColumns({ columns }: { columns: readonly ShareColumn[] }) {
             accessible
             role="listitem"
             aria-label={[`${label}: ${share}`, isShared && often].filter(Boolean).join(', ')}
-            style={styles.column}
+            style={[styles.column, isNarrow && (hasWords ? styles.half : styles.quarter)]}
           >
             <View style={[styles.area, { height: highest + figureHeight }]}>
               <AppText type="caption" color="strong">
@@ -53,7 +56,7 @@ export function ShareColumns({ columns }: { columns: readonly ShareColumn[] }) {
               />
             </View>
             {picture && <View style={styles.picture}>{picture}</View>}
-            <AppText type="caption" numberOfLines={2} style={styles.name}>
+            <AppText type="caption" numberOfLines={isNarrow ? undefined : 2} style={styles.name}>
               {name}
             </AppText>
           </View>
@@ -66,6 +69,10 @@ export function ShareColumns({ columns }: { columns: readonly ShareColumn[] }) {
 const useStyles = themedStyles(({ space }) => ({
   columns: { flexDirection: 'row', alignItems: 'flex-start', gap: space.xs, paddingTop: space.m },
   column: { flex: 1, alignItems: 'center', gap: space.xs },
+  // On a page that is enlarged twofold, four numbers stand in a row, or two words.
+  wrapped: { flexWrap: 'wrap', gap: 0, rowGap: space.m },
+  quarter: { flexGrow: 0, flexBasis: '25%', paddingHorizontal: 1 },
+  half: { flexGrow: 0, flexBasis: '50%', paddingHorizontal: 1 },
   // As high in all: a name may take two lines.
   area: { alignSelf: 'stretch', alignItems: 'center', justifyContent: 'flex-end', gap: space.xs },
   bar: { alignSelf: 'stretch', borderTopLeftRadius: 6, borderTopRightRadius: 6 },

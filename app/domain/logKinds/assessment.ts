@@ -1,6 +1,7 @@
 import { assessmentNamed, unitOf } from '../catalogues/assessments';
 import { displayName } from '../catalogues/displayName';
 import { keptValue } from '../catalogues/measuredValues';
+import translations from '@/i18n/translations';
 import type { Id, MeasurementValue } from '../records/records';
 import { numberIn } from './answering';
 import { listed } from './holding';
@@ -28,6 +29,12 @@ export const assessment: LogKind<MeasurementValue> = {
     });
     return { id: field.id as Id, name: field.name, unit: field.unit, value: keptValue(score) };
   },
+
+  // Under the name of a published test, a doctor would take it for the official score.
+  words: (score, log, units) => ({
+    ...measured.words(score, log, units),
+    details: [{ text: translations.assessment_not_official }],
+  }),
 
   step: {
     event: 's_pathways_assessments',

@@ -8,6 +8,7 @@ import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { useTheme } from '@/components/look/theme';
+import type { Assessment } from '@/domain/catalogues/assessments';
 import type { Score } from '@/domain/catalogues/assessments/scores';
 import { displayName } from '@/domain/catalogues/displayName';
 import { numberText } from '@/i18n/numbers';
@@ -48,7 +49,7 @@ export const ResultPage = observer(({ run, step, onClose }: RunProps) => {
       {run.saysSelfHarm && <Help />}
       <HeaderText style={centred}>{displayName(assessment.title)}</HeaderText>
       {scores.length === 1 ? (
-        <OneScore step={step} score={scores[0]} />
+        <OneScore step={step} score={scores[0]} assessment={assessment} />
       ) : (
         <Card>
           {scores.map((score) => {
@@ -66,6 +67,7 @@ export const ResultPage = observer(({ run, step, onClose }: RunProps) => {
           })}
         </Card>
       )}
+      {scores.length > 1 && <Meaning of={assessment} />}
       {run.isForDoctor && <Hint text={translations.assessment_see_doctor} />}
       <Further step={step} assessment={assessment} onLeave={save} />
     </Screen>
@@ -93,7 +95,25 @@ const rangeText = ({ range: [from, to] }: Score): string =>
 const half = { flex: 1 };
 const centred = { textAlign: 'center' } as const;
 
-const OneScore = observer(({ step, score }: { step: QuestionnaireStep; score: Score }) => {
+/** What the figure says. A doctor who reads only the name would take it for the score of the published test. */
+const Meaning = ({ of: { higher = 'worse' } }: { of: Assessment }) => (
+  <>
+    <AppText type="note" style={centred}>
+      {translations[`assessment_higher_${higher}`]}
+    </AppText>
+    <AppText type="note" style={centred}>
+      {translations.assessment_not_official}
+    </AppText>
+  </>
+);
+
+interface OneScoreProps {
+  step: QuestionnaireStep;
+  score: Score;
+  assessment: Assessment;
+}
+
+const OneScore = observer(({ step, score, assessment }: OneScoreProps) => {
   const last = step.lastOf(score.measurement);
   return (
     <Card padded>
@@ -103,6 +123,7 @@ const OneScore = observer(({ step, score }: { step: QuestionnaireStep; score: Sc
       <AppText type="note" style={centred}>
         {rangeText(score)}
       </AppText>
+      <Meaning of={assessment} />
       <AppText type="note" style={centred}>
         {last ? lastText(last) : translations.assessment_first}
       </AppText>

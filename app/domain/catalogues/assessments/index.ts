@@ -38,6 +38,8 @@ export interface Assessment {
   asks?: (answers: Answers) => number[];
   /** The highest score comes first. */
   isRanking?: true;
+  /** What a higher score says: more trouble, if nothing else stands here. */
+  higher?: 'worse' | 'better' | 'likeYou';
   /** The question about hurting oneself: every answer but "never" counts something. */
   selfHarm?: number;
   /** Whether the answers are worth talking about with a doctor. */
@@ -124,19 +126,19 @@ export const assessments: readonly Assessment[] = [
   { id: 13, slot: 'hads', title: 'Hospital Anxiety and Depression Scale (HADS)', category: 1, parts: one('HADS', hads) },
   { id: 14, slot: 'pcs', title: 'Pain Catastrophizing Scale', category: 5, parts: one('PCS', each(13, upTo(3))) },
   {
-    id: 15, slot: 'adl', title: 'Barthel Activities of Daily Living (ADL)', category: 3,
+    id: 15, slot: 'adl', title: 'Barthel Activities of Daily Living (ADL)', category: 3, higher: 'better',
     parts: one('ADL', [2, 1, 1, 2, 2, 2, 2, 3, 3, 2].map(upTo)),
   },
-  { id: 16, slot: 'iadl', title: 'Instrumental Activities of Daily Living (IADL)', category: 3, parts: one('IADL', each(8, [0, 0, 1])) },
+  { id: 16, slot: 'iadl', title: 'Instrumental Activities of Daily Living (IADL)', category: 3, higher: 'better', parts: one('IADL', each(8, [0, 0, 1])) },
   { id: 17, slot: 'ess', title: 'Epworth Sleepiness Scale (ESS)', category: 4, parts: one('ESS', each(8, upTo(3))) },
-  { id: 18, slot: 'fosq', title: 'Functional Outcomes of Sleep Questionnaire (FOSQ-10)', category: 4, parts: one('FOSQ', each(10, [1, 2, 3, 4])) },
+  { id: 18, slot: 'fosq', title: 'Functional Outcomes of Sleep Questionnaire (FOSQ-10)', category: 4, higher: 'better', parts: one('FOSQ', each(10, [1, 2, 3, 4])) },
   { id: 20, slot: 'gsrs', title: 'Gastrointestinal Symptom Rating Scale (GSRS)', category: 5, parts: one('GSRS', each(15, upTo(6))) },
-  { id: 21, slot: 'who', title: 'Well-Being Index (WHO-5)', category: 1, parts: one('WHO-5', each(5, downFrom(5))) },
+  { id: 21, slot: 'who', title: 'Well-Being Index (WHO-5)', category: 1, higher: 'better', parts: one('WHO-5', each(5, downFrom(5))) },
   {
     id: 22, slot: 'midas', title: 'Migraine Disability Assessment Test (MIDAS)', category: 5,
     parts: one('MIDAS', each(5, upTo(mostDays))), input: 'days',
   },
-  { id: 23, slot: 'npi', title: 'Narcissistic Personality Inventory (NPI)', category: 2, parts: one('NPI', npi) },
+  { id: 23, slot: 'npi', title: 'Narcissistic Personality Inventory (NPI)', category: 2, higher: 'likeYou', parts: one('NPI', npi) },
   {
     id: 24, slot: 'weiss', title: 'Weiss Functional Impairment Rating Scale (WFIRS-S)', category: 6,
     formerTitle: 'Weiss Functional Impairment Rating Scale ((WFIRS-S)',
@@ -152,7 +154,7 @@ export const assessments: readonly Assessment[] = [
     input: 'scale', rounded: (sum) => Math.round(sum * 2) / 10,
   },
   {
-    id: 28, slot: 'raads', title: 'Ritvo Autism Asperger Diagnostic Scale Revised (RAADS-R)', category: 6,
+    id: 28, slot: 'raads', title: 'Ritvo Autism Asperger Diagnostic Scale Revised (RAADS-R)', category: 6, higher: 'likeYou',
     parts: one('RAADS', [...each(63, downFrom(3)), ...each(17, upTo(3))]),
   },
   {
@@ -170,13 +172,13 @@ export const assessments: readonly Assessment[] = [
     formerTitle: 'Pediatric Quality of Life Inventory (pql)', parts: one('PQL', each(23, upTo(4))),
   },
   {
-    id: 32, slot: 'kps', title: 'Karnofsky/Lansky Performance Status (KPS)', category: 3,
+    id: 32, slot: 'kps', title: 'Karnofsky/Lansky Performance Status (KPS)', category: 3, higher: 'better',
     // The first question finds the group, and one more is asked about that.
     parts: one('KPS', [[0, 0, 0], [100, 90, 80], [70, 60, 50], [40, 30, 20, 10]]),
     asks: ([group]) => (group === undefined ? [0] : [0, group + 1]), range: [10, 100],
   },
   {
-    id: 33, slot: 'love', title: 'The Five Love Languages Assessment', category: 2, isRanking: true,
+    id: 33, slot: 'love', title: 'The Five Love Languages Assessment', category: 2, isRanking: true, higher: 'likeYou',
     parts: [
       love('Words of Affirmation', 'a', 'score_love_words'),
       love('Quality Time', 'b', 'score_love_time'),

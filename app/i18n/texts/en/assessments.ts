@@ -99,6 +99,10 @@ export default {
 
   assessment_result: 'Your score',
   assessment_range: 'between {from} and {to}',
+  assessment_higher_worse: 'The higher, the harder it is for you.',
+  assessment_higher_better: 'The higher, the better you are.',
+  assessment_higher_likeYou: 'The higher, the more of it is like you.',
+  assessment_not_official: 'Our own questions, unofficial',
   assessment_first: 'This is your first score. From the next one on, you can compare.',
   assessment_help:
     'If you think of hurting yourself, you can get help right now: call your local emergency number, or go to someone you trust and tell them.',

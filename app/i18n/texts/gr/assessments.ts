@@ -101,6 +101,10 @@ export default {
 
   assessment_result: 'Dein Ergebnis',
   assessment_range: 'zwischen {from} und {to}',
+  assessment_higher_worse: 'Je höher, desto schwerer hast du es.',
+  assessment_higher_better: 'Je höher, desto besser geht es dir.',
+  assessment_higher_likeYou: 'Je höher, desto mehr davon trifft auf dich zu.',
+  assessment_not_official: 'Eigene Fragen, inoffiziell',
   assessment_first: 'Das ist dein erstes Ergebnis. Ab dem nächsten kannst du vergleichen.',
   assessment_help:
     'Wenn du daran denkst, dir etwas anzutun, bekommst du sofort Hilfe: Ruf die Notrufnummer deines Landes an oder geh zu jemandem, dem du vertraust, und sag es.',

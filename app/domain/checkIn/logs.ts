@@ -3,6 +3,7 @@ import { logKindOf } from '../logKinds';
 import { inLogOf, stepKinds } from '../logKinds/inLog';
 import { withChanges } from '../logs/logEdits';
 import { movedTo } from '../logs/movedLog';
+import { asLogged } from '../catalogues/factors/names';
 import type { Factor, LogEntry } from '../records/records';
 import type { TrackerKind } from '../catalogues/trackers';
 import {
@@ -132,7 +133,11 @@ const withoutFactors = ({ factors: _, answers: __, ...entry }: CheckInEntry): ob
 
 /** All chosen factors, each once, with the time of the entry they belong to. */
 function factorsIn({ entries }: Pick<CheckIn, 'entries'>, time: string): Factor[] {
-  const stamp = (factor: Factor, at: string): Factor => ({ ...factor, date_time: at, date: dayOf(at) });
+  const stamp = (factor: Factor, at: string): Factor => ({
+    ...asLogged(factor),
+    date_time: at,
+    date: dayOf(at),
+  });
   const chosen = stepKinds.flatMap((kind) =>
     contentOf({ entries }, kind).flatMap((entry) =>
       (entry.factors ?? []).map((factor) => stamp(factor, timeOfEntry(kind, entry) || time)),

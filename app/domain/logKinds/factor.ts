@@ -1,6 +1,7 @@
 import { dayOf } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
 import { factorCatalogue, factorEmoji, findFactor } from '../catalogues/factors/catalogue';
+import { asLogged, titleOf } from '../catalogues/factors/names';
 import { byName } from './summaries';
 import type { Factor } from '../records/records';
 import { found } from './answering';
@@ -44,7 +45,7 @@ export const factor: LogKind<Factor> = {
   // One that is no longer in the catalogue is not logged.
   answer: (reminder, value, { records }) =>
     value ?? {
-      ...found(findFactor(factorCatalogue(records, { showMood: false }), reminder)),
+      ...asLogged(found(findFactor(factorCatalogue(records, { showMood: false }), reminder))),
       isActive: true,
     },
 
@@ -55,7 +56,7 @@ export const factor: LogKind<Factor> = {
     line: (chosen) => namesOf(chosen),
   },
   words(one, log) {
-    const category = displayName(one.category_title);
+    const category = displayName(titleOf(Number(one.category_id), one.category_title ?? ''));
     return {
       name: displayName(one.name),
       ...(factorEmoji(one) && { emoji: factorEmoji(one) }),

@@ -1,3 +1,5 @@
+import englishFactors from '../texts/en/factors';
+import factors from '../texts/gr/factors';
 import englishActivities from './activities.en';
 import activities from './activities.gr';
 import { besideEnglish } from './besideEnglish';
@@ -35,9 +37,25 @@ const beside = (names: readonly string[], own: string): string =>
     .map((row, place) => `${names[place]} = ${row.split(' | ')[0]}`)
     .join('\n');
 
+/** What may have played a part. Where a symptom has the name too, both are read alike. */
+const factorNames = (others: string): string =>
+  (Object.keys(englishFactors) as (keyof typeof englishFactors)[])
+    .filter((key) => !`\n${others}`.includes(`\n${englishFactors[key]} = `))
+    .map((key) => `${englishFactors[key]} = ${factors[key]}`)
+    .join('\n');
+
 const sharedMeasurements = emojiRows(englishMeasurements)
   .map(({ name }) => name.split(' | ')[0])
   .filter((name) => !onlyEnglish.includes(`\n${name} = `));
+
+const names = [
+  onlyEnglish,
+  besideEnglish(englishSymptoms, symptoms),
+  besideEnglish(englishActivities, activities),
+  besideEnglish(englishTherapies, therapies),
+  beside(sharedMeasurements, measurements),
+  beside(sharedDrinks(), fluids),
+].join('\n');
 
 export default {
   activities,
@@ -46,14 +64,8 @@ export default {
   fluids,
   measurements,
   medications,
-  names: [
-    onlyEnglish,
-    besideEnglish(englishSymptoms, symptoms),
-    besideEnglish(englishActivities, activities),
-    besideEnglish(englishTherapies, therapies),
-    beside(sharedMeasurements, measurements),
-    beside(sharedDrinks(), fluids),
-  ].join('\n'),
+  // Of several that mean the same, the first counts.
+  names: `${names}\n${factorNames(names)}`,
   nutrients,
   symptoms,
   therapies,

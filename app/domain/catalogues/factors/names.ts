@@ -1,6 +1,6 @@
 import english from '@/i18n/texts/en';
 import translations, { type TextKey } from '@/i18n/translations';
-import type { Id } from '@/domain/records/records';
+import type { Factor, Id } from '@/domain/records/records';
 import { builtInCategories } from './builtIn';
 
 /** The one record that switches both groups of the mood, the good and the low one. */
@@ -46,4 +46,14 @@ export function titleInRecords(id: Id, title: string): string {
 export function nameInRecords(id: Id, name: string): string {
   const key = nameKeys.get(id);
   return key && name === translations[key] ? english[key] : name;
+}
+
+/** A chosen one as logs keep it: read in another language, or on another phone, it is still the same. */
+export function asLogged<Chosen extends Factor>(factor: Chosen): Chosen {
+  const { id, name, category_id, category_title } = factor;
+  return {
+    ...factor,
+    name: nameInRecords(Number(id), name),
+    ...(category_title && { category_title: titleInRecords(Number(category_id), category_title) }),
+  };
 }

@@ -1,0 +1,44 @@
+import germanLists from '@/i18n/lists/gr';
+import { addListTexts } from '@/i18n/lists/listTexts';
+import german from '@/i18n/texts/gr';
+import translations, { addTexts } from '@/i18n/translations';
+import { nameKey } from '../catalogues/displayName';
+import { factorGroup } from '../catalogues/factors/catalogue';
+import { logKindOf } from '../logKinds';
+import { emptyLog, logFromRequest } from '../logs/logs';
+import type { Factor, LogEntry } from '../records/records';
+import { freshCheckIn } from './checkIn';
+import { checkInFrom, withContent } from './logs';
+
+addListTexts('gr', germanLists);
+addTexts('gr', german);
+afterEach(() => translations.setLanguage('en'));
+
+const time = '2026-05-20 08:00:00';
+const log = { ...logFromRequest(emptyLog({ stackId: 1, id: 1, time })), log_id: 1 } as unknown as LogEntry;
+const stool = 24;
+
+const chosen = (): Factor => factorGroup({ get: () => undefined }, stool).data[1];
+
+const read = ({ factorsArray: [factor] = [] }: LogEntry) => {
+  const { name, details } = logKindOf('factor').words!(factor, log, {} as never)!;
+  return [name, details![0].text];
+};
+
+test('what played a part is one thing in every language, whichever it was chosen in', () => {
+  for (const language of ['gr', 'en']) {
+    translations.setLanguage(language);
+    const logged = withContent(log, { ...freshCheckIn(new Date(time)), time, entries: { factor: [chosen()] } });
+    translations.setLanguage('en');
+    expect(read(logged)).toEqual(['Blood', 'Stool']);
+    translations.setLanguage('gr');
+    expect(read(logged)).toEqual(['Blut', 'Stuhlgang']);
+    // Opened and saved again without a change, it stays as it was.
+    expect(withContent(logged, checkInFrom(logged))).toEqual(logged);
+  }
+  // What was recorded in German counts with it.
+  for (const language of ['gr', 'en']) {
+    translations.setLanguage(language);
+    expect(nameKey('Blut')).toBe(nameKey('Blood'));
+  }
+});

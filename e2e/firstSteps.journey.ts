@@ -127,9 +127,9 @@ test('whoever skips everything has one plan, too', async () => {
 
 test('whoever came by a care provider’s link is asked before that one sees anything, and once', async () => {
   const phone = await openPhone(service);
-  await phone.goto(`${service.address}/referral/dr.vogel/1`);
+  await phone.goto(`${service.address}/referral/Dr.%20M%C3%BCller/1`);
   await makeAccount(phone, 'lee@example.com');
-  const question = phone.getByRole('dialog', { name: 'Let dr.vogel see your journal?' });
+  const question = phone.getByRole('dialog', { name: 'Let Dr. Müller see your journal?' });
   const notifications = phone.getByRole('dialog', { name: /notifications/i });
   await question.or(notifications).first().waitFor();
   if (await notifications.isVisible()) await press(phone, 'Not now');

@@ -204,11 +204,20 @@ function pageTarget(link: string, address: string, facts: LinkFacts): Target | u
   return referral ? { act: 'takeReferral', referral } : own(pageTargets, parts.join('/'));
 }
 
+/** "Dr. Müller" for "Dr.%20M%C3%BCller"; what an address can't have written stays as it is. */
+function readable(part: string): string {
+  try {
+    return decodeURIComponent(part);
+  } catch {
+    return part;
+  }
+}
+
 /** What an invitation offers; nothing for any other page. */
 function referralIn(link: string, parts: string[], query?: string): Referral | undefined {
   const fields = new URLSearchParams(query);
   const codes = { refcode: fields.get('refcode') ?? '', rcode: fields.get('rcode') ?? '' };
-  const [provider = '', planId = ''] = [parts.at(-2), parts.at(-1)];
+  const [provider, planId] = [parts.at(-2) ?? '', parts.at(-1) ?? ''].map(readable);
   if (parts[0] === 'share') {
     if (!query) return undefined;
     const sharedBy = { id: fields.get('referral_id') ?? '', source: fields.get('source') ?? '' };

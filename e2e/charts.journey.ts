@@ -57,4 +57,12 @@ test('offline, a new entry is in its chart at once, and the chart leads to its e
   await below.press('ArrowLeft');
   assert.match((await below.getAttribute('aria-valuetext'))!, /Sleep \d/);
   await above.waitFor();
+
+  // On the full screen another chart is chosen, and the comparison has it, too.
+  await press(phone, 'Full screen');
+  await press(phone, /^Time Asleep/);
+  await phone.getByRole('radio', { name: 'Sleep Quality' }).locator('visible=true').click();
+  await checkAccess(phone);
+  await press(phone, 'Close');
+  await press(phone, /^Sleep Quality/);
 });

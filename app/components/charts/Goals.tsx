@@ -44,11 +44,20 @@ interface WordsProps {
   color: string;
 }
 
+/** At the top of a chart, there is no room above the line. */
+const leastAbove = 16;
+
 /** They can be read on any line. */
 function WordsAbove({ value, right, y, color }: WordsProps) {
   const { colors, type } = useTheme();
   const { fontFamily } = type.caption;
-  const letters = { x: right, y: y - 5, textAnchor: 'end', fontSize: 11, fontFamily } as const;
+  const letters = {
+    x: right,
+    y: y < leastAbove ? y + 14 : y - 5,
+    textAnchor: 'end',
+    fontSize: 11,
+    fontFamily,
+  } as const;
   const words = `${translations.goal} ${value}`;
   return (
     <>

@@ -14,7 +14,7 @@ export interface StackNavigation extends Navigation {
   replace: Navigate;
   dispatch(action: NavigationAction): void;
   canGoBack(): boolean;
-  getState(): { routes: { name: string }[]; routeNames: string[] };
+  getState(): { routes: { name: string; key: string }[]; routeNames: string[] };
   addListener(event: 'focus' | 'blur', listener: () => void): () => void;
 }
 

@@ -19,21 +19,29 @@ interface ChartChoiceProps {
   onChoose: (kind: ChartKind) => void;
 }
 
-/** Asks for one of the charts that have entries on these days, in any of their views. */
+/** Those that have entries on these days, in any of their views. */
+export const chartsToChoose = (report: ReportScope, without?: ChartKind): ChartKind[] =>
+  chartsWith(report, chartScope(report), GlobalStore.trackerOrder)
+    .flatMap(viewsOf)
+    .filter((kind) => kind !== without);
+
+/** What a chart's row says. */
+export function rowOfChart({ title, tracker }: ChartKind) {
+  const { icon: emoji, color } = trackerOfKind(tracker);
+  return { name: translations[title], emoji, tracker: color };
+}
+
+/** Asks for one of them. */
 export const ChartChoice = observer((props: ChartChoiceProps) => {
   const { visible, close, title, report, chosen, without, onChoose } = props;
-  const charts = visible ? chartsWith(report, chartScope(report), GlobalStore.trackerOrder) : [];
   return (
     <ChoiceSheet
       visible={visible}
       close={close}
       title={title}
-      items={charts.flatMap(viewsOf).filter((kind) => kind !== without)}
+      items={visible ? chartsToChoose(report, without) : []}
       keyOf={({ id }) => String(id)}
-      rowOf={({ title: name, tracker }) => {
-        const { icon: emoji, color } = trackerOfKind(tracker);
-        return { name: translations[name], emoji, tracker: color };
-      }}
+      rowOf={rowOfChart}
       chosen={chosen === undefined ? undefined : String(chosen)}
       onChoose={(kind) => {
         close();

@@ -15,16 +15,20 @@ export const chartParams = ({ range, plan }: ReportScope, chart: number, second?
   second,
 });
 
+/** A link holds them as text. */
+const idsIn = ({ chart, second }: ChartParams): number[] =>
+  [chart, second].flatMap((id) => (id == null ? [] : Number(id)));
+
 /** One chart, or two over the same days. */
 export class ComparedCharts {
   readonly report: ReportScope;
   private ids: readonly number[];
   private touched: string | null = null;
 
-  constructor({ chart, second, ...params }: ChartParams) {
-    this.report = scopeFor(params);
-    // A link holds them as text.
-    this.ids = [chart, second].flatMap((id) => (id == null ? [] : Number(id)));
+  constructor(params: ChartParams) {
+    const { chart, second, ...days } = params;
+    this.report = scopeFor(days);
+    this.ids = idsIn(params);
     makeAutoObservable(this, { report: false, dataOf: false }, { deep: false, autoBind: true });
   }
 
@@ -52,6 +56,11 @@ export class ComparedCharts {
 
   private touch(day: string | null) {
     this.touched = day;
+  }
+
+  /** Others were chosen on the full screen. */
+  take(params: ChartParams) {
+    this.ids = idsIn(params);
   }
 
   choose(place: number, { id }: ChartKind) {

@@ -4,17 +4,15 @@ import { View } from 'react-native';
 import { Button, IconButton } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
 import { LaterChart } from '@/components/charts/LaterChart';
-import { Icon } from '@/components/look/Icon';
 import type { ScreenProps } from '@/components/pages/navigation';
-import { Press } from '@/components/buttons/Press';
 import { Screen } from '@/components/pages/Screen';
 import { shareScreen } from '@/components/pages/shareScreen';
-import { HeaderText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import { rangeText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { ChartChoice } from './ChartChoice';
+import { ChartName } from './ChartName';
 import { ComparedCharts } from './ComparedCharts';
 
 /** Two charts below each other, over the same days: a touched day says what both have of it. */
@@ -22,6 +20,7 @@ const ComparisonScreen = observer(({ route, navigation }: ScreenProps<'Compariso
   const styles = useStyles();
   const [charts] = useState(() => new ComparedCharts(route.params));
   useEffect(() => charts.follow(), [charts]);
+  useEffect(() => charts.take(route.params), [charts, route.params]);
   const picture = useRef<View>(null);
   const { kinds } = charts;
   return (
@@ -61,21 +60,10 @@ interface ComparedChartProps {
 }
 
 const ComparedChart = observer(({ charts, kind, place }: ComparedChartProps) => {
-  const styles = useStyles();
   const [isChoosing, setChoosing] = useState(false);
-  const title = translations[kind.title];
   return (
     <Card padded>
-      <Press
-        aria-label={`${title}. ${translations.choose_chart}`}
-        onPress={() => setChoosing(true)}
-        style={styles.name}
-      >
-        <HeaderText type="section" style={styles.word}>
-          {title}
-        </HeaderText>
-        <Icon name="down" size={16} color="label" />
-      </Press>
+      <ChartName kind={kind} type="section" onPress={() => setChoosing(true)} />
       <LaterChart
         key={kind.id}
         kind={kind}
@@ -97,15 +85,4 @@ const ComparedChart = observer(({ charts, kind, place }: ComparedChartProps) => 
   );
 });
 
-const useStyles = themedStyles(({ size, space }) => ({
-  charts: { gap: space.cards },
-  name: {
-    minHeight: size.touch,
-    marginVertical: -space.s,
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'flex-start',
-    gap: space.xs,
-  },
-  word: { flexShrink: 1 },
-}));
+const useStyles = themedStyles(({ space }) => ({ charts: { gap: space.cards } }));

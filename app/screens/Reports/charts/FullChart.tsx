@@ -1,25 +1,46 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react';
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { IconButton } from '@/components/buttons/Button';
 import { LaterChart } from '@/components/charts/LaterChart';
 import { Lengthwise } from '@/components/look/Lengthwise';
-import type { ScreenProps } from '@/components/pages/navigation';
+import { Row } from '@/components/lists/Row';
+import type { ScreenProps, StackNavigation } from '@/components/pages/navigation';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
+import type { ChartParams } from '@/domain/catalogues/route';
+import type { ChartKind } from '@/domain/charts/chartKinds';
 import { rangeText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
+import { chartsToChoose, rowOfChart } from './ChartChoice';
+import { ChartName } from './ChartName';
 import { ComparedCharts } from './ComparedCharts';
 
 /** What stands around the days: the heading, and for each chart its dates and names. */
 const heading = 56;
 const besides = 104;
 
+/** What was chosen here holds for the comparison that lies below. */
+function tellBefore(navigation: StackNavigation, params: ChartParams): void {
+  const before = navigation.getState().routes.at(-2);
+  if (before?.name !== 'ComparisonScreen') return;
+  navigation.dispatch({ ...CommonActions.setParams(params), source: before.key });
+}
+
 /** One chart, or two below each other, over the whole screen and along its longer side. */
-const FullChart = observer(({ route, navigation }: ScreenProps<'FullChart'>) => {
+const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
   const styles = useStyles();
+  const navigation = useNavigation<StackNavigation>();
   const [charts] = useState(() => new ComparedCharts(route.params));
+  /** Which of the two charts is to give way to another one. */
+  const [choosing, setChoosing] = useState<number | null>(null);
+  const choose = (kind: ChartKind) => {
+    charts.choose(choosing!, kind);
+    setChoosing(null);
+    tellBefore(navigation, charts.params);
+  };
   useEffect(() => charts.follow(), [charts]);
   const picture = useRef<View>(null);
   const { kinds, scope, sharedDay } = charts;
@@ -28,9 +49,15 @@ const FullChart = observer(({ route, navigation }: ScreenProps<'FullChart'>) => 
       {({ height }) => (
         <View ref={picture} collapsable={false} style={styles.whole}>
           <View style={styles.heading}>
-            <HeaderText type="sheetTitle" aria-level={1} numberOfLines={1} style={styles.title}>
-              {kinds.map(({ title }) => translations[title]).join(' · ')}
-            </HeaderText>
+            {kinds.length > 1 ? (
+              kinds.map((kind, place) => (
+                <ChartName key={place} kind={kind} type="sheetTitle" onPress={() => setChoosing(place)} />
+              ))
+            ) : (
+              <HeaderText type="sheetTitle" aria-level={1} numberOfLines={1} style={styles.title}>
+                {translations[kinds[0].title]}
+              </HeaderText>
+            )}
             <AppText type="note" style={styles.range}>
               {rangeText(charts.report.range)}
             </AppText>
@@ -42,19 +69,26 @@ const FullChart = observer(({ route, navigation }: ScreenProps<'FullChart'>) => 
                 void shareScreen(picture, kinds.length > 1 ? 'comparison_full_chart' : 'full_chart')
               }
             />
-            <IconButton icon="close" on="tint" label={translations.close} onPress={navigation.goBack} />
+            <IconButton
+              icon="close"
+              on="tint"
+              label={translations.close}
+              onPress={() => (choosing === null ? navigation.goBack() : setChoosing(null))}
+            />
           </View>
           <ScrollView contentContainerStyle={styles.charts}>
-            {kinds.map((kind, place) => (
-              <LaterChart
-                key={`${place} ${kind.id}`}
-                kind={kind}
-                data={charts.dataOf(kind)}
-                units={scope.units}
-                height={Math.max(60, (height - heading) / kinds.length - besides)}
-                shared={kinds.length > 1 ? sharedDay : undefined}
-              />
-            ))}
+            {choosing !== null && <Choice charts={charts} place={choosing} onChoose={choose} />}
+            {choosing === null &&
+              kinds.map((kind, place) => (
+                <LaterChart
+                  key={`${place} ${kind.id}`}
+                  kind={kind}
+                  data={charts.dataOf(kind)}
+                  units={scope.units}
+                  height={Math.max(60, (height - heading) / kinds.length - besides)}
+                  shared={kinds.length > 1 ? sharedDay : undefined}
+                />
+              ))}
           </ScrollView>
         </View>
       )}
@@ -62,6 +96,26 @@ const FullChart = observer(({ route, navigation }: ScreenProps<'FullChart'>) => 
   );
 });
 export default FullChart;
+
+interface ChoiceProps {
+  charts: ComparedCharts;
+  place: number;
+  onChoose: (kind: ChartKind) => void;
+}
+
+/** In the place of the charts: a sheet would rise from the side. */
+const Choice = observer(({ charts: { kinds, report }, place, onChoose }: ChoiceProps) => (
+  <View role="radiogroup" aria-label={translations.choose_chart}>
+    {chartsToChoose(report, kinds[1 - place]).map((kind) => (
+      <Row
+        key={kind.id}
+        {...rowOfChart(kind)}
+        choice={kind === kinds[place]}
+        onPress={() => onChoose(kind)}
+      />
+    ))}
+  </View>
+));
 
 const useStyles = themedStyles(({ colors, space }) => ({
   whole: { flex: 1, backgroundColor: colors.card },

@@ -90,8 +90,12 @@ export function valueText(name: UnitName, value: number, units: HistoryUnits, ow
   return [rounded(value, digits), own ?? sign?.(units)].filter(Boolean).join('\u00a0');
 }
 
-/** "57 %": shares of people's days are told in whole ones. */
-export const percentText = (value: number): string => `${Math.round(value)}\u00a0%`;
+/** "57 %": shares of people's days are told in whole ones. Only none is 0 %, and only all are 100 %. */
+export function percentText(value: number): string {
+  const whole = Math.round(value);
+  if (whole === 0 && value > 0) return '<1\u00a0%';
+  return whole === 100 && value < 100 ? '>99\u00a0%' : `${whole}\u00a0%`;
+}
 
 /** Beside a line of the scale: "5", "1.5k", "6 PM" */
 export function tickText(name: UnitName, value: number): string {

@@ -81,12 +81,30 @@ const onDemandOf = ({ onDemand }: DoseCounts) =>
 const said = (counts: DoseCounts): string =>
   [takenOf(counts), onDemandOf(counts)].filter(Boolean).join(' · ');
 
+/** One dose is no share, and neither are those that nobody has logged. */
+const shareOf = ({ taken, due }: DoseCounts): string | undefined =>
+  taken > 0 && due > 1 ? percentText(percentOf(taken, due)!) : undefined;
+
 const stateOf = ({ taken, due }: DoseCounts): DoseState | undefined => {
   if (due === 0) return undefined;
   return taken === due ? 'taken' : 'missed';
 };
 
-const Days = observer(({ shown: { month, show, all, byDay } }: PartProps) => {
+function Summary({ counts, hasLogged }: { counts: DoseCounts; hasLogged: boolean }) {
+  const { due, taken } = counts;
+  if (!hasLogged) return <Answer words={plural('medication_insight_unlogged', due)} />;
+  const share = shareOf(counts);
+  if (!share) return <Answer words={said(counts)} />;
+  return (
+    <Answer
+      figure={share}
+      words={fill(translations.medication_insight_taken, { count: taken, total: due })}
+      more={onDemandOf(counts) || undefined}
+    />
+  );
+}
+
+const Days = observer(({ shown: { month, show, all, byDay, hasLogged } }: PartProps) => {
   const styles = useStyles();
   const markOf = (day: string): DayMark | undefined => {
     const counts = byDay.get(day);
@@ -94,18 +112,9 @@ const Days = observer(({ shown: { month, show, all, byDay } }: PartProps) => {
     const picture = <DoseDay day={day} state={stateOf(counts)} onDemand={counts.onDemand > 0} />;
     return { label: said(counts), picture };
   };
-  const { due, taken } = all;
   return (
     <Card padded>
-      {due > 0 ? (
-        <Answer
-          figure={percentText(percentOf(taken, due)!)}
-          words={fill(translations.medication_insight_taken, { count: taken, total: due })}
-          more={onDemandOf(all) || undefined}
-        />
-      ) : (
-        <Answer words={said(all)} />
-      )}
+      <Summary counts={all} hasLogged={hasLogged} />
       <MonthDays month={month} show={show} markOf={markOf} />
       <View style={styles.legend}>
         {doseStates.map(({ name, ...look }) => (
@@ -147,13 +156,13 @@ const Medications = observer(({ shown: { medications, only, choose } }: PartProp
 });
 
 function MedicationRow({ medication, onPress }: { medication: DosesOfMedication; onPress?: () => void }) {
-  const { name, due, taken, medication: item } = medication;
+  const { name, medication: item } = medication;
   return (
     <Row
       tile={<ItemTile kind="medication" item={item ?? {}} />}
       name={displayName(name)}
       state={said(medication)}
-      value={due > 0 ? percentText(percentOf(taken, due)!) : undefined}
+      value={shareOf(medication)}
       valueColor="strong"
       onPress={onPress}
     />

@@ -84,6 +84,11 @@ export class MedicationMonth {
     return dosesByMedication(this.days);
   }
 
+  /** Without a single dose, nobody knows whether they were taken or just not logged. */
+  get hasLogged(): boolean {
+    return this.medications.some(({ taken, onDemand }) => taken + onDemand > 0);
+  }
+
   get isEmpty(): boolean {
     return this.medications.length === 0;
   }

@@ -28,7 +28,9 @@ const MoodInsights = observer(({ navigation, route }: ScreenProps<'MoodInsights'
   const report = useReport(route.params);
   const { entries } = report;
   const insight = useMemo(() => moodInsight(entries), [entries]);
-  const { count, withGood, withLow, notes } = insight;
+  const { count, good, withGood, withLow, notes } = insight;
+  // Where all are good, or none, no weekday differs.
+  const differs = good > 0 && good < count;
   return (
     <InsightFrame
       {...{ report, navigation }}
@@ -40,7 +42,7 @@ const MoodInsights = observer(({ navigation, route }: ScreenProps<'MoodInsights'
     >
       <Moods insight={insight} />
       <DayByDay insight={insight} range={report.range} />
-      {!isTooEarly(insight.weekdays.map(({ dates }) => dates)) && (
+      {differs && !isTooEarly(insight.weekdays.map(({ dates }) => dates)) && (
         <ByWeekday insight={insight} units={report.units} />
       )}
       <CountedWords title={translations.mood_insight_positive} words={withGood} />

@@ -107,6 +107,7 @@ export default {
   medication_insight_taken: 'taken, {count} of {total} doses',
   medication_insight_of: '{count} of {total} taken',
   medication_insight_on_demand: '1 on demand | {count} on demand',
+  medication_insight_unlogged: 'Your dose wasn’t logged. | None of your {count} doses was logged.',
   medication_insight_early: 'Nothing was due this month yet.',
   medication_insight_log: 'Log a dose',
   // Sleep

@@ -53,8 +53,7 @@ export default {
   stool_insight_type: '{type}: {look}',
   stool_insight_a_day: 'am Tag im Schnitt',
   stool_insight_usual: 'zwischen {from} und {to}',
-  stool_insight_timed:
-    '{time} insgesamt, bei den {count} mit Zeit',
+  stool_insight_timed: '{time} insgesamt, bei den {count} mit Zeit',
   stool_insight_untimed: 'Notiere auch das Ende, dann siehst du, wie lange es dauert.',
   some_of: '{count} von {total}',
   insight_more_weeks: 'Nach drei Wochen siehst du, welcher Wochentag heraussticht.',
@@ -110,6 +109,8 @@ export default {
   medication_insight_taken: 'genommen, {count} von {total} Dosen',
   medication_insight_of: '{count} von {total} genommen',
   medication_insight_on_demand: '1-mal bei Bedarf | {count}-mal bei Bedarf',
+  medication_insight_unlogged:
+    'Deine Dosis wurde nicht eingetragen. | Keine deiner {count} Dosen wurde eingetragen.',
   medication_insight_early: 'Diesen Monat war noch nichts fällig.',
   medication_insight_log: 'Dosis eintragen',
   // Sleep

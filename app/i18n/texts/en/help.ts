@@ -151,7 +151,7 @@ export default {
     'Yes. Choose who it’s for when you add it. You can also say who goes along, and add it to your phone’s calendar.',
   goals: 'Goals',
   goalsdes:
-    'Under More, then My goals, you set a target for each measurement. It’s drawn as a line in your charts.',
+    'Tap + on Today, then My goals, and set a target for each measurement. You’ll see it whenever you measure.',
   factorsque1: 'What are factors?',
   factorsans1:
     'Anything that may change how you feel, such as stress, a late night or a party. Tap them in your check-in. You can add your own, and hide the categories you don’t need.',

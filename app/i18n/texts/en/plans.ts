@@ -120,7 +120,7 @@ export default {
   sort_by_type: 'Sort by type',
   // Goals
   mygoals: 'My goals',
-  goals_header: 'Enter a goal for each measurement. You’ll see it in your charts.',
+  goals_header: 'Enter a goal for each measurement. You’ll see it whenever you measure.',
   goals_added: 'Goals saved',
   goal_changed: 'Last changed {time}',
   goals_none: 'No measurements yet',
@@ -133,7 +133,7 @@ export default {
   infopop_goal_heading2: 'Keep logging',
   infopop_goal_description2: 'Each measurement shows how close you are.',
   infopop_goal_heading3: 'See how it’s going',
-  infopop_goal_description3: 'Your goal is drawn as a line in your charts.',
+  infopop_goal_description3: 'For weight and calories, a line in the chart shows your goal.',
   // The plan store
   Store_Beta: 'Plan store',
   retrieving_store_items: 'We couldn’t load the plans. Check your connection and try again.',

@@ -156,7 +156,7 @@ export default {
     'Ja. Wähle beim Hinzufügen aus, für wen er ist. Du kannst auch angeben, wer mitgeht, und ihn in den Kalender deines Telefons eintragen.',
   goals: 'Ziele',
   goalsdes:
-    'Unter „Mehr“ und „Meine Ziele“ setzt du dir für jeden Messwert ein Ziel. In deinen Diagrammen ist es als Linie eingezeichnet.',
+    'Tippe unter „Heute“ auf + und „Meine Ziele“, und setz dir für jeden Messwert ein Ziel. Du siehst es bei jeder Messung.',
   factorsque1: 'Was sind Einflüsse?',
   factorsans1:
     'Alles, was dein Befinden ändern kann, zum Beispiel Stress, eine lange Nacht oder eine Feier. Tippe sie im Check-in an. Du kannst eigene hinzufügen und ausblenden, was du nicht brauchst.',

@@ -125,7 +125,7 @@ export default {
   sort_by_type: 'Nach Art',
   // Goals
   mygoals: 'Meine Ziele',
-  goals_header: 'Trag für jeden Messwert ein Ziel ein. Du siehst es in deinen Diagrammen.',
+  goals_header: 'Trag für jeden Messwert ein Ziel ein. Du siehst es bei jeder Messung.',
   goals_added: 'Ziele gespeichert',
   goal_changed: 'Zuletzt geändert: {time}',
   goals_none: 'Noch keine Messwerte',
@@ -138,7 +138,7 @@ export default {
   infopop_goal_heading2: 'Trag regelmäßig ein',
   infopop_goal_description2: 'Jede Messung zeigt, wie nah du dran bist.',
   infopop_goal_heading3: 'Sieh, wie es läuft',
-  infopop_goal_description3: 'In deinen Diagrammen ist das Ziel als Linie eingezeichnet.',
+  infopop_goal_description3: 'Bei Gewicht und Kalorien zeigt eine Linie im Diagramm dein Ziel.',
   // The plan store
   Store_Beta: 'Plan-Store',
   retrieving_store_items: 'Die Pläne ließen sich nicht laden. Prüf deine Verbindung und versuch es nochmal.',

@@ -8,6 +8,8 @@ import translations from '@/i18n/translations';
 import { CacheManager } from '@/services/CacheManager';
 import { journal } from '@/services/data';
 import { createStore, type GlobalStore } from './GlobalStore';
+import { formerPlanKey } from './plans';
+import { readStored, writeStored } from './stored';
 
 jest.mock('@/platform/secureStorage', () => {
   const secrets = new Map<string, string>();
@@ -185,4 +187,18 @@ test('one operation redraws once', () => {
   store.updateUserSettings({ showPain: false, showMood: false });
   stop();
   expect(draws).toBe(2);
+});
+
+test.each([
+  ['a plan that another phone started leaves a way back', 5, 9, { id: 5, replacedBy: 9 }],
+  ['who turns back to an older plan needs none', 9, 5, undefined],
+  ['nor does who had no plan before', null, 9, undefined],
+])('%s', async (_, before, after, former) => {
+  const fetched = (user_default_plan: number | null) =>
+    journal.change('server', (records) => records.set(settingsKey, [{ user_default_plan }]));
+  await fetched(before);
+  await writeStored(formerPlanKey, null);
+  await fetched(after);
+  expect(store.user_default_plan).toBe(after);
+  expect((await readStored(formerPlanKey)) ?? undefined).toEqual(former);
 });

@@ -125,6 +125,14 @@ export class Plans {
     await this.turnToPlan(planId);
   }
 
+  /** The same, where another phone started it. Newer plans have higher numbers: who turns back to one knows the way. */
+  async followNewPlan(this: GlobalStore, planId: Id | null = null): Promise<void> {
+    const before = journal.currentId(this.user_default_plan);
+    if (!before || !planId || Number(planId) <= Number(before)) return;
+    const former: FormerPlan = { id: Number(before), replacedBy: planId };
+    await writeStored(formerPlanKey, former);
+  }
+
   /** Brings what rests on the default plan up to date; its page reads the records itself. */
   async loadDefaultCarePlan(this: GlobalStore, _planId: number): Promise<void> {
     await this.reloadReminders();

@@ -3,6 +3,7 @@ import { dayText } from '@/domain/basics/dates';
 import type { CaregiverLists, CaregiverRecord, LogDay } from '@/domain/records/records';
 import { reminderRecords } from '@/domain/reminders/allReminders';
 import { loadListedNames } from '@/i18n/translations';
+import { reportError } from '@/services/analytics';
 import { CacheManager } from '@/services/CacheManager';
 import { journal, sync } from '@/services/data';
 import type { ChangeSource } from '@/services/journal/Journal';
@@ -70,8 +71,11 @@ export class Sync {
     const changed = <Key extends string>(key: Key) =>
       keys.has(key) ? CacheManager.getFromCache(key) : undefined;
 
+    const settings = changed(apiEndpoints.GET_USER_SETTINGS)?.[0];
+    // Begun before the new plan shows, for that is when screens ask for the one before.
+    if (source === 'server') this.followNewPlan(settings?.user_default_plan).catch(reportError);
     // A setting changed here is in the store already.
-    if (source !== 'local') this.updateUserSettings(changed(apiEndpoints.GET_USER_SETTINGS)?.[0]);
+    if (source !== 'local') this.updateUserSettings(settings);
     if (keys.has(apiEndpoints.GET_CREATE_LOG_ENDPOINT)) void loadListedNames().catch(() => undefined);
     const reminders = changed(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
     if (reminders) this.updateRemindersData(reminders);

@@ -227,13 +227,11 @@ function logs(account: Account, since: number): LogDay[] | undefined {
 
 // ---------------------------------------------------------------- all of it
 
-function careTeam(account: Account, since: number): Row | undefined {
-  if (!hasNews(account, ['caregivers', 'dependents'], since)) return undefined;
-  return {
-    caregivers: rowsSince(account, 'caregivers', since),
-    dependents: rowsSince(account, 'dependents', since),
-  };
-}
+/** Both lists come whole with every answer: who was removed is on neither. */
+const careTeam: View = (account) => ({
+  caregivers: account.rows('caregivers'),
+  dependents: account.rows('dependents'),
+});
 
 function bookmarks(account: Account, since: number): Row | undefined {
   if (!hasNews(account, ['bookmarks'], since)) return undefined;

@@ -756,10 +756,27 @@ export interface CaregiverRecord {
   user: string;
   fullname?: string;
   email?: string;
-  /** 2 once both have agreed. */
+  /** See `inviteStates`. */
   accepted?: number | string;
+  /** The picture of the account, and the one that the person chose for a caregiver. */
   img?: number | string;
   avatar?: number | string;
+  /** One of `caregiverTypes`. */
+  type?: string;
+  specialty?: string;
+  mphone?: number | string;
+  ephone?: number | string;
+  ophone?: number | string;
+  address?: string;
+  /** What the caregiver may see: care plans, and reports. */
+  allow_view?: number | string;
+  allow_adherence?: number | string;
+  /** What is told of somebody whom one looks after. */
+  streaks?: { curr_streak_count: number };
+  /** When their data last reached the service, as "2024-05-22T07:41:00.000Z"; '' for never. */
+  last_synced?: string;
+  /** In what they weigh: 1 for pounds, 2 for kilograms. */
+  metric_unit?: 1 | 2;
 }
 
 export interface CaregiverLists {

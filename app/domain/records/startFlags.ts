@@ -1,4 +1,5 @@
 import { daysBetween } from '../basics/dates';
+import { inviteState, isMadeUpEmail } from './careTeam';
 import type { CaregiverRecord } from './records';
 import { sameId } from '../basics/same';
 
@@ -46,8 +47,8 @@ const startsWithOffer = 3;
 const syncDays = 3;
 
 /** An approved caregiver with an address of their own, not one that was made up for them. */
-const isReal = ({ accepted, email }: CaregiverRecord): boolean =>
-  Number(accepted) === 2 && Boolean(email) && !String(email).includes('noreply');
+const isReal = (caregiver: CaregiverRecord): boolean =>
+  inviteState(caregiver) === 'approved' && Boolean(caregiver.email) && !isMadeUpEmail(caregiver.email);
 
 /** What the store takes over from earlier starts, and what is remembered from now on. */
 export function restoredFlags(stored: RememberedFlags, { userId, country, caregivers, today }: Start) {

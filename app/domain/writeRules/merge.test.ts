@@ -33,6 +33,7 @@ const key = {
   goals: apiEndpoints.GET_GOALS,
   plans: apiEndpoints.GET_PLAN_LIST_STACK,
   correlations: apiEndpoints.GET_CORRELATION,
+  careTeam: apiEndpoints.GET_CAREGIVERS_ENDPOINT,
 };
 
 test.each<[string, string, unknown, unknown, unknown]>([
@@ -49,6 +50,13 @@ test.each<[string, string, unknown, unknown, unknown]>([
     undefined,
     [{ id: 1 }, { id: 2 }],
     [{ id: 1 }, { id: 2 }],
+  ],
+  [
+    'who was removed from the care team is gone',
+    key.careTeam,
+    { caregivers: [{ id: 1 }], dependents: [{ id: 2 }, { id: 3 }] },
+    { caregivers: [], dependents: [{ id: 3 }] },
+    { caregivers: [], dependents: [{ id: 3 }] },
   ],
   ['an answer without prompts leaves them', key.prompts, [{ id: 1 }], undefined, [{ id: 1 }]],
   [

@@ -330,13 +330,16 @@ function mergeSymptoms(records: CachedRecords, fresh: UserSymptom[]): void {
   records.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, { ...forLogging, stacks });
 }
 
+/** Both lists come whole, also empty: who was removed is gone from here, too. */
 function mergeCareTeam(records: CachedRecords, fresh: Partial<CaregiverLists> | undefined): void {
-  if (!fresh?.caregivers?.length && !fresh?.dependents?.length) return;
   const cached = records.get(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
-  records.set(apiEndpoints.GET_CAREGIVERS_ENDPOINT, {
-    caregivers: mergeBy(cached?.caregivers, fresh.caregivers ?? []),
-    dependents: mergeBy(cached?.dependents, fresh.dependents ?? []),
-  });
+  const team = {
+    caregivers: fresh?.caregivers ?? cached?.caregivers ?? [],
+    dependents: fresh?.dependents ?? cached?.dependents ?? [],
+  };
+  if (fresh && JSON.stringify(team) !== JSON.stringify(cached)) {
+    records.set(apiEndpoints.GET_CAREGIVERS_ENDPOINT, team);
+  }
 }
 
 /** Days that say nothing replace none. */

@@ -1,5 +1,6 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { showToast } from '@/components/sheets/Toast';
+import { dependentName } from '@/domain/records/careTeam';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { symptomsOfPlan } from '@/domain/plans/planList';
 import { itemKinds, planView, shownItems, type PlanView } from '@/domain/plans/planView';
@@ -7,7 +8,7 @@ import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
-import { lookedAfter, nameOfPerson } from '@/screens/CarePlans/people';
+import { lookedAfter } from '@/screens/CarePlans/people';
 import { askForDependentPlan, askForPublicPlan, type SharedPlanInfo } from '@/services/othersPlans';
 import type { Asked } from '@/services/requestHelpers';
 import GlobalStore from '@/store/GlobalStore';
@@ -68,7 +69,7 @@ export class OthersPlan {
   /** Whose plan it is, when one looks after them. */
   get person(): string | undefined {
     const one = lookedAfter().find(({ user_id }) => sameId(user_id, this.dependent));
-    return one && nameOfPerson(one);
+    return one && dependentName(one);
   }
 
   get canCopy(): boolean {

@@ -11,13 +11,14 @@ import { Screen } from '@/components/pages/Screen';
 import { AppText } from '@/components/look/texts';
 import { TimeRangeSheet } from '@/components/times/TimeRangeSheet';
 import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
+import { dependentName } from '@/domain/records/careTeam';
 import { dayText } from '@/domain/basics/dates';
 import type { PlanSettings } from '@/domain/plans/planSettings';
 import { dateText } from '@/i18n/dates';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { Conditions } from './Conditions';
-import { lookedAfter, nameOfPerson, personOf } from './people';
+import { lookedAfter, personOf } from './people';
 import { PersonSheet } from './PersonSheet';
 import { PlanEditor } from './PlanEditor';
 
@@ -161,7 +162,7 @@ const SettingsForm = observer(({ editor, settings, onOpen }: FormProps) => {
           <Row
             icon="user"
             name={translations.selectdependent}
-            state={person ? nameOfPerson(person) : translations.my_self}
+            state={person ? dependentName(person) : translations.my_self}
             onPress={() => onOpen('person')}
           />
         )}

@@ -3,11 +3,12 @@ import { View } from 'react-native';
 import { Avatar } from '@/components/pictures/Avatar';
 import { Row } from '@/components/lists/Row';
 import { Sheet } from '@/components/sheets/Sheet';
+import { dependentName } from '@/domain/records/careTeam';
 import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { lookedAfter, nameOfPerson, PersonPicture } from './people';
+import { lookedAfter, PersonPicture } from './people';
 
 interface PersonSheetProps {
   visible: boolean;
@@ -33,7 +34,7 @@ export const PersonSheet = observer(({ visible, chosen, onChoose, onClose }: Per
         {others.map((person) => (
           <Row
             key={person.id}
-            name={nameOfPerson(person)}
+            name={dependentName(person)}
             tile={<PersonPicture person={person} />}
             choice={sameId(person.id, chosen)}
             onPress={() => onChoose(person.id)}

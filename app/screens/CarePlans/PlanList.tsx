@@ -9,6 +9,7 @@ import { RecordList } from '@/components/lists/RecordList';
 import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
 import { SearchBar } from '@/components/fields/SearchBar';
+import { dependentName } from '@/domain/records/careTeam';
 import type { PlanCard } from '@/domain/plans/planCards';
 import { planPurpose } from '@/domain/plans/planPurposes';
 import { sameId } from '@/domain/basics/same';
@@ -19,7 +20,7 @@ import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { ListedPlans } from './ListedPlans';
 import { NoPlan } from './NoPlan';
-import { lookedAfter, nameOfPerson, personOf, PersonPicture } from './people';
+import { lookedAfter, personOf, PersonPicture } from './people';
 
 /**
  * All care plans, newest first, with the way to a new one and to the ready-made ones; or those of somebody else, to
@@ -49,7 +50,7 @@ class PlanList extends Component<ScreenProps<'CarePlans'>, { isExplained: boolea
         back
         scroll={false}
         title={translations.careplan}
-        subtitle={owner && nameOfPerson(owner)}
+        subtitle={owner && dependentName(owner)}
         actions={
           this.list.isOwn && (
             <>

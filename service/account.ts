@@ -22,7 +22,6 @@ export type Table =
   | 'prompts'
   | 'goals'
   | 'caregivers'
-  | 'dependents'
   | 'bookmarks'
   | 'correlations'
   /** What the person offers in the plan store, and the lessons of those plans. */
@@ -62,6 +61,8 @@ export interface Person {
   gender: number | string | null;
   img: number | string;
   referralCode: string;
+  /** In what their phone weighs: 1 for pounds, 2 for kilograms. */
+  metricUnit?: 1 | 2;
   /** An uploaded picture, as a data address. */
   picture?: string;
 }
@@ -74,6 +75,8 @@ export interface AccountData {
   /** Grows with every change: two changes never share one, as they could a clock's time. */
   version: number;
   lastId: Id;
+  /** When the person's phone last sent something that changed. */
+  lastSent?: string;
   tables: Partial<Record<Table, Kept[]>>;
   /** Who has years of logs gets the last days with everything else, and asks for earlier ones. */
   daysAtOnce?: number;
@@ -161,6 +164,11 @@ export class Account {
     const place = this.placeOf(table, key);
     const known = this.kept(table)[place];
     if (known && !known.isGone) this.replaceAt(table, place, { ...known, isGone: true });
+  }
+
+  /** For what was changed in somebody else's account: it is this one's doing, too. */
+  noteChange(): void {
+    this.data.version++;
   }
 
   private placeOf(table: Table, key: unknown): number {

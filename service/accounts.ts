@@ -1,3 +1,4 @@
+import { sameName } from '@/domain/basics/same';
 import type { Id } from '@/domain/records/records';
 import { Account, newAccountData, type AccountData, type AccountTools, type Person } from './account';
 import { settingsAtStart } from './startSettings';
@@ -72,7 +73,7 @@ export class Accounts {
       userId,
       email,
       isEmailProven,
-      name,
+      name: this.freeName(name),
       passwordHash,
       provider,
       age: '',
@@ -93,23 +94,38 @@ export class Accounts {
   proveEmail(account: Account, named: string): void {
     const { person } = account.data;
     if (person.isEmailProven || !named || this.withEmail(named) !== account) return;
-    this.change(account, () => (account.data.person = { ...person, isEmailProven: true }));
+    this.change(() => (account.data.person = { ...person, isEmailProven: true }));
   }
 
-  /** Changes an account as a whole or, when `work` fails, not at all. */
-  change<T>({ data }: Account, work: () => T): T {
-    const before = { ...data, tables: { ...data.tables } };
+  /** Changes accounts as a whole or, when `work` fails, not at all. What two people share, one changes for both. */
+  change<T>(work: () => T): T {
+    const all = this.all().map(({ data }) => ({ data, before: { ...data, tables: { ...data.tables } } }));
     try {
       return work();
     } catch (error) {
-      // Versions and ids are never given twice.
-      Object.assign(data, before, { version: data.version, lastId: data.lastId });
+      for (const { data, before } of all) {
+        // Versions and ids are never given twice.
+        Object.assign(data, before, { version: data.version, lastId: data.lastId });
+      }
       throw error;
     } finally {
-      const isChanged =
-        data.version !== before.version || data.person !== before.person || data.sessions !== before.sessions;
-      if (isChanged) this.needs.onChange?.(data);
+      for (const { data, before } of all) {
+        const isChanged =
+          data.version !== before.version ||
+          data.person !== before.person ||
+          data.sessions !== before.sessions;
+        if (isChanged) this.needs.onChange?.(data);
+      }
     }
+  }
+
+  /** Invitations go by user names: two people never get the same. One of our pages has the address of "settings". */
+  private freeName(wanted: string): string {
+    const isFree = (name: string) =>
+      !sameName(name, 'settings') && !this.find((person) => sameName(person.name, name));
+    let name = wanted;
+    for (let number = 2; !isFree(name); number++) name = `${wanted}${number}`;
+    return name;
   }
 
   private find(isIt: (person: Person) => boolean): Account | undefined {

@@ -4,6 +4,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import type { Row, Table } from './account';
 import { JournalService } from './journalService';
 import { signed } from './providerTokens';
+import { personPage } from './sitePages';
 import { views } from './views';
 import { writes } from './writes';
 
@@ -62,7 +63,6 @@ const journal: Journal = {
   prompts: [{ id: 619, name: 'her prompt' }],
   goals: [{ id: 'sleep', value: 'her night' }],
   caregivers: [{ id: 620, name: 'her caregiver' }],
-  dependents: [{ id: 621, name: 'her dependent' }],
   bookmarks: [{ id: 622, kind: 'drug', name: 'her bookmark' }],
   correlations: [{ id: 623, data: ['her insight'] }],
 };
@@ -112,6 +112,7 @@ type World = Awaited<ReturnType<typeof startService>>;
 const asked = {
   ...{ stack_id: openPlan, current_stack_id: openPlan, user_stack_id: closedPlan, stack: closedPlan },
   ...{ id: 602, row_id: 602, ele: 602, exercise_id: 609, custom_id: 604, symp: 605, reminder_id: 603 },
+  ...{ type: 1, from_date: '2024-01-01', to_date: '' },
   ...{ log_id: 611, lesson_id: 1, store_item_id: 1, condition: 612, food: 'food' },
 };
 
@@ -132,11 +133,50 @@ async function readAll({ service, owner, post }: World, session?: string): Promi
       answers.push((await post(path, { ...asked, dependent }, session)).body);
     }
   }
+  await get('api/caregivers/user_log_data', { user_id: String(owner.userId) });
+  const herPlan = { dependent: owner.userId, stack_id: closedPlan };
+  answers.push((await post('api/caregivers/get_dependent_careplan_trackers', herPlan, session)).body);
   await get('api/user/all_offline_data');
   return JSON.stringify(answers);
 }
 
 type Asker = [who: string, enter: (world: World) => Promise<(string | undefined)[]>, sees: string[]];
+
+const login = { email, password: 'her own words' };
+const herName = 'anna.berg';
+
+/** Ben, whom she has asked to look after her, and what he has answered. */
+const invited =
+  (switches: object, answer?: string) =>
+  async ({ post, signIn, newcomer }: World) => {
+    const ben = await newcomer('ben');
+    const invitation = { username: 'ben', allow_view: 1, allow_adherence: 1, ...switches };
+    const { body } = await post(apiEndpoints.CREATE_CAREGIVER_ENDPOINT, invitation, await signIn(login));
+    const request_id = (body as Row).id;
+    if (answer) expect((await post(`api/caregivers/${answer}`, { request_id }, ben)).status).toBe(200);
+    return [ben];
+  };
+
+const removed = async (world: World) => {
+  const sessions = await invited({}, 'acceptas_caregiver')(world);
+  const { id: caregiver_id } = world.owner.rows('caregivers').at(-1)!;
+  await world.post('caregivers/ajax_remove_caregiver', { caregiver_id }, await world.signIn(login));
+  return sessions;
+};
+
+/** Her care plans with all that is in them, conditions, appointments, saved medication. */
+// prettier-ignore
+const ofPlans = [
+  'her appointment', 'her bookmark', 'her child', 'her condition', 'her first day', 'her first dose',
+  'her former symptom', 'her goal', 'her last dose', 'her medication', 'her note', 'her picture', 'her plan',
+  'her reason', 'her stock', 'her value',
+];
+/** What she logs, and the reminders with what they remind of. */
+// prettier-ignore
+const ofReports = [
+  'her first dose', 'her last dose', 'her log', 'her medication', 'her note', 'her picture', 'her plan',
+  'her reminder', 'her stock',
+];
 
 const others: Asker[] = [
   ['somebody signed out', async () => [undefined, 'a guess'], []],
@@ -154,9 +194,26 @@ const others: Asker[] = [
     },
     open,
   ],
+  ['somebody whom she has invited', invited({}), [herName, ...open]],
+  ['somebody who has declined', invited({}, 'removeas_caregiver'), [herName, ...open]],
+  [
+    'a caregiver with both switches off',
+    invited({ allow_view: 0, allow_adherence: 0 }, 'acceptas_caregiver'),
+    [herName, ...open],
+  ],
+  [
+    'a caregiver who may see her care plans',
+    invited({ allow_adherence: 0 }, 'acceptas_caregiver'),
+    [herName, ...ofPlans, ...open],
+  ],
+  [
+    'a caregiver who may see her reports',
+    invited({ allow_view: 0 }, 'acceptas_caregiver'),
+    [herName, ...ofReports, ...open],
+  ],
+  ['a caregiver whom she has removed', removed, open],
   ['somebody who took her address', async ({ former, signIn, thief }) => [former, await signIn(thief)], []],
 ];
-const login = { email, password: 'her own words' };
 
 test('she sees all of it herself', async () => {
   const world = await startService();
@@ -169,4 +226,10 @@ test.each(others)('%s sees and changes nothing that is hers alone', async (_, en
   const before = JSON.stringify(world.owner.data.tables);
   for (const session of sessions) expect(wordsIn(await readAll(world, session))).toEqual(sees);
   expect(JSON.stringify(world.owner.data.tables)).toBe(before);
+});
+
+test('her public page tells her name and her public plans', async () => {
+  const { service } = await startService();
+  expect(wordsIn(personPage(service, 'Anna.Berg')!)).toEqual(['anna.berg', 'open plan', 'open words']);
+  expect(personPage(service, '')).toBeUndefined();
 });

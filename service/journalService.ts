@@ -1,3 +1,4 @@
+import { sameId } from '@/domain/basics/same';
 import type { Account, Row } from './account';
 import { Accounts, type AccountNeeds, type NewAccount } from './accounts';
 import { bodyOf, keptAnswer } from './answers';
@@ -7,8 +8,9 @@ import { PasswordTries } from './passwordTries';
 import { textIn } from './fields';
 import { OpenRequests, personAtProvider, type OpenRequestNeeds } from './openRequests';
 import { randomToken } from './tokens';
-import { logDays, offlineData, planPage, views } from './views';
+import { logsBetween, offlineData, planPage, views } from './views';
 import { writes } from './writes';
+import { dependentPlans } from './writes/dependentReads';
 import { publicPlanPage } from './writes/sharedPlanWrites';
 import { settingsKey } from './writes/accountWrites';
 import { Refusal } from './writes/types';
@@ -65,16 +67,12 @@ function refusalOf(error: unknown): ServiceAnswer {
 
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
-function logsBetween(account: Account, start: string, end = '9999') {
-  const entries = account.rows<any>('logs');
-  return logDays(entries.filter(({ date_time }) => date_time >= start && date_time < end));
-}
-
 function read(account: Account, address: string, query: ServiceRequest['query'] = {}): unknown {
   if (address === 'user/all_offline_data') return offlineData(account, query.last_online_date);
   if (address === 'logs/log_data' && query.start_date) {
     return logsBetween(account, query.start_date, query.end_date);
   }
+  if (address === 'caregivers/user_log_data') return dependentPlans(account, query.user_id);
   const plan = /^stacks\/stack_all_info\/(\d+)$/.exec(address)?.[1];
   if (plan) return planPage(account, plan) ?? publicPlanPage(account, plan);
   return readLibrary(account, address, query) ?? viewAt.get(address)?.(account, 0);
@@ -212,10 +210,11 @@ export class JournalService {
     if (!write) return undefined;
     const before = key === undefined ? undefined : account.data.answers?.[key];
     if (before) return bodyOf(account, before);
-    return this.people.change(account, () => {
+    return this.people.change(() => {
       const { version, person } = account.data;
       const answer = keptAnswer(write(account, body ?? {}, changedFields));
       const isChanged = version !== account.data.version || person !== account.data.person;
+      if (isChanged) account.data.lastSent = this.needs.now().toISOString();
       // A refusal is not kept: the same write may be right another time.
       if (key !== undefined && isChanged) (account.data.answers ??= {})[key] = answer;
       return bodyOf(account, answer);
@@ -237,12 +236,21 @@ export class JournalService {
     const isRenewed = account.data.sessions.includes(session ?? '');
     const newSession = isRenewed ? session : randomToken();
     if (!isRenewed) {
-      this.people.change(account, () => {
+      this.people.change(() => {
         account.data.sessions = [...account.data.sessions, newSession!].slice(-sessionsKept);
       });
     }
+    this.noteUnit(account, login.metric_unit);
     // The session travels in its cookies only.
     return { status: 200, body: { status: 1, remember: '', user: userRecord(account) }, newSession };
+  }
+
+  /** Whoever looks after the person reads their weight in it. */
+  private noteUnit(account: Account, sent: unknown): void {
+    const metricUnit = ([1, 2] as const).find((unit) => sameId(unit, sent));
+    const { person } = account.data;
+    if (!metricUnit || metricUnit === person.metricUnit) return;
+    this.people.change(() => (account.data.person = { ...person, metricUnit }));
   }
 
   private async accountWithPassword(
@@ -285,7 +293,7 @@ export class JournalService {
   }
 
   private endSession(account: Account, session: string): void {
-    this.people.change(account, () => {
+    this.people.change(() => {
       account.data.sessions = account.data.sessions.filter((other) => other !== session);
     });
   }

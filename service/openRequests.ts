@@ -74,7 +74,7 @@ export class OpenRequests {
     const account = this.passwordLinks.accountFor(token);
     if (!account) return false;
     this.passwordLinks.endAll(account);
-    this.accounts.change(account, () => {
+    this.accounts.change(() => {
       const { person } = account.data;
       const provider = endingSignIn(account) ? undefined : person.provider;
       account.data.person = { ...person, passwordHash, provider, isEmailProven: true };

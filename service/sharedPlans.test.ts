@@ -99,19 +99,3 @@ test('somebody else reads a plan once it is public', async () => {
   await tom.post(apiEndpoints.UPDATE_PLAN_INFO, { stack_id, is_public: true });
   expect(await read()).toMatchObject({ is_owner: false, user_symptoms: [{ name: 'Palpitations' }] });
 });
-
-test("a dependent's plan is shown to those whom they accepted, and to nobody else", async () => {
-  const { anna, tom } = await open();
-  const { id: stack_id } = await tom.post(apiEndpoints.CREATE_PLAN_ENDPOINT, { name: 'Heart', randomId: 5 });
-  const ask = () =>
-    anna.post('api/caregivers/get_dependent_careplan_trackers', {
-      dependent: String(tom.account.userId),
-      stack_id: String(stack_id),
-    });
-  const link = { id: 1, user_id: tom.account.userId, allow_view: 1 };
-  expect(await ask()).toBe(403);
-  anna.account.put('dependents', 1, { ...link, accepted: 0 });
-  expect(await ask()).toBe(403);
-  anna.account.put('dependents', 1, { ...link, accepted: 2 });
-  expect((await ask()).stack_meta[0]).toMatchObject({ stack_id, name: 'Heart' });
-});

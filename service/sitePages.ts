@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify';
 import path from 'node:path';
-import { sameId } from '@/domain/basics/same';
+import { profileImageData } from '@/domain/account/avatars';
+import { sameId, sameName } from '@/domain/basics/same';
 import { AppFiles } from './appFiles';
 import { escaped, page } from './htmlPages';
 import type { JournalService } from './journalService';
@@ -16,6 +17,21 @@ function lessonPage(service: JournalService, planId: string, day: string): strin
     lesson.lesson_name,
     `${text}<a class="button" href="/${lesson.link}">${escaped(lesson.linkText)}</a>`,
   );
+}
+
+/** What anybody may know of a person: name, picture and the care plans that they have made public. */
+export function personPage(service: JournalService, name: string): string | undefined {
+  const named = service.accounts().filter(({ data }) => name && sameName(data.person.name, name));
+  // Earlier, several could get the same name: it says nothing about any of them.
+  if (named.length !== 1) return undefined;
+  const { person } = named[0].data;
+  const emoji = profileImageData.find(({ path: code }) => sameId(code, person.img))?.image ?? '';
+  const picture = person.picture ? `<img src="${escaped(person.picture)}" alt="" width="96">` : emoji;
+  const plans = named[0]
+    .rows('plans')
+    .filter(({ is_public }) => is_public)
+    .map((plan) => `<h2>${escaped(plan.name)}</h2><p>${escaped(plan.desc)}</p>`);
+  return page(person.name, `<p style="font-size: 4rem">${picture}</p>${plans.join('')}`);
 }
 
 const doctorPage = page(
@@ -47,6 +63,13 @@ export function addSitePages(server: FastifyInstance, service: JournalService): 
       .code(lesson ? 200 : 404)
       .type('text/html')
       .send(lesson ?? page('There is no such lesson', ''));
+  });
+  server.get<{ Params: { name: string } }>('/users/:name', ({ params }, reply) => {
+    const person = personPage(service, params.name);
+    return reply
+      .code(person ? 200 : 404)
+      .type('text/html')
+      .send(person ?? page('There is nobody of this name', ''));
   });
   server.get('/pages/visit-doc', (_, reply) => reply.type('text/html').send(doctorPage));
   server.get('/pages/pharmacy', (_, reply) => reply.type('text/html').send(pharmacyPage));

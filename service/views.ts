@@ -9,6 +9,7 @@ import { sameId, sameName } from '@/domain/basics/same';
 import { trackers, type Tracker, type TrackerKind } from '@/domain/catalogues/trackers';
 import { planPageKey } from '@/domain/records/storedRecords';
 import { healthTables, type Account, type Kept, type Row, type Table } from './account';
+import { careTeamOf } from './careTeam';
 import { everydayFoods } from './foods';
 import { medications } from './medications';
 
@@ -216,6 +217,10 @@ export function logDays(entries: LogEntry[]): LogDay[] {
   return [...days.values()].map((dayEntries) => ({ entries: dayEntries }));
 }
 
+/** The days from `start` up to the one before `end`. */
+export const logsBetween = (account: Account, start: string, end = '9999'): LogDay[] =>
+  logDays(account.rows<LogEntry>('logs').filter(({ date_time }) => date_time >= start && date_time < end));
+
 function logs(account: Account, since: number): LogDay[] | undefined {
   const { daysAtOnce } = account.data;
   const firstDay = since === 0 && daysAtOnce ? addDays(dayText(account.tools.now()), -daysAtOnce) : '';
@@ -226,12 +231,6 @@ function logs(account: Account, since: number): LogDay[] | undefined {
 }
 
 // ---------------------------------------------------------------- all of it
-
-/** Both lists come whole with every answer: who was removed is on neither. */
-const careTeam: View = (account) => ({
-  caregivers: account.rows('caregivers'),
-  dependents: account.rows('dependents'),
-});
 
 function bookmarks(account: Account, since: number): Row | undefined {
   if (!hasNews(account, ['bookmarks'], since)) return undefined;
@@ -248,7 +247,8 @@ function healthRecords(kind: HealthRecordKind): View {
 
 export const views: Record<string, View> = {
   [apiEndpoints.GET_USER_SETTINGS]: list('settings'),
-  [apiEndpoints.GET_CAREGIVERS_ENDPOINT]: careTeam,
+  // Both lists come whole with every answer: who was removed is on neither.
+  [apiEndpoints.GET_CAREGIVERS_ENDPOINT]: careTeamOf,
   [apiEndpoints.GET_PLAN_LIST_STACK]: planList,
   [apiEndpoints.GET_CREATE_LOG_ENDPOINT]: plansForLogging,
   [apiEndpoints.GET_ALL_REMINDERS_ENDPOINT]: reminders,

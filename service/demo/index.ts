@@ -5,7 +5,7 @@ import { changeSettings } from '../writes/accountWrites';
 import { copyPlan } from '../writes/sharedPlanWrites';
 import { addHistory } from './history';
 import { addPlanStore } from './planStore';
-import { addRecords } from './records';
+import { addCaregiver, addRecords } from './records';
 import { fillYears } from './years';
 
 /** Their addresses count as their own. */
@@ -15,6 +15,12 @@ const demo = { email: 'demo@example.com', password: 'demo-demo', name: 'anna', i
 /** People around the demo account. Nobody signs in as them. */
 const doctor = { email: 'vogel@example.com', name: 'dr.vogel', userId: 100_211, isEmailProven };
 const father = { email: 'karl@example.com', name: 'karl', userId: 100_213, isEmailProven };
+const friends = [
+  { email: 'tom@example.com', name: 'tom', userId: 100_212, isEmailProven },
+  { email: 'jonas@example.com', name: 'jonas', userId: 100_214, isEmailProven },
+];
+/** She would like the demo account to look after her. */
+const aunt = { email: 'ruth@example.com', name: 'ruth', userId: 100_215, isEmailProven };
 /** Somebody who joined later, when plans had two measurements less. */
 const empty = {
   email: 'new@example.com',
@@ -64,11 +70,30 @@ export async function addDemoAccounts(service: JournalService, today: Date): Pro
     const store = service.accountOf(doctor.email)!;
     const plan = store.rows('plans').find(({ name }) => name === 'Steady blood pressure');
     await service.addAccount(father, (account) => {
+      account.data.person = { ...account.data.person, img: 9 };
+      addHistory(account, { days: 30, seed: 7, today });
+      for (const { log_id, cycle_data } of account.rows('logs')) {
+        if (cycle_data) account.remove('logs', log_id);
+      }
       if (plan) copyPlan(account, store, plan);
+      askToLookAfter(account, service);
+      account.data.lastSent = today.toISOString();
     });
   }
+  for (const friend of friends) if (!service.accountOf(friend.email)) await service.addAccount(friend);
+  if (!service.accountOf(aunt.email)) {
+    await service.addAccount(aunt, (account) => askToLookAfter(account, service, { accepted: 0 }));
+  }
   // Those of an earlier run may not know it yet.
+  const karl = service.accountOf(father.email)!;
+  if (karl.kept('caregivers').length === 0) askToLookAfter(karl, service);
   for (const { email } of [demo, empty, faithful, doctor, father]) service.proveEmail(email);
+}
+
+function askToLookAfter(account: Account, service: JournalService, about = {}): void {
+  const { userId: user_id, data } = service.accountOf(demo.email)!;
+  const { name: user, email } = data.person;
+  addCaregiver(account, { user_id, user, email, ...about });
 }
 
 function fillDemo(account: Account, today: Date): void {

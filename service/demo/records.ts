@@ -6,30 +6,29 @@ import { type Item, itemKey } from '../views';
 
 type Plans = Record<PlanName, number>;
 
-function member(account: Account, about: Row): [id: number, row: Row] {
+/** Somebody whom the account has asked to look after it. */
+export function addCaregiver(account: Account, about: Row): void {
   const id = account.newId();
   const row = {
     id,
+    caregiver_user_id: about.user_id,
     allow_view: 1,
     allow_adherence: 1,
     accepted: 2,
+    type: 'family',
     specialty: '',
     address: '',
-    img: 3,
     mphone: '',
     ephone: '',
     ophone: '',
-    last_synced: '',
-    streaks: { curr_streak_count: 0 },
     ...about,
   };
-  return [id, row];
+  account.fill('caregivers', [[id, row]]);
 }
 
 function addCareTeam(account: Account): void {
-  const doctor = member(account, {
+  addCaregiver(account, {
     user_id: 100_211,
-    caregiver_user_id: 100_211,
     user: 'dr.vogel',
     fullname: 'Dr. Miriam Vogel',
     email: 'vogel@example.com',
@@ -39,30 +38,23 @@ function addCareTeam(account: Account): void {
     ophone: '+49 761 555 0142',
     address: 'Lorettostraße 8, 79100 Freiburg',
   });
-  const friend = member(account, {
+  addCaregiver(account, {
     user_id: 100_212,
-    caregiver_user_id: 100_212,
     user: 'tom',
     fullname: 'Tom Brandt',
     email: 'tom@example.com',
-    type: 'family',
     avatar: 1,
     mphone: '+49 151 555 0117',
   });
-  const father = member(account, {
-    user_id: 100_213,
-    caregiver_user_id: account.userId,
-    user: 'karl',
-    fullname: 'Karl Lindner',
-    email: 'karl@example.com',
-    type: 'family',
-    avatar: 6,
-    mphone: '+49 761 555 0198',
-    streaks: { curr_streak_count: 12 },
-    last_synced: 'today',
+  addCaregiver(account, {
+    user_id: 100_214,
+    user: 'jonas',
+    fullname: 'Jonas Weber',
+    email: 'jonas@example.com',
+    type: 'other',
+    avatar: 2,
+    accepted: 1,
   });
-  account.fill('caregivers', [doctor, friend]);
-  account.fill('dependents', [father]);
 }
 
 function addConditions(account: Account, plans: Plans, today: string): void {

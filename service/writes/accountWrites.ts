@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { sameName } from '@/domain/basics/same';
 import type { Account } from '../account';
+import { leaveTeams } from './careTeamWrites';
 import { done, Refusal, type Write } from './types';
 
 /** The one settings record of a person. */
@@ -49,7 +50,9 @@ const endReferral: Write = (account) => {
 };
 
 /** The account and all it holds are gone; its address is free again. */
-const disableUser: Write = ({ data }) => {
+const disableUser: Write = (account) => {
+  const { data } = account;
+  leaveTeams(account);
   data.person = {
     ...data.person,
     email: '',

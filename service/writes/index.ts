@@ -1,6 +1,8 @@
 import { findFoods } from '../foods';
 import { readLabel } from '../foodLabels';
 import { accountWrites } from './accountWrites';
+import { careTeamWrites } from './careTeamWrites';
+import { dependentReads } from './dependentReads';
 import { itemWrites } from './itemWrites';
 import { libraryWrites } from './libraryWrites';
 import { logWrites } from './logWrites';
@@ -13,7 +15,6 @@ import { done, type Write } from './types';
 const harmless: Record<string, Write> = {
   'api/logs/mark_supp_as_taken': () => done,
   'api/logs/mark_plan_as_taken': () => done,
-  'api/caregivers/nudge_user': () => done,
 };
 
 /** Questions: they change nothing. */
@@ -30,6 +31,8 @@ export const writes: Record<string, Write> = {
   ...recordWrites,
   ...libraryWrites,
   ...sharedPlanWrites,
+  ...careTeamWrites,
+  ...dependentReads,
   ...harmless,
   ...asked,
 };

@@ -10,9 +10,10 @@ import {
   type HealthRecordKind,
 } from '@/domain/records/healthRecords';
 import { isLocalId } from '@/domain/records/localIds';
-import type { CaregiverRecord, Id } from '@/domain/records/records';
+import type { Id } from '@/domain/records/records';
 import { entriesIn, type SavePath } from '@/domain/records/savePaths';
 import { healthTables, type Account, type Row } from '../account';
+import { careTeamOf } from '../careTeam';
 import { Saved, type SavedRecord } from '../answers';
 import { exerciseInfo } from './exerciseInfo';
 import { defined, done, numberIn, planIdIn, timeNow, tooEarly, type Write } from './types';
@@ -25,11 +26,7 @@ function saveRecord(account: Account, kind: HealthRecordKind, sent: Row, changed
   const [form, table] = [recordForm(kind), healthTables[kind]];
   const entry = 'stack_id' in sent ? { ...sent, stack_id: planIdIn(account, sent.stack_id) } : sent;
   const time = timeNow(account);
-  const team = {
-    caregivers: [...account.rows<CaregiverRecord>('caregivers')],
-    dependents: [...account.rows<CaregiverRecord>('dependents')],
-  };
-  const author = { userId: account.userId, time, team };
+  const author = { userId: account.userId, time, team: careTeamOf(account) };
   const said = defined(toRecord(form, entry, author, changed));
   const id = isNewRecord(form, entry) ? undefined : (numberIn(entry[form.sentId]) as Id);
   if (id) {

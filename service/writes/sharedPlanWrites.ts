@@ -120,19 +120,6 @@ const markLesson: Write = (account, { lesson_id, stack_id, completed_date }) => 
   return { status: 'success' };
 };
 
-// ---------------------------------------------------------------- plans of people that the person cares for
-
-const approved = 2;
-
-function dependentOf(account: Account, userId: unknown): Account {
-  const link = account
-    .rows('dependents')
-    .find((one) => sameId(one.user_id, userId) && one.accepted === approved && one.allow_view);
-  const dependent = link && account.tools.accounts().find((one) => sameId(one.userId, link.user_id));
-  if (!dependent) throw new Refusal(403, 'This person does not share their care plans');
-  return dependent;
-}
-
 export const sharedPlanWrites: Record<string, Write> = {
   'api/stacks/replicate_stack_by_id': replicatePlan,
   [apiEndpoints.GET_STORE_LIST]: listStore,
@@ -146,6 +133,4 @@ export const sharedPlanWrites: Record<string, Write> = {
       .filter((lesson) => sameId(lesson.id, lesson_id))
       .map(summaryOf),
   'api/store/mark_lesson_complete': markLesson,
-  'api/caregivers/get_dependent_careplan_trackers': (account, { dependent, stack_id }) =>
-    planPageForOthers(dependentOf(account, dependent), stack_id) ?? { message: 'There is no such care plan' },
 };

@@ -1,0 +1,174 @@
+// Anna shares, Ben looks after her.
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { CaregiverLists } from '@/domain/records/records';
+import type { AccountData, Row } from './account';
+import { JournalService } from './journalService';
+
+async function open() {
+  const stored = new Map<number, string>();
+  const needs = {
+    now: () => new Date(2024, 4, 22, 9, 41),
+    hashPassword: (text: string) => text,
+    checkPassword: (text: string, hash: string) => text === hash,
+  };
+  const service = new JournalService({
+    ...needs,
+    onChange: (data) => stored.set(data.person.userId, JSON.stringify(data)),
+  });
+  const signIn = async (name: string, isEmailProven = true, email = `${name}@example.com`) => {
+    const account = await service.addAccount({ email, password: name, name, isEmailProven });
+    const login = { email, password: name, metric_unit: 1 };
+    const { newSession } = await service.handle({ method: 'POST', path: 'api/auth/login', body: login });
+    const ask = async (method: string, path: string, more: object): Promise<any> => {
+      const answer = await service.handle({ method, path, session: newSession!, ...more });
+      return answer.status === 200 ? answer.body : answer.status;
+    };
+    const post = (path: string, body: object, key?: string) => ask('POST', path, { body, key });
+    const invite = (body: object) => post(apiEndpoints.CREATE_CAREGIVER_ENDPOINT, body);
+    const team = (): Promise<CaregiverLists> => ask('GET', apiEndpoints.GET_CAREGIVERS_ENDPOINT, {});
+    return { account, post, invite, team };
+  };
+  /** The service after a restart. */
+  const kept = () =>
+    new JournalService({
+      ...needs,
+      accounts: [...stored.values()].map((text) => JSON.parse(text) as AccountData),
+    });
+  return { service, signIn, kept, anna: await signIn('anna'), ben: await signIn('ben') };
+}
+
+const accept = 'api/caregivers/acceptas_caregiver';
+const decline = 'api/caregivers/removeas_caregiver/';
+const remove = 'caregivers/ajax_remove_caregiver';
+const readLogs = 'api/caregivers/get_dependent_log_data';
+const both = { allow_view: '1', allow_adherence: '1' };
+
+test('an invitation shows on both sides, and the answer too', async () => {
+  const { anna, ben, kept } = await open();
+  await anna.post(apiEndpoints.CREATE_LOG_ENDPOINT, { log_date: '2024-05-22 08:00:00', stack_id: 1 });
+  const contact = { fullname: 'Ben', mphone: '0151', address: 'his street', specialty: 'her note' };
+  const { id } = await anna.invite({ username: ' Ben ', ...both, ...contact });
+  expect((await anna.team()).caregivers).toMatchObject([{ id, accepted: 0, user: 'ben', ...contact }]);
+  const [request] = (await ben.team()).dependents;
+  expect(request).toMatchObject({ id, accepted: 0, user: 'anna', user_id: anna.account.userId });
+  expect(request).toMatchObject({ last_synced: '', streaks: { curr_streak_count: 0 } });
+  expect(JSON.stringify(request)).not.toMatch(/his street|her note|0151|@/);
+
+  expect(await ben.post(accept, { request_id: String(id) })).toMatchObject({ success: true, status: true });
+  expect((await anna.team()).caregivers).toMatchObject([{ id, accepted: 2 }]);
+  const [dependent] = (await ben.team()).dependents;
+  expect(dependent).toMatchObject({ accepted: 2, allow_view: 1, allow_adherence: 1, metric_unit: 1 });
+  expect(dependent.last_synced).toBe(new Date(2024, 4, 22, 9, 41).toISOString());
+  // What Ben did in her account is stored like all else.
+  expect(kept().accountOf('anna@example.com')!.rows('caregivers')).toMatchObject([{ accepted: 2 }]);
+});
+
+test('the switches hold from the next request on, and nothing else of the person changes', async () => {
+  const { anna, ben } = await open();
+  const { id } = await anna.invite({ username: 'ben', ...both, mphone: '0151' });
+  await ben.post(accept, { request_id: id });
+  const read = () => ben.post(readLogs, { dependent: anna.account.userId, from_date: '2024-05-01' });
+  expect(await read()).toEqual([]);
+  expect(await anna.invite({ caregiver_id: String(id), allow_adherence: '0' })).toMatchObject({
+    success: true,
+  });
+  expect(await read()).toBe(403);
+  expect((await anna.team()).caregivers).toMatchObject([{ accepted: 2, allow_view: 1, mphone: '0151' }]);
+});
+
+test('who has declined can be asked again, and either side ends it for both', async () => {
+  const { anna, ben } = await open();
+  const { id } = await anna.invite({ username: 'ben', ...both });
+  await ben.post(decline, { request_id: id });
+  expect((await anna.team()).caregivers).toMatchObject([{ id, accepted: 1 }]);
+  await anna.invite({ caregiver_id: id, username: 'ben' });
+  expect((await ben.team()).dependents).toMatchObject([{ id, accepted: 0 }]);
+  await ben.post(accept, { request_id: id }, 'once');
+  await ben.post(remove, { caregiver_id: id });
+  expect([await anna.team(), await ben.team()]).toEqual(Array(2).fill({ caregivers: [], dependents: [] }));
+  // The removal may come twice; a yes that comes late brings nobody back.
+  expect(await ben.post(remove, { caregiver_id: id })).toMatchObject({ success: true });
+  expect(await ben.post(accept, { request_id: id })).toBe(410);
+});
+
+test('a yes that is sent again undoes no later no', async () => {
+  const { anna, ben } = await open();
+  const { id } = await anna.invite({ username: 'ben', ...both });
+  await ben.post(accept, { request_id: id }, 'the yes');
+  await ben.post(decline, { request_id: id }, 'the no');
+  await ben.post(accept, { request_id: id }, 'the yes');
+  expect((await anna.team()).caregivers).toMatchObject([{ accepted: 1 }]);
+});
+
+test('nobody answers for somebody else, or removes whom they have nothing to do with', async () => {
+  const { anna, ben, signIn } = await open();
+  const tom = await signIn('tom');
+  const { id } = await anna.invite({ username: 'ben', ...both });
+  expect(await tom.post(accept, { request_id: id })).toBe(410);
+  expect(await anna.post(accept, { request_id: id })).toBe(410);
+  await tom.post(decline, { request_id: id });
+  await tom.post(remove, { caregiver_id: id });
+  expect((await ben.team()).dependents).toMatchObject([{ id, accepted: 0 }]);
+  for (const [path, field] of [
+    ['nudge_user', 'dependent'],
+    ['force_sync_dependent', 'dependent_id'],
+  ]) {
+    const ask = () => ben.post(`api/caregivers/${path}`, { [field]: anna.account.userId });
+    expect(await ask()).toBe(403);
+  }
+});
+
+test.each<[string, Row, string | undefined]>([
+  ['a name', { username: 'BEN' }, undefined],
+  ['a proven address', { username: 'ben@example.com' }, undefined],
+  ['an address that anybody may have typed', { username: 'tom@example.com' }, 'unproven'],
+  ['a name that nobody has', { username: 'nobody' }, 'unknown'],
+  ['an address that nobody has', { email: 'nobody@example.com' }, 'unknown'],
+  ['oneself', { username: 'anna' }, 'oneself'],
+  ['a name that several have', { username: 'mia' }, 'several'],
+  ['somebody who is in the team', { username: 'clara' }, 'known'],
+  ['somebody who has been removed', { caregiver_id: 4711, username: 'ben' }, 'gone'],
+])('%s', async (_, request, reason) => {
+  const { anna, signIn } = await open();
+  await signIn('tom', false);
+  await signIn('clara');
+  await anna.invite({ username: 'clara' });
+  // Earlier, two could get the same name.
+  for (const place of ['one', 'two']) {
+    const { account } = await signIn(`mia ${place}`, true, `mia@${place}.example`);
+    account.data.person = { ...account.data.person, name: 'mia' };
+  }
+  const answer = await anna.invite(request);
+  expect(answer).toMatchObject({ success: !reason, status: !reason });
+  expect(answer.reason).toBe(reason);
+  expect((await anna.team()).caregivers).toHaveLength(reason ? 1 : 2);
+});
+
+test('a contact without an account is there at once and sees nothing', async () => {
+  const { anna, signIn } = await open();
+  const taken = await signIn('noreply0');
+  await anna.invite({ username: 'noreply0@example.com', fullname: 'Dr. West', ...both });
+  const [contact] = (await anna.team()).caregivers;
+  expect(contact).toMatchObject({ accepted: 2, user: '', allow_view: 0, allow_adherence: 0 });
+  expect(contact.caregiver_user_id).toBe(contact.id);
+  expect((await taken.team()).dependents).toEqual([]);
+});
+
+test('two who sign up as mia get names of their own', async () => {
+  const { service } = await open();
+  for (const email of ['mia@one.example', 'mia@two.example']) {
+    await service.handle({ method: 'POST', path: 'api/user', body: { email, password: 'long enough' } });
+  }
+  expect(service.accounts().map(({ data }) => data.person.name)).toEqual(['anna', 'ben', 'mia', 'mia2']);
+});
+
+test('whoever deletes their account leaves all teams', async () => {
+  const { anna, ben } = await open();
+  for (const [one, other] of [
+    [anna, 'ben'],
+    [ben, 'anna'],
+  ] as const)
+    await one.invite({ username: other });
+  await ben.post('api/user/disable_user', {});
+  expect(await anna.team()).toEqual({ caregivers: [], dependents: [] });
+});

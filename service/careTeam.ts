@@ -1,0 +1,69 @@
+import { dayOf, dayText } from '@/domain/basics/dates';
+import { sameId } from '@/domain/basics/same';
+import { currentStreak } from '@/domain/basics/streaks';
+import { inviteState, maySee, type SharedPart } from '@/domain/records/careTeam';
+import type { CaregiverLists, CaregiverRecord } from '@/domain/records/records';
+import type { Account } from './account';
+import { Refusal } from './writes/types';
+
+/** Who looks after whom: one record for both, kept with whoever shares. The other side's list is read from it. */
+interface Relation {
+  owner: Account;
+  row: CaregiverRecord;
+}
+
+/** Those who have asked the account to look after them, whatever it answered. */
+export const relationsOf = (helper: Account): Relation[] =>
+  helper.tools.accounts().flatMap((owner) =>
+    owner
+      .rows<CaregiverRecord>('caregivers')
+      .filter((row) => owner !== helper && sameId(row.user_id, helper.userId))
+      .map((row) => ({ owner, row })),
+  );
+
+/** Any other address than ours would tell a stranger's host who looks. */
+const pictureOf = ({ data }: Account): number =>
+  /^\d+$/.test(String(data.person.img)) ? Number(data.person.img) : 0;
+
+function streakOf(owner: Account): number {
+  const days = new Set(owner.rows('logs').map(({ date_time }) => dayOf(date_time)));
+  return currentStreak([...days].sort().reverse(), dayText(owner.tools.now())).value;
+}
+
+/** What a caregiver is told. All else in the record is the owner's own: phones, address, notes. */
+function toldTo(helper: Account, { owner, row }: Relation): CaregiverRecord {
+  const { person, lastSent = '' } = owner.data;
+  const { id, accepted, allow_view, allow_adherence } = row;
+  const told = { id, accepted, allow_view, allow_adherence, user: person.name, img: pictureOf(owner) };
+  const isIn = inviteState(row) === 'approved';
+  return {
+    ...told,
+    user_id: owner.userId,
+    caregiver_user_id: helper.userId,
+    streaks: { curr_streak_count: isIn ? streakOf(owner) : 0 },
+    last_synced: isIn ? lastSent : '',
+    ...(isIn && { metric_unit: person.metricUnit }),
+  };
+}
+
+function caregiversOf(owner: Account): CaregiverRecord[] {
+  const accounts = owner.tools.accounts();
+  return owner.rows<CaregiverRecord>('caregivers').map((row) => {
+    const helper = accounts.find(({ userId }) => sameId(userId, row.user_id));
+    return helper ? { ...row, user: helper.data.person.name, img: pictureOf(helper) } : row;
+  });
+}
+
+export const careTeamOf = (account: Account): CaregiverLists => ({
+  caregivers: caregiversOf(account),
+  dependents: relationsOf(account).map((relation) => toldTo(account, relation)),
+});
+
+/** The account whose part may be read by the one who asks. Nothing else lets one person read another's journal. */
+export function sharedWith(helper: Account, ownerId: unknown, part?: SharedPart): Account {
+  const isOpen = ({ owner, row }: Relation) =>
+    sameId(owner.userId, ownerId) && (part ? maySee(row, part) : inviteState(row) === 'approved');
+  const relation = relationsOf(helper).find(isOpen);
+  if (!relation) throw new Refusal(403, 'This person does not share this with you');
+  return relation.owner;
+}

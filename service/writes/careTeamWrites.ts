@@ -1,0 +1,149 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { sameId, sameName } from '@/domain/basics/same';
+import { inviteState, inviteStates, isMadeUpEmail, type InviteProblem } from '@/domain/records/careTeam';
+import type { CaregiverRecord } from '@/domain/records/records';
+import type { Account, Row } from '../account';
+import { relationsOf, sharedWith } from '../careTeam';
+import { numberTextIn } from '../fields';
+import { defined, Refusal, type Write } from './types';
+
+const answer = (isDone: boolean, message: string, more: Row = {}) => ({
+  success: isDone,
+  status: isDone,
+  message,
+  ...more,
+});
+const done = (message = '') => answer(true, message);
+
+const problems: Record<InviteProblem, string> = {
+  unknown: 'The specified user does not exist',
+  unproven: 'This e-mail address is not confirmed yet. Please enter the user name.',
+  several: 'Several people have this user name. Please enter the e-mail address.',
+  oneself: 'This is you',
+  known: 'This person is in your care team already',
+  gone: 'This person is no longer in your care team',
+};
+const problem = (reason: InviteProblem) => answer(false, problems[reason], { reason });
+
+// ---------------------------------------------------------------- whoever shares
+
+/** Whom a user name or an address means. Anybody can type an address at a sign-up: it counts once it is proven. */
+function accountNamed(account: Account, named: string): Account | InviteProblem {
+  const isAddress = named.includes('@');
+  const found = account.tools
+    .accounts()
+    .filter(({ data: { person } }) => sameName(isAddress ? person.email : person.name, named));
+  if (found.length !== 1) return found.length > 1 ? 'several' : 'unknown';
+  if (found[0] === account) return 'oneself';
+  return isAddress && !found[0].data.person.isEmailProven ? 'unproven' : found[0];
+}
+
+/** The other account's number, or 0 for a contact without one. */
+function invited(account: Account, named: string, known?: CaregiverRecord): number | InviteProblem {
+  if (!named || isMadeUpEmail(named)) return 0;
+  const former = account.tools.accounts().find(({ userId }) => known && sameId(userId, known.user_id));
+  const isSame = former && [former.data.person.name, known?.email].some((name) => sameName(name, named));
+  const found = isSame ? former : accountNamed(account, named);
+  if (typeof found === 'string') return found;
+  const isInTeam = account
+    .rows<CaregiverRecord>('caregivers')
+    .some((one) => one.id !== known?.id && sameId(one.user_id, found.userId));
+  return isInTeam ? 'known' : found.userId;
+}
+
+const contactFields = ['fullname', 'specialty', 'ephone', 'mphone', 'ophone', 'address'];
+
+/** What the request says; a change leaves the rest as it is. */
+function saidIn(body: Row): Row {
+  const text = (name: string) => (body[name] == null ? undefined : numberTextIn(body, name));
+  const flag = (name: string) =>
+    body[name] == null ? undefined : Number(['1', 'true'].includes(String(body[name])));
+  return defined({
+    ...Object.fromEntries(contactFields.map((name) => [name, text(name)])),
+    type: text('caregiver_type'),
+    avatar: body.avatar == null ? undefined : Number(body.avatar) || 0,
+    allow_view: flag('allow_view'),
+    allow_adherence: flag('allow_adherence'),
+  });
+}
+
+const blank = {
+  ...Object.fromEntries(contactFields.map((name) => [name, ''])),
+  ...{ type: 'caregiver', avatar: 0, user: '', allow_view: 0, allow_adherence: 0 },
+};
+
+/** Adds somebody. With `caregiver_id` it changes that person, and asks again who hasn't said yes. */
+const saveCaregiver: Write = (account, body) => {
+  const knownId = numberTextIn(body, 'caregiver_id');
+  const known = knownId ? account.get<CaregiverRecord>('caregivers', knownId) : undefined;
+  if (knownId && !known) return problem('gone');
+  const said = (numberTextIn(body, 'username') || numberTextIn(body, 'email')).trim();
+  const isNamed = said !== '' || !known;
+  const user_id = isNamed ? invited(account, said, known) : known.user_id;
+  if (typeof user_id === 'string') return problem(user_id);
+
+  const isContact = user_id === 0;
+  const isIn = isContact || (known && sameId(known.user_id, user_id) && inviteState(known) === 'approved');
+  const id = known?.id ?? account.newId();
+  account.put('caregivers', id, {
+    ...blank,
+    ...known,
+    ...saidIn(body),
+    ...(isNamed && { email: said }),
+    ...(isContact && { user: '', allow_view: 0, allow_adherence: 0 }),
+    id,
+    user_id,
+    // Appointments name a contact, too.
+    caregiver_user_id: user_id || id,
+    accepted: isIn ? inviteStates.approved : inviteStates.pending,
+  });
+  return answer(true, '', { id });
+};
+
+// ---------------------------------------------------------------- whoever is asked
+
+const requestOf = (helper: Account, id: unknown) => relationsOf(helper).find(({ row }) => sameId(row.id, id));
+
+const answerRequest =
+  (state: 'approved' | 'declined'): Write =>
+  (account, { request_id }) => {
+    const request = requestOf(account, request_id);
+    // Nobody needs to decline what is gone.
+    if (!request && state === 'declined') return done();
+    if (!request) throw new Refusal(410, 'This request was taken back');
+    const { owner, row } = request;
+    owner.put('caregivers', row.id, { ...row, accepted: inviteStates[state] });
+    account.noteChange();
+    return done();
+  };
+
+/** Either side ends it for both. Whoever is gone already stays so. */
+const removeCaregiver: Write = (account, { caregiver_id }) => {
+  if (account.get('caregivers', caregiver_id)) account.remove('caregivers', caregiver_id);
+  else {
+    requestOf(account, caregiver_id)?.owner.remove('caregivers', caregiver_id);
+    account.noteChange();
+  }
+  return done();
+};
+
+/** Whoever deletes their account looks after nobody any more. */
+export function leaveTeams(account: Account): void {
+  for (const { owner, row } of relationsOf(account)) owner.remove('caregivers', row.id);
+}
+
+export const careTeamWrites: Record<string, Write> = {
+  [apiEndpoints.CREATE_CAREGIVER_ENDPOINT]: saveCaregiver,
+  'caregivers/ajax_remove_caregiver': removeCaregiver,
+  'api/caregivers/acceptas_caregiver': answerRequest('approved'),
+  'api/caregivers/removeas_caregiver': answerRequest('declined'),
+  // A live service tells the other phone.
+  'api/caregivers/nudge_user': (account, { dependent }) => {
+    sharedWith(account, dependent);
+    return done();
+  },
+  'api/caregivers/force_sync_dependent': (account, { dependent_id }) => {
+    sharedWith(account, dependent_id);
+    return done();
+  },
+};

@@ -1,0 +1,46 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { SharedPart } from '@/domain/records/careTeam';
+import type { Account, Row } from '../account';
+import { sharedWith } from '../careTeam';
+import { textIn } from '../fields';
+import { logsBetween, planPageForOthers, views } from '../views';
+import type { Write } from './types';
+
+/** Reads somebody's records for a caregiver who may see this part of them. */
+const ofDependent =
+  (part: SharedPart, read: (owner: Account, body: Row) => unknown): Write =>
+  (account, body) =>
+    read(sharedWith(account, body.dependent, part), body);
+
+const plansOf = (owner: Account): Row[] =>
+  owner.rows('plans').map(({ id, name, desc = '', type }) => ({ id, name, desc, type }));
+
+/** The care plans of somebody, by the number in the address. */
+export const dependentPlans = (account: Account, userId: unknown): Row => ({
+  stacks: plansOf(sharedWith(account, userId, 'carePlans')),
+});
+
+const bookmarkKinds: Record<string, string> = { 1: 'drug', 2: 'supplement' };
+
+export const dependentReads: Record<string, Write> = {
+  'api/caregivers/get_dependent_log_data': ofDependent('reports', (owner, body) =>
+    logsBetween(owner, textIn(body, 'from_date'), textIn(body, 'to_date') || undefined),
+  ),
+  'api/caregivers/get_dependent_reminders': ofDependent('reports', (owner) =>
+    views[apiEndpoints.GET_ALL_REMINDERS_ENDPOINT](owner, 0),
+  ),
+  'api/caregivers/get_dependent_careplans': ofDependent('planNames', (owner) =>
+    plansOf(owner).map(({ id, name }) => ({ id, name })),
+  ),
+  'api/caregivers/get_dependent_careplan_trackers': ofDependent(
+    'carePlans',
+    (owner, { stack_id }) => planPageForOthers(owner, stack_id) ?? { message: 'There is no such care plan' },
+  ),
+  'api/caregivers/get_dependent_conditions': ofDependent('carePlans', (owner) => owner.rows('conditions')),
+  'api/caregivers/get_dependent_appointments': ofDependent('carePlans', (owner) =>
+    owner.rows('appointments'),
+  ),
+  'api/caregivers/get_dependent_bookmarks': ofDependent('carePlans', (owner, { type }) =>
+    owner.rows('bookmarks').filter(({ kind }) => kind === bookmarkKinds[String(type)]),
+  ),
+};

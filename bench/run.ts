@@ -179,6 +179,7 @@ const rows: Record<string, Row> = {
   moodInsight: { name: '  other days of the mood insights', unit: 'ms', most: 200 },
   sleepInsight: { name: '  other days of the sleep insights', unit: 'ms', most: 200 },
   medicationInsight: { name: '  another month of the medication insights', unit: 'ms', most: 200 },
+  trends: { name: '  other days of what goes with symptoms', unit: 'ms', most: 1000 },
   merge: { name: "merging one day's changes", unit: 'ms' },
   sendRun: { name: 'a send run of 1,000 waiting writes', unit: 'ms' },
   memory: { name: 'memory', unit: 'MB' },

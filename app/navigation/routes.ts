@@ -355,6 +355,10 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     path: 'reports/sleep/:from?/:to?/:plan_id?',
     load: () => import('@/screens/Insights/SleepInsight'),
   },
+  Trends: {
+    path: 'reports/trends/:selectedType?/:from?/:to?/:plan_id?',
+    load: () => import('@/screens/Insights/Trends'),
+  },
   CycleInsights: {
     path: 'plans/:plan_id/cycle',
     needs: ['plan_id'],
@@ -449,7 +453,7 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     load: () => import('@/screens/Reports/charts/FullChart'),
   },
   ComparisonScreen: {
-    path: 'reports/compare/:chart/:second',
+    path: 'reports/compare/:chart/:second/:from/:to/:plan_id?',
     needs: ['chart', 'second', 'from', 'to'],
     load: () => import('@/screens/Reports/charts/ComparisonScreen'),
   },

@@ -24,6 +24,7 @@ export function Goals({ panel, unit, units, left, right, hasRoomBeside }: GoalsP
     // On bars of its own colour nobody would see it.
     const color = panel.draw === 'bars' || goal.beside ? colors.text : goal.color;
     const y = panel.top + panel.y(goal.value);
+    if (goal.to !== undefined) return <LineOver key={goal.name} {...{ goal, panel, left, right, color }} />;
     const Words = goal.beside ? WordsBeside : WordsAbove;
     return (
       <Fragment key={goal.name}>
@@ -34,6 +35,31 @@ export function Goals({ panel, unit, units, left, right, hasRoomBeside }: GoalsP
       </Fragment>
     );
   });
+}
+
+interface LineOverProps {
+  goal: ChartGoal;
+  panel: Panel;
+  left: number;
+  right: number;
+  color: string;
+}
+
+/** Rises or falls from the first day to the last. What would lie outside of the chart is left out. */
+function LineOver({ goal, panel: { y, top, height }, left, right, color }: LineOverProps) {
+  const [first, last] = [y(goal.value), y(goal.to!)];
+  const endAt = (end: number, other: number, x: number, otherX: number) => {
+    const inside = Math.min(height, Math.max(0, end));
+    return { x: inside === end ? x : x + ((otherX - x) * (inside - end)) / (other - end), y: top + inside };
+  };
+  const [from, to] = [endAt(first, last, left, right), endAt(last, first, right, left)];
+  const ends = { x1: from.x, y1: from.y, x2: to.x, y2: to.y };
+  return (
+    <>
+      <Line {...ends} stroke={color} strokeWidth={2} strokeDasharray="5 4" />
+      <Letters x={right} y={to.y} color={color} words={goal.name} />
+    </>
+  );
 }
 
 interface WordsProps {
@@ -47,18 +73,16 @@ interface WordsProps {
 /** At the top of a chart, there is no room above the line. */
 const leastAbove = 16;
 
-/** They can be read on any line. */
-function WordsAbove({ value, right, y, color }: WordsProps) {
+const WordsAbove = ({ value, right, y, color }: WordsProps) => (
+  <Letters x={right} y={y} color={color} words={`${translations.goal} ${value}`} />
+);
+
+/** They stand above a line, and can be read on any other. */
+function Letters({ x, y, color, words }: { x: number; y: number; color: string; words: string }) {
   const { colors, type } = useTheme();
   const { fontFamily } = type.caption;
-  const letters = {
-    x: right,
-    y: y < leastAbove ? y + 14 : y - 5,
-    textAnchor: 'end',
-    fontSize: 11,
-    fontFamily,
-  } as const;
-  const words = `${translations.goal} ${value}`;
+  const place = { x, y: y < leastAbove ? y + 14 : y - 5 };
+  const letters = { ...place, textAnchor: 'end', fontSize: 11, fontFamily } as const;
   return (
     <>
       <Text {...letters} stroke={colors.card} strokeWidth={4}>

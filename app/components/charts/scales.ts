@@ -43,7 +43,7 @@ export function valueScale(
     draw === 'bars'
       ? highest(series, series[0]?.days.length ?? 0)
       : series.flatMap(({ days }) => days.flat());
-  const values = [...shown, ...goals.map(({ value }) => value)];
+  const values = [...shown, ...goals.flatMap(({ value, to }) => (to === undefined ? [value] : []))];
   if (isNight) return nightScale(values, height);
   // What is counted or added up begins with nothing.
   if (draw === 'bars' || ['count', 'logs', 'sum'].includes(join)) values.push(0);

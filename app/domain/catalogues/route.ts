@@ -191,6 +191,9 @@ export interface ChartParams extends DateRange {
   chart: number | string;
   /** A second one, below the first. */
   second?: number | string;
+  /** One name of each, which stand alone. */
+  first_name?: string;
+  second_name?: string;
 }
 
 /** What opens over the tabs. */
@@ -318,6 +321,7 @@ interface StackScreens extends StepScreens, ItemScreens {
   StoolInsight: ReportParams | undefined;
   SymptomInsights: ReportParams | undefined;
   SleepInsight: ReportParams | undefined;
+  Trends: (ReportParams & { selectedType?: string }) | undefined;
   FullChart: ChartParams;
   ComparisonScreen: ChartParams & { second: number | string };
 }
@@ -338,7 +342,6 @@ interface ScreensToCome {
   QuoteScreen: undefined;
   SpeakToScreen: undefined;
   TermsOfService: undefined;
-  Trends: ReportParams & { selectedType: string };
   fitbit: undefined;
   integrations: undefined;
 }

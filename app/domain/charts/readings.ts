@@ -57,15 +57,23 @@ export const isReadFrom = (log: LogEntry, row: ChartKind, units: HistoryUnits): 
     ),
   );
 
+/** What recorded names are called: whoever reads many logs keeps it, and each name is looked up once. */
+export type CalledNames = Map<string, Called>;
+
 /** All that a log says for a chart. */
-export const readingsIn = (log: LogEntry, row: ChartKind, units: HistoryUnits): Reading[] =>
+export const readingsIn = (
+  log: LogEntry,
+  row: ChartKind,
+  units: HistoryUnits,
+  known: CalledNames = new Map(),
+): Reading[] =>
   row.of.flatMap((kind) =>
     entriesOf(log, row, kind).flatMap((entry) => {
       const numbers = numbersOf(kind, entry);
       const values = valuesOf(row, numbers, units);
       if (values.every((value) => value === undefined)) return [];
       const time = firstTime(logKindOf(kind).time(entry), log.date_time);
-      const names = namesFor(row, kind, entry, values);
+      const names = namesFor(row, kind, entry, values, known);
       return values.flatMap((value, place) => {
         if (value === undefined) return [];
         const said = row.unit === 'own' ? measured(kind, entry, value, units) : { value };
@@ -82,12 +90,14 @@ function namesFor(
   kind: LogKindName,
   entry: unknown,
   values: (number | undefined)[],
+  known: CalledNames,
 ): Called[] {
   const { parts, words, apart = {}, join } = row;
   if (parts) return parts.map(({ title }) => namedAs(translations[title]));
   // An average has its own word, whatever the values were called.
   if (words) return values.map((value) => namedAs(join === 'average' ? '' : words.of(value!)));
   const name = logKindOf(kind).name(entry);
-  const called = namedAs(displayName(name), name);
+  const called = known.get(name) ?? namedAs(displayName(name), name);
+  known.set(name, called);
   return [called, ...Object.values(apart).map((word) => ({ ...called, unit: translations[word] }))];
 }

@@ -6,7 +6,7 @@ import { chartKind, type ChartKind, type Join } from './chartKinds';
 import { nameKey } from '../catalogues/displayName';
 import { colorsOf, pillColors } from './colors';
 import { cyclePhases, cyclesLasted } from './cyclePhases';
-import { readingsIn, type Reading } from './readings';
+import { readingsIn, type CalledNames, type Reading } from './readings';
 import type { ChartData, ChartGoal, ChartLogs, ChartScope, Series } from './types';
 import type { Words } from './words';
 import { minutesLogged } from '../logKinds/nightNumbers';
@@ -64,11 +64,12 @@ function namesIn(
   days: readonly string[],
 ): NamedReadings[] {
   const names = new Map<string, NamedReadings>();
+  const called: CalledNames = new Map();
   const isByHour = days[0].includes(' ');
   for (const [place, day] of (isByHour ? [dayOf(days[0])] : days).entries()) {
     for (const log of logs.entriesOn(day)) {
       const seen = new Set<Reading[]>();
-      for (const reading of readingsIn(log, row, units)) {
+      for (const reading of readingsIn(log, row, units, called)) {
         const { readings } = groupOf(names, reading, days.length);
         const here = readings[isByHour ? Math.floor(hourOf(reading)) : place];
         if (row.join !== 'logs' || !seen.has(here)) here.push(reading);

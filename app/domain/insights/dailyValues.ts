@@ -3,7 +3,7 @@ import translations from '@/i18n/translations';
 import { viewsOf, type ChartKind } from '../charts/chartKinds';
 import { isReadFrom } from '../charts/readings';
 import { seriesOf } from '../charts/seriesOf';
-import type { ChartLogs, ChartScope, Series } from '../charts/types';
+import type { ChartData, ChartLogs, ChartScope, Series } from '../charts/types';
 
 /** What one name of a chart comes to day by day, to be held against another. */
 export interface DailyValues {
@@ -35,7 +35,7 @@ export function dailyValues(logs: ChartLogs, row: ChartKind, scope: ChartScope):
   const isOne = Boolean(row.words) && row.join === 'average';
   // Each word for a mood has a series of its own; together they are the mood.
   const named = isOne && series.length > 0 ? [series] : isOne ? [] : series.map((one) => [one]);
-  const noneOf = canBeNone(row) ? noneOn(logs, row, scope, days) : () => () => false;
+  const noneOf = canBeNone(row) ? noneOn(logs, row, scope, { days, series }) : () => () => false;
   return named.map((own) => {
     const name = isOne ? translations[row.title] : own[0].name;
     const said = days.map((_, place) => average(own.flatMap((one) => one.days[place])));
@@ -49,13 +49,19 @@ export function dailyValues(logs: ChartLogs, row: ChartKind, scope: ChartScope):
   });
 }
 
+type Drawn = Pick<ChartData, 'days' | 'series'>;
+
 /** On which days others of the kind were logged, and this one was not there. One without a number may have been. */
-function noneOn(logs: ChartLogs, row: ChartKind, scope: ChartScope, days: readonly string[]) {
+function noneOn(logs: ChartLogs, row: ChartKind, scope: ChartScope, { days, series }: Drawn) {
   const count = countOf(row);
+  if (count === row) {
+    const isKnown = days.map((_, place) => series.some((one) => one.days[place].length > 0));
+    return () => (place: number) => isKnown[place];
+  }
   // Who says that a symptom was not felt has told of the day's symptoms.
   const any = count.words ? count : { ...count, number: undefined };
   const isTold = days.map((day) => logs.entriesOn(day).some((log) => isReadFrom(log, any, scope.units)));
-  const counted = count === row ? [] : seriesOf(logs, count, scope).series;
+  const counted = seriesOf(logs, count, scope).series;
   return (name: string) => {
     const own = counted.find((one) => one.name === name);
     return (place: number): boolean => isTold[place] && !own?.days[place].length;

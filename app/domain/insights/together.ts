@@ -70,7 +70,12 @@ const sieve = 0.99;
 
 /** Sums over the days of a window: moving it costs one day, however long it is. */
 class WindowSums {
-  private readonly of = [0, 0, 0, 0, 0, 0];
+  private days = 0;
+  private x = 0;
+  private y = 0;
+  private xx = 0;
+  private yy = 0;
+  private xy = 0;
 
   constructor(
     private readonly first: DailyValues['values'],
@@ -79,20 +84,21 @@ class WindowSums {
 
   /** Takes a day in, or out with -1. */
   take(place: number, sign: 1 | -1 = 1): void {
-    const [x, y] = [this.first[place], this.second[place]];
+    if (place < 0) return;
+    const x = this.first[place];
+    const y = this.second[place];
     if (x === undefined || y === undefined) return;
-    const { of } = this;
-    of[0] += sign;
-    of[1] += sign * x;
-    of[2] += sign * y;
-    of[3] += sign * x * x;
-    of[4] += sign * y * y;
-    of[5] += sign * x * y;
+    this.days += sign;
+    this.x += sign * x;
+    this.y += sign * y;
+    this.xx += sign * x * x;
+    this.yy += sign * y * y;
+    this.xy += sign * x * y;
   }
 
   /** Most pairs end here. Whatever may go together is worked out from its values. */
   mayGoTogether(least: number): boolean {
-    const [days, x, y, xx, yy, xy] = this.of;
+    const { days, x, y, xx, yy, xy } = this;
     if (days < fewestDays) return false;
     const strength = (days * xy - x * y) / Math.sqrt((days * xx - x * x) * (days * yy - y * y));
     // Equal values leave nothing, or less, to divide by.
@@ -110,6 +116,7 @@ export function togetherDays(
   { from, most, isLeftOut }: { from: number; most: number; isLeftOut?: (place: number) => boolean },
 ): TogetherOn[] {
   const found: TogetherOn[] = [];
+  if (!first.logged.some((is, place) => is && place >= from && second.logged[place])) return found;
   const sums = new WindowSums(first.values, second.values);
   const last = first.values.length - 1;
   for (let place = last; place > last - daysBack; place--) sums.take(place);

@@ -1,10 +1,12 @@
 import fc from 'fast-check';
 import { addDays } from '../basics/dates';
+import { chartKind } from '../charts/chartKinds';
 import { enteredLogs } from '../charts/testing/enteredLogs';
 import type { Line } from '../charts/testing/plainCount';
 import type { ChartScope } from '../charts/types';
 import type { CorrelationPair } from '../records/records';
-import { plainTrends } from './testing/plainTogether';
+import { comparedCharts, lineOver } from './compared';
+import { plainCompared, plainTrends } from './testing/plainTogether';
 import { trendsOf } from './trends';
 import type { TrendType } from './trendTypes';
 
@@ -86,6 +88,39 @@ test('what goes together is what a list and a statistics program find', () => {
   expect(found).toBeGreaterThan(20);
 });
 
+test('so is what goes together in two charts that somebody has chosen, over the days that they show', () => {
+  const from = addDays(to, -34);
+  const charts = { symptom: 4, factor: 21, activity: 17, mood: 31, vital: 12 };
+  const twoKinds = fc.shuffledSubarray(Object.keys(charts) as (keyof typeof charts)[], {
+    minLength: 2,
+    maxLength: 2,
+  });
+  let found = 0;
+  fc.assert(
+    fc.property(fc.array(dayOf, { minLength: 10, maxLength: 40, size: 'max' }), twoKinds, (days, kinds) => {
+      const lines = linesOf(days);
+      const shown = kinds.map((kind) => chartKind(charts[kind]));
+      const { pairs } = comparedCharts(enteredLogs(lines), shown, { ...scope, from })!;
+      const own = pairs.map(({ first, second, strength }) => [
+        `${nameOf(first.name)} with ${nameOf(second.name)}`,
+        strength.toFixed(6),
+      ]);
+      found += own.length;
+      expect(Object.fromEntries(own)).toEqual(plainCompared(lines, kinds, [from, to]));
+    }),
+    { numRuns: 60 },
+  );
+  expect(found).toBeGreaterThan(10);
+});
+
+test('the line over a chart goes through all its days, those with nothing too', () => {
+  expect(lineOver({ values: [4, undefined, 2, 0, 0] })).toEqual({
+    value: expect.closeTo(3.943),
+    to: expect.closeTo(-0.4),
+  });
+  expect(lineOver({ values: [undefined, 3] })).toBeUndefined();
+});
+
 const pair = (of: Partial<CorrelationPair>): CorrelationPair => ({
   ...{ firstName: 'Headache', firstType: 'symptoms', firstStackId: 1 },
   ...{ secondName: 'Ice pack', secondType: 'therapies', secondStackId: 1 },
@@ -101,19 +136,15 @@ test('what the service has worked out for a day shows in place of what the phone
   const read = (data: CorrelationPair[]) =>
     trendsOf(enteredLogs(lines), scope, { type: 'symptoms', range, told: [{ date_time: to, data }] })
       .trends.filter(({ other }) => other.name !== 'Yoga')
-      .map(({ other, days }) => [
-        other.name,
-        other.isDeleted ?? false,
-        ...days.map(({ day, strength }) => [day, strength]),
-      ]);
-  const [[, , [ownDay]]] = read([]) as any;
-  const [[, , ...days], heat] = read([
+      .map(({ other, days }) => [other.name, ...days.map(({ day, strength }) => [day, strength])]);
+  const [[, [ownDay]]] = read([]) as any;
+  const [[, ...days], heat] = read([
     pair({}),
     pair({ secondName: 'Temperature' }),
     pair({ secondName: 'Heat', value: -0.4, showSecondDelete: 1 }),
   ]) as any;
   expect([ownDay, days[0], days.length]).toEqual([addDays(to, -3), [to, 0.5], 4]);
-  expect(heat).toEqual(['Heat', true, [to, -0.4]]);
+  expect(heat).toEqual(['Heat (deleted)', [to, -0.4]]);
 });
 
 test('it tells how many days are known of what has too few', () => {

@@ -1,9 +1,10 @@
 import { addDays } from '../basics/dates';
+import translations from '@/i18n/translations';
 import { displayName, nameKey } from '../catalogues/displayName';
 import type { ChartKind } from '../charts/chartKinds';
 import type { ChartLogs, ChartScope } from '../charts/types';
 import { stoolType } from '../logKinds/stool';
-import type { CorrelationPair, CorrelationRecord } from '../records/records';
+import type { CorrelationPair, CorrelationRecord, LogEntry } from '../records/records';
 import { daysIn, type DateRange } from '../basics/dateRange';
 import { dailyValues, type DailyValues } from './dailyValues';
 import { daysBack, togetherDays } from './together';
@@ -16,8 +17,6 @@ export interface TrendSide {
   chart: ChartKind;
   /** The service may tell of what was not logged on these days. */
   daily?: DailyValues;
-  /** No plan has it any more. Only the service can say that. */
-  isDeleted?: boolean;
 }
 
 export interface TrendDay {
@@ -53,11 +52,8 @@ export interface TrendsAsked {
 }
 
 /** What goes together with things of one type, on the days of the range. */
-export function trendsOf(
-  logs: ChartLogs,
-  scope: ChartScope,
-  { type, range, told = [] }: TrendsAsked,
-): Trends {
+export function trendsOf(all: ChartLogs, scope: ChartScope, { type, range, told = [] }: TrendsAsked): Trends {
+  const logs = readOnce(all);
   const wide = { ...scope, from: addDays(range.from, 1 - daysBack), to: range.to };
   const sides = new Map(trendTypeNames.map((one) => [one, sidesOf(logs, wide, one)]));
   const own = sides.get(type)!;
@@ -81,6 +77,19 @@ export function trendsOf(
   return {
     trends: joined([...found, ...sent]).sort((one, other) => closeness(other) - closeness(one)),
     known: Math.max(0, ...own.map(({ daily }) => knownDays(daily))),
+  };
+}
+
+/** All charts read the same days. */
+function readOnce(logs: ChartLogs): ChartLogs {
+  const days = new Map<string, readonly LogEntry[]>();
+  return {
+    namesOf: (kind) => logs.namesOf(kind),
+    entriesOn(day) {
+      const known = days.get(day) ?? logs.entriesOn(day);
+      days.set(day, known);
+      return known;
+    },
   };
 }
 
@@ -137,5 +146,7 @@ function sideOf(
   const type = asTrendType(typeName);
   const name = type === 'stool' ? stoolType(Number(recorded) || 0) : displayName(String(recorded));
   const logged = known.get(type)!.find((side) => nameKey(side.name) === nameKey(name));
-  return { ...(logged ?? { name, type, chart: chartsOf(type)[0] }), isDeleted: Boolean(isDeleted) };
+  const side = logged ?? { name, type, chart: chartsOf(type)[0] };
+  // Only the service can say that no plan has it any more.
+  return Number(isDeleted) ? { ...side, name: `${side.name} (${translations.archived})` } : side;
 }

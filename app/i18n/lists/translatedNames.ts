@@ -1,3 +1,4 @@
+import { computed } from 'mobx';
 import translations from '../translations';
 import { listText, listTexts, type ListTexts } from './listTexts';
 import { textRows } from './textRows';
@@ -21,27 +22,24 @@ export function translatedNames(kind: keyof ListTexts): (english: string) => str
 }
 
 interface Listed {
-  texts: readonly string[];
   english: ReadonlyMap<string, string>;
   own: ReadonlyMap<string, string[]>;
 }
-let listed: Listed = { texts: [], english: new Map(), own: new Map() };
 
-/** The names of all languages that are here. */
-function allListed(): Listed {
-  const texts = listTexts('names');
-  if (texts.length === listed.texts.length && texts.every((text, place) => text === listed.texts[place]))
-    return listed;
-  const pairs = texts.flatMap(pairsIn);
+/** The names of all languages that are here. They are read once, and again when a language comes. */
+const allListed = computed(readListed, { keepAlive: true });
+
+function readListed(): Listed {
+  const pairs = listTexts('names').flatMap(pairsIn);
   const own = new Map<string, string[]>();
   for (const [english, name] of pairs) own.set(plain(english), [...(own.get(plain(english)) ?? []), name]);
   // Of several the first counts.
   const english = new Map([...pairs].reverse().map(([name, said]) => [plain(said), name]));
-  return (listed = { texts, english, own });
+  return { english, own };
 }
 
 /** The English name of what a list of any language calls so. Others stay as they are. */
-export const englishName = (name: string): string => allListed().english.get(plain(name)) ?? name;
+export const englishName = (name: string): string => allListed.get().english.get(plain(name)) ?? name;
 
 /** What the lists of all languages call it. */
-export const ownNames = (english: string): readonly string[] => allListed().own.get(plain(english)) ?? [];
+export const ownNames = (english: string): readonly string[] => allListed.get().own.get(plain(english)) ?? [];

@@ -14,6 +14,7 @@ import type { Id } from '@/domain/records/records';
 import { tabsRoute, type ScreenName } from '@/domain/catalogues/route';
 import { sameId } from '@/domain/basics/same';
 import { trackerOfKind, type Tracker, type TrackerKind } from '@/domain/catalogues/trackers';
+import { trendTypeOfTracker } from '@/domain/insights/trendTypes';
 import { insightScreenOf } from '@/domain/waysIn/insightScreens';
 import translations, { type TextKey } from '@/i18n/translations';
 import { reportError } from '@/services/analytics';
@@ -201,6 +202,16 @@ export class PlanPage {
   showInsights({ kind }: Tracker) {
     const days = usualRange(GlobalStore.today, GlobalStore.chart_duration);
     this.navigation.navigate(insightScreenOf(kind)!, { ...days, plan_id: this.planId });
+  }
+
+  hasTrends(tracker: Tracker): boolean {
+    return trendTypeOfTracker(tracker.kind) !== undefined && this.hasLogs(tracker);
+  }
+
+  showTrends({ kind }: Tracker) {
+    const days = usualRange(GlobalStore.today, GlobalStore.chart_duration);
+    const selectedType = trendTypeOfTracker(kind);
+    this.navigation.navigate('Trends', { ...days, plan_id: this.planId, selectedType });
   }
 
   sort({ kind }: Tracker) {

@@ -43,6 +43,13 @@ export const SectionMenu = observer(({ page }: { page: PlanPage }) => {
               onPress={() => page.fromMenu(() => page.showInsights(tracker))}
             />
           )}
+          {page.hasTrends(tracker) && (
+            <Row
+              icon="trend"
+              name={translations.trends1}
+              onPress={() => page.fromMenu(() => page.showTrends(tracker))}
+            />
+          )}
         </>
       )}
     </Sheet>

@@ -32,6 +32,8 @@ export function useReport(params: ReportParams | undefined, daysBefore = 0): Rep
 
 interface InsightFrameProps {
   title: string;
+  /** Beside the plan: what of it the screen is about. */
+  about?: string;
   report: ReportScope;
   navigation: Pick<Navigation, 'navigate'>;
   /** What it is about: the main button leads to a new entry. */
@@ -43,8 +45,12 @@ interface InsightFrameProps {
   isEmpty: boolean;
   /** What to do about that, where it isn't just to log something. */
   emptyText?: string;
+  /** In place of these words. */
+  empty?: ReactNode;
   /** More than the logs is still to come. */
   isLoading?: boolean;
+  /** Stands above the answer, and is no part of the picture. */
+  above?: ReactNode;
   /** Stands below all, and is no part of the picture. */
   below?: ReactNode;
   /** In place of the card with days, for who goes by months. */
@@ -61,14 +67,15 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
   const isLoading = report.isLoading || props.isLoading;
   // Without all that there is, the figures would be others.
   const isEmpty = props.isEmpty || props.isLoading;
+  const planName = plan
+    ? displayName(plan.name) || translations.default_plan_name
+    : translations.reports_all_plans;
   const log = () => openTracker(navigation, tracker, { planId: plan?.key });
   return (
     <Screen
       back
       title={title}
-      subtitle={
-        plan ? displayName(plan.name) || translations.default_plan_name : translations.reports_all_plans
-      }
+      subtitle={props.about ? `${props.about} · ${planName}` : planName}
       action={
         <ButtonRow>
           <Button text={newEntry} onPress={log} style={styles.main} />
@@ -89,6 +96,7 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
           {fill(translations.days_not_here, { days: rangeText(missing) })}
         </AppText>
       )}
+      {props.above}
       {!isEmpty ? (
         <View ref={picture} collapsable={false} style={styles.content}>
           {children}
@@ -96,11 +104,13 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
       ) : isLoading ? (
         <InsightToCome />
       ) : (
-        <EmptyState
-          emoji="🔭"
-          title={translations.insights_empty_title}
-          subTitle={emptyText ?? translations.insights_empty_text}
-        />
+        (props.empty ?? (
+          <EmptyState
+            emoji="🔭"
+            title={translations.insights_empty_title}
+            subTitle={emptyText ?? translations.insights_empty_text}
+          />
+        ))
       )}
       {props.below}
     </Screen>

@@ -9,6 +9,12 @@ const noon = (day: string) => new Date(`${day}T12:00:00Z`).getTime();
 const later = (day: string, days: number) =>
   new Date(noon(day) + days * 86_400_000).toISOString().slice(0, 10);
 
+function daysFrom(from: string, to: string): string[] {
+  const days: string[] = [];
+  for (let day = from; day <= to; day = later(day, 1)) days.push(day);
+  return days;
+}
+
 /** What the lines of one name and one day come to; `all` are those of its kind. */
 const cells: Record<string, (own: readonly Line[], all: readonly Line[]) => number | undefined> = {
   symptom(own, all) {
@@ -61,10 +67,26 @@ export function plainStrength(one: Column, other: Column, to: string, least: num
   return Math.abs(Math.atanh(r)) * Math.sqrt(both.length - 3) > least ? r : undefined;
 }
 
+/** { 'Headache with Ice pack': '0.640000' }, over these days alone. */
+export function plainCompared(
+  lines: readonly Line[],
+  kinds: readonly string[],
+  [from, to]: readonly [string, string],
+) {
+  const days = daysFrom(from, to);
+  const [ones, others] = kinds.map((kind) => columns(lines, days).filter((column) => column.kind === kind));
+  const all = ones.flatMap((one) => others.map((other) => [one, other] as const));
+  return Object.fromEntries(
+    all.flatMap(([one, other]) => {
+      const r = plainStrength(one.column, other.column, to, 1.96, days.length);
+      return r === undefined ? [] : [[`${one.name} with ${other.name}`, r.toFixed(6)]];
+    }),
+  );
+}
+
 /** { 'Headache with Ice pack': ['2024-05-22 0.64', …] }: the newest day first, up to four. */
 export function plainTrends(lines: readonly Line[], kind: string, [from, to]: readonly [string, string]) {
-  const days = [];
-  for (let day = later(from, -59); day <= to; day = later(day, 1)) days.push(day);
+  const days = daysFrom(later(from, -59), to);
   const all = columns(lines, days);
   const found: Record<string, string[]> = {};
   for (const one of all.filter((column) => column.kind === kind)) {

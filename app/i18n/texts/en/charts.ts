@@ -61,9 +61,6 @@ export default {
   modal_comparison_label: 'Compare',
   compare_with: 'Compare with',
   compare_pair: '{second} with {first}',
-  compare_positive: '{second} is positively correlated with {first}.',
-  compare_negative: '{second} is negatively correlated with {first}.',
-  compare_none: 'there is no correlation between {second} and {first}.',
   positive: 'Positive',
   negative: 'Negative',
   // An idea for each chart. They name other trackers by their names, so that these can be made bold.

@@ -63,9 +63,6 @@ export default {
   modal_comparison_label: 'Vergleich',
   compare_with: 'Vergleichen mit',
   compare_pair: '{second} mit {first}',
-  compare_positive: '{second} und {first} steigen und fallen gemeinsam.',
-  compare_negative: 'Wenn {second} steigt, sinkt {first}, und umgekehrt.',
-  compare_none: 'Zwischen {second} und {first} gibt es keinen Zusammenhang.',
   positive: 'Positiv',
   negative: 'Negativ',
   // An idea for each chart. They name other trackers by their names, so that these can be made bold.

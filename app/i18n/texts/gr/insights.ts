@@ -172,15 +172,37 @@ export default {
   show_chart: 'Diagramm ansehen',
   view_more: 'Mehr anzeigen',
   trends_hint: 'Entdecke, wie die Dinge in deinem Alltag zusammenhängen.',
-  positive_impact: '{first} geht mit mehr {second} einher.',
-  negative_impact: '{first} geht mit weniger {second} einher.',
   correlation_info: 'Was heißt das?',
-  correlation_info_positive:
-    'Wenn „{first}“ steigt, steigt auch „{second}“. Und wenn „{second}“ hoch ist, ist es auch „{first}“.',
-  correlation_info_negative:
-    'Wenn „{first}“ steigt, sinkt „{second}“. Und wenn „{second}“ hoch ist, ist „{first}“ meist niedrig.',
-  correlation_date: 'Datum',
-  correlation_impact: 'Wirkung',
+  correlation_info_positive: '„{first}“ und „{second}“ steigen und fallen meist gemeinsam.',
+  correlation_info_negative: 'Wenn „{first}“ steigt, sinkt meist „{second}“, und umgekehrt.',
+  // What goes together. Each sentence names one thing, and the days on which it is so.
+  together_higher: '{name}: höher an Tagen {days}.',
+  together_lower: '{name}: niedriger an Tagen {days}.',
+  together_more: '{name}: mehr davon an Tagen {days}.',
+  together_less: '{name}: weniger davon an Tagen {days}.',
+  together_later: '{name}: später an Tagen {days}.',
+  together_earlier: '{name}: früher an Tagen {days}.',
+  together_days_higher: 'mit höheren Werten bei „{name}“',
+  together_days_more: 'mit mehr „{name}“',
+  together_days_later: 'mit späteren Zeiten bei „{name}“',
+  together_in_step: 'im Gleichschritt',
+  together_opposite: 'gegenläufig',
+  together_on_days: '{step}, an {count} Tagen',
+  together_before: 'Davor',
+  together_no_proof: 'Ein Zusammenhang beweist noch keine Ursache.',
+  together_no_proof_why:
+    'Das beweist noch keine Ursache. Das eine kann zum anderen führen oder umgekehrt, oder etwas Drittes steckt hinter beidem.',
+  together_figure:
+    'Bei 100 % würde sich beides immer im Gleichschritt ändern. Die Zahl blickt {days} Tage zurück.',
+  together_days_known: '{count} von {total} Tagen',
+  together_days_missing:
+    'Trag es an einem weiteren Tag ein, dann siehst du, ob etwas damit zusammenhängt. | Trag es an {count} weiteren Tagen ein, dann siehst du, ob etwas damit zusammenhängt.',
+  together_pairs: 'Was zusammenhängt',
+  together_touch: 'Tippe oben auf ein Paar, um es allein zu sehen.',
+  together_few_days:
+    'Um Zusammenhänge zu erkennen, braucht es {total} Tage mit Einträgen in beiden Diagrammen. Bisher sind es {count}.',
+  together_none_here: 'In diesen beiden Diagrammen hängt nichts stärker zusammen, als es der Zufall täte.',
+  together_over_time: 'Im Verlauf',
   // What the trends are about stands between the two.
   placeholder_trend_title: 'Noch keine Zusammenhänge',
   placeholder_trend_subtitle: 'Im Bereich',

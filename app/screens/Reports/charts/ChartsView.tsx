@@ -18,9 +18,9 @@ import { Tabs } from '@/components/buttons/Tabs';
 import { themedStyles } from '@/components/look/theme';
 import { useSteady } from '@/components/look/useSteady';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import type { ChartKind } from '@/domain/charts/chartKinds';
 import { chartName } from '@/domain/charts/entriesOfChart';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
+import { trendTypeOf } from '@/domain/insights/trendTypes';
 import { insightScreenOf } from '@/domain/waysIn/insightScreens';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
@@ -29,6 +29,7 @@ import type { ReportScope } from '@/store/ReportScope';
 import type { ReportView } from '../ReportView';
 import { ChartChoice } from './ChartChoice';
 import { chartParams } from './ComparedCharts';
+import { ideaFor } from './ideaFor';
 import { ShownChart } from './ShownChart';
 
 export interface ChartsViewProps {
@@ -152,11 +153,20 @@ const Insights = observer(({ shown, scope: { range, plan }, navigation }: Insigh
   return <Row emoji="🔭" name={translations.insight} onPress={open} />;
 });
 
+/** To what goes together with this. */
+const TrendsRow = observer(({ shown, scope: { range, plan }, navigation }: InsightsProps) => {
+  const selectedType = trendTypeOf(shown.kind!);
+  if (!selectedType) return null;
+  const open = () => navigation.navigate('Trends', { ...range, plan_id: plan?.key, selectedType });
+  return <Row emoji="🔗" name={translations.trends1} onPress={open} />;
+});
+
 /** On to a second chart, to the entries of this one, and to a new entry. */
 const Ways = observer(({ shown, scope, onEntries, onNewEntry, navigation }: PartProps) => (
   <Card>
     <Compare shown={shown} scope={scope} navigation={navigation} />
     <Insights shown={shown} scope={scope} navigation={navigation} />
+    <TrendsRow shown={shown} scope={scope} navigation={navigation} />
     {shown.kind!.tracker === 'cycle' && <ToCalendar scope={scope} navigation={navigation} />}
     <Row icon="list" name={translations.timeline} onPress={() => onEntries(shown.chart!)} />
     <Row icon="plus" name={translations.chart_new_entry} onPress={() => onNewEntry(shown.kind!.tracker)} />
@@ -175,10 +185,6 @@ const ToCalendar = observer(({ scope, navigation }: Pick<PartProps, 'scope' | 'n
     />
   );
 });
-
-/** What this could be compared with. Times of activities have no idea of their own. */
-const ideaFor = ({ id }: ChartKind): string =>
-  translations[`pop_compare_${id === 19 ? 10 : id}` as 'pop_compare_1'];
 
 type CompareProps = Pick<PartProps, 'shown' | 'scope' | 'navigation'>;
 

@@ -4,6 +4,8 @@ import { chartKind, type ChartKind } from '@/domain/charts/chartKinds';
 import { seriesOf } from '@/domain/charts/seriesOf';
 import type { ChartData } from '@/domain/charts/types';
 import type { ChartParams } from '@/domain/catalogues/route';
+import { comparedCharts, lineOver, type Compared, type ComparedPair } from '@/domain/insights/compared';
+import translations from '@/i18n/translations';
 import { chartScope } from '@/store/chartScope';
 import { scopeFor, type ReportScope } from '@/store/ReportScope';
 
@@ -25,11 +27,15 @@ export class ComparedCharts {
   private ids: readonly number[];
   private touched: string | null = null;
 
+  /** One name of each chart, which stand alone. */
+  private names: readonly (string | undefined)[];
+
   constructor(params: ChartParams) {
-    const { chart, second, ...days } = params;
-    this.report = scopeFor(days);
+    const { from, to, plan_id, first_name, second_name } = params;
+    this.report = scopeFor({ from, to, plan_id });
     this.ids = idsIn(params);
-    makeAutoObservable(this, { report: false, dataOf: false }, { deep: false, autoBind: true });
+    this.names = [first_name, second_name];
+    makeAutoObservable(this, { report: false, dataAt: false }, { deep: false, autoBind: true });
   }
 
   /** Keeps up with the logs; returns how to stop. */
@@ -46,8 +52,30 @@ export class ComparedCharts {
     return chartScope(this.report);
   }
 
-  dataOf(kind: ChartKind): ChartData {
-    return seriesOf(this.report, kind, this.scope);
+  /** What goes together in two charts. */
+  get compared(): Compared | undefined {
+    return comparedCharts(this.report, this.kinds, this.scope);
+  }
+
+  /** The pair that stands alone. On other days there may be none of it. */
+  get alone(): ComparedPair | undefined {
+    const [one, other] = this.names;
+    return this.compared?.pairs.find(({ first, second }) => first.name === one && second.name === other);
+  }
+
+  showAlone(pair: ComparedPair | null) {
+    this.names = [pair?.first.name, pair?.second.name];
+  }
+
+  dataAt(place: number): ChartData {
+    const { alone } = this;
+    const data = seriesOf(this.report, this.kinds[place], this.scope);
+    if (!alone) return data;
+    if (place === 0) return { ...data, series: alone.first.series };
+    const { series } = alone.second;
+    const line = lineOver(alone.second);
+    const goals = line ? [{ name: translations.together_over_time, color: series[0].color, ...line }] : [];
+    return { ...data, series, goals };
   }
 
   get sharedDay(): SharedDay {
@@ -61,13 +89,16 @@ export class ComparedCharts {
   /** Others were chosen on the full screen. */
   take(params: ChartParams) {
     this.ids = idsIn(params);
+    this.names = [params.first_name, params.second_name];
   }
 
   choose(place: number, { id }: ChartKind) {
     this.ids = this.ids.map((other, at) => (at === place ? id : other));
+    this.showAlone(null);
   }
 
   get params(): ChartParams {
-    return chartParams(this.report, this.ids[0], this.ids[1]);
+    const [first_name, second_name] = this.names;
+    return { ...chartParams(this.report, this.ids[0], this.ids[1]), first_name, second_name };
   }
 }

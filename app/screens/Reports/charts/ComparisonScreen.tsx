@@ -5,15 +5,20 @@ import { Button, IconButton } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
 import { LaterChart } from '@/components/charts/LaterChart';
 import type { ScreenProps } from '@/components/pages/navigation';
+import { openPage } from '@/components/pages/openPage';
 import { Screen } from '@/components/pages/Screen';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { themedStyles } from '@/components/look/theme';
+import { ActionMenu } from '@/components/sheets/ActionMenu';
+import { outsideServices } from '@/config/outsideServices';
 import type { ChartKind } from '@/domain/charts/chartKinds';
 import { rangeText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
+import { bugForm } from '@/screens/Account/webPages';
 import { ChartChoice } from './ChartChoice';
 import { ChartName } from './ChartName';
 import { ComparedCharts } from './ComparedCharts';
+import { PairsOfCharts } from './PairsOfCharts';
 
 /** Two charts below each other, over the same days: a touched day says what both have of it. */
 const ComparisonScreen = observer(({ route, navigation }: ScreenProps<'ComparisonScreen'>) => {
@@ -29,11 +34,14 @@ const ComparisonScreen = observer(({ route, navigation }: ScreenProps<'Compariso
       title={translations.modal_comparison_label}
       subtitle={rangeText(charts.report.range)}
       actions={
-        <IconButton
-          icon="expand"
-          label={translations.full_screen}
-          onPress={() => navigation.navigate('FullChart', charts.params)}
-        />
+        <>
+          <IconButton
+            icon="expand"
+            label={translations.full_screen}
+            onPress={() => navigation.navigate('FullChart', charts.params)}
+          />
+          <HelpMenu navigation={navigation} />
+        </>
       }
       action={
         <Button
@@ -44,6 +52,7 @@ const ComparisonScreen = observer(({ route, navigation }: ScreenProps<'Compariso
       }
     >
       <View ref={picture} collapsable={false} style={styles.charts}>
+        <PairsOfCharts charts={charts} />
         {kinds.map((kind, place) => (
           <ComparedChart key={place} {...{ charts, kind, place }} />
         ))}
@@ -52,6 +61,25 @@ const ComparisonScreen = observer(({ route, navigation }: ScreenProps<'Compariso
   );
 });
 export default ComparisonScreen;
+
+/** Pages of ours, where there are any. */
+function HelpMenu({ navigation }: Pick<ScreenProps<'ComparisonScreen'>, 'navigation'>) {
+  const help = [
+    { icon: 'flag' as const, text: translations.report_bug, link: bugForm() },
+    { icon: 'users' as const, text: translations.community, link: outsideServices.pages.community },
+  ].filter(({ link }) => link);
+  if (help.length === 0) return null;
+  return (
+    <ActionMenu
+      label={translations.more_options}
+      actions={help.map(({ icon, text, link }) => ({
+        icon,
+        text,
+        onPress: () => openPage(navigation, text, link),
+      }))}
+    />
+  );
+}
 
 interface ComparedChartProps {
   charts: ComparedCharts;
@@ -67,7 +95,7 @@ const ComparedChart = observer(({ charts, kind, place }: ComparedChartProps) => 
       <LaterChart
         key={kind.id}
         kind={kind}
-        data={charts.dataOf(kind)}
+        data={charts.dataAt(place)}
         units={charts.scope.units}
         height={130}
         shared={charts.sharedDay}

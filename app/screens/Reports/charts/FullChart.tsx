@@ -83,7 +83,7 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
                 <LaterChart
                   key={`${place} ${kind.id}`}
                   kind={kind}
-                  data={charts.dataOf(kind)}
+                  data={charts.dataAt(place)}
                   units={scope.units}
                   height={Math.max(60, (height - heading) / kinds.length - besides)}
                   shared={kinds.length > 1 ? sharedDay : undefined}

@@ -1,0 +1,40 @@
+import translations, { fill } from '@/i18n/translations';
+import type { ChartKind, Join } from '../charts/chartKinds';
+import { percentText } from '../charts/units';
+import type { Together } from './together';
+
+interface Side {
+  name: string;
+  chart: Pick<ChartKind, 'join'>;
+}
+
+/** There is more of what is counted, what is measured is higher, and what has a time is later. */
+const measures: Partial<Record<Join, 'higher' | 'later'>> = {
+  average: 'higher',
+  each: 'higher',
+  hour: 'later',
+};
+const opposites = { higher: 'lower', later: 'earlier', more: 'less' } as const;
+
+/** "Headache is higher on days with more Ice pack." It tells what was seen, and not what leads to what. */
+export function togetherWords(about: Side, other: Side, strength: number): string {
+  const measure = measures[about.chart.join] ?? 'more';
+  const change = strength > 0 ? measure : opposites[measure];
+  const days = fill(translations[`together_days_${measures[other.chart.join] ?? 'more'}`], {
+    name: other.name,
+  });
+  return fill(translations[`together_${change}`], { name: about.name, days });
+}
+
+/** "64 %": how closely, whichever way. */
+export const strengthText = (strength: number): string => percentText(Math.abs(strength) * 100);
+
+/** Which way. */
+export const stepText = (strength: number): string =>
+  strength > 0 ? translations.together_in_step : translations.together_opposite;
+
+/** "in step, on 58 days" */
+export const stepOnDays = ({ strength, days }: Partial<Together> & Pick<Together, 'strength'>): string =>
+  days === undefined
+    ? stepText(strength)
+    : fill(translations.together_on_days, { step: stepText(strength), count: days });

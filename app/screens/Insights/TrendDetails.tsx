@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { TextButton } from '@/components/buttons/Button';
+import { AppText } from '@/components/look/texts';
+import { themedStyles } from '@/components/look/theme';
+import { Sheet } from '@/components/sheets/Sheet';
+import { daysBetween } from '@/domain/basics/dates';
+import type { DailyValues } from '@/domain/insights/dailyValues';
+import { daysBack } from '@/domain/insights/together';
+import { strengthText } from '@/domain/insights/togetherWords';
+import type { Trend, TrendDay } from '@/domain/insights/trends';
+import { shortDateText } from '@/i18n/dates';
+import translations, { fill } from '@/i18n/translations';
+import { PairPicture } from './PairPicture';
+
+interface TrendDetailsProps {
+  trend: Trend;
+  /** The last day in sight. */
+  to: string;
+  onCompare: () => void;
+}
+
+/** Why a pair is named: both day by day, how it was on earlier days, what it means, and the way to both charts. */
+export function TrendDetails({ trend: { about, other, days }, to, onCompare }: TrendDetailsProps) {
+  const styles = useStyles();
+  const [isExplained, setExplained] = useState(false);
+  const [present, ...earlier] = days;
+  const upTo = ({ values }: DailyValues) => {
+    const end = values.length - daysBetween(present.day, to);
+    return values.slice(Math.max(0, end - daysBack), end);
+  };
+  const [first, second] = [about.name, other.name];
+  const meaning =
+    present.strength > 0 ? translations.correlation_info_positive : translations.correlation_info_negative;
+  return (
+    <>
+      {about.daily && other.daily && (
+        <PairPicture
+          first={{ name: first, values: upTo(about.daily) }}
+          second={{ name: second, values: upTo(other.daily) }}
+        />
+      )}
+      {earlier.length > 0 && <Earlier days={earlier} />}
+      <View style={styles.ways}>
+        <TextButton text={translations.correlation_info} onPress={() => setExplained(true)} />
+        <TextButton text={translations.reports_compare} onPress={onCompare} />
+      </View>
+      <Sheet
+        visible={isExplained}
+        onClose={() => setExplained(false)}
+        title={translations.correlation_info}
+        hasClose
+      >
+        <AppText type="body">{fill(meaning, { first, second })}</AppText>
+        <AppText type="body">{translations.together_no_proof_why}</AppText>
+        <AppText type="body">{fill(translations.together_figure, { days: daysBack })}</AppText>
+      </Sheet>
+    </>
+  );
+}
+
+const Earlier = ({ days }: { days: readonly TrendDay[] }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.earlier}>
+      <AppText type="note">{translations.together_before}</AppText>
+      {days.map(({ day, strength }) => (
+        <AppText key={day} type="note">
+          {shortDateText(day)}{' '}
+          <AppText type="strongNote" color="strong">
+            {strengthText(strength)}
+          </AppText>
+        </AppText>
+      ))}
+    </View>
+  );
+};
+
+const useStyles = themedStyles(({ colors, space }) => ({
+  earlier: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    columnGap: space.l,
+    paddingTop: space.m,
+    borderTopWidth: 1,
+    borderTopColor: colors.line,
+  },
+  ways: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    marginVertical: -space.s,
+    marginHorizontal: -space.xs,
+  },
+}));

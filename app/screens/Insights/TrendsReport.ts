@@ -1,0 +1,23 @@
+import { makeAutoObservable } from 'mobx';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { trendsOf, type Trends } from '@/domain/insights/trends';
+import type { TrendType } from '@/domain/insights/trendTypes';
+import { chartScope } from '@/store/chartScope';
+import type { ReportScope } from '@/store/ReportScope';
+
+/** What goes together with things of one type, on the days of a report. */
+export class TrendsReport {
+  constructor(
+    readonly report: ReportScope,
+    readonly type: TrendType,
+  ) {
+    makeAutoObservable(this, { report: false, type: false }, { deep: false });
+  }
+
+  /** Worked out when the days or their logs change, and not with every touch. */
+  get found(): Trends {
+    const { report, type } = this;
+    const told = report.source.records.get(apiEndpoints.GET_CORRELATION);
+    return trendsOf(report, chartScope(report), { type, range: report.range, told });
+  }
+}

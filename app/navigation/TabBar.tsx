@@ -79,8 +79,8 @@ const useStyles = themedStyles(({ colors, size, space }) => ({
     gap: 3,
     paddingBottom: space.s,
   },
-  // On a page that is enlarged twofold, the words stand whole.
-  smallWord: { fontSize: 9.5, lineHeight: 12, textAlign: 'center' },
+  // On a page that is enlarged twofold, the words stand whole: "Berichte", too.
+  smallWord: { fontSize: 8, lineHeight: 10, letterSpacing: 0, textAlign: 'center' },
   checkIn: {
     marginTop: -22,
     boxShadow: '0px 6px 16px rgba(59, 129, 211, 0.35)',

@@ -1,7 +1,6 @@
 import { compareStructural, computed } from 'mobx';
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { useIsNarrow } from '@/components/look/Flanked';
 import { Row } from '@/components/lists/Row';
 import { badgeOf, lineOf, type CheckInStep } from '@/domain/checkIn/steps';
 import { timeOf } from '@/domain/basics/dates';
@@ -26,12 +25,11 @@ export const StepRow = observer(
     // An entry in one step leaves the rows of the others as they are.
     const [words] = useState(() => computed(() => wordsOn(step), { equals: compareStructural }));
     const { badge, line } = words.get();
-    const isNarrow = useIsNarrow();
     return (
       <Row
         name={translations[step.title]}
         state={line}
-        emoji={isNarrow ? undefined : step.icon}
+        emoji={step.icon}
         tracker={step.color}
         badge={badge === 'tick' ? '✓' : badge}
         onPress={() => onPress(step)}

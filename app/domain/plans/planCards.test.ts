@@ -42,4 +42,5 @@ test('each plan counts its own items and reminders, and what is listed twice onc
     [7, 0, 3, undefined],
     [5, 3, 5, undefined],
   ]);
+  expect(cards[1].kinds).toEqual(['medication', 'symptom', 'measurement']);
 });

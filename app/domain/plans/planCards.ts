@@ -3,6 +3,7 @@ import type { ReadRecords } from '../records/cachedRecords';
 import { dayIn } from '../basics/dates';
 import type { CarePlan, CarePlanSummary, Id } from '../records/records';
 import type { SettingFields } from '../records/settings';
+import type { TrackerKind } from '../catalogues/trackers';
 import { isDeleted, planName } from './planList';
 import { isShownField } from './planView';
 
@@ -16,6 +17,8 @@ export interface PlanCard {
   since?: string;
   /** Not known of every plan of somebody else. */
   items?: number;
+  /** What it holds. */
+  kinds: TrackerKind[];
   /** How many times a reminder is set for. */
   reminders: number;
   /** The number in the care team of the person it is for, when that is not the owner. */
@@ -26,13 +29,21 @@ const isKept = ({ archive }: { archive?: unknown }): boolean => Number(archive ?
 
 type Switches = Partial<SettingFields>;
 
-function countItems(plan: CarePlan | undefined, switches?: Switches): number {
-  if (!plan) return 0;
-  const { trackers, activities, therapies, nutritions, fluids } = plan;
-  const symptoms = plan.user_symptoms?.filter(isKept);
-  const measurements = plan.custom_fields?.filter((field) => isShownField(field, switches));
-  const lists = [trackers, activities, therapies, nutritions, fluids, symptoms, measurements];
-  return lists.reduce((sum, list) => sum + (list?.length ?? 0), 0);
+/** How much of which kinds a plan holds. */
+function contentsOf(plan: CarePlan | undefined, switches?: Switches): Pick<PlanCard, 'items' | 'kinds'> {
+  const lists: [TrackerKind, readonly unknown[] | undefined][] = [
+    ['medication', plan?.trackers],
+    ['nutrition', plan?.nutritions],
+    ['fluid', plan?.fluids],
+    ['activity', plan?.activities],
+    ['therapy', plan?.therapies],
+    ['symptom', plan?.user_symptoms?.filter(isKept)],
+    ['measurement', plan?.custom_fields?.filter((field) => isShownField(field, switches))],
+  ];
+  return {
+    items: lists.reduce((sum, [, list]) => sum + (list?.length ?? 0), 0),
+    kinds: lists.flatMap(([kind, list]) => (list?.length ? kind : [])),
+  };
 }
 
 /** How many reminder times each plan has, by its id: one walk for all plans. */
@@ -59,18 +70,19 @@ function countReminders(
   return counts;
 }
 
-const cardOf = (plan: CarePlanSummary): Omit<PlanCard, 'items'> => ({
+const cardOf = (plan: CarePlanSummary): PlanCard => ({
   id: plan.id,
   name: planName(plan),
   purpose: Number(plan.type ?? 0),
   since: dayIn(plan.time),
+  kinds: [],
   reminders: 0,
   dependentId: Number(plan.dependent_id) || undefined,
 });
 
 /** The plans of somebody else, in the service's order. It may tell their names alone. */
 export const givenCards = (plans: readonly CarePlan[]): PlanCard[] =>
-  plans.map((plan) => ({ ...cardOf(plan), ...(plan.trackers && { items: countItems(plan) }) }));
+  plans.map((plan) => ({ ...cardOf(plan), ...(plan.trackers && contentsOf(plan)) }));
 
 /** The plans that are not deleted, newest first, each with what its page lists; nothing while they are not known yet. */
 export function planCards(records: ReadRecords, switches: Switches): PlanCard[] | undefined {
@@ -83,7 +95,7 @@ export function planCards(records: ReadRecords, switches: Switches): PlanCard[] 
     .filter((plan) => !isDeleted(plan))
     .map((plan) => ({
       ...cardOf(plan),
-      items: countItems(contentOf.get(String(plan.id)), switches),
+      ...contentsOf(contentOf.get(String(plan.id)), switches),
       reminders: reminders.get(String(plan.id)) ?? 0,
     }))
     .sort((one, other) => other.id - one.id);

@@ -102,7 +102,7 @@ const PlanScreen = observer(({ page, navigation, list }: PlanScreenProps) => {
         back={!isTab}
         scroll={isOnLessons}
         title={page.name}
-        subtitle={page.isCurrent ? translations.current_default : undefined}
+        subtitle={page.plan && page.isCurrent ? translations.current_default : undefined}
         actions={
           <>
             {isTab && (

@@ -6,9 +6,11 @@ import { ChipRow } from '@/components/buttons/Chip';
 import { Row } from '@/components/lists/Row';
 import { Sheet } from '@/components/sheets/Sheet';
 import { AppText, HeaderText } from '@/components/look/texts';
+import { themedStyles } from '@/components/look/theme';
 import type { PlanView } from '@/domain/plans/planView';
+import { numberText } from '@/i18n/numbers';
 import { plural } from '@/i18n/plural';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import type { PlanPage } from './PlanPage';
 
 type Notes = 'doses' | 'interactions' | 'effects';
@@ -68,8 +70,9 @@ const Interactions = ({ groups }: { groups: PlanView['interactionArray'] }) => (
   </>
 );
 
-const Effects = ({ effects }: { effects: PlanView['entriesToshow'] }) =>
-  effects.map(({ name, supp }) => (
+const Effects = ({ effects }: { effects: PlanView['entriesToshow'] }) => {
+  const most = Math.max(...effects.map(({ total }) => Number(total) || 0));
+  return effects.map(({ name, supp, total }) => (
     <Row
       key={name}
       name={name}
@@ -77,5 +80,33 @@ const Effects = ({ effects }: { effects: PlanView['entriesToshow'] }) =>
         .flat()
         .map((one) => one.trim())
         .join(', ')}
+      control={Number(total) > 0 && <Strength value={Number(total)} most={most} />}
     />
   ));
+};
+
+/** How strong an effect is, beside the strongest of the plan. */
+function Strength({ value, most }: { value: number; most: number }) {
+  const styles = useStyles();
+  const said = fill(translations.effect_strength, { value: numberText(value) });
+  return (
+    <View role="img" aria-label={said} style={styles.strength}>
+      <View style={styles.scale}>
+        <View style={[styles.filled, { width: `${(100 * value) / most}%` }]} />
+      </View>
+      <AppText type="row">{numberText(value)}</AppText>
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ colors, radius, space }) => ({
+  strength: { flexDirection: 'row', alignItems: 'center', gap: space.s, paddingHorizontal: space.s },
+  scale: {
+    width: 48,
+    height: 6,
+    borderRadius: radius.round,
+    backgroundColor: colors.tint,
+    overflow: 'hidden',
+  },
+  filled: { height: 6, borderRadius: radius.round, backgroundColor: colors.accent },
+}));

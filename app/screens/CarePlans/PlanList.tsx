@@ -12,6 +12,7 @@ import { SearchBar } from '@/components/fields/SearchBar';
 import { dependentName } from '@/domain/records/careTeam';
 import type { PlanCard } from '@/domain/plans/planCards';
 import { planPurpose } from '@/domain/plans/planPurposes';
+import { trackerOfKind } from '@/domain/catalogues/trackers';
 import { sameId } from '@/domain/basics/same';
 import { remindersText } from '@/domain/planItems/itemWords';
 import { shortMonthText } from '@/i18n/dates';
@@ -128,14 +129,20 @@ const PlanRow = observer(({ plan, onPress }: { plan: PlanCard; onPress: () => vo
   const state = stateOf(plan, String(GlobalStore.user_default_plan) === String(plan.id));
   const { reminders } = plan;
   const person = personOf(plan.dependentId);
+  const kinds = plan.kinds.map(trackerOfKind);
+  const said = [
+    ...[name, state, ...kinds.map(({ title }) => translations[title])],
+    reminders > 0 && remindersText(reminders),
+  ];
   return (
     <Row
       name={name}
       state={state}
+      detail={kinds.map(({ icon }) => icon).join(' ')}
       emoji={planPurpose(plan.purpose)?.emoji ?? '📋'}
       tile={person && <PersonPicture person={person} />}
       value={reminders > 0 ? `⏰\u00a0${reminders}` : undefined}
-      label={[name, state, reminders > 0 && remindersText(reminders)].filter(Boolean).join(', ')}
+      label={said.filter(Boolean).join(', ')}
       onPress={onPress}
     />
   );

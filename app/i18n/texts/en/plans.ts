@@ -82,6 +82,7 @@ export default {
   plan_notes: 'About your medication',
   plan_dose_notes: '1 dose to check | {count} doses to check',
   plan_interactions: '1 interaction | {count} interactions',
+  effect_strength: 'Strength {value}',
   plan_effects: '1 effect | {count} effects',
   plan_detail_header: 'This is your plan. Tap ··· to add or sort, and swipe a row to the left to delete it.',
   plan_placeholder_heading: 'What would you like to track?',

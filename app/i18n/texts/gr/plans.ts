@@ -85,6 +85,7 @@ export default {
   plan_notes: 'Zu deinen Medikamenten',
   plan_dose_notes: '1 Dosis zum Prüfen | {count} Dosen zum Prüfen',
   plan_interactions: '1 Wechselwirkung | {count} Wechselwirkungen',
+  effect_strength: 'Stärke {value}',
   plan_effects: '1 Wirkung | {count} Wirkungen',
   plan_detail_header:
     'Das ist dein Plan. Über ··· fügst du etwas hinzu oder sortierst, und mit einem Wisch nach links löschst du eine Zeile.',

@@ -1,8 +1,11 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
+import { Chip } from '@/components/buttons/Chip';
 import { Sheet, useOpening } from '@/components/sheets/Sheet';
 import { SideTabs, type Side } from '@/components/buttons/SideTabs';
 import { AppText } from '@/components/look/texts';
+import { themedStyles } from '@/components/look/theme';
 import { TimeWheels } from '@/components/times/TimeWheels';
 import { shortDuration } from '@/domain/basics/durations';
 import { minutesOf } from '@/domain/basics/entrySpan';
@@ -16,8 +19,11 @@ interface NightSheetProps {
   onClose: () => void;
 }
 
+const minute = 60_000;
+
 /** Asks for two times of day. Their dates follow: the night ends on the day of the check-in. */
 export function NightSheet({ step, visible, onClose }: NightSheetProps) {
+  const styles = useStyles();
   const [clocks, setClocks] = useState(step.clocks);
   const [side, setSide] = useState<Side>('start');
   const [mistake, setMistake] = useState('');
@@ -29,6 +35,11 @@ export function NightSheet({ step, visible, onClose }: NightSheetProps) {
   const { bedtime, waking } = clocks;
   const turn = (time: Date) => {
     setClocks(side === 'start' ? { bedtime: time, waking } : { bedtime, waking: time });
+    setMistake('');
+  };
+  const wakeLater = (minutes: number) => {
+    setSide('end');
+    setClocks({ bedtime, waking: new Date(waking.getTime() + minutes * minute) });
     setMistake('');
   };
   const complete = () => {
@@ -53,6 +64,21 @@ export function NightSheet({ step, visible, onClose }: NightSheetProps) {
         isWrong={mistake}
       />
       <TimeWheels key={side} value={side === 'start' ? bedtime : waking} onChange={turn} />
+      <View style={styles.later}>
+        {[10, 20, 30, 60].map((count) => (
+          <Chip
+            key={count}
+            role="button"
+            label={fill(translations.add_minutes, { count })}
+            name={`${fill(translations.add_minutes, { count })}, ${translations.sleep_waking}`}
+            onPress={() => wakeLater(count)}
+          />
+        ))}
+      </View>
     </Sheet>
   );
 }
+
+const useStyles = themedStyles(({ space }) => ({
+  later: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: space.s },
+}));

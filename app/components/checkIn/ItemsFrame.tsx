@@ -99,7 +99,8 @@ export const ItemsFrame = observer(<Kind extends ItemKind>(props: ItemsFrameProp
     navigation.navigate(screens.add, { plan_id: step.planId });
   };
   const { community } = outsideServices.pages;
-  const sort = () => navigation.navigate(sortScreen, { plan_id: step.planId!, type: step.step.kind });
+  const sort = () =>
+    navigation.navigate(sortScreen, { plan_id: step.planId!, type: step.step.kind, fromTracker: true });
   const menu: MenuAction[] = [
     ...(step.isAllTicked
       ? []

@@ -3,6 +3,7 @@ import { isStored } from '../sheets/isStored';
 import { nameKey, readsAs } from '@/domain/catalogues/displayName';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
+import { isShownField } from '@/domain/plans/planView';
 import { planOrFirst, type PlanListEntry } from '@/domain/plans/planList';
 import type { Id } from '@/domain/records/records';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
@@ -84,9 +85,11 @@ export class NewItems {
     return this.has(name) ? alreadyInPlan(name) : undefined;
   }
 
-  /** Names that are not to be offered any more, by `nameKey`. */
+  /** Names that are not to be offered any more, by `nameKey`. A built-in measurement that is off comes back by its own. */
   get taken(): ReadonlySet<string> {
-    const listed = listedItems(records, this.kind, this.plan?.key).map(recordName);
+    const isOn = (item: ItemRow) =>
+      this.kind !== 'measurement' || isShownField({ ...item, name: recordName(item) }, GlobalStore);
+    const listed = listedItems(records, this.kind, this.plan?.key).filter(isOn).map(recordName);
     return new Set([...listed, ...this.drafts.map(({ name }) => name)].map(nameKey));
   }
 

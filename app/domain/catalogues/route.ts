@@ -239,7 +239,8 @@ interface StackScreens extends StepScreens, ItemScreens {
   CarePlanView: PlanParams & { plan_id: AnyId };
   EditPlanScreen: { plan_id: AnyId };
   /** `type`: the kind of the items. */
-  SortScreen: { plan_id: AnyId; type: string };
+  /** `fromTracker`: from its step in the check-in, which leaves some items to others. */
+  SortScreen: { plan_id: AnyId; type: string; fromTracker?: boolean };
 
   EditSymptoms: ItemParams & { tracker_id: AnyId };
   MeasurementReminders: ItemParams & { tracker_id: AnyId };

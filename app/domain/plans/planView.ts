@@ -132,7 +132,10 @@ interface PlanParts {
 }
 
 /** Whether people see the measurement in their plan: it is active and, if it is a built-in one, switched on. */
-export function isShownField({ is_active, name }: CustomField, switches?: Partial<SettingFields>): boolean {
+export function isShownField(
+  { is_active, name }: Pick<CustomField, 'is_active' | 'name'>,
+  switches?: Partial<SettingFields>,
+): boolean {
   const vital = vitalNamed(name);
   const isSwitchedOn = !switches || !vital || Boolean(switches[vital.shownBy]);
   return Number(is_active ?? 1) !== 0 && Boolean(name) && isSwitchedOn;

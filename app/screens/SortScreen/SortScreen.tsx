@@ -11,6 +11,8 @@ import { Sheet } from '@/components/sheets/Sheet';
 import { formOf, type ItemRow } from '@/domain/planItems/itemForms';
 import { itemOrders, type ItemOrder } from '@/domain/planItems/itemOrders';
 import { itemName } from '@/domain/planItems/itemWords';
+import { isScoreName } from '@/domain/catalogues/assessments';
+import { isWater } from '@/domain/logKinds/fluid';
 import { shownItems } from '@/domain/plans/planView';
 import { trackers, trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
@@ -24,11 +26,16 @@ import { inChosenOrder, inOwnOrder } from './ownOrder';
 const kindNamed = (type: string): TrackerKind =>
   trackers.find(({ kind }) => kind === type)?.kind ?? 'medication';
 
+/** Scores have a step of their own, and water is counted by the glass. */
+const isElsewhere = ({ name, type_name }: ItemRow): boolean =>
+  isScoreName(name) || isWater({ name: type_name ?? '' });
+
 /** The items of one kind in an order of the person's own. What they see is kept at once, whichever way they leave. */
 export default observer(function SortScreen({ route: { params } }: ScreenProps<'SortScreen'>) {
   const kind = kindNamed(params.type);
   const [isChoosing, setChoosing] = useState(false);
-  const items = shownItems(planPage(params.plan_id, GlobalStore), kind);
+  const isAsked = (item: ItemRow) => !params.fromTracker || !isElsewhere(item);
+  const items = shownItems(planPage(params.plan_id, GlobalStore), kind).filter(isAsked);
   const keep = (next: ItemRow[]) => void planItems.reorder(kind, next).catch(reportError);
   const { plan_id: planId } = params;
   const put = async (order: ItemOrder) => {

@@ -1,5 +1,4 @@
 // One evening: what people do with one or two phones, what goes wrong meanwhile, and whether all of it is there in the end.
-import type { MemoryStorage } from '@/platform/memoryStorage';
 import { allowSending } from '@/services/sendSoon';
 import { writeRule } from '@/domain/writeRules';
 import { startStorePlan } from '@/services/storePlans';
@@ -67,7 +66,7 @@ interface Person {
   /** What was done by each write that this phone has queued, by its key. */
   readonly done: Map<string, Deed[]>;
   /** The newest start after the app was killed. */
-  starting: { after: MemoryStorage; done: Promise<void> } | null;
+  starting: Promise<void> | null;
 }
 
 const turn = () => new Promise((resolve) => setTimeout(resolve));
@@ -161,7 +160,7 @@ export class Evening {
       }
     } else await this[what as EventName](person, pick, list);
     for (const one of held) if (one.sending) await this.release(one);
-    for (const { starting } of this.people) await starting?.done;
+    for (const { starting } of this.people) await starting;
   }
 
   private tell({ name }: Person, words: string): void {
@@ -234,9 +233,9 @@ export class Evening {
     const doing = work().then(() => (isDone = true));
     while (!isDone && storage.writes < storage.stopAfter) await Promise.race([doing, turn()]);
     for (let count = 0; count < 3 && !isDone; count++) await turn();
-    // What is sent meanwhile may have seen it first.
-    if (person.starting?.after !== storage) person.starting = { after: storage, done: this.start(person) };
-    await person.starting.done;
+    // What is sent meanwhile may have seen it first, or the person has opened the app again.
+    if (person.phone.storage === storage) person.starting = this.start(person);
+    await person.starting;
     return isDone;
   }
 

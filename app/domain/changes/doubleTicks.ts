@@ -38,8 +38,11 @@ export function takeBackDoubleTicks(tap: Tap, arrived: readonly LogEntry[]): voi
           .filter(Boolean);
       for (const reminderId of remindersIn(tap.logs.find(log_id))) {
         const log = tap.logs.find(log_id)!;
+        // Of a tick that takes the place of another one, the other phone decides: it may still go by that one.
         const isDouble = (other: LogEntry) =>
-          !fresh.has(other.log_id) && remindersIn(other).some((id) => sameId(id, reminderId));
+          !fresh.has(other.log_id) &&
+          !other.isAnsweredAnew &&
+          remindersIn(other).some((id) => sameId(id, reminderId));
         const own = tap.logs.on(dayOf(log.date_time)).find(isDouble);
         if (!own) continue;
         const isIt = (row: Row) => sameId(row[field], reminderId);

@@ -76,6 +76,14 @@ function heldBefore(tap: Tap, log: LogEntry): { hadDoses: boolean; answered: str
   };
 }
 
+/** Whether a new log answers a reminder anew, and the service is still to hear that the answer before was taken back. */
+function isAnsweredAnew(tap: Tap, log: LogEntry): boolean {
+  const answers = answersIn(log);
+  return tap.queue
+    .all()
+    .some(({ local }: Write) => answers.some((answer) => local?.answered?.includes(answer)));
+}
+
 /** Shows the log and has it sent: in the write that still waits for it, else in one of its own. */
 function save(tap: Tap, log: LogEntry, before?: LogEntry): void {
   const { created_on: createdOn, stack_id: planId } = log;
@@ -83,7 +91,7 @@ function save(tap: Tap, log: LogEntry, before?: LogEntry): void {
     userId: ownerOf(tap, planId),
     planName: planOf(tap, planId)?.name ?? log.name,
     createdOn,
-    ...(before && heldBefore(tap, before)),
+    ...(before ? heldBefore(tap, before) : isAnsweredAnew(tap, log) && { isAnsweredAnew: true }),
   };
   const write: Write<CreateLogRequest> = tap.keepPhotos({ path, data: requestFromLog(log), local });
   const { log_id, cache_log_id } = write.data;

@@ -235,6 +235,8 @@ export interface LogEntry {
   cache_log_id?: Id;
   /** Made on this phone. Only the phone itself knows that. */
   isFromHere?: boolean;
+  /** Made here in place of an answer that was just taken back: other phones may still know that one. */
+  isAnsweredAnew?: boolean;
   created_on: string;
   /** The time the log stands for; its day is the day of the log. */
   date_time: string;

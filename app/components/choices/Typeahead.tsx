@@ -1,5 +1,14 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
-import { useDeferredValue, useEffect, useId, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import {
+  memo,
+  useDeferredValue,
+  useEffect,
+  useId,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { Keyboard, Platform, View, useWindowDimensions, type Role, type TextInput } from 'react-native';
 import { displayName, readsAs } from '@/domain/catalogues/displayName';
 import {
@@ -23,6 +32,7 @@ import { SearchBar } from '../fields/SearchBar';
 import { AppText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import { Tile } from '../look/Tile';
+import { useSteady } from '../look/useSteady';
 import { TypeaheadPicture } from './TypeaheadPicture';
 import { useSearch } from '../fields/useSearch';
 import { useSpokenCount } from '../fields/useSpokenCount';
@@ -175,6 +185,7 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
     if (!waits.current) open(false);
     waits.current = false;
   };
+  const chooseRow = useSteady(choose);
   const hasRows = rows.length > 0;
   const height = Math.min(rows.length * rowHeight, Math.round(screen.height / 2.6));
 
@@ -211,16 +222,18 @@ export function Typeahead<Item extends TypeaheadItem>(props: TypeaheadProps<Item
               keyExtractor={keyOf}
               keyboardShouldPersistTaps="handled"
               nestedScrollEnabled
+              // Every letter brings other rows: those far out of sight would hold it up.
+              drawDistance={rowHeight}
               // Not a stop for the Tab key: on the way there the list would close.
               tabIndex={-1}
               renderItem={({ item, index: place }) => (
                 <TypeaheadRow
                   row={item}
                   source={source}
-                  text={wanted}
+                  text={source === 'Supplement' ? wanted : ''}
                   id={`${id}${place}`}
                   isActive={place === active}
-                  onPress={choose}
+                  onPress={chooseRow}
                 />
               )}
             />
@@ -257,14 +270,15 @@ function newId(items: readonly TypeaheadItem[]): number {
 interface TypeaheadRowProps {
   row: Row;
   source?: TypeaheadSource;
-  /** What was typed. */
+  /** What was typed, where a name that was found by another one shows that, too. */
   text: string;
   id: string;
   isActive: boolean;
   onPress: (row: Row) => void;
 }
 
-function TypeaheadRow({ row, source, text, id, isActive, onPress }: TypeaheadRowProps) {
+const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
+  const { row, source, text, id, isActive, onPress } = props;
   const styles = useStyles();
   const isNarrow = useIsNarrow();
   const isNew = row instanceof Unknown;
@@ -310,7 +324,7 @@ function TypeaheadRow({ row, source, text, id, isActive, onPress }: TypeaheadRow
       {!isNarrow && calories}
     </Press>
   );
-}
+});
 
 function nameOf(item: TypeaheadItem, source?: TypeaheadSource): string {
   // Among our languages only English writes every word of a name with a capital.

@@ -20,6 +20,7 @@ import { timeMedicationStep } from './medicationStep';
 import { timePlanPage } from './planPage';
 import { timeDayOfReminders } from './reminders';
 import { reportDays, timeReports } from './reports';
+import { timeStalls } from './stalls';
 import { timeStarts } from './starts';
 
 const spans = { '1 month': 30, '1 year': 365, '5 years': 1826 };
@@ -180,6 +181,9 @@ const rows: Record<string, Row> = {
   sleepInsight: { name: '  other days of the sleep insights', unit: 'ms', most: 200 },
   medicationInsight: { name: '  another month of the medication insights', unit: 'ms', most: 200 },
   trends: { name: '  other days of what goes with symptoms', unit: 'ms', most: 1000 },
+  savedCheckIn: { name: 'a check-in saved, until Reports stand', unit: 'ms', most: 1000 },
+  letter: { name: '  a letter in a search: the longest stall', unit: 'ms', most: 150 },
+  firstTab: { name: '  a tab opened first: the longest stall', unit: 'ms', most: 200 },
   merge: { name: "merging one day's changes", unit: 'ms' },
   sendRun: { name: 'a send run of 1,000 waiting writes', unit: 'ms' },
   memory: { name: 'memory', unit: 'MB' },
@@ -211,10 +215,13 @@ async function main(): Promise<void> {
   const drawnCharts = await timeDrawnCharts(spans);
   console.log('Measuring insights in the browser …');
   const drawnInsights = await timeDrawnInsights(spans);
+  console.log('Measuring stalls in the browser …');
+  const stalls = await timeStalls(spans);
   const measured: Record<string, number>[] = [];
   for (const [name, days] of Object.entries(spans)) {
     console.log(`Measuring ${name} of daily use …`);
-    const drawn = { drawnChart: drawnCharts[measured.length], ...drawnInsights[measured.length] };
+    const place = measured.length;
+    const drawn = { drawnChart: drawnCharts[place], ...drawnInsights[place], ...stalls[place] };
     measured.push({ ...(await measure(days)), ...drawn });
   }
   showHead('', Object.keys(spans));

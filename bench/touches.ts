@@ -2,7 +2,17 @@
 import type { Page } from 'playwright-core';
 
 /** An old phone is that much slower than the machine that measures. */
-const slowness = 6;
+export const slowness = 6;
+
+/** Says how long the page itself has worked, in seconds. */
+export async function workOf(page: Page): Promise<() => Promise<number>> {
+  const session = await page.context().newCDPSession(page);
+  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+  return async () => {
+    const { metrics } = await session.send('Performance.getMetrics');
+    return metrics.find(({ name }) => name === 'TaskDuration')!.value;
+  };
+}
 
 /** Runs in the page: touches a control, and waits until what that changes is painted. */
 const touch = (place: number, role: string) => `new Promise((painted) => {
@@ -16,13 +26,7 @@ const touch = (place: number, role: string) => `new Promise((painted) => {
 export type TimeTouch = (role: string, place?: number) => Promise<number>;
 
 export async function touchesOf(page: Page): Promise<TimeTouch> {
-  const session = await page.context().newCDPSession(page);
-  await session.send('Performance.enable', { timeDomain: 'threadTicks' });
-  /** How long the page itself has worked, in seconds. */
-  const worked = async () => {
-    const { metrics } = await session.send('Performance.getMetrics');
-    return metrics.find(({ name }) => name === 'TaskDuration')!.value;
-  };
+  const worked = await workOf(page);
   return async (role, place = 0) => {
     const before = await worked();
     await page.evaluate(touch(place, role));

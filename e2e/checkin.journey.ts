@@ -73,8 +73,9 @@ test('a check-in outlasts the app and the connection, and arrives once', async (
   await press(phone, 'Go on');
   await row(phone, /^Mood, Great/).waitFor();
   await press(phone, 'Save check-in');
-  await row(phone, /^Stool, Been to the bathroom/).waitFor();
+  await phone.getByRole('heading', { name: 'Reports' }).waitFor();
   await phone.reload();
+  await phone.getByRole('tab', { name: 'Check-in' }).click();
   await row(phone, /^Stool, Been to the bathroom/).waitFor();
 
   await phone.context().setOffline(false);

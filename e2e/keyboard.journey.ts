@@ -44,6 +44,8 @@ async function openTab(page: Page, name: RegExp, title: RegExp): Promise<void> {
   await reach(page, /^(Check-in|Today|Reports|Care plan|More)$/, 'Shift+Tab');
   await reach(page, name, 'ArrowRight');
   await page.keyboard.press('Enter');
+  // The tab that was pressed may have the same name.
+  await page.getByRole('heading', { name: title }).locator('visible=true').last().waitFor();
   await hears(page, title);
 }
 

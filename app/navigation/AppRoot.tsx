@@ -18,6 +18,7 @@ import { appLock } from './lock';
 import { Navigator } from './Navigator';
 import { opening } from './opening';
 import { ownership } from './ownership';
+import { Posted } from './Posted';
 import { questions, QuestionSheet } from './questions';
 
 /** Everything that is drawn, from below to above. */
@@ -32,6 +33,7 @@ export const AppRoot = observer(({ hasFonts }: { hasFonts: boolean }) => {
             <Content hasFonts={hasFonts} />
           </Boundary>
           <SpinnerOverlay visible={GlobalStore.appSpinner || GlobalStore.spinner} />
+          <Posted />
           <ShareScreenSheet />
         </LayersWait>
         <LayersWait value={appLock.state !== 'open'}>

@@ -44,6 +44,7 @@ import { readStored } from './stored';
 const storedKey = 'pendingCheckIn';
 /** Long enough for a word to be typed, in milliseconds. */
 const pause = 1000;
+const oneFrame = 16;
 /** The notification about an unfinished check-in, and when it comes, in milliseconds. */
 const notice = '2006';
 const noticeAfter = 3_600_000;
@@ -220,22 +221,31 @@ export class OpenCheckIn {
    * Posts the check-in. It shows in the journal at once and goes to the service later; what is entered from then on
    * belongs to the next one. False when the phone could not store it: the entries are back then, and posting again is
    * the way on.
+   *
+   * `goOn` is called as soon as it shows in the journal, so that a slow phone draws what comes next at once, and not
+   * what is left behind. The button that was pressed has answered by then.
    */
-  async post(planId: Id): Promise<boolean> {
+  async post(planId: Id, goOn?: () => void): Promise<boolean> {
     if (this.isSaving) return false;
     this.isSaving = true;
+    if (goOn) await new Promise((resolve) => setTimeout(resolve, oneFrame));
     const { state, next } = this;
     let logId: Id | undefined;
-    try {
-      const stored = offlineWrite({
+    const write = () =>
+      offlineWrite({
         patches: (changes) => {
           logId = saveCheckIn(changes, state, planId, new Date());
           // Stored with the log: whenever the app is killed, there is one of the two.
           changes.rows[storedKey] = textOf(changes.keepPhotos(this.main ? this.main.state : next));
         },
       });
-      this.finish(next);
-      await stored;
+    try {
+      await runInAction(() => {
+        const stored = write();
+        this.finish(next);
+        goOn?.();
+        return stored;
+      });
       return true;
     } catch (error) {
       reportError(error);
@@ -339,17 +349,23 @@ export class CheckIns {
 
   /**
    * Posts the open check-in, or that of a step that was opened by itself. False when it could not be stored: the
-   * entries are still there.
+   * entries are still there, and in the open check-in when the person has gone on. Who does so is celebrated.
    */
   async postCheckIn(
     this: GlobalStore,
     checkIn: OpenCheckIn = this.checkIn,
-    { isCelebrated = true } = {},
+    goOn?: (posted: PostedCheckIn) => void,
   ): Promise<boolean> {
     const plan = this.planOfCheckIn(checkIn.state);
     if (!plan) return false;
     const { isEdit, state } = checkIn;
-    if (!(await checkIn.post(plan.key))) return false;
+    const days = daysOf(state);
+    const isNewToday = !isEdit && days.includes(dayText());
+    const posted = { planId: plan.key, day: days.at(-1) ?? dayOf(state.time), isNewToday };
+    if (!(await checkIn.post(plan.key, goOn && (() => goOn(posted))))) {
+      if (goOn && checkIn !== this.checkIn) this.checkIn.takeOver(checkIn);
+      return false;
+    }
     if (this.isVibrate) haptics.success();
     if (!isEdit) {
       AnalyticsService.trackEventWithParams('a_checkin', countsOf(state));
@@ -357,10 +373,7 @@ export class CheckIns {
       if (this.allowCorrelation) void this.updateLogEntryCreated(true);
     }
     this.updateCheckInPending(this.checkIn.hasEntries);
-    if (!isCelebrated) return true;
-    const days = daysOf(state);
-    const isNewToday = !isEdit && days.includes(dayText());
-    this.setPosted({ planId: plan.key, day: days.at(-1) ?? dayOf(state.time), isNewToday });
+    if (goOn) this.setPosted(posted);
     return true;
   }
 

@@ -1,24 +1,36 @@
+import { hasScreen } from '../pages/hasScreen';
 import { hideToast, showToast } from '../sheets/Toast';
+import type { TabRoute } from '@/domain/catalogues/route';
 import translations, { fill } from '@/i18n/translations';
 import { speak } from '@/platform/speak';
-import type { OpenCheckIn } from '@/store/checkIn';
+import type { OpenCheckIn, PostedCheckIn } from '@/store/checkIn';
 import GlobalStore from '@/store/GlobalStore';
 
 const sayNotSaved = () => showToast(translations.checkin_not_saved, { kind: 'error' });
 
-/** Posts a check-in, and says so when the phone could not store it. */
-export async function postCheckIn(checkIn: OpenCheckIn = GlobalStore.checkIn): Promise<boolean> {
+/** To its day in the reports, unless the person wants to stay with the check-in. */
+function wayOn({ planId, day }: PostedCheckIn): TabRoute {
+  if (GlobalStore.isLog === 2 || !hasScreen('Reports')) return { screen: 'Check-In' };
+  return { screen: 'Reports', params: { plan_id: planId, endDate: day, isRatting: false, isPosted: true } };
+}
+
+/** Posts a check-in and goes on. When the phone could not store it, the person is back at it, and reads why. */
+export async function postCheckIn(goTo: (tab: TabRoute) => void, checkIn = GlobalStore.checkIn) {
   hideToast();
-  if (checkIn.lookAtDay()) return false;
-  const isPosted = await GlobalStore.postCheckIn(checkIn);
-  if (isPosted) speak(fill(translations.posted, { name: translations.checkin }));
-  else sayNotSaved();
-  return isPosted;
+  if (checkIn.lookAtDay()) return;
+  let hasGone = false;
+  const isPosted = await GlobalStore.postCheckIn(checkIn, (posted) => {
+    hasGone = true;
+    goTo(wayOn(posted));
+  });
+  if (isPosted) return speak(fill(translations.posted, { name: translations.checkin }));
+  if (hasGone) goTo({ screen: 'Check-In' });
+  sayNotSaved();
 }
 
 /** Saves what was entered outside a check-in: the person stays where they are. */
 export async function saveHere(checkIn: OpenCheckIn, name: string): Promise<boolean> {
-  const isSaved = await GlobalStore.postCheckIn(checkIn, { isCelebrated: false });
+  const isSaved = await GlobalStore.postCheckIn(checkIn);
   if (isSaved) showToast(fill(translations.posted, { name }));
   else sayNotSaved();
   return isSaved;

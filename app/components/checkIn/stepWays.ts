@@ -30,7 +30,7 @@ export interface StepWays {
   leave(): void;
   move(direction: 1 | -1): void;
   neighbour(direction: 1 | -1): CheckInStep | undefined;
-  post(): void;
+  post(): unknown;
   /** Why the person is asked what becomes of the entry, until they say so. */
   clash: Clash | null;
   stay(): void;
@@ -65,9 +65,9 @@ export function useStepWays(step: TrackerStep<any>): StepWays {
       // In the place of this one: the way back leads to the check-in from every step.
       navigation.replace(name, params);
     },
-    async post() {
+    post() {
       if (step.isAlone) switchOn(step.step.kind);
-      if (await postCheckIn(step.checkIn)) navigation.dispatch(toCheckIn());
+      return postCheckIn((tab) => navigation.dispatch(toTab(tab)), step.checkIn);
     },
     clash: held?.clash ?? null,
     stay: () => setHeld(null),

@@ -74,6 +74,7 @@ const sparks = Array.from({ length: 12 }, (_, index) => ({
   far: index % 2 === 0 ? 1 : 0.78,
 }));
 
+/** All sparks fly as one: a slow phone has Reports to draw meanwhile. */
 function Burst({ emoji, onEnd }: { emoji?: string; onEnd?: () => void }) {
   const styles = useStyles();
   const { colors } = useTheme();
@@ -98,25 +99,31 @@ function Burst({ emoji, onEnd }: { emoji?: string; onEnd?: () => void }) {
   return (
     <View style={[styles.middle, styles.lightBackdrop]}>
       <View style={styles.burst}>
-        {!prefersLessMotion() &&
-          sparks.map(({ angle, color, far }) => (
-            <Animated.View
-              key={angle}
-              style={[
-                styles.spark,
-                {
-                  backgroundColor: colors[color],
-                  opacity: spread.interpolate({ inputRange: [0, 0.6, 1], outputRange: [1, 1, 0] }),
-                  transform: [
-                    { rotate: angle },
-                    {
-                      translateY: spread.interpolate({ inputRange: [0, 1], outputRange: [-40, -115 * far] }),
-                    },
-                  ],
-                },
-              ]}
-            />
-          ))}
+        {!prefersLessMotion() && (
+          <Animated.View
+            style={[
+              styles.fills,
+              styles.middle,
+              {
+                opacity: spread.interpolate({ inputRange: [0, 0.6, 1], outputRange: [1, 1, 0] }),
+                transform: [{ scale: spread.interpolate({ inputRange: [0, 1], outputRange: [0.35, 1] }) }],
+              },
+            ]}
+          >
+            {sparks.map(({ angle, color, far }) => (
+              <View
+                key={angle}
+                style={[
+                  styles.spark,
+                  {
+                    backgroundColor: colors[color],
+                    transform: [{ rotate: angle }, { translateY: -115 * far }],
+                  },
+                ]}
+              />
+            ))}
+          </Animated.View>
+        )}
         <Animated.View style={[styles.heart, { transform: [{ scale: grown }] }]}>
           {emoji ? (
             <Text allowFontScaling={false} style={styles.emoji}>

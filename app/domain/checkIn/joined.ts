@@ -28,7 +28,8 @@ export function joinCheckIns(checkIn: CheckIn, added: CheckIn): CheckIn {
   const { opened, waiting } = checkIn;
   if (opened) return { ...checkIn, waiting: waiting ? joinCheckIns(waiting, added) : added };
   if (!hasEntries(checkIn)) return waiting ? joinCheckIns(waiting, added) : added;
-  if (clashOf(checkIn, added)) return { ...added, waiting: checkIn };
+  // A log that could not be stored goes on as that log.
+  if (added.opened || clashOf(checkIn, added)) return { ...added, waiting: checkIn };
   // A log answers one reminder as a whole: who came from a second one takes it along.
   const second = checkIn.reminder && added.reminder;
   const addedOf = (kind: TrackerKind) =>

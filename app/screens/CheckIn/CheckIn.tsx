@@ -13,19 +13,16 @@ import { Hint } from '@/components/lists/Hint';
 import { InfoSheet } from '@/components/choices/InfoSheet';
 import { Question } from '@/components/sheets/Question';
 import { Screen } from '@/components/pages/Screen';
-import { hideToast, showToast } from '@/components/sheets/Toast';
+import { hideToast } from '@/components/sheets/Toast';
 import { stepRoute, type CheckInStep } from '@/domain/checkIn/steps';
 import translations from '@/i18n/translations';
-import type { PostedCheckIn } from '@/store/checkIn';
 import GlobalStore from '@/store/GlobalStore';
 import type { Navigate } from '@/domain/catalogues/route';
 import { CheckInHeader } from './CheckInHeader';
 import { CheckInTips } from './CheckInTips';
 import { DateCard } from './DateCard';
 import { EditTrackers } from './EditTrackers';
-import { Posted } from './Posted';
 import { StepRow } from './StepRow';
-import { streakText } from './streakText';
 
 export interface CheckInNavigation {
   navigate: Navigate;
@@ -85,14 +82,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
     this.props.navigation.navigate(name, params);
   };
 
-  /** A saved check-in shows in the reports, unless the person wants to stay here. */
-  afterPost = ({ planId, day, isNewToday }: PostedCheckIn) => {
-    const { navigation } = this.props;
-    const { value: days, date } = GlobalStore.currentStreak;
-    if (isNewToday && days > 1 && date === GlobalStore.today) showToast(`🔥 ${streakText()}!`);
-    if (GlobalStore.isLog === 2 || !navigation.getState().routeNames.includes('Reports')) return;
-    navigation.navigate('Reports', { plan_id: planId, endDate: day, isRatting: false, isPosted: true });
-  };
+  post = () => postCheckIn(({ screen, params }) => this.props.navigation.navigate(screen, params));
 
   giveUp = () => {
     const { isEdit } = GlobalStore.checkIn;
@@ -142,7 +132,7 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
             <Button
               text={checkIn.isEdit ? translations.update_checkin : translations.post_checkin_bnt}
               busy={checkIn.isSaving}
-              onPress={() => postCheckIn()}
+              onPress={this.post}
               style={clearOfTabBar}
             />
           )
@@ -210,7 +200,6 @@ class CheckIn extends Component<{ navigation: CheckInNavigation }, State> {
           onYes={this.giveUp}
           onClose={() => this.setState({ asks: null })}
         />
-        <Posted onEnd={this.afterPost} />
       </Screen>
     );
   }

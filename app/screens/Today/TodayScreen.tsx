@@ -31,7 +31,7 @@ import { Prompts } from './Prompts';
 import { PromptSheets } from './PromptSheets';
 import { TimeSection } from './TimeSection';
 import { TodayDay } from './TodayDay';
-import { useIsPainted } from './useIsPainted';
+import { useIsPainted } from '@/components/look/useIsPainted';
 import { Ways, type Navigation } from './ways';
 import { WeekStrip } from './WeekStrip';
 

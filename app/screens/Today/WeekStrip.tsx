@@ -12,7 +12,7 @@ import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import GlobalStore from '@/store/GlobalStore';
 import type { TodayDay } from './TodayDay';
-import { useIsPainted } from './useIsPainted';
+import { useIsPainted } from '@/components/look/useIsPainted';
 
 /** The chosen day's week. A swipe shows the week before or after. */
 export const WeekStrip = observer(({ day }: { day: TodayDay }) => {

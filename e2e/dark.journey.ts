@@ -18,6 +18,7 @@ const screens = {
   'reports/mood': 'Deine Stimmung im Überblick',
   'reports/stool': 'Dein Stuhlgang im Überblick',
   'reports/symptoms': 'Deine Symptome im Überblick',
+  'reports/trends/symptoms': 'Zusammenhänge',
   reminders: 'Erinnerungen verwalten',
   'plans/all': 'Pläne',
   store: 'Plan-Store',

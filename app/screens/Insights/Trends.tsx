@@ -169,7 +169,7 @@ function TrendHead({ trend, isOpen }: { trend: Trend; isOpen: boolean }) {
   );
   return (
     <View style={[styles.head, isNarrow && styles.wrapped]}>
-      <Tile emoji={icon} tracker={color} />
+      <Tile emoji={icon} tracker={color} size={36} />
       {!isNarrow && words}
       <View style={styles.end}>
         <AppText type="row" color="strong">
@@ -186,7 +186,8 @@ function TrendHead({ trend, isOpen }: { trend: Trend; isOpen: boolean }) {
 const useStyles = themedStyles(({ space }) => ({
   head: { flexDirection: 'row', alignItems: 'center', gap: space.m },
   wrapped: { flexWrap: 'wrap', justifyContent: 'space-between', rowGap: space.s },
-  sentence: { flex: 1 },
+  // A long word is broken, and pushes nothing off the card.
+  sentence: { flex: 1, minWidth: 0 },
   below: { flexBasis: '100%' },
   end: { alignItems: 'flex-end' },
   proof: { textAlign: 'center' },

@@ -185,15 +185,14 @@ export default {
   together_days_higher: 'mit höheren Werten bei „{name}“',
   together_days_more: 'mit mehr „{name}“',
   together_days_later: 'mit späteren Zeiten bei „{name}“',
-  together_in_step: 'im Gleichschritt',
+  together_in_step: 'gemeinsam',
   together_opposite: 'gegenläufig',
   together_on_days: '{step}, an {count} Tagen',
   together_before: 'Davor',
   together_no_proof: 'Ein Zusammenhang beweist noch keine Ursache.',
   together_no_proof_why:
     'Das beweist noch keine Ursache. Das eine kann zum anderen führen oder umgekehrt, oder etwas Drittes steckt hinter beidem.',
-  together_figure:
-    'Bei 100 % würde sich beides immer im Gleichschritt ändern. Die Zahl blickt {days} Tage zurück.',
+  together_figure: 'Bei 100 % würde sich beides immer gemeinsam ändern. Die Zahl blickt {days} Tage zurück.',
   together_days_known: '{count} von {total} Tagen',
   together_days_missing:
     'Trag es an einem weiteren Tag ein, dann siehst du, ob etwas damit zusammenhängt. | Trag es an {count} weiteren Tagen ein, dann siehst du, ob etwas damit zusammenhängt.',

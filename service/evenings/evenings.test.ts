@@ -137,6 +137,14 @@ else {
       'A adds-drink 0; B rests; B ticks 2; B rests; B ticks 2; B ticks 2; B sends fault',
     ],
     ['a plan deleted elsewhere', 'A writes 0; A rests; A sets 0; B drops 0; B sends; A sends refused'],
+    [
+      'both phones tick a dose, take it back and tick it again',
+      'A adds-drink 0; A rests; A ticks 1; B ticks 1; B sends; A ticks 1; B ticks 1; B ticks 1; A ticks 0; A ticks 1',
+    ],
+    [
+      'a tick is taken back elsewhere and made again, before this phone heard that it had arrived',
+      'A adds-drink 0; A ticks 0; A sends twice,unheard; B sends; B ticks 0; B sends slow; B ticks 0; A sends late',
+    ],
   ])('%s', async (_, evening) => {
     expect((await play(evening.split(';').map(stepFrom), 2)).problem).toBeUndefined();
   });

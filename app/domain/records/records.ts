@@ -237,6 +237,8 @@ export interface LogEntry {
   isFromHere?: boolean;
   /** Made here in place of an answer that was just taken back: other phones may still know that one. */
   isAnsweredAnew?: boolean;
+  /** The service has told of it, though not yet answered: what it says is newer than the log as it was made. */
+  isOnService?: boolean;
   created_on: string;
   /** The time the log stands for; its day is the day of the log. */
   date_time: string;

@@ -38,11 +38,13 @@ const createLog: WriteRule<CreateLogRequest> = {
     const known = findLogOf(records, data);
     // An edit of one that is gone brings nothing back.
     if (!known && data.log_id !== undefined) return;
+    const isNew = !changed && data.log_id === undefined;
+    if (isNew && known?.isOnService) return;
     const said = known ? joinedEdit(known, data, changed) : data;
     // The service may have the log already, though its answer never came: until then it goes by the phone's number.
     const log_id = data.log_id ?? (changed ? known?.log_id : data.cache_log_id);
     const entry = logFromRequest({ ...said, log_id }, local as LogMaker);
-    if (!changed && data.log_id === undefined) entry.isFromHere = true;
+    if (isNew) entry.isFromHere = true;
     if (local?.isAnsweredAnew) entry.isAnsweredAnew = true;
     if (!known) return records.logs.put(entry);
     // What only the service says of a log stays until it answers.

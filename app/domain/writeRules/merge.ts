@@ -178,8 +178,8 @@ export function mergeLogs(records: CachedRecords, days: LogDay[], sent: readonly
     sent,
   );
   for (const entry of entries) {
-    const log_id = numbers.get(entry) ?? entry.log_id;
-    records.logs.put({ ...entry, log_id });
+    const log_id = numbers.get(entry);
+    records.logs.put(log_id === undefined ? entry : { ...entry, log_id, isOnService: true });
   }
   return arrived.filter((entry) => !numbers.has(entry));
 }

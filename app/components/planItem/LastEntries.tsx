@@ -19,7 +19,7 @@ import type { ItemDraft } from './ItemDraft';
 export interface LastEntriesProps {
   draft: ItemDraft;
   /** What was logged, in a figure or a word; what may be longer gets a line of its own. */
-  value: (entry: LoggedRow) => { text: string; tone?: Tone; isLong?: boolean };
+  value: (entry: LoggedRow) => { text: string; tone?: Tone; isLong?: boolean; more?: string };
 }
 
 /** When the item was logged last. Each line leads to that day in the reports, with this item alone. */
@@ -41,7 +41,7 @@ export const LastEntries = observer(function LastEntries({ draft, value }: LastE
       <Card>
         {entries.map(({ log, item, time }, place) => {
           const at = dayIn(time) ? time : log.date_time;
-          const { text, tone, isLong } = value(item);
+          const { text, tone, isLong, more } = value(item);
           const passed = elapsedTime(timeOf(at), new Date());
           return (
             <Row
@@ -50,8 +50,8 @@ export const LastEntries = observer(function LastEntries({ draft, value }: LastE
               state={[passed && fill(translations.time_ago, { time: passed }), item.notes]
                 .filter(Boolean)
                 .join(' · ')}
-              whole={isLong}
-              detail={isLong ? text : undefined}
+              whole={isLong || more !== undefined}
+              detail={isLong ? text : more}
               badge={isLong ? undefined : text}
               badgeTone={tone}
               onPress={() => open(at)}

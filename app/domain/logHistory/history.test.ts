@@ -203,6 +203,18 @@ test('weights of two units stand in the present one, and so does their average',
   ]);
 });
 
+test('a day’s nutrients add up also where nobody knows the calories', () => {
+  const iron = { FE: { label: 'Iron', quantity: 2, unit: 'mg' } };
+  const totalOf = (food: object) => {
+    const foods = ['Soup', 'Bread'].map((name) => entry('nutrition', { food: name, ...food }));
+    const [day] = history(book({ '2024-05-22 08:00:00': foods }), query()).rows;
+    return 'day' in day ? day.sections[0].total?.text : undefined;
+  };
+  expect(totalOf({ protein: '5' })).toBe('Total: Protein 10\u00a0g');
+  expect(totalOf({ micros: iron })).toBe('Total: 1 nutrient');
+  expect(totalOf({})).toBeUndefined();
+});
+
 test('nutrients are those of all that was eaten, of each food and of the day', () => {
   const iron = (quantity: number) => ({ FE: { label: 'Iron', quantity, unit: 'mg' } });
   const zinc = { ZN: { label: 'Zinc', quantity: '', unit: 'mg' } };

@@ -1,3 +1,4 @@
+import { plural } from '@/i18n/plural';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { dayOf } from '../basics/dates';
 import { shownAmount } from '../basics/doses';
@@ -124,9 +125,11 @@ export function foodTotal(
   items: readonly Pick<HistoryWords, 'name' | 'numbers' | 'nutrients'>[],
 ): SectionTotal | undefined {
   const total = sums(items);
-  const text = nutrientText(total);
-  if (items.length < 2 || (!text && !total.calories)) return undefined;
   const micros = addedUp(items.map(({ nutrients }) => nutrients?.micros ?? {}));
+  const count = Object.keys(micros).length;
+  // Of some foods only their vitamins are known.
+  const text = nutrientText(total) || (!total.calories && count > 0 ? plural('nutrient_count', count) : '');
+  if (items.length < 2 || (!text && !total.calories)) return undefined;
   const nutrients = { values: total, micros };
   if (!text) return { text: totalOf(energyText(total.calories)), nutrients };
   return { text: totalOf(text), ...(total.calories > 0 && { value: energyText(total.calories) }), nutrients };

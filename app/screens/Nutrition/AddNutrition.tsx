@@ -8,8 +8,11 @@ import { NewItems } from '@/components/planItem/NewItems';
 import { NewItemsEditor } from '@/components/planItem/NewItemsEditor';
 import type { ItemParams } from '@/domain/catalogues/route';
 import { timeText } from '@/domain/basics/dates';
+import { nutrition } from '@/domain/logKinds/nutrition';
+import { nutrientText } from '@/domain/logKinds/summaries';
 import { foodItem, type Food } from '@/domain/logs/foods';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
+import type { NutritionLogItem } from '@/domain/records/records';
 import { sameName } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
 import { foodCatalogue, searchFoods } from './catalogue';
@@ -58,7 +61,10 @@ const NewFoods = observer(({ params }: FoodProps) => {
   );
 });
 
-const sayLast = (food: LoggedRow) => ({ text: amountEaten(food) || translations.food_eaten });
+const sayLast = (food: LoggedRow) => ({
+  text: amountEaten(food) || translations.food_eaten,
+  more: nutrientText(nutrition.numbers!(food as NutritionLogItem)) || undefined,
+});
 
 const KnownFood = observer(({ params }: FoodProps) => {
   const [draft] = useState(() => new ItemDraft('nutrition', params));

@@ -26,8 +26,21 @@ interface Manipulator {
   };
 }
 
+interface Gallery {
+  requestPermissionsAsync(isWriteOnly: boolean): Promise<{ granted: boolean }>;
+  saveToLibraryAsync(uri: string): Promise<unknown>;
+}
+
 const picker = requireOptionalNativeModule<Picker>('ExponentImagePicker');
 const manipulator = requireOptionalNativeModule<Manipulator>('ExpoImageManipulator');
+
+const gallery = requireOptionalNativeModule<Gallery>('ExpoMediaLibrary');
+
+/** Puts what the camera has taken among the phone's photos. Who doesn't want that has it in the journal all the same. */
+async function keep(photo: Photo): Promise<void> {
+  const answer = await gallery?.requestPermissionsAsync(true);
+  if (answer?.granted) await gallery!.saveToLibraryAsync(photo.uri);
+}
 
 export const pickPhoto: PickPhoto = async (wish) => {
   const { source, camera = 'front' } = wish;
@@ -40,6 +53,7 @@ export const pickPhoto: PickPhoto = async (wish) => {
       ? picker.launchCameraAsync({ ...images, cameraType: camera })
       : picker.launchImageLibraryAsync(images));
     if (picked.canceled) return { outcome: 'cancelled' };
+    if (isCamera && wish.isKept) await keep(picked.assets![0]).catch(() => undefined);
     return await prepare(manipulator, picked.assets![0], wish);
   } catch {
     return { outcome: 'failed' };

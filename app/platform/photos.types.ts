@@ -13,6 +13,8 @@ export interface PhotoWish extends PhotoSize {
   source: 'camera' | 'library';
   /** The camera to begin with; the person may turn it round. */
   camera?: 'front' | 'back';
+  /** What is taken now stands among the phone's photos, too. */
+  isKept?: boolean;
 }
 
 export const usualQuality = 0.6;

@@ -4,7 +4,7 @@ import { storage } from '@/platform/storage';
 import { journal } from './data';
 
 const wishes = {
-  diary: { camera: 'back', width: 1280, height: 1024, quality: 0.8 },
+  diary: { camera: 'back', isKept: true, width: 1280, height: 1024, quality: 0.8 },
   profile: { width: 800, height: 800 },
 } as const;
 export type PhotoUse = keyof typeof wishes;

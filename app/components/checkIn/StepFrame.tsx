@@ -35,6 +35,8 @@ interface StepFrameProps {
   button?: React.ReactNode;
   /** What else can be done with the step as a whole: all of it then stands behind one button. */
   menu?: readonly MenuAction[];
+  /** A swipe to the left leads to the next step. */
+  swipesOn?: boolean;
   /** In place of the bar at the thumb, while something else comes first. `null` for none. */
   action?: React.ReactNode;
   children?: React.ReactNode;
@@ -56,7 +58,7 @@ function useNextTouch({ checkIn, hasContent }: TrackerStep<any>) {
  * screen inside it draws the entries and nothing else.
  */
 export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
-  const { step, title, info, scroll, button, menu, action, children, list } = props;
+  const { step, title, info, scroll, button, menu, action, swipesOn, children, list } = props;
   const [asks, setAsks] = useState(false);
   const [explains, setExplains] = useState(false);
   const [clearings, setClearings] = useState(0);
@@ -67,7 +69,11 @@ export const StepFrame = observer(function StepFrame(props: StepFrameProps) {
   const leave = () => mistakes.showOnce() || ways.leave();
   const move = (direction: 1 | -1) => mistakes.showOnce() || ways.move(direction);
   // For those who wish so, a swipe leads back like the arrow.
-  const swiped = useSwipe((direction) => direction < 0 && leave(), !GlobalStore.swipeCheckin);
+  const { swipeCheckin } = GlobalStore;
+  const swiped = useSwipe(
+    (direction) => (direction < 0 ? swipeCheckin && leave() : swipesOn && move(1)),
+    !swipeCheckin && !swipesOn,
+  );
   const { event, shortcut } = step.step;
   useEffect(() => {
     if (event) AnalyticsService.trackSingleEvent(event);

@@ -69,6 +69,12 @@ function passClick({ dx, dy }: PanResponderGestureState) {
   setTimeout(() => window.removeEventListener('click', pass, { capture: true }));
 }
 
+/** Whoever draws a mouse over their text selects it. */
+function selectsText({ target, nativeEvent }: GestureResponderEvent): boolean {
+  const isMouse = (nativeEvent as { type?: string }).type === 'mousemove';
+  return isMouse && ['INPUT', 'TEXTAREA'].includes((target as unknown as HTMLElement).tagName);
+}
+
 /** Follows a finger or a mouse. The handlers go on the view that is dragged. What is around it stands still meanwhile. */
 export function useDrag(drag: Drag) {
   const around = use(Scrolling);
@@ -81,7 +87,7 @@ export function useDrag(drag: Drag) {
   const [responder] = useState(() =>
     PanResponder.create({
       onStartShouldSetPanResponder: () => !!latest.current.atOnce,
-      onMoveShouldSetPanResponder: (_, movement) => latest.current.takes(movement),
+      onMoveShouldSetPanResponder: (event, movement) => !selectsText(event) && latest.current.takes(movement),
       onPanResponderTerminationRequest: () => false,
       onPanResponderGrant: (event) => {
         around?.hold(true);

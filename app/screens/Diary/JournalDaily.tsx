@@ -38,7 +38,7 @@ class JournalDaily extends Component<ScreenProps<'JournalDaily'>> {
       onPress: () => step.addText(lastText),
     };
     return (
-      <StepFrame step={step} info={info} menu={lastText ? [again] : undefined}>
+      <StepFrame swipesOn step={step} info={info} menu={lastText ? [again] : undefined}>
         <Page step={step} />
         <Card padded>
           <EntryFactors step={step} groupId={diaryTags} title={translations.diary_tags} />

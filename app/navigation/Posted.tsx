@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react';
-import { AnimationModal } from '@/components/sheets/overlays';
+import { PassingBurst } from '@/components/sheets/overlays';
 import { showToast } from '@/components/sheets/Toast';
 import { streakText } from '@/screens/CheckIn/streakText';
 import GlobalStore from '@/store/GlobalStore';
 
-/** Celebrates a check-in that was just saved, while what comes next is drawn below. */
+/** Celebrates a check-in that was just saved. What comes next stands there already, and can be used. */
 export const Posted = observer(() => {
   const { posted } = GlobalStore;
   const end = () => {
@@ -12,5 +12,5 @@ export const Posted = observer(() => {
     const { value: days, date } = GlobalStore.currentStreak;
     if (posted?.isNewToday && days > 1 && date === GlobalStore.today) showToast(`🔥 ${streakText()}!`);
   };
-  return <AnimationModal visible={posted !== null} animationFinish={end} />;
+  return posted && <PassingBurst onEnd={end} />;
 });

@@ -58,10 +58,23 @@ interface AnimationModalProps {
 
 /** A short celebration over the screen, played once. */
 export function AnimationModal({ visible, emoji, animationFinish }: AnimationModalProps) {
+  const styles = useStyles();
   return (
     <TopLayer visible={visible} animationType="fade" aria-label={translations.done}>
-      <Burst emoji={emoji} onEnd={animationFinish} />
+      <View style={[styles.middle, styles.lightBackdrop]}>
+        <Burst emoji={emoji} onEnd={animationFinish} />
+      </View>
     </TopLayer>
+  );
+}
+
+/** The same over a page that is in use meanwhile: it takes no touch. */
+export function PassingBurst({ onEnd }: { onEnd: () => void }) {
+  const styles = useStyles();
+  return (
+    <View aria-hidden pointerEvents="none" style={[styles.fills, styles.middle]}>
+      <Burst onEnd={onEnd} />
+    </View>
   );
 }
 
@@ -97,43 +110,41 @@ function Burst({ emoji, onEnd }: { emoji?: string; onEnd?: () => void }) {
     };
   }, [grown, spread]);
   return (
-    <View style={[styles.middle, styles.lightBackdrop]}>
-      <View style={styles.burst}>
-        {!prefersLessMotion() && (
-          <Animated.View
-            style={[
-              styles.fills,
-              styles.middle,
-              {
-                opacity: spread.interpolate({ inputRange: [0, 0.6, 1], outputRange: [1, 1, 0] }),
-                transform: [{ scale: spread.interpolate({ inputRange: [0, 1], outputRange: [0.35, 1] }) }],
-              },
-            ]}
-          >
-            {sparks.map(({ angle, color, far }) => (
-              <View
-                key={angle}
-                style={[
-                  styles.spark,
-                  {
-                    backgroundColor: colors[color],
-                    transform: [{ rotate: angle }, { translateY: -115 * far }],
-                  },
-                ]}
-              />
-            ))}
-          </Animated.View>
-        )}
-        <Animated.View style={[styles.heart, { transform: [{ scale: grown }] }]}>
-          {emoji ? (
-            <Text allowFontScaling={false} style={styles.emoji}>
-              {emoji}
-            </Text>
-          ) : (
-            <Icon name="check" size={56} weight={2.5} color="white" />
-          )}
+    <View style={styles.burst}>
+      {!prefersLessMotion() && (
+        <Animated.View
+          style={[
+            styles.fills,
+            styles.middle,
+            {
+              opacity: spread.interpolate({ inputRange: [0, 0.6, 1], outputRange: [1, 1, 0] }),
+              transform: [{ scale: spread.interpolate({ inputRange: [0, 1], outputRange: [0.35, 1] }) }],
+            },
+          ]}
+        >
+          {sparks.map(({ angle, color, far }) => (
+            <View
+              key={angle}
+              style={[
+                styles.spark,
+                {
+                  backgroundColor: colors[color],
+                  transform: [{ rotate: angle }, { translateY: -115 * far }],
+                },
+              ]}
+            />
+          ))}
         </Animated.View>
-      </View>
+      )}
+      <Animated.View style={[styles.heart, { transform: [{ scale: grown }] }]}>
+        {emoji ? (
+          <Text allowFontScaling={false} style={styles.emoji}>
+            {emoji}
+          </Text>
+        ) : (
+          <Icon name="check" size={56} weight={2.5} color="white" />
+        )}
+      </Animated.View>
     </View>
   );
 }

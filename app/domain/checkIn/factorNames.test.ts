@@ -28,7 +28,11 @@ const read = ({ factorsArray: [factor] = [] }: LogEntry) => {
 test('what played a part is one thing in every language, whichever it was chosen in', () => {
   for (const language of ['gr', 'en']) {
     translations.setLanguage(language);
-    const logged = withContent(log, { ...freshCheckIn(new Date(time)), time, entries: { factor: [chosen()] } });
+    const logged = withContent(log, {
+      ...freshCheckIn(new Date(time)),
+      time,
+      entries: { factor: [chosen()] },
+    });
     translations.setLanguage('en');
     expect(read(logged)).toEqual(['Blood', 'Stool']);
     translations.setLanguage('gr');

@@ -136,6 +136,10 @@ else {
       'a dose taken back and ticked again',
       'A adds-drink 0; B rests; B ticks 2; B rests; B ticks 2; B ticks 2; B sends fault',
     ],
+    [
+      'two doses of one phone, and a new sign-in',
+      'A adds-pill 3; A notes-dose 14; A sends; A ticks 3; A signsOutAndIn',
+    ],
     ['a plan deleted elsewhere', 'A writes 0; A rests; A sets 0; B drops 0; B sends; A sends refused'],
     [
       'both phones tick a dose, take it back and tick it again',

@@ -4,7 +4,7 @@ import { addDays } from '@/domain/basics/dates';
 import { knowDays } from '@/domain/records/knownDays';
 import { takeBackDoubleDoses, takeBackDoubleTicks } from '@/domain/changes/doubleTicks';
 import { mergeAnswer, mergeLogs } from '@/domain/writeRules/merge';
-import type { CycleSettingsRecord, LogDay, LogEntry } from '@/domain/records/records';
+import type { LogDay, LogEntry } from '@/domain/records/records';
 import { withoutTwins } from '@/domain/writeRules/twins';
 import { takeWhole } from '@/domain/writeRules/wholeAnswer';
 import type { OfflineData } from '@/domain/records/storedRecords';
@@ -164,7 +164,9 @@ export class Sync {
         });
       });
       this.keepDate(changes, answer);
-      settleDoubles(changes, arrived, cycles);
+      takeBackDoubleTicks(changes, arrived);
+      takeBackDoubleDoses(changes, arrived);
+      settleFirstDays(changes, arrived, cycles);
     });
     return stored.finally(() => {
       trace?.stop();
@@ -203,7 +205,9 @@ export class Sync {
             });
             this.keepDate(changes, data);
             // Only what waits can be there twice. Without it, years of logs need not be looked through.
-            if (changes.queue.all().length > 0) settleDoubles(changes, arrived, []);
+            if (changes.queue.all().length === 0) return;
+            takeBackDoubleTicks(changes, arrived);
+            settleFirstDays(changes, arrived, []);
           });
           return true;
         },
@@ -235,19 +239,6 @@ export class Sync {
       return undefined;
     }
   }
-}
-
-/** What two phones noted, neither knowing of the other, stays once. `cycles` are the settings that this phone had. */
-function settleDoubles(
-  changes: JournalTap,
-  arrived: readonly LogEntry[],
-  cycles: readonly CycleSettingsRecord[],
-): void {
-  // What waits may have taken some of them away again, as the deletion of a plan does.
-  const there = arrived.filter(({ log_id }) => changes.logs.find(log_id));
-  takeBackDoubleTicks(changes, there);
-  takeBackDoubleDoses(changes, there);
-  settleFirstDays(changes, there, cycles);
 }
 
 /** Everybody has settings: without them it is no whole journal, and must not take the place of one. */

@@ -63,6 +63,7 @@ export const diary: LogKind<DiaryEntry> = {
   ...ownScreen,
 
   step: {
+    event: 's_diary',
     shortcut: 'JournalDaily',
     question: 'checkin_ask_diary',
     factors: [99],

@@ -50,6 +50,7 @@ export const factor: LogKind<Factor> = {
     },
 
   step: {
+    event: 's_factors',
     shortcut: 'Factors',
     question: 'checkin_ask_factor',
     showsAllFactors: true,

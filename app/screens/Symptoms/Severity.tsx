@@ -41,7 +41,7 @@ export const Severity = observer(({ step, line }: SeverityProps) => {
           <Chip
             role="button"
             label={fill(translations.checkin_last_time, { value: last })}
-            onPress={() => rate(Number(last))}
+            onPress={() => step.takeLast(line)}
           />
         )}
         <Chip label={translations.none_felt} selected={!isFelt} onPress={() => step.toggleNotFelt(line)} />

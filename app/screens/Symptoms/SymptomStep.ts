@@ -3,6 +3,7 @@ import type { TrackerParams } from '@/domain/catalogues/route';
 import { notFelt, ratedAs } from '@/domain/logKinds/symptom';
 import type { LoggedRow } from '@/domain/logs/loggedLists';
 import type { TypeaheadItem } from '@/domain/catalogues/typeahead';
+import { AnalyticsService } from '@/services/analytics';
 import { SymptomListProvider, WizardSymptomListProvider } from '@/i18n/lists/providers';
 
 /** What bothers the person, and how much: from 0 to 10, or not at all. */
@@ -26,6 +27,12 @@ export class SymptomStep extends ItemsStep<'symptom'> {
 
   rate(line: ItemLine, scale: number) {
     this.tick(line, { scale: ratedAs(scale) });
+  }
+
+  /** As strong as the last time. */
+  takeLast(line: ItemLine) {
+    AnalyticsService.trackSingleEvent('a_last_symptom');
+    this.rate(line, Number(this.lastOf(line)!.scale));
   }
 
   /** There is nothing more to say about it: the card stays folded. */

@@ -196,7 +196,7 @@ function addJournalSettings(account: Account, plans: Plans, today: string): void
     goals.map(([name, value]) => [name, { value }]),
   );
   const id = account.newId();
-  account.fill('planReminders', [[id, { id, stack_id: plans.sleep, dose_time: '21:45:00', opt_days: '' }]]);
+  account.fill('planReminders', [[id, { id, stack_id: plans.sleep, dose_time: '21:30:00', opt_days: '' }]]);
 }
 
 /** Everything that a person has besides plans and logs. */

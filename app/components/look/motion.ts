@@ -70,7 +70,9 @@ function passClick({ dx, dy }: PanResponderGestureState) {
 }
 
 /** Whoever draws a mouse over their text selects it. */
-function selectsText({ target, nativeEvent }: GestureResponderEvent): boolean {
+function selectsText(event: GestureResponderEvent): boolean {
+  if (Platform.OS !== 'web') return false;
+  const { target, nativeEvent } = event;
   const isMouse = (nativeEvent as { type?: string }).type === 'mousemove';
   return isMouse && ['INPUT', 'TEXTAREA'].includes((target as unknown as HTMLElement).tagName);
 }

@@ -32,6 +32,14 @@ test('a page that adds an item keeps the one that it is about, if there is one',
   }
 });
 
+test.each([
+  ['CarePlans', { dependent: '100213' }],
+  ['CarePlanView', { plan_id: '7', dependent: '100213' }],
+  ['EditPlanScreen', { plan_id: '7' }],
+])('the address of %s keeps whose it is', (name, params) => {
+  expect(visibleRoute(stateOf(addressOf({ routes: [{ name, params }] }), tabs))).toEqual({ name, params });
+});
+
 test('an address names nothing that the person has written', () => {
   const params = { plan_id: 7, type: 8, type_id: 10042, title: 'Panic' };
   expect(addressOf({ routes: [{ name: 'TrackersReminder', params }] })).toBe('/plans/7/reminders/8/10042');

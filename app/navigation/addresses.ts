@@ -53,14 +53,18 @@ interface Place {
   params: Record<string, string>;
 }
 
-/** The screen that an address of ours names, when the address has all that it needs. */
+/**
+ * The screen that an address of ours names, when the address has all that it needs. "plans/7/settings" are a plan's
+ * settings, and not the plan of somebody called so: the path with the fewest parameters holds.
+ */
 export function placeAt(address: string): Place | undefined {
   const path = decoded(address.replace(/[?#].*/, '')).replace(/^\/|\/$/g, '');
-  for (const row of [...tabs, ...routes]) {
+  const places = [...tabs, ...routes].flatMap((row): Place[] => {
     const params = readPath(row, path);
-    if (params && !row.needs?.some((key) => !params[key])) return { row, params };
-  }
-  return undefined;
+    return params && !row.needs?.some((key) => !params[key]) ? [{ row, params }] : [];
+  });
+  const countOf = ({ params }: Place) => Object.keys(params).length;
+  return places.sort((one, other) => countOf(one) - countOf(other))[0];
 }
 
 /** What an address opens, over `launch`: the route that a start without any address lands on. */

@@ -160,11 +160,11 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     options: { gestureEnabled: false },
   },
   CarePlans: {
-    path: 'plans/all',
+    path: 'plans/all/:dependent?',
     load: () => import('@/screens/CarePlans/PlanList'),
   },
   CarePlanView: {
-    path: 'plans/:plan_id',
+    path: 'plans/:plan_id/:dependent?',
     needs: ['plan_id'],
     load: () => import('@/screens/CarePlanView/CarePlanView'),
   },
@@ -404,12 +404,12 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     load: () => import('@/screens/Refills/RefillHandler'),
   },
   DrugSupplements: {
-    path: 'library',
+    path: 'library/:dependent?',
     load: () => import('@/screens/MedicationLibrary/DrugSupplements'),
   },
   DrugSupplementsDetails: {
     // By number: browsers remember addresses, and show them to everybody.
-    path: 'library/:kind/:id',
+    path: 'library/:kind/:id/:dependent?',
     needs: ['kind', 'id'],
     load: () => import('@/screens/MedicationLibrary/DrugSupplementsDetails'),
   },

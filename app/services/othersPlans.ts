@@ -1,6 +1,7 @@
 import type { CarePlanInfo, CustomField, Id, UserSymptom } from '@/domain/records/records';
 import { planPageKey } from '@/domain/records/storedRecords';
-import { formOf, requestHelpers, type Asked } from './requestHelpers';
+import { askForOthers } from './othersRecords';
+import { requestHelpers, type Asked } from './requestHelpers';
 
 /** A plan's page as the service shows it to somebody else: with what the owner's phone has in lists of its own. */
 export interface SharedPlanInfo extends CarePlanInfo {
@@ -10,10 +11,7 @@ export interface SharedPlanInfo extends CarePlanInfo {
 
 /** The plan of a person who has made one their caregiver. */
 export const askForDependentPlan = (dependent: Id | string, planId: Id): Promise<Asked> =>
-  requestHelpers.ask(
-    'api/caregivers/get_dependent_careplan_trackers',
-    formOf({ dependent, stack_id: planId }),
-  );
+  askForOthers('careplan_trackers', dependent, { stack_id: planId });
 
 /** The plan of somebody who has made it public. */
 export const askForPublicPlan = (planId: Id): Promise<Asked> => requestHelpers.look(planPageKey(planId));

@@ -23,6 +23,9 @@ export const offeredImages = profileImageData.filter(({ path }) => path !== 6 &&
 
 const uploaded: Record<string, string> = { 1: 'jpg', 2: 'png', 15: 'jpeg' };
 
+/** What a person chooses from for somebody of their care team; the record keeps the place, from 0. */
+export const caregiverImages = [...'🐻🦁🦉🐼🐨🐰🦊🐯'];
+
 type AvatarSource = { uri: string } | { emoji: string } | null;
 
 /** Whose picture, and since when: a new time makes a phone load a picture again that has kept its address. */

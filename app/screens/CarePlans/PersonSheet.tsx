@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react';
 import { View } from 'react-native';
 import { Avatar } from '@/components/pictures/Avatar';
+import { PersonPicture } from '@/components/pictures/PersonPicture';
 import { Row } from '@/components/lists/Row';
 import { Sheet } from '@/components/sheets/Sheet';
 import { dependentName } from '@/domain/records/careTeam';
@@ -8,7 +9,7 @@ import type { Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { lookedAfter, PersonPicture } from './people';
+import { lookedAfter } from './people';
 
 interface PersonSheetProps {
   visible: boolean;

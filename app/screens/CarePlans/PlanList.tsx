@@ -6,6 +6,7 @@ import { Hint } from '@/components/lists/Hint';
 import { InfoSheet } from '@/components/choices/InfoSheet';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { RecordList } from '@/components/lists/RecordList';
+import { PersonPicture } from '@/components/pictures/PersonPicture';
 import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
 import { SearchBar } from '@/components/fields/SearchBar';
@@ -21,7 +22,7 @@ import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { ListedPlans } from './ListedPlans';
 import { NoPlan } from './NoPlan';
-import { lookedAfter, personOf, PersonPicture } from './people';
+import { lookedAfter, personOf } from './people';
 
 /**
  * All care plans, newest first, with the way to a new one and to the ready-made ones; or those of somebody else, to

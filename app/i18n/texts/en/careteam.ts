@@ -88,6 +88,11 @@ export default {
   share_contact_emergency: 'Emergency number: {number}',
   share_contact_address: 'Address',
   share_contact_text: `Use ${APP_NAME} to store details about your care team and more. It’s free to try, `,
+  // What somebody else shows
+  somebody: 'Someone',
+  not_shared_with_you: '{name} doesn’t share this with you',
+  not_shared_hint: '{name} decides who sees what, and can change it at any time.',
+  others_need_connection: 'What belongs to others is shown with a connection only.',
   // The form
   addcaregiver: 'Add someone',
   addnewcaregiver: 'Add someone new',

@@ -90,6 +90,11 @@ export default {
   share_contact_emergency: 'Notfall: {number}',
   share_contact_address: 'Adresse',
   share_contact_text: `Mit ${APP_NAME} hast du dein Betreuungsteam und mehr immer dabei. Probier es kostenlos aus: `,
+  // What somebody else shows
+  somebody: 'Jemand',
+  not_shared_with_you: '{name} teilt das nicht mit dir',
+  not_shared_hint: '{name} entscheidet, wer was sieht, und kann es jederzeit ändern.',
+  others_need_connection: 'Was anderen gehört, siehst du nur mit Verbindung.',
   // The form
   addcaregiver: 'Person hinzufügen',
   addnewcaregiver: 'Neue Person hinzufügen',

@@ -1,4 +1,3 @@
-import { Avatar } from '@/components/pictures/Avatar';
 import { approvedIn } from '@/domain/records/careTeam';
 import type { CaregiverRecord, Id } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
@@ -9,7 +8,3 @@ export const lookedAfter = (): CaregiverRecord[] => approvedIn(GlobalStore.depen
 
 export const personOf = (dependentId: Id | undefined | null): CaregiverRecord | undefined =>
   lookedAfter().find(({ id }) => sameId(id, dependentId));
-
-export const PersonPicture = ({ person }: { person: CaregiverRecord }) => (
-  <Avatar picture={person.img} userId={person.user_id} userName={person.user} />
-);

@@ -1,0 +1,40 @@
+import { observer } from 'mobx-react';
+import { dependentName, dependentOf } from '@/domain/records/careTeam';
+import translations, { fill } from '@/i18n/translations';
+import type { Asked } from '@/services/requestHelpers';
+import GlobalStore from '@/store/GlobalStore';
+import { EmptyState } from '../lists/EmptyState';
+
+interface NotSharedProps {
+  /** The number of the account that it belongs to. */
+  userId: unknown;
+  /** How the request for it went. */
+  outcome: Asked['outcome'];
+  onRetry: () => void;
+}
+
+/** In place of what belongs to somebody else and can't be shown: why, and the way on. */
+export const NotShared = observer(({ userId, outcome, onRetry }: NotSharedProps) => {
+  const person = dependentOf({ dependents: GlobalStore.dependents }, userId);
+  const retry = { btnText: translations.retry, btnPress: onRetry };
+  if (outcome === 'refused') {
+    const name = person ? dependentName(person) : translations.somebody;
+    return (
+      <EmptyState
+        icon="lock"
+        title={fill(translations.not_shared_with_you, { name })}
+        subTitle={fill(translations.not_shared_hint, { name })}
+        {...retry}
+      />
+    );
+  }
+  const isOffline = outcome === 'offline';
+  return (
+    <EmptyState
+      icon={isOffline ? 'offline' : 'warning'}
+      title={isOffline ? translations.no_internet_lable : translations.there_is_something_wrong}
+      subTitle={isOffline ? translations.others_need_connection : undefined}
+      {...retry}
+    />
+  );
+});

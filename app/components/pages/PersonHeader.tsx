@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react';
+import { useContext } from 'react';
+import { View } from 'react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { dependentName, dependentOf } from '@/domain/records/careTeam';
+import translations, { fill } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { IconButton } from '../buttons/Button';
+import { useIsNarrow } from '../look/Flanked';
+import { useScreenEdges } from '../look/screenEdges';
+import { AppText, HeaderText } from '../look/texts';
+import { themedStyles, useTheme } from '../look/theme';
+import { PersonPicture } from '../pictures/PersonPicture';
+
+interface PersonHeaderProps {
+  /** The number of the account that the page shows something of. */
+  userId: unknown;
+  /** "{name}’s reports" */
+  title: string;
+  /** A line, or a control, below the title. */
+  subtitle?: React.ReactNode;
+  actions?: React.ReactNode;
+}
+
+/** At the head of everything that belongs to somebody else: a band that stays, with their picture and name. */
+export const PersonHeader = observer(({ userId, title, subtitle, actions }: PersonHeaderProps) => {
+  const styles = useStyles();
+  const { space } = useTheme();
+  const navigation = useContext(NavigationContext);
+  const above = Math.max(useScreenEdges().top, space.m);
+  const isNarrow = useIsNarrow();
+  const person = dependentOf({ dependents: GlobalStore.dependents }, userId);
+  const name = person ? dependentName(person) : translations.somebody;
+  return (
+    // Up to the screen's edge, which its frame keeps free.
+    <View style={[styles.band, { marginTop: -above, paddingTop: above + space.xs }]}>
+      <IconButton icon="back" label={translations.back} onPress={() => navigation?.goBack()} testID="back" />
+      {person && !isNarrow && <PersonPicture person={person} />}
+      <View style={styles.words}>
+        <HeaderText type="sheetTitle" aria-level={1} numberOfLines={isNarrow ? undefined : 2}>
+          {fill(title, { name })}
+        </HeaderText>
+        {typeof subtitle === 'string' ? <AppText type="note">{subtitle}</AppText> : subtitle}
+      </View>
+      {actions}
+    </View>
+  );
+});
+
+const useStyles = themedStyles(({ colors, size, space, tint }) => ({
+  band: {
+    minHeight: size.row,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: space.s,
+    paddingHorizontal: space.l - 2,
+    paddingBottom: space.m,
+    marginBottom: space.m,
+    backgroundColor: tint(),
+    borderBottomWidth: 1,
+    borderBottomColor: colors.line,
+  },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 96 },
+}));

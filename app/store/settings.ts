@@ -4,7 +4,7 @@ import { apiEndpoints } from '@/config/apiEndpoints';
 import { palettes, type Palette } from '@/config/palette';
 import { change } from '@/domain/records/cachedRecords';
 import { takeEarlySwitches } from '@/domain/records/earlySwitches';
-import { drawQuoteIndex } from '@/domain/catalogues/quotes';
+import { drawQuoteIndex } from '@/domain/catalogues/contentTables';
 import {
   changedFields,
   changedRecord,

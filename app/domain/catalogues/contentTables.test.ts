@@ -1,0 +1,61 @@
+import { loadQuotes, quoteFiles } from '@/i18n/quotes';
+import translations from '@/i18n/translations';
+import {
+  categoryName,
+  drawQuoteIndex,
+  nextQuote,
+  previousQuote,
+  QUOTES_CATEGORIES,
+  quoteAt,
+} from './contentTables';
+
+test('both languages have every quote at its place, and say none twice', async () => {
+  for (const load of Object.values(quoteFiles)) {
+    const texts = (await load()).default;
+    const counts = QUOTES_CATEGORIES.map(({ list }) => texts[list].length);
+    expect(counts).toEqual(QUOTES_CATEGORIES.map(({ lastIndex }) => lastIndex + 1));
+    const all = Object.values(texts).flat();
+    expect(all.filter((text, place) => all.indexOf(text) !== place)).toEqual([]);
+    // A phone's widget has room for this much.
+    expect(all.filter((text) => text.length > 140 || text !== text.trim() || !text)).toEqual([]);
+  }
+});
+
+test.each([
+  // type, place, next, previous
+  [1, 143, 0, 142],
+  [1, 0, 1, 143],
+  [1, null, 1, 143],
+  [6, 42, 0, 41],
+  [6, 0, 1, 42],
+  // The place of a longer list.
+  [8, 100, 0, 99],
+  // There is no such type.
+  [11, 0, 0, 0],
+  [11, 5, 0, 4],
+])('in list %s, the quote at %s lies between its neighbours', (type, place, next, previous) => {
+  expect([nextQuote(type, place), previousQuote(type, place)]).toEqual([next, previous]);
+});
+
+test('a quote is drawn from the list of its type', () => {
+  expect([1, 8, 10, 11].map((type) => drawQuoteIndex(type, () => 0.999))).toEqual([142, 29, 37, 0]);
+});
+
+test('a quote is read in the language of the person, once it is there', async () => {
+  const [english, german] = [(await quoteFiles.en()).default, (await quoteFiles.gr()).default];
+  expect(quoteAt(6, 3)).toBeUndefined();
+  await loadQuotes();
+  expect(quoteAt(6, 3)).toBe(english.QUOTES_LOVE[3]);
+  // Past the end of a list, the general one goes on; past that one, it begins again.
+  expect([quoteAt(8, 100), quoteAt(8, 500), quoteAt(0, null)]).toEqual([
+    english.QUOTES[100],
+    english.QUOTES[0],
+    english.QUOTES[0],
+  ]);
+  expect([categoryName(6), categoryName(0)]).toEqual(['quotes_category_6', 'quotes_category_1']);
+
+  translations.setLanguage('gr');
+  expect(quoteAt(6, 3)).toBeUndefined();
+  await loadQuotes();
+  expect(quoteAt(6, 3)).toBe(german.QUOTES_LOVE[3]);
+});

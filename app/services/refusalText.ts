@@ -28,10 +28,10 @@ function wordsOfLog(data: CreateLogRequest, units: HistoryUnits): string | undef
   return entries.length > 0 ? [...entries, plainDateText(log.date_time)].join(', ') : undefined;
 }
 
-function nameOf({ path, data }: Write, units: HistoryUnits): string | undefined {
+function nameOf({ path, data, local }: Write, units: HistoryUnits): string | undefined {
   if (path === apiEndpoints.CREATE_LOG_ENDPOINT) return wordsOfLog(data, units);
   if (path === 'api/user/settings') return translations.settings;
-  const name = nameFields.exec(JSON.stringify(data) ?? '')?.[1];
+  const name = nameFields.exec(JSON.stringify(data) ?? '')?.[1] ?? local?.about;
   return name && displayName(name);
 }
 

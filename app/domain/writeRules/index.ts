@@ -1,5 +1,6 @@
 import type { CachedRecords } from '../records/cachedRecords';
 import { accountWrites } from './accountWrites';
+import { careTeamWrites } from './careTeamWrites';
 import { changedFields } from '../records/changedFields';
 import { itemWrites } from './itemWrites';
 import { journalWrites } from './journalWrites';
@@ -17,6 +18,7 @@ const writeRules: Record<string, WriteRule> = {
   ...planWrites,
   ...itemWrites,
   ...accountWrites,
+  ...careTeamWrites,
   ...recordWrites,
   ...journalWrites,
   ...libraryWrites,

@@ -43,11 +43,14 @@ export default {
   // Asking a dependent’s phone for new data
   request_sync: 'Ask for new data',
   request_sync_message: 'We couldn’t reach their phone. Please try again later.',
-  sync_user_once_daily: 'You’ve asked for new data six times today. Please try again tomorrow.',
+  sync_user_once_daily: 'You’ve asked for new data six times today. The next one works tomorrow.',
+  sync_asked: 'We’ve asked {name}’s phone for new data.',
+  careteam_not_shared: 'This isn’t shared with you any more.',
   nudge: 'Nudge',
   nudge_text: 'Send a friendly reminder to check in',
   last_nudge: 'Last nudge: {time}',
-  nudge_user_once_daily: 'One nudge a day is enough. Please try again tomorrow.',
+  nudge_user_once_daily: 'One nudge a day is enough. The next one works {time}.',
+  nudge_sent: '{name} has been nudged.',
   // Inviting
   shareappwithfriends: 'Invite someone',
   careteam_share_invitation: 'Share an invitation',

@@ -58,6 +58,10 @@ export default {
   // Time
   today: 'Today',
   tomorrow: 'Tomorrow',
+  // Within a sentence
+  today_at: 'today, {time}',
+  yesterday_at: 'yesterday, {time}',
+  tomorrow_at: 'tomorrow, {time}',
   min: 'min',
   hour: 'hour',
   hours: 'hours',

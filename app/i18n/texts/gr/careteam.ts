@@ -45,11 +45,14 @@ export default {
   // Asking a dependent’s phone for new data
   request_sync: 'Neue Daten anfragen',
   request_sync_message: 'Das andere Telefon war nicht erreichbar. Bitte versuch es später nochmal.',
-  sync_user_once_daily: 'Du hast heute schon sechsmal neue Daten angefragt. Bitte versuch es morgen wieder.',
+  sync_user_once_daily: 'Du hast heute schon sechsmal neue Daten angefragt. Morgen geht es wieder.',
+  sync_asked: 'Wir haben bei {name} neue Daten angefragt.',
+  careteam_not_shared: 'Das wird nicht mehr mit dir geteilt.',
   nudge: 'Anstupsen',
   nudge_text: 'Schick eine freundliche Erinnerung an den Check-in',
   last_nudge: 'Zuletzt angestupst: {time}',
-  nudge_user_once_daily: 'Einmal am Tag genügt. Bitte versuch es morgen wieder.',
+  nudge_user_once_daily: 'Einmal am Tag genügt. Es geht wieder: {time}.',
+  nudge_sent: '{name} wurde angestupst.',
   // Inviting
   shareappwithfriends: 'Jemanden einladen',
   careteam_share_invitation: 'Einladung teilen',

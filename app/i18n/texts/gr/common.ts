@@ -59,6 +59,10 @@ export default {
   // Time
   today: 'Heute',
   tomorrow: 'Morgen',
+  // Within a sentence
+  today_at: 'heute, {time}',
+  yesterday_at: 'gestern, {time}',
+  tomorrow_at: 'morgen, {time}',
   min: 'Min.',
   hour: 'Stunde',
   hours: 'Stunden',

@@ -1,0 +1,14 @@
+import dayjs from 'dayjs';
+import { clockText } from './clock';
+import { nearDateText } from './dates';
+import translations, { fill } from './translations';
+
+/** "today, 8:55 AM", "yesterday, 9:20 PM", "12 Dec, 9:20 PM", within a sentence. */
+export function whenText(moment: Date): string {
+  const time = clockText(moment);
+  const days = dayjs(moment).startOf('day').diff(dayjs().startOf('day'), 'day');
+  if (days === 0) return fill(translations.today_at, { time });
+  if (days === -1) return fill(translations.yesterday_at, { time });
+  if (days === 1) return fill(translations.tomorrow_at, { time });
+  return `${nearDateText(moment)}, ${time}`;
+}

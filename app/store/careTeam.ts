@@ -1,0 +1,107 @@
+import { dayText } from '@/domain/basics/dates';
+import { sameId } from '@/domain/basics/same';
+import { caregiverName, dependentName } from '@/domain/records/careTeam';
+import type { CaregiverRecord, Id } from '@/domain/records/records';
+import { careTeamPaths } from '@/domain/writeRules/careTeamWrites';
+import translations, { fill } from '@/i18n/translations';
+import { whenText } from '@/i18n/when';
+import { offlineWrite } from '@/services/offlineWrite';
+import { formOf, requestHelpers } from '@/services/requestHelpers';
+import { sendSoon } from '@/services/sendSoon';
+import GlobalStore from './GlobalStore';
+import { isWaiting } from './records';
+import { readStored, writeStored } from './stored';
+
+// ---------------------------------------------------------------- who belongs to the team
+
+/** Shows at once and is sent at once: nobody is to see anything for a moment longer than the person wants. */
+async function tell(path: string, data: Record<string, Id>, about: string): Promise<void> {
+  const stored = offlineWrite({ request: { path, data, local: { about } } });
+  sendSoon(0);
+  await stored;
+}
+
+/** Looks after somebody who has asked for it. */
+export const acceptInvitation = (member: CaregiverRecord): Promise<void> =>
+  tell(careTeamPaths.accept, { request_id: member.id }, dependentName(member));
+
+/** They stay in the list, and can still be accepted. */
+export const declineInvitation = (member: CaregiverRecord): Promise<void> =>
+  tell(careTeamPaths.decline, { request_id: member.id }, dependentName(member));
+
+/** Looks after somebody no more. For both sides it is as if the person had declined. */
+export const stopCaring = declineInvitation;
+
+/** Takes somebody off both lists, whichever they stand in. */
+export const removeCaregiver = (member: CaregiverRecord): Promise<void> =>
+  tell(careTeamPaths.remove, { caregiver_id: member.id }, caregiverName(member));
+
+/** Until the service knows that the person has accepted, it shows them nothing. */
+export const isAcceptanceWaiting = (member: CaregiverRecord): boolean =>
+  isWaiting(careTeamPaths.accept, ({ request_id }) => sameId(request_id, member.id));
+
+// ---------------------------------------------------------------- what one asks of those whom one looks after
+
+export interface Wish {
+  isSent: boolean;
+  /** How it went, for the person to read. */
+  text: string;
+}
+
+/** Nothing when it arrived, else why not. */
+async function problemWith(path: string, field: string, member: CaregiverRecord): Promise<Wish | undefined> {
+  const asked = await requestHelpers.ask(path, formOf({ [field]: member.user_id }));
+  if (asked.outcome === 'answered' && asked.data?.status) return undefined;
+  if (asked.outcome === 'offline') return { isSent: false, text: translations.no_internet_connection };
+  const isOver = asked.outcome === 'refused' && asked.status === 403;
+  const text = isOver ? translations.careteam_not_shared : translations.request_sync_message;
+  return { isSent: false, text };
+}
+
+type Nudged = { user_id: Id; date: string }[];
+const nudgedKey = 'lastNudge';
+const nudgePause = 24 * 60 * 60_000;
+
+const readNudges = async (): Promise<Nudged> => {
+  const stored = await readStored<Nudged>(nudgedKey);
+  return Array.isArray(stored) ? stored : [];
+};
+
+/** When the person last nudged them. */
+export async function lastNudge(member: CaregiverRecord): Promise<Date | undefined> {
+  const last = (await readNudges()).find(({ user_id }) => sameId(user_id, member.user_id));
+  return last && new Date(last.date);
+}
+
+/** Reminds somebody of their check-in, once a day. */
+export async function nudge(member: CaregiverRecord): Promise<Wish> {
+  const last = await lastNudge(member);
+  if (last && Math.abs(Date.now() - last.getTime()) < nudgePause) {
+    const time = whenText(new Date(last.getTime() + nudgePause));
+    return { isSent: false, text: fill(translations.nudge_user_once_daily, { time }) };
+  }
+  const problem = await problemWith('api/caregivers/nudge_user', 'dependent', member);
+  if (problem) return problem;
+  const others = (await readNudges()).filter(({ user_id }) => !sameId(user_id, member.user_id));
+  await writeStored(nudgedKey, [...others, { user_id: member.user_id, date: new Date().toISOString() }]);
+  return { isSent: true, text: fill(translations.nudge_sent, { name: dependentName(member) }) };
+}
+
+/** One row for each account that has signed in on this phone. */
+type Wishes = { user_id: Id | ''; date: string; count: number }[];
+const wishesKey = 'caregiverSync';
+const wishesPerDay = 6;
+
+/** Asks somebody's phone to send what it still keeps to itself: six times a day, whoever they are. */
+export async function askForNewData(member: CaregiverRecord): Promise<Wish> {
+  const { user_id } = GlobalStore;
+  const date = dayText();
+  const wishes = (await readStored<Wishes>(wishesKey)) ?? [];
+  const count = wishes.find((one) => sameId(one.user_id, user_id) && one.date === date)?.count ?? 0;
+  if (count >= wishesPerDay) return { isSent: false, text: translations.sync_user_once_daily };
+  const problem = await problemWith('api/caregivers/force_sync_dependent', 'dependent_id', member);
+  if (problem) return problem;
+  const others = wishes.filter((one) => !sameId(one.user_id, user_id));
+  await writeStored(wishesKey, [...others, { user_id, date, count: count + 1 }]);
+  return { isSent: true, text: fill(translations.sync_asked, { name: dependentName(member) }) };
+}

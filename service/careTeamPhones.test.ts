@@ -1,0 +1,110 @@
+// Anna asks Ben to look after her. Both have a phone, and not always a connection.
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { Id } from '@/domain/records/records';
+import { careTeamPaths } from '@/domain/writeRules/careTeamWrites';
+import { JournalService } from './journalService';
+import { Phone } from './testPhone';
+
+async function open() {
+  const service = new JournalService({
+    now: () => new Date(),
+    hashPassword: (text) => text,
+    checkPassword: (text, hash) => text === hash,
+  });
+  const signIn = async (name: string) => {
+    const email = `${name}@example.com`;
+    await service.addAccount({ email, password: name, name, isEmailProven: true });
+    const phone = await new Phone(service).start();
+    await phone.signIn(email, name);
+    return phone;
+  };
+  const [anna, ben] = [await signIn('anna'), await signIn('ben')];
+  const invite = { username: 'ben', allow_view: 1, allow_adherence: 1 };
+  const { id } = (await anna.client.post(apiEndpoints.CREATE_CAREGIVER_ENDPOINT, invite)).data;
+  for (const phone of [anna, ben]) await phone.sync.refresh();
+  return { service, anna, ben, id: id as Id };
+}
+
+const seen = (phone: Phone) => {
+  const { caregivers, dependents } = phone.journal.get(apiEndpoints.GET_CAREGIVERS_ENDPOINT)!;
+  return [caregivers, dependents].map((list) => list.map(({ accepted }) => Number(accepted)));
+};
+
+const write = (phone: Phone, path: string, id: Id) => {
+  const data = path === careTeamPaths.remove ? { caregiver_id: id } : { request_id: id };
+  return phone.journal.change('local', (changes) => changes.write({ path, data }));
+};
+
+const readLogs = (ben: Phone, anna: Id) =>
+  ben.client.post('api/caregivers/get_dependent_log_data', { dependent: anna, from_date: '2024-01-01' });
+
+test.each<[string, 'anna' | 'ben', keyof typeof careTeamPaths, number[]]>([
+  ['Ben accepts', 'ben', 'accept', [2]],
+  ['Ben declines', 'ben', 'decline', [1]],
+  ['Ben takes the request off his list', 'ben', 'remove', []],
+  ['Anna removes Ben', 'anna', 'remove', []],
+])(
+  'offline, %s: it shows at once, outlives the end of the app and arrives once',
+  async (_, who, what, then) => {
+    const { anna, ben, id } = await open();
+    const phone = { anna, ben }[who];
+    phone.isConnected = false;
+    await write(phone, careTeamPaths[what], id);
+    const side = who === 'anna' ? 0 : 1;
+    expect(seen(phone)[side]).toEqual(then);
+    await phone.start();
+    expect(seen(phone)[side]).toEqual(then);
+
+    phone.isConnected = true;
+    phone.troubles = ['answer lost'];
+    await phone.sync.sendAndRefresh();
+    expect(seen(phone)[side]).toEqual(then);
+    await phone.sync.sendAndRefresh();
+    expect(phone.journal.queue.length).toBe(0);
+    for (const one of [anna, ben]) await one.sync.refresh();
+    expect([seen(anna), seen(ben)]).toEqual([
+      [then, []],
+      [[], then],
+    ]);
+  },
+);
+
+test('whoever leaves sees nothing more, and can come back only while they are still asked', async () => {
+  const { service, anna, ben, id } = await open();
+  const { userId } = service.accountOf('anna@example.com')!;
+  for (const [path, mayRead] of [
+    [careTeamPaths.accept, true],
+    [careTeamPaths.decline, false],
+    [careTeamPaths.accept, true],
+  ] as const) {
+    await write(ben, path, id);
+    await ben.sync.sendAndRefresh();
+    const read = readLogs(ben, userId).then(
+      () => true,
+      () => false,
+    );
+    expect(await read).toBe(mayRead);
+  }
+
+  // Ben says yes once more while he is offline, but Anna has removed him.
+  await write(ben, careTeamPaths.decline, id);
+  await ben.sync.sendAndRefresh();
+  await write(anna, careTeamPaths.remove, id);
+  await anna.sync.sendAndRefresh();
+  await write(ben, careTeamPaths.accept, id);
+  expect(seen(ben)).toEqual([[], [2]]);
+  await ben.sync.sendAndRefresh();
+  expect([seen(ben), ben.journal.queue.length]).toEqual([[[], []], 0]);
+});
+
+test('what was logged after a removal arrives after it', async () => {
+  const { anna, id } = await open();
+  anna.isConnected = false;
+  await anna.write(1000001, '2024-05-20 08:00:00', 'for nobody else');
+  await write(anna, careTeamPaths.remove, id);
+  anna.isConnected = true;
+  const sent: string[] = [];
+  anna.meanwhile = async (path) => sent.push(path);
+  await anna.sync.send();
+  expect(sent).toEqual([careTeamPaths.remove, apiEndpoints.CREATE_LOG_ENDPOINT]);
+});

@@ -23,7 +23,7 @@ const zones = floors.slice(1).map((floor, index) => ({
 const rooms = {
   domain:
     'changes waysIn today insights charts logHistory checkIn reminders writeRules logs logKinds plans planItems account catalogues records basics',
-  components: 'checkIn planItem schedule charts choices times pages pictures sheets fields lists buttons look',
+  components: 'checkIn planItem records schedule charts choices times pages pictures sheets fields lists buttons look',
 };
 const roomZones = Object.entries(rooms).flatMap(([floor, names]) => {
   const folders = names.split(' ');

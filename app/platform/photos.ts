@@ -1,6 +1,16 @@
 import { requireOptionalNativeModule } from 'expo';
 import { files } from './files';
-import { usualQuality, type PhotoOutcome, type PhotoSize, type PickPhoto } from './photos.types';
+import {
+  firstOf,
+  readAll,
+  usualQuality,
+  type PhotoOutcome,
+  type PhotosOutcome,
+  type PhotoSize,
+  type PhotoWish,
+  type PickPhoto,
+  type PickPhotos,
+} from './photos.types';
 
 interface Photo {
   uri: string;
@@ -42,7 +52,7 @@ async function keep(photo: Photo): Promise<void> {
   if (answer?.granted) await gallery!.saveToLibraryAsync(photo.uri);
 }
 
-export const pickPhoto: PickPhoto = async (wish) => {
+async function pick(wish: PhotoWish, areSeveral: boolean): Promise<PhotosOutcome> {
   const { source, camera = 'front' } = wish;
   if (!picker || !manipulator) return { outcome: 'noCamera' };
   const isCamera = source === 'camera';
@@ -51,23 +61,29 @@ export const pickPhoto: PickPhoto = async (wish) => {
     const images = { mediaTypes: ['images'] };
     const picked = await (isCamera
       ? picker.launchCameraAsync({ ...images, cameraType: camera })
-      : picker.launchImageLibraryAsync(images));
+      : picker.launchImageLibraryAsync(areSeveral ? { ...images, ...several } : images));
     if (picked.canceled) return { outcome: 'cancelled' };
     if (isCamera && wish.isKept) await keep(picked.assets![0]).catch(() => undefined);
-    return await prepare(manipulator, picked.assets![0], wish);
+    return await readAll(picked.assets!, (photo) => prepare(manipulator, photo, wish));
   } catch {
     return { outcome: 'failed' };
   }
-};
+}
+
+const several = { allowsMultipleSelection: true, orderedSelection: true };
+
+export const pickPhoto: PickPhoto = async (wish) => firstOf(await pick(wish, false));
+export const pickPhotos: PickPhotos = (wish) => pick(wish, true);
 
 /** The photo for which the person had left the app when the phone ended it. */
 export async function lostPhoto(wish: PhotoSize): Promise<PhotoOutcome | null> {
   const photo = (await picker?.getPendingResultAsync?.())?.assets?.[0];
-  return photo && manipulator ? prepare(manipulator, photo, wish) : null;
+  if (!photo || !manipulator) return null;
+  return { outcome: 'picked', picture: await prepare(manipulator, photo, wish) };
 }
 
 /** Makes the photo as it is wanted. The copies that the phone has made on the way go. */
-async function prepare(work: Manipulator, photo: Photo, wish: PhotoSize): Promise<PhotoOutcome> {
+async function prepare(work: Manipulator, photo: Photo, wish: PhotoSize): Promise<string> {
   const { width, height, quality = usualQuality, asJpeg } = wish;
   const share = Math.min(1, width / photo.width, height / photo.height);
   const picture = work.manipulate(photo.uri);
@@ -75,5 +91,5 @@ async function prepare(work: Manipulator, photo: Photo, wish: PhotoSize): Promis
   const format = photo.mimeType === 'image/png' && !asJpeg ? 'png' : 'jpeg';
   const saved = await (await picture.renderAsync()).saveAsync({ format, compress: quality, base64: true });
   for (const { uri } of [photo, saved]) void files.remove(uri).catch(() => undefined);
-  return { outcome: 'picked', picture: `data:image/${format};base64,${saved.base64}` };
+  return `data:image/${format};base64,${saved.base64}`;
 }

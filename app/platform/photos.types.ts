@@ -25,5 +25,29 @@ export type PhotoOutcome =
   | { outcome: 'cancelled' }
   | { outcome: 'noCamera' | 'notAllowed' | 'failed' };
 
+export type PhotosOutcome =
+  /** In the order in which they were chosen; `unread` counts those that can't be shown. */
+  { outcome: 'picked'; pictures: string[]; unread: number } | Exclude<PhotoOutcome, { outcome: 'picked' }>;
+
 /** Lets the person take or choose a photo. */
 export type PickPhoto = (wish: PhotoWish) => Promise<PhotoOutcome>;
+
+/** The same for several at once; the camera takes one. */
+export type PickPhotos = (wish: PhotoWish) => Promise<PhotosOutcome>;
+
+/** One after the other: a phone has no room for ten open photos. */
+export async function readAll<Photo>(
+  photos: readonly Photo[],
+  read: (photo: Photo) => Promise<string>,
+): Promise<PhotosOutcome> {
+  const pictures: string[] = [];
+  for (const photo of photos) {
+    const picture = await read(photo).catch(() => null);
+    if (picture) pictures.push(picture);
+  }
+  if (pictures.length === 0) return { outcome: 'failed' };
+  return { outcome: 'picked', pictures, unread: photos.length - pictures.length };
+}
+
+export const firstOf = (photos: PhotosOutcome): PhotoOutcome =>
+  photos.outcome === 'picked' ? { outcome: 'picked', picture: photos.pictures[0] } : photos;

@@ -1,7 +1,6 @@
 import type { TextKey } from '@/i18n/translations';
 import type { DateRange } from '../basics/dateRange';
 import type { LibraryRow, PharmacyRecord } from '../records/catalogueRecords';
-import type { Condition } from '../records/healthRecords/condition';
 import type { ProviderName, ProviderProfile } from '../records/providers';
 import type { CarePlan, Id } from '../records/records';
 
@@ -327,22 +326,33 @@ interface StackScreens extends StepScreens, ItemScreens {
   ComparisonScreen: ChartParams & { second: number | string };
 }
 
+/** Somebody's records, to read: the user whom the person looks after. */
+export interface OthersParams {
+  dependent?: AnyId;
+}
+
 /** What is led to as soon as it is there: `hasScreen` tells. Whoever builds one moves its line up. */
 interface ScreensToCome {
   AddCaregiver: { maxLen?: number } | undefined;
-  AddConditionSettingsScreen: { plan_id: Id };
+  /** `copy`: the appointment from which a new one is made. */
+  AddAppointment: { id?: AnyId; copy?: AnyId } | undefined;
+  /** `plan_id`: the care plan that the condition joins, unless the person chooses another. */
+  AddConditionSettingsScreen: { plan_id?: AnyId } | undefined;
+  AddReport: { id?: AnyId } | undefined;
   AdvanceModule: undefined;
-  Appointments: undefined;
+  Appointments: OthersParams | undefined;
   Caregivers: { showDependent?: boolean } | undefined;
-  ConditionDetails: { item: Condition };
-  ConditionsSettingsScreen: undefined;
-  ImmunizationScreen: undefined;
+  ConditionDetails: OthersParams & { id: AnyId };
+  ConditionsSettingsScreen: OthersParams | undefined;
+  /** `id`: the dose to show first. */
+  ImmunizationScreen: { id?: AnyId } | undefined;
   Labs: undefined;
   PathwaysHub: undefined;
   PrivacyPolicy: undefined;
   QuoteScreen: undefined;
   SpeakToScreen: undefined;
   TermsOfService: undefined;
+  addImmunization: undefined;
   fitbit: undefined;
   integrations: undefined;
 }

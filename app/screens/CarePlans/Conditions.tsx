@@ -32,11 +32,13 @@ export const Conditions = observer(({ editor, navigation }: ConditionsProps) => 
         <Card>
           {conditions.map((condition) => (
             <Row
-              key={condition.id}
+              key={condition.users_med_conditions_id}
               emoji="🩺"
               name={displayName(condition.name)}
               onPress={
-                canOpen ? () => navigation.navigate('ConditionDetails', { item: condition }) : undefined
+                canOpen
+                  ? () => navigation.navigate('ConditionDetails', { id: condition.users_med_conditions_id })
+                  : undefined
               }
             />
           ))}

@@ -4,6 +4,7 @@ import { Avatar } from '@/components/pictures/Avatar';
 import { Card } from '@/components/look/Card';
 import { hasScreen } from '@/components/pages/hasScreen';
 import { resetTo, type Navigation } from '@/components/pages/navigation';
+import { recordPages } from '@/components/records/recordPages';
 import { Question } from '@/components/sheets/Question';
 import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
@@ -80,6 +81,7 @@ class MoreMenu extends Component<Props, State> {
             />
           </Card>
         )}
+        <HealthRecords navigation={navigation} />
         {hasScreen('Questionnaire') && !hasScreen('PathwaysHub') && (
           <Card>
             <Row
@@ -141,6 +143,24 @@ class MoreMenu extends Component<Props, State> {
     );
   }
 }
+
+/** What the person keeps apart from plans and logs. */
+const HealthRecords = observer(({ navigation }: Props) => {
+  const pages = Object.values(recordPages).filter(({ route }) => hasScreen(route));
+  if (pages.length === 0) return null;
+  return (
+    <Card>
+      {pages.map(({ route, title, emoji }) => (
+        <Row
+          key={route}
+          emoji={emoji}
+          name={translations[title]}
+          onPress={() => navigation.navigate(route)}
+        />
+      ))}
+    </Card>
+  );
+});
 
 interface LanguageSheetProps {
   isOpen: boolean;

@@ -4,12 +4,15 @@ import type { Navigation } from '@/components/pages/navigation';
 import { sheetFlow } from '@/components/sheets/SheetFlow';
 import { showToast } from '@/components/sheets/Toast';
 import { chartOf } from '@/domain/charts/entriesOfChart';
-import { historyKinds } from '@/domain/logHistory/historyKinds';
+import { historyKinds, isLogged } from '@/domain/logHistory/historyKinds';
+import { recordKinds } from '@/domain/logHistory/recordKinds';
 import { deletedText, isChangeable, stepOfItem } from '@/domain/changes/historyChanges';
 import type { HistoryItem, HistoryKind } from '@/domain/logHistory/types';
 import type { Nutrients, SectionTotal } from '@/domain/logKinds/entryWords';
 import { findLog } from '@/domain/changes/logChanges';
+import type { Route } from '@/domain/catalogues/route';
 import { trackerOfKind } from '@/domain/catalogues/trackers';
+import { recordRoute } from '@/domain/waysIn/recordRoute';
 import translations from '@/i18n/translations';
 import { showNutrients } from '@/screens/Nutrition/nutrientsPage';
 import { reportError } from '@/services/analytics';
@@ -37,6 +40,10 @@ function stepIn(item: HistoryItem) {
   }
 }
 
+/** The page of a health record, which stands in no log. */
+const pageOf = ({ kind, logId }: HistoryItem): Route | undefined =>
+  isLogged(kind) ? undefined : recordRoute(recordKinds[kind].record, logId);
+
 const sayFailed = () => showToast(translations.Oops_Something_Went, { kind: 'error' });
 
 /** The entry that was pressed, and what becomes of it. */
@@ -60,11 +67,13 @@ export class OpenEntry {
   }
 
   open(item: HistoryItem) {
-    const step = stepIn(item);
+    const page = pageOf(item);
+    const step = page ? undefined : stepIn(item);
     this.item = item;
     this.isOpen = true;
-    this.canEdit =
-      step !== undefined && hasScreen(trackerOfKind(step.tracker).route) && isChangeable(journal, item);
+    this.canEdit = page
+      ? hasScreen(page.name)
+      : step !== undefined && hasScreen(trackerOfKind(step.tracker).route) && isChangeable(journal, item);
   }
 
   close() {
@@ -81,11 +90,14 @@ export class OpenEntry {
   }
 
   askToEdit() {
-    this.closeAnd(() => (GlobalStore.isCheckInPending ? this.ask('edit') : this.edit()));
+    const isInLog = !pageOf(this.item!);
+    this.closeAnd(() => (isInLog && GlobalStore.isCheckInPending ? this.ask('edit') : this.edit()));
   }
 
   edit() {
     const item = this.item!;
+    const page = pageOf(item);
+    if (page) return void this.navigation.navigate(page.name, page.params);
     const step = stepIn(item);
     if (!step) return sayFailed();
     this.switchOn(item.kind);

@@ -3,6 +3,14 @@ import { flavourConstants } from '@/config/flavourConstants';
 const { APP_NAME } = flavourConstants;
 
 export default {
+  // All of them
+  record_gone: 'This has been deleted.',
+  // Below the choice of whom a record is for
+  record_only_yours: 'Only you see this. {name} doesn’t.',
+  nobody: 'Nobody',
+  // In place of somebody else’s
+  records_not_shared: '{name} doesn’t share this with you.',
+  records_need_connection: 'Other people’s records need a connection.',
   // Appointments
   appointments: 'Appointments',
   UPCOMING: 'UPCOMING',

@@ -4,6 +4,14 @@ import type english from '../en/health';
 const { APP_NAME } = flavourConstants;
 
 export default {
+  // All of them
+  record_gone: 'Das wurde gelöscht.',
+  // Below the choice of whom a record is for
+  record_only_yours: 'Das siehst nur du, nicht {name}.',
+  nobody: 'Niemand',
+  // In place of somebody else’s
+  records_not_shared: '{name} teilt das nicht mit dir.',
+  records_need_connection: 'Für die Einträge anderer brauchst du eine Verbindung.',
   // Appointments
   appointments: 'Termine',
   UPCOMING: 'KOMMENDE',

@@ -1,0 +1,45 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { dependentName, dependentOf } from '@/domain/records/careTeam';
+import { isGone, recordForm, type HealthRecords } from '@/domain/records/healthRecords';
+import type { Id } from '@/domain/records/records';
+import { requestHelpers, type Asked } from '@/services/requestHelpers';
+import GlobalStore from '@/store/GlobalStore';
+
+/** What a caregiver may read, and where. */
+const paths = {
+  appointment: 'api/caregivers/get_dependent_appointments',
+  condition: 'api/caregivers/get_dependent_conditions',
+};
+export type SharedRecord = keyof typeof paths;
+
+/** The records of somebody whom the person looks after, to read. They go with the page: the phone keeps nothing of them. */
+export class OthersRecords<Kind extends SharedRecord = SharedRecord> {
+  rows: HealthRecords[Kind][] = [];
+  /** How the last request for them went; null while it is under way. */
+  outcome: Asked['outcome'] | null = null;
+
+  constructor(
+    private readonly kind: Kind,
+    /** The number of their account. */
+    readonly owner: Id | string,
+  ) {
+    makeAutoObservable<this, 'kind'>(this, { kind: false, owner: false }, { autoBind: true, deep: false });
+  }
+
+  get name(): string {
+    const member = dependentOf(GlobalStore, this.owner);
+    return member ? dependentName(member) : '';
+  }
+
+  async load(): Promise<void> {
+    this.outcome = null;
+    const asked = await requestHelpers.ask(paths[this.kind], { dependent: this.owner });
+    const rows = asked.outcome === 'answered' && Array.isArray(asked.data) ? asked.data : null;
+    const form = recordForm(this.kind);
+    runInAction(() => {
+      // Whoever may no longer see them keeps nothing on the page either.
+      if (rows || asked.outcome !== 'offline') this.rows = (rows ?? []).filter((row) => !isGone(form, row));
+      this.outcome = asked.outcome === 'answered' && !rows ? 'refused' : asked.outcome;
+    });
+  }
+}

@@ -1,0 +1,171 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { TextButton } from '../buttons/Button';
+import { Press } from '../buttons/Press';
+import { Field } from '../fields/Field';
+import { Icon } from '../look/Icon';
+import { AppText, HeaderText } from '../look/texts';
+import { themedStyles } from '../look/theme';
+import { hasScreen } from '../pages/hasScreen';
+import type { Navigation } from '../pages/navigation';
+import { PersonPicture } from './PersonPicture';
+import {
+  helperOptions,
+  patientOptions,
+  type Helper,
+  type Patient,
+  type PersonOption,
+} from '@/domain/records/recordPeople';
+import type { Id } from '@/domain/records/records';
+import translations, { fill } from '@/i18n/translations';
+import { haptics } from '@/platform/haptics';
+import GlobalStore from '@/store/GlobalStore';
+
+interface ChoiceProps<Fields> {
+  record: Fields;
+  /** Gets the record's fields that follow: `draft.change`. */
+  onChange: (fields: Fields) => void;
+}
+
+/** Whom a record is for: the person, or somebody whom they look after. Who looks after nobody isn't asked. */
+export const PatientChoice = observer(({ record, onChange }: ChoiceProps<Patient>) => {
+  const options = patientOptions(record, GlobalStore.user_id as Id, GlobalStore);
+  const chosen = options.find(({ isChosen }) => isChosen)!;
+  if (options.length === 1) return null;
+  return (
+    <Question title={translations.selectdependent}>
+      <People label={translations.selectdependent} options={options} onChoose={onChange} />
+      {chosen !== options[0] && (
+        <AppText type="note">{fill(translations.record_only_yours, { name: chosen.name })}</AppText>
+      )}
+    </Question>
+  );
+});
+
+interface HelperChoiceProps extends ChoiceProps<Helper> {
+  /** "Who goes with you?", "Given by" */
+  label: string;
+  navigation: Pick<Navigation, 'navigate'>;
+}
+
+/** Who goes along, or gave the dose: somebody of the care team, or anybody by their name. */
+export const HelperChoice = observer(({ record, onChange, label, navigation }: HelperChoiceProps) => {
+  const [isTyping, setTyping] = useState(false);
+  const known = helperOptions(isTyping ? {} : record, GlobalStore);
+  const options = isTyping ? known.map((option) => ({ ...option, isChosen: false })) : known;
+  const choose = (fields: Helper) => {
+    setTyping(false);
+    onChange(fields);
+  };
+  const type = () => {
+    setTyping(true);
+    if (record.caregiver_id) onChange({ caregiver_id: '', caregiver_name: '' });
+  };
+  return (
+    <Question title={label}>
+      <People
+        label={label}
+        options={options}
+        onChoose={choose}
+        other={{ isChosen: isTyping, onPress: type }}
+      />
+      {isTyping && (
+        <Field
+          autoFocus
+          quietLabel
+          label={translations.FULL_NAME}
+          placeholder={translations.FULL_NAME}
+          value={record.caregiver_name ?? ''}
+          onChangeText={(caregiver_name) => onChange({ caregiver_id: '', caregiver_name })}
+          autoCorrect={false}
+          returnKeyType="done"
+        />
+      )}
+      {isTyping && hasScreen('AddCaregiver') && (
+        <TextButton text={translations.addnewcaregiver} onPress={() => navigation.navigate('AddCaregiver')} />
+      )}
+    </Question>
+  );
+});
+
+const Question = ({ title, children }: { title: string; children: React.ReactNode }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.question}>
+      <HeaderText type="strongNote">{title}</HeaderText>
+      {children}
+    </View>
+  );
+};
+
+interface PeopleProps<Fields> {
+  label: string;
+  options: readonly PersonOption<Fields>[];
+  onChoose: (fields: Fields) => void;
+  other?: { isChosen: boolean; onPress: () => void };
+}
+
+function People<Fields>({ label, options, onChoose, other }: PeopleProps<Fields>) {
+  const styles = useStyles();
+  return (
+    <View role="radiogroup" aria-label={label} style={styles.people}>
+      {options.map(({ name, fields, isChosen, picture }, place) => (
+        <Person key={place} name={name} isChosen={isChosen} onPress={() => onChoose(fields)}>
+          <PersonPicture of={picture} name={name} />
+        </Person>
+      ))}
+      {other && (
+        <Person name={translations.other} {...other}>
+          <View style={styles.sign}>
+            <Icon name="plus" color="link" />
+          </View>
+        </Person>
+      )}
+    </View>
+  );
+}
+
+interface PersonProps {
+  name: string;
+  isChosen: boolean;
+  onPress: () => void;
+  children: React.ReactNode;
+}
+
+function Person({ name, isChosen, onPress, children }: PersonProps) {
+  const styles = useStyles();
+  const choose = () => {
+    haptics.tap();
+    onPress();
+  };
+  return (
+    <Press role="radio" aria-label={name} aria-checked={isChosen} onPress={choose} style={styles.person}>
+      <View style={[styles.ring, isChosen && styles.chosen]}>{children}</View>
+      <AppText
+        type={isChosen ? 'strongNote' : 'note'}
+        color={isChosen ? 'text' : 'label'}
+        style={styles.name}
+      >
+        {name}
+      </AppText>
+    </Press>
+  );
+}
+
+const useStyles = themedStyles(({ colors, radius, space }) => ({
+  question: { gap: space.s },
+  people: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s, marginHorizontal: -space.xs },
+  person: { minWidth: 72, maxWidth: 120, alignItems: 'center', gap: space.xs, borderRadius: radius.field },
+  ring: { padding: 2, borderWidth: 2, borderColor: 'transparent', borderRadius: radius.round },
+  chosen: { borderColor: colors.accent },
+  name: { textAlign: 'center' },
+  sign: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: colors.tint,
+  },
+}));

@@ -1,0 +1,74 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import type { IconName } from '../look/Icon';
+import { GonePage } from '../pages/GonePage';
+import type { Navigation } from '../pages/navigation';
+import { SaveActions } from '../pages/SaveActions';
+import { Screen } from '../pages/Screen';
+import { Question } from '../sheets/Question';
+import { showToast } from '../sheets/Toast';
+import { UnsavedChanges } from '../sheets/UnsavedChanges';
+import type { HealthRecordKind } from '@/domain/records/healthRecords';
+import translations, { fill } from '@/i18n/translations';
+import type { RecordDraft } from './RecordDraft';
+
+interface RecordEditorProps {
+  draft: RecordDraft<HealthRecordKind>;
+  title: string;
+  subtitle?: string;
+  /** Stands on the page of a record that is gone. */
+  icon: IconName;
+  /** At the right of the title: an `IconButton`. */
+  actions?: React.ReactNode;
+  /** What the record is called in "Delete …?" */
+  name: string;
+  /** Said after each, without a full stop. */
+  texts: { added: string; saved: string; deleted: string };
+  /** The fields, in cards. */
+  children: React.ReactNode;
+}
+
+/**
+ * The page on which a health record is made, changed and deleted. It closes when the record is stored, and asks before
+ * changes are lost.
+ */
+export const RecordEditor = observer(function RecordEditor(props: RecordEditorProps) {
+  const { draft, title, subtitle, icon, actions, name, texts, children } = props;
+  const navigation = useNavigation<Navigation>();
+  const [asks, setAsks] = useState(false);
+  if (draft.isGone) return <GonePage title={title} icon={icon} text={translations.record_gone} />;
+
+  const { isNew } = draft;
+  const leaveAfter = async (written: Promise<boolean>, said: string) => {
+    if (!(await written)) return;
+    showToast(`${said}.`);
+    navigation.goBack();
+  };
+  return (
+    <Screen
+      back
+      title={title}
+      subtitle={subtitle}
+      actions={actions}
+      action={
+        <SaveActions
+          canSave={isNew || draft.canSave}
+          onSave={() => leaveAfter(draft.save(), isNew ? texts.added : texts.saved)}
+          onDelete={isNew ? undefined : () => setAsks(true)}
+        />
+      }
+    >
+      {children}
+      <Question
+        isDanger
+        visible={asks}
+        title={fill(translations.removedrugmsg, { name })}
+        yes={translations.delete}
+        onYes={() => leaveAfter(draft.remove(), texts.deleted)}
+        onClose={() => setAsks(false)}
+      />
+      <UnsavedChanges of={draft} />
+    </Screen>
+  );
+});

@@ -1,0 +1,97 @@
+import { observer } from 'mobx-react';
+import { useEffect, useState } from 'react';
+import { Button, IconButton } from '../buttons/Button';
+import { InfoSheet } from '../choices/InfoSheet';
+import { EmptyState } from '../lists/EmptyState';
+import { Hint } from '../lists/Hint';
+import { RecordList, type RecordGroup } from '../lists/RecordList';
+import { Screen } from '../pages/Screen';
+import translations, { fill } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import type { OthersRecords } from './OthersRecords';
+import { recordPages, type ListedRecord, type RecordPage } from './recordPages';
+
+interface RecordsPageProps<Item> {
+  kind: ListedRecord;
+  /** Without any item, the page says what to do next. */
+  groups: readonly RecordGroup<Item>[];
+  keyOf: (item: Item) => string | number;
+  /** One `Row`, or a card. It should depend on the item alone, or on what is given as `extraData`. */
+  renderRow: (item: Item) => React.ReactElement;
+  extraData?: unknown;
+  onAdd: () => void;
+  /** The records are somebody else's: they can be read, and nothing else. */
+  others?: OthersRecords;
+}
+
+/** All records of a kind, with what they are for and the way to a new one; or those of somebody else. */
+export const RecordsPage = observer(function RecordsPage<Item>(props: RecordsPageProps<Item>) {
+  const { kind, groups, others, onAdd, ...list } = props;
+  const page: RecordPage = recordPages[kind];
+  const [isExplained, setExplained] = useState(false);
+  const { isConnected } = GlobalStore;
+  useEffect(() => void others?.load(), [others, isConnected]);
+  const isEmpty = groups.every(({ data }) => data.length === 0);
+  const add = translations[page.add];
+  return (
+    <Screen
+      back
+      scroll={false}
+      title={translations[page.title]}
+      subtitle={others?.name}
+      actions={
+        !others && (
+          <IconButton icon="info" label={translations.checkin_explain} onPress={() => setExplained(true)} />
+        )
+      }
+      action={!others && !isEmpty && <Button icon="plus" text={add} onPress={onAdd} />}
+    >
+      <RecordList
+        {...list}
+        groups={groups}
+        isLoading={others && isEmpty && others.outcome === null}
+        header={
+          !others && page.hint && GlobalStore[page.hint.setting] ? <ListHint {...page.hint} /> : undefined
+        }
+        empty={
+          others ? (
+            <NothingToSee others={others} text={translations[page.othersEmpty!]} />
+          ) : (
+            <EmptyState
+              emoji={page.emoji}
+              title={translations[page.empty.title]}
+              subTitle={translations[page.empty.subTitle]}
+              btnText={add}
+              btnPress={onAdd}
+            />
+          )
+        }
+      />
+      {!others && (
+        <InfoSheet isHeld {...page.info} visible={isExplained} onClose={() => setExplained(false)} />
+      )}
+    </Screen>
+  );
+}) as <Item>(props: RecordsPageProps<Item>) => React.ReactElement;
+
+const ListHint = ({ text, setting }: NonNullable<RecordPage['hint']>) => (
+  <Hint text={translations[text]} onClose={() => void GlobalStore.updateEnableModule(setting, false)} />
+);
+
+const NothingToSee = observer(({ others, text }: { others: OthersRecords; text: string }) => {
+  const { outcome, name, load } = others;
+  if (outcome === 'answered') return <EmptyState emoji="🌱" title={text} />;
+  if (outcome === 'refused') {
+    return <EmptyState icon="lock" title={fill(translations.records_not_shared, { name })} />;
+  }
+  const isOffline = outcome === 'offline';
+  return (
+    <EmptyState
+      icon={isOffline ? 'offline' : 'warning'}
+      title={isOffline ? translations.no_internet_lable : translations.there_is_something_wrong}
+      subTitle={isOffline ? translations.records_need_connection : undefined}
+      btnText={translations.retry}
+      btnPress={() => void load()}
+    />
+  );
+});

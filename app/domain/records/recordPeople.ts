@@ -1,0 +1,96 @@
+import translations from '@/i18n/translations';
+import { sameId } from '../basics/same';
+import {
+  approvedIn,
+  caregiverName,
+  caregiverOf,
+  dependentName,
+  dependentOf,
+  type CareTeam,
+} from './careTeam';
+import type { CaregiverRecord, Id } from './records';
+
+/** Whom a health record is for, as it is stored. */
+export interface Patient {
+  patient_id?: Id | '';
+  /** "Myself" for the person's own, in every language. */
+  patient_name?: string;
+}
+
+/** Who goes along, or gave the dose. Somebody who isn't in the care team has a name only. */
+export interface Helper {
+  caregiver_id?: Id | '';
+  caregiver_name?: string;
+}
+
+/** Somebody to choose, with what the record says then. */
+export interface PersonOption<Fields> {
+  name: string;
+  fields: Fields;
+  isChosen: boolean;
+  /** Whose picture shows. Somebody who isn't in the care team has none. */
+  picture?: CaregiverRecord | 'self' | 'nobody';
+}
+
+/** Two may have the same name: the number decides. A record that names nobody is the person's own. */
+export const isOwnRecord = ({ patient_id: id, patient_name: name }: Patient, userId: unknown): boolean =>
+  id ? sameId(id, userId) : !name || /^my ?self$/i.test(name);
+
+/** "Karl": as he is called by now, or as the record says when he has left the care team. Nothing for one's own. */
+export function patientName(record: Patient, userId: unknown, team: CareTeam): string | undefined {
+  if (isOwnRecord(record, userId)) return undefined;
+  const member = dependentOf(team, record.patient_id);
+  return (member && dependentName(member)) || record.patient_name || '';
+}
+
+/** Nothing when the record names nobody. */
+export function helperName({ caregiver_id, caregiver_name }: Helper, team: CareTeam): string | undefined {
+  const member = caregiverOf(team, caregiver_id);
+  return (member && caregiverName(member)) || caregiver_name || undefined;
+}
+
+/** The person, those whom they look after, and whoever the record names. */
+export function patientOptions(record: Patient, userId: Id, team: CareTeam): PersonOption<Patient>[] {
+  const isOwn = isOwnRecord(record, userId);
+  const members = approvedIn(team?.dependents ?? []).map((member) => ({
+    picture: member,
+    name: dependentName(member),
+    fields: { patient_id: member.user_id, patient_name: member.user },
+    isChosen: !isOwn && sameId(member.user_id, record.patient_id),
+  }));
+  const own = { patient_id: userId, patient_name: 'Myself' };
+  return [
+    { name: translations.my_self, fields: own, isChosen: isOwn, picture: 'self' },
+    ...members,
+    ...(isOwn || members.some(({ isChosen }) => isChosen)
+      ? []
+      : [former(record, patientName(record, userId, team))]),
+  ];
+}
+
+const nobody: Helper = { caregiver_id: '', caregiver_name: '' };
+
+/** Nobody, the caregivers, and whoever the record names. */
+export function helperOptions(record: Helper, team: CareTeam): PersonOption<Helper>[] {
+  const name = helperName(record, team);
+  const members = approvedIn(team?.caregivers ?? []).map((member): PersonOption<Helper> => ({
+    picture: member,
+    name: caregiverName(member),
+    fields: {
+      caregiver_id: member.caregiver_user_id ?? '',
+      caregiver_name: member.user || member.fullname || '',
+    },
+    isChosen: sameId(member.caregiver_user_id, record.caregiver_id || null),
+  }));
+  return [
+    { name: translations.nobody, fields: nobody, isChosen: !name, picture: 'nobody' },
+    ...members,
+    ...(!name || members.some(({ isChosen }) => isChosen) ? [] : [former(record, name)]),
+  ];
+}
+
+const former = <Fields extends Patient | Helper>(fields: Fields, name = ''): PersonOption<Fields> => ({
+  name,
+  fields,
+  isChosen: true,
+});

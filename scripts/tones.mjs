@@ -1,67 +1,29 @@
 // node scripts/tones.mjs: makes the sounds of the notifications anew, into assets/sounds: as mp3 for Android and the
 // browser, as wav for iPhones. Needs sox (with its format mp3) and flite, which speaks.
-import { spawnSync } from 'node:child_process';
 import { mkdirSync, statSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import {
+  band,
+  bytesOf,
+  chance,
+  chirp,
+  drum,
+  mix,
+  noise,
+  plain,
+  rate,
+  rise,
+  sound,
+  struck,
+  tool,
+  turn,
+  wood,
+} from './lib/instruments.mjs';
 import { root, say } from './lib/project.mjs';
 
-const rate = 44100;
+/** No tone is longer, in seconds. */
 const longest = 3;
-const turn = 2 * Math.PI;
-
-const rise = (time, seconds) => Math.min(1, time / seconds);
-
-/** Samples of so many seconds, each from its time. The end is soft: a sound that breaks off clicks. */
-const sound = (seconds, sample) =>
-  Float32Array.from({ length: seconds * rate }, (_, index) => {
-    const time = index / rate;
-    return sample(time) * rise(seconds - time, seconds / 10);
-  });
-
-/** Sounds one over the other, each from its own time: [seconds, samples, level]. */
-function mix(...parts) {
-  const end = Math.max(...parts.map(([at, samples]) => Math.round(at * rate) + samples.length));
-  const all = new Float32Array(Math.min(end, longest * rate));
-  for (const [at, samples, level = 1] of parts) {
-    const start = Math.round(at * rate);
-    for (let index = 0; index < samples.length && start + index < all.length; index++)
-      all[start + index] += samples[index] * level;
-  }
-  return all;
-}
-
-/** Chance that falls the same way each time, so that a sound changes only with its recipe. */
-let seed = 1;
-function chance() {
-  seed = (seed * 48271) % 2147483647;
-  return seed / 2147483647;
-}
-const noise = () => 2 * chance() - 1;
-
-/** Lets through what lies around a frequency; a narrow one rings. */
-function band(samples, frequency, width) {
-  const radius = Math.exp((-Math.PI * width) / rate);
-  const back = 2 * radius * Math.cos((turn * frequency) / rate);
-  let [last, beforeLast] = [0, 0];
-  return samples.map((sample) => {
-    const next = (1 - radius) * sample + back * last - radius * radius * beforeLast;
-    [beforeLast, last] = [last, next];
-    return next;
-  });
-}
-
-/** Something that was struck: each part is [times the frequency, level, seconds until it has faded to a third]. */
-const struck = (parts, seconds) => (frequency) =>
-  sound(
-    seconds,
-    (time) =>
-      parts.reduce(
-        (sum, [ratio, level, fade]) =>
-          sum + level * Math.sin(turn * frequency * ratio * time) * Math.exp(-time / fade),
-        0,
-      ) * rise(time, 0.004),
-  );
 
 const bell = struck(
   [
@@ -82,13 +44,6 @@ const tube = struck(
   ],
   2,
 );
-const wood = struck(
-  [
-    [1, 1, 0.3],
-    [4, 0.15, 0.07],
-  ],
-  1.2,
-);
 const string = struck(
   [
     [1, 1, 0.6],
@@ -102,13 +57,6 @@ const string = struck(
 
 const [c4, e4, g4, c5, d5, e5, g5, a5, c6] = [261.6, 329.6, 392, 523.3, 587.3, 659.3, 784, 880, 1046.5];
 
-const drum = (from, to, fade) => {
-  let angle = 0;
-  return sound(fade * 5, (time) => {
-    angle += (turn * (to + (from - to) * Math.exp(-time / 0.03))) / rate;
-    return Math.sin(angle) * Math.exp(-time / fade) * rise(time, 0.001);
-  });
-};
 const kick = drum(180, 52, 0.12);
 const hiss = (frequency, fade) =>
   band(
@@ -118,16 +66,6 @@ const hiss = (frequency, fade) =>
   ).map((sample) => sample * 6);
 const snare = mix([0, hiss(3200, 0.07), 0.7], [0, drum(280, 190, 0.06), 0.6]);
 const hat = hiss(9000, 0.02);
-
-/** One call that glides between pitches and trembles a little. */
-const chirp = (from, to, seconds) => {
-  let angle = 0;
-  return sound(seconds, (time) => {
-    const part = time / seconds;
-    angle += (turn * (from + (to - from) * part + 180 * Math.sin(turn * 32 * time))) / rate;
-    return Math.sin(angle) * Math.sin(Math.PI * part) ** 1.5;
-  });
-};
 
 /** A voice is a buzz and some breath, shaped by a throat. */
 const bark = (pitch) => {
@@ -167,13 +105,6 @@ const ring = sound(0.95, (time) => {
     Math.sin(turn * 1180 * time) + 0.8 * Math.sin(turn * 1480 * time) + 0.25 * Math.sin(turn * 2890 * time);
   return bells * clapper * rise(time, 0.02) * rise(0.95 - time, 0.25);
 });
-
-function tool(command, args, input) {
-  const { status, stdout, stderr, error } = spawnSync(command, args, { input, maxBuffer: 1e8 });
-  if (status !== 0) throw new Error(`${command}: ${error?.message ?? stderr}`);
-  return stdout;
-}
-const plain = ['-t', 'f32', '-r', rate, '-c', '1'];
 
 /** Spoken words without the silence around them. */
 function spoken(voice, words) {
@@ -278,8 +209,8 @@ const folder = path.join(root, 'assets', 'sounds');
 mkdirSync(folder, { recursive: true });
 for (const [name, make] of Object.entries(tones)) {
   const file = path.join(folder, `${name}.mp3`);
-  const samples = levelled(make());
-  const bytes = new Uint8Array(samples.buffer);
+  const samples = levelled(make().slice(0, longest * rate));
+  const bytes = bytesOf(samples);
   tool('sox', [...plain, '-', '-C', '64', file], bytes);
   tool('sox', ['-D', ...plain, '-', '-b', '16', path.join(folder, `${name}.wav`), 'rate', '22050'], bytes);
   say(`${name}: ${(samples.length / rate).toFixed(1)} s, ${Math.ceil(statSync(file).size / 1000)} kB`);

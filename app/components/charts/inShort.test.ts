@@ -26,9 +26,9 @@ const cases: [name: string, chart: number, shown: Series[], said: string[]][] = 
     'how often, and on how many days',
     1,
     [series('Zinc', [2, undefined, 1]), series('Iron', [1])],
-    ['4 × on 2 of 3 days'],
+    ['4× on 2 of 3 days'],
   ],
-  ['each dot counts once', 3, [series('Zinc', [[8, 20], undefined, 8.5])], ['3 × on 2 of 3 days']],
+  ['each dot counts once', 3, [series('Zinc', [[8, 20], undefined, 8.5])], ['3× on 2 of 3 days']],
   [
     'drinks of a day belong together',
     22,

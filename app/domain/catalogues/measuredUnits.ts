@@ -44,6 +44,10 @@ const scales: readonly Scale[] = [
 /** Of other substances a mole has another weight. */
 const glucose: Scale = { 'mg/dl': { one: 1, decimals: 0 }, 'mmol/l': { one: 18.0156, decimals: 1 } };
 
+/** How finely people measure in a unit. Of those that can't be converted nobody knows. */
+export const decimalsOf = (unit: string | undefined): number =>
+  [...scales, glucose].find((scale) => written(unit) in scale)?.[written(unit)].decimals ?? 2;
+
 const isGlucose = (name: string): boolean =>
   ['Blood Glucose', 'Blood Glucose (mmol/L)'].some((one) => readsAs(name, one));
 

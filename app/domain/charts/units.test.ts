@@ -1,4 +1,4 @@
-import { percentText } from './units';
+import { percentText, valueText } from './units';
 
 test.each([
   [0, '0 %'],
@@ -8,4 +8,16 @@ test.each([
   [100, '100 %'],
 ])('a share of %d is %s', (share, text) => {
   expect(percentText(share)).toBe(text.replace(' ', '\u00a0'));
+});
+
+test.each([
+  ['of pounds that were kilograms', 'weight', 143.506, undefined, '143.5 lbs'],
+  ['of pounds as they were entered', 'weight', 143.25, undefined, '143.25 lbs'],
+  ['of glucose that was measured in mmol/L', 'own', 99.0858, 'mg/dL', '99 mg/dL'],
+  ['of a unit that nobody converts', 'own', 0.4567, 'ng/ml', '0.46 ng/ml'],
+  ['of a rating', 'own', 4, '/10', '4/10'],
+  ['of how often', 'times', 3, undefined, '3×'],
+] as const)('a chart writes a value %s as the log history does', (_of, unit, value, own, text) => {
+  const units = { isCelsius: true, weight: 'lbs' };
+  expect(valueText(unit, value, units, own)).toBe(text.replace(' ', '\u00a0'));
 });

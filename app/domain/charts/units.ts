@@ -3,7 +3,7 @@ import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
 import { shownAmount } from '../basics/doses';
 import { daysText, shortDuration } from '../basics/durations';
-import { weightUnit } from '../catalogues/measuredUnits';
+import { decimalsOf, weightUnit } from '../catalogues/measuredUnits';
 import type { HistoryUnits } from '../logKinds/entryWords';
 
 /** How the values of a chart are written, and on which scale they stand. */
@@ -15,7 +15,7 @@ interface Unit {
   /** Beside the scale, where that is shorter. */
   sayShort?(value: number): string;
   /** Decimals that make a difference; one without it. */
-  decimals?: number | ((value: number) => number);
+  decimals?: number | ((value: number, sign?: string) => number);
   /** The lines of a scale that is always seen whole; without them it follows the values. */
   lines?: readonly number[];
   /** Hours around midnight: earlier ones stand above later ones. */
@@ -25,6 +25,10 @@ interface Unit {
 }
 
 const signed = (sign: string): Unit => ({ sign: () => sign });
+
+/** As the log history says it: whole hundredths were entered so, others come of another unit or an average. */
+const asMeasured = (value: number, sign?: string): number =>
+  Math.abs(value * 100 - Math.round(value * 100)) < 1e-6 ? 2 : decimalsOf(sign);
 
 /** 7.5 as "7:30 AM". */
 function clockOf(hours: number): string {
@@ -62,7 +66,7 @@ const unitRows = {
     sayShort: (hours) => fullHour(hourOfDay(hours)),
   },
   duration: { say: (hours) => shortDuration(Math.round(hours * 60)) || plural('short_hours', 0) },
-  weight: { sign: (units) => translations[weightUnit(units) === 'kg' ? 'kg' : 'lbs'], decimals: 2 },
+  weight: { sign: (units) => translations[weightUnit(units) === 'kg' ? 'kg' : 'lbs'], decimals: asMeasured },
   distance: { sign: ({ weight }) => (weight === 'kg' ? 'km' : 'mi') },
   degrees: { sign: ({ isCelsius }) => (isCelsius ? '°C' : '°F') },
   inHg: { ...signed('inHg'), decimals: 2 },
@@ -74,7 +78,7 @@ const unitRows = {
   ml: signed('ml'),
   plain: {},
   /** Each name has its own. */
-  own: { decimals: 2 },
+  own: { decimals: asMeasured },
 } satisfies Record<string, Unit>;
 
 export type UnitName = keyof typeof unitRows;
@@ -86,9 +90,13 @@ const rounded = (value: number, decimals = 1): string => shownAmount(value.toFix
 export function valueText(name: UnitName, value: number, units: HistoryUnits, own?: string): string {
   const { sign, say, decimals } = unitOf(name);
   if (say) return say(value);
-  const digits = typeof decimals === 'function' ? decimals(value) : decimals;
-  return [rounded(value, digits), own ?? sign?.(units)].filter(Boolean).join('\u00a0');
+  const behind = own ?? sign?.(units) ?? '';
+  const digits = typeof decimals === 'function' ? decimals(value, behind) : decimals;
+  return [rounded(value, digits), behind].join(isClose(behind) ? '' : '\u00a0');
 }
+
+/** "4/10", "3×" */
+const isClose = (sign: string): boolean => !sign || /^[/×]/.test(sign);
 
 /** "57 %": shares of people's days are told in whole ones. Only none is 0 %, and only all are 100 %. */
 export function percentText(value: number): string {

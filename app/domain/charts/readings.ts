@@ -60,29 +60,37 @@ export const isReadFrom = (log: LogEntry, row: ChartKind, units: HistoryUnits): 
 /** What recorded names are called: whoever reads many logs keeps it, and each name is looked up once. */
 export type CalledNames = Map<string, Called>;
 
-/** All that a log says for a chart. */
-export const readingsIn = (
+/** All that a log says for a chart. Trends ask it of thousands of logs at once. */
+export function readingsIn(
   log: LogEntry,
   row: ChartKind,
   units: HistoryUnits,
   known: CalledNames = new Map(),
-): Reading[] =>
-  row.of.flatMap((kind) =>
-    entriesOf(log, row, kind).flatMap((entry) => {
+): Reading[] {
+  const readings: Reading[] = [];
+  for (const kind of row.of) {
+    for (const entry of entriesOf(log, row, kind)) {
       const numbers = numbersOf(kind, entry);
       const values = valuesOf(row, numbers, units);
-      if (values.every((value) => value === undefined)) return [];
+      if (values.every((value) => value === undefined)) continue;
       const time = firstTime(logKindOf(kind).time(entry), log.date_time);
       const names = namesFor(row, kind, entry, values, known);
-      return values.flatMap((value, place) => {
-        if (value === undefined) return [];
+      values.forEach((value, place) => {
+        if (value === undefined) return;
         const said = row.unit === 'own' ? measured(kind, entry, value, units) : { value };
-        return [{ ...names[place], ...said, numbers, time }];
+        readings.push({ ...names[place], ...said, numbers, time });
       });
-    }),
-  );
+    }
+  }
+  return readings;
+}
 
-const namedAs = (name: string, recorded = name) => ({ key: nameKey(recorded), name });
+/** `read` makes what people read of it. */
+function calledAs(known: CalledNames, recorded: string, read = (name: string) => name): Called {
+  const called = known.get(recorded) ?? { key: nameKey(recorded), name: read(recorded) };
+  known.set(recorded, called);
+  return called;
+}
 
 /** What each of the values is called. */
 function namesFor(
@@ -93,11 +101,9 @@ function namesFor(
   known: CalledNames,
 ): Called[] {
   const { parts, words, apart = {}, join } = row;
-  if (parts) return parts.map(({ title }) => namedAs(translations[title]));
+  if (parts) return parts.map(({ title }) => calledAs(known, translations[title]));
   // An average has its own word, whatever the values were called.
-  if (words) return values.map((value) => namedAs(join === 'average' ? '' : words.of(value!)));
-  const name = logKindOf(kind).name(entry);
-  const called = known.get(name) ?? namedAs(displayName(name), name);
-  known.set(name, called);
+  if (words) return values.map((value) => calledAs(known, join === 'average' ? '' : words.of(value!)));
+  const called = calledAs(known, logKindOf(kind).name(entry), displayName);
   return [called, ...Object.values(apart).map((word) => ({ ...called, unit: translations[word] }))];
 }

@@ -40,15 +40,20 @@ export function pairsOf(
   return pairs;
 }
 
-function changesEnough(pairs: readonly Pair[], side: 0 | 1): boolean {
+/** Whether there are enough values, and enough of them other than the most frequent one. */
+function changesEnough(values: readonly number[]): boolean {
   const often = new Map<number, number>();
-  for (const pair of pairs) often.set(pair[side], (often.get(pair[side]) ?? 0) + 1);
-  return pairs.length - Math.max(...often.values()) >= fewestChanges;
+  for (const value of values) often.set(value, (often.get(value) ?? 0) + 1);
+  return values.length >= fewestDays && values.length - Math.max(...often.values()) >= fewestChanges;
 }
+
+/** What hardly ever came goes together with nothing, whatever days are looked at. */
+export const mayGoTogether = ({ values }: Pick<DailyValues, 'values'>): boolean =>
+  changesEnough(values.filter((value) => value !== undefined));
 
 /** Nothing where there are too few days, or chance would do as much. */
 export function togetherOf(pairs: readonly Pair[], least: number): Together | undefined {
-  if (pairs.length < fewestDays || !changesEnough(pairs, 0) || !changesEnough(pairs, 1)) return undefined;
+  if (![0, 1].every((side) => changesEnough(pairs.map((pair) => pair[side])))) return undefined;
   const strength = coefficient(pairs);
   if (strength === undefined) return undefined;
   const together = { strength, days: pairs.length };

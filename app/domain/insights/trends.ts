@@ -7,7 +7,7 @@ import { stoolType } from '../logKinds/stool';
 import type { CorrelationPair, CorrelationRecord, LogEntry } from '../records/records';
 import { daysIn, type DateRange } from '../basics/dateRange';
 import { dailyValues, type DailyValues } from './dailyValues';
-import { daysBack, togetherDays } from './together';
+import { daysBack, mayGoTogether, togetherDays } from './together';
 import { asTrendType, chartsOf, trendTypeNames, type TrendType } from './trendTypes';
 
 /** One side of a pair. */
@@ -63,8 +63,9 @@ export function trendsOf(all: ChartLogs, scope: ChartScope, { type, range, told 
   );
   const from = days.indexOf(range.from);
   const isLeftOut = (place: number) => toldDays.has(days[place]);
-  const others = trendTypeNames.filter((one) => one !== type).flatMap((one) => sides.get(one)!);
-  const found = own.flatMap((about) =>
+  const changing = (one: TrendType) => sides.get(one)!.filter(({ daily }) => mayGoTogether(daily));
+  const others = trendTypeNames.filter((one) => one !== type).flatMap(changing);
+  const found = changing(type).flatMap((about) =>
     others.flatMap((other): Trend[] => {
       const together = togetherDays(about.daily, other.daily, { from, most: shownDays, isLeftOut });
       if (together.length === 0) return [];

@@ -11,12 +11,13 @@ import { Icon } from '@/components/look/Icon';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { Tile } from '@/components/look/Tile';
+import { useIsPainted } from '@/components/look/useIsPainted';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { longerRange, rangeOf } from '@/domain/basics/dateRange';
 import { trackerOfKind } from '@/domain/catalogues/trackers';
 import { daysBack, fewestDays } from '@/domain/insights/together';
 import { stepOnDays, stepText, strengthText, togetherWords } from '@/domain/insights/togetherWords';
-import type { Trend } from '@/domain/insights/trends';
+import type { Trend, Trends as Found } from '@/domain/insights/trends';
 import { asTrendType, trendTypes } from '@/domain/insights/trendTypes';
 import translations, { fill } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
@@ -26,6 +27,8 @@ import { InsightFrame, useReport } from './InsightFrame';
 import { TooFewDays } from './TooFewDays';
 import { TrendDetails } from './TrendDetails';
 import { TrendsReport } from './TrendsReport';
+
+const nothingYet: Found = { trends: [], known: 0 };
 
 /** As many pairs stand below the first one until somebody asks for more. */
 const fewTrends = 8;
@@ -39,7 +42,9 @@ const Trends = observer(({ navigation, route }: ScreenProps<'Trends'>) => {
   useEffect(() => {
     if (!GlobalStore.isTutorial) AnalyticsService.trackSingleEvent('s_report_trend');
   }, []);
-  const { trends, known } = trendsReport.found;
+  // Working it out takes an old phone a second: the page answers first.
+  const isPainted = useIsPainted();
+  const { trends, known } = isPainted ? trendsReport.found : nothingYet;
   const { title, tracker, newEntry } = trendTypes[type];
   const compare = ({ about, other, days: [{ day }] }: Trend) =>
     navigation.navigate('ComparisonScreen', {
@@ -62,6 +67,7 @@ const Trends = observer(({ navigation, route }: ScreenProps<'Trends'>) => {
       about={translations[title]}
       newEntry={translations[newEntry]}
       source="trends"
+      isLoading={!isPainted}
       isEmpty={trends.length === 0}
       empty={
         known < fewestDays ? (

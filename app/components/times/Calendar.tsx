@@ -6,6 +6,7 @@ import { fullDateText, monthText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import { EarlierLater } from '../buttons/EarlierLater';
+import { useIsNarrow } from '../look/Flanked';
 import { Icon } from '../look/Icon';
 import { useSwipe } from '../look/motion';
 import { Press } from '../buttons/Press';
@@ -33,7 +34,7 @@ interface CalendarProps {
   /** The last day of a range that begins with `value`. */
   end?: string | null;
   onChange?: (day: string) => void;
-  /** The month to begin with, by any of its days. Without it, that of the chosen day, or this one. */
+  /** The month to show, by any of its days, until the person turns the page. Without it, that of the chosen day, or this one. */
   month?: string;
   /** Days outside these can't be chosen. */
   minimum?: string;
@@ -58,10 +59,11 @@ export function Calendar(props: CalendarProps) {
   const styles = useStyles();
   const [month, setMonth] = useState(() => firstOfMonth(props.month ?? value ?? dayText()));
   const [isChoosingMonth, setChoosingMonth] = useState(false);
-  const [followed, setFollowed] = useState(value);
-  if (value !== followed) {
-    setFollowed(value);
-    if (value) setMonth(firstOfMonth(value));
+  const wanted = value ?? props.month;
+  const [followed, setFollowed] = useState(wanted);
+  if (wanted !== followed) {
+    setFollowed(wanted);
+    if (wanted) setMonth(firstOfMonth(wanted));
   }
   const show = (wanted: string) => {
     setMonth(wanted);
@@ -186,6 +188,7 @@ export function MonthDays(props: MonthDaysProps) {
   const today = dayText();
   const isAllowed = (day: string) => day >= minimum && day <= maximum;
   const weeks = [0, 1, 2, 3, 4, 5].map((week) => weekOf(addDays(month, 7 * week)));
+  const isNarrow = useIsNarrow();
   const isShown = (day?: string | null) => !!day && firstOfMonth(day) === month;
   const [walked, setWalked] = useState<string>();
   // With the Tab key one comes to a single day, and from there to the others with the arrows.
@@ -208,19 +211,20 @@ export function MonthDays(props: MonthDaysProps) {
   return (
     <View ref={grid} role="grid" {...byKeyboard}>
       <View role="row" style={styles.week}>
-        {weeks[0].map((day) => (
-          <AppText key={day} type="caption" role="columnheader" style={styles.weekday}>
+        {weeks[0].map((day, place) => (
+          <AppText key={place} type="caption" role="columnheader" style={styles.weekday}>
             {dayjs(day).format('dd')}
           </AppText>
         ))}
       </View>
-      {weeks.map((week) => {
+      {/* Another month has as many days in sight: they stay and say something else. */}
+      {weeks.map((week, row) => {
         const marks = week.map((day) => (isShown(day) ? markOf?.(day) : undefined));
         return (
-          <View key={week[0]} role="row" style={styles.week}>
+          <View key={row} role="row" style={styles.week}>
             {week.map((day, place) => (
               <Day
-                key={day}
+                key={place}
                 day={day}
                 isOutside={!isShown(day)}
                 isToday={day === today}
@@ -229,6 +233,7 @@ export function MonthDays(props: MonthDaysProps) {
                 mark={marks[place]}
                 joins={[marks[place - 1], marks[place + 1]].map((next) => isSameFill(next, marks[place]))}
                 disabled={!isAllowed(day)}
+                isNarrow={isNarrow}
                 onChange={onChange}
               />
             ))}
@@ -261,12 +266,14 @@ interface DayProps {
   /** Whether its ground goes on into the day before, and into the next. */
   joins: readonly boolean[];
   disabled: boolean;
+  isNarrow: boolean;
   onChange?: (day: string) => void;
 }
 
 const dayRole = Platform.OS === 'web' ? ('gridcell' as Role) : 'button';
 
-function Day({ day, isOutside, isToday, isReached, place, mark, joins, disabled, onChange }: DayProps) {
+function Day(props: DayProps) {
+  const { day, isOutside, isToday, isReached, place, mark, joins, disabled, isNarrow, onChange } = props;
   const styles = useStyles();
   const theme = useTheme();
   const isChosen = place !== undefined && place !== 'inside';
@@ -312,7 +319,11 @@ function Day({ day, isOutside, isToday, isReached, place, mark, joins, disabled,
         ]}
       >
         {mark?.picture ?? (
-          <AppText type={isChosen || isToday ? 'strongText' : 'text'} color={color}>
+          <AppText
+            type={isChosen || isToday ? 'strongText' : 'text'}
+            color={color}
+            style={isNarrow && smallDay}
+          >
             {Number(day.slice(8))}
           </AppText>
         )}
@@ -332,6 +343,8 @@ function Day({ day, isOutside, isToday, isReached, place, mark, joins, disabled,
 }
 
 const disc = 38;
+/** Seven dates beside each other on a page that is enlarged twofold: larger ones would read as one number. */
+export const smallDay = { fontSize: 11 };
 const useStyles = themedStyles(({ colors, radius, size, space }) => ({
   head: { flex: 1, alignItems: 'center' },
   title: {

@@ -1,6 +1,8 @@
 import { View } from 'react-native';
+import { useIsNarrow } from '@/components/look/Flanked';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
+import { smallDay } from '@/components/times/Calendar';
 import type { TextKey } from '@/i18n/translations';
 
 export type DoseState = 'taken' | 'missed';
@@ -23,10 +25,11 @@ export const doseStates: readonly (Omit<DoseDayProps, 'day'> & { name: TextKey }
 /** A day in the calendar: filled when all that was due was taken, outlined when not, with a dot for more than that. */
 export function DoseDay({ day, state, onDemand }: DoseDayProps) {
   const styles = useStyles();
+  const isNarrow = useIsNarrow();
   return (
     <View style={[styles.day, !day && styles.sign, state && styles[state]]}>
       {day && (
-        <AppText type={state ? 'strongText' : 'text'} color="strong">
+        <AppText type={state ? 'strongText' : 'text'} color="strong" style={isNarrow && smallDay}>
           {Number(day.slice(8))}
         </AppText>
       )}

@@ -115,8 +115,7 @@ function DayByDay({
           more={isTooEarly(weekdays.map(({ dates }) => dates)) ? translations.insight_more_weeks : undefined}
         />
       )}
-      {/* Other days begin with their own last month. */}
-      <Calendar key={range.to} month={range.to} minimum={range.from} maximum={range.to} markOf={markOf} />
+      <Calendar month={range.to} minimum={range.from} maximum={range.to} markOf={markOf} />
     </Card>
   );
 }
@@ -145,11 +144,15 @@ function ByWeekday({ insight: { weekdays, happiest }, units }: ByWeekdayProps) {
       }),
     [weekdays, happiest],
   );
+  const answer = happiest && {
+    figure: percentText(percentOf(happiest.good, happiest.count)!),
+    words: fill(translations.when_weekday, { when: weekdayName(happiest.weekday) }),
+  };
   return (
     <>
       <Section title={translations.mood_insight_by_weekday} />
       <Card padded>
-        <LaterChart kind={kind} data={data} units={units} height={120} hasTable />
+        <LaterChart {...{ kind, data, units }} height={120} answer={answer} hasTable />
       </Card>
     </>
   );

@@ -196,7 +196,8 @@ export class PlanPage {
 
   hasInsights(tracker: Tracker): boolean {
     const route = insightScreenOf(tracker.kind);
-    return route !== undefined && this.hasLogs(tracker) && this.has(route);
+    const isWatched = tracker.kind === 'sleep' && GlobalStore.healthSource('sleep') !== null;
+    return route !== undefined && (isWatched || this.hasLogs(tracker)) && this.has(route);
   }
 
   showInsights({ kind }: Tracker) {

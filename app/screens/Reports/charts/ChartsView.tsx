@@ -18,6 +18,7 @@ import { Tabs } from '@/components/buttons/Tabs';
 import { themedStyles } from '@/components/look/theme';
 import { useSteady } from '@/components/look/useSteady';
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { chartKind } from '@/domain/charts/chartKinds';
 import { chartName } from '@/domain/charts/entriesOfChart';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
 import { trendTypeOf } from '@/domain/insights/trendTypes';
@@ -25,7 +26,8 @@ import { insightScreenOf } from '@/domain/waysIn/insightScreens';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import { record } from '@/store/records';
-import type { ReportScope } from '@/store/ReportScope';
+import GlobalStore from '@/store/GlobalStore';
+import { ownRecords, type ReportScope } from '@/store/ReportScope';
 import type { ReportView } from '../ReportView';
 import { ChartChoice } from './ChartChoice';
 import { chartParams } from './ComparedCharts';
@@ -69,6 +71,7 @@ export const ChartsView = observer((props: ChartsViewProps) => {
           btnPress={onCheckIn}
         />
       )}
+      <WatchedNights {...props} shown={shown} />
     </>
   );
 });
@@ -144,13 +147,32 @@ type InsightsProps = Pick<PartProps, 'shown' | 'scope' | 'navigation'>;
 /** To the screen that looks deeper into what was logged of the kind. */
 const Insights = observer(({ shown, scope: { range, plan }, navigation }: InsightsProps) => {
   const { tracker } = shown.kind!;
-  const screen = insightScreenOf(tracker);
+  // Those of stool say nothing about urine.
+  const screen = trendTypeOf(shown.kind!) && insightScreenOf(tracker);
   if (!screen || !hasScreen(screen)) return null;
   const open = () => {
     AnalyticsService.trackSingleEvent('s_insights', { type: tracker });
     navigation.navigate(screen, { ...range, plan_id: plan?.key });
   };
   return <Row emoji="🔭" name={translations.insight} onPress={open} />;
+});
+
+/** Who leaves their nights to a watch has no chart of logged ones that would lead there. */
+const WatchedNights = observer(({ shown, scope, navigation }: InsightsProps) => {
+  const { source, range, plan, isLoading } = scope;
+  const isWatched = source === ownRecords && GlobalStore.healthSource('sleep') !== null;
+  if (!isWatched || isLoading || shown.offered.some((chart) => chartKind(chart).tracker === 'sleep'))
+    return null;
+  return (
+    <Card>
+      <Row
+        emoji="🌙"
+        tracker="sleep"
+        name={translations.sleep_insights_title}
+        onPress={() => navigation.navigate('SleepInsight', { ...range, plan_id: plan?.key })}
+      />
+    </Card>
+  );
 });
 
 /** To what goes together with this. */

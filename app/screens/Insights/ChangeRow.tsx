@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useIsNarrow } from '@/components/look/Flanked';
 import { AppText } from '@/components/look/texts';
-import { themedStyles } from '@/components/look/theme';
+import { themedStyles, type ColorName } from '@/components/look/theme';
 import { valueText } from '@/domain/charts/units';
 import { changeOf, type SymptomChange } from '@/domain/insights/symptoms';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
@@ -10,14 +10,32 @@ import translations, { fill } from '@/i18n/translations';
 /** Beyond a doubling, figures say less than words. */
 const most = 100;
 
-/** "+43 %", "−40 %", "+>100 %"; nothing where something came from nothing. */
-function changeText(before?: number, now?: number): string | undefined {
+interface Change {
+  /** "+43 %", "−40 %", "+>100 %" */
+  text: string;
+  color: ColorName;
+}
+
+/** Who has less of a symptom, or a weaker one, is better off. */
+const more = { sign: '+', color: 'attention' } as const;
+const less = { sign: '−', color: 'doneText' } as const;
+const same = { sign: '', color: 'label' } as const;
+
+/** Nothing where something came from nothing. */
+function changeFrom(before?: number, now?: number): Change | undefined {
   const change = changeOf(before, now);
   if (change === undefined) return undefined;
   const rounded = Math.round(change);
   const figure = rounded > most ? `>${most}` : Math.abs(rounded);
-  return `${rounded > 0 ? '+' : rounded < 0 ? '−' : ''}${figure}\u00a0%`;
+  const { sign, color } = rounded > 0 ? more : rounded < 0 ? less : same;
+  return { text: `${sign}${figure}\u00a0%`, color };
 }
+
+const ChangeText = ({ text, color }: Change) => (
+  <AppText type="note" color={color}>
+    {text}
+  </AppText>
+);
 
 interface ChangeRowProps {
   change: SymptomChange;
@@ -29,9 +47,9 @@ export function ChangeRow({ change: { name, now, before }, units }: ChangeRowPro
   const styles = useStyles();
   const isNarrow = useIsNarrow();
   const often = fill(translations.symptom_insight_was, { now: now.count, before: before.count });
-  const oftenChange = changeText(before.count, now.count);
+  const oftenChange = changeFrom(before.count, now.count);
   const strength = now.strength === undefined ? '–' : valueText('rating', now.strength, units);
-  const strengthChange = changeText(before.strength, now.strength);
+  const strengthChange = changeFrom(before.strength, now.strength);
   const was = before.strength && valueText('rating', before.strength, units);
   return (
     <View
@@ -40,9 +58,9 @@ export function ChangeRow({ change: { name, now, before }, units }: ChangeRowPro
       aria-label={[
         name,
         often,
-        oftenChange,
+        oftenChange?.text,
         `${translations.symptom_insight_severity}: ${was ? `${was} → ` : ''}${strength}`,
-        strengthChange,
+        strengthChange?.text,
       ]
         .filter(Boolean)
         .join(', ')}
@@ -51,14 +69,14 @@ export function ChangeRow({ change: { name, now, before }, units }: ChangeRowPro
       <View style={[styles.words, isNarrow && styles.below]}>
         <AppText type="row">{name}</AppText>
         <AppText type="note">{often}</AppText>
-        {oftenChange && <AppText type="note">{oftenChange}</AppText>}
+        {oftenChange && <ChangeText {...oftenChange} />}
       </View>
       <Track now={now.strength} before={before.strength} />
       <View style={styles.value}>
         <AppText type="row" color="strong">
           {strength}
         </AppText>
-        {strengthChange && <AppText type="note">{strengthChange}</AppText>}
+        {strengthChange && <ChangeText {...strengthChange} />}
       </View>
     </View>
   );

@@ -108,3 +108,25 @@ test('what was logged after a removal arrives after it', async () => {
   await anna.sync.send();
   expect(sent).toEqual([careTeamPaths.remove, apiEndpoints.CREATE_LOG_ENDPOINT]);
 });
+
+test('access that is taken back offline ends before anything new arrives, and leaves the rest as it is', async () => {
+  const { service, anna, ben, id } = await open();
+  const { userId } = service.accountOf('anna@example.com')!;
+  await write(ben, careTeamPaths.accept, id);
+  await ben.sync.sendAndRefresh();
+  await anna.sync.refresh();
+
+  anna.isConnected = false;
+  const data = { caregiver_id: id, allow_adherence: 0 };
+  await anna.journal.change('local', (changes) => changes.write({ path: careTeamPaths.save, data }));
+  await anna.start();
+  const switches = { accepted: 2, allow_view: 1, allow_adherence: 0 };
+  const known = () => anna.journal.get(apiEndpoints.GET_CAREGIVERS_ENDPOINT)!.caregivers;
+  expect(known()).toMatchObject([switches]);
+  await expect(readLogs(ben, userId)).resolves.toBeDefined();
+
+  anna.isConnected = true;
+  await anna.sync.sendAndRefresh();
+  expect(known()).toMatchObject([switches]);
+  await expect(readLogs(ben, userId)).rejects.toThrow();
+});

@@ -12,6 +12,8 @@ function baseAddress(): string {
 
 export const buildConstants = {
   BASE_API_URL: baseAddress(),
+  /** Contacts without an account get an address there. No letter may ever arrive at it. */
+  PLACEHOLDER_MAIL_DOMAIN: process.env.EXPO_PUBLIC_PLACEHOLDER_MAIL_DOMAIN || 'example.com',
   APPVERSIONANDROID: '1.62',
   APPVERSIONIOS: '2.0',
   APPVERSIONANDROID_Api: 10,

@@ -441,6 +441,15 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     needs: ['plan_id', 'parent_stack_id'],
     load: () => import('@/screens/Lessons/LessonDetails'),
   },
+  AddCaregiver: {
+    path: 'care-team/person/:id?',
+    load: () => import('@/screens/Caregivers/AddCaregiver'),
+  },
+  ViewCaregiver: {
+    path: 'care-team/:id',
+    needs: ['id'],
+    load: () => import('@/screens/Caregivers/ViewCaregiver'),
+  },
   WebWrapper: {
     path: 'page',
     shownTo: 'anyone',

@@ -19,8 +19,10 @@ export async function searchLibrary(
 }
 
 /** Brings the medication's page up to date; the phone keeps it under its address. */
-export const fetchPage = async (row: LibraryRow): Promise<Asked['outcome']> =>
-  (await requestHelpers.lookAndKeep(pageAddress(row))).outcome;
+export const fetchPage = (row: LibraryRow): Promise<Asked> => requestHelpers.lookAndKeep(pageAddress(row));
+
+/** The same without keeping it: it would tell what somebody else takes. */
+export const lookAtPage = (row: LibraryRow): Promise<Asked> => requestHelpers.look(pageAddress(row));
 
 export const saveBookmark = (row: LibraryRow, notes = ''): Promise<void> =>
   offlineWrite({ request: bookmarkWrite(row, true, notes) });

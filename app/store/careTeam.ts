@@ -9,13 +9,14 @@ import { offlineWrite } from '@/services/offlineWrite';
 import { formOf, requestHelpers } from '@/services/requestHelpers';
 import { sendSoon } from '@/services/sendSoon';
 import GlobalStore from './GlobalStore';
+import type { MemberRequest } from './invitations';
 import { isWaiting } from './records';
 import { readStored, writeStored } from './stored';
 
 // ---------------------------------------------------------------- who belongs to the team
 
 /** Shows at once and is sent at once: nobody is to see anything for a moment longer than the person wants. */
-async function tell(path: string, data: Record<string, Id>, about: string): Promise<void> {
+async function tell(path: string, data: object, about: string): Promise<void> {
   const stored = offlineWrite({ request: { path, data, local: { about } } });
   sendSoon(0);
   await stored;
@@ -35,6 +36,12 @@ export const stopCaring = declineInvitation;
 /** Takes somebody off both lists, whichever they stand in. */
 export const removeCaregiver = (member: CaregiverRecord): Promise<void> =>
   tell(careTeamPaths.remove, { caregiver_id: member.id }, caregiverName(member));
+
+/** Changes what is known of somebody, or what they may see. */
+export const changeCaregiver = (
+  member: CaregiverRecord,
+  changes: Omit<MemberRequest, 'username'>,
+): Promise<void> => tell(careTeamPaths.save, { ...changes, caregiver_id: member.id }, caregiverName(member));
 
 /** Until the service knows that the person has accepted, it shows them nothing. */
 export const isAcceptanceWaiting = (member: CaregiverRecord): boolean =>

@@ -31,10 +31,10 @@ export class Sharing {
   }
 
   /** Counts that the person has shared something of the app; `source` names the place they did it from. */
-  async recordShare(this: GlobalStore, source: string): Promise<void> {
+  async recordShare(this: GlobalStore, source: string, event = 'viral_invite_share'): Promise<void> {
     this.addBranchEvent('share');
     AnalyticsService.incrementCount('viral_sent', 1);
-    AnalyticsService.trackEventWithParams('viral_invite_share', { source });
+    AnalyticsService.trackEventWithParams(event, { source });
     await this.updateEnableModule('shareApp', true);
     await this.cancelShareAppNotifications();
   }

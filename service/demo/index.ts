@@ -1,8 +1,11 @@
+import { bookmarkWrite } from '@/domain/catalogues/medicationLibrary';
 import { trackers } from '@/domain/catalogues/trackers';
 import type { Account } from '../account';
 import type { JournalService } from '../journalService';
+import { findMedications } from '../medications';
 import { changeSettings } from '../writes/accountWrites';
 import { copyPlan } from '../writes/sharedPlanWrites';
+import { send } from './carePlans';
 import { addHistory } from './history';
 import { addPlanStore } from './planStore';
 import { addCaregiver, addRecords } from './records';
@@ -76,6 +79,8 @@ export async function addDemoAccounts(service: JournalService, today: Date): Pro
         if (cycle_data) account.remove('logs', log_id);
       }
       if (plan) copyPlan(account, store, plan);
+      saveMedication(account, 'Ramipril', 'ask about the cough');
+      saveMedication(account, 'Magnesium');
       askToLookAfter(account, service);
       account.data.lastSent = today.toISOString();
     });
@@ -88,6 +93,11 @@ export async function addDemoAccounts(service: JournalService, today: Date): Pro
   const karl = service.accountOf(father.email)!;
   if (karl.kept('caregivers').length === 0) askToLookAfter(karl, service);
   for (const { email } of [demo, empty, faithful, doctor, father]) service.proveEmail(email);
+}
+
+function saveMedication(account: Account, name: string, notes = ''): void {
+  const { path, data } = bookmarkWrite(findMedications(name)[0], true, notes);
+  send(account, path, data);
 }
 
 function askToLookAfter(account: Account, service: JournalService, about = {}): void {

@@ -208,7 +208,7 @@ const useStyles = themedStyles(({ colors, radius, size, space }) => ({
     borderRadius: radius.field,
   },
   // An e-mail address is one long word.
-  letters: { flexShrink: 1, minWidth: 0 },
+  letters: { flexShrink: 1, minWidth: 0, textAlign: 'center' },
   target: {
     width: size.touch,
     height: size.touch,

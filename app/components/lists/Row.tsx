@@ -164,7 +164,9 @@ function RowEnd(props: RowProps) {
       </AppText>
     );
   }
-  return onPress && !control ? <Icon name="next" size={18} color="placeholder" /> : null;
+  if (!onPress || control) return null;
+  const arrow = props.expanded === undefined ? 'next' : props.expanded ? 'up' : 'down';
+  return <Icon name={arrow} size={18} color="placeholder" />;
 }
 
 const useStyles = themedStyles(({ colors, size, space }) => ({

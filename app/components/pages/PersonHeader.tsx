@@ -12,7 +12,7 @@ import { AppText, HeaderText } from '../look/texts';
 import { themedStyles, useTheme } from '../look/theme';
 import { PersonPicture } from '../pictures/PersonPicture';
 
-interface PersonHeaderProps {
+export interface PersonHeaderProps {
   /** The number of the account that the page shows something of. */
   userId: unknown;
   /** "{name}’s reports" */
@@ -25,15 +25,15 @@ interface PersonHeaderProps {
 /** At the head of everything that belongs to somebody else: a band that stays, with their picture and name. */
 export const PersonHeader = observer(({ userId, title, subtitle, actions }: PersonHeaderProps) => {
   const styles = useStyles();
-  const { space } = useTheme();
+  const { space, tint } = useTheme();
   const navigation = useContext(NavigationContext);
   const above = Math.max(useScreenEdges().top, space.m);
   const isNarrow = useIsNarrow();
   const person = dependentOf({ dependents: GlobalStore.dependents }, userId);
   const name = person ? dependentName(person) : translations.somebody;
   return (
-    // Up to the screen's edge, which its frame keeps free.
-    <View style={[styles.band, { marginTop: -above, paddingTop: above + space.xs }]}>
+    // The shadow fills what the screen's frame keeps free above.
+    <View style={[styles.band, { boxShadow: `0px -${above}px 0px ${tint()}` }]}>
       <IconButton icon="back" label={translations.back} onPress={() => navigation?.goBack()} testID="back" />
       {person && !isNarrow && <PersonPicture person={person} />}
       <View style={styles.words}>
@@ -55,6 +55,7 @@ const useStyles = themedStyles(({ colors, size, space, tint }) => ({
     alignItems: 'center',
     gap: space.s,
     paddingHorizontal: space.l - 2,
+    paddingTop: space.xs,
     paddingBottom: space.m,
     marginBottom: space.m,
     backgroundColor: tint(),

@@ -2,7 +2,7 @@ import type { TextKey } from '@/i18n/translations';
 import type { DateRange } from '../basics/dateRange';
 import type { LibraryRow, PharmacyRecord } from '../records/catalogueRecords';
 import type { ProviderName, ProviderProfile } from '../records/providers';
-import type { CarePlan, Id } from '../records/records';
+import type { Id } from '../records/records';
 
 /** An address holds it as text. */
 type AnyId = Id | string;
@@ -195,6 +195,17 @@ export interface ChartParams extends DateRange {
   second_name?: string;
 }
 
+/** Somebody of the phone's contacts, with the number that was chosen. */
+export interface PickedContact {
+  name?: string;
+  postalAddresses?: { street?: string; city?: string }[];
+}
+export interface PickedPhone {
+  number: string;
+  /** "mobile", "home" … */
+  type?: string;
+}
+
 /** What opens over the tabs. */
 interface StackScreens extends StepScreens, ItemScreens {
   SignUpScreen: undefined;
@@ -228,13 +239,8 @@ interface StackScreens extends StepScreens, ItemScreens {
   SymptomsAsk: FirstItemsParams;
   MeasurementAsk: FirstItemsParams;
 
-  CarePlans:
-    | {
-        /** The user whom the person looks after, and that user's plans. */
-        dependent?: AnyId;
-        data?: CarePlan[];
-      }
-    | undefined;
+  /** `dependent`: the user whose plans they are, when the person looks after them. */
+  CarePlans: { dependent?: AnyId } | undefined;
   CarePlanView: PlanParams & { plan_id: AnyId };
   EditPlanScreen: { plan_id: AnyId };
   /** `type`: the kind of the items. */
@@ -279,12 +285,14 @@ interface StackScreens extends StepScreens, ItemScreens {
   ManageReminder: { isMore?: boolean } | undefined;
   RefillHandler: undefined;
 
-  DrugSupplements: { drug_name?: string } | undefined;
+  /** `dependent`: the user whose saved medication is shown, when the person looks after them. */
+  DrugSupplements: { drug_name?: string; dependent?: AnyId } | undefined;
   DrugSupplementsDetails: {
     kind: LibraryRow['kind'];
     id: AnyId;
     /** The row that was pressed. Whoever loads the page anew finds it by its kind and number. */
     drugDetails?: LibraryRow;
+    dependent?: AnyId;
   };
   Pharmacy: { data?: PharmacyRecord[] } | undefined;
   PharmacyDetail: {
@@ -307,6 +315,19 @@ interface StackScreens extends StepScreens, ItemScreens {
   CarePlanList: { section: `${number}` | 'popular' | 'started' };
   GuideLessons: { plan_id: AnyId };
   LessonDetails: { plan_id: AnyId; parent_stack_id: AnyId; lesson_number?: number | string };
+
+  AddCaregiver:
+    | {
+        /** Somebody who is in the care team already, to change what is known of them. */
+        id?: AnyId;
+        selectedContact?: PickedContact;
+        selectedPhone?: PickedPhone;
+        /** How many there were when a notification was made that leads here. */
+        maxLen?: number;
+      }
+    | undefined;
+  /** The record's own number. */
+  ViewCaregiver: { id: AnyId; isDependent?: boolean };
 
   WebWrapper: {
     title: string;
@@ -333,7 +354,6 @@ export interface OthersParams {
 
 /** What is led to as soon as it is there: `hasScreen` tells. Whoever builds one moves its line up. */
 interface ScreensToCome {
-  AddCaregiver: { maxLen?: number } | undefined;
   /** `copy`: the appointment from which a new one is made. */
   AddAppointment: { id?: AnyId; copy?: AnyId } | undefined;
   /** `plan_id`: the care plan that the condition joins, unless the person chooses another. */
@@ -347,6 +367,7 @@ interface ScreensToCome {
   /** `id`: the dose to show first. */
   ImmunizationScreen: { id?: AnyId } | undefined;
   Labs: undefined;
+  MyReports: { user_id: AnyId };
   PathwaysHub: undefined;
   PrivacyPolicy: undefined;
   QuoteScreen: undefined;

@@ -34,6 +34,12 @@ export const goalsOf = (records: ReadRecords, planId: unknown): Goal[] =>
       value: goalText(metric_value),
     }));
 
+/** Whether the person wants to reach anything, in whatever plan. */
+export function hasGoals(records: ReadRecords): boolean {
+  const goals = records.get(apiEndpoints.GET_GOALS);
+  return Object.values(goals?.goals ?? {}).some(Number) || rowsOf(goals).some((row) => goalText(row.metric_value));
+}
+
 export interface PressureGoal {
   upper: string;
   lower: string;

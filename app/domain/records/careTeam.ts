@@ -1,5 +1,6 @@
+import { buildConstants } from '@/config/buildConstants';
 import translations, { fill, type TextKey } from '@/i18n/translations';
-import { sameId } from '../basics/same';
+import { sameId, sameName } from '../basics/same';
 import type { CaregiverLists, CaregiverRecord } from './records';
 
 export type CareTeam = Partial<CaregiverLists> | undefined;
@@ -77,8 +78,28 @@ export function caregiverLabel(caregiver: CaregiverRecord): string {
 export const dependentLabel = (dependent: CaregiverRecord): string =>
   inviteState(dependent) === 'pending' ? translations.pending_your_approval : '';
 
+const phoneFields = { mphone: 'mobile_space', ephone: 'emergency', ophone: 'office_space' } as const;
+export type PhoneField = keyof typeof phoneFields;
+
+/** The numbers by which somebody can be called, each with the key of its name. */
+export const phonesOf = (member: CaregiverRecord): { field: PhoneField; name: TextKey; number: string }[] =>
+  (Object.keys(phoneFields) as PhoneField[])
+    .map((field) => ({ field, name: phoneFields[field], number: String(member[field] ?? '').trim() }))
+    .filter(({ number }) => number !== '');
+
 /** An address that was made up for a contact without one. It belongs to nobody. */
 export const isMadeUpEmail = (email: unknown): boolean => /^noreply\d*@/i.test(String(email ?? '').trim());
+
+const mostMadeUp = 13;
+
+/** One that nobody in the team has yet. When all are taken, the first has to do. */
+export function madeUpEmail(team: readonly CaregiverRecord[]): string {
+  const emails = Array.from(
+    { length: mostMadeUp },
+    (_, place) => `noreply${place}@${buildConstants.PLACEHOLDER_MAIL_DOMAIN}`,
+  );
+  return emails.find((email) => !team.some((one) => sameName(one.email, email))) ?? emails[0];
+}
 
 // ---------------------------------------------------------------- who may see what
 
@@ -97,15 +118,17 @@ export const maySee = (relation: CaregiverRecord, part: SharedPart): boolean =>
   inviteState(relation) === 'approved' && openedBy[part].some((name) => Number(relation[name]) === 1);
 
 /** Why somebody can't be added, as the service says it. */
-export type InviteProblem =
+export const inviteProblems = [
   /** Nobody has this name or address. */
-  | 'unknown'
+  'unknown',
   /** Whoever has the address hasn't proven that it is theirs: their user name is needed. */
-  | 'unproven'
+  'unproven',
   /** Several have the name: the address is needed. */
-  | 'several'
-  | 'oneself'
+  'several',
+  'oneself',
   /** In the team already. */
-  | 'known'
+  'known',
   /** The one to be changed was removed meanwhile. */
-  | 'gone';
+  'gone',
+] as const;
+export type InviteProblem = (typeof inviteProblems)[number];

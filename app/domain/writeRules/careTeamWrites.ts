@@ -33,13 +33,30 @@ const remove: WriteRule<{ caregiver_id: Id }> = {
     changeTeam(records, (list) => list.filter((one) => !sameId(one.id, data.caregiver_id))),
 };
 
+type Change = Partial<Omit<CaregiverRecord, 'id' | 'type'>> & { caregiver_id: Id; caregiver_type?: string };
+
+/** What one knows of somebody, and what they may see. Whoever is new is known to the service first. */
+const save: WriteRule<Change> = {
+  // Access that was taken back ends before anything new is logged.
+  level: 1,
+  touches: ({ caregiver_id }) => member(caregiver_id),
+  apply(records, { data: { caregiver_id, caregiver_type, ...said } }) {
+    const type = caregiver_type === undefined ? {} : { type: caregiver_type };
+    changeTeam(records, (list) =>
+      mapChanged(list, (one) => (sameId(one.id, caregiver_id) ? { ...one, ...said, ...type } : one)),
+    );
+  },
+};
+
 export const careTeamPaths = {
+  save: apiEndpoints.CREATE_CAREGIVER_ENDPOINT,
   accept: 'api/caregivers/acceptas_caregiver',
   decline: 'api/caregivers/removeas_caregiver',
   remove: 'caregivers/ajax_remove_caregiver',
 } as const;
 
 export const careTeamWrites: Record<string, WriteRule> = {
+  [careTeamPaths.save]: save,
   [careTeamPaths.accept]: answer(inviteStates.approved),
   [careTeamPaths.decline]: answer(inviteStates.declined),
   [careTeamPaths.remove]: remove,

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Avatar } from '@/components/pictures/Avatar';
 import { Button } from '@/components/buttons/Button';
 import { Hint } from '@/components/lists/Hint';
-import { Press } from '@/components/buttons/Press';
+import { RoundPictures } from '@/components/pictures/RoundPictures';
 import { Row } from '@/components/lists/Row';
 import { Sheet } from '@/components/sheets/Sheet';
 import { themedStyles } from '@/components/look/theme';
@@ -17,6 +17,8 @@ export const PictureSheet = observer(({ choice }: { choice: PictureChoice }) => 
   const styles = useStyles();
   const { userAvatar } = GlobalStore;
   const hasPhoto = isOwnPhoto(userAvatar);
+  const own: [number | string, string][] = hasPhoto ? [[userAvatar, translations.own_photo]] : [];
+  const options = [...own, ...offeredImages.map(({ path, image }) => [path, image] as const)];
   return (
     <Sheet
       visible={choice.isOpen}
@@ -38,12 +40,12 @@ export const PictureSheet = observer(({ choice }: { choice: PictureChoice }) => 
           />
         </View>
       )}
-      <View role="radiogroup" aria-label={translations.profile_picture} style={styles.pictures}>
-        {hasPhoto && <Picture choice={choice} picture={userAvatar} label={translations.own_photo} />}
-        {offeredImages.map(({ path, image }) => (
-          <Picture key={path} choice={choice} picture={path} label={image} />
-        ))}
-      </View>
+      <RoundPictures
+        label={translations.profile_picture}
+        options={options.map(([key, label]) => ({ key, label, picture: <Picture of={key} /> }))}
+        chosen={choice.marked}
+        onChoose={choice.mark}
+      />
       <Row name={translations.take_photo} icon="camera" onPress={() => void choice.pick('camera')} />
       <Row name={translations.choose_photo} icon="image" onPress={() => void choice.pick('library')} />
       {hasPhoto && (
@@ -53,40 +55,10 @@ export const PictureSheet = observer(({ choice }: { choice: PictureChoice }) => 
   );
 });
 
-interface PictureProps {
-  choice: PictureChoice;
-  picture: number | string;
-  label: string;
-}
+const Picture = ({ of }: { of: number | string }) => (
+  <Avatar picture={of} userId={GlobalStore.user_id} userName={GlobalStore.user_name} size={52} />
+);
 
-const Picture = observer(({ choice, picture, label }: PictureProps) => {
-  const styles = useStyles();
-  const isMarked = String(choice.marked) === String(picture);
-  return (
-    <View style={styles.place}>
-      <Press
-        role="radio"
-        aria-label={label}
-        aria-checked={isMarked}
-        onPress={() => choice.mark(picture)}
-        style={[styles.picture, isMarked && styles.marked]}
-      >
-        <Avatar picture={picture} userId={GlobalStore.user_id} userName={GlobalStore.user_name} size={52} />
-      </Press>
-    </View>
-  );
-});
-
-const useStyles = themedStyles(({ colors, space }) => ({
+const useStyles = themedStyles(({ space }) => ({
   problem: { paddingHorizontal: space.l, paddingBottom: space.m },
-  pictures: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    rowGap: space.s,
-    paddingHorizontal: space.m,
-    paddingBottom: space.m,
-  },
-  place: { width: '25%', alignItems: 'center' },
-  picture: { padding: 3, borderWidth: 2, borderColor: 'transparent', borderRadius: 31 },
-  marked: { borderColor: colors.accent },
 }));

@@ -1,53 +1,40 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { showToast } from '@/components/sheets/Toast';
-import { dependentName } from '@/domain/records/careTeam';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { symptomsOfPlan } from '@/domain/plans/planList';
 import { itemKinds, planView, shownItems, type PlanView } from '@/domain/plans/planView';
 import type { Id } from '@/domain/records/records';
-import { sameId } from '@/domain/basics/same';
 import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
-import { lookedAfter } from '@/screens/CarePlans/people';
 import { askForDependentPlan, askForPublicPlan, type SharedPlanInfo } from '@/services/othersPlans';
-import type { Asked } from '@/services/requestHelpers';
 import GlobalStore from '@/store/GlobalStore';
+import { SharedRecords } from '@/store/SharedRecords';
 
 /** The plan of a person whom one looks after, or one that somebody has shared. Nothing in it can be changed. */
 export class OthersPlan {
-  /** How the last request for it went. */
-  outcome: Asked['outcome'] | null = null;
   isCopying = false;
-  private info: SharedPlanInfo | null = null;
+  readonly shared: SharedRecords<SharedPlanInfo>;
 
   constructor(
     private readonly planId: Id,
     /** The user whose plan it is; without one, it was shared with everybody. */
     private readonly dependent?: Id | string,
   ) {
+    this.shared = new SharedRecords<SharedPlanInfo>(
+      () => (dependent === undefined ? askForPublicPlan(planId) : askForDependentPlan(dependent, planId)),
+      // An answer that holds no plan says why there is none.
+      (answer) => (answer?.stack_meta ? answer : null),
+    );
     makeAutoObservable<this, 'planId' | 'dependent'>(
       this,
-      { planId: false, dependent: false },
+      { planId: false, dependent: false, shared: false },
       { autoBind: true, deep: false },
     );
   }
 
-  async load(): Promise<void> {
-    this.outcome = null;
-    const { planId, dependent } = this;
-    const asked = await (dependent === undefined
-      ? askForPublicPlan(planId)
-      : askForDependentPlan(dependent, planId));
-    const info = asked.outcome === 'answered' && asked.data?.stack_meta ? asked.data : null;
-    runInAction(() => {
-      this.info = info ?? this.info;
-      // An answer that holds no plan says why there is none.
-      this.outcome = asked.outcome === 'answered' && !info ? 'refused' : asked.outcome;
-    });
-  }
-
   get page(): PlanView | null {
-    const { info, planId } = this;
+    const { planId } = this;
+    const info = this.shared.data;
     if (!info) return null;
     const { user_symptoms = [], custom_fields: fields = [] } = info;
     return planView({ info, symptoms: symptomsOfPlan(user_symptoms, planId, [String(planId)]), fields });
@@ -64,12 +51,6 @@ export class OthersPlan {
         items: shownItems(page, kind),
       }))
       .filter(({ items }) => items.length > 0);
-  }
-
-  /** Whose plan it is, when one looks after them. */
-  get person(): string | undefined {
-    const one = lookedAfter().find(({ user_id }) => sameId(user_id, this.dependent));
-    return one && dependentName(one);
   }
 
   get canCopy(): boolean {

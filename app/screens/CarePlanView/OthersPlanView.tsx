@@ -7,6 +7,7 @@ import type { Navigation } from '@/components/pages/navigation';
 import { ItemRow } from '@/components/planItem/ItemRow';
 import { RecordList } from '@/components/lists/RecordList';
 import { Screen } from '@/components/pages/Screen';
+import { SharedPage } from '@/components/pages/SharedPage';
 import { AppText } from '@/components/look/texts';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { Id } from '@/domain/records/records';
@@ -23,12 +24,27 @@ interface OthersPlanViewProps {
   navigation: Navigation;
 }
 
-/** Somebody else's care plan, to read. One that was shared can be copied. */
+/** Somebody else's care plan, to read. */
 export const OthersPlanView = observer(({ planId, dependent, name, navigation }: OthersPlanViewProps) => {
   const [plan] = useState(() => new OthersPlan(planId, dependent));
+  const title = displayName(plan.page?.plan_name ?? name) || translations.careplan;
+  if (dependent === undefined) return <PublicPlan plan={plan} title={title} navigation={navigation} />;
+  return (
+    <SharedPage of={plan.shared} userId={dependent} title={translations.others_plan} subtitle={title}>
+      <Items plan={plan} />
+    </SharedPage>
+  );
+});
+
+interface PublicPlanProps extends Pick<OthersPlanViewProps, 'navigation'> {
+  plan: OthersPlan;
+  title: string;
+}
+
+/** One that its owner has shared with everybody can be copied. */
+const PublicPlan = observer(({ plan, title, navigation }: PublicPlanProps) => {
   const { isConnected } = GlobalStore;
-  useEffect(() => void plan.load(), [plan, isConnected]);
-  const { page, lists, person } = plan;
+  useEffect(() => void plan.shared.load(), [plan, isConnected]);
   const copy = async () => {
     if (await plan.copy()) navigation.navigate('CarePlanView', { plan_id: GlobalStore.user_default_plan! });
   };
@@ -36,29 +52,32 @@ export const OthersPlanView = observer(({ planId, dependent, name, navigation }:
     <Screen
       back
       scroll={false}
-      title={displayName(page?.plan_name ?? name) || translations.careplan}
-      subtitle={person}
+      title={title}
       action={
         plan.canCopy && (
           <Button icon="plus" text={translations.plan_copy} busy={plan.isCopying} onPress={copy} />
         )
       }
     >
-      <RecordList
-        readOnly
-        groups={lists.map(({ kind, title, items }) => ({
-          title,
-          data: items.map((item) => ({ kind, item })),
-        }))}
-        keyOf={keyOfItem}
-        renderRow={({ kind, item }) => <ItemRow kind={kind} item={item} />}
-        isLoading={page === null && plan.outcome === null}
-        header={plan.canCopy ? <About text={page!.plan_desc} /> : undefined}
-        empty={<NothingToSee plan={plan} />}
-      />
+      <Items plan={plan} header={plan.canCopy ? <About text={plan.page!.plan_desc} /> : undefined} />
     </Screen>
   );
 });
+
+const Items = observer(({ plan, header }: { plan: OthersPlan; header?: React.ReactElement }) => (
+  <RecordList
+    readOnly
+    groups={plan.lists.map(({ kind, title, items }) => ({
+      title,
+      data: items.map((item) => ({ kind, item })),
+    }))}
+    keyOf={keyOfItem}
+    renderRow={({ kind, item }) => <ItemRow kind={kind} item={item} />}
+    isLoading={plan.shared.isLoading}
+    header={header}
+    empty={<NothingToSee plan={plan} />}
+  />
+));
 
 const About = ({ text }: { text: string }) => (
   <Card padded>
@@ -68,8 +87,9 @@ const About = ({ text }: { text: string }) => (
 );
 
 const NothingToSee = observer(({ plan }: { plan: OthersPlan }) => {
+  const { outcome, retry } = plan.shared;
   if (plan.page) return <EmptyState emoji="🌱" title={translations.plan_nothing_in_it} />;
-  if (plan.outcome === 'refused') {
+  if (outcome === 'refused' || outcome === 'answered') {
     return (
       <EmptyState
         icon="lock"
@@ -78,14 +98,14 @@ const NothingToSee = observer(({ plan }: { plan: OthersPlan }) => {
       />
     );
   }
-  const isOffline = plan.outcome === 'offline';
+  const isOffline = outcome === 'offline';
   return (
     <EmptyState
       icon={isOffline ? 'offline' : 'warning'}
       title={isOffline ? translations.no_internet_lable : translations.there_is_something_wrong}
-      subTitle={isOffline ? translations.plan_needs_connection : undefined}
+      subTitle={isOffline ? translations.others_need_connection : undefined}
       btnText={translations.retry}
-      btnPress={() => void plan.load()}
+      btnPress={() => void retry()}
     />
   );
 });

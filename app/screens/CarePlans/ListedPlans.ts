@@ -6,6 +6,7 @@ import translations from '@/i18n/translations';
 import { sync } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
+import type { SharedRecords } from '@/store/SharedRecords';
 
 /** Fewer plans are seen at a glance. */
 const firstToSearch = 6;
@@ -15,21 +16,18 @@ export class ListedPlans {
   search = '';
   isRefreshing = false;
 
-  constructor(private readonly given?: readonly CarePlan[]) {
+  constructor(private readonly others?: SharedRecords<CarePlan[]>) {
     // The records behind them change with every dose that is counted, and mostly say the same here.
-    makeAutoObservable<this, 'given'>(
+    makeAutoObservable<this, 'others'>(
       this,
-      { plans: computedStruct, given: false },
+      { plans: computedStruct, others: false },
       { deep: false, autoBind: true },
     );
   }
 
   get plans(): PlanCard[] | undefined {
-    return this.given ? givenCards(this.given) : planCards(records, GlobalStore);
-  }
-
-  get isOwn(): boolean {
-    return !this.given;
+    if (!this.others) return planCards(records, GlobalStore);
+    return this.others.data ? givenCards(this.others.data) : undefined;
   }
 
   get found(): PlanCard[] {

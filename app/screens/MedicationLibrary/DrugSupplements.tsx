@@ -3,19 +3,14 @@ import { useDeferredValue, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { IconButton } from '@/components/buttons/Button';
 import { EmptyState } from '@/components/lists/EmptyState';
-import { MedicationPicture } from '@/components/pictures/MedicationPicture';
 import type { Navigation, ScreenProps } from '@/components/pages/navigation';
 import { RecordList } from '@/components/lists/RecordList';
-import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
 import { SearchBar } from '@/components/fields/SearchBar';
-import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
-import { Tile } from '@/components/look/Tile';
 import { useSearch } from '@/components/fields/useSearch';
 import { useSpokenCount } from '@/components/fields/useSpokenCount';
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { displayName } from '@/domain/catalogues/displayName';
 import type { LibraryRow } from '@/domain/records/catalogueRecords';
 import { libraryRows } from '@/domain/catalogues/medicationLibrary';
 import { matches, searchIndex } from '@/domain/catalogues/typeahead';
@@ -26,16 +21,31 @@ import type { Asked } from '@/services/requestHelpers';
 import { catalogue } from '@/store/catalogues';
 import GlobalStore from '@/store/GlobalStore';
 import { allBookmarks, BookmarkButton } from './bookmarks';
+import { Medication, Warning } from './Medication';
+import { OthersBookmarks } from './OthersBookmarks';
 
 /** Fewer letters find too much for the service to be asked. */
 const fewestLetters = 3;
 
 const nothing: LibraryRow[] = [];
 
-/** What is known of medications and supplements: looked up by any of their names, or kept as bookmarks. */
-function DrugSupplements({ navigation, route }: ScreenProps<'DrugSupplements'>) {
+/** What is known of medications and supplements, or what somebody whom the person looks after has saved of them. */
+export default function DrugSupplements({ navigation, route }: ScreenProps<'DrugSupplements'>) {
+  const { dependent, drug_name = '' } = route.params ?? {};
+  if (dependent === undefined) return <Library first={drug_name} navigation={navigation} />;
+  return <OthersBookmarks key={dependent} dependent={dependent} navigation={navigation} />;
+}
+
+interface LibraryProps {
+  /** What is looked for first. */
+  first: string;
+  navigation: Navigation;
+}
+
+/** Looked up by any of their names, or kept as bookmarks. */
+const Library = observer(({ first, navigation }: LibraryProps) => {
   const styles = useStyles();
-  const [text, setText] = useState(route.params?.drug_name ?? '');
+  const [text, setText] = useState(first);
   const search = useLibrary(text);
   const rows = text.trim() ? search.rows : allBookmarks();
   useSpokenCount(text.trim() && !search.isOpen ? rows.length : null);
@@ -61,19 +71,22 @@ function DrugSupplements({ navigation, route }: ScreenProps<'DrugSupplements'>) 
       <RecordList
         groups={[{ title: titleOf(text, rows), data: rows }]}
         keyOf={({ kind, id }) => `${kind} ${id}`}
-        renderRow={(row) => <Medication row={row} navigation={navigation} />}
+        renderRow={(row) => (
+          <Medication
+            row={row}
+            control={<BookmarkButton row={row} on="bare" />}
+            onPress={() =>
+              navigation.navigate('DrugSupplementsDetails', { kind: row.kind, id: row.id, drugDetails: row })
+            }
+          />
+        )}
         isLoading={search.isOpen}
         empty={<NothingFound text={text.trim()} {...search} />}
-        footer={
-          <AppText type="note" style={styles.warning}>
-            {translations.DrugInfoWarnignText}
-          </AppText>
-        }
+        footer={<Warning />}
       />
     </Screen>
   );
-}
-export default observer(DrugSupplements);
+});
 
 const titleOf = (text: string, rows: LibraryRow[]): string =>
   text.trim() ? plural('found_count', rows.length) : translations.saved_bookmarks;
@@ -103,31 +116,6 @@ function useLibrary(text: string) {
   );
   return { rows, isSearching, isOpen, outcome, tryAgain: () => setTries(tries + 1) };
 }
-
-interface MedicationProps {
-  row: LibraryRow;
-  navigation: Navigation;
-}
-
-const Medication = ({ row, navigation }: MedicationProps) => {
-  const { id, name, kind, notes, desc, tradenames, dose_form, dose_color, pill_color } = row;
-  const word = kind === 'supplement' ? translations.library_supplement : translations.library_drug;
-  const others = tradenames?.split('_').filter(Boolean).join(', ');
-  const about = [word, desc || others].filter(Boolean).join(' · ');
-  return (
-    <Row
-      tile={
-        <Tile tracker="adherence">
-          <MedicationPicture form={dose_form} color={dose_color} colorName={pill_color} />
-        </Tile>
-      }
-      name={displayName(name)}
-      state={notes ? fill(translations.bookmark_notes, { notes }) : about}
-      control={<BookmarkButton row={row} on="bare" />}
-      onPress={() => navigation.navigate('DrugSupplementsDetails', { kind, id, drugDetails: row })}
-    />
-  );
-};
 
 interface NothingFoundProps {
   text: string;
@@ -168,5 +156,4 @@ const NothingFound = ({ text, outcome, tryAgain }: NothingFoundProps) => {
 
 const useStyles = themedStyles(({ space }) => ({
   search: { paddingHorizontal: space.l, paddingVertical: space.xs, marginBottom: space.s },
-  warning: { textAlign: 'center', paddingHorizontal: space.m, paddingTop: space.s },
 }));

@@ -10,6 +10,7 @@ import type { Navigation, ScreenProps } from '@/components/pages/navigation';
 import { openPage } from '@/components/pages/openPage';
 import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
+import { SharedPage } from '@/components/pages/SharedPage';
 import { Sheet, useOpening } from '@/components/sheets/Sheet';
 import { Skeleton, SkeletonShape } from '@/components/look/Skeleton';
 import { AppText, HeaderText } from '@/components/look/texts';
@@ -17,18 +18,28 @@ import { themedStyles } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { LibraryRow, MedicationPage, SupplementText } from '@/domain/records/catalogueRecords';
 import { pageAddress } from '@/domain/records/storedRecords';
-import { pagePicture } from '@/domain/catalogues/medicationLibrary';
+import { isSameMedication, pagePicture } from '@/domain/catalogues/medicationLibrary';
 import { playerAddress } from '@/domain/basics/richText';
 import { StringHelper } from '@/domain/basics/stringHelper';
 import translations, { fill } from '@/i18n/translations';
-import { fetchPage } from '@/services/medicationLibrary';
+import { fetchPage, lookAtPage } from '@/services/medicationLibrary';
 import type { Asked } from '@/services/requestHelpers';
 import GlobalStore from '@/store/GlobalStore';
 import { record } from '@/store/records';
 import { BookmarkButton, bookmarkOf, keep, medicationNamed } from './bookmarks';
+import { othersBookmarks } from './OthersBookmarks';
 
-/** What there is to know about a medication or supplement. Once read, it opens without a connection. */
-function DrugSupplementsDetails({ navigation, route }: ScreenProps<'DrugSupplementsDetails'>) {
+/** What there is to know about a medication or supplement. */
+export default function DrugSupplementsDetails(props: ScreenProps<'DrugSupplementsDetails'>) {
+  return props.route.params.dependent === undefined ? (
+    <OwnMedication {...props} />
+  ) : (
+    <OthersMedication {...props} />
+  );
+}
+
+/** Once read, it opens without a connection. */
+const OwnMedication = observer(({ navigation, route }: ScreenProps<'DrugSupplementsDetails'>) => {
   const { drugDetails, kind, id } = route.params;
   const row = drugDetails ?? medicationNamed({ kind, id: Number(id) });
   const [isWriting, setWriting] = useState(false);
@@ -45,40 +56,68 @@ function DrugSupplementsDetails({ navigation, route }: ScreenProps<'DrugSuppleme
       title={displayName(row.name)}
       actions={<BookmarkButton row={row} onKeep={() => setWriting(true)} />}
     >
-      <Note row={row} />
+      <Note text={bookmarkOf(row)?.notes} />
       <Page row={row} navigation={navigation} />
       <NoteSheet row={row} visible={isWriting} onClose={() => setWriting(false)} />
     </Screen>
   );
-}
-export default observer(DrugSupplementsDetails);
+});
+
+/** What somebody has saved whom the person looks after: the phone keeps nothing of it. */
+const OthersMedication = observer(({ navigation, route }: ScreenProps<'DrugSupplementsDetails'>) => {
+  const { kind, id, dependent, drugDetails } = route.params;
+  const [shared] = useState(() => othersBookmarks(dependent!));
+  const row = shared.data?.find((one) => isSameMedication(one, { kind, id: Number(id) }));
+  return (
+    <SharedPage
+      scroll
+      of={shared}
+      userId={dependent}
+      title={translations.others_bookmarks}
+      subtitle={displayName((row ?? drugDetails)?.name)}
+    >
+      {row ? (
+        <>
+          <Note title={translations.notes} text={row.notes} />
+          <Page isOthers row={row} navigation={navigation} />
+        </>
+      ) : (
+        <NothingKnown />
+      )}
+    </SharedPage>
+  );
+});
 
 const NothingKnown = () => <EmptyState emoji="📚" title={translations.Additional_Information_Coming_Soon} />;
 
-const Note = observer(({ row }: { row: LibraryRow }) => {
-  const notes = bookmarkOf(row)?.notes;
-  if (!notes) return null;
-  return (
-    <Part title={translations.bookmark_note}>
-      <AppText type="body">{notes}</AppText>
+const Note = ({ title = translations.bookmark_note, text }: { title?: string; text?: string | null }) =>
+  text ? (
+    <Part title={title}>
+      <AppText type="body">{text}</AppText>
     </Part>
-  );
-});
+  ) : null;
 
 interface PageProps {
   row: LibraryRow;
   navigation: Navigation;
+  /** Somebody else has saved it. */
+  isOthers?: boolean;
 }
 
-const Page = observer(({ row, navigation }: PageProps) => {
+const Page = observer(({ row, navigation, isOthers }: PageProps) => {
   const address = pageAddress(row);
-  const page = record(address);
+  const [seen, setSeen] = useState<MedicationPage>();
+  const page = record(address) ?? seen;
   const [outcome, setOutcome] = useState<Asked['outcome'] | null>(null);
   const [tries, setTries] = useState(0);
   const { isConnected } = GlobalStore;
   useEffect(() => {
     let isOpen = true;
-    void fetchPage(row).then((came) => isOpen && setOutcome(came));
+    void (isOthers ? lookAtPage(row) : fetchPage(row)).then((came) => {
+      if (!isOpen) return;
+      if (came.outcome === 'answered') setSeen(came.data);
+      setOutcome(came.outcome);
+    });
     return () => void (isOpen = false);
     // eslint-disable-next-line react-hooks/exhaustive-deps -- the row's page, whatever object names it
   }, [address, isConnected, tries]);

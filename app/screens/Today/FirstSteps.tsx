@@ -5,10 +5,10 @@ import { Row } from '@/components/lists/Row';
 import { Section } from '@/components/lists/Section';
 import { useTheme } from '@/components/look/theme';
 import { Progress } from '@/components/pages/WizardPage';
-import { apiEndpoints } from '@/config/apiEndpoints';
+import { hasGoals } from '@/domain/plans/goals';
 import translations, { type TextKey } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { record } from '@/store/records';
+import { records } from '@/store/records';
 import { usePutAway } from './usePutAway';
 import type { Ways } from './ways';
 
@@ -41,7 +41,7 @@ const steps: readonly Step[] = [
     emoji: '🎯',
     name: 'mygoals',
     why: 'today_why_goals',
-    isDone: () => Object.values(record(apiEndpoints.GET_GOALS)?.goals ?? {}).some(Number),
+    isDone: () => hasGoals(records),
   },
 ];
 

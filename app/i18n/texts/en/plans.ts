@@ -59,7 +59,6 @@ export default {
   plan_nothing_in_it: 'Nothing in this plan yet',
   plan_not_shared: 'You can’t see this plan',
   plan_not_shared_hint: 'It’s gone, or no longer shared with you.',
-  plan_needs_connection: 'Other people’s plans need a connection.',
   default_plan_name: 'My CarePlan',
   // What a plan can be for
   cognitive_enhancement: 'A clearer head',

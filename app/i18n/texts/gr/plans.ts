@@ -62,7 +62,6 @@ export default {
   plan_nothing_in_it: 'In diesem Plan ist noch nichts',
   plan_not_shared: 'Du kannst diesen Plan nicht sehen',
   plan_not_shared_hint: 'Es gibt ihn nicht mehr, oder er wird nicht mehr mit dir geteilt.',
-  plan_needs_connection: 'Für Pläne anderer brauchst du eine Verbindung.',
   default_plan_name: 'Mein Plan',
   // What a plan can be for
   cognitive_enhancement: 'Klarer Kopf',

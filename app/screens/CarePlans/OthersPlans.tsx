@@ -1,0 +1,60 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { EmptyState } from '@/components/lists/EmptyState';
+import { RecordList } from '@/components/lists/RecordList';
+import type { Navigation } from '@/components/pages/navigation';
+import { SharedPage } from '@/components/pages/SharedPage';
+import type { CarePlan, Id } from '@/domain/records/records';
+import translations from '@/i18n/translations';
+import { OthersPlanView } from '@/screens/CarePlanView/OthersPlanView';
+import { askForOthersPlans } from '@/services/othersRecords';
+import { SharedRecords } from '@/store/SharedRecords';
+import { ListedPlans } from './ListedPlans';
+import { NoPlanFound, PlanRow, PlanSearch } from './PlanRows';
+
+interface OthersPlansProps {
+  /** The number of their account. */
+  dependent: Id | string;
+  navigation: Navigation;
+}
+
+/** The care plans of somebody whom the person looks after, to look at. An only one shows at once. */
+export const OthersPlans = observer(({ dependent, navigation }: OthersPlansProps) => {
+  const [shared] = useState(
+    () =>
+      new SharedRecords<CarePlan[]>(
+        () => askForOthersPlans(dependent),
+        (answer) => answer?.stacks ?? [],
+      ),
+  );
+  const [list] = useState(() => new ListedPlans(shared));
+  const { plans, found } = list;
+  if (plans?.length === 1) {
+    const [{ id, name }] = plans;
+    return <OthersPlanView planId={id} dependent={dependent} name={name} navigation={navigation} />;
+  }
+  return (
+    <SharedPage of={shared} userId={dependent} title={translations.others_plans}>
+      <RecordList
+        groups={[{ data: found }]}
+        keyOf={(plan) => plan.id}
+        renderRow={(plan) => (
+          <PlanRow
+            plan={plan}
+            onPress={() =>
+              navigation.navigate('CarePlanView', { plan_id: plan.id, plan_name: plan.name, dependent })
+            }
+          />
+        )}
+        header={<PlanSearch list={list} />}
+        empty={
+          plans?.length ? (
+            <NoPlanFound list={list} />
+          ) : (
+            <EmptyState emoji="🌱" title={translations.no_careplan_found} />
+          )
+        }
+      />
+    </SharedPage>
+  );
+});

@@ -1,0 +1,76 @@
+import { observer } from 'mobx-react';
+import { EmptyState } from '@/components/lists/EmptyState';
+import { PersonPicture } from '@/components/pictures/PersonPicture';
+import { Row } from '@/components/lists/Row';
+import { SearchBar } from '@/components/fields/SearchBar';
+import type { PlanCard } from '@/domain/plans/planCards';
+import { planPurpose } from '@/domain/plans/planPurposes';
+import { trackerOfKind } from '@/domain/catalogues/trackers';
+import { remindersText } from '@/domain/planItems/itemWords';
+import { shortMonthText } from '@/i18n/dates';
+import { plural } from '@/i18n/plural';
+import translations, { fill } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { ListedPlans } from './ListedPlans';
+import { personOf } from './people';
+
+/** Many plans can be searched. */
+export const PlanSearch = observer(({ list }: { list: ListedPlans }) =>
+  list.canSearch ? (
+    <SearchBar
+      value={list.search}
+      placeHolder={translations.storesearch}
+      onChangeText={list.setSearch}
+      found={list.found.length}
+    />
+  ) : null,
+);
+
+export const NoPlanFound = observer(({ list }: { list: ListedPlans }) => (
+  <EmptyState
+    icon="search"
+    title={fill(translations.nothing_found, { text: list.search })}
+    subTitle={translations.nothing_found_hint}
+  />
+));
+
+export const PlanRow = observer(({ plan, onPress }: { plan: PlanCard; onPress: () => void }) => {
+  const name = plan.name || translations.default_plan_name;
+  const state = stateOf(plan, String(GlobalStore.user_default_plan) === String(plan.id));
+  const { reminders } = plan;
+  const person = personOf(plan.dependentId);
+  const kinds = plan.kinds.map(trackerOfKind);
+  const said = [
+    ...[name, state, ...kinds.map(({ title }) => translations[title])],
+    reminders > 0 && remindersText(reminders),
+  ];
+  return (
+    <Row
+      name={name}
+      state={state}
+      detail={kinds.map(({ icon }) => icon).join(' ')}
+      emoji={planPurpose(plan.purpose)?.emoji ?? '📋'}
+      tile={person && <PersonPicture person={person} />}
+      value={reminders > 0 ? `⏰\u00a0${reminders}` : undefined}
+      label={said.filter(Boolean).join(', ')}
+      onPress={onPress}
+    />
+  );
+});
+
+/** Two short lines: how much is in it, and what it is for. */
+function stateOf({ purpose, since, items }: PlanCard, isCurrent: boolean): string {
+  const name = planPurpose(purpose)?.name;
+  const date = since && fill(translations.plan_since, { date: shortMonthText(since) });
+  const contents = [countOf(items), date];
+  const role = [isCurrent && translations.current, name && translations[name]];
+  return [contents, role]
+    .map((line) => line.filter(Boolean).join(' · '))
+    .filter(Boolean)
+    .join('\n');
+}
+
+function countOf(items: number | undefined): string {
+  if (items === undefined) return '';
+  return items === 0 ? translations.plan_no_items : plural('plan_items', items);
+}

@@ -1,0 +1,281 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/buttons/Button';
+import { ChipRow } from '@/components/buttons/Chip';
+import { Press } from '@/components/buttons/Press';
+import { Field } from '@/components/fields/Field';
+import { Hint } from '@/components/lists/Hint';
+import { Row } from '@/components/lists/Row';
+import { Section } from '@/components/lists/Section';
+import { Card } from '@/components/look/Card';
+import { FadeInView } from '@/components/look/FadeInView';
+import { Icon } from '@/components/look/Icon';
+import { AppText } from '@/components/look/texts';
+import { themedStyles } from '@/components/look/theme';
+import { GonePage } from '@/components/pages/GonePage';
+import { resetTo, type ScreenProps } from '@/components/pages/navigation';
+import { Screen } from '@/components/pages/Screen';
+import { CaregiverAvatar } from '@/components/pictures/CaregiverAvatar';
+import { RoundPictures } from '@/components/pictures/RoundPictures';
+import { Question } from '@/components/sheets/Question';
+import { Sheet } from '@/components/sheets/Sheet';
+import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
+import { caregiverImages } from '@/domain/account/avatars';
+import { sameId } from '@/domain/basics/same';
+import { tabsRoute } from '@/domain/catalogues/route';
+import { hasGoals } from '@/domain/plans/goals';
+import { caregiverTypes, type CaregiverType } from '@/domain/records/careTeam';
+import translations, { fill } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { records } from '@/store/records';
+import { AccessRows } from './AccessRows';
+import { CaregiverForm } from './CaregiverForm';
+
+/** Adds somebody to the care team, with an account or without, or changes what is known of them. */
+function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {
+  const { id, selectedContact, selectedPhone } = route.params ?? {};
+  const [form] = useState(() => {
+    const known = GlobalStore.caregivers.find((one) => sameId(one.id, id));
+    return id !== undefined && !known ? null : new CaregiverForm(known, selectedContact, selectedPhone);
+  });
+  const [asksForGoal, setAsksForGoal] = useState(false);
+  if (!form) {
+    return <GonePage title={translations.caregiver_title} icon="user" text={translations.caregiver_gone} />;
+  }
+
+  const leave = () => {
+    if (GlobalStore.isTutorial) resetTo(navigation, tabsRoute('Reminders'));
+    else navigation.goBack();
+    GlobalStore.updateTutorial(false);
+  };
+  const save = async () => {
+    if (!(await form.save())) return;
+    if (GlobalStore.isTutorial) GlobalStore.updateLastWizard('14-caregiver-add');
+    if (GlobalStore.isTutorial && !hasGoals(records)) setAsksForGoal(true);
+    else leave();
+  };
+  const setGoal = () => {
+    GlobalStore.updateLastWizard('15-goals-view');
+    GlobalStore.updateTutorial(false);
+    navigation.navigate('MyGoals', { fromAddCaregiver: true });
+  };
+
+  const { fields, hasAccount, known } = form;
+  const name = fields.fullname.trim() || fields.username.trim() || known?.user || '';
+  const { isInvitation } = form;
+  return (
+    <Screen
+      back
+      title={known ? translations.caregiver_edit : translations.addcaregiver}
+      action={
+        <>
+          {isInvitation && (
+            <AppText type="note" style={{ textAlign: 'center' }}>
+              {fill(translations.invite_sees_nothing_yet, { name })}
+            </AppText>
+          )}
+          <Button
+            text={
+              isInvitation
+                ? translations.invite_send
+                : known
+                  ? translations.save
+                  : translations.caregiver_save_contact
+            }
+            busy={form.isSaving}
+            disabled={!form.canSave}
+            onPress={save}
+          />
+        </>
+      }
+    >
+      {(form.problem || (!GlobalStore.isConnected && (!known || isInvitation))) && (
+        <Hint
+          tone="attention"
+          icon={form.problem ? undefined : 'offline'}
+          text={form.problem ?? translations.invite_offline}
+        />
+      )}
+      <Who form={form} />
+      {hasAccount && (
+        <FadeInView style={{ gap: 10 }}>
+          <Section title={translations.caregiver_access} />
+          <AccessRows name={name} {...fields} onChange={form.change} />
+        </FadeInView>
+      )}
+      {(form.isNamed || known) && <Contact form={form} />}
+      <UnsavedChanges of={form} />
+      <Question
+        mustAnswer
+        visible={asksForGoal}
+        title={`${translations.goals_add}?`}
+        text={translations.goals_add_message}
+        no={translations.no}
+        yes={translations.yes}
+        onNo={leave}
+        onYes={setGoal}
+        onClose={() => setAsksForGoal(false)}
+      />
+    </Screen>
+  );
+}
+export default observer(AddCaregiver);
+
+/** The name first, then how to find them, then who they are. */
+const Who = observer(({ form }: { form: CaregiverForm }) => {
+  const styles = useStyles();
+  const { fields, change } = form;
+  return (
+    <Card padded>
+      <View style={styles.head}>
+        <Picture form={form} />
+        <View style={styles.name}>
+          <Field
+            label={translations.FULL_NAME}
+            value={fields.fullname}
+            onChangeText={(fullname) => change({ fullname })}
+            autoFocus={!form.known && !form.isNamed}
+            autoCapitalize="words"
+            autoCorrect={false}
+          />
+        </View>
+      </View>
+      {(form.isNamed || form.known) && (
+        <FadeInView style={styles.more}>
+          {form.mayInvite && (
+            <Field
+              label={translations.email_placeholder}
+              value={fields.username}
+              onChangeText={(username) => change({ username })}
+              onBlur={form.leaveUser}
+              error={form.userError}
+              note={fields.username.trim() ? undefined : translations.invite_without_account}
+              keyboardType="email-address"
+              autoCapitalize="none"
+              autoCorrect={false}
+            />
+          )}
+          <View>
+            <AppText type="strongNote" color="text" aria-hidden>
+              {translations.Relationship}
+            </AppText>
+            <ChipRow<CaregiverType>
+              wrap
+              label={translations.Relationship}
+              options={caregiverTypes.map((key) => ({ key, label: translations[key] }))}
+              value={fields.caregiver_type as CaregiverType}
+              onPress={(caregiver_type) => change({ caregiver_type })}
+            />
+          </View>
+        </FadeInView>
+      )}
+    </Card>
+  );
+});
+
+const Picture = observer(({ form }: { form: CaregiverForm }) => {
+  const styles = useStyles();
+  const [isOpen, setOpen] = useState(false);
+  const choose = (avatar: number) => {
+    form.change({ avatar });
+    setOpen(false);
+  };
+  return (
+    <>
+      <Press aria-label={translations.caregiver_picture} onPress={() => setOpen(true)} style={styles.picture}>
+        <CaregiverAvatar id={form.fields.avatar} size={64} />
+        <View style={styles.pencil}>
+          <Icon name="edit" size={14} color="onAccent" />
+        </View>
+      </Press>
+      <Sheet visible={isOpen} onClose={() => setOpen(false)} title={translations.caregiver_picture} flush>
+        <RoundPictures
+          label={translations.caregiver_picture}
+          options={caregiverImages.map((image, key) => ({
+            key,
+            label: image,
+            picture: <CaregiverAvatar id={key} size={52} />,
+          }))}
+          chosen={form.fields.avatar}
+          onChoose={choose}
+        />
+      </Sheet>
+    </>
+  );
+});
+
+const phones = [
+  ['mphone', 'mobile_space'],
+  ['ophone', 'office_space'],
+  ['ephone', 'emergency'],
+] as const;
+
+/** What one notes of somebody for oneself. */
+const Contact = observer(({ form }: { form: CaregiverForm }) => {
+  const styles = useStyles();
+  const { fields, change } = form;
+  const isFilled = [...phones.map(([field]) => fields[field]), fields.address, fields.specialty].some(
+    Boolean,
+  );
+  const [isOpen, setOpen] = useState(isFilled);
+  return (
+    <Card>
+      <Row
+        icon="phone"
+        name={translations.caregiver_contact}
+        state={translations.caregiver_contact_own}
+        expanded={isOpen}
+        onPress={() => setOpen(!isOpen)}
+      />
+      {isOpen && (
+        <FadeInView style={styles.contact}>
+          <Field
+            label={translations.NOTES}
+            placeholder={translations.specialty_notes}
+            value={fields.specialty}
+            onChangeText={(specialty) => change({ specialty })}
+            multiline
+          />
+          {phones.map(([field, name]) => (
+            <Field
+              key={field}
+              label={translations[name]}
+              value={fields[field]}
+              onChangeText={(number) => change({ [field]: number })}
+              keyboardType="phone-pad"
+            />
+          ))}
+          <Field
+            label={translations.Address}
+            placeholder={`${translations.s_address_1}\n${translations.s_address_2}`}
+            value={fields.address}
+            onChangeText={(address) => change({ address })}
+            multiline
+          />
+        </FadeInView>
+      )}
+    </Card>
+  );
+});
+
+const useStyles = themedStyles(({ colors, space }) => ({
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.m },
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: 180 },
+  more: { gap: space.m },
+  contact: { gap: space.m, padding: space.l, paddingTop: space.s },
+  picture: { borderRadius: 32 },
+  pencil: {
+    position: 'absolute',
+    right: -2,
+    bottom: -2,
+    width: 26,
+    height: 26,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 13,
+    borderWidth: 2,
+    borderColor: colors.card,
+    backgroundColor: colors.accent,
+  },
+}));

@@ -1,0 +1,44 @@
+import { MedicationPicture } from '@/components/pictures/MedicationPicture';
+import { Row } from '@/components/lists/Row';
+import { AppText } from '@/components/look/texts';
+import { useTheme } from '@/components/look/theme';
+import { Tile } from '@/components/look/Tile';
+import { displayName } from '@/domain/catalogues/displayName';
+import type { LibraryRow } from '@/domain/records/catalogueRecords';
+import translations, { fill } from '@/i18n/translations';
+
+interface MedicationProps {
+  row: LibraryRow;
+  control?: React.ReactNode;
+  onPress: () => void;
+}
+
+/** A medication or supplement in a list. */
+export const Medication = ({ row, control, onPress }: MedicationProps) => {
+  const { name, kind, notes, desc, tradenames, dose_form, dose_color, pill_color } = row;
+  const word = kind === 'supplement' ? translations.library_supplement : translations.library_drug;
+  const others = tradenames?.split('_').filter(Boolean).join(', ');
+  const about = [word, desc || others].filter(Boolean).join(' · ');
+  return (
+    <Row
+      tile={
+        <Tile tracker="adherence">
+          <MedicationPicture form={dose_form} color={dose_color} colorName={pill_color} />
+        </Tile>
+      }
+      name={displayName(name)}
+      state={notes ? fill(translations.bookmark_notes, { notes }) : about}
+      control={control}
+      onPress={onPress}
+    />
+  );
+};
+
+export function Warning() {
+  const { space } = useTheme();
+  return (
+    <AppText type="note" style={{ textAlign: 'center', paddingHorizontal: space.m, paddingTop: space.s }}>
+      {translations.DrugInfoWarnignText}
+    </AppText>
+  );
+}

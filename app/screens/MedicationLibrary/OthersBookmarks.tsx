@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { EmptyState } from '@/components/lists/EmptyState';
+import { RecordList } from '@/components/lists/RecordList';
+import type { Navigation } from '@/components/pages/navigation';
+import { SharedPage } from '@/components/pages/SharedPage';
+import { dependentName, dependentOf } from '@/domain/records/careTeam';
+import type { LibraryRow } from '@/domain/records/catalogueRecords';
+import type { Id } from '@/domain/records/records';
+import translations, { fill } from '@/i18n/translations';
+import { askForOthersBookmarks } from '@/services/othersBookmarks';
+import GlobalStore from '@/store/GlobalStore';
+import { SharedRecords } from '@/store/SharedRecords';
+import { Medication, Warning } from './Medication';
+
+export const othersBookmarks = (dependent: Id | string) =>
+  new SharedRecords<LibraryRow[]>(
+    () => askForOthersBookmarks(dependent),
+    (rows) => rows,
+  );
+
+interface OthersBookmarksProps {
+  /** The number of their account. */
+  dependent: Id | string;
+  navigation: Navigation;
+}
+
+/** What somebody whom the person looks after has saved in the library, to read. */
+export const OthersBookmarks = observer(({ dependent, navigation }: OthersBookmarksProps) => {
+  const [shared] = useState(() => othersBookmarks(dependent));
+  const person = dependentOf({ dependents: GlobalStore.dependents }, dependent);
+  const name = person ? dependentName(person) : translations.somebody;
+  return (
+    <SharedPage of={shared} userId={dependent} title={translations.others_bookmarks}>
+      <RecordList
+        groups={[{ data: shared.data ?? [] }]}
+        keyOf={({ kind, id }) => `${kind} ${id}`}
+        renderRow={(row) => (
+          <Medication
+            row={row}
+            onPress={() =>
+              navigation.navigate('DrugSupplementsDetails', {
+                kind: row.kind,
+                id: row.id,
+                drugDetails: row,
+                dependent,
+              })
+            }
+          />
+        )}
+        empty={<EmptyState emoji="🔖" title={fill(translations.others_no_bookmarks, { name })} />}
+        footer={<Warning />}
+      />
+    </SharedPage>
+  );
+});

@@ -13,7 +13,7 @@ export function addressOf(state: AnyState): string {
   const { name, params } = visibleRoute(state);
   const path = rowOf(name)?.path ?? '';
   const filled = path.replace(/:(\w+)\??/g, (_, key) => encodeURIComponent(String(params?.[key] ?? '')));
-  return `/${filled.replace(/\/$/, '')}`;
+  return `/${filled.replace(/\/+$/, '')}`;
 }
 
 /** The screen before the person's eyes: a tab, or what opened over the tabs. */
@@ -35,7 +35,7 @@ function readPath(row: RouteRow, address: string): Record<string, string> | unde
     const said = given[place];
     const [, key, mayLack] = /^:(\w+)(\??)$/.exec(part) ?? [];
     if (said === undefined ? !mayLack : !key && part !== said) return undefined;
-    if (key && said !== undefined) params[key] = said;
+    if (key && said) params[key] = said;
   }
   return params;
 }

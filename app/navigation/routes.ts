@@ -335,24 +335,29 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     path: 'reports/exports',
     load: () => import('@/screens/Insights/Downloads'),
   },
+  MyReports: {
+    path: 'people/:user_id/reports',
+    needs: ['user_id'],
+    load: () => import('@/screens/Reports/MyReports'),
+  },
   MedicationInsights: {
-    path: 'reports/medication/:from?/:to?/:plan_id?',
+    path: 'reports/medication/:from?/:to?/:plan_id?/:user_id?',
     load: () => import('@/screens/Insights/MedicationInsights'),
   },
   MoodInsights: {
-    path: 'reports/mood/:from?/:to?/:plan_id?',
+    path: 'reports/mood/:from?/:to?/:plan_id?/:user_id?',
     load: () => import('@/screens/Insights/MoodInsights'),
   },
   StoolInsight: {
-    path: 'reports/stool/:from?/:to?/:plan_id?',
+    path: 'reports/stool/:from?/:to?/:plan_id?/:user_id?',
     load: () => import('@/screens/Insights/StoolInsight'),
   },
   SymptomInsights: {
-    path: 'reports/symptoms/:from?/:to?/:plan_id?',
+    path: 'reports/symptoms/:from?/:to?/:plan_id?/:user_id?',
     load: () => import('@/screens/Insights/SymptomInsights'),
   },
   SleepInsight: {
-    path: 'reports/sleep/:from?/:to?/:plan_id?',
+    path: 'reports/sleep/:from?/:to?/:plan_id?/:user_id?',
     load: () => import('@/screens/Insights/SleepInsight'),
   },
   Trends: {
@@ -360,7 +365,7 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     load: () => import('@/screens/Insights/Trends'),
   },
   CycleInsights: {
-    path: 'plans/:plan_id/cycle',
+    path: 'plans/:plan_id/cycle/:user_id?',
     needs: ['plan_id'],
     load: () => import('@/screens/Cycle/CycleInsights'),
   },
@@ -462,7 +467,7 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     load: () => import('@/screens/Reports/charts/FullChart'),
   },
   ComparisonScreen: {
-    path: 'reports/compare/:chart/:second/:from/:to/:plan_id?',
+    path: 'reports/compare/:chart/:second/:from/:to/:plan_id?/:user_id?',
     needs: ['chart', 'second', 'from', 'to'],
     load: () => import('@/screens/Reports/charts/ComparisonScreen'),
   },

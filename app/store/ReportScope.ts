@@ -19,21 +19,28 @@ import {
 } from '@/domain/basics/dateRange';
 import type { ReadRecords } from '@/domain/records/cachedRecords';
 import { addDays, timeOf } from '@/domain/basics/dates';
+import { recordedCycles, type RecordedCycle } from '@/domain/logs/cycles';
+import type { HistoryKind } from '@/domain/logHistory/types';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { missingDays } from '@/domain/records/knownDays';
 import type { LogKindName } from '@/domain/logKinds';
 import type { ReportParams } from '@/domain/catalogues/route';
+import { catalogueOrder } from '@/domain/catalogues/trackers';
 import type { PlanListEntry } from '@/domain/plans/planList';
-import type { Id, LogEntry, RemindersPayload } from '@/domain/records/records';
+import type { CaregiverRecord, Id, LogEntry, RemindersPayload } from '@/domain/records/records';
 import { sameId } from '@/domain/basics/same';
 import { takenIndex, type TakenIndex } from '@/domain/reminders/takenIndex';
 import { logBook } from '@/services/logBook';
 import GlobalStore from './GlobalStore';
 import { record, records } from './records';
+import { filteredKinds, filterKinds } from './reportFilters';
 import { unitsOf } from './units';
 
 /** Where reports find what they show. */
 export interface ReportSource {
+  /** The account's number of somebody else; nothing for the person's own. */
+  readonly userId?: Id;
+  readonly person?: CaregiverRecord;
   readonly logs: Pick<typeof logBook, 'entriesOn' | 'knows' | 'namesOf'>;
   /** Grows with every change of the logs. */
   readonly logsVersion: number;
@@ -41,13 +48,57 @@ export interface ReportSource {
   readonly reminders: RemindersPayload | undefined;
   /** Appointments and the like, and goals. */
   readonly records: Pick<ReadRecords, 'get'>;
+  /** What the person has chosen for all reports. Of somebody else's nothing is kept. */
+  readonly settings?: ReportSettings;
+  /** In which units whoever has logged it reads it. */
+  unitsOf(plans: readonly PlanListEntry[]): HistoryUnits;
+  /** Those of these plans that are known around these days. */
+  cyclesOf(plans: readonly PlanListEntry[], range: DateRange): RecordedCycle[];
   /** The days of these of which logs may be missing on this phone. */
   missingOf(range: DateRange): DateRange | undefined;
   /** Whether there are older logs, or may be. */
   hasLogsBefore(day: string): boolean;
   /** Brings the logs of these days. */
   fetch(range: DateRange): Promise<unknown>;
+  /** Brings what has changed since. False when that failed. */
+  refresh(range: DateRange): Promise<boolean>;
 }
+
+interface ReportSettings {
+  /** Looks at all plans until one is chosen. */
+  readonly isAllPlans: boolean;
+  readonly currentPlan: Id | null;
+  showAllPlans(isAll: boolean): void;
+  /** What the list is narrowed to; nothing for all kinds. */
+  readonly kinds: readonly HistoryKind[];
+  showKinds(kinds: readonly HistoryKind[]): void;
+  readonly trackerOrder: readonly { id: number }[];
+  keepRange(range: DateRange): void;
+}
+
+const ownSettings: ReportSettings = {
+  get isAllPlans() {
+    return GlobalStore.reports_default_plan;
+  },
+  get currentPlan() {
+    return GlobalStore.user_default_plan;
+  },
+  showAllPlans(isAll) {
+    if (GlobalStore.reports_default_plan !== isAll)
+      void GlobalStore.updateEnableModule('reports_default_plan', isAll);
+  },
+  get kinds() {
+    return filteredKinds();
+  },
+  showKinds: filterKinds,
+  get trackerOrder() {
+    return GlobalStore.trackerOrder;
+  },
+  keepRange(range) {
+    GlobalStore.setReportsDuration(rangeLength(range));
+    void GlobalStore.findDataExistence(timeOf(range.from), timeOf(range.to));
+  },
+};
 
 /** What the person has logged. */
 export const ownRecords: ReportSource = {
@@ -62,12 +113,19 @@ export const ownRecords: ReportSource = {
     return record(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
   },
   records,
+  settings: ownSettings,
+  unitsOf: (plans) => unitsOf(plans.map(({ key }) => key)),
+  cyclesOf: (plans) =>
+    (record(apiEndpoints.CYCLE_SETTINGS) ?? [])
+      .filter(({ stack_id }) => plans.some(({ key }) => sameId(key, stack_id)))
+      .flatMap((settings) => recordedCycles(logBook, settings)),
   missingOf: (range) => missingDays(records, range),
   hasLogsBefore(day) {
     const { leastLogsDate } = GlobalStore;
     return (leastLogsDate ?? day) < day || missingDays(records, rangeOf(1, addDays(day, -1))) !== undefined;
   },
   fetch: ({ from, to }) => GlobalStore.fetchLogEntriesFromServer(from, to, true),
+  refresh: () => GlobalStore.getUpdatedData(),
 };
 
 /** From when to when a report looks, and at which plan. Its logs, charts and insights share it. */
@@ -155,8 +213,7 @@ export class ReportScope {
   private show(range: DateRange) {
     // The usual days go on with the calendar.
     this.chosenRange = compareStructural(range, this.usual) ? null : range;
-    GlobalStore.setReportsDuration(rangeLength(range));
-    void GlobalStore.findDataExistence(timeOf(range.from), timeOf(range.to));
+    this.source.settings?.keepRange(range);
   }
 
   move(direction: 1 | -1) {
@@ -191,27 +248,40 @@ export class ReportScope {
     return !this.missing;
   }
 
+  /** Fetches what changed elsewhere, and the days that are missing here. False when that failed. */
+  async refresh(): Promise<boolean> {
+    const isDone = await Promise.all([this.source.refresh(this.range), this.fetchMissing()]);
+    return !isDone.includes(false);
+  }
+
+  get isOwn(): boolean {
+    return this.source === ownRecords;
+  }
+
+  /** What another screen needs to show the same. */
+  get params(): ReportParams & DateRange {
+    return { ...this.range, plan_id: this.plan?.key, user_id: this.source.userId };
+  }
+
   // ---------------------------------------------------------------- which plan
 
   /** None for all plans. */
   get plan(): PlanListEntry | undefined {
-    if (GlobalStore.reports_default_plan) return undefined;
-    const wanted = this.chosenPlan ?? GlobalStore.user_default_plan;
-    return this.source.plans.find(({ key }) => sameId(key, wanted));
+    const { settings, plans } = this.source;
+    if (settings?.isAllPlans) return undefined;
+    const wanted = this.chosenPlan ?? settings?.currentPlan;
+    return plans.find(({ key }) => sameId(key, wanted));
   }
 
   /** Those that are looked at. The current one stands first: where plans say different things, it holds. */
   get plans(): readonly PlanListEntry[] {
     const { plan, source } = this;
-    const isCurrent = ({ key }: PlanListEntry) => sameId(key, GlobalStore.user_default_plan);
+    const isCurrent = ({ key }: PlanListEntry) => sameId(key, source.settings?.currentPlan);
     return plan ? [plan] : [...source.plans].sort((a, b) => Number(isCurrent(b)) - Number(isCurrent(a)));
   }
 
   get units(): HistoryUnits {
-    return unitsOf(
-      this.plans.map(({ key }) => key),
-      this.source.records,
-    );
+    return this.source.unitsOf(this.plans);
   }
 
   /** The plan that another screen asks for. Who wants to see all plans goes on seeing them. */
@@ -220,10 +290,13 @@ export class ReportScope {
   }
 
   choosePlan(plan: Id | 'all') {
-    const isAll = plan === 'all';
-    if (plan !== 'all') this.chosenPlan = plan;
-    if (GlobalStore.reports_default_plan !== isAll)
-      void GlobalStore.updateEnableModule('reports_default_plan', isAll);
+    this.chosenPlan = plan === 'all' ? null : plan;
+    this.source.settings?.showAllPlans(plan === 'all');
+  }
+
+  /** The person's own. Somebody else's is not known. */
+  get trackerOrder(): readonly { id: number }[] {
+    return this.source.settings?.trackerOrder ?? catalogueOrder;
   }
 
   // ---------------------------------------------------------------- its logs
@@ -275,15 +348,4 @@ export class ReportScope {
     void this.version;
     return this.fetches > 0 || !this.source.logs.knows(this.range.from);
   }
-}
-
-/** A scope that begins with what another report showed, or with the usual days. */
-export function scopeFor(
-  { from, to, plan_id }: ReportParams = {},
-  { source = ownRecords, daysBefore = 0 } = {},
-): ReportScope {
-  const scope = new ReportScope(undefined, source, daysBefore);
-  if (plan_id != null) scope.preferPlan(Number(plan_id));
-  if (from && to) scope.setRange({ from, to });
-  return scope;
 }

@@ -6,14 +6,21 @@ import GlobalStore from './GlobalStore';
 
 /** Filters are known to the other screens by these names. */
 const filterNames: Partial<Record<HistoryKind, string>> = { sleepTracker: 'sleep', cycleTracker: 'cycle' };
-export const filterOf = (kind: HistoryKind): string => filterNames[kind] ?? kind;
+const filterOf = (kind: HistoryKind): string => filterNames[kind] ?? kind;
+
+/** What the reports are narrowed to; nothing for all kinds. */
+export function filteredKinds(): HistoryKind[] {
+  const names = GlobalStore.filtersReportArray.map(({ name }) => name);
+  return historyKindNames.filter((kind) => names.includes(filterOf(kind)));
+}
+
+export function filterKinds(kinds: readonly HistoryKind[]): void {
+  GlobalStore.clearFiltersReportArray();
+  for (const name of kinds.map(filterOf)) GlobalStore.updateFiltersReportArray({ id: name, name });
+}
 
 /** The reports open with this tracker's entries alone, or with those of one of its items. */
 export function filterReports(tracker: TrackerKind, itemName = ''): void {
-  GlobalStore.clearFiltersReportArray();
-  for (const kind of historyKindNames.filter((one) => historyKinds[one].tracker === tracker)) {
-    const name = filterOf(kind);
-    GlobalStore.updateFiltersReportArray({ id: name, name });
-  }
+  filterKinds(historyKindNames.filter((kind) => historyKinds[kind].tracker === tracker));
   GlobalStore.setFilterValue(displayName(itemName));
 }

@@ -5,11 +5,8 @@ import GlobalStore from './GlobalStore';
 import { records } from './records';
 
 /** How the person reads what is logged. Measurements stand in the units of these plans, the first of which decides. */
-export const unitsOf = (
-  planIds: readonly Id[] = [],
-  from: typeof records | Pick<typeof records, 'get'> = records,
-): HistoryUnits => ({
+export const unitsOf = (planIds: readonly Id[] = []): HistoryUnits => ({
   isCelsius: GlobalStore.readsCelsius(),
   weight: GlobalStore.mesurementUnit,
-  present: presentUnits(from, planIds),
+  present: presentUnits(records, planIds),
 });

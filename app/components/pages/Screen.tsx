@@ -1,3 +1,4 @@
+import { useContext } from 'react';
 import {
   KeyboardAvoidingView,
   Platform,
@@ -8,10 +9,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { Header, type HeaderProps } from './Header';
+import { PersonHeader } from './PersonHeader';
 import { useScrollsWhole } from '../look/Flanked';
 import { Scroller } from '../look/Scroller';
 import { Refresh } from '../lists/Refresh';
 import { useScreenEdges } from '../look/screenEdges';
+import { WhosePage } from '../pictures/WhosePage';
 import { ToastHost } from '../sheets/Toast';
 import { themedStyles, toastRoom, useTheme } from '../look/theme';
 
@@ -44,7 +47,7 @@ export function Screen(props: ScreenProps) {
   const { height } = useWindowDimensions();
   const scrollsWhole = useScrollsWhole();
   const isInside = scrollsWhole && scroll;
-  const head = header === undefined ? <Header {...{ title, subtitle, back, actions }} /> : header;
+  const head = header === undefined ? <OwnHeader {...{ title, subtitle, back, actions }} /> : header;
   // Above the check-in's sign, which rises from the tab bar.
   const toastAbove = action ? theme.space.s : tab ? theme.space.xxl : lowerEdge + theme.space.s;
   const foot = action && (
@@ -91,6 +94,13 @@ export function Screen(props: ScreenProps) {
       </KeyboardAvoidingView>
     </View>
   );
+}
+
+/** A page about somebody else says whose it is. */
+function OwnHeader({ title = '', ...rest }: HeaderProps) {
+  const userId = useContext(WhosePage);
+  if (userId === undefined) return <Header title={title} {...rest} />;
+  return <PersonHeader userId={userId} title={title && `{name} · ${title}`} {...rest} />;
 }
 
 // At the top of a list, a browser would take a pull for the wish to load the whole page again.

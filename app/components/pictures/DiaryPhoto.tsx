@@ -1,9 +1,10 @@
 import { Image } from 'expo-image';
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { themedStyles, useTheme } from '../look/theme';
 import translations from '@/i18n/translations';
 import { journal } from '@/services/data';
 import { Tile } from '../look/Tile';
+import { WhosePage } from './WhosePage';
 
 /** Width to height of a photo that is held upright: a taller one would fill the screen. */
 const tallest = 3 / 4;
@@ -26,12 +27,13 @@ function usePhoto(picture: string) {
 export function DiaryThumbnail({ picture }: { picture: string }) {
   const [source, setSource] = usePhoto(picture);
   const { size } = useTheme();
+  const isOthers = useContext(WhosePage);
   if (!source) return <Tile emoji="📓" tracker="diary" />;
   return (
     <Tile tracker="diary">
       <Image
         source={source}
-        cachePolicy="disk"
+        cachePolicy={isOthers ? 'memory' : 'disk'}
         contentFit="cover"
         onError={() => setSource('')}
         style={{ width: size.tile, height: size.tile }}
@@ -44,12 +46,13 @@ export function DiaryThumbnail({ picture }: { picture: string }) {
 export function DiaryPhoto({ picture }: { picture: string }) {
   const styles = useStyles();
   const [source, setSource] = usePhoto(picture);
+  const isOthers = useContext(WhosePage);
   const [aspectRatio, setRatio] = useState(4 / 3);
   if (!source) return null;
   return (
     <Image
       source={source}
-      cachePolicy="disk"
+      cachePolicy={isOthers ? 'memory' : 'disk'}
       contentFit="contain"
       accessibilityLabel={translations.diary_photo}
       onLoad={({ source: { width, height } }) => setRatio(Math.max(width / height || 1, tallest))}

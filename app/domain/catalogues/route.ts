@@ -183,10 +183,11 @@ export interface LibraryOpener {
 export interface ReportParams extends Partial<DateRange> {
   /** Unless the person looks at all plans. */
   plan_id?: AnyId;
+  /** The account of somebody whom the person looks after: theirs are shown. */
+  user_id?: AnyId;
 }
 
-export interface ChartParams extends DateRange {
-  plan_id?: AnyId;
+export interface ChartParams extends DateRange, Pick<ReportParams, 'plan_id' | 'user_id'> {
   chart: number | string;
   /** A second one, below the first. */
   second?: number | string;
@@ -263,7 +264,7 @@ interface StackScreens extends StepScreens, ItemScreens {
   AddEditFactors: { category_id: AnyId };
   EditFactor: { category_id: AnyId; factor_id: AnyId };
 
-  CycleInsights: { plan_id: AnyId };
+  CycleInsights: { plan_id: AnyId; user_id?: AnyId };
   PastPeriods: { plan_id: AnyId };
 
   ExerciseLibrary: LibraryOpener | undefined;
@@ -337,6 +338,8 @@ interface StackScreens extends StepScreens, ItemScreens {
     callback?: () => void;
   };
   Downloads: undefined;
+  /** Somebody else's, whom the person looks after: the number of their account. */
+  MyReports: { user_id: AnyId };
   MedicationInsights: ReportParams | undefined;
   MoodInsights: ReportParams | undefined;
   StoolInsight: ReportParams | undefined;

@@ -59,8 +59,8 @@ export interface LoggedQuery extends DateRange {
   missing?: DateRange;
   /** Where appointments and the like are. */
   records?: Records;
-  /** The person's order of trackers: `store.trackerOrder`. */
-  order: readonly { id: number }[];
+  /** The person's order of trackers: `store.trackerOrder`. Without it, the one in which others see what was logged. */
+  order?: readonly { id: number }[];
   units: HistoryUnits;
 }
 

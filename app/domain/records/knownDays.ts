@@ -7,10 +7,10 @@ const everAfter = '9000-01-01';
 
 const known = (records: ReadRecords): readonly DateRange[] => records.get(knownDaysKey) ?? [];
 
-/** Ranges that overlap or follow at once become one. */
-function joined(ranges: readonly DateRange[]): DateRange[] {
+/** With the days of one more range. Those that overlap or follow at once become one. */
+export function withDays(ranges: readonly DateRange[], range: DateRange): DateRange[] {
   const found: DateRange[] = [];
-  for (const { from, to } of [...ranges].sort((a, b) => (a.from < b.from ? -1 : 1))) {
+  for (const { from, to } of [...ranges, range].sort((a, b) => (a.from < b.from ? -1 : 1))) {
     const last = found.at(-1);
     if (!last || from > addDays(last.to, 1)) found.push({ from, to });
     else if (to > last.to) last.to = to;
@@ -20,7 +20,7 @@ function joined(ranges: readonly DateRange[]): DateRange[] {
 
 /** The service has said what was logged on these days. All that changes there comes by itself from then on. */
 export function knowDays(records: CachedRecords, range: DateRange): void {
-  records.set(knownDaysKey, joined([...known(records), range]));
+  records.set(knownDaysKey, withDays(known(records), range));
 }
 
 /**
@@ -36,14 +36,17 @@ export const knowDaysSince = (
   if (from) knowDays(records, { from, to: everAfter });
 };
 
-/** From the first to the last of the days of which logs may be missing on this phone; nothing when it has them all. */
-export function missingDays(records: ReadRecords, { from, to }: DateRange): DateRange | undefined {
-  const ranges = known(records);
+/** From the first to the last of the days that are in none of the ranges; nothing when all are. */
+export function daysOutside(ranges: readonly DateRange[], { from, to }: DateRange): DateRange | undefined {
   const rangeWith = (day: string) => ranges.find((range) => isIn(day, range));
   const [before, after] = [rangeWith(from), rangeWith(to)];
-  const missing = {
+  const outside = {
     from: before ? addDays(before.to, 1) : from,
     to: after ? addDays(after.from, -1) : to,
   };
-  return missing.from <= missing.to ? missing : undefined;
+  return outside.from <= outside.to ? outside : undefined;
 }
+
+/** From the first to the last of the days of which logs may be missing on this phone; nothing when it has them all. */
+export const missingDays = (records: ReadRecords, range: DateRange): DateRange | undefined =>
+  daysOutside(known(records), range);

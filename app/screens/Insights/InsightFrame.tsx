@@ -10,6 +10,7 @@ import { themedStyles } from '@/components/look/theme';
 import type { Navigation } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { shareScreen } from '@/components/pages/shareScreen';
+import { DaysNotHere } from '@/components/times/DaysNotHere';
 import { RangeCard } from '@/components/times/RangeCard';
 import { RangeSheet } from '@/components/times/RangeSheet';
 import type { ReportParams } from '@/domain/catalogues/route';
@@ -18,11 +19,12 @@ import { displayName } from '@/domain/catalogues/displayName';
 import { rangeText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import { openTracker } from '@/store/openTracker';
-import { scopeFor, type ReportScope } from '@/store/ReportScope';
+import type { ReportScope } from '@/store/ReportScope';
+import { scopeFor } from '@/store/scopeFor';
 
 /** The days and the plan that another screen showed. They are kept up to date while this one is open. */
 export function useReport(params: ReportParams | undefined, daysBefore = 0): ReportScope {
-  const [report] = useState(() => scopeFor(params, { daysBefore }));
+  const [report] = useState(() => scopeFor(params, daysBefore));
   useEffect(() => {
     report.setShown(true);
     return report.follow();
@@ -77,17 +79,19 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
       title={title}
       subtitle={props.about ? `${props.about} · ${planName}` : planName}
       action={
-        <ButtonRow>
-          <Button text={newEntry} onPress={log} style={styles.main} />
-          {!isEmpty && (
-            <IconButton
-              icon="share"
-              on="tint"
-              label={translations.share_picture}
-              onPress={() => void shareScreen(picture, source)}
-            />
-          )}
-        </ButtonRow>
+        report.isOwn && (
+          <ButtonRow>
+            <Button text={newEntry} onPress={log} style={styles.main} />
+            {!isEmpty && (
+              <IconButton
+                icon="share"
+                on="tint"
+                label={translations.share_picture}
+                onPress={() => void shareScreen(picture, source)}
+              />
+            )}
+          </ButtonRow>
+        )
       }
     >
       {days ?? <ChosenDays report={report} />}
@@ -103,6 +107,8 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
         </View>
       ) : isLoading ? (
         <InsightToCome />
+      ) : !report.isOwn ? (
+        <NothingOfTheirs report={report} />
       ) : (
         (props.empty ?? (
           <EmptyState
@@ -126,6 +132,15 @@ export const ChosenDays = observer(({ report }: { report: ReportScope }) => {
     </>
   );
 });
+
+/** Somebody else's days: there is nothing that the person could log. */
+const NothingOfTheirs = observer(({ report }: { report: ReportScope }) =>
+  report.missing ? (
+    <DaysNotHere scope={report} onRetry={report.refresh} />
+  ) : (
+    <EmptyState emoji="🔭" title={translations.nodata_for_selected_dates} />
+  ),
+);
 
 const InsightToCome = () => (
   <Skeleton>

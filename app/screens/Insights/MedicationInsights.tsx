@@ -8,6 +8,7 @@ import { Card } from '@/components/look/Card';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import type { ScreenProps } from '@/components/pages/navigation';
+import { ofAnybody } from '@/components/pages/ofAnybody';
 import { ItemTile } from '@/components/pictures/ItemTile';
 import { MonthDays, type DayMark } from '@/components/times/Calendar';
 import { firstOfMonth } from '@/domain/basics/dates';
@@ -28,7 +29,7 @@ import { MonthCard } from './MonthCard';
 const MedicationInsights = observer(
   ({ navigation, route: { params } }: ScreenProps<'MedicationInsights'>) => {
     const [first] = useState(() => firstOfMonth(params?.to ?? GlobalStore.today));
-    const report = useReport({ ...daysAround(first), plan_id: params?.plan_id });
+    const report = useReport({ ...daysAround(first), plan_id: params?.plan_id, user_id: params?.user_id });
     const [shown] = useState(() => new MedicationMonth(report, first));
     const { month, minimum, maximum, show, isEmpty, isEarly } = shown;
     return (
@@ -56,7 +57,7 @@ const MedicationInsights = observer(
     );
   },
 );
-export default MedicationInsights;
+export default ofAnybody(MedicationInsights);
 
 type PartProps = { shown: MedicationMonth };
 

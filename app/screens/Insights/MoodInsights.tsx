@@ -7,6 +7,7 @@ import { Card } from '@/components/look/Card';
 import { Face, faceColors } from '@/components/look/Face';
 import { themedStyles } from '@/components/look/theme';
 import type { ScreenProps } from '@/components/pages/navigation';
+import { ofAnybody } from '@/components/pages/ofAnybody';
 import { Calendar, type DayMark } from '@/components/times/Calendar';
 import type { DateRange } from '@/domain/basics/dateRange';
 import { percentOf } from '@/domain/basics/statistics';
@@ -51,7 +52,7 @@ const MoodInsights = observer(({ navigation, route }: ScreenProps<'MoodInsights'
     </InsightFrame>
   );
 });
-export default MoodInsights;
+export default ofAnybody(MoodInsights);
 
 /** The value in the middle of each of the five. */
 const bandValues = [1, 3, 5, 7, 9];

@@ -9,6 +9,7 @@ import { Card } from '@/components/look/Card';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import type { ScreenProps } from '@/components/pages/navigation';
+import { ofAnybody } from '@/components/pages/ofAnybody';
 import { valueText } from '@/domain/charts/units';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { daysBefore, type SleepInsight as Insight } from '@/domain/insights/sleep';
@@ -41,7 +42,7 @@ const SleepInsight = observer(({ navigation, route }: ScreenProps<'SleepInsight'
       isLoading={isReading}
       below={<Watch sleep={sleep} />}
     >
-      <Nights insight={insight} units={units} onAdd={log} />
+      <Nights insight={insight} units={units} onAdd={report.isOwn ? log : undefined} />
       {sleepQuestions.map(({ title, rows }) => {
         const known = rows.filter(({ figure }) => insight.average[figure] !== undefined);
         if (known.length === 0) return null;
@@ -59,13 +60,13 @@ const SleepInsight = observer(({ navigation, route }: ScreenProps<'SleepInsight'
     </InsightFrame>
   );
 });
-export default SleepInsight;
+export default ofAnybody(SleepInsight);
 
 interface NightsProps {
   insight: Insight;
   units: HistoryUnits;
-  /** Leads to an entry for a day. */
-  onAdd: (day: string) => void;
+  /** Leads to an entry for a day. Nobody adds one for somebody else. */
+  onAdd?: (day: string) => void;
 }
 
 /** How long the nights were, from when to when, and which one is missing. */
@@ -98,11 +99,13 @@ function Missing({ insight: { days, nights }, onAdd }: Pick<NightsProps, 'insigh
       <AppText type="note" style={styles.words}>
         {plural('sleep_insight_missing', missing.length, { day: weekdayText(day) })}
       </AppText>
-      <TextButton
-        text={translations.sleep_insight_add}
-        label={fill(translations.sleep_insight_add_day, { day: weekdayText(day) })}
-        onPress={() => onAdd(day)}
-      />
+      {onAdd && (
+        <TextButton
+          text={translations.sleep_insight_add}
+          label={fill(translations.sleep_insight_add_day, { day: weekdayText(day) })}
+          onPress={() => onAdd(day)}
+        />
+      )}
     </View>
   );
 }

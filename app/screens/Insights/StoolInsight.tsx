@@ -6,6 +6,7 @@ import { Card } from '@/components/look/Card';
 import { AppText } from '@/components/look/texts';
 import { useTheme } from '@/components/look/theme';
 import type { ScreenProps } from '@/components/pages/navigation';
+import { ofAnybody } from '@/components/pages/ofAnybody';
 import { StoolPicture } from '@/components/pictures/StoolPicture';
 import { trackerColors } from '@/config/palette';
 import { shortDuration } from '@/domain/basics/durations';
@@ -59,7 +60,7 @@ const StoolInsight = observer(({ navigation, route }: ScreenProps<'StoolInsight'
     </InsightFrame>
   );
 });
-export default StoolInsight;
+export default ofAnybody(StoolInsight);
 
 const colorOf = (value: number): string => stoolForms.colors[value - 1][1];
 

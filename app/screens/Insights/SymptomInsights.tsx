@@ -8,6 +8,7 @@ import { Section } from '@/components/lists/Section';
 import { Card } from '@/components/look/Card';
 import { AppText } from '@/components/look/texts';
 import type { ScreenProps } from '@/components/pages/navigation';
+import { ofAnybody } from '@/components/pages/ofAnybody';
 import { daysIn, rangeOf } from '@/domain/basics/dateRange';
 import { addDays, dayOf } from '@/domain/basics/dates';
 import { daysText } from '@/domain/basics/durations';
@@ -82,7 +83,7 @@ const SymptomInsights = observer(({ navigation, route }: ScreenProps<'SymptomIns
     </InsightFrame>
   );
 });
-export default SymptomInsights;
+export default ofAnybody(SymptomInsights);
 
 const onlyOf = <Item extends { key: string }>(items: readonly Item[], chosen: string): readonly Item[] =>
   chosen === 'all' ? items : items.filter(({ key }) => key === chosen);

@@ -3,11 +3,13 @@ import { useDeferredValue, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { TextButton } from '@/components/buttons/Button';
 import { EmptyState } from '@/components/lists/EmptyState';
+import { DaysNotHere } from '@/components/times/DaysNotHere';
 import { RangeSheet } from '@/components/times/RangeSheet';
 import { RecordList, type RecordListHandle } from '@/components/lists/RecordList';
 import { SkeletonRows } from '@/components/look/Skeleton';
 import { AppText } from '@/components/look/texts';
 import { showToast } from '@/components/sheets/Toast';
+import type { DateRange } from '@/domain/basics/dateRange';
 import { rangeText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
@@ -21,11 +23,16 @@ interface DayListProps {
   history: LogHistory;
   entry: OpenEntry;
   list: React.Ref<RecordListHandle>;
-  onCheckIn: () => void;
+  empty: WayOn;
+  /** Stands below the last day. */
+  note?: string;
 }
 
+/** What to do where nothing was logged. */
+export type WayOn = Pick<React.ComponentProps<typeof EmptyState>, 'subTitle' | 'btnText' | 'btnPress'>;
+
 /** The days, newest first. Whoever comes to the end sees more of them. */
-export const DayList = observer(({ history, entry, list, onCheckIn }: DayListProps) => {
+export const DayList = observer(({ history, entry, list, empty, note }: DayListProps) => {
   const [isChoosingDays, setChoosingDays] = useState(false);
   const { isNarrowed } = history;
   const { rows } = history.history;
@@ -55,13 +62,13 @@ export const DayList = observer(({ history, entry, list, onCheckIn }: DayListPro
         }
         header={<Filters history={history} onChooseDays={chooseDays} />}
         isLoading={history.scope.isLoading}
-        empty={<NothingLogged history={history} onCheckIn={onCheckIn} />}
+        empty={<NothingLogged history={history} wayOn={empty} />}
         onRefresh={history.refresh}
         refreshing={history.isRefreshing}
         onEnd={showOlder}
         footer={
           groups.length > 0 || history.scope.hasOlder ? (
-            <Older history={history} onPress={showOlder} />
+            <Older history={history} onPress={showOlder} note={note} />
           ) : undefined
         }
       />
@@ -70,38 +77,45 @@ export const DayList = observer(({ history, entry, list, onCheckIn }: DayListPro
   );
 });
 
+interface OlderProps {
+  history: LogHistory;
+  note?: string;
+  onPress: () => void;
+}
+
 /** A short list can't be scrolled: here is the way to older days. */
-const Older = observer(({ history, onPress }: { history: LogHistory; onPress: () => void }) => {
+const Older = observer(({ history, note, onPress }: OlderProps) => {
   const { isLoading, missing } = history.scope;
   if (isLoading) return <SkeletonRows count={1} />;
   return (
     <>
       {missing && (history.history.rows.length > 0 || history.isNarrowed) && (
-        <View>
-          <AppText type="note" style={{ textAlign: 'center' }}>
-            {fill(translations.days_not_here, { days: rangeText(missing) })}
-          </AppText>
-          <TextButton icon="refresh" text={translations.retry} onPress={history.refresh} />
-        </View>
+        <Missing days={missing} onRetry={history.refresh} />
       )}
       <TextButton icon="history" text={translations.reports_older} onPress={onPress} />
+      {note && (
+        <AppText type="note" style={{ textAlign: 'center' }}>
+          {note}
+        </AppText>
+      )}
     </>
   );
 });
 
-const NothingLogged = observer(({ history, onCheckIn }: Pick<DayListProps, 'history' | 'onCheckIn'>) => {
+function Missing({ days, onRetry }: { days: DateRange; onRetry: () => void }) {
+  return (
+    <View>
+      <AppText type="note" style={{ textAlign: 'center' }}>
+        {fill(translations.days_not_here, { days: rangeText(days) })}
+      </AppText>
+      <TextButton icon="refresh" text={translations.retry} onPress={onRetry} />
+    </View>
+  );
+}
+
+const NothingLogged = observer(({ history, wayOn }: { history: LogHistory; wayOn: WayOn }) => {
   const { searchText: text, isNarrowed, showAll, scope } = history;
-  if (scope.missing && !isNarrowed) {
-    return (
-      <EmptyState
-        emoji="☁️"
-        title={fill(translations.days_not_here, { days: rangeText(scope.missing) })}
-        subTitle={translations.days_not_here_hint}
-        btnText={translations.retry}
-        btnPress={history.refresh}
-      />
-    );
-  }
+  if (scope.missing && !isNarrowed) return <DaysNotHere scope={scope} onRetry={history.refresh} />;
   return isNarrowed ? (
     <EmptyState
       emoji="🔍"
@@ -111,12 +125,6 @@ const NothingLogged = observer(({ history, onCheckIn }: Pick<DayListProps, 'hist
       btnPress={showAll}
     />
   ) : (
-    <EmptyState
-      emoji="📖"
-      title={translations.placeholder_log_title}
-      subTitle={translations.placeholder_log_subtitle}
-      btnText={translations.placeholder_log_btnText}
-      btnPress={onCheckIn}
-    />
+    <EmptyState emoji="📖" title={translations.placeholder_log_title} {...wayOn} />
   );
 });

@@ -39,7 +39,9 @@ export const EntrySheets = observer(({ entry }: { entry: OpenEntry }) => {
           {entry.chart !== null && (
             <Row icon="chart" name={translations.show_chart} onPress={entry.showChart} />
           )}
-          <Row icon="trash" color="danger" name={translations.deletelog} onPress={entry.askToDelete} />
+          {entry.isOwn && (
+            <Row icon="trash" color="danger" name={translations.deletelog} onPress={entry.askToDelete} />
+          )}
         </View>
       </Sheet>
       <Question

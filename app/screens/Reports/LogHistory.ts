@@ -5,12 +5,11 @@ import { entriesOfChart } from '@/domain/charts/entriesOfChart';
 import { dayIn } from '@/domain/basics/dates';
 import { chartGoals } from '@/domain/plans/goals';
 import { chosenOf, entryCount, loggedDays } from '@/domain/logHistory/history';
-import { historyKindNames, historyKinds } from '@/domain/logHistory/historyKinds';
+import { historyKinds } from '@/domain/logHistory/historyKinds';
 import type { History, HistoryKind, LoggedDays } from '@/domain/logHistory/types';
 import { planName } from '@/domain/plans/planList';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { filterOf } from '@/store/reportFilters';
 import type { ReportScope } from '@/store/ReportScope';
 
 /** What was logged on the days that are looked at, as the person has chosen to see it. */
@@ -20,6 +19,8 @@ export class LogHistory {
   isRefreshing = false;
   /** The sheet over the list. */
   sheet: 'summary' | 'export' | 'info' | null = null;
+  /** What somebody else's logs are narrowed to. */
+  private othersKinds: readonly HistoryKind[] = [];
   /** An entry was opened from here to change it. */
   isLeftToEdit = false;
 
@@ -56,16 +57,15 @@ export class LogHistory {
   async refresh(): Promise<void> {
     if (!GlobalStore.isConnected) return showToast(translations.connect_to_the_internet, { kind: 'info' });
     this.isRefreshing = true;
-    const isDone = await Promise.all([GlobalStore.getUpdatedData(), this.scope.fetchMissing()]);
+    const isDone = await this.scope.refresh();
     runInAction(() => (this.isRefreshing = false));
-    if (isDone.includes(false)) showToast(translations.Oops_Something_Went, { kind: 'error' });
+    if (!isDone) showToast(translations.Oops_Something_Went, { kind: 'error' });
   }
 
   // ---------------------------------------------------------------- which entries
 
-  get chosenKinds(): HistoryKind[] {
-    const names = GlobalStore.filtersReportArray.map(({ name }) => name);
-    return historyKindNames.filter((kind) => names.includes(filterOf(kind)));
+  get chosenKinds(): readonly HistoryKind[] {
+    return this.scope.source.settings?.kinds ?? this.othersKinds;
   }
 
   /** The kinds to choose from. A chosen one stays, so that one can take it out again. */
@@ -95,13 +95,16 @@ export class LogHistory {
 
   /** Chooses a kind, or takes it out again. */
   filter(kind: HistoryKind | '') {
-    const chosen = GlobalStore.filtersReportArray;
-    const name = kind && filterOf(kind);
-    const others = chosen.filter((filter) => filter.name !== name);
-    GlobalStore.clearFiltersReportArray();
-    if (!name) return;
-    others.forEach((filter) => GlobalStore.updateFiltersReportArray(filter));
-    if (others.length === chosen.length) GlobalStore.updateFiltersReportArray({ id: name, name });
+    const chosen = this.chosenKinds;
+    const others = chosen.filter((one) => one !== kind);
+    if (!kind) this.showKinds([]);
+    else this.showKinds(others.length === chosen.length ? [...chosen, kind] : others);
+  }
+
+  private showKinds(kinds: readonly HistoryKind[]) {
+    const { settings } = this.scope.source;
+    if (settings) settings.showKinds(kinds);
+    else this.othersKinds = kinds;
   }
 
   setSearch(search: string | null) {
@@ -136,7 +139,7 @@ export class LogHistory {
       ...scope.range,
       missing: scope.missing,
       records: source.records,
-      order: GlobalStore.trackerOrder,
+      order: source.settings?.trackerOrder,
       units: { ...units, sleepGoal: chartGoals(source.records, units, []).sleep },
     });
   }

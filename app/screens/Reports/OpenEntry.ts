@@ -66,9 +66,14 @@ export class OpenEntry {
     );
   }
 
+  /** Nobody changes what somebody else has logged. */
+  get isOwn(): boolean {
+    return this.history.scope.isOwn;
+  }
+
   open(item: HistoryItem) {
     const page = pageOf(item);
-    const step = page ? undefined : stepIn(item);
+    const step = page || !this.isOwn ? undefined : stepIn(item);
     this.item = item;
     this.isOpen = true;
     this.canEdit = page

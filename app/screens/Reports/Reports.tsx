@@ -5,6 +5,7 @@ import type { Navigation, ScreenProps } from '@/components/pages/navigation';
 import type { RecordListHandle } from '@/components/lists/RecordList';
 import { Screen } from '@/components/pages/Screen';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
+import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { openTracker } from '@/store/openTracker';
 import { ReportScope } from '@/store/ReportScope';
@@ -103,13 +104,24 @@ class Reports extends Component<Props> {
       >
         {isTimeline ? (
           <View ref={page} collapsable={false} style={{ flex: 1 }}>
-            <DayList {...{ history, entry, list }} onCheckIn={this.checkIn} />
+            <DayList
+              {...{ history, entry, list }}
+              empty={{
+                subTitle: translations.placeholder_log_subtitle,
+                btnText: translations.placeholder_log_btnText,
+                btnPress: this.checkIn,
+              }}
+            />
           </View>
         ) : (
           <ChartsView
             {...{ scope, view }}
             navigation={this.props.navigation}
-            onCheckIn={this.checkIn}
+            empty={{
+              subTitle: translations.placeholder_report_subtitle1,
+              btnText: translations.placeholder_report_btnText,
+              btnPress: this.checkIn,
+            }}
             onEntries={this.showEntries}
             onNewEntry={this.addEntry}
           />

@@ -13,7 +13,6 @@ import { HeaderText } from '@/components/look/texts';
 import { displayName } from '@/domain/catalogues/displayName';
 import translations from '@/i18n/translations';
 import { bugForm } from '@/screens/Account/webPages';
-import GlobalStore from '@/store/GlobalStore';
 import { ExportSheet } from './ExportSheet';
 import type { LogHistory } from './LogHistory';
 import type { ReportView } from './ReportView';
@@ -87,8 +86,8 @@ export const ReportsHeader = observer(({ history, view, page, navigation }: Repo
   );
 });
 
-const PlanOfLogs = observer(({ history }: { history: LogHistory }) => {
-  const plans = GlobalStore.responses.planlist;
+export const PlanOfLogs = observer(({ history }: { history: LogHistory }) => {
+  const { plans } = history.scope.source;
   if (plans.length === 0) return null;
   const allPlans = { key: 'all' as const, name: translations.show_all };
   const plan = plans.length === 1 ? plans[0] : history.scope.plan;

@@ -46,7 +46,9 @@ export const SummarySheet = observer(({ history, view, visible, close }: Summary
       onClose={close}
       title={translations.reports_summary}
       action={
-        <Button kind="quiet" icon="share" text={translations.share_picture} onPress={() => void share()} />
+        history.scope.isOwn && (
+          <Button kind="quiet" icon="share" text={translations.share_picture} onPress={() => void share()} />
+        )
       }
     >
       <View ref={page} collapsable={false} style={styles.page}>

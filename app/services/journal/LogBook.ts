@@ -20,7 +20,7 @@ const indexKey = 'journal/logIndex/';
 const looseMonths = 2;
 
 /** Newest first. Logs of one minute are told apart by their own dates; the one just made on this phone comes first. */
-function newestFirst(a: LogEntry, b: LogEntry): number {
+export function newestFirst(a: LogEntry, b: LogEntry): number {
   if (a.date_time !== b.date_time) return a.date_time < b.date_time ? 1 : -1;
   if (a.log_date !== b.log_date) return a.log_date < b.log_date ? 1 : -1;
   const [localA, localB] = [isLocalId(a.log_id), isLocalId(b.log_id)];

@@ -32,6 +32,10 @@ export default {
   infopop_reports_description2: 'See how things develop, and compare any two charts.',
   infopop_reports_heading3: 'For your next appointment',
   infopop_reports_description3: 'Export your logs as a file, or share a picture of a chart.',
+  // Those of somebody else
+  others_reports: '{name}’s reports',
+  others_new: 'new {time}',
+  others_read_only: 'You can read this. Only {name} can change it.',
   // The timeline
   no_logs_for: 'Nothing logged on {date}',
   no_logs_from: 'Nothing logged from {from} to {to}',

@@ -35,6 +35,10 @@ export default {
   infopop_reports_description2: 'Sieh, wie sich alles entwickelt, und vergleiche zwei Diagramme.',
   infopop_reports_heading3: 'Für den nächsten Termin',
   infopop_reports_description3: 'Exportiere deine Einträge als Datei oder teile das Bild eines Diagramms.',
+  // Those of somebody else
+  others_reports: 'Berichte von {name}',
+  others_new: 'neu {time}',
+  others_read_only: 'Du kannst hier lesen. Ändern kann es nur {name}.',
   // The timeline
   no_logs_for: 'Keine Einträge am {date}',
   no_logs_from: 'Keine Einträge vom {from} bis {to}',

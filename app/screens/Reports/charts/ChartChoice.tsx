@@ -5,7 +5,6 @@ import { chartsWith } from '@/domain/charts/chartsWith';
 import { trackerOfKind } from '@/domain/catalogues/trackers';
 import translations from '@/i18n/translations';
 import { chartScope } from '@/store/chartScope';
-import GlobalStore from '@/store/GlobalStore';
 import type { ReportScope } from '@/store/ReportScope';
 
 interface ChartChoiceProps {
@@ -21,7 +20,7 @@ interface ChartChoiceProps {
 
 /** Those that have entries on these days, in any of their views. */
 export const chartsToChoose = (report: ReportScope, without?: ChartKind): ChartKind[] =>
-  chartsWith(report, chartScope(report), GlobalStore.trackerOrder)
+  chartsWith(report, chartScope(report), report.trackerOrder)
     .flatMap(viewsOf)
     .filter((kind) => kind !== without);
 

@@ -8,6 +8,7 @@ import { ChipRow } from '@/components/buttons/Chip';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { hasScreen } from '@/components/pages/hasScreen';
 import type { Navigation } from '@/components/pages/navigation';
+import { DaysNotHere } from '@/components/times/DaysNotHere';
 import { RangeCard } from '@/components/times/RangeCard';
 import { RangeSheet } from '@/components/times/RangeSheet';
 import { Row } from '@/components/lists/Row';
@@ -17,7 +18,6 @@ import { Skeleton, SkeletonShape } from '@/components/look/Skeleton';
 import { Tabs } from '@/components/buttons/Tabs';
 import { themedStyles } from '@/components/look/theme';
 import { useSteady } from '@/components/look/useSteady';
-import { apiEndpoints } from '@/config/apiEndpoints';
 import { chartKind } from '@/domain/charts/chartKinds';
 import { chartName } from '@/domain/charts/entriesOfChart';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
@@ -25,9 +25,9 @@ import { trendTypeOf } from '@/domain/insights/trendTypes';
 import { insightScreenOf } from '@/domain/waysIn/insightScreens';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
-import { record } from '@/store/records';
 import GlobalStore from '@/store/GlobalStore';
-import { ownRecords, type ReportScope } from '@/store/ReportScope';
+import type { ReportScope } from '@/store/ReportScope';
+import type { WayOn } from '../DayList';
 import type { ReportView } from '../ReportView';
 import { ChartChoice } from './ChartChoice';
 import { chartParams } from './ComparedCharts';
@@ -37,10 +37,11 @@ import { ShownChart } from './ShownChart';
 export interface ChartsViewProps {
   scope: ReportScope;
   view: ReportView;
-  onCheckIn: () => void;
+  empty: WayOn;
   /** Leads to the entries that the chart is made of. */
   onEntries: (chart: number) => void;
-  onNewEntry: (tracker: TrackerKind) => void;
+  /** Nobody adds anything for somebody else. */
+  onNewEntry?: (tracker: TrackerKind) => void;
   navigation: Pick<Navigation, 'navigate'>;
 }
 
@@ -49,7 +50,7 @@ export interface ChartsViewProps {
  * itself, so that another chart shows at once.
  */
 export const ChartsView = observer((props: ChartsViewProps) => {
-  const { scope, view, onCheckIn } = props;
+  const { scope, view, empty } = props;
   const [shown] = useState(() => new ShownChart(scope, view));
   return (
     <>
@@ -62,14 +63,10 @@ export const ChartsView = observer((props: ChartsViewProps) => {
         </>
       ) : scope.isLoading ? (
         <ChartToCome />
+      ) : scope.missing ? (
+        <DaysNotHere scope={scope} onRetry={scope.refresh} />
       ) : (
-        <EmptyState
-          emoji="📈"
-          title={translations.placeholder_report_title}
-          subTitle={translations.placeholder_report_subtitle1}
-          btnText={translations.placeholder_report_btnText}
-          btnPress={onCheckIn}
-        />
+        <EmptyState emoji="📈" title={translations.placeholder_report_title} {...empty} />
       )}
       <WatchedNights {...props} shown={shown} />
     </>
@@ -116,14 +113,15 @@ const ChartCard = observer(({ shown, scope: report, view, navigation }: PartProp
           />
         )}
         <LaterChart kind={kind!} data={data!} units={scope.units} hasTable />
-        <ChartButtons picture={picture} onFull={openFull} />
+        <ChartButtons picture={report.isOwn ? picture : undefined} onFull={openFull} />
       </Card>
     </View>
   );
 });
 
 interface ChartButtonsProps {
-  picture: React.RefObject<View | null>;
+  /** To share. None is taken of what belongs to somebody else: it would stay on this phone. */
+  picture?: React.RefObject<View | null>;
   onFull: () => void;
 }
 
@@ -132,12 +130,14 @@ const ChartButtons = memo(function ChartButtons({ picture, onFull }: ChartButton
   return (
     <View style={styles.ways}>
       <IconButton icon="expand" on="tint" label={translations.full_screen} onPress={onFull} />
-      <IconButton
-        icon="share"
-        on="tint"
-        label={translations.share_picture}
-        onPress={() => void shareScreen(picture, 'charts')}
-      />
+      {picture && (
+        <IconButton
+          icon="share"
+          on="tint"
+          label={translations.share_picture}
+          onPress={() => void shareScreen(picture, 'charts')}
+        />
+      )}
     </View>
   );
 });
@@ -145,22 +145,22 @@ const ChartButtons = memo(function ChartButtons({ picture, onFull }: ChartButton
 type InsightsProps = Pick<PartProps, 'shown' | 'scope' | 'navigation'>;
 
 /** To the screen that looks deeper into what was logged of the kind. */
-const Insights = observer(({ shown, scope: { range, plan }, navigation }: InsightsProps) => {
+const Insights = observer(({ shown, scope: { params }, navigation }: InsightsProps) => {
   const { tracker } = shown.kind!;
   // Those of stool say nothing about urine.
   const screen = trendTypeOf(shown.kind!) && insightScreenOf(tracker);
   if (!screen || !hasScreen(screen)) return null;
   const open = () => {
     AnalyticsService.trackSingleEvent('s_insights', { type: tracker });
-    navigation.navigate(screen, { ...range, plan_id: plan?.key });
+    navigation.navigate(screen, params);
   };
   return <Row emoji="🔭" name={translations.insight} onPress={open} />;
 });
 
 /** Who leaves their nights to a watch has no chart of logged ones that would lead there. */
 const WatchedNights = observer(({ shown, scope, navigation }: InsightsProps) => {
-  const { source, range, plan, isLoading } = scope;
-  const isWatched = source === ownRecords && GlobalStore.healthSource('sleep') !== null;
+  const { isOwn, params, isLoading } = scope;
+  const isWatched = isOwn && GlobalStore.healthSource('sleep') !== null;
   if (!isWatched || isLoading || shown.offered.some((chart) => chartKind(chart).tracker === 'sleep'))
     return null;
   return (
@@ -169,17 +169,17 @@ const WatchedNights = observer(({ shown, scope, navigation }: InsightsProps) => 
         emoji="🌙"
         tracker="sleep"
         name={translations.sleep_insights_title}
-        onPress={() => navigation.navigate('SleepInsight', { ...range, plan_id: plan?.key })}
+        onPress={() => navigation.navigate('SleepInsight', params)}
       />
     </Card>
   );
 });
 
 /** To what goes together with this. */
-const TrendsRow = observer(({ shown, scope: { range, plan }, navigation }: InsightsProps) => {
+const TrendsRow = observer(({ shown, scope: { params }, navigation }: InsightsProps) => {
   const selectedType = trendTypeOf(shown.kind!);
   if (!selectedType) return null;
-  const open = () => navigation.navigate('Trends', { ...range, plan_id: plan?.key, selectedType });
+  const open = () => navigation.navigate('Trends', { ...params, selectedType });
   return <Row emoji="🔗" name={translations.trends1} onPress={open} />;
 });
 
@@ -188,22 +188,25 @@ const Ways = observer(({ shown, scope, onEntries, onNewEntry, navigation }: Part
   <Card>
     <Compare shown={shown} scope={scope} navigation={navigation} />
     <Insights shown={shown} scope={scope} navigation={navigation} />
-    <TrendsRow shown={shown} scope={scope} navigation={navigation} />
+    {scope.isOwn && <TrendsRow shown={shown} scope={scope} navigation={navigation} />}
     {shown.kind!.tracker === 'cycle' && <ToCalendar scope={scope} navigation={navigation} />}
     <Row icon="list" name={translations.timeline} onPress={() => onEntries(shown.chart!)} />
-    <Row icon="plus" name={translations.chart_new_entry} onPress={() => onNewEntry(shown.kind!.tracker)} />
+    {onNewEntry && (
+      <Row icon="plus" name={translations.chart_new_entry} onPress={() => onNewEntry(shown.kind!.tracker)} />
+    )}
   </Card>
 ));
 
 /** The cycles of the plan in sight, or of the first that knows any. */
 const ToCalendar = observer(({ scope, navigation }: Pick<PartProps, 'scope' | 'navigation'>) => {
-  const known = record(apiEndpoints.CYCLE_SETTINGS) ?? [];
-  const plan_id = scope.plan?.key ?? known.find(({ start_date }) => start_date)?.stack_id;
+  const { plans, source } = scope;
+  const plan = plans.find((one) => source.cyclesOf([one], scope.range).length > 0) ?? plans[0];
+  if (!plan) return null;
   return (
     <Row
       icon="calendar"
       name={translations.cycle_insights}
-      onPress={() => navigation.navigate('CycleInsights', { plan_id: plan_id! })}
+      onPress={() => navigation.navigate('CycleInsights', { plan_id: plan.key, user_id: source.userId })}
     />
   );
 });
@@ -218,7 +221,7 @@ const Compare = observer(({ shown, scope, navigation }: CompareProps) => {
       <Row
         emoji="🔍"
         name={translations.reports_compare}
-        state={ideaFor(kind)}
+        state={scope.isOwn ? ideaFor(kind) : undefined}
         whole
         onPress={() => setChoosing(true)}
       />

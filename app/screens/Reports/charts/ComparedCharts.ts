@@ -7,12 +7,12 @@ import type { ChartParams } from '@/domain/catalogues/route';
 import { comparedCharts, lineOver, type Compared, type ComparedPair } from '@/domain/insights/compared';
 import translations from '@/i18n/translations';
 import { chartScope } from '@/store/chartScope';
-import { scopeFor, type ReportScope } from '@/store/ReportScope';
+import type { ReportScope } from '@/store/ReportScope';
+import { scopeFor } from '@/store/scopeFor';
 
 /** What another screen needs to show the same. */
-export const chartParams = ({ range, plan }: ReportScope, chart: number, second?: number): ChartParams => ({
-  ...range,
-  plan_id: plan?.key,
+export const chartParams = (report: ReportScope, chart: number, second?: number): ChartParams => ({
+  ...report.params,
   chart,
   second,
 });
@@ -31,8 +31,8 @@ export class ComparedCharts {
   private names: readonly (string | undefined)[];
 
   constructor(params: ChartParams) {
-    const { from, to, plan_id, first_name, second_name } = params;
-    this.report = scopeFor({ from, to, plan_id });
+    const { first_name, second_name } = params;
+    this.report = scopeFor(params);
     this.ids = idsIn(params);
     this.names = [first_name, second_name];
     makeAutoObservable(this, { report: false, dataAt: false }, { deep: false, autoBind: true });

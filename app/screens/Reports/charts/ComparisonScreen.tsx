@@ -5,6 +5,7 @@ import { Button, IconButton } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
 import { LaterChart } from '@/components/charts/LaterChart';
 import type { ScreenProps } from '@/components/pages/navigation';
+import { ofAnybody } from '@/components/pages/ofAnybody';
 import { openPage } from '@/components/pages/openPage';
 import { Screen } from '@/components/pages/Screen';
 import { shareScreen } from '@/components/pages/shareScreen';
@@ -44,11 +45,13 @@ const ComparisonScreen = observer(({ route, navigation }: ScreenProps<'Compariso
         </>
       }
       action={
-        <Button
-          text={translations.share_picture}
-          icon="share"
-          onPress={() => shareScreen(picture, 'comparison')}
-        />
+        charts.report.isOwn && (
+          <Button
+            text={translations.share_picture}
+            icon="share"
+            onPress={() => shareScreen(picture, 'comparison')}
+          />
+        )
       }
     >
       <View ref={picture} collapsable={false} style={styles.charts}>
@@ -60,7 +63,7 @@ const ComparisonScreen = observer(({ route, navigation }: ScreenProps<'Compariso
     </Screen>
   );
 });
-export default ComparisonScreen;
+export default ofAnybody(ComparisonScreen);
 
 /** Pages of ours, where there are any. */
 function HelpMenu({ navigation }: Pick<ScreenProps<'ComparisonScreen'>, 'navigation'>) {

@@ -7,11 +7,13 @@ import { LaterChart } from '@/components/charts/LaterChart';
 import { Lengthwise } from '@/components/look/Lengthwise';
 import { Row } from '@/components/lists/Row';
 import type { ScreenProps, StackNavigation } from '@/components/pages/navigation';
+import { ofAnybody } from '@/components/pages/ofAnybody';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import type { ChartParams } from '@/domain/catalogues/route';
 import type { ChartKind } from '@/domain/charts/chartKinds';
+import { dependentName } from '@/domain/records/careTeam';
 import { rangeText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { chartsToChoose, rowOfChart } from './ChartChoice';
@@ -44,6 +46,7 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
   useEffect(() => charts.follow(), [charts]);
   const picture = useRef<View>(null);
   const { kinds, scope, sharedDay } = charts;
+  const { person } = charts.report.source;
   return (
     <Lengthwise>
       {({ height }) => (
@@ -59,16 +62,18 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
               </HeaderText>
             )}
             <AppText type="note" style={styles.range}>
-              {rangeText(charts.report.range)}
+              {[person && dependentName(person), rangeText(charts.report.range)].filter(Boolean).join(' · ')}
             </AppText>
-            <IconButton
-              icon="share"
-              on="tint"
-              label={translations.share_picture}
-              onPress={() =>
-                void shareScreen(picture, kinds.length > 1 ? 'comparison_full_chart' : 'full_chart')
-              }
-            />
+            {charts.report.isOwn && (
+              <IconButton
+                icon="share"
+                on="tint"
+                label={translations.share_picture}
+                onPress={() =>
+                  void shareScreen(picture, kinds.length > 1 ? 'comparison_full_chart' : 'full_chart')
+                }
+              />
+            )}
             <IconButton
               icon="close"
               on="tint"
@@ -95,7 +100,7 @@ const FullChart = observer(({ route }: ScreenProps<'FullChart'>) => {
     </Lengthwise>
   );
 });
-export default FullChart;
+export default ofAnybody(FullChart);
 
 interface ChoiceProps {
   charts: ComparedCharts;

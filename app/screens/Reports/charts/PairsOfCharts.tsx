@@ -56,9 +56,9 @@ const Alone = observer(({ charts, pair }: { charts: ComparedCharts; pair: Compar
   );
 });
 
-const Idea = observer(({ charts: { kinds, compared } }: { charts: ComparedCharts }) => (
+const Idea = observer(({ charts: { kinds, compared, report } }: { charts: ComparedCharts }) => (
   <>
-    <AppText type="body">{ideaFor(kinds[0])}</AppText>
+    {report.isOwn && <AppText type="body">{ideaFor(kinds[0])}</AppText>}
     {compared && <AppText type="note">{stateOf(compared)}</AppText>}
   </>
 ));

@@ -4,7 +4,6 @@ import { chartsWith, hasValues } from '@/domain/charts/chartsWith';
 import { seriesOf } from '@/domain/charts/seriesOf';
 import type { ChartData, ChartScope } from '@/domain/charts/types';
 import { chartScope } from '@/store/chartScope';
-import GlobalStore from '@/store/GlobalStore';
 import type { ReportScope } from '@/store/ReportScope';
 import type { ReportView } from '../ReportView';
 
@@ -23,7 +22,7 @@ export class ShownChart {
 
   /** Looked for when the days or their logs change, and not with every touch. */
   get found(): number[] {
-    return chartsWith(this.report, this.scope, GlobalStore.trackerOrder).map(({ id }) => id);
+    return chartsWith(this.report, this.scope, this.report.trackerOrder).map(({ id }) => id);
   }
 
   /** The charts to choose from: those that have entries on these days, and the one that was asked for. */

@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react';
+import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
+import { View } from 'react-native';
+import type { ReportParams } from '@/domain/catalogues/route';
+import translations from '@/i18n/translations';
+import { othersRecords } from '@/store/othersReports';
+import { WhosePage } from '../pictures/WhosePage';
+import { NotShared } from './NotShared';
+import { PersonHeader } from './PersonHeader';
+import { Screen } from './Screen';
+
+interface PageProps {
+  route: { params?: Pick<ReportParams, 'user_id'> };
+}
+
+/** A page of reports that may be about somebody else: with their number, it shows theirs as long as they share them. */
+export function ofAnybody<Props extends PageProps>(Page: ComponentType<Props>) {
+  return function OwnOrOthers(props: Props) {
+    const userId = props.route.params?.user_id;
+    if (userId == null) return <Page {...props} />;
+    return (
+      <Shared key={userId} userId={userId}>
+        <Page {...props} />
+      </Shared>
+    );
+  };
+}
+
+const Shared = observer(({ userId, children }: { userId: number | string; children: ReactNode }) => {
+  const [source] = useState(() => othersRecords(userId));
+  useEffect(() => source.hold(), [source]);
+  const touched = () => {
+    void source.confirm();
+    return false;
+  };
+  return (
+    <WhosePage.Provider value={userId}>
+      <View onStartShouldSetResponderCapture={touched} style={{ flex: 1 }}>
+        {source.isRefused ? (
+          <Screen header={<PersonHeader userId={userId} title={translations.others_reports} />}>
+            <NotShared userId={userId} outcome="refused" onRetry={source.askAgain} />
+          </Screen>
+        ) : (
+          children
+        )}
+      </View>
+    </WhosePage.Provider>
+  );
+});

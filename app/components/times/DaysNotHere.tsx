@@ -1,0 +1,25 @@
+import { observer } from 'mobx-react';
+import { rangeText } from '@/i18n/dates';
+import translations, { fill } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import type { ReportScope } from '@/store/ReportScope';
+import { EmptyState } from '../lists/EmptyState';
+import { NotShared } from '../pages/NotShared';
+
+/** In the place of what can't be shown without its logs. Nobody can say that nothing was logged. */
+export const DaysNotHere = observer(({ scope, onRetry }: { scope: ReportScope; onRetry: () => void }) => {
+  const { missing, source } = scope;
+  if (!scope.isOwn) {
+    const outcome = GlobalStore.isConnected ? 'failed' : 'offline';
+    return <NotShared userId={source.userId} outcome={outcome} onRetry={onRetry} />;
+  }
+  return (
+    <EmptyState
+      emoji="☁️"
+      title={missing && fill(translations.days_not_here, { days: rangeText(missing) })}
+      subTitle={translations.days_not_here_hint}
+      btnText={translations.retry}
+      btnPress={onRetry}
+    />
+  );
+});

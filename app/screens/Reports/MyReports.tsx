@@ -1,0 +1,74 @@
+import { observer } from 'mobx-react';
+import { useRef, useState } from 'react';
+import type { RecordListHandle } from '@/components/lists/RecordList';
+import type { ScreenProps } from '@/components/pages/navigation';
+import { ofAnybody } from '@/components/pages/ofAnybody';
+import { Screen } from '@/components/pages/Screen';
+import { showToast } from '@/components/sheets/Toast';
+import { dependentName } from '@/domain/records/careTeam';
+import translations, { fill } from '@/i18n/translations';
+import { useReport } from '@/screens/Insights/InsightFrame';
+import { askForNewData } from '@/store/careTeam';
+import { othersRecords } from '@/store/othersReports';
+import { ChartsView } from './charts/ChartsView';
+import { DayList } from './DayList';
+import { EntrySheets } from './EntrySheets';
+import { LogHistory } from './LogHistory';
+import { OpenEntry } from './OpenEntry';
+import { OthersHeader } from './OthersHeader';
+import { ReportTabs } from './ReportTabs';
+import { ReportView } from './ReportView';
+import { SummarySheet } from './SummarySheet';
+
+/** What somebody has logged whom the person looks after: to read, and no more. */
+const MyReports = observer(({ navigation, route: { params } }: ScreenProps<'MyReports'>) => {
+  const scope = useReport(params);
+  const [view] = useState(() => new ReportView());
+  const [history] = useState(() => new LogHistory(scope));
+  const [entry] = useState(() => new OpenEntry(history, navigation, view));
+  const list = useRef<RecordListHandle>(null);
+  const { person } = othersRecords(params.user_id);
+  const name = person ? dependentName(person) : translations.somebody;
+  const isTimeline = view.tab === 'timeline';
+  const askForNew = async () => {
+    const { isSent, text } = await askForNewData(person!);
+    showToast(text, { kind: isSent ? 'done' : 'info' });
+  };
+  const showEntries = (chart: number) => {
+    history.showChartEntries(chart);
+    view.show('timeline');
+  };
+  const empty = {
+    subTitle: translations.placeholder_report_subtitle,
+    btnText: translations.request_sync,
+    btnPress: () => void askForNew(),
+  };
+  return (
+    <Screen
+      scroll={!isTimeline}
+      header={
+        <>
+          <OthersHeader
+            {...{ history, view }}
+            lastSent={person?.last_synced}
+            onAskForNew={() => void askForNew()}
+          />
+          <ReportTabs view={view} />
+        </>
+      }
+    >
+      {isTimeline ? (
+        <DayList {...{ history, entry, list, empty }} note={fill(translations.others_read_only, { name })} />
+      ) : (
+        <ChartsView {...{ scope, view, navigation, empty }} onEntries={showEntries} />
+      )}
+      <EntrySheets entry={entry} />
+      <SummarySheet
+        {...{ history, view }}
+        visible={history.sheet === 'summary'}
+        close={() => history.showSheet(null)}
+      />
+    </Screen>
+  );
+});
+export default ofAnybody(MyReports);

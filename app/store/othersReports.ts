@@ -1,0 +1,209 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { daysIn, isIn, type DateRange } from '@/domain/basics/dateRange';
+import { addDays, dayIn, dayOf } from '@/domain/basics/dates';
+import type { HistoryUnits } from '@/domain/logKinds/entryWords';
+import { recordedCycles, shortestCycle, type RecordedCycle } from '@/domain/logs/cycles';
+import { lastUnits } from '@/domain/logs/lastUnits';
+import { planEntries, type PlanListEntry } from '@/domain/plans/planList';
+import { dependentOf } from '@/domain/records/careTeam';
+import { daysOutside, withDays } from '@/domain/records/knownDays';
+import type { CaregiverRecord, Id, LogDay, LogEntry, RemindersPayload } from '@/domain/records/records';
+import { LogBook, newestFirst } from '@/services/journal/LogBook';
+import { askForOthers } from '@/services/othersRecords';
+import GlobalStore from './GlobalStore';
+import type { ReportSource } from './ReportScope';
+
+/** What was logged on one day may be of another one, so many days away. */
+const aroundDay = 7;
+/** A cycle lasts until the next one begins. */
+const aroundCycle = { before: shortestCycle, after: 60 };
+
+const widened = ({ from, to }: DateRange, before: number, after: number): DateRange => ({
+  from: addDays(from, -before),
+  to: addDays(to, after),
+});
+
+/**
+ * What somebody has logged whom the person looks after. It is fetched by days, and there is no other place for it than
+ * the pages that show it: nothing of it is stored, and it is gone with the last of them.
+ */
+export class OthersRecords implements ReportSource {
+  readonly logs = new LogBook(() => undefined);
+  readonly records = { get: () => undefined };
+  logsVersion = 0;
+  plans: readonly PlanListEntry[] = [];
+  reminders: RemindersPayload | undefined = undefined;
+  /** They don't share their reports, or do so no more. */
+  isRefused = false;
+  /** The days whose logs are here, and those of them about which all is known. */
+  private here: readonly DateRange[] = [];
+  private known: readonly DateRange[] = [];
+  private isOpen = false;
+  private isAsking = false;
+  private pages = 0;
+
+  constructor(readonly userId: Id) {
+    // The colours of what comes first stay when older days come later.
+    this.logs.loadPast({}, {});
+    makeAutoObservable<this, 'isAsking' | 'pages'>(
+      this,
+      { logs: false, records: false, userId: false, isAsking: false, pages: false },
+      { deep: false, autoBind: true },
+    );
+  }
+
+  /** As the person's care team has them. */
+  get person(): CaregiverRecord | undefined {
+    return dependentOf({ dependents: GlobalStore.dependents }, this.userId);
+  }
+
+  // ---------------------------------------------------------------- how they read it
+
+  unitsOf(): HistoryUnits {
+    void this.logsVersion;
+    const { metric_unit } = this.person ?? {};
+    const weight = metric_unit ? (Number(metric_unit) === 1 ? 'lbs' : 'kg') : GlobalStore.mesurementUnit;
+    return { weight, isCelsius: weight === 'kg', present: lastUnits(this.logs) };
+  }
+
+  cyclesOf(plans: readonly PlanListEntry[], range: DateRange): RecordedCycle[] {
+    void this.logsVersion;
+    // Between days that aren't here, cycles may be missing.
+    const last = range.to < GlobalStore.today ? range.to : GlobalStore.today;
+    const days = this.here.find((one) => isIn(last, one)) ?? range;
+    const logs = {
+      daysWith: (item: string) => [...this.logs.daysWith(item)].filter((day) => isIn(day, days)),
+      entriesOn: (day: string) => this.logs.entriesOn(day),
+    };
+    return plans.flatMap(({ key }) => recordedCycles(logs, { stack_id: key }));
+  }
+
+  // ---------------------------------------------------------------- what is here
+
+  missingOf(range: DateRange): DateRange | undefined {
+    return daysOutside(this.known, range);
+  }
+
+  /** Nobody knows before they were asked for. */
+  hasLogsBefore = () => true;
+
+  async fetch(range: DateRange): Promise<void> {
+    const found = await Promise.all([this.isOpen || this.open(), this.bring(range)]);
+    if (!found.includes(false)) runInAction(() => (this.known = withDays(this.known, range)));
+  }
+
+  /** The logs of these days, with what belongs to them and lies outside. */
+  private async bring(range: DateRange): Promise<boolean> {
+    if (!(await this.bringMissing(widened(range, aroundDay, aroundDay)))) return false;
+    const hasFirstDay = daysIn(range).some((day) =>
+      this.logs.entriesOn(day).some(({ cycle_data }) => dayIn(cycle_data?.start_date)),
+    );
+    if (!hasFirstDay) return true;
+    return this.bringMissing(widened(range, aroundCycle.before, aroundCycle.after));
+  }
+
+  private async bringMissing({ from, to }: DateRange): Promise<boolean> {
+    // Where they are, tomorrow may have begun.
+    const last = addDays(GlobalStore.today, 1);
+    const missing = daysOutside(this.here, { from, to: to < last ? to : last });
+    return !missing || this.readLogs(missing);
+  }
+
+  /** Brings what has changed since. False when that failed. */
+  async refresh(range: DateRange): Promise<boolean> {
+    const found = await Promise.all([this.open(), this.readLogs(widened(range, 0, 1))]);
+    return !found.includes(false);
+  }
+
+  // ---------------------------------------------------------------- what the service says
+
+  private async open(): Promise<boolean> {
+    const [plans, reminders] = await Promise.all([this.read('careplans'), this.read('reminders')]);
+    if (!Array.isArray(plans) || !reminders) return false;
+    runInAction(() => {
+      this.plans = planEntries(plans);
+      this.reminders = reminders;
+      this.isOpen = true;
+    });
+    return true;
+  }
+
+  private async readLogs(range: DateRange): Promise<boolean> {
+    const days = await this.read('log_data', rangeAsked(range));
+    if (!Array.isArray(days)) return false;
+    runInAction(() => {
+      this.logs.replace(pagesOf(days, range, this.logs.days()));
+      this.logsVersion++;
+      this.here = withDays(this.here, range);
+    });
+    return true;
+  }
+
+  private async read(what: string, about?: object): Promise<any> {
+    const asked = await askForOthers(what, this.userId, { ...about });
+    if (asked.outcome === 'refused' && asked.status === 403) this.close();
+    return asked.outcome === 'answered' && !this.isRefused ? asked.data : undefined;
+  }
+
+  /** Whether they still share this: to be asked at each touch, for they may take it back at any moment. */
+  async confirm(): Promise<void> {
+    if (this.isAsking || this.isRefused || !GlobalStore.isConnected) return;
+    this.isAsking = true;
+    const dayToCome = addDays(GlobalStore.today, 2);
+    await this.read('log_data', rangeAsked({ from: dayToCome, to: dayToCome }));
+    this.isAsking = false;
+  }
+
+  /** What they share no more is gone at once. */
+  private close() {
+    if (this.isRefused) return;
+    this.isRefused = true;
+    this.forget();
+  }
+
+  /** They may have changed their mind. */
+  askAgain() {
+    this.isRefused = false;
+  }
+
+  private forget() {
+    this.logs.clear();
+    this.logsVersion++;
+    Object.assign(this, { plans: [], reminders: undefined, here: [], known: [], isOpen: false });
+  }
+
+  // ---------------------------------------------------------------- as long as a page shows it
+
+  /** For a page that shows it; returns what the page calls when it goes. */
+  hold(): () => void {
+    this.pages++;
+    sources.set(String(this.userId), this);
+    return () => {
+      if (--this.pages > 0) return;
+      sources.delete(String(this.userId));
+      runInAction(() => this.forget());
+    };
+  }
+}
+
+const rangeAsked = ({ from, to }: DateRange) => ({ start: 0, from_date: from, to_date: addDays(to, 1) });
+
+/** All days of the range, also those that have no logs any more. */
+function pagesOf(days: LogDay[], range: DateRange, held: readonly string[]): Map<string, LogEntry[]> {
+  const pages = new Map<string, LogEntry[]>(held.filter((day) => isIn(day, range)).map((day) => [day, []]));
+  for (const entry of days.flatMap(({ entries }) => entries ?? [])) {
+    const day = dayOf(entry.date_time);
+    if (dayIn(day)) pages.set(day, [...(pages.get(day) ?? []), entry]);
+  }
+  pages.forEach((entries) => entries.sort(newestFirst));
+  return pages;
+}
+
+const sources = new Map<string, OthersRecords>();
+
+/** Those of somebody whom the person looks after, by their account's number. Pages that are open together share them. */
+export function othersRecords(userId: Id | string): OthersRecords {
+  const source = sources.get(String(userId)) ?? new OthersRecords(Number(userId));
+  sources.set(String(userId), source);
+  return source;
+}

@@ -1,0 +1,173 @@
+// Anna shares her reports with Ben: what he sees is what her own phone shows, and nothing of it stays with him.
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { rangeOf, type DateRange } from '@/domain/basics/dateRange';
+import { addDays, dayText } from '@/domain/basics/dates';
+import { chartKinds } from '@/domain/charts/chartKinds';
+import { chartsWith } from '@/domain/charts/chartsWith';
+import { seriesOf } from '@/domain/charts/seriesOf';
+import { moodInsight } from '@/domain/insights/moods';
+import { chosenOf, loggedDays } from '@/domain/logHistory/history';
+import type { Id } from '@/domain/records/records';
+import { startStore } from '@/navigation/startApp';
+import { storage } from '@/platform/storage';
+import { httpClient } from '@/services/httpClient';
+import { chartScope } from '@/store/chartScope';
+import GlobalStore from '@/store/GlobalStore';
+import { othersRecords, type OthersRecords } from '@/store/othersReports';
+import { reportDoses } from '@/store/reportDoses';
+import { ownRecords, ReportScope } from '@/store/ReportScope';
+import { LogHistory } from '@/screens/Reports/LogHistory';
+import { addHistory } from './demo/history';
+import { JournalService } from './journalService';
+import { Phone } from './testPhone';
+
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => true } }));
+jest.mock('@/platform/secureStorage', () => ({
+  secureStorage: { get: async () => null, set: async () => undefined, remove: async () => undefined },
+}));
+
+const today = dayText();
+const photo = `data:image/png;base64,${'her picture '.repeat(300)}`;
+const logins = { anna: { email: 'anna@example.com' }, ben: { email: 'ben@example.com' } };
+
+const service = new JournalService({
+  now: () => new Date(),
+  hashPassword: (text) => text,
+  checkPassword: (text, hash) => text === hash,
+});
+const phone = new Phone(service);
+const post = (path: string, body: object) => phone.client.post(path, body);
+const accountOf = (who: keyof typeof logins) => service.accountOf(logins[who].email)!;
+
+async function signIn(who: keyof typeof logins, unit: 'kg' | 'lbs') {
+  if (GlobalStore.user_id !== '') await GlobalStore.performLogout();
+  GlobalStore.mesurementUnit = unit;
+  await GlobalStore.signIn({ ...logins[who], password: who });
+  await GlobalStore.fetchRecords();
+  GlobalStore.updateInternetStatus(true);
+}
+
+let relation: Id;
+beforeAll(async () => {
+  Object.assign(httpClient, phone.client);
+  await startStore();
+  for (const [place, who] of (['anna', 'ben'] as const).entries()) {
+    const person = { ...logins[who], name: who, password: who, isEmailProven: true };
+    await service.addAccount(person, (account) => {
+      addHistory(account, { days: 100, seed: 3 + place, today: new Date() });
+    });
+  }
+  const [newest] = accountOf('anna').rows('logs').slice(-1);
+  accountOf('anna').put('logs', newest.log_id, { ...newest, diaryTitle: 'Her words', picture_url: photo });
+  // She weighs in pounds, and most of her logs don't say so.
+  for (const item of accountOf('anna').rows('items')) {
+    if (item.name === 'backend_weight') accountOf('anna').put('items', item.id, { ...item, unit: 'lbs' });
+  }
+  const cycles = accountOf('anna')
+    .rows('logs')
+    .flatMap(({ stack_id, cycle_data }) => (cycle_data ? [{ ...cycle_data, stack_id }] : []));
+  accountOf('anna').put('cycles', 1, cycles.sort((a, b) => (a.start_date < b.start_date ? -1 : 1)).at(-1)!);
+  await signIn('anna', 'lbs');
+  const invitation = { username: 'ben', allow_adherence: 1, allow_view: 0 };
+  relation = (await post(apiEndpoints.CREATE_CAREGIVER_ENDPOINT, invitation)).data.id;
+});
+
+const ranges: DateRange[] = [
+  rangeOf(7, today),
+  rangeOf(7, addDays(today, -7)),
+  rangeOf(30, addDays(today, -40)),
+];
+
+/** All that the screens draw of these days. Goals are nobody else's. */
+function shownOf(report: ReportScope): unknown {
+  const { range, units, entries } = report;
+  const scope = { ...chartScope(report), goals: {} };
+  const doses = reportDoses(report);
+  return {
+    range,
+    days: chosenOf(loggedDays(report, { ...range, missing: report.missing, units }), {
+      kinds: [],
+      search: '',
+    }),
+    charts: chartsWith(report, scope, report.trackerOrder).map(({ id }) => id),
+    series: chartKinds.map((kind) => {
+      const { series, told, over = [] } = seriesOf(report, kind, scope);
+      // Colours go by all that was ever logged.
+      return [kind.id, ...[...series, ...over].map(({ color, ...one }) => one).sort(byName), told];
+    }),
+    moods: moodInsight(entries),
+    doses: [doses.due(range.from), doses.onDemand(range.from)],
+  };
+}
+const byName = (one: { name: string }, other: { name: string }) => (one.name < other.name ? -1 : 1);
+
+async function look(source: typeof ownRecords | OthersRecords) {
+  const shown: unknown[] = [];
+  const report = new ReportScope(undefined, source);
+  report.setShown(true);
+  const stop = report.follow();
+  for (const range of ranges) {
+    report.setRange(range);
+    while (report.missing) expect(await report.fetchMissing()).toBe(true);
+    shown.push(shownOf(report));
+  }
+  stop();
+  // A phone calls the pictures in its own journal by names.
+  return JSON.parse(JSON.stringify(shown).replaceAll(/"picture":"(data|photo):[^"]+"/g, '"picture":""'));
+}
+
+const settingsOfReports = () => ({
+  ...{ all: GlobalStore.reports_default_plan, days: GlobalStore.reports_days_selected },
+  ...{ filters: GlobalStore.filtersReportArray, search: GlobalStore.filterValue },
+});
+
+test('he sees what her phone shows, and his own phone keeps nothing of it', async () => {
+  const hers = await look(ownRecords);
+  await signIn('ben', 'kg');
+  await post('api/caregivers/acceptas_caregiver', { request_id: relation });
+  await GlobalStore.getUpdatedData();
+  const before = settingsOfReports();
+
+  const source = othersRecords(accountOf('anna').userId);
+  const leave = source.hold();
+  expect(await look(source)).toEqual(hers);
+  expect(source.unitsOf().weight).toBe('lbs');
+
+  // What he chooses on her page stays with the page.
+  const history = new LogHistory(new ReportScope(undefined, source));
+  history.scope.choosePlan(source.plans[1].key);
+  history.scope.move(-1);
+  history.filter('symptoms');
+  expect(history.chosenKinds).toEqual(['symptoms']);
+  expect(history.scope.plans).toHaveLength(1);
+
+  leave();
+  expect(source.logs.days()).toEqual([]);
+  expect(settingsOfReports()).toEqual(before);
+  const kept = JSON.stringify(await storage.getAll(''));
+  expect(kept).toContain('ben');
+  expect(kept).not.toMatch(/Her words|her picture/);
+});
+
+test('without a connection nobody says that she has logged nothing; when she takes it back, all is gone at the next touch', async () => {
+  const source = othersRecords(accountOf('anna').userId);
+  const leave = source.hold();
+  const report = new ReportScope(undefined, source);
+  phone.isConnected = false;
+  expect(await report.fetchMissing()).toBe(false);
+  expect(report.missing).toEqual(report.range);
+  phone.isConnected = true;
+  expect(await report.fetchMissing()).toBe(true);
+  expect(report.entries.length).toBeGreaterThan(0);
+
+  await source.confirm();
+  expect(source.isRefused).toBe(false);
+  accountOf('anna').put('caregivers', relation, {
+    ...accountOf('anna').get('caregivers', relation)!,
+    allow_adherence: 0,
+  });
+  await source.confirm();
+  expect(source.isRefused).toBe(true);
+  expect(source.logs.days()).toEqual([]);
+  leave();
+});

@@ -48,7 +48,7 @@ async function play(steps: readonly Step[], phones: number): Promise<{ problem?:
 
 /** All that people may do, or only `WAYS`, such as "writes,tears". */
 const wayNames = (process.env.WAYS?.split(',') ?? Object.keys(ways)) as WayName[];
-const stepOf = (phones: number): fc.Arbitrary<Step> => {
+const stepOf = (phones: number, names: readonly WayName[]): fc.Arbitrary<Step> => {
   const who = phones === 1 ? fc.constant('A' as const) : fc.constantFrom('A' as const, 'B' as const);
   const pick = fc.nat(30);
   const none = fc.constant<Trouble[]>([]);
@@ -56,13 +56,20 @@ const stepOf = (phones: number): fc.Arbitrary<Step> => {
     fc.record({ who, what: fc.constant(what), pick, troubles: list });
   const trouble = fc.constantFrom(...(Object.keys(troubles) as Trouble[]));
   return fc.oneof(
-    { weight: 12, arbitrary: fc.constantFrom(...wayNames).chain((name) => one(name)) },
+    { weight: 12, arbitrary: fc.constantFrom(...names).chain((name) => one(name)) },
     { weight: 5, arbitrary: one('ticks') },
     { weight: 8, arbitrary: one('sends', fc.array(trouble, { maxLength: 5 })) },
     { weight: 1, arbitrary: one('starts', fc.array(trouble, { maxLength: 4 })) },
     { weight: 3, arbitrary: fc.constantFrom(...events).chain((name) => one(name)) },
   );
 };
+
+const few = { minLength: Math.min(2, wayNames.length), maxLength: Math.min(6, wayNames.length) };
+/** On every other evening people do few kinds of things: what lies between two of these comes up more often. */
+const evenings = (phones: number): fc.Arbitrary<Step[]> =>
+  fc
+    .oneof(fc.constant(wayNames), fc.subarray(wayNames, few))
+    .chain((names) => fc.array(stepOf(phones, names), { minLength: 3, maxLength: 40, size: 'max' }));
 
 /** The evening without anything that it can do without and still goes wrong. */
 async function shortest(steps: readonly Step[], phones: number): Promise<readonly Step[]> {
@@ -87,14 +94,11 @@ async function shortest(steps: readonly Step[], phones: number): Promise<readonl
 async function playMany(phones: number): Promise<void> {
   const start = performance.now();
   const result = await fc.check(
-    fc.asyncProperty(
-      fc.array(stepOf(phones), { minLength: 3, maxLength: 40, size: 'max' }),
-      async (steps) => {
-        if (!asked && performance.now() - start > timeWithout) return;
-        const { problem } = await play(steps, phones);
-        if (problem) throw new Error(problem);
-      },
-    ),
+    fc.asyncProperty(evenings(phones), async (steps) => {
+      if (!asked && performance.now() - start > timeWithout) return;
+      const { problem } = await play(steps, phones);
+      if (problem) throw new Error(problem);
+    }),
     { seed, numRuns: asked || 1000, endOnFailure: true },
   );
   if (!result.failed) return;
@@ -139,6 +143,14 @@ else {
     [
       'two doses of one phone, and a new sign-in',
       'A adds-pill 3; A notes-dose 14; A sends; A ticks 3; A signsOutAndIn',
+    ],
+    [
+      'both phones take back a tick and tick again',
+      'A adds-drink 0; A rests; A ticks 0; A rests; A ticks 0; A ticks 0; B ticks 0; B ticks 0',
+    ],
+    [
+      'a tick that gave way to another one is made anew',
+      'B adds-drink 13; A adds-drink 13; B ticks 26; A ticks 16; B sends unheard; A sends twice; B adds-drink 6; B sends slow,refused; A ticks 9; B ticks 8; A sends; B ticks 20; A adds-drink 11; A ticks 8; A ticks 26',
     ],
     ['a plan deleted elsewhere', 'A writes 0; A rests; A sets 0; B drops 0; B sends; A sends refused'],
     [

@@ -2,6 +2,7 @@ import { dayOf, timeOf, timeText } from '../basics/dates';
 import { doseAmount } from '../basics/doses';
 import type { AdherenceItem, Id, LogEntry } from '../records/records';
 import type { Tap } from './tap';
+import { ageOf, ageOfAnswer } from '../logs/logs';
 import { sameId } from '../basics/same';
 import { stockOf } from '../records/rows';
 import { logKindNames, logKindOf, type LogKindName } from '../logKinds';
@@ -16,11 +17,8 @@ const saysMore = (kind: LogKindName, row: Row): boolean =>
   Boolean(row.notes?.trim()) || Boolean(logKindOf(kind).saysMore?.(row as never));
 
 /** The same on every phone, whichever of the logs is its own. */
-export function isLater(one: LogEntry, other: LogEntry): boolean {
-  const ageOf = ({ date_time, log_date, cache_log_id, log_id }: LogEntry) =>
-    `${date_time} ${log_date} ${String(cache_log_id ?? log_id).padStart(10, '0')}`;
-  return ageOf(one) > ageOf(other);
-}
+export const isLater = (one: LogEntry, other: LogEntry): boolean =>
+  [ageOfAnswer(one), ageOf(one)].join() > [ageOfAnswer(other), ageOf(other)].join();
 
 /**
  * Two phones ticked off the same time of a reminder, neither knowing of the other: one tick a day stays, the later one
@@ -38,11 +36,8 @@ export function takeBackDoubleTicks(tap: Tap, arrived: readonly LogEntry[]): voi
           .filter(Boolean);
       for (const reminderId of remindersIn(tap.logs.find(log_id))) {
         const log = tap.logs.find(log_id)!;
-        // Of a tick that takes the place of another one, the other phone decides: it may still go by that one.
         const isDouble = (other: LogEntry) =>
-          !fresh.has(other.log_id) &&
-          !other.isAnsweredAnew &&
-          remindersIn(other).some((id) => sameId(id, reminderId));
+          !fresh.has(other.log_id) && remindersIn(other).some((id) => sameId(id, reminderId));
         const own = tap.logs.on(dayOf(log.date_time)).find(isDouble);
         if (!own) continue;
         const isIt = (row: Row) => sameId(row[field], reminderId);

@@ -57,6 +57,15 @@ export interface LogMaker {
   createdOn?: string;
 }
 
+export const ageOf = ({ date_time, log_date, cache_log_id, log_id }: LogEntry): string =>
+  `${date_time} ${log_date} ${String(cache_log_id ?? log_id).padStart(10, '0')}`;
+
+/**
+ * The age by which two phones choose between their answers to one reminder. One that was taken back and given anew keeps
+ * that of the first: another phone may have chosen by it already.
+ */
+export const ageOfAnswer = (log: LogEntry): string => log.first_answered ?? ageOf(log);
+
 /** The cached form of a log: what lists, charts and reminders read until the service's own entry replaces it. */
 export function logFromRequest(request: CreateLogRequest, maker: LogMaker = {}): LogEntry {
   const logId = request.log_id ?? request.cache_log_id;
@@ -72,6 +81,7 @@ export function logFromRequest(request: CreateLogRequest, maker: LogMaker = {}):
     name: maker.planName ?? '',
     reminder_id: request.reminder_id ?? null,
     reminder_id_index: request.reminder_id_index ?? null,
+    ...(request.first_answered && { first_answered: request.first_answered }),
     ...vitalsOf(request),
     ...ofAllKinds(({ kept }) => kept(request, holder)),
     percentage: 0,
@@ -116,6 +126,7 @@ export const requestFromLog = (log: LogEntry): CreateLogRequest =>
     date_time: log.date_time,
     reminder_id: log.reminder_id ?? null,
     reminder_id_index: log.reminder_id_index ?? null,
+    ...(log.first_answered && { first_answered: log.first_answered }),
     daily_vitals: sentVitals(log),
     ...ofAllKinds(({ sent }) => sent(log)),
   }) as CreateLogRequest;

@@ -235,8 +235,10 @@ export interface LogEntry {
   cache_log_id?: Id;
   /** Made on this phone. Only the phone itself knows that. */
   isFromHere?: boolean;
-  /** Made here in place of an answer that was just taken back: other phones may still know that one. */
-  isAnsweredAnew?: boolean;
+  /** The reminders that it answered when this phone changed it. Only the phone itself knows that. */
+  answered?: string[];
+  /** The age of the answer that it takes the place of, see `ageOfAnswer`. */
+  first_answered?: string;
   /** The service has told of it, though not yet answered: what it says is newer than the log as it was made. */
   isOnService?: boolean;
   created_on: string;
@@ -421,6 +423,7 @@ export interface CreateLogRequest {
   date_time?: string;
   reminder_id?: Id | null;
   reminder_id_index?: number | null;
+  first_answered?: string;
   adherence: SentAdherence[];
   daily_vitals: SentVitals | SentVitals[] | [];
   symptoms: SentSymptom[];

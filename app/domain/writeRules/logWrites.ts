@@ -45,7 +45,7 @@ const createLog: WriteRule<CreateLogRequest> = {
     const log_id = data.log_id ?? (changed ? known?.log_id : data.cache_log_id);
     const entry = logFromRequest({ ...said, log_id }, local as LogMaker);
     if (isNew) entry.isFromHere = true;
-    if (local?.isAnsweredAnew) entry.isAnsweredAnew = true;
+    if (local?.answered?.length) entry.answered = local.answered;
     if (!known) return records.logs.put(entry);
     // What only the service says of a log stays until it answers.
     const { name, created_on } = known;

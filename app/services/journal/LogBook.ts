@@ -389,8 +389,8 @@ export class LogChanges implements Logs {
   }
 
   put(log: LogEntry, replaced?: LogEntry): void {
-    const { isFromHere, isAnsweredAnew } = this.find(log.log_id) ?? replaced ?? {};
-    const entry = { ...log, ...(isFromHere && { isFromHere }), ...(isAnsweredAnew && { isAnsweredAnew }) };
+    const { isFromHere, answered } = this.find(log.log_id) ?? replaced ?? {};
+    const entry = { ...(answered && { answered }), ...log, ...(isFromHere && { isFromHere }) };
     this.remove(entry.log_id);
     if (replaced) this.remove(replaced.log_id);
     const day = dayOf(entry.date_time);

@@ -391,6 +391,41 @@ export const ways = {
       run: () => cycles.save(settings),
     };
   },
+  /** The first day of an earlier period, or of the last one. */
+  remembers({ plans, text }, pick) {
+    const plan = at(plans, pick);
+    const cycle = Number(text.get(`${plan?.desc} cycle`));
+    if (!plan || !cycle) return undefined;
+    const start_date = addDays('2024-05-18', -pick * 3);
+    return {
+      words: `says that a period of ${plan.desc} began on ${start_date}`,
+      run: () => cycles.addPeriod({ stack_id: plan.id, start_date, cycle, period: 5 }),
+    };
+  },
+  aims({ items, goals }, pick, number) {
+    const item = at(
+      items.filter(({ word }) => word === 'value'),
+      pick,
+    );
+    if (!item) return undefined;
+    const data = goals(new Map([[item.row.id!, String(number)]]));
+    return {
+      words: `wants ${item.name} to reach ${number}`,
+      writes: [[`${item.name} goal`, String(number)]],
+      run: () => offlineWrite({ request: { path: 'api/goals/save_goals', data } }),
+    };
+  },
+  silences({ plans, text }, pick) {
+    const plan = at(plans, pick);
+    if (!plan) return undefined;
+    const isOn = text.get(`${plan.desc} reminders`) === 'off';
+    const data = { stack_id: plan.id, toggle_value: isOn ? 1 : 0 };
+    return {
+      words: `turns the reminders of ${plan.desc} ${isOn ? 'on' : 'off'}`,
+      writes: [[`${plan.desc} reminders`, isOn ? 'on' : 'off']],
+      run: () => offlineWrite({ request: { path: 'api/reminders/toggle_all_reminders', data } }),
+    };
+  },
   plans(_, _pick, number) {
     const name = `plan ${number}`;
     return {

@@ -10,6 +10,7 @@ import { ways, type Deed, type WayName } from './deeds';
 import { hand } from './hand';
 import { Line, troubles, type Request, type Trouble } from './line';
 import { Paper, thingOf } from './paper';
+import { recordsOf } from './recordsOf';
 import { look, type Screen } from './screen';
 
 const shopkeeper = 'tom@example.com';
@@ -104,15 +105,16 @@ export class Evening {
 
   /** Who signs in on one more phone finds there what the others show. */
   private async compareNewPhone(): Promise<void> {
-    const [{ phone }] = this.people;
-    this.expectSame(await this.give('C'), this.screenOf({ phone }).text);
+    this.expectSame(await this.give('C'));
   }
 
-  private expectSame(person: Person, others: Screen['text']): void {
-    const shown = this.screenOf(person).text;
-    const apart = [...new Set([...others.keys(), ...shown.keys()])]
-      .filter((about) => others.get(about) !== shown.get(about))
-      .map((about) => `${about}: shows ${shown.get(about)}, the other phone ${others.get(about)}`);
+  private expectSame(person: Person): void {
+    const [others, own] = [this.people[0], person].map(
+      (one) => new Map([...this.screenOf(one).text, ...recordsOf(one.phone.journal)]),
+    );
+    const apart = [...new Set([...others.keys(), ...own.keys()])]
+      .filter((about) => others.get(about) !== own.get(about))
+      .map((about) => `${about}: has ${own.get(about)}, the other phone ${others.get(about)}`);
     if (apart.length > 0) throw this.wrong(person, apart);
   }
 
@@ -397,9 +399,8 @@ export class Evening {
       const wrong = [...waiting, ...this.paper.compare(shown)];
       if (wrong.length > 0) throw this.wrong(person, wrong);
     }
-    const [{ shown }, ...others] = screens;
-    for (const { person } of others) this.expectSame(person, shown);
-    this.paper.settle(shown);
+    for (const person of this.people.slice(1)) this.expectSame(person);
+    this.paper.settle(screens[0].shown);
   }
 
   private wrong({ name }: Person, what: string[]): Wrong {

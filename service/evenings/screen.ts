@@ -4,11 +4,12 @@ import { addDays, dayOf, dayText } from '@/domain/basics/dates';
 import { clockOf } from '@/domain/planItems/scheduleRows';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import type { ItemRow } from '@/domain/planItems/itemForms';
-import type { CarePlanSummary, Id, LogEntry } from '@/domain/records/records';
+import type { CarePlanSummary, Id, LogEntry, RemindersPayload } from '@/domain/records/records';
 import { listAt, type Row } from '@/domain/records/rows';
+import { goalsOf, goalsRequest } from '@/domain/plans/goals';
 import { cycleSettings } from '@/domain/logs/cycles';
 import { allReminders } from '@/domain/reminders/allReminders';
-import { occurrencesOn } from '@/domain/reminders/occurrences';
+import { isOn, occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
 import { logKinds } from '@/domain/logKinds';
 import type { DayReminder, PlanOccurrence } from '@/domain/records/dayReminders';
@@ -45,6 +46,8 @@ export interface Screen {
   /** Those that are open or ticked off. A dose that names none of them answers another once that is taken back. */
   reminders: DayReminder[];
   reports: Row[];
+  /** What saves the goals with these changes, by the measurements' numbers. */
+  goals(edits: ReadonlyMap<Id, string>): object;
 }
 
 /** Evenings begin on the day after it, at noon. */
@@ -81,6 +84,13 @@ function countedFor({ log_id, plan_name }: PlanOccurrence, { logs }: Journal): n
   return entry && numbers!(entry).value;
 }
 
+/** As if no plan's reminders were off: what was taken holds in any case. */
+const allOn = ({ supp_reminders, plan_reminders, stack_reminders }: RemindersPayload): RemindersPayload => ({
+  supp_reminders: supp_reminders.map((one) => ({ ...one, send_reminders: 0 })),
+  plan_reminders: plan_reminders.map((one) => ({ ...one, send_reminders: 0 })),
+  stack_reminders,
+});
+
 export function look(journal: Journal): Screen {
   const text = new Map<string, string>();
   const say = (about: string, value: unknown) =>
@@ -90,8 +100,10 @@ export function look(journal: Journal): Screen {
   const plans = records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
   const planName = (id: Id | string) =>
     plans.find((plan) => String(plan.id) === String(id))?.desc ?? 'no plan';
-  for (const { desc, name, id } of plans) {
+  for (const { desc, name, id, send_reminders } of plans) {
     say(`${desc} name`, name);
+    say(`${desc} reminders`, isOn({ send_reminders }) ? 'on' : 'off');
+    for (const goal of goalsOf(records, id)) say(`${goal.name} goal`, goal.value);
     say(`${desc} cycle`, cycleSettings(records, id)?.cycle);
   }
 
@@ -140,7 +152,7 @@ export function look(journal: Journal): Screen {
     }
   }
 
-  const all = allReminders(records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), records);
+  const all = allOn(allReminders(records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT), records));
   const taken = takenIndex((day) => journal.logs.entriesOn(day));
   const days = [dayText()];
   while (days.at(-1)! > firstDay) days.push(addDays(days.at(-1)!, -1));
@@ -162,7 +174,16 @@ export function look(journal: Journal): Screen {
     Boolean(one.last_taken) &&
     !taken.answerTo('medication', one.reminder_id, dayOf(one.time));
   const ticked = reminders.filter((one) => !isWorkedOut(timeKey(one)) && !isLoose(one));
-  return { text, plans, notes, teas, items, reminders: ticked, reports };
+  return {
+    text,
+    plans,
+    notes,
+    teas,
+    items,
+    reminders: ticked,
+    reports,
+    goals: (edits) => goalsRequest(records, edits),
+  };
 }
 
 const isTea = ({ name }: { name: string }): boolean => name.startsWith('tea ');

@@ -1,16 +1,12 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { dependentName, dependentOf } from '@/domain/records/careTeam';
 import { isGone, recordForm, type HealthRecords } from '@/domain/records/healthRecords';
 import type { Id } from '@/domain/records/records';
-import { requestHelpers, type Asked } from '@/services/requestHelpers';
-import GlobalStore from '@/store/GlobalStore';
+import { askForOthers } from '@/services/othersRecords';
+import type { Asked } from '@/services/requestHelpers';
 
-/** What a caregiver may read, and where. */
-const paths = {
-  appointment: 'api/caregivers/get_dependent_appointments',
-  condition: 'api/caregivers/get_dependent_conditions',
-};
-export type SharedRecord = keyof typeof paths;
+/** What a caregiver may read, as requests call it. */
+const shared = { appointment: 'appointments', condition: 'conditions' };
+export type SharedRecord = keyof typeof shared;
 
 /** The records of somebody whom the person looks after, to read. They go with the page: the phone keeps nothing of them. */
 export class OthersRecords<Kind extends SharedRecord = SharedRecord> {
@@ -26,14 +22,9 @@ export class OthersRecords<Kind extends SharedRecord = SharedRecord> {
     makeAutoObservable<this, 'kind'>(this, { kind: false, owner: false }, { autoBind: true, deep: false });
   }
 
-  get name(): string {
-    const member = dependentOf(GlobalStore, this.owner);
-    return member ? dependentName(member) : '';
-  }
-
   async load(): Promise<void> {
     this.outcome = null;
-    const asked = await requestHelpers.ask(paths[this.kind], { dependent: this.owner });
+    const asked = await askForOthers(shared[this.kind], this.owner);
     const rows = asked.outcome === 'answered' && Array.isArray(asked.data) ? asked.data : null;
     const form = recordForm(this.kind);
     runInAction(() => {

@@ -9,7 +9,7 @@ import { AppText, HeaderText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import { hasScreen } from '../pages/hasScreen';
 import type { Navigation } from '../pages/navigation';
-import { PersonPicture } from './PersonPicture';
+import { HelperPicture, PatientPicture } from './pictures';
 import {
   helperOptions,
   patientOptions,
@@ -35,7 +35,12 @@ export const PatientChoice = observer(({ record, onChange }: ChoiceProps<Patient
   if (options.length === 1) return null;
   return (
     <Question title={translations.selectdependent}>
-      <People label={translations.selectdependent} options={options} onChoose={onChange} />
+      <People
+        label={translations.selectdependent}
+        options={options}
+        onChoose={onChange}
+        picture={PatientPicture}
+      />
       {chosen !== options[0] && (
         <AppText type="note">{fill(translations.record_only_yours, { name: chosen.name })}</AppText>
       )}
@@ -68,6 +73,7 @@ export const HelperChoice = observer(({ record, onChange, label, navigation }: H
         label={label}
         options={options}
         onChoose={choose}
+        picture={HelperPicture}
         other={{ isChosen: isTyping, onPress: type }}
       />
       {isTyping && (
@@ -103,16 +109,17 @@ interface PeopleProps<Fields> {
   label: string;
   options: readonly PersonOption<Fields>[];
   onChoose: (fields: Fields) => void;
+  picture: React.ComponentType<{ record: Fields }>;
   other?: { isChosen: boolean; onPress: () => void };
 }
 
-function People<Fields>({ label, options, onChoose, other }: PeopleProps<Fields>) {
+function People<Fields>({ label, options, onChoose, picture: Picture, other }: PeopleProps<Fields>) {
   const styles = useStyles();
   return (
     <View role="radiogroup" aria-label={label} style={styles.people}>
-      {options.map(({ name, fields, isChosen, picture }, place) => (
+      {options.map(({ name, fields, isChosen }, place) => (
         <Person key={place} name={name} isChosen={isChosen} onPress={() => onChoose(fields)}>
-          <PersonPicture of={picture} name={name} />
+          <Picture record={fields} />
         </Person>
       ))}
       {other && (

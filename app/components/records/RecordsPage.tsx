@@ -5,8 +5,10 @@ import { InfoSheet } from '../choices/InfoSheet';
 import { EmptyState } from '../lists/EmptyState';
 import { Hint } from '../lists/Hint';
 import { RecordList, type RecordGroup } from '../lists/RecordList';
+import { NotShared } from '../pages/NotShared';
+import { PersonHeader } from '../pages/PersonHeader';
 import { Screen } from '../pages/Screen';
-import translations, { fill } from '@/i18n/translations';
+import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { OthersRecords } from './OthersRecords';
 import { recordPages, type ListedRecord, type RecordPage } from './recordPages';
@@ -38,11 +40,9 @@ export const RecordsPage = observer(function RecordsPage<Item>(props: RecordsPag
       back
       scroll={false}
       title={translations[page.title]}
-      subtitle={others?.name}
+      header={others && <PersonHeader userId={others.owner} title={translations[page.others!.title]} />}
       actions={
-        !others && (
-          <IconButton icon="info" label={translations.checkin_explain} onPress={() => setExplained(true)} />
-        )
+        <IconButton icon="info" label={translations.checkin_explain} onPress={() => setExplained(true)} />
       }
       action={!others && !isEmpty && <Button icon="plus" text={add} onPress={onAdd} />}
     >
@@ -55,7 +55,7 @@ export const RecordsPage = observer(function RecordsPage<Item>(props: RecordsPag
         }
         empty={
           others ? (
-            <NothingToSee others={others} text={translations[page.othersEmpty!]} />
+            <NothingToSee others={others} text={translations[page.others!.empty]} />
           ) : (
             <EmptyState
               emoji={page.emoji}
@@ -79,19 +79,7 @@ const ListHint = ({ text, setting }: NonNullable<RecordPage['hint']>) => (
 );
 
 const NothingToSee = observer(({ others, text }: { others: OthersRecords; text: string }) => {
-  const { outcome, name, load } = others;
+  const { outcome, owner, load } = others;
   if (outcome === 'answered') return <EmptyState emoji="🌱" title={text} />;
-  if (outcome === 'refused') {
-    return <EmptyState icon="lock" title={fill(translations.records_not_shared, { name })} />;
-  }
-  const isOffline = outcome === 'offline';
-  return (
-    <EmptyState
-      icon={isOffline ? 'offline' : 'warning'}
-      title={isOffline ? translations.no_internet_lable : translations.there_is_something_wrong}
-      subTitle={isOffline ? translations.records_need_connection : undefined}
-      btnText={translations.retry}
-      btnPress={() => void load()}
-    />
-  );
+  return outcome && <NotShared userId={owner} outcome={outcome} onRetry={() => void load()} />;
 });

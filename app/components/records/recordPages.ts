@@ -15,8 +15,8 @@ export interface RecordPage {
   hint?: { text: TextKey; setting: Extract<SettingKey, `lbl_${string}`> };
   empty: { title: TextKey; subTitle: TextKey };
   add: TextKey;
-  /** In place of an empty list that is somebody else's. */
-  othersEmpty?: TextKey;
+  /** What the page says of somebody else's. */
+  others?: { title: TextKey; empty: TextKey };
 }
 
 /** In the order in which they stand in More. */
@@ -29,7 +29,7 @@ export const recordPages = {
     hint: { text: 'appointment_header', setting: 'lbl_appo' },
     empty: { title: 'placeholder_appointment_title', subTitle: 'placeholder_appointment_subtitle' },
     add: 'placeholder_appointment_btnText',
-    othersEmpty: 'placeholder_appointment_title',
+    others: { title: 'others_appointments', empty: 'placeholder_appointment_title' },
   },
   condition: {
     route: 'ConditionsSettingsScreen',
@@ -39,7 +39,7 @@ export const recordPages = {
     hint: { text: 'condition_header', setting: 'lbl_cond' },
     empty: { title: 'placeholder_condition_title1', subTitle: 'placeholder_condition_subtitle' },
     add: 'placeholder_condition_btnText',
-    othersEmpty: 'placeholder_condition_title',
+    others: { title: 'others_conditions', empty: 'placeholder_condition_title' },
   },
   dose: {
     route: 'ImmunizationScreen',

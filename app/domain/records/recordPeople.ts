@@ -8,7 +8,7 @@ import {
   dependentOf,
   type CareTeam,
 } from './careTeam';
-import type { CaregiverRecord, Id } from './records';
+import type { Id } from './records';
 
 /** Whom a health record is for, as it is stored. */
 export interface Patient {
@@ -28,8 +28,6 @@ export interface PersonOption<Fields> {
   name: string;
   fields: Fields;
   isChosen: boolean;
-  /** Whose picture shows. Somebody who isn't in the care team has none. */
-  picture?: CaregiverRecord | 'self' | 'nobody';
 }
 
 /** Two may have the same name: the number decides. A record that names nobody is the person's own. */
@@ -53,14 +51,13 @@ export function helperName({ caregiver_id, caregiver_name }: Helper, team: CareT
 export function patientOptions(record: Patient, userId: Id, team: CareTeam): PersonOption<Patient>[] {
   const isOwn = isOwnRecord(record, userId);
   const members = approvedIn(team?.dependents ?? []).map((member) => ({
-    picture: member,
     name: dependentName(member),
     fields: { patient_id: member.user_id, patient_name: member.user },
     isChosen: !isOwn && sameId(member.user_id, record.patient_id),
   }));
   const own = { patient_id: userId, patient_name: 'Myself' };
   return [
-    { name: translations.my_self, fields: own, isChosen: isOwn, picture: 'self' },
+    { name: translations.my_self, fields: own, isChosen: isOwn },
     ...members,
     ...(isOwn || members.some(({ isChosen }) => isChosen)
       ? []
@@ -74,7 +71,6 @@ const nobody: Helper = { caregiver_id: '', caregiver_name: '' };
 export function helperOptions(record: Helper, team: CareTeam): PersonOption<Helper>[] {
   const name = helperName(record, team);
   const members = approvedIn(team?.caregivers ?? []).map((member): PersonOption<Helper> => ({
-    picture: member,
     name: caregiverName(member),
     fields: {
       caregiver_id: member.caregiver_user_id ?? '',
@@ -83,7 +79,7 @@ export function helperOptions(record: Helper, team: CareTeam): PersonOption<Help
     isChosen: sameId(member.caregiver_user_id, record.caregiver_id || null),
   }));
   return [
-    { name: translations.nobody, fields: nobody, isChosen: !name, picture: 'nobody' },
+    { name: translations.nobody, fields: nobody, isChosen: !name },
     ...members,
     ...(!name || members.some(({ isChosen }) => isChosen) ? [] : [former(record, name)]),
   ];

@@ -8,9 +8,9 @@ export default {
   // Below the choice of whom a record is for
   record_only_yours: 'Only you see this. {name} doesn’t.',
   nobody: 'Nobody',
-  // In place of somebody else’s
-  records_not_shared: '{name} doesn’t share this with you.',
-  records_need_connection: 'Other people’s records need a connection.',
+  // Somebody else’s
+  others_appointments: '{name}’s appointments',
+  others_conditions: '{name}’s conditions',
   // Appointments
   appointments: 'Appointments',
   UPCOMING: 'UPCOMING',

@@ -9,9 +9,9 @@ export default {
   // Below the choice of whom a record is for
   record_only_yours: 'Das siehst nur du, nicht {name}.',
   nobody: 'Niemand',
-  // In place of somebody else’s
-  records_not_shared: '{name} teilt das nicht mit dir.',
-  records_need_connection: 'Für die Einträge anderer brauchst du eine Verbindung.',
+  // Somebody else’s
+  others_appointments: 'Termine von {name}',
+  others_conditions: 'Erkrankungen von {name}',
   // Appointments
   appointments: 'Termine',
   UPCOMING: 'KOMMENDE',

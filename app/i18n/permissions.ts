@@ -1,8 +1,15 @@
+const calendar = (text: string) => ({
+  NSCalendarsFullAccessUsageDescription: text,
+  // Before iOS 17
+  NSCalendarsUsageDescription: text,
+});
+
 /**
  * Why the app asks for something, as an iPhone says it in its own language: by the phone's names for languages and for
  * what is asked.
  */
 const en = {
+  ...calendar('Keep your appointments in your phone’s calendar, too.'),
   NSCameraUsageDescription: 'Take pictures for your journal.',
   NSPhotoLibraryUsageDescription: 'Choose pictures for your journal.',
   NSPhotoLibraryAddUsageDescription: 'Keep pictures from your journal among your photos.',
@@ -13,6 +20,7 @@ const en = {
 };
 
 const de: typeof en = {
+  ...calendar('Trag deine Termine auch in den Kalender deines Telefons ein.'),
   NSCameraUsageDescription: 'Mach Fotos für dein Tagebuch.',
   NSPhotoLibraryUsageDescription: 'Wähl Fotos für dein Tagebuch aus.',
   NSPhotoLibraryAddUsageDescription: 'Behalte Bilder aus deinem Tagebuch bei deinen Fotos.',

@@ -471,6 +471,14 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     needs: ['chart', 'second', 'from', 'to'],
     load: () => import('@/screens/Reports/charts/ComparisonScreen'),
   },
+  Appointments: {
+    path: 'appointments/:dependent?',
+    load: () => import('@/screens/Appointments/Appointments'),
+  },
+  AddAppointment: {
+    path: 'appointment/:id?',
+    load: () => import('@/screens/Appointments/AddAppointment'),
+  },
 };
 
 const named = <Row extends RouteRow>(rows: Record<string, Omit<Row, 'name'>>) =>

@@ -6,7 +6,7 @@ import { notificationTarget, type NotificationTarget } from '@/domain/waysIn/not
 import { announcedIn, asTheyStand, isOpen, reminderKey } from '@/domain/reminders/announced';
 import { reminderNotification } from '@/domain/reminders/notifications';
 import { occurrencesOn } from '@/domain/reminders/occurrences';
-import type { DayReminder } from '@/domain/records/dayReminders';
+import { recordOf, type DayReminder } from '@/domain/records/dayReminders';
 import { soundOfTone } from '@/domain/catalogues/reminderTones';
 import translations, { textsOf } from '@/i18n/translations';
 import { appState } from '@/platform/appState';
@@ -55,7 +55,10 @@ const actionNames: Record<string, 'take' | 'snooze'> = {
 /** A log alone can't answer these: they need a value or a visit. */
 export const needsScreen = (reminder: DayReminder): boolean =>
   reminder.reminder_type === 'plan_reminder' &&
-  (reminder.isMeasurement || reminder.isSymptom || reminder.isAppointment || needsOwnScreen(reminder));
+  (reminder.isMeasurement ||
+    reminder.isSymptom ||
+    recordOf(reminder) !== undefined ||
+    needsOwnScreen(reminder));
 
 /** What the phone tells the person by itself, and what they answer there. */
 export class Notifications {
@@ -77,7 +80,7 @@ export class Notifications {
     this.watchClock();
     reaction(() => this.notif_tone, this.loadTone, { fireImmediately: true });
     reaction(
-      () => [translations.Mark_as_Taken, translations.Snooze],
+      () => [translations.Mark_as_Taken, translations.Snooze, translations.open],
       () => void this.setNotificationCategories().catch(reportError),
       { fireImmediately: true },
     );
@@ -287,5 +290,6 @@ export class Notifications {
       { id: 'mark-taken', title: translations.Mark_as_Taken, opensApp: actionsOpenApp },
       { id: 'snooze', title: translations.Snooze, opensApp: actionsOpenApp },
     ]);
+    await notifications.setCategory('record', [{ id: 'open', title: translations.open, opensApp: true }]);
   }
 }

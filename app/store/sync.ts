@@ -8,6 +8,7 @@ import { CacheManager } from '@/services/CacheManager';
 import { journal, sync } from '@/services/data';
 import type { ChangeSource } from '@/services/journal/Journal';
 import { logBook } from '@/services/logBook';
+import { keepCalendar } from '@/services/phoneCalendar';
 import type { GlobalStore } from './GlobalStore';
 import { record } from './records';
 import { readStored, writeStored } from './stored';
@@ -89,6 +90,8 @@ export class Sync {
     if (reminderRecords.some((key) => keys.has(key))) void this.reloadReminders();
     // What is due doesn't follow from the logs, only what is still open.
     else if (keys.has(apiEndpoints.GET_LOG_DATA)) void this.calculateTodaysTotalReminders();
+
+    if (keys.has(apiEndpoints.GET_ALL_APPOINTMENTS)) void keepCalendar().catch(reportError);
 
     if (source === 'server') {
       if (changed(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT)?.length)

@@ -163,7 +163,8 @@ function Person({ name, isChosen, onPress, children }: PersonProps) {
 const useStyles = themedStyles(({ colors, radius, space }) => ({
   question: { gap: space.s },
   people: { flexDirection: 'row', flexWrap: 'wrap', gap: space.s, marginHorizontal: -space.xs },
-  person: { minWidth: 72, maxWidth: 120, alignItems: 'center', gap: space.xs, borderRadius: radius.field },
+  // Four beside each other
+  person: { width: 74, alignItems: 'center', gap: space.xs, borderRadius: radius.field },
   ring: { padding: 2, borderWidth: 2, borderColor: 'transparent', borderRadius: radius.round },
   chosen: { borderColor: colors.accent },
   name: { textAlign: 'center' },

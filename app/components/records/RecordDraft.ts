@@ -92,7 +92,12 @@ export class RecordDraft<Kind extends HealthRecordKind> {
 
   /** There is something to lose. */
   get canSave(): boolean {
-    return !this.isDone && Object.keys(this.changes).length > 0;
+    return !this.isDone && (Object.keys(this.changes).length > 0 || this.isOtherwiseChanged);
+  }
+
+  /** For a kind whose page also changes what isn't in the record. */
+  protected get isOtherwiseChanged(): boolean {
+    return false;
   }
 
   /** What has to be mended, once the person has tried to save. */
@@ -118,11 +123,13 @@ export class RecordDraft<Kind extends HealthRecordKind> {
     return this.finish(this.isNew ? add : edit, () => this.store(changes));
   }
 
-  /** Writes what the person has said. */
-  protected async store(changes: Partial<HealthRecords[Kind]>): Promise<unknown> {
+  /** Writes what the person has said. Gives the record's number. */
+  protected async store(changes: Partial<HealthRecords[Kind]>): Promise<Id> {
     const { kind, saved, start } = this;
-    if (!saved) return healthRecords.add(kind, [{ ...start, ...changes }]);
-    return healthRecords.edit(kind, saved[recordForm(kind).id as keyof HealthRecords[Kind]] as Id, changes);
+    if (!saved) return (await healthRecords.add(kind, [{ ...start, ...changes }]))[0];
+    const id = saved[recordForm(kind).id as keyof HealthRecords[Kind]] as Id;
+    if (Object.keys(changes).length > 0) await healthRecords.edit(kind, id, changes);
+    return id;
   }
 
   remove(): Promise<boolean> {

@@ -24,7 +24,7 @@ export const recordPages = {
   appointment: {
     route: 'Appointments',
     title: 'appointments',
-    emoji: '📅',
+    emoji: '🏥',
     info: { topic: 'appointment', setting: 'info_pop_appointments' },
     hint: { text: 'appointment_header', setting: 'lbl_appo' },
     empty: { title: 'placeholder_appointment_title', subTitle: 'placeholder_appointment_subtitle' },

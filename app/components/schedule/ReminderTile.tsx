@@ -1,5 +1,6 @@
 import { emoji } from '@/domain/basics/emoji';
-import type { DayReminder } from '@/domain/records/dayReminders';
+import { recordOf, type DayReminder } from '@/domain/records/dayReminders';
+import { recordForm } from '@/domain/records/healthRecords';
 import { trackerOfItemType } from '@/domain/catalogues/trackers';
 import { medicationPicture } from '../pictures/MedicationPicture';
 import { Tile } from '../look/Tile';
@@ -11,7 +12,9 @@ export function ReminderTile({ reminder }: { reminder: DayReminder }) {
     const { dose_form, color } = reminder;
     return <Tile tracker="adherence">{medicationPicture(dose_form, color as string)}</Tile>;
   }
-  if (reminder.isAppointment) return <Tile icon="calendar" />;
+  const record = recordOf(reminder);
+  if (record)
+    return <Tile tracker={recordForm(record).words!.color} emoji={recordForm(record).words!.icon} />;
   const tracker = trackerOfItemType(reminder.type);
   return <Tile tracker={tracker?.color} emoji={emoji(reminder.icon_unicode) || tracker?.icon} />;
 }

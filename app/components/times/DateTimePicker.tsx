@@ -19,12 +19,22 @@ interface DateTimePickerProps extends Limits {
   mode: PickerMode;
   /** Shows morning, noon, evening and night above the wheels. */
   showButton?: boolean;
+  /** Of the two tabs, the day shows first: for what is still to come. */
+  dayFirst?: boolean;
 }
 
 /** A day on a calendar, a time on wheels, or both behind two tabs that show what is chosen. */
-export function DateTimePicker({ value, onChange, mode, showButton, minimum, maximum }: DateTimePickerProps) {
+export function DateTimePicker({
+  value,
+  onChange,
+  mode,
+  showButton,
+  dayFirst,
+  minimum,
+  maximum,
+}: DateTimePickerProps) {
   const styles = useStyles();
-  const [side, setSide] = useState<'date' | 'time'>(mode === 'date' ? 'date' : 'time');
+  const [side, setSide] = useState<'date' | 'time'>(mode === 'date' || dayFirst ? 'date' : 'time');
   const shown = mode === 'datetime' ? side : mode;
   const change = (time: Date) => onChange(within(time, { minimum, maximum }));
   const isToday = dayText(value) === dayText();

@@ -22,6 +22,8 @@ interface DateTimeSheetProps {
   maximumDate?: Date;
   /** Shows morning, noon, evening and night. */
   showButton?: boolean;
+  /** Begins with the day, not with the time of day. */
+  dayFirst?: boolean;
   /** Explains the times of day. */
   showInfo?: boolean;
   /** Offers the way back to the present. */
@@ -38,6 +40,7 @@ export function DateTimeSheet(props: DateTimeSheetProps) {
     date,
     mode = 'datetime',
     showButton,
+    dayFirst,
     showInfo,
     showToday,
   } = props;
@@ -53,7 +56,14 @@ export function DateTimeSheet(props: DateTimeSheetProps) {
       action={<Button text={translations.done} onPress={() => onComplete(value)} />}
     >
       {showInfo && <Hint text={translations.dropdown_txt} />}
-      <DateTimePicker value={value} onChange={setValue} mode={mode} showButton={showButton} {...limits} />
+      <DateTimePicker
+        value={value}
+        onChange={setValue}
+        mode={mode}
+        showButton={showButton}
+        dayFirst={dayFirst}
+        {...limits}
+      />
       {showToday && (
         <TextButton text={translations.select_today} onPress={() => setValue(within(new Date(), limits))} />
       )}

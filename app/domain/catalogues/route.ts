@@ -207,6 +207,11 @@ export interface PickedPhone {
   type?: string;
 }
 
+/** Somebody's records, to read: the user whom the person looks after. */
+export interface OthersParams {
+  dependent?: AnyId;
+}
+
 /** What opens over the tabs. */
 interface StackScreens extends StepScreens, ItemScreens {
   SignUpScreen: undefined;
@@ -348,22 +353,18 @@ interface StackScreens extends StepScreens, ItemScreens {
   Trends: (ReportParams & { selectedType?: string }) | undefined;
   FullChart: ChartParams;
   ComparisonScreen: ChartParams & { second: number | string };
-}
 
-/** Somebody's records, to read: the user whom the person looks after. */
-export interface OthersParams {
-  dependent?: AnyId;
+  Appointments: OthersParams | undefined;
+  /** `copy`: the appointment from which a new one is made. */
+  AddAppointment: { id?: AnyId; copy?: AnyId } | undefined;
 }
 
 /** What is led to as soon as it is there: `hasScreen` tells. Whoever builds one moves its line up. */
 interface ScreensToCome {
-  /** `copy`: the appointment from which a new one is made. */
-  AddAppointment: { id?: AnyId; copy?: AnyId } | undefined;
   /** `plan_id`: the care plan that the condition joins, unless the person chooses another. */
   AddConditionSettingsScreen: { plan_id?: AnyId } | undefined;
   AddReport: { id?: AnyId } | undefined;
   AdvanceModule: undefined;
-  Appointments: OthersParams | undefined;
   Caregivers: { showDependent?: boolean } | undefined;
   ConditionDetails: OthersParams & { id: AnyId };
   ConditionsSettingsScreen: OthersParams | undefined;

@@ -59,9 +59,9 @@ function countReminders(
   const reminders = records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT);
   for (const row of reminders?.supp_reminders ?? []) add(row.stack_id, row.tracker_frequency);
   for (const row of reminders?.plan_reminders ?? []) {
-    // Symptoms and measurements are counted by their own records, appointments belong to no plan.
-    const { isSymptom, isMeasurement, isAppointment } = row;
-    if (!isSymptom && !isMeasurement && !isAppointment) add(row.stack_id, row.tracker_frequency);
+    // Symptoms and measurements are counted by their own records.
+    const { isSymptom, isMeasurement } = row;
+    if (!isSymptom && !isMeasurement) add(row.stack_id, row.tracker_frequency);
   }
   for (const { id, custom_fields = [] } of contents)
     for (const field of custom_fields) if (isShownField(field, switches)) add(id, field.weekly_plan_time);

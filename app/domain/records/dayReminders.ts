@@ -1,4 +1,5 @@
-import type { CaregiverRecord, Id, MedicationReminder, PlanReminder } from './records';
+import { healthRecordKinds, recordForm, type HealthRecordKind } from './healthRecords';
+import type { Id, MedicationReminder, PlanReminder } from './records';
 
 /** A reminder of one item, plan or appointment, on one day. */
 export type DayReminder = PlanOccurrence | MedicationOccurrence | StackOccurrence;
@@ -54,7 +55,7 @@ export interface MedicationOccurrence extends Occurrence, Answerable {
 /** Anything else that a plan holds, and appointments. */
 export interface PlanOccurrence extends Occurrence, Answerable {
   reminder_type: 'plan_reminder';
-  /** 1 to 14, see the table of trackers; 30 for an appointment. */
+  /** 1 to 14, see the table of trackers; or what a health record `reminds` by. */
   type: number;
   plan_type: number;
   plan_name: string;
@@ -66,7 +67,6 @@ export interface PlanOccurrence extends Occurrence, Answerable {
   symp_id: Id | null;
   isSymptom: boolean;
   isMeasurement: boolean;
-  isAppointment: boolean;
   isCycle: boolean;
   isBuiltIn: boolean;
   value: unknown;
@@ -77,8 +77,9 @@ export interface PlanOccurrence extends Occurrence, Answerable {
   dose_u1: number | string | null;
   calories: number | string | null;
   nutri_info: PlanReminder['nutri_info'];
-  caregiver: CaregiverRecord | '';
-  dependent: CaregiverRecord | '';
+  /** For whom a health record is kept, and who goes along. Empty for the person's own, and for nobody. */
+  patient_name: string;
+  caregiver_name: string;
 }
 
 export type PartOfDay = 'Morning' | 'Noon' | 'Evening' | 'Night';
@@ -99,10 +100,16 @@ export interface CalendarMark {
   lines: never[];
 }
 
-export const appointmentType = 30;
+const recordTypes = new Map(healthRecordKinds.map((kind) => [recordForm(kind).reminds?.type, kind]));
+export const recordOfType = (type: number | string): HealthRecordKind | undefined =>
+  recordTypes.get(Number(type));
 
-export const isAppointment = (reminder: DayReminder): boolean =>
-  reminder.reminder_type === 'plan_reminder' && reminder.isAppointment;
+/**
+ * The kind of health record that a reminder is about; nothing for what a plan holds. Such records belong to no plan, and
+ * no log answers them.
+ */
+export const recordOf = (reminder: DayReminder): HealthRecordKind | undefined =>
+  reminder.reminder_type === 'plan_reminder' ? recordOfType(reminder.type) : undefined;
 
 export const isCycle = (reminder: DayReminder): boolean =>
   reminder.reminder_type === 'plan_reminder' && reminder.isCycle;

@@ -15,7 +15,7 @@ test.each<[Patient, string | undefined, number]>([
   // record, its person, the place of the chosen one
   [{}, undefined, 0],
   [{ patient_id: 3, patient_name: 'My Self' }, undefined, 0],
-  [{ patient_id: '', patient_name: 'Myself' }, undefined, 0],
+  [{ patient_id: 0, patient_name: 'Myself' }, undefined, 0],
   [{ patient_id: 12, patient_name: 'karl' }, 'karl', 2],
   // Has left the care team.
   [{ patient_id: 99, patient_name: 'Lena' }, 'Lena', 3],

@@ -1,4 +1,4 @@
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { sameId } from '../basics/same';
 import {
   approvedIn,
@@ -12,7 +12,7 @@ import type { Id } from './records';
 
 /** Whom a health record is for, as it is stored. */
 export interface Patient {
-  patient_id?: Id | '';
+  patient_id?: Id;
   /** "Myself" for the person's own, in every language. */
   patient_name?: string;
 }
@@ -32,7 +32,7 @@ export interface PersonOption<Fields> {
 
 /** Two may have the same name: the number decides. A record that names nobody is the person's own. */
 export const isOwnRecord = ({ patient_id: id, patient_name: name }: Patient, userId: unknown): boolean =>
-  id ? sameId(id, userId) : !name || /^my ?self$/i.test(name);
+  /^my ?self$/i.test(name ?? '') || (id ? sameId(id, userId) : !name);
 
 /** "Karl": as he is called by now, or as the record says when he has left the care team. Nothing for one's own. */
 export function patientName(record: Patient, userId: unknown, team: CareTeam): string | undefined {
@@ -46,6 +46,15 @@ export function helperName({ caregiver_id, caregiver_name }: Helper, team: CareT
   const member = caregiverOf(team, caregiver_id);
   return (member && caregiverName(member)) || caregiver_name || undefined;
 }
+
+/** "for Karl · with Tom Brandt"; nobody has to be told that their own is for themselves. */
+export const peopleText = (patient?: string, helper?: string): string =>
+  [
+    patient && fill(translations.for_somebody, { name: patient }),
+    helper && fill(translations.with_somebody, { name: helper }),
+  ]
+    .filter(Boolean)
+    .join(' · ');
 
 /** The person, those whom they look after, and whoever the record names. */
 export function patientOptions(record: Patient, userId: Id, team: CareTeam): PersonOption<Patient>[] {

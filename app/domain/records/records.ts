@@ -507,10 +507,9 @@ export interface PlanReminder {
   isMeasurement?: boolean;
   value?: number | string | null;
   unit?: string | null;
-  isAppointment?: boolean;
   location?: string | null;
-  caregiver?: CaregiverRecord | '';
-  dependent?: CaregiverRecord | '';
+  patient_name?: string;
+  caregiver_name?: string;
   tracker_frequency: ReminderScheduleRow[];
 }
 

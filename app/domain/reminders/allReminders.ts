@@ -1,8 +1,13 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CachedRecords } from '../records/cachedRecords';
-import { caregiverOf, dependentOf, type CareTeam } from '../records/careTeam';
-import { healthRecordKinds, healthRecordsIn, recordForm } from '../records/healthRecords';
-import type { RecordForm } from '../records/healthRecords/form';
+import type { CareTeam } from '../records/careTeam';
+import {
+  healthRecordKinds,
+  healthRecordsIn,
+  recordForm,
+  type HealthRecordKind,
+} from '../records/healthRecords';
+import { helperName, patientName } from '../records/recordPeople';
 import type { Row } from '../records/rows';
 import { cycleSettings } from '../logs/cycles';
 import { dayIn, weekdayOf } from '../basics/dates';
@@ -14,11 +19,10 @@ import { sameId } from '../basics/same';
 import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
 import { cycleRow } from './cycleRows';
 import { weekdayFlags } from '../planItems/scheduleRows';
-import { appointmentType } from '../records/dayReminders';
 
 type Records = Pick<CachedRecords, 'get'>;
 
-const remindingKinds = healthRecordKinds.filter((kind) => recordForm(kind).remindsAt);
+const remindingKinds = healthRecordKinds.filter((kind) => recordForm(kind).reminds);
 
 /** The cached records that reminders are put together from. */
 export const reminderRecords: readonly string[] = [
@@ -34,13 +38,13 @@ export const reminderRecords: readonly string[] = [
 
 const typeOf = (kind: TrackerKind): number => trackerOfKind(kind).itemType;
 /** These reminders come from records of their own: what the payload may say of them is out of date. */
-const ownRecords = [typeOf('symptom'), appointmentType];
+const ownRecords = [typeOf('symptom'), ...remindingKinds.map((kind) => recordForm(kind).reminds!.type)];
 
 const isYes = (flag: unknown): boolean => Number(flag ?? 0) === 1;
 
 /**
- * Every reminder of the person's plans and their appointments: the cached ones, and what symptoms, measurements and
- * appointments keep in records of their own. All are new records; the cached ones stay as they are.
+ * Every reminder of the person's plans and health records: the cached ones, and what symptoms, measurements and
+ * health records say of themselves. All are new records; the cached ones stay as they are.
  */
 export function allReminders(
   cached: Partial<RemindersPayload> | undefined,
@@ -141,12 +145,14 @@ function measurementReminders(stacks: readonly CarePlan[], switches?: SettingFie
 function recordReminders(records: Records): PlanReminder[] {
   const team = records.get(apiEndpoints.GET_CAREGIVERS_ENDPOINT);
   return remindingKinds.flatMap((kind) =>
-    healthRecordsIn(records, kind).flatMap((row) => reminderOf(row, recordForm(kind), team) ?? []),
+    healthRecordsIn(records, kind).flatMap((row) => reminderOf(kind, row, team) ?? []),
   );
 }
 
-function reminderOf(row: Row, { name, remindsAt }: RecordForm, team: CareTeam): PlanReminder | undefined {
-  const { id, [remindsAt!]: plan_time } = row;
+function reminderOf(kind: HealthRecordKind, row: Row, team: CareTeam): PlanReminder | undefined {
+  const { name, reminds } = recordForm(kind);
+  const { at, type } = reminds!;
+  const { id, [at]: plan_time } = row;
   const day = dayIn(plan_time);
   if (!day) return undefined;
   const flags = weekdayFlags((weekday) => weekday === weekdayOf(day));
@@ -154,7 +160,7 @@ function reminderOf(row: Row, { name, remindsAt }: RecordForm, team: CareTeam): 
   const time = { id, tracker_plan_id: id, ...flags, plan_time, start_date: day, end_date: day };
   return {
     id,
-    type: appointmentType,
+    type,
     type_id: 0,
     type_name: row[name],
     // Such records belong to no plan.
@@ -163,9 +169,8 @@ function reminderOf(row: Row, { name, remindsAt }: RecordForm, team: CareTeam): 
     send_reminders: 0,
     notes: row.notes,
     location: row.location,
-    caregiver: caregiverOf(team, row.caregiver_id) ?? '',
-    dependent: dependentOf(team, row.patient_id) ?? '',
-    isAppointment: true,
+    patient_name: patientName(row, row.user_id, team),
+    caregiver_name: kind === 'appointment' ? helperName(row, team) : '',
     tracker_frequency: [{ ...time, is_taken: false, on_mobile: 1 }],
   };
 }

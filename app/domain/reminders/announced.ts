@@ -2,7 +2,7 @@ import { dayOf } from '../basics/dates';
 import { isLocalId } from '../records/localIds';
 import { kindOfReminder } from './answers';
 import { reminderName } from './reminderTexts';
-import type { DayReminder } from '../records/dayReminders';
+import { recordOf, type DayReminder } from '../records/dayReminders';
 
 /** The reminders that a notification carries in its data. Where they can't be read, there are none. */
 export function announcedIn({ data }: { data?: unknown }): DayReminder[] {
@@ -17,9 +17,12 @@ export function announcedIn({ data }: { data?: unknown }): DayReminder[] {
 const rowOf = (reminder: DayReminder): string =>
   String(reminder.reminder_type === 'stack_reminder' ? reminder.id : reminder.reminder_id);
 
+/** Within which no two reminders have the same number. An appointment may have that of a dose. */
+const tableOf = (reminder: DayReminder): string => recordOf(reminder) ?? reminder.reminder_type;
+
 /** Tells one reminder from all others, whatever its place in a list. */
 export const reminderKey = (reminder: DayReminder): string =>
-  [reminder.reminder_type, rowOf(reminder), reminder.time].join(' ');
+  [tableOf(reminder), rowOf(reminder), reminder.time].join(' ');
 
 /**
  * Announced reminders as they stand now, with their answers; those that were deleted since are left out. None stands
@@ -29,8 +32,10 @@ export function asTheyStand(
   announced: readonly DayReminder[],
   occurrencesOn: (day: string) => readonly DayReminder[],
 ): DayReminder[] {
-  const dueWith = ({ reminder_type, time }: DayReminder) =>
-    occurrencesOn(dayOf(time)).filter((one) => one.reminder_type === reminder_type && one.time === time);
+  const dueWith = (one: DayReminder) =>
+    occurrencesOn(dayOf(one.time)).filter(
+      (other) => tableOf(other) === tableOf(one) && other.time === one.time,
+    );
   const found = announced.map((one) => dueWith(one).find((other) => rowOf(other) === rowOf(one)));
   const known = new Set(found.flatMap((one) => (one ? reminderKey(one) : [])));
   return announced.flatMap((one, place) => {

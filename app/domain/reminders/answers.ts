@@ -1,4 +1,4 @@
-import type { DayReminder } from '../records/dayReminders';
+import { recordOf, type DayReminder } from '../records/dayReminders';
 import { trackerOfItemType } from '../catalogues/trackers';
 import { isVital } from '../catalogues/vitals';
 import { logKindOf, type LogKindName } from '../logKinds';
@@ -6,7 +6,8 @@ import { logKindOf, type LogKindName } from '../logKinds';
 /** What an entry that answers the reminder is; nothing when no log can answer it. */
 export function kindOfReminder(reminder: DayReminder): LogKindName | undefined {
   if (reminder.reminder_type === 'supp_reminder') return 'medication';
-  if (reminder.reminder_type === 'stack_reminder') return undefined;
+  // An appointment may be called "Blood pressure".
+  if (reminder.reminder_type === 'stack_reminder' || recordOf(reminder)) return undefined;
   if (isVital({ name: reminder.plan_name })) return 'vital';
   const kind = trackerOfItemType(reminder.type)?.kind;
   return kind && logKindOf(kind).answer && kind;

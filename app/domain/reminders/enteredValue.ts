@@ -2,11 +2,11 @@ import type { TextKey } from '@/i18n/translations';
 import { doseAmount } from '../basics/doses';
 import { valueKind, type ValueKind } from '../catalogues/measuredValues';
 import { vitalNamed } from '../catalogues/vitals';
-import type { DayReminder } from '../records/dayReminders';
+import { recordOf, type DayReminder } from '../records/dayReminders';
 
 /** How a reminder's value is given, if it asks for one. */
 export function measureOf(reminder: DayReminder): ValueKind | null {
-  if (reminder.reminder_type !== 'plan_reminder') return null;
+  if (reminder.reminder_type !== 'plan_reminder' || recordOf(reminder)) return null;
   if (reminder.isSymptom) return 'scale';
   const { plan_name: name, unit, isMeasurement } = reminder;
   return isMeasurement || vitalNamed(name) ? valueKind({ name, unit }) : null;

@@ -2,23 +2,25 @@ import { clockText } from '@/i18n/clock';
 import { shortDateText } from '@/i18n/dates';
 import translations from '@/i18n/translations';
 import { addDays, dayText, timeOf } from '../basics/dates';
-import { isOpen } from './announced';
+import { isOpen, reminderKey } from './announced';
 import { reminderEmoji, reminderLabel, reminderMessage } from './reminderTexts';
-import type { DayReminder, DaySection, PlanOccurrence } from '../records/dayReminders';
+import { recordOf, type DayReminder, type DaySection, type PlanOccurrence } from '../records/dayReminders';
 
 /** What a reminder notification says and carries, whoever makes it. */
 export interface ReminderNotification {
   title: string;
   body: string;
   data: Record<string, string>;
-  /** "userAction" offers to take and to snooze. A text that names nothing offers nothing. */
-  category?: 'userAction' | 'default';
+  /** "userAction" offers to take and to snooze, "record" to open. A text that names nothing offers nothing. */
+  category?: 'userAction' | 'record' | 'default';
 }
 
 /** A notification that should be waiting. */
 export interface WantedNotification extends ReminderNotification {
-  /** The time of its reminders, "YYYY-MM-DD HH:mm:ss": a reminder and its repeats share it. */
+  /** The time of its reminders, "YYYY-MM-DD HH:mm:ss". */
   due: string;
+  /** See `ringOf`. */
+  ring: string;
   /** 0 to 4 for the rings of a persistent reminder; null for one that rings once. */
   copy: number | null;
   /** When it rings, in milliseconds since the epoch. */
@@ -33,6 +35,17 @@ interface NotificationChoices {
   /** Names nothing of what is due. */
   isGeneric: boolean;
   userId: number | '';
+}
+
+/** What a notification and its repeats have in common: their time, or the health record that has one of its own. */
+export const ringOf = (reminder: DayReminder): string =>
+  recordOf(reminder) ? reminderKey(reminder) : reminder.time;
+
+/** A health record rings by itself, and once: later the person sits at the doctor's. */
+function ringsOf(open: readonly DayReminder[]): DayReminder[][] {
+  const records = open.filter(recordOf);
+  const others = open.filter((reminder) => !recordOf(reminder));
+  return [...(others.length > 0 ? [others] : []), ...records.map((reminder) => [reminder])];
 }
 
 const rings = 5;
@@ -65,7 +78,8 @@ export function reminderNotification(
   const symbol = reminders.length === 1 ? reminderEmoji(reminders[0]) : '';
   const message = reminders.length === 1 ? reminderMessage(reminders[0]) : translations.tap_to_check_in;
   const body = `${symbol ? `${symbol} ` : ''}${names}\n ${message}`;
-  return { title, body, data, category: isBuiltIn || isCycle ? 'default' : 'userAction' };
+  const category = reminders.some(recordOf) ? 'record' : isBuiltIn || isCycle ? 'default' : 'userAction';
+  return { title, body, data, category };
 }
 
 /** The reminder whose tracker a press opens. One that came with others is pressed in their list: none may get lost. */
@@ -93,15 +107,19 @@ export function wantedNotifications(
   // Yesterday's last reminder may ring again after midnight.
   for (let day = -1; day < mostDays && firstRings < places; day++) {
     for (const { title: due, data } of sectionsOn(addDays(dayText(now), day))) {
-      const open = data.filter(isOpen);
       const dueTime = timeOf(due).getTime();
-      const times = copies.map((copy) => ({ copy, time: dueTime + (copy ?? 0) * pause }));
-      const ahead = times.filter(({ time }) => time > now.getTime());
-      if (open.length === 0 || ahead.length === 0) continue;
-      const said = reminderNotification(open, dueTime, choices);
       const rankOf = (copy: number | null) => (copy ? day + nextDays : Math.max(day, nextDays - 1));
-      wanted.push(...ahead.map((ring) => ({ ...said, due, ...ring, rank: rankOf(ring.copy) })));
-      firstRings += 1;
+      for (const together of ringsOf(data.filter(isOpen))) {
+        const times = (recordOf(together[0]) ? [null] : copies).map((copy) => ({
+          copy,
+          time: dueTime + (copy ?? 0) * pause,
+        }));
+        const ahead = times.filter(({ time }) => time > now.getTime());
+        if (ahead.length === 0) continue;
+        const said = { ...reminderNotification(together, dueTime, choices), due, ring: ringOf(together[0]) };
+        wanted.push(...ahead.map((time) => ({ ...said, ...time, rank: rankOf(time.copy) })));
+        firstRings += 1;
+      }
     }
   }
   return wanted

@@ -6,9 +6,13 @@ import { allReminders } from './allReminders';
 import { calendarMarks, daySections } from './daySections';
 import { trackerReminder, wantedNotifications } from './notifications';
 import { occurrencesOn } from './occurrences';
-import { reminderName } from './reminderTexts';
+import { kindOfReminder } from './answers';
+import { reminderKey } from './announced';
+import { measureOf } from './enteredValue';
+import { reminderMessage, reminderName } from './reminderTexts';
 import { takenIndex, type TakenIndex } from './takenIndex';
 import type { DayReminder } from '../records/dayReminders';
+import { notificationTarget } from '../waysIn/notificationTargets';
 import { widgetRecords } from './widgetRecords';
 
 const plan = 1_000_001;
@@ -87,34 +91,57 @@ test('a record that lacks something is left out, and the others still come', () 
   ]);
 });
 
-test('an appointment comes on its own day, and takes no other item’s place', () => {
+test('appointments and next doses come on their own day, and take no other item’s place', () => {
   const appointment = {
     id: 3,
-    title: 'Cardiologist',
+    title: 'Blood pressure',
     appt_time: `${day} 18:30:00`,
     is_archived: 0,
     caregiver_id: 4,
   };
   const reminders = merge(
     {
-      plan_reminders: [
-        item(3, 1, 'Walking', at('17:00')),
-        { ...item(9, 30, 'Gone', at('17:00')), isAppointment: true },
-      ],
+      plan_reminders: [item(3, 1, 'Walking', at('17:00')), item(9, 30, 'Gone', at('17:00'))],
     },
     {
       [apiEndpoints.GET_ALL_APPOINTMENTS]: [
         appointment,
         { ...appointment, id: 4, title: 'Archived', is_archived: 1 },
       ],
-      [apiEndpoints.GET_CAREGIVERS_ENDPOINT]: { caregivers: [{ id: 1, caregiver_user_id: 4 }] },
+      [apiEndpoints.GET_ALL_IMMUNIZATION]: [
+        { id: 3, immun_name: 'Shingles', date_time: `${day} 18:30:00`, patient_id: 8, patient_name: 'karl' },
+        { id: 5, immun_name: 'Tetanus', date_time: null },
+      ],
+      [apiEndpoints.GET_CAREGIVERS_ENDPOINT]: { caregivers: [{ id: 1, caregiver_user_id: 4, user: 'west' }] },
     },
   );
-  expect(names(due(reminders))).toEqual(['17:00 Walking', '18:30 Cardiologist']);
-  expect(due(reminders)[1]).toMatchObject({ isAppointment: true, caregiver: { id: 1 }, type: 30 });
+  expect(names(due(reminders))).toEqual(['17:00 Walking', '18:30 Blood pressure', '18:30 Shingles']);
+  const [, visit, nextDose] = due(reminders);
+  expect([visit, nextDose].map(reminderMessage)).toEqual(['with west', 'Next dose · for karl']);
+  expect(reminderKey(visit)).not.toBe(reminderKey(nextDose));
+  // What it is called makes it no measurement.
+  expect([kindOfReminder(visit), measureOf(visit)]).toEqual([undefined, null]);
   expect(names(due(reminders, '2024-05-29'))).toEqual(['17:00 Walking']);
   const { plan_reminders } = reminders;
   expect(plan_reminders.at(-1)!.tracker_frequency[0]).toMatchObject({ on_wed: 1, on_tue: 0, on_thu: 0 });
+});
+
+test('a visit to the doctor rings by itself, once, and offers to open it, whatever else rings until it is answered', () => {
+  const visit = { id: 3, title: 'Eye test', appt_time: `${day} 08:00:00`, location: 'Talstraße 5' };
+  const reminders = merge(
+    { supp_reminders: [pill(2, 'Ramipril', dose('08:00'))] },
+    { [apiEndpoints.GET_ALL_APPOINTMENTS]: [{ ...visit, patient_id: 8, patient_name: 'Karl' }] },
+  );
+  const sectionsOn = (on: string) => (on === day ? daySections(due(reminders, on)) : []);
+  const choices = { isAllowed: true, isPersistent: true, isGeneric: false, userId: 3 };
+  const wanted = wantedNotifications(sectionsOn, new Date(`${day}T07:00:00`), 55, choices);
+  const [told] = wanted.filter(({ category }) => category === 'record');
+  expect(wanted).toHaveLength(6);
+  expect(told).toMatchObject({ copy: null, body: '🏥 Eye test\n Talstraße 5 · for Karl' });
+  expect(told.title).toContain('8:00');
+  const target = { route: 'AddAppointment', params: { id: 3 } };
+  const facts = { defaultPlanId: null, caregivers: 0, chartDays: 0, today: day };
+  expect(notificationTarget(told.data, facts)).toEqual(target);
 });
 
 test('symptoms and measurements come from records of their own and follow their plan’s switch', () => {

@@ -15,12 +15,7 @@ import { medicationName } from '../logs/medicationOf';
 import { looseAnswers, type LooseEntry } from './looseEntries';
 import { clockOf } from '../planItems/scheduleRows';
 import type { TakenIndex } from './takenIndex';
-import {
-  appointmentType,
-  type DayReminder,
-  type MedicationOccurrence,
-  type PlanOccurrence,
-} from '../records/dayReminders';
+import { type DayReminder, type MedicationOccurrence, type PlanOccurrence } from '../records/dayReminders';
 
 export const isOn = ({ send_reminders }: { send_reminders?: unknown }): boolean =>
   Number(send_reminders ?? 0) === 0;
@@ -195,7 +190,6 @@ function planReminder(item: PlanReminder, due: Due): PlanOccurrence {
     symp_id: item.symp_id || null,
     isSymptom: Boolean(item.isSymptom),
     isMeasurement: Boolean(item.isMeasurement) && !isScore,
-    isAppointment: type === appointmentType,
     isCycle: Boolean(item.isCycle),
     isBuiltIn: Boolean(trackerOfItemType(type)?.builtIn),
     value: item.value || 0,
@@ -206,8 +200,8 @@ function planReminder(item: PlanReminder, due: Due): PlanOccurrence {
     dose_u1: item.dose_u1 || null,
     calories: item.calories || null,
     nutri_info: item.nutri_info || null,
-    caregiver: item.caregiver || '',
-    dependent: item.dependent || '',
+    patient_name: item.patient_name || '',
+    caregiver_name: item.caregiver_name || '',
     ...shared(item, due),
   };
 }

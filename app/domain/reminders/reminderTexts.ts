@@ -3,9 +3,16 @@ import { displayName } from '../catalogues/displayName';
 import { trackerOfItemType } from '../catalogues/trackers';
 import { amountTaken, amountText } from '../basics/doses';
 import { emoji } from '../basics/emoji';
+import { peopleText } from '../records/recordPeople';
 import { planName } from '../plans/planList';
 import { measureOf } from './enteredValue';
-import type { DayReminder, MedicationOccurrence } from '../records/dayReminders';
+import {
+  recordOf,
+  type DayReminder,
+  type MedicationOccurrence,
+  type PlanOccurrence,
+} from '../records/dayReminders';
+import { recordForm } from '../records/healthRecords';
 
 const cycleMessages: Record<string, TextKey> = {
   backend_period: 'cycle_message_period',
@@ -45,20 +52,31 @@ export function reminderLabel(reminder: DayReminder): string {
   const dose = reminder.reminder_type === 'supp_reminder' ? ` ${doseOf(reminder)}` : '';
   const isOfNoPlan =
     reminder.reminder_type === 'stack_reminder' ||
-    (reminder.reminder_type === 'plan_reminder' && (reminder.isAppointment || reminder.isCycle));
+    (reminder.reminder_type === 'plan_reminder' && reminder.isCycle);
   const plan = isOfNoPlan || !reminder.stack_name ? '' : ` (${planName({ name: reminder.stack_name })})`;
   return reminderName(reminder) + dose + plan;
 }
 
+/** What a health record's reminder tells: "Next dose · for Karl", "Talstraße 5 · with Tom". */
+export function recordMessage(reminder: PlanOccurrence): string {
+  const { location, patient_name, caregiver_name } = reminder;
+  const what = recordOf(reminder) === 'dose' ? translations.immunity_next_dose : location;
+  return [what, peopleText(patient_name, caregiver_name)].filter(Boolean).join(' · ');
+}
+
 /** The line below the label. */
 export function reminderMessage(reminder: DayReminder): string {
-  if (reminder.reminder_type !== 'plan_reminder' || !reminder.isCycle) return translations.tap_to_check_in;
+  if (reminder.reminder_type !== 'plan_reminder') return translations.tap_to_check_in;
+  if (recordOf(reminder)) return recordMessage(reminder);
+  if (!reminder.isCycle) return translations.tap_to_check_in;
   const key = cycleMessages[reminder.plan_name];
   return key ? translations[key] : '';
 }
 
 /** The item's own emoji, else that of its tracker; some have none. */
 export function reminderEmoji(reminder: DayReminder): string {
+  const record = recordOf(reminder);
+  if (record) return recordForm(record).words!.icon;
   const own = reminder.reminder_type === 'plan_reminder' && emoji(reminder.icon_unicode);
   return own || (trackerOf(reminder)?.notice ?? '');
 }

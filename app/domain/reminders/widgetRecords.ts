@@ -7,7 +7,7 @@ import { isFromBefore, isOpen } from './announced';
 import { recordedName } from '../logKinds/fluid';
 import type { PastEntry } from '../logs/loggedLists';
 import { doseOf, reminderName } from './reminderTexts';
-import { isAppointment, isCycle, type DayReminder, type DaySection } from '../records/dayReminders';
+import { isCycle, recordOf, type DayReminder, type DaySection } from '../records/dayReminders';
 
 /** A reminder as the widgets of the home screen show it. */
 export interface WidgetReminderEntry {
@@ -114,7 +114,7 @@ export function widgetRecords(
 ): WidgetRecords {
   const shown = sections.map((section) => ({
     ...section,
-    data: section.data.filter((one) => !isAppointment(one)),
+    data: section.data.filter((one) => !recordOf(one)),
   }));
   // Once it was time for one that only tells something, there is nothing left to do.
   const isOver = (one: DayReminder) => isFromBefore(one) || (isCycle(one) && !dayjs(one.time).isAfter(now));

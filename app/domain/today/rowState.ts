@@ -7,8 +7,13 @@ import { instructionOf } from '../planItems/itemFacts';
 import { amountText } from '../basics/doses';
 import type { ValueKind } from '../catalogues/measuredValues';
 import { measureOf } from '../reminders/enteredValue';
-import { doseOf, reminderMessage } from '../reminders/reminderTexts';
-import type { DayReminder, MedicationOccurrence, PlanOccurrence } from '../records/dayReminders';
+import { doseOf, recordMessage, reminderMessage } from '../reminders/reminderTexts';
+import {
+  recordOf,
+  type DayReminder,
+  type MedicationOccurrence,
+  type PlanOccurrence,
+} from '../records/dayReminders';
 import { trackerOfItemType } from '../catalogues/trackers';
 
 /** Our own words, after others in one line. */
@@ -28,9 +33,9 @@ const valueQuestions = {
 
 /** What the person is asked or told while it is open. */
 function openWords(reminder: PlanOccurrence): string {
-  const { isSymptom, isAppointment, isCycle, isBuiltIn, dose_q1, dose_u1 } = reminder;
+  const { isSymptom, isCycle, isBuiltIn, dose_q1, dose_u1 } = reminder;
+  if (recordOf(reminder)) return recordMessage(reminder) || reminder.notes;
   if (isCycle) return reminderMessage(reminder);
-  if (isAppointment) return displayName(reminder.location || reminder.notes);
   if (isSymptom) return translations.today_ask_symptom;
   const measure = measureOf(reminder);
   if (measure) return translations[valueQuestions[measure]];

@@ -1,5 +1,5 @@
 import { dayOf, dayText, timeOf } from '../basics/dates';
-import type { DayReminder } from '../records/dayReminders';
+import { recordOf, type DayReminder } from '../records/dayReminders';
 
 const minute = 60_000;
 
@@ -7,9 +7,9 @@ const minute = 60_000;
 const timeToday = ({ time }: DayReminder, now: Date): number =>
   timeOf(`${dayText(now)} ${time.slice(11)}`).getTime();
 
-/** Within three minutes of its time a reminder can be put off. */
+/** Within three minutes of its time a reminder can be put off; a visit to the doctor can't. */
 export const canSnooze = (reminder: DayReminder, now: Date): boolean =>
-  Math.abs(now.getTime() - timeToday(reminder, now)) < 3 * minute;
+  !recordOf(reminder) && Math.abs(now.getTime() - timeToday(reminder, now)) < 3 * minute;
 
 /** How long until it comes again: so many minutes after its time or, when those have passed, from now. */
 export function snoozeDelay(reminder: DayReminder, minutes: number, now: Date): number {

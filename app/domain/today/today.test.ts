@@ -35,7 +35,6 @@ const planItem = (type: number, changes: Partial<PlanOccurrence> = {}) =>
     isBuiltIn: type > 6 && type < 30,
     isSymptom: type === 4,
     isMeasurement: type === 5,
-    isAppointment: type === 30,
     reminder_id: ++lastId,
     ...changes,
   }) as PlanOccurrence;

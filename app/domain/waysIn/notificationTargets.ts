@@ -2,6 +2,7 @@ import { usualRange } from '../basics/dateRange';
 import type { TrackerOpening } from './openTracker';
 import type { Id } from '../records/records';
 import { announcedIn } from '../reminders/announced';
+import { recordPageOf } from './recordRoute';
 import { trackerReminder } from '../reminders/notifications';
 import type { ParamsOf, ScreenName } from '../catalogues/route';
 import { trackerOfItemType, type TrackerKind } from '../catalogues/trackers';
@@ -68,9 +69,12 @@ export function notificationTarget(data: Data, facts: TargetFacts): Notification
   return Object.hasOwn(careTeamLeads, subtype) ? careTeamLeads[subtype](data, facts) : null;
 }
 
-/** Reminders of trackers open the tracker, all others the screen that lists them. */
+/** Reminders of trackers open the tracker, those of health records their page, all others the screen that lists them. */
 function reminderLead(data: Data): NotificationTarget | null {
-  const reminder = trackerReminder(announcedIn(data));
+  const announced = announcedIn(data);
+  const page = announced.length === 1 && recordPageOf(announced[0]);
+  if (page) return { route: page.name, params: page.params };
+  const reminder = trackerReminder(announced);
   if (!reminder) return { route: 'NotificationHandler', params: { notif: data } };
   const tracker = trackerOfItemType(reminder.type)?.kind;
   if (!tracker) return null;

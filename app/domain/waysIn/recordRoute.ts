@@ -1,4 +1,5 @@
 import type { Route } from '../catalogues/route';
+import { recordOf, type DayReminder } from '../records/dayReminders';
 import type { HealthRecordKind } from '../records/healthRecords';
 import type { Id } from '../records/records';
 
@@ -13,3 +14,9 @@ const routes = {
 } satisfies Record<HealthRecordKind, (id: Id) => Route>;
 
 export const recordRoute = (kind: HealthRecordKind, id: Id): Route => routes[kind](id);
+
+/** The page of the health record that a reminder is about. */
+export function recordPageOf(reminder: DayReminder): Route | undefined {
+  const kind = recordOf(reminder);
+  return kind && recordRoute(kind, reminder.id);
+}

@@ -19,7 +19,7 @@ import { timeOf } from '@/domain/basics/dates';
 import { reminderKey } from '@/domain/reminders/announced';
 import { measureOf } from '@/domain/reminders/enteredValue';
 import { reminderName } from '@/domain/reminders/reminderTexts';
-import { isAppointment, type DayReminder } from '@/domain/records/dayReminders';
+import { recordOf, type DayReminder } from '@/domain/records/dayReminders';
 import { namesakes } from '@/domain/today/dayList';
 import { stateOf } from '@/domain/today/rowState';
 import { clockText } from '@/i18n/clock';
@@ -96,7 +96,7 @@ const TakeButton = observer(({ announced }: PartProps) => {
 });
 
 function takeWord(reminder: DayReminder): string {
-  if (isAppointment(reminder)) return translations.appointments;
+  if (recordOf(reminder)) return translations.open;
   if (opensScreen(reminder)) return translations.today_log_now;
   return measureOf(reminder) ? translations.save : translations.taken_button;
 }

@@ -8,7 +8,8 @@ import { needsOwnScreen } from '@/domain/reminders/answers';
 import { announcedIn, isOpen, reminderKey } from '@/domain/reminders/announced';
 import { measureOf, readEntered, type Entered } from '@/domain/reminders/enteredValue';
 import { doneText, reminderName } from '@/domain/reminders/reminderTexts';
-import { isAppointment, isCycle, type DayReminder, type PlanOccurrence } from '@/domain/records/dayReminders';
+import { isCycle, recordOf, type DayReminder, type PlanOccurrence } from '@/domain/records/dayReminders';
+import { recordPageOf } from '@/domain/waysIn/recordRoute';
 import { trackerOfItemType } from '@/domain/catalogues/trackers';
 import { plural } from '@/i18n/plural';
 import translations, { fill, type TextKey } from '@/i18n/translations';
@@ -19,9 +20,9 @@ import { openTracker } from '@/store/openTracker';
 const isSymptom = (reminder: DayReminder): boolean =>
   reminder.reminder_type === 'plan_reminder' && reminder.isSymptom;
 
-/** The tick of these opens a screen: an appointment's, or that of a tracker. */
+/** The tick of these opens a screen: a health record's, or that of a tracker. */
 export const opensScreen = (reminder: DayReminder): reminder is PlanOccurrence =>
-  isAppointment(reminder) || needsOwnScreen(reminder) || isCycle(reminder);
+  recordOf(reminder) !== undefined || needsOwnScreen(reminder) || isCycle(reminder);
 
 /** How long a row stays with its tick, in milliseconds. */
 const tickTime = 450;
@@ -88,12 +89,12 @@ export class AnnouncedReminders {
     await this.finish(reminder, reading.value);
   }
 
-  private open({ isAppointment: isVisit, type, stack_id: planId, ...row }: PlanOccurrence) {
-    const tracker = trackerOfItemType(type);
-    if (isVisit || !tracker) return void this.navigation.navigate('Appointments');
-    const { reminder_id, reminder_id_index, time } = row;
-    const reminder = { reminder_id, reminder_id_index, time };
-    openTracker(this.navigation, tracker.kind, { planId, reminder, pending: true });
+  private open(reminder: PlanOccurrence) {
+    const page = recordPageOf(reminder);
+    if (page) return void this.navigation.navigate(page.name, page.params);
+    const { type, stack_id: planId, reminder_id, reminder_id_index, time } = reminder;
+    const row = { reminder_id, reminder_id_index, time };
+    openTracker(this.navigation, trackerOfItemType(type)!.kind, { planId, reminder: row, pending: true });
   }
 
   askAboutUnfelt(reminder: DayReminder | null) {

@@ -1,12 +1,14 @@
 import { observer } from 'mobx-react';
 import { ChipRow } from '@/components/buttons/Chip';
 import { trackerOfItemType } from '@/domain/catalogues/trackers';
+import { recordOfType } from '@/domain/records/dayReminders';
+import { recordForm } from '@/domain/records/healthRecords';
 import translations from '@/i18n/translations';
 import type { TodayDay } from './TodayDay';
 
 function kindName(type: string): string {
   const tracker = trackerOfItemType(type);
-  return tracker ? translations[tracker.title] : translations.appointments;
+  return translations[tracker ? tracker.title : recordForm(recordOfType(type)!).words!.title];
 }
 
 /** Narrows the list to some kinds of reminders, of those that the day has. */

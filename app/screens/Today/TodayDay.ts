@@ -29,6 +29,7 @@ import { followLogs, record, records } from '@/store/records';
 import { unitsOf } from '@/store/units';
 import { ValueEntry } from './ValueEntry';
 import type { Ways } from './ways';
+import { recordPageOf } from '@/domain/waysIn/recordRoute';
 
 /** A second touch so soon after the first belongs to it, in milliseconds. */
 const doubleTouch = 500;
@@ -285,12 +286,13 @@ export class TodayDay {
     await isStored(untakeReminder(reminder));
   }
 
-  /** The tracker's own screen, or the appointment's. */
+  /** The tracker's own screen, or the appointment's page. */
   open(reminder: PlanOccurrence, pending: boolean) {
     const { navigation } = this.ways;
     // Its "Undo" would take away what is being changed.
     hideToast();
-    if (reminder.isAppointment) return void navigation.navigate('Appointments');
+    const page = recordPageOf(reminder);
+    if (page) return void navigation.navigate(page.name, page.params);
     const { stack_id, reminder_id, reminder_id_index, time } = reminder;
     const { kind } = trackerOfItemType(reminder.type)!;
     // What is done gets its distance or its notes there. A new entry would say that it was done twice.

@@ -1,6 +1,7 @@
 import { hasScreen } from '@/components/pages/hasScreen';
 import type { Navigate, ScreenName } from '@/domain/catalogues/route';
 import { kindOfReminder, needsOwnScreen } from '@/domain/reminders/answers';
+import { recordPageOf } from '@/domain/waysIn/recordRoute';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import { trackerOfItemType, type Tracker } from '@/domain/catalogues/trackers';
 
@@ -35,7 +36,8 @@ export class Ways {
   /** The screen behind the row. Medications and whole plans have none: all of their row is the tick. */
   hasScreen(reminder: DayReminder): boolean {
     if (reminder.reminder_type !== 'plan_reminder') return false;
-    if (reminder.isAppointment) return this.has('Appointments');
+    const page = recordPageOf(reminder);
+    if (page) return this.has(page.name);
     const tracker = trackerOfItemType(reminder.type);
     return tracker !== undefined && this.hasTracker(tracker);
   }

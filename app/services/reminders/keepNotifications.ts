@@ -1,6 +1,6 @@
 import { timeOf } from '@/domain/basics/dates';
 import { announcedIn } from '@/domain/reminders/announced';
-import type { ReminderNotification, WantedNotification } from '@/domain/reminders/notifications';
+import { ringOf, type ReminderNotification, type WantedNotification } from '@/domain/reminders/notifications';
 import type { DayReminder } from '@/domain/records/dayReminders';
 import { notifications } from '@/platform/notifications';
 import type { ScheduledNotification, ShownNotification } from '@/platform/notifications.types';
@@ -98,7 +98,7 @@ function rings(
   shown: readonly ShownNotification[],
   now: Date,
 ): Notice[] {
-  const numbers = new Map(pending.filter(isRing).map((one) => [dueOf(one), numberOf(one.id)]));
+  const numbers = new Map(pending.filter(isRing).map((one) => [ringIn(one), numberOf(one.id)]));
   const used = new Set([...pending, ...shown].map(({ id }) => numberOf(id)));
   let last = 0;
   const freeNumber = (): string => {
@@ -106,16 +106,19 @@ function rings(
     while (used.has(String(last)));
     return String(last);
   };
-  return wanted.flatMap(({ due, copy, time, ...said }) => {
+  return wanted.flatMap(({ due, ring, copy, time, ...said }) => {
     // After the first ring the others wait, or the person has dealt with them: they are never made again.
-    if (!numbers.has(due) && timeOf(due) <= now) return [];
-    if (!numbers.has(due)) numbers.set(due, freeNumber());
-    const number = numbers.get(due)!;
+    if (!numbers.has(ring) && timeOf(due) <= now) return [];
+    if (!numbers.has(ring)) numbers.set(ring, freeNumber());
+    const number = numbers.get(ring)!;
     return { ...said, id: copy === null ? number : `${number}_${copy}`, at: time };
   });
 }
 
-const dueOf = ({ data }: ShownNotification): string | undefined => announcedIn(data)[0]?.time;
+function ringIn({ data }: ShownNotification): string | undefined {
+  const [first] = announcedIn(data);
+  return first && ringOf(first);
+}
 
 const snoozes = (pending: readonly ScheduledNotification[], standing: Wishes['standing']): Notice[] =>
   pending.filter(isSnooze).flatMap(({ id, time, data }) => {

@@ -61,7 +61,7 @@ export const appointment: RecordForm<Appointment> = {
   }),
   name: 'title',
   day: 'appt_time',
-  remindsAt: 'appt_time',
+  reminds: { at: 'appt_time', type: 30 },
   words: {
     title: 'Appointments',
     color: 'appointments',

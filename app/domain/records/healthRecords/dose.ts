@@ -70,6 +70,7 @@ export const dose: RecordForm<Dose> = {
   things: ({ i_name, patient_id }) => [vaccineThing(i_name, patient_id)],
   name: 'immun_name',
   day: 'date_admin',
+  reminds: { at: 'date_time', type: 31 },
   words: {
     title: 'immunizations',
     color: 'immunizations',

@@ -76,8 +76,8 @@ export interface RecordForm<Row = Entry> {
   /** The fields with its name and its day. */
   name: keyof Row & string;
   day?: keyof Row & string;
-  /** The field with the time at which it reminds. */
-  remindsAt?: keyof Row & string;
+  /** The field with the time at which it reminds, and the type of its reminders: 30 or more, no tracker's. */
+  reminds?: { at: keyof Row & string; type: number };
   words?: RecordWords<Row>;
 }
 

@@ -20,6 +20,7 @@ export default {
   confirm: 'Confirm',
   continue: 'Continue',
   skip: 'Skip',
+  open: 'Open',
   retry: 'Try again',
   enable: 'Turn on',
   more: 'More',

@@ -7,6 +7,9 @@ export default {
   record_gone: 'This has been deleted.',
   // Below the choice of whom a record is for
   record_only_yours: 'Only you see this. {name} doesn’t.',
+  // Whom an appointment is for, and who goes along, in one line
+  for_somebody: 'for {name}',
+  with_somebody: 'with {name}',
   nobody: 'Nobody',
   // Somebody else’s
   others_appointments: '{name}’s appointments',

@@ -22,6 +22,7 @@ export default {
   confirm: 'Bestätigen',
   continue: 'Weiter',
   skip: 'Überspringen',
+  open: 'Öffnen',
   retry: 'Nochmal versuchen',
   enable: 'Einschalten',
   more: 'Mehr',

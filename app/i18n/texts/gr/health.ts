@@ -8,6 +8,9 @@ export default {
   record_gone: 'Das wurde gelöscht.',
   // Below the choice of whom a record is for
   record_only_yours: 'Das siehst nur du, nicht {name}.',
+  // Whom an appointment is for, and who goes along, in one line
+  for_somebody: 'für {name}',
+  with_somebody: 'mit {name}',
   nobody: 'Niemand',
   // Somebody else’s
   others_appointments: 'Termine von {name}',

@@ -1,0 +1,79 @@
+import { View } from 'react-native';
+import { IconButton } from '@/components/buttons/Button';
+import { Row } from '@/components/lists/Row';
+import { AppText } from '@/components/look/texts';
+import { themedStyles } from '@/components/look/theme';
+import { timeOf } from '@/domain/basics/dates';
+import type { Appointment } from '@/domain/records/healthRecords/appointment';
+import { clockText } from '@/i18n/clock';
+import { dateText, fullDateText, shortMonthName } from '@/i18n/dates';
+import translations from '@/i18n/translations';
+import { openDirections } from '@/platform/directions';
+
+interface AppointmentRowProps {
+  appointment: Appointment;
+  /** "for Karl · with Tom" */
+  people: string;
+  /** Without it, the appointment can only be read. */
+  onOpen?: (appointment: Appointment) => void;
+}
+
+/** In milliseconds. */
+const halfYear = 183 * 24 * 60 * 60_000;
+
+/** An appointment with all that one has to know on the way there. */
+export function AppointmentRow({ appointment, people, onOpen }: AppointmentRowProps) {
+  const { title = '', appt_time, notes } = appointment;
+  const location = appointment.location?.trim();
+  const time = timeOf(appt_time!);
+  // The tile says no year: months later or earlier it has to be told.
+  const isNear = Math.abs(time.getTime() - Date.now()) < halfYear;
+  const when = isNear ? clockText(time) : `${dateText(time)}, ${clockText(time)}`;
+  const state = [when, people].filter(Boolean).join(' · ');
+  const detail = [location, notes].filter(Boolean).join('\n');
+  return (
+    <Row
+      whole
+      name={title}
+      state={state}
+      detail={detail}
+      label={[title, fullDateText(time), state, location, notes].filter(Boolean).join(', ')}
+      tile={<DayTile time={time} />}
+      onPress={onOpen && (() => onOpen(appointment))}
+      control={
+        location && (
+          <IconButton
+            on="tint"
+            icon="place"
+            label={`${translations.profile_map}: ${location}`}
+            onPress={() => void openDirections(location)}
+          />
+        )
+      }
+    />
+  );
+}
+
+/** "JUN 3" */
+function DayTile({ time }: { time: Date }) {
+  const styles = useStyles();
+  return (
+    <View aria-hidden style={styles.tile}>
+      <AppText type="caption" color="link">
+        {shortMonthName(time)}
+      </AppText>
+      <AppText type="row">{time.getDate()}</AppText>
+    </View>
+  );
+}
+
+const useStyles = themedStyles(({ radius, size, tint }) => ({
+  tile: {
+    width: size.tile,
+    minHeight: size.tile,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: radius.tile,
+    backgroundColor: tint(),
+  },
+}));

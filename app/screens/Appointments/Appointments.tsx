@@ -1,0 +1,48 @@
+import { useIsFocused } from '@react-navigation/native';
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import type { ScreenProps } from '@/components/pages/navigation';
+import { OthersRecords } from '@/components/records/OthersRecords';
+import { RecordsPage } from '@/components/records/RecordsPage';
+import { timeText } from '@/domain/basics/dates';
+import { healthRecordsIn } from '@/domain/records/healthRecords';
+import { helperName, patientName, peopleText } from '@/domain/records/recordPeople';
+import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { records } from '@/store/records';
+import { AppointmentRow } from './AppointmentRow';
+import { upcomingAndPast } from './upcomingAndPast';
+
+/** All appointments, those to come and those that were; or somebody else's, to read. */
+function Appointments({ navigation, route }: ScreenProps<'Appointments'>) {
+  const { dependent } = route.params ?? {};
+  const [others] = useState(() =>
+    dependent === undefined ? undefined : new OthersRecords('appointment', dependent),
+  );
+  // Time has gone on when the person comes back.
+  useIsFocused();
+  const rows = others ? others.rows : healthRecordsIn(records, 'appointment');
+  const { upcoming, past } = upcomingAndPast(rows, timeText());
+  const [owner, team] = others ? [dependent, undefined] : [GlobalStore.user_id, GlobalStore];
+  return (
+    <RecordsPage
+      kind="appointment"
+      others={others}
+      groups={[
+        { title: translations.UPCOMING, data: upcoming },
+        { title: translations.PAST, data: past },
+      ]}
+      keyOf={({ id }) => id}
+      renderRow={(appointment) => (
+        <AppointmentRow
+          appointment={appointment}
+          people={peopleText(patientName(appointment, owner, team), helperName(appointment, team))}
+          onOpen={others ? undefined : ({ id }) => navigation.navigate('AddAppointment', { id })}
+        />
+      )}
+      extraData={others ? undefined : GlobalStore.caregivers}
+      onAdd={() => navigation.navigate('AddAppointment')}
+    />
+  );
+}
+export default observer(Appointments);

@@ -1,0 +1,63 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import type { Appointment } from '@/domain/records/healthRecords/appointment';
+import { calendar } from '@/platform/calendar';
+import { journal } from './data';
+import { isInCalendar, keepCalendar, setInCalendar } from './phoneCalendar';
+
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+
+const key = apiEndpoints.GET_ALL_APPOINTMENTS;
+const visit: Appointment = { id: 7, title: 'Dentist', appt_time: '2024-06-01 10:00:00', event_id: 0 };
+const { phoneCalendar } = globalThis as unknown as {
+  phoneCalendar: { events: Map<string, { title: string }> };
+};
+const titles = () => [...phoneCalendar.events.values()].map(({ title }) => title);
+const list = () => journal.get(key) as Appointment[];
+const fromElsewhere = async (rows: Appointment[]) => {
+  await journal.change('server', (records) => records.set(key, rows));
+  await keepCalendar();
+};
+
+beforeEach(async () => {
+  await journal.load();
+  await journal.store({ userDetail: '{"user_id":3}', isLogin: 'true', calendarEvents: null });
+  phoneCalendar.events.clear();
+  // What the person wrote there themselves, under the number that another phone's event has.
+  phoneCalendar.events.set('other', { title: 'Birthday' });
+});
+
+test('an event follows its appointment, whoever changes or deletes that, and no other event is touched', async () => {
+  await fromElsewhere([visit, { ...visit, id: 8, title: 'Eye test', event_id: 'other' }]);
+  expect(await isInCalendar(8)).toBe(false);
+  await setInCalendar(7, true);
+  expect(titles()).toEqual(['Birthday', 'Dentist']);
+  const { event_id } = list()[0];
+  expect(phoneCalendar.events.has(String(event_id))).toBe(true);
+
+  await fromElsewhere([{ ...list()[0], title: 'Surgeon' }]);
+  expect(titles()).toEqual(['Birthday', 'Surgeon']);
+  await fromElsewhere([]);
+  expect([titles(), await isInCalendar(7)]).toEqual([['Birthday'], false]);
+});
+
+test('an event that can’t be removed stops nothing, and one that somebody removed comes again when it changes', async () => {
+  await fromElsewhere([visit]);
+  await setInCalendar(7, true);
+  phoneCalendar.events.delete(String(list()[0].event_id));
+  await keepCalendar();
+  expect(titles()).toEqual(['Birthday']);
+  await fromElsewhere([{ ...list()[0], title: 'Surgeon' }]);
+  expect(titles()).toEqual(['Birthday', 'Surgeon']);
+
+  jest.spyOn(calendar, 'remove').mockRejectedValueOnce(new Error('no access'));
+  await setInCalendar(7, false);
+  expect(await isInCalendar(7)).toBe(false);
+});
+
+test('before the list of appointments is here, as after a new sign-in, nothing is taken for deleted', async () => {
+  await fromElsewhere([visit]);
+  await setInCalendar(7, true);
+  await journal.clear();
+  await keepCalendar();
+  expect(titles()).toEqual(['Birthday', 'Dentist']);
+});

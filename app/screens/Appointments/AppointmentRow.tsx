@@ -21,15 +21,18 @@ interface AppointmentRowProps {
 /** In milliseconds. */
 const halfYear = 183 * 24 * 60 * 60_000;
 
+/** The day stands beside it, without its year: months later or earlier that has to be told. */
+function whenOf(time: Date): string {
+  const isNear = Math.abs(time.getTime() - Date.now()) < halfYear;
+  return isNear ? clockText(time) : `${dateText(time)}, ${clockText(time)}`;
+}
+
 /** An appointment with all that one has to know on the way there. */
 export function AppointmentRow({ appointment, people, onOpen }: AppointmentRowProps) {
   const { title = '', appt_time, notes } = appointment;
   const location = appointment.location?.trim();
   const time = timeOf(appt_time!);
-  // The tile says no year: months later or earlier it has to be told.
-  const isNear = Math.abs(time.getTime() - Date.now()) < halfYear;
-  const when = isNear ? clockText(time) : `${dateText(time)}, ${clockText(time)}`;
-  const state = [when, people].filter(Boolean).join(' · ');
+  const state = [whenOf(time), people].filter(Boolean).join(' · ');
   const detail = [location, notes].filter(Boolean).join('\n');
   return (
     <Row

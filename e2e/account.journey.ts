@@ -8,6 +8,7 @@ import {
   isAsked,
   openMore,
   openPhone,
+  openSettings,
   pressExact as press,
   signIn,
   signInAgain,
@@ -43,18 +44,18 @@ test('what was left unsent waits for its writer, whoever uses the phone in betwe
   const [ada, ben] = [await addPerson('ada'), await addPerson('ben')];
   const phone = await openPhone(service);
   await signIn(phone, ada, password);
-  await openMore(phone);
+  await openSettings(phone);
   await goOffline(phone);
   await darkMode(phone, false).click();
   await logOut(phone);
   await phone.context().setOffline(false);
   await signInAgain(phone, ben, password);
-  await openMore(phone);
+  await openSettings(phone);
   await darkMode(phone, false).waitFor();
   await logOut(phone);
 
   await signInAgain(phone, ada, password);
-  await openMore(phone);
+  await openSettings(phone);
   await darkMode(phone, true).waitFor();
 });
 
@@ -62,7 +63,7 @@ test('a forgotten password is replaced, and a phone that knows the old one asks 
   const email = await addPerson('eve');
   const other = await openPhone(service);
   await signIn(other, email, password);
-  await openMore(other);
+  await openSettings(other);
   await goOffline(other);
   await darkMode(other, false).click();
 
@@ -88,7 +89,7 @@ test('a forgotten password is replaced, and a phone that knows the old one asks 
   await other.getByText(/stays on this phone until you sign in again/).waitFor();
   await press(other, 'Sign in');
   await signInAgain(other, email, 'brand new words');
-  await openMore(other);
+  await openSettings(other);
   await darkMode(other, true).waitFor();
 });
 

@@ -1,6 +1,6 @@
 // The main screens at night and in German, for those who use the keys or a screen reader.
 import { test } from 'node:test';
-import { checkAccess, openPhone, signIn, startService } from './phone';
+import { checkAccess, openPhone, openSettings, signIn, startService } from './phone';
 
 const service = startService();
 
@@ -24,17 +24,18 @@ const screens = {
   store: 'Plan-Store',
   'new-plan': 'Gib deinem Plan einen Namen',
   goals: 'Meine Ziele',
+  settings: 'Einstellungen',
   'settings/account': 'Konto',
 };
 
 test('every main screen can be read in the dark look and in German', async () => {
   const phone = await openPhone(service);
   await signIn(phone);
-  await phone.getByRole('tab', { name: 'More' }).click();
+  await openSettings(phone);
   await phone.getByRole('switch', { name: 'Dark mode' }).click();
   await phone.getByRole('button', { name: /^Language/ }).click();
   await phone.getByRole('radio', { name: 'Deutsch' }).click();
-  await phone.getByRole('heading', { name: 'Mehr' }).waitFor();
+  await phone.getByRole('heading', { name: 'Einstellungen' }).waitFor();
   await checkAccess(phone);
   const explained = phone.getByRole('dialog').getByRole('button', { name: 'Fertig' });
   await phone.addLocatorHandler(explained, () => explained.click());

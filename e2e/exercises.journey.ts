@@ -54,9 +54,10 @@ test('an exercise is found offline, read in two languages and joins the plan onc
   await press('How To');
   await heading('Glute Bridges').waitFor();
 
-  await page.goto(`${service.address}/more`);
+  await page.goto(`${service.address}/settings`);
   await press('Language');
   await page.getByRole('radio', { name: 'Deutsch' }).click();
+  await page.goto(`${service.address}/more`);
   await press('Übungen');
   await press('Beine');
   await press('Beinheben in Seitenlage');

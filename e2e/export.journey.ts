@@ -10,6 +10,7 @@ import {
   goOffline,
   openMore,
   openPhone,
+  openSettings,
   pressExact as press,
   signIn,
   signInAgain,
@@ -86,7 +87,7 @@ test('copies for other apps go with a sign-out, exports with the account', async
   assert.equal((await filesOn(phone)).length, 2);
   await button(phone, /^Back$/).click();
 
-  await openMore(phone);
+  await openSettings(phone);
   await press(phone, 'Log out');
   await phone.getByText('Welcome back').waitFor();
   assert.match((await filesOn(phone)).join(), /^journal-file:\/\/documents\/export-\d+-\d+-\d+\.csv$/);

@@ -2,7 +2,17 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { checkAccess, darkMode, filesKept, openMore, openPhone, signIn, startService, until } from './phone';
+import {
+  checkAccess,
+  darkMode,
+  filesKept,
+  openMore,
+  openPhone,
+  openSettings,
+  signIn,
+  startService,
+  until,
+} from './phone';
 
 const service = startService();
 
@@ -22,14 +32,14 @@ test('a change made without the service shows at once, survives a restart and re
 
   await filesKept(phone);
   await service.stop();
-  await openMore(phone);
+  await openSettings(phone);
   await checkAccess(phone);
   await darkMode(phone, false).click();
   await darkMode(phone, true).waitFor();
 
   await phone.clock.install();
   await phone.reload();
-  await openMore(phone);
+  await openSettings(phone);
   await darkMode(phone, true).waitFor();
 
   await service.start();
@@ -37,7 +47,7 @@ test('a change made without the service shows at once, survives a restart and re
   await phone.clock.fastForward(30_000);
   await until('the service knows', async () => {
     await other.reload();
-    await openMore(other);
+    await openSettings(other);
     await darkMode(other, true).or(darkMode(other, false)).waitFor();
     // Each start asks for changes, behind the first screen.
     return darkMode(other, true)
@@ -68,7 +78,7 @@ test('who comes back to the app after a while sees what another phone did', asyn
     await page.clock.install();
     await page.reload();
     await signIn(page);
-    await openMore(page);
+    await openSettings(page);
   }
   const wasDark = await darkMode(phone, true).isVisible();
   await darkMode(other, wasDark).click();
@@ -89,20 +99,20 @@ test('without window locks, the newest window has the journal, and an older one 
   });
   await first.reload();
   await signIn(first);
-  await openMore(first);
+  await openSettings(first);
   const wasDark = await darkMode(first, true).isVisible();
 
   const second = await context.newPage();
   await second.goto(service.address);
-  await openMore(second);
+  await openSettings(second);
   await darkMode(second, wasDark).waitFor();
   await darkMode(first, wasDark).click();
   await first.getByText('Your journal is open in another window').waitFor();
   await second.reload();
-  await openMore(second);
+  await openSettings(second);
   await darkMode(second, wasDark).waitFor();
   await first.getByRole('button', { name: 'Use it here' }).click();
-  await openMore(first);
+  await openSettings(first);
   await darkMode(first, wasDark).waitFor();
 });
 
@@ -136,7 +146,7 @@ test('a page that cannot be fetched leaves the journal to the app around it', as
   await signIn(phone);
   await filesKept(phone);
   await openMore(phone);
-  await phone.getByText('demo@example.com').click();
+  await phone.getByRole('button', { name: /^anna/ }).click();
   await service.stop();
   await phone.getByText('Account page').click();
   await phone.getByText(/This page didn’t load/).waitFor();

@@ -1,7 +1,7 @@
 // The lock, in a browser that cannot ask who is there: it stays shut until the person signs out.
 import { test } from 'node:test';
 import type { Page } from 'playwright-core';
-import { checkAccess, goOffline, openPhone, signIn, signInAgain, startService } from './phone';
+import { checkAccess, goOffline, openPhone, openSettings, signIn, signInAgain, startService } from './phone';
 
 const service = startService();
 
@@ -25,7 +25,7 @@ const switchLockOn = (page: Page): Promise<void> =>
 test('nothing is asked above the lock, and it goes with the person who signs out', async () => {
   const phone = await openPhone(service);
   await signIn(phone);
-  await phone.getByRole('tab', { name: 'More' }).click();
+  await openSettings(phone);
   await goOffline(phone);
   await phone.getByRole('switch', { name: 'Dark mode' }).click();
   await switchLockOn(phone);

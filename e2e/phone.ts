@@ -167,6 +167,17 @@ export const pressExact = (page: Page, name: Name) => shown(page, 'button', name
 export const choose = (page: Page, name: Name) => shown(page, 'radio', name).click();
 
 export const openMore = (page: Page) => page.getByRole('tab', { name: 'More' }).click();
+
+/** It may be open already: a reload leaves the person there. */
+export async function openSettings(page: Page): Promise<void> {
+  const heading = page.getByRole('heading', { name: 'Settings' }).locator('visible=true');
+  const more = page.getByRole('tab', { name: 'More' });
+  await heading.or(more).first().waitFor();
+  if (await heading.isVisible()) return;
+  await more.click();
+  await page.getByRole('button', { name: /^Settings/ }).click();
+}
+
 export const darkMode = (page: Page, checked: boolean) =>
   page.getByRole('switch', { name: 'Dark mode', checked });
 

@@ -66,6 +66,7 @@ test('a person finds their way through the app, and somebody new through the fir
   await isAsked('Omeprazole');
   await press('button', 'Done');
   await press('button', 'Back');
+  await press('button', /^Settings/);
   await press('button', 'Log out');
 
   await isAsked('Welcome back');

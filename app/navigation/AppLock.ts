@@ -1,4 +1,5 @@
 import { makeAutoObservable, reaction, runInAction } from 'mobx';
+import { lockQuestion } from '@/domain/account/lockWords';
 import translations from '@/i18n/translations';
 import type { AppStage } from '@/platform/appState';
 import type { Answer, Biometrics } from '@/platform/biometrics.types';
@@ -91,7 +92,7 @@ export class AppLock {
     this.isAsking = true;
     this.state = 'covered';
     const kind = await this.needs.biometrics.kind().catch(() => '');
-    const answer = await this.answerTo(questionFor(kind));
+    const answer = await this.answerTo(lockQuestion(kind));
     runInAction(() => {
       this.kind = kind;
       this.isAsking = false;
@@ -122,9 +123,4 @@ export class AppLock {
   open() {
     this.state = 'open';
   }
-}
-
-function questionFor(kind: string): string {
-  if (kind === 'FaceID') return translations.scan_your_face;
-  return kind ? translations.scan_your_finger : translations.authentication_required;
 }

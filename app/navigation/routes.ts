@@ -125,6 +125,10 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     path: 'settings/account',
     load: () => import('@/screens/Account/AccountSetting'),
   },
+  userSettings: {
+    path: 'settings',
+    load: () => import('@/screens/Settings/UserSettings'),
+  },
   Reason: {
     path: 'first-steps',
     load: () => import('@/screens/Wizard/Reason'),

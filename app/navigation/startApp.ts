@@ -28,6 +28,7 @@ import { storedProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
 import { withoutPlanKey } from '@/store/plans';
 import { readStored } from '@/store/stored';
+import { unitsOf } from '@/store/units';
 import { mendFirstStart } from './firstStart';
 import { openWaiting, openWhenUnlocked } from './intents';
 import { keepOpen } from './keepOpen';
@@ -88,7 +89,7 @@ export const loadJournal = untilDone(async (): Promise<void> => {
 const wire = once(() => {
   startMonitoring();
   above.loginFacts = () => GlobalStore.loginFacts();
-  above.units = () => ({ isCelsius: GlobalStore.readsCelsius(), weight: GlobalStore.mesurementUnit });
+  above.units = () => unitsOf();
   above.ask = questions.ask;
   above.tell = questions.tell;
   above.notStored = () => showToast(translations.phone_full, { kind: 'error' });
@@ -124,6 +125,7 @@ const followPhone = once(() => {
   autorun(() => locale.shows(languageOf(translations.getLanguage()).dateLocale));
   // Of an app that started in the background, nobody knows.
   if (appState.current() === 'foreground') keepOpen.start();
+  reaction(() => GlobalStore.usePassword, appLock.refresh);
   openWhenUnlocked();
   appState.watch((stage) => {
     appLock.follow(stage);

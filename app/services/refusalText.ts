@@ -41,11 +41,15 @@ function listed(names: readonly string[], between: string): string {
   return [...shown, ...(left > 0 ? [plural('and_more', left)] : [])].join(between);
 }
 
-/** Tells the person what the service refused. */
-export function refusalText(writes: readonly Write[], units: HistoryUnits): string {
+/** What these writes are about, to read. */
+export function namesOf(writes: readonly Write[], units: HistoryUnits): string {
   const names = writes.map((write) => nameOf(write, units) ?? translations.not_accepted_change);
-  return fill(translations.not_accepted, { names: listed([...new Set(names)], '; ') });
+  return listed([...new Set(names)], '; ');
 }
+
+/** Tells the person what the service refused. */
+export const refusalText = (writes: readonly Write[], units: HistoryUnits): string =>
+  fill(translations.not_accepted, { names: namesOf(writes, units) });
 
 /** What is new in a plan that was deleted elsewhere: its other changes are nobody's loss. Of a log, its newest form. */
 function lostNames(writes: readonly Write[], units: HistoryUnits): string[] {

@@ -101,7 +101,8 @@ class Lifetime {
   StatesReset(this: GlobalStore) {
     const fields = Object.assign({}, ...ofThePerson()) as Record<string, unknown>;
     for (const field of outlastingSignOut) delete fields[field];
-    Object.assign(this, fields);
+    // It was theirs, though it is stored with what belongs to the phone.
+    Object.assign(this, fields, { usePassword: false });
   }
 }
 

@@ -4,6 +4,7 @@ import type { ReadRecords } from '@/domain/records/cachedRecords';
 import type { Id } from '@/domain/records/records';
 import type { StoredAt } from '@/domain/records/storedRecords';
 import { journal } from '@/services/data';
+import type { WaitingWrite } from '@/services/journal/WriteQueue';
 
 const atoms = new Map<string, IAtom>();
 /** Stands for which keys there are, and which writes wait. */
@@ -52,6 +53,12 @@ export function currentId(id: Id): Id {
 export function isWaiting(path: string, isIt: (data: any) => boolean): boolean {
   allKeys.reportObserved();
   return journal.queue.all().some((write) => write.path === path && isIt(write.data));
+}
+
+/** What has not reached the service yet. */
+export function waitingWrites(): readonly WaitingWrite[] {
+  allKeys.reportObserved();
+  return journal.queue.all();
 }
 
 /** Ties what is computed from the logs to them. */

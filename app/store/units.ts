@@ -8,5 +8,6 @@ import { records } from './records';
 export const unitsOf = (planIds: readonly Id[] = []): HistoryUnits => ({
   isCelsius: GlobalStore.readsCelsius(),
   weight: GlobalStore.mesurementUnit,
+  unnamed: GlobalStore.unnamedWeightUnit,
   present: presentUnits(records, planIds),
 });

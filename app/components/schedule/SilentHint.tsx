@@ -3,6 +3,7 @@ import translations from '@/i18n/translations';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { notifications } from '@/platform/notifications';
 import { openNotificationSettings } from '@/platform/openAddress';
+import { reportError } from '@/services/analytics';
 import { above } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
 import { Hint } from '../lists/Hint';
@@ -34,7 +35,7 @@ export async function withNotifications(remind: () => Promise<void>): Promise<vo
 
 /** The phone asks once; after that only its settings help. */
 export async function allowNotifications(): Promise<void> {
-  GlobalStore.changeLocalNotificationFromApp(true);
+  await GlobalStore.changeLocalNotificationFromApp(true).catch(reportError);
   const permission = await notifications.requestPermission().catch(() => 'denied');
   if (permission !== 'granted') {
     // No page can open a browser's settings.

@@ -8,8 +8,10 @@ import { vitalNamed, vitalOf } from './vitals';
 
 /** In which units a person reads what was measured. */
 export interface MeasuredUnits {
-  /** "kg" or "lbs": `store.mesurementUnit`. Weights of earlier days that name no unit are in this one. */
+  /** "kg" or "lbs": `store.mesurementUnit`. */
   weight: string;
+  /** That of weights which name no unit, where the person has chosen another one since. */
+  unnamed?: string | null;
   /** What stands on the pages of the measurements now, by `nameKey`. */
   present?: ReadonlyMap<string, string>;
 }
@@ -64,8 +66,8 @@ const { name: weightName } = vitalOf('weight');
 export const weightUnit = (units: MeasuredUnits): string => presentUnit(weightName, units)!;
 
 /** The unit in which a value was entered. */
-export const enteredIn = ({ name, unit }: Measured, { weight }: MeasuredUnits): string =>
-  unit || (vitalNamed(name)?.field === 'weight' ? weight : '');
+export const enteredIn = ({ name, unit }: Measured, { weight, unnamed }: MeasuredUnits): string =>
+  unit || (vitalNamed(name)?.field === 'weight' ? unnamed || weight : '');
 
 /** A number of a measurement in another unit; nothing where that one doesn't measure the same thing. */
 export function inUnit(number: number, { name, unit }: Measured, to: string): number | undefined {

@@ -221,6 +221,7 @@ interface StackScreens extends StepScreens, ItemScreens {
   GenderScreen: SignUpPageParams;
   LoadData: { isFromSignUp: boolean; isDark?: boolean };
   accountSetting: undefined;
+  userSettings: undefined;
 
   Reason: undefined;
   ReachGoalsScreen: {

@@ -14,6 +14,8 @@ export interface RememberedFlags {
   upgrade_user_app_opens?: { user_id: number; count: number }[];
   show_new?: number;
   measurementUnit?: 'kg' | 'lbs';
+  unnamedWeightUnit?: 'kg' | 'lbs';
+  usePassword?: boolean;
   caregiverCount?: number;
   logEntryCreated?: unknown;
 }
@@ -27,6 +29,8 @@ export const rememberedKeys: (keyof RememberedFlags)[] = [
   'upgrade_user_app_opens',
   'show_new',
   'measurementUnit',
+  'unnamedWeightUnit',
+  'usePassword',
   'caregiverCount',
   'logEntryCreated',
 ];
@@ -66,6 +70,8 @@ export function restoredFlags(stored: RememberedFlags, { userId, country, caregi
       isLocalNotificationAllowFromWeb: remembered.allowNotification,
       isPersistNotification: remembered.persistReminder,
       mesurementUnit: remembered.measurementUnit,
+      unnamedWeightUnit: stored.unnamedWeightUnit ?? null,
+      usePassword: stored.usePassword === true,
       logEntryCreated: stored.logEntryCreated !== undefined,
     },
     remembered,

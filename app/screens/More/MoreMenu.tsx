@@ -3,57 +3,15 @@ import { Component } from 'react';
 import { Avatar } from '@/components/pictures/Avatar';
 import { Card } from '@/components/look/Card';
 import { hasScreen } from '@/components/pages/hasScreen';
-import { resetTo, type Navigation } from '@/components/pages/navigation';
+import type { Navigation } from '@/components/pages/navigation';
 import { recordPages } from '@/components/records/recordPages';
-import { Question } from '@/components/sheets/Question';
 import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
-import { Sheet } from '@/components/sheets/Sheet';
-import { languageOf, languages, type LanguageCode } from '@/i18n/languages';
 import translations from '@/i18n/translations';
-import { CacheManager } from '@/services/CacheManager';
 import GlobalStore from '@/store/GlobalStore';
 
-interface Props {
-  navigation: Navigation;
-}
-
-interface State {
-  open: 'language' | 'logout' | null;
-  isLeaving: boolean;
-}
-
 /** The menu of everything that is not needed every day. An entry appears when its screen exists. */
-class MoreMenu extends Component<Props, State> {
-  state: State = { open: null, isLeaving: false };
-
-  close = () => this.setState({ open: null });
-
-  changeTheme = () => {
-    const isDark = !GlobalStore.isDark;
-    void GlobalStore.updateEnableModule('isDark', isDark);
-    GlobalStore.changeDarkModeStatus(isDark);
-  };
-
-  changeLanguage = (code: LanguageCode) => {
-    translations.setLanguage(code);
-    void GlobalStore.updateEnableModule('user_lang', code);
-    this.close();
-  };
-
-  /** Only a sign-out that leaves something unsent on the phone asks first. */
-  askToLogOut = () => {
-    const isUnsent = CacheManager.checkLenghtPostCache() > 0 && !GlobalStore.isConnected;
-    if (isUnsent) this.setState({ open: 'logout' });
-    else void this.logOut();
-  };
-
-  logOut = async () => {
-    this.setState({ isLeaving: true });
-    const onLeft = () => resetTo(this.props.navigation, { name: 'LoginScreen' });
-    await GlobalStore.endSession({ sendFirst: true, onLeft });
-  };
-
+class MoreMenu extends Component<{ navigation: Navigation }> {
   render() {
     const { navigation } = this.props;
     return (
@@ -109,43 +67,15 @@ class MoreMenu extends Component<Props, State> {
           <Row emoji="⚕️" name={translations.mypharmacy} onPress={() => navigation.navigate('Pharmacy')} />
         </Card>
         <Card>
-          <Row
-            emoji="🌐"
-            name={translations.language}
-            value={languageOf(translations.getLanguage()).name}
-            onPress={() => this.setState({ open: 'language' })}
-          />
-          <Row emoji="🌗" name={translations.dark_mode} on={GlobalStore.isDark} onPress={this.changeTheme} />
+          <Row emoji="⚙️" name={translations.settings} onPress={() => navigation.navigate('userSettings')} />
         </Card>
-        <Card>
-          <Row
-            icon="logout"
-            name={translations.logout_lable}
-            disabled={this.state.isLeaving}
-            onPress={this.askToLogOut}
-          />
-        </Card>
-        <LanguageSheet
-          isOpen={this.state.open === 'language'}
-          onClose={this.close}
-          onChoose={this.changeLanguage}
-        />
-        <Question
-          visible={this.state.open === 'logout'}
-          title={translations.logout_lable}
-          text={translations.logout_message}
-          no={translations.cancel}
-          yes={translations.logout_lable}
-          onYes={this.logOut}
-          onClose={this.close}
-        />
       </Screen>
     );
   }
 }
 
 /** What the person keeps apart from plans and logs. */
-const HealthRecords = observer(({ navigation }: Props) => {
+const HealthRecords = observer(({ navigation }: { navigation: Navigation }) => {
   const pages = Object.values(recordPages).filter(({ route }) => hasScreen(route));
   if (pages.length === 0) return null;
   return (
@@ -159,29 +89,6 @@ const HealthRecords = observer(({ navigation }: Props) => {
         />
       ))}
     </Card>
-  );
-});
-
-interface LanguageSheetProps {
-  isOpen: boolean;
-  onClose: () => void;
-  onChoose: (code: LanguageCode) => void;
-}
-
-const LanguageSheet = observer(function LanguageSheet({ isOpen, onClose, onChoose }: LanguageSheetProps) {
-  return (
-    <Sheet visible={isOpen} onClose={onClose} title={translations.language} flush>
-      {languages
-        .filter(({ code, loadTexts }) => code === 'en' || loadTexts)
-        .map(({ code, name }) => (
-          <Row
-            key={code}
-            name={name}
-            choice={code === translations.getLanguage()}
-            onPress={() => onChoose(code)}
-          />
-        ))}
-    </Sheet>
   );
 });
 

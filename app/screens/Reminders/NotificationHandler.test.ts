@@ -24,7 +24,7 @@ jest.mock('@/store/GlobalStore', () => ({
   snoozeReminders: jest.fn(),
   notifItemSplicer: jest.fn(),
   readNotificationPermission: jest.fn(),
-  changeLocalNotificationFromApp: jest.fn(),
+  changeLocalNotificationFromApp: jest.fn(async () => undefined),
   notifItem: { data: { data: [] } },
 }));
 

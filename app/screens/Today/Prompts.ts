@@ -1,18 +1,14 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { buildConstants } from '@/config/buildConstants';
 import { outsideServices } from '@/config/outsideServices';
-import type { RatingState } from '@/domain/basics/rating';
-import { isLookupDue, updateNotice } from '@/domain/today/appUpdate';
+import { isLookupDue } from '@/domain/today/appUpdate';
 import translations from '@/i18n/translations';
-import { appStore } from '@/platform/appStore';
-import { deviceInfo } from '@/platform/deviceInfo';
-import { openAddress } from '@/platform/openAddress';
 import { sharing } from '@/platform/sharing';
 import { openPage } from '@/components/pages/openPage';
 import { surveyForm } from '@/screens/Account/webPages';
 import { AnalyticsService } from '@/services/analytics';
-import { storeVersion } from '@/services/storeVersion';
 import GlobalStore from '@/store/GlobalStore';
+import { closeRatingQuestion, lookForUpdate, openStore, rateApp } from '@/store/ownApp';
 import { readStored, writeStored } from '@/store/stored';
 import type { Navigation } from './ways';
 
@@ -50,14 +46,11 @@ export class Prompts {
   }
 
   private async lookForUpdate(isFirst: boolean): Promise<void> {
-    const version = await storeVersion();
-    if (!version) return;
-    await writeStored('appVersionDate', new Date().toISOString());
-    const mayForce = !isFirst && GlobalStore.isConnected && Boolean(GlobalStore.app_upgrade);
-    const notice = updateNotice(version, { platform: deviceInfo.platform, mayForce });
-    if (!notice) return;
-    if (notice.isForced) AnalyticsService.trackEventWithParams('s_Upgrade', { version });
-    runInAction(() => Object.assign(this, { open: 'newVersion', version, isForced: notice.isForced }));
+    const found = await lookForUpdate(!isFirst && GlobalStore.isConnected && Boolean(GlobalStore.app_upgrade));
+    if (!found) return;
+    const { version, isForced } = found;
+    if (isForced) AnalyticsService.trackEventWithParams('s_Upgrade', { version });
+    runInAction(() => Object.assign(this, { open: 'newVersion', version, isForced }));
   }
 
   private async askForRating(): Promise<void> {
@@ -67,7 +60,7 @@ export class Prompts {
 
   update() {
     this.open = null;
-    void openAddress(appStore.page());
+    void openStore();
   }
 
   showNews() {
@@ -77,27 +70,17 @@ export class Prompts {
 
   async rate(): Promise<void> {
     this.open = null;
-    if (!(await appStore.rate())) return void openAddress(pages.support);
-    await closeQuestion(8);
-    await GlobalStore.updateEnableModule('rateApp', true);
-    await GlobalStore.updateShareAppCompleteParams();
+    await rateApp('here');
   }
 
   /** Who would rather not rate the app may tell us why. */
   async decline(): Promise<void> {
     this.open = null;
     await GlobalStore.updateShareAppSkipParams();
-    await closeQuestion(GlobalStore.upgradeTotalOpens > manyStarts ? 8 : 1);
+    await closeRatingQuestion(GlobalStore.upgradeTotalOpens > manyStarts ? 8 : 1);
     const survey = surveyForm();
     if (survey && GlobalStore.isConnected) openPage(this.navigation, translations.quick_survey, survey);
   }
-}
-
-/** Answered either way, the question doesn't come again. */
-function closeQuestion(times: number): Promise<void> {
-  GlobalStore.showRatingPopup = false;
-  const answered: RatingState = { times: String(times), shown: 'true', rated: 'false' };
-  return writeStored('launchTime', answered);
 }
 
 /** Hands a quote of the day on. */

@@ -1,0 +1,21 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { valueIn } from '../catalogues/measuredUnits';
+import { vitalNamed } from '../catalogues/vitals';
+import { itemsOf } from '../planItems/itemViews';
+import { editItem } from './itemChanges';
+import type { Tap } from './tap';
+
+/** The weight of every plan is asked for in another unit, and its goal is told in it. `unnamed`: that of a weight without one. */
+export function weightsFollow(tap: Tap, unit: string, unnamed: string): void {
+  const { stacks = [] } = tap.get(apiEndpoints.GET_CREATE_LOG_ENDPOINT) ?? {};
+  for (const plan of stacks) {
+    const weights = itemsOf(tap, 'measurement', plan.id).filter(
+      (item) => vitalNamed(item.name)?.field === 'weight' && item.unit !== unit,
+    );
+    for (const { id, name, unit: former, goal_value: goal } of weights) {
+      const measured = { name, unit: former, value: goal || '' };
+      const { value } = valueIn(measured, { weight: unit, unnamed }, unit);
+      editItem(tap, 'measurement', { id, unit, ...(goal && { goal_value: Number(value) }) });
+    }
+  }
+}

@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react';
+import { View } from 'react-native';
+import { Row } from '@/components/lists/Row';
+import { Sheet } from '@/components/sheets/Sheet';
+import { languages, type LanguageCode } from '@/i18n/languages';
+import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+
+interface LanguageSheetProps {
+  visible: boolean;
+  onClose: () => void;
+}
+
+const translated = languages.filter(({ code, loadTexts }) => code === 'en' || loadTexts);
+
+function choose(code: LanguageCode): void {
+  translations.setLanguage(code);
+  void GlobalStore.updateEnableModule('user_lang', code);
+}
+
+/** The languages in their own words: whoever has landed in a foreign one finds back. */
+export const LanguageSheet = observer(function LanguageSheet({ visible, onClose }: LanguageSheetProps) {
+  const present = translations.getLanguage();
+  return (
+    <Sheet visible={visible} onClose={onClose} title={translations.language} flush>
+      <View role="radiogroup" aria-label={translations.language}>
+        {translated.map(({ code, name }) => (
+          <Row
+            key={code}
+            name={name}
+            state={code === present ? undefined : translations[`language_${code}`]}
+            choice={code === present}
+            onPress={() => {
+              choose(code);
+              onClose();
+            }}
+          />
+        ))}
+      </View>
+    </Sheet>
+  );
+});

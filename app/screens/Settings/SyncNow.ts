@@ -1,0 +1,78 @@
+import { makeAutoObservable, runInAction } from 'mobx';
+import { plural } from '@/i18n/plural';
+import translations, { fill } from '@/i18n/translations';
+import { connectivity } from '@/platform/connectivity';
+import { session, sync } from '@/services/data';
+import { namesOf } from '@/services/refusalText';
+import GlobalStore from '@/store/GlobalStore';
+import { waitingWrites } from '@/store/records';
+import { unitsOf } from '@/store/units';
+
+/** Whoever waits longer is told how it stands, and it goes on by itself, in milliseconds. */
+const patience = 30_000;
+
+type Ending = 'done' | 'offline' | 'signedOut' | 'silent' | 'slow';
+
+/** Whether all that the person wrote is safe, in a few words. */
+export function savedText(): string {
+  const waiting = waitingWrites();
+  if (waiting.length === 0) return translations.everything_saved;
+  if (!GlobalStore.isConnected) return plural('waiting_offline', waiting.length);
+  const refused = waiting.filter(({ isRefused }) => isRefused);
+  return refused.length === waiting.length
+    ? plural('waiting_refused', refused.length)
+    : plural('waiting_online', waiting.length);
+}
+
+/** Sends and fetches all at the person's wish, and says what came of it. */
+export class SyncNow {
+  isRunning = false;
+  ending: Ending | null = null;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  async start(): Promise<void> {
+    if (this.isRunning) return;
+    this.isRunning = true;
+    this.ending = null;
+    let timer: ReturnType<typeof setTimeout>;
+    const tooLong = new Promise<Ending>((resolve) => (timer = setTimeout(() => resolve('slow'), patience)));
+    const ending = await Promise.race([this.run(), tooLong]).catch((): Ending => 'silent');
+    clearTimeout(timer!);
+    runInAction(() => Object.assign(this, { ending, isRunning: false }));
+  }
+
+  private async run(): Promise<Ending> {
+    if (!(await connectivity.current())) return 'offline';
+    if (!(await GlobalStore.performAutoLogin()))
+      return session.renewal === 'refused' ? 'signedOut' : 'silent';
+    const outcome = await sync.send();
+    if (outcome === 'expired') return 'signedOut';
+    if (outcome === 'offline') return 'offline';
+    const isFetched = await sync.refresh();
+    return outcome === 'done' && isFetched ? 'done' : 'silent';
+  }
+
+  get isSignInDue(): boolean {
+    return this.ending === 'signedOut';
+  }
+
+  /** How it went, and what still waits. */
+  get text(): string {
+    if (this.isRunning) return translations.sync_running;
+    if (this.isSignInDue) return translations.sync_signed_out;
+    if (this.ending === 'silent') return [translations.sync_silent, ...this.left].join(' ');
+    if (this.ending === 'slow') return [translations.sync_slow, ...this.left].join(' ');
+    const refused = waitingWrites().filter(({ isRefused }) => isRefused);
+    if (this.ending === 'done' && refused.length > 0)
+      return fill(translations.sync_refused, { names: namesOf(refused, unitsOf()) });
+    return savedText();
+  }
+
+  private get left(): string[] {
+    const { length } = waitingWrites();
+    return length > 0 ? [plural('sync_left', length)] : [];
+  }
+}

@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Row } from '@/components/lists/Row';
+import { Icon } from '@/components/look/Icon';
+import { Spinner } from '@/components/look/Spinner';
+import type { Navigation } from '@/components/pages/navigation';
+import { useSpokenChange } from '@/components/look/useSpokenChange';
+import translations from '@/i18n/translations';
+import { above } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
+import { SyncNow } from './SyncNow';
+
+/** Sends and fetches everything now, and says in its place what came of it. */
+export const SyncRow = observer(function SyncRow({ navigation }: { navigation: Navigation }) {
+  const [sync] = useState(() => new SyncNow());
+  useSpokenChange(sync.ending ? sync.text : '');
+  const start = async () => {
+    await sync.start();
+    if (!sync.isSignInDue) return;
+    const words = { title: translations.session_expired, yes: translations.signin, no: translations.not_now };
+    if (await above.ask(translations.sign_in_again, words)) await GlobalStore.performLogout({ navigation });
+  };
+  return (
+    <Row
+      whole
+      icon="cloud"
+      name={translations.sync_app_server}
+      state={sync.text}
+      control={
+        <View style={{ paddingHorizontal: 8 }}>
+          {sync.isRunning ? <Spinner after={0} /> : <Icon name="refresh" size={20} color="link" />}
+        </View>
+      }
+      onPress={() => void start()}
+    />
+  );
+});

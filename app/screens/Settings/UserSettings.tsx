@@ -1,0 +1,93 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { Card } from '@/components/look/Card';
+import { Row } from '@/components/lists/Row';
+import { Section } from '@/components/lists/Section';
+import { openPage } from '@/components/pages/openPage';
+import type { Navigation, ScreenProps } from '@/components/pages/navigation';
+import { Avatar } from '@/components/pictures/Avatar';
+import { Screen } from '@/components/pages/Screen';
+import { languageOf } from '@/i18n/languages';
+import translations from '@/i18n/translations';
+import { appStore } from '@/platform/appStore';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { supportForm } from '@/screens/Account/webPages';
+import GlobalStore from '@/store/GlobalStore';
+import { rateApp } from '@/store/ownApp';
+import { LanguageSheet } from './LanguageSheet';
+import { LockRow } from './LockRow';
+import { LogOutRow } from './LogOutRow';
+import { SyncRow } from './SyncRow';
+import { UpdateRow } from './UpdateRow';
+
+/** Dark mode changes the app where one stands. */
+function changeTheme(): void {
+  const isDark = !GlobalStore.isDark;
+  void GlobalStore.updateEnableModule('isDark', isDark);
+  GlobalStore.changeDarkModeStatus(isDark);
+}
+
+/** What holds for the whole app and the account. */
+export default observer(function UserSettings({ navigation }: ScreenProps<'userSettings'>) {
+  const [isChoosing, setChoosing] = useState(false);
+  const { userAvatar, user_id: userId, user_name: userName, user_email: email } = GlobalStore;
+  return (
+    <Screen back title={translations.settings}>
+      <Card>
+        <Row
+          tile={<Avatar picture={userAvatar} userId={userId} userName={userName} />}
+          name={userName || translations.account}
+          state={email}
+          onPress={() => navigation.navigate('accountSetting')}
+        />
+      </Card>
+      <Card>
+        <Row
+          emoji="🌐"
+          name={translations.language}
+          value={languageOf(translations.getLanguage()).name}
+          onPress={() => setChoosing(true)}
+        />
+        <Row
+          emoji="🌗"
+          name={translations.dark_mode}
+          on={Boolean(GlobalStore.isDark)}
+          onPress={changeTheme}
+        />
+      </Card>
+      <LockRow />
+      <Section title={translations.your_entries} />
+      <Card>
+        <SyncRow navigation={navigation} />
+      </Card>
+      <ThisApp navigation={navigation} />
+      <LogOutRow navigation={navigation} />
+      <LanguageSheet visible={isChoosing} onClose={() => setChoosing(false)} />
+    </Screen>
+  );
+});
+
+/** Only what there is a page or a store for. */
+const ThisApp = observer(({ navigation }: { navigation: Navigation }) => {
+  const support = supportForm();
+  const hasStore = deviceInfo.platform !== 'web' && appStore.page() !== '';
+  if (!support && deviceInfo.platform === 'web') return null;
+  return (
+    <>
+      <Section title={translations.this_app} />
+      <Card>
+        <UpdateRow navigation={navigation} />
+        {hasStore && <Row emoji="⭐" name={translations.rate_app} onPress={() => void rateApp('inStore')} />}
+        {support !== '' && (
+          <Row
+            emoji="💌"
+            name={translations.send_feedback}
+            onPress={() =>
+              openPage(navigation, translations.contactsupport, `${support}&user_id=${GlobalStore.user_id}`)
+            }
+          />
+        )}
+      </Card>
+    </>
+  );
+});

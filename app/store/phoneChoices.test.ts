@@ -1,0 +1,67 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { chartGoals } from '@/domain/plans/goals';
+import { valueIn } from '@/domain/catalogues/measuredUnits';
+import { storage } from '@/platform/storage';
+import { journal } from '@/services/data';
+import GlobalStore, { createStore } from './GlobalStore';
+import { records } from './records';
+import { unitsOf } from './units';
+
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+
+const weight = (id: number, stack_id: number, unit: string, goal_value = 0) => ({
+  ...{ id, name: 'backend_weight', unit, stack_id, goal_value, is_active: 1 as const, weekly_plan_time: [] },
+});
+
+test('whoever chooses pounds is asked for them, with the same goal, and weighed before what they weighed', async () => {
+  await journal.load();
+  GlobalStore.updateUserId(7);
+  await journal.change('server', (changes) => {
+    changes.set(apiEndpoints.GET_CREATE_LOG_ENDPOINT, {
+      stacks: [
+        { id: 5, name: 'Heart', custom_fields: [weight(1, 5, 'kg', 64)] },
+        { id: 6, name: 'Diet', custom_fields: [weight(2, 6, '')] },
+      ],
+    });
+    const goal = { id: 1, name: 'backend_weight', stack_id: 5, unit: 'kg', metric_value: 64 };
+    changes.set(apiEndpoints.GET_GOALS, { custom_var: [[goal]] });
+  });
+  /** One that names no unit, as those of earlier years, and one that does. */
+  const read = () =>
+    [{ unit: '' }, { unit: 'kg' }].map((said) => {
+      const { value, unit } = valueIn({ name: 'backend_weight', value: '65', ...said }, unitsOf([5]));
+      return `${value} ${unit}`;
+    });
+  const fields = () =>
+    records
+      .get(apiEndpoints.GET_CREATE_LOG_ENDPOINT)!
+      .stacks!.flatMap((plan) => plan.custom_fields!.map(({ unit, goal_value }) => [unit, goal_value]));
+
+  await GlobalStore.updateMeasurementUnit('lbs');
+  expect(read()).toEqual(['143.3 lbs', '143.3 lbs']);
+  expect(fields()).toEqual([['lbs', 141.1], ['lbs', 0]]); // prettier-ignore
+  expect(chartGoals(records, unitsOf([5]), [5]).weight).toBeCloseTo(141.1);
+
+  // It is remembered with the choice: the next start reads old weights as this one does.
+  const next = createStore();
+  next.updateUserId(7);
+  await next.getReminderStatus();
+  expect([next.mesurementUnit, next.unnamedWeightUnit]).toEqual(['lbs', 'kg']);
+
+  await GlobalStore.updateMeasurementUnit('kg');
+  expect(read()).toEqual(['65 kg', '65 kg']);
+  expect(fields()[0]).toEqual(['kg', 64]);
+});
+
+test('what is chosen for the phone outlasts a restart; its lock goes with the person', async () => {
+  await GlobalStore.changeLocalNotificationFromApp(false);
+  await GlobalStore.updatePersistReminder(true);
+  await GlobalStore.updateUsePassword(true);
+  const next = createStore();
+  const chosen = () => [next.isLocalNotificationAllowFromWeb, next.isPersistNotification, next.usePassword];
+  await next.getReminderStatus();
+  expect(chosen()).toEqual([false, true, true]);
+  next.StatesReset();
+  expect(chosen()).toEqual([false, true, false]);
+  expect(await storage.get('allowNotification')).toBe('false');
+});

@@ -1,0 +1,36 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import * as LocalAuthentication from 'expo-local-authentication';
+import { Platform } from 'react-native';
+import { LockRow } from '@/screens/Settings/LockRow';
+import { storage } from '@/platform/storage';
+
+jest.mock('expo-local-authentication', () => ({
+  ...jest.requireActual('expo-local-authentication'),
+  supportedAuthenticationTypesAsync: async () => [1],
+  getEnrolledLevelAsync: jest.fn(async () => 0),
+  authenticateAsync: jest.fn(async () => ({ success: false, error: 'user_cancel' })),
+}));
+const { getEnrolledLevelAsync, authenticateAsync } = jest.mocked(LocalAuthentication);
+
+const press = async () => {
+  fireEvent.press(await screen.findByRole('switch', { name: /^Lock with fingerprint/ }));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+};
+const state = async () => [
+  screen.getByRole('switch').props.accessibilityState.checked,
+  await storage.get('usePassword'),
+];
+
+test(`on ${Platform.OS}, only who can open the lock closes it`, async () => {
+  render(<LockRow />);
+  await press();
+  expect(authenticateAsync).not.toHaveBeenCalled();
+  getEnrolledLevelAsync.mockResolvedValue(3);
+  await press();
+  expect([authenticateAsync.mock.calls.length, ...(await state())]).toEqual([1, false, null]);
+  authenticateAsync.mockResolvedValue({ success: true });
+  await press();
+  expect(await state()).toEqual([true, 'true']);
+  await press();
+  expect([authenticateAsync.mock.calls.length, ...(await state())]).toEqual([2, false, 'false']);
+});

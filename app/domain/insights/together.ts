@@ -68,6 +68,8 @@ export const daysBack = 60;
 export interface TogetherOn extends Together {
   /** The place of the last of its days. */
   place: number;
+  /** On later days both were logged, too, and no longer went together. */
+  hasFaded: boolean;
 }
 
 /** What the numbers of a computer add to a sum may not lose a pair. */
@@ -124,14 +126,17 @@ export function togetherDays(
   if (!first.logged.some((is, place) => is && place >= from && second.logged[place])) return found;
   const sums = new WindowSums(first.values, second.values);
   const last = first.values.length - 1;
+  let hasFaded = false;
   for (let place = last; place > last - daysBack; place--) sums.take(place);
   for (let place = last; place >= from && found.length < most; place--) {
-    const isNamed = first.logged[place] && second.logged[place] && !isLeftOut?.(place);
-    if (isNamed && sums.mayGoTogether(beyondChance.found)) {
-      const pairs = pairsOf(first, second, place - daysBack + 1, place);
+    if (first.logged[place] && second.logged[place] && !isLeftOut?.(place)) {
+      const pairs = sums.mayGoTogether(beyondChance.found)
+        ? pairsOf(first, second, place - daysBack + 1, place)
+        : [];
       const together = togetherOf(pairs, beyondChance.found);
       const isAlike = !found[0] || together?.strength! > 0 === found[0].strength > 0;
-      if (together && isAlike) found.push({ ...together, place });
+      if (together && isAlike) found.push({ ...together, place, hasFaded });
+      hasFaded ||= !together;
     }
     sums.take(place, -1);
     sums.take(place - daysBack);

@@ -147,6 +147,25 @@ test('what the service has worked out for a day shows in place of what the phone
   expect(heat).toEqual(['Heat (deleted)', [to, -0.4]]);
 });
 
+test('what no longer goes together says until when it did, and stands last', () => {
+  const lines = Array.from({ length: 80 }, (_, back) => {
+    const isBad = back % 4 === 0;
+    // It came with the headaches, and for some weeks it has come on all other days.
+    const hasStress = back < 18 ? !isBad : isBad;
+    return [
+      line(back, { kind: 'symptom', name: 'Headache', amount: isBad ? 8 : 1 }),
+      line(back, { kind: 'factor', name: isBad ? 'Noise' : 'Work', unit: '' }),
+      ...(hasStress ? [line(back, { kind: 'factor', name: 'Stress', unit: '' })] : []),
+    ];
+  }).flat();
+  const { trends } = trendsOf(enteredLogs(lines), scope, { type: 'symptoms', range });
+  const states = trends.map(({ other, days: [{ day, hasFaded }] }) => [other.name, day, hasFaded]);
+  expect(states.filter(([name]) => name !== 'Work')).toEqual([
+    ['Noise', to, false],
+    ['Stress', addDays(to, -2), true],
+  ]);
+});
+
 test('it tells how many days are known of what has too few', () => {
   const weights = [0, 3, 9].map((back) =>
     line(back, { kind: 'vital', name: 'weight', amount: 70, unit: 'kg' }),

@@ -25,6 +25,8 @@ export interface TrendDay {
   strength: number;
   /** On how many days both were known. The service doesn't say. */
   days?: number;
+  /** It was so up to this day, and no longer. */
+  hasFaded?: boolean;
 }
 
 export interface Trend {
@@ -36,7 +38,7 @@ export interface Trend {
 }
 
 export interface Trends {
-  /** The closest first. */
+  /** What still holds, the closest first, and then what did once. */
   trends: readonly Trend[];
   /** On how many of the last days something of the type is known. */
   known: number;
@@ -76,7 +78,7 @@ export function trendsOf(all: ChartLogs, scope: ChartScope, { type, range, told 
     .slice(from)
     .flatMap((day) => (toldDays.get(day) ?? []).flatMap((pair) => trendOfPair(pair, day, type, sides)));
   return {
-    trends: joined([...found, ...sent]).sort((one, other) => closeness(other) - closeness(one)),
+    trends: joined([...found, ...sent]).sort((one, other) => weight(other) - weight(one)),
     known: Math.max(0, ...own.map(({ daily }) => knownDays(daily))),
   };
 }
@@ -94,7 +96,8 @@ function readOnce(logs: ChartLogs): ChartLogs {
   };
 }
 
-const closeness = ({ days }: Trend): number => Math.abs(days[0].strength);
+/** By its closeness, from 0 to 1; below that where it has faded. */
+const weight = ({ days: [{ strength, hasFaded }] }: Trend): number => Math.abs(strength) - (hasFaded ? 1 : 0);
 
 const knownDays = ({ values }: DailyValues): number =>
   values.slice(-daysBack).filter((value) => value !== undefined).length;

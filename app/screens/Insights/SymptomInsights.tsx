@@ -131,22 +131,23 @@ function When({ felt, days, units }: WhenProps) {
   const grouping = wanted === 'month' && !hasMonths ? 'weekday' : wanted;
   const when = useMemo(() => feltWhen(felt, grouping, days), [felt, grouping, days]);
   const { groups, strengths, often, strongest, mostOften } = when;
-  const { kind, data } = useMemo(
-    () =>
-      groupChart({
-        title: 'symptom_insight_severity',
-        tracker: 'symptom',
-        unit: 'rating',
-        words: groupWords(
-          grouping,
-          groups.map(({ key }) => key),
-        ),
-        bars: [{ name: translations.symptom_insight_severity, color: '#e07818', values: strengths }],
-        over: { name: translations.symptom_insight_a_day, color: '#1068e0', values: often, unit: 'rate' },
-        named: strongest,
-      }),
-    [grouping, groups, strengths, often, strongest],
-  );
+  const { kind, data } = useMemo(() => {
+    const aDay = { name: translations.symptom_insight_a_day, color: '#1068e0', values: often };
+    const strong = { name: translations.symptom_insight_severity, color: '#e07818', values: strengths };
+    // Of symptoms that were only ticked, nobody knows how strong they were.
+    const isRated = strengths.some((one) => one !== undefined);
+    return groupChart({
+      title: isRated ? 'symptom_insight_severity' : 'symptom_insight_a_day',
+      tracker: 'symptom',
+      words: groupWords(
+        grouping,
+        groups.map(({ key }) => key),
+      ),
+      ...(isRated
+        ? { unit: 'rating', bars: [strong], over: { ...aDay, unit: 'rate' }, named: strongest }
+        : { unit: 'rate', bars: [aDay], named: mostOften }),
+    });
+  }, [grouping, groups, strengths, often, strongest, mostOften]);
   const whenAt = (place: number) => ({ when: whenText(grouping, groups[place].key) });
   const strength = average(strengthsOf(felt));
   return (

@@ -19,6 +19,7 @@ import { daysBack, fewestDays } from '@/domain/insights/together';
 import { stepOnDays, stepText, strengthText, togetherWords } from '@/domain/insights/togetherWords';
 import type { Trend, Trends as Found } from '@/domain/insights/trends';
 import { asTrendType, trendTypes } from '@/domain/insights/trendTypes';
+import { shortDateText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
@@ -95,7 +96,11 @@ const Trends = observer(({ navigation, route }: ScreenProps<'Trends'>) => {
       {first && (
         <>
           <Card padded>
-            <Answer figure={strengthText(first.days[0].strength)} words={stepOnDays(first.days[0])} />
+            <Answer
+              figure={strengthText(first.days[0].strength)}
+              words={stepOnDays(first.days[0])}
+              more={untilText(first)}
+            />
             <AppText type="section">{sentenceOf(first)}</AppText>
             {details(first)}
           </Card>
@@ -110,6 +115,10 @@ export default Trends;
 
 const sentenceOf = ({ about, other, days: [{ strength }] }: Trend): string =>
   togetherWords(about, other, strength);
+
+/** "until 3 Dec", where both were logged since then without going together. */
+const untilText = ({ days: [{ day, hasFaded }] }: Trend): string | undefined =>
+  hasFaded ? fill(translations.together_until, { day: shortDateText(day) }) : undefined;
 
 const TrendsHint = observer(() =>
   GlobalStore.lbl_logs ? (
@@ -144,9 +153,14 @@ function OtherTrends({ trends, details }: OtherTrendsProps) {
         {shown.map((trend) => (
           <Accordion
             key={`${trend.about.name} ${trend.other.type} ${trend.other.name} ${trend.days[0].strength > 0}`}
-            label={[sentenceOf(trend), strengthText(trend.days[0].strength), stepOnDays(trend.days[0])].join(
-              ' ',
-            )}
+            label={[
+              sentenceOf(trend),
+              strengthText(trend.days[0].strength),
+              stepOnDays(trend.days[0]),
+              untilText(trend),
+            ]
+              .filter(Boolean)
+              .join(' ')}
             headerContent={(isOpen) => <TrendHead trend={trend} isOpen={isOpen} />}
           >
             {details(trend)}
@@ -167,6 +181,7 @@ function TrendHead({ trend, isOpen }: { trend: Trend; isOpen: boolean }) {
   const styles = useStyles();
   const isNarrow = useIsNarrow();
   const { strength } = trend.days[0];
+  const until = untilText(trend);
   const { icon, color } = trackerOfKind(trend.other.chart.tracker);
   const words = (
     <AppText type="row" style={[styles.sentence, isNarrow && styles.below]}>
@@ -182,6 +197,7 @@ function TrendHead({ trend, isOpen }: { trend: Trend; isOpen: boolean }) {
           {strengthText(strength)}
         </AppText>
         <AppText type="caption">{stepText(strength)}</AppText>
+        {until && <AppText type="caption">{until}</AppText>}
       </View>
       <Icon name={isOpen ? 'up' : 'down'} size={16} color="placeholder" />
       {isNarrow && words}

@@ -182,6 +182,8 @@ export default {
   together_in_step: 'in step',
   together_opposite: 'opposite',
   together_on_days: '{step}, on {count} days',
+  // A pair that no longer goes together: 'until 3 Dec'
+  together_until: 'until {day}',
   together_before: 'Before',
   together_no_proof: 'Going together is no proof of a cause.',
   together_no_proof_why:

@@ -2,11 +2,14 @@
 import { TestService } from '../e2e/phone';
 import { AccountFiles } from '../service/accountFiles';
 import { addHistory } from '../service/demo/history';
+import { addCaregiver } from '../service/demo/records';
 import { JournalService } from '../service/journalService';
 import { changeSettings } from '../service/writes/accountWrites';
 
 const known = { email: 'new@example.com', password: 'new-new-new' };
 export const { password } = known;
+/** The demo account looks after all of them. */
+const caregiver = 'demo@example.com';
 export const emailOf = (name: string) => `${name.replace(' ', '-')}@example.com`;
 
 /** A service that knows these people by the password of one that it has from the beginning. */
@@ -28,6 +31,7 @@ export async function serviceFor(people: Record<string, number>): Promise<TestSe
     await service.addAccount({ ...known, email: emailOf(name), name }, (account) => {
       const plans = addHistory(account, { days, seed: 5, today });
       changeSettings(account, { user_default_plan: plans.digestion });
+      addCaregiver(account, { user_id: service.accountOf(caregiver)!.userId });
     });
   }
   await files.written();

@@ -17,6 +17,7 @@ import { timeDiaryStep, timeSleepStep, timeSymptomStep } from './lookingBack';
 import { addMeasurements, timeLastValues } from './measurements';
 import { median } from './median';
 import { timeMedicationStep } from './medicationStep';
+import { measureOthersReports } from './othersReports';
 import { timePlanPage } from './planPage';
 import { timeDayOfReminders } from './reminders';
 import { reportDays, timeReports } from './reports';
@@ -181,6 +182,7 @@ const rows: Record<string, Row> = {
   sleepInsight: { name: '  other days of the sleep insights', unit: 'ms', most: 200 },
   medicationInsight: { name: '  another month of the medication insights', unit: 'ms', most: 200 },
   trends: { name: '  other days of what goes with symptoms', unit: 'ms', most: 1000 },
+  othersReports: { name: "somebody else's reports opened: what is fetched", unit: 'kB', limit: 2 },
   savedCheckIn: { name: 'a check-in saved, until Reports stand', unit: 'ms', most: 1000 },
   letter: { name: '  a letter in a search: the longest stall', unit: 'ms', most: 150 },
   firstTab: { name: '  a tab opened first: the longest stall', unit: 'ms', most: 200 },
@@ -217,11 +219,18 @@ async function main(): Promise<void> {
   const drawnInsights = await timeDrawnInsights(spans);
   console.log('Measuring stalls in the browser …');
   const stalls = await timeStalls(spans);
+  console.log("Measuring somebody else's reports in the browser …");
+  const othersReports = await measureOthersReports(spans);
   const measured: Record<string, number>[] = [];
   for (const [name, days] of Object.entries(spans)) {
     console.log(`Measuring ${name} of daily use …`);
     const place = measured.length;
-    const drawn = { drawnChart: drawnCharts[place], ...drawnInsights[place], ...stalls[place] };
+    const drawn = {
+      drawnChart: drawnCharts[place],
+      ...drawnInsights[place],
+      ...stalls[place],
+      othersReports: othersReports[place],
+    };
     measured.push({ ...(await measure(days)), ...drawn });
   }
   showHead('', Object.keys(spans));

@@ -83,7 +83,7 @@ test('a watch tells of nights that nobody logged, after one question', async () 
   await press(phone, /^Let your watch tell more/);
   const figures = [
     'Time in bed, Awake or asleep, 8h 10m',
-    'Efficiency, Of that time you were asleep, 92\u00a0%',
+    'Efficiency, Of that time asleep, 92\u00a0%',
   ];
   for (const name of [...figures, /^Bedtime.* 22:55$/, /^Wake time.* 07:05$/, /^Strain.* 11\.7$/])
     await phone.getByRole('button', { name }).waitFor();
@@ -104,7 +104,7 @@ test('the chart of the time asleep leads to what the nights have in common', asy
   await phone.getByRole('tab', { name: 'Charts' }).click();
   await phone.getByRole('radio', { name: 'Sleep' }).click();
   await press(phone, 'Insights');
-  await phone.getByRole('slider', { name: 'Your nights' }).waitFor();
+  await phone.getByRole('slider', { name: 'Nights' }).waitFor();
   await press(phone, /^Sleep debt/);
   await phone.getByRole('slider', { name: 'Sleep debt' }).waitFor();
   await checkAccess(phone);

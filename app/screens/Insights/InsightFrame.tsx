@@ -14,7 +14,7 @@ import { DaysNotHere } from '@/components/times/DaysNotHere';
 import { RangeCard } from '@/components/times/RangeCard';
 import { RangeSheet } from '@/components/times/RangeSheet';
 import type { ReportParams } from '@/domain/catalogues/route';
-import type { TrackerKind } from '@/domain/catalogues/trackers';
+import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import { displayName } from '@/domain/catalogues/displayName';
 import { rangeText } from '@/i18n/dates';
 import translations, { fill } from '@/i18n/translations';
@@ -76,7 +76,7 @@ export const InsightFrame = observer((props: InsightFrameProps) => {
   return (
     <Screen
       back
-      title={title}
+      title={report.isOwn ? title : translations[trackerOfKind(tracker).title]}
       subtitle={props.about ? `${props.about} · ${planName}` : planName}
       action={
         report.isOwn && (

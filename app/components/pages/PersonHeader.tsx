@@ -40,7 +40,13 @@ export const PersonHeader = observer(({ userId, title, subtitle, actions }: Pers
         <HeaderText type="sheetTitle" aria-level={1} numberOfLines={isNarrow ? undefined : 2}>
           {fill(title, { name })}
         </HeaderText>
-        {typeof subtitle === 'string' ? <AppText type="note">{subtitle}</AppText> : subtitle}
+        {typeof subtitle === 'string' ? (
+          <AppText type="note" color="text">
+            {subtitle}
+          </AppText>
+        ) : (
+          subtitle
+        )}
       </View>
       {actions}
     </View>

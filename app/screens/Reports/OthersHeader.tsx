@@ -39,9 +39,9 @@ export const OthersHeader = observer((props: OthersHeaderProps) => {
       title={translations.others_reports}
       subtitle={
         <View style={styles.line}>
-          <PlanOfLogs history={history} />
+          <PlanOfLogs history={history} color="text" />
           {!!lastSent && (
-            <AppText type="note">
+            <AppText type="note" color="text">
               {`· ${fill(translations.others_new, { time: whenText(new Date(lastSent)) })}`}
             </AppText>
           )}

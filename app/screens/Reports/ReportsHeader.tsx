@@ -10,6 +10,7 @@ import { openPage } from '@/components/pages/openPage';
 import { PlanChoice } from '@/components/choices/PlanChoice';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { HeaderText } from '@/components/look/texts';
+import type { ColorName } from '@/components/look/theme';
 import { displayName } from '@/domain/catalogues/displayName';
 import translations from '@/i18n/translations';
 import { bugForm } from '@/screens/Account/webPages';
@@ -86,7 +87,7 @@ export const ReportsHeader = observer(({ history, view, page, navigation }: Repo
   );
 });
 
-export const PlanOfLogs = observer(({ history }: { history: LogHistory }) => {
+export const PlanOfLogs = observer(({ history, color }: { history: LogHistory; color?: ColorName }) => {
   const { plans } = history.scope.source;
   if (plans.length === 0) return null;
   const allPlans = { key: 'all' as const, name: translations.show_all };
@@ -100,6 +101,7 @@ export const PlanOfLogs = observer(({ history }: { history: LogHistory }) => {
       plans={plans.length === 1 ? plans : [allPlans, ...plans]}
       chosen={plan ?? allPlans}
       onChoose={({ key }) => history.scope.choosePlan(key)}
+      color={color}
     />
   );
 });

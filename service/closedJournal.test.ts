@@ -113,6 +113,13 @@ const asked = {
   ...{ stack_id: openPlan, current_stack_id: openPlan, user_stack_id: closedPlan, stack: closedPlan },
   ...{ id: 602, row_id: 602, ele: 602, exercise_id: 609, custom_id: 604, symp: 605, reminder_id: 603 },
   ...{ type: 1, from_date: '2024-01-01', to_date: '' },
+  ...{
+    appt_id: 613,
+    immunity_id: 614,
+    cond_id: 612,
+    users_med_conditions_id: 612,
+    immun_list: [{ i_id: 614 }],
+  },
   ...{ log_id: 611, lesson_id: 1, store_item_id: 1, condition: 612, food: 'food' },
 };
 
@@ -129,8 +136,10 @@ async function readAll({ service, owner, post }: World, session?: string): Promi
   await get('api/logs/log_data', { start_date: '2024-01-01' });
   for (const path of Object.keys(writes)) {
     if (path === 'api/user/disable_user') continue;
+    // There, the id of an item is that of a report.
+    const report = path.includes('lab_report') && { id: 615 };
     for (const dependent of [owner.userId, String(owner.userId)]) {
-      answers.push((await post(path, { ...asked, dependent }, session)).body);
+      answers.push((await post(path, { ...asked, ...report, dependent }, session)).body);
     }
   }
   await get('api/caregivers/user_log_data', { user_id: String(owner.userId) });

@@ -1,5 +1,6 @@
 // People for what is measured in the browser: they have kept the journal for so many days.
 import { TestService } from '../e2e/phone';
+import type { Account } from '../service/account';
 import { AccountFiles } from '../service/accountFiles';
 import { addHistory } from '../service/demo/history';
 import { addCaregiver } from '../service/demo/records';
@@ -13,7 +14,10 @@ const caregiver = 'demo@example.com';
 export const emailOf = (name: string) => `${name.replace(' ', '-')}@example.com`;
 
 /** A service that knows these people by the password of one that it has from the beginning. */
-export async function serviceFor(people: Record<string, number>): Promise<TestService> {
+export async function serviceFor(
+  people: Record<string, number>,
+  andMore?: (account: Account, name: string) => void,
+): Promise<TestService> {
   const running = await new TestService().start();
   await running.stop();
   const files = new AccountFiles(running.dataFolder);
@@ -32,6 +36,7 @@ export async function serviceFor(people: Record<string, number>): Promise<TestSe
       const plans = addHistory(account, { days, seed: 5, today });
       changeSettings(account, { user_default_plan: plans.digestion });
       addCaregiver(account, { user_id: service.accountOf(caregiver)!.userId });
+      andMore?.(account, name);
     });
   }
   await files.written();

@@ -19,6 +19,7 @@ import { median } from './median';
 import { timeMedicationStep } from './medicationStep';
 import { measureOthersReports } from './othersReports';
 import { timePlanPage } from './planPage';
+import { recordCounts, timeRecordLists } from './recordLists';
 import { timeDayOfReminders } from './reminders';
 import { reportDays, timeReports } from './reports';
 import { timeStalls } from './stalls';
@@ -221,6 +222,8 @@ async function main(): Promise<void> {
   const stalls = await timeStalls(spans);
   console.log("Measuring somebody else's reports in the browser …");
   const othersReports = await measureOthersReports(spans);
+  console.log('Measuring lists of health records in the browser …');
+  const recordLists = await timeRecordLists();
   const measured: Record<string, number>[] = [];
   for (const [name, days] of Object.entries(spans)) {
     console.log(`Measuring ${name} of daily use …`);
@@ -240,6 +243,10 @@ async function main(): Promise<void> {
       measured.map((one) => one[key]),
       row,
     );
+  }
+  showHead('On an old phone', recordCounts);
+  for (const [name, values] of Object.entries(recordLists)) {
+    show(`opening the list “${name}”`, values, { unit: 'ms', limit: 2 });
   }
   showHead('In the browser', Object.keys(starts));
   const medians = Object.values(starts).map(median);

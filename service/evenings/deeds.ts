@@ -8,6 +8,7 @@ import { logKindOf, logKinds } from '@/domain/logKinds';
 import { formOf } from '@/domain/planItems/itemForms';
 import { weekdayFlags } from '@/domain/planItems/scheduleRows';
 import type { DayReminder, MedicationOccurrence } from '@/domain/records/dayReminders';
+import type { Appointment } from '@/domain/records/healthRecords/appointment';
 import type { AdherenceItem } from '@/domain/records/records';
 import { changedRecord } from '@/domain/records/settings';
 import { carePlans } from '@/services/carePlans';
@@ -123,6 +124,27 @@ function changeTea(
     };
   };
 }
+
+/** Whom an appointment is for. */
+const patients: [Pick<Appointment, 'patient_id' | 'patient_name'>, name: string][] = [
+  [{ patient_id: 0, patient_name: 'Myself' }, 'oneself'],
+  [{ patient_id: 900, patient_name: 'karl' }, 'karl'],
+  [{ patient_id: 901, patient_name: 'mia' }, 'mia'],
+];
+
+/** Changes one thing about an appointment, and nothing else. */
+const changeVisit =
+  (about: string, change: (pick: number, number: number) => [value: string, Partial<Appointment>]): Way =>
+  ({ visits }, pick, number) => {
+    const visit = at(visits, pick);
+    if (!visit) return undefined;
+    const [value, changes] = change(pick + number, number);
+    return {
+      words: `changes the ${about} of ${visit.title} to ${value}`,
+      writes: [[`${visit.title} ${about}`, value]],
+      run: () => healthRecords.edit('appointment', visit.id, changes),
+    };
+  };
 
 export const ways = {
   writes({ plans }, pick, number) {
@@ -379,6 +401,41 @@ export const ways = {
       words: `deletes ${report.name}`,
       deletes: report.name,
       run: () => healthRecords.remove('labReport', report.id),
+    };
+  },
+  books(_, pick, number) {
+    const title = `visit ${number}`;
+    const [patient, name] = at(patients, pick)!;
+    const appt_time = `${farYear} 10:00:00`;
+    return {
+      words: `books ${title} for ${name}`,
+      writes: [
+        [`${title} time`, appt_time],
+        [`${title} for`, name],
+        [`${title} with`, 'nobody'],
+      ],
+      run: () => healthRecords.add('appointment', [{ title, appt_time, ...patient }]),
+    };
+  },
+  postpones: changeVisit('time', (_, number) => {
+    const appt_time = `${farYear} 11:${String(number % 60).padStart(2, '0')}:00`;
+    return [appt_time, { appt_time }];
+  }),
+  'hands-on': changeVisit('for', (pick) => {
+    const [patient, name] = at(patients, pick)!;
+    return [name, patient];
+  }),
+  accompanies: changeVisit('with', (_, number) => {
+    const caregiver_name = `friend ${number}`;
+    return [caregiver_name, { caregiver_id: '', caregiver_name }];
+  }),
+  cancels({ visits }, pick) {
+    const visit = at(visits, pick);
+    if (!visit) return undefined;
+    return {
+      words: `cancels ${visit.title}`,
+      deletes: visit.title,
+      run: () => healthRecords.remove('appointment', visit.id),
     };
   },
   bleeds({ plans }, pick, number) {

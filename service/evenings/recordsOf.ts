@@ -6,7 +6,7 @@ import type { Journal } from '@/services/journal/Journal';
 const ownRecords = ['knownDays', 'api/stacks/pathways'];
 const ownFields = ['isFromHere', 'isOnService', 'answered'];
 
-const isGone = (row: unknown): boolean => isRow(row) && Number(row.archive ?? 0) === 1;
+const isGone = (row: unknown): boolean => isRow(row) && Number(row.archive ?? row.is_archived ?? 0) === 1;
 
 const isRow = (value: unknown): value is Row => value !== null && typeof value === 'object';
 

@@ -4,6 +4,9 @@ import { addDays, dayOf, dayText } from '@/domain/basics/dates';
 import { clockOf } from '@/domain/planItems/scheduleRows';
 import { itemsOf } from '@/domain/planItems/itemViews';
 import type { ItemRow } from '@/domain/planItems/itemForms';
+import { healthRecordsIn } from '@/domain/records/healthRecords';
+import type { Appointment } from '@/domain/records/healthRecords/appointment';
+import { helperName, patientName } from '@/domain/records/recordPeople';
 import type { CarePlanSummary, Id, LogEntry, RemindersPayload } from '@/domain/records/records';
 import { listAt, type Row } from '@/domain/records/rows';
 import { goalsOf, goalsRequest } from '@/domain/plans/goals';
@@ -46,6 +49,7 @@ export interface Screen {
   /** Those that are open or ticked off. A dose that names none of them answers another once that is taken back. */
   reminders: DayReminder[];
   reports: Row[];
+  visits: Appointment[];
   /** What saves the goals with these changes, by the measurements' numbers. */
   goals(edits: ReadonlyMap<Id, string>): object;
 }
@@ -130,6 +134,13 @@ export function look(journal: Journal): Screen {
   const reports = listAt(records, apiEndpoints.GET_ALL_LABS).filter(({ archive }) => !archive);
   for (const { name, notes: words } of reports) say(`${name} notes`, words);
 
+  const visits = healthRecordsIn(records, 'appointment');
+  for (const visit of visits) {
+    say(`${visit.title} time`, visit.appt_time);
+    say(`${visit.title} for`, patientName(visit, visit.user_id, undefined) ?? 'oneself');
+    say(`${visit.title} with`, helperName(visit, undefined) ?? 'nobody');
+  }
+
   const toRing = records.get(apiEndpoints.GET_ALL_REMINDERS_ENDPOINT)?.supp_reminders ?? [];
   const items: ShownItem[] = [];
   for (const plan of plans) {
@@ -182,6 +193,7 @@ export function look(journal: Journal): Screen {
     items,
     reminders: ticked,
     reports,
+    visits,
     goals: (edits) => goalsRequest(records, edits),
   };
 }

@@ -36,6 +36,8 @@ export const outsideServices = {
   healthData: { address: standIn('stand-in/health') },
   /** Whether a browser plays a phone that has a calendar. */
   hasInventedCalendar: isOnThisMachine,
+  /** Whether a browser plays a phone that knows somebody. */
+  hasInventedContacts: isOnThisMachine,
   /** Keeps the readings of people who wear its bands, and gives them to whoever holds a person's token. */
   fitbit: { address: process.env.EXPO_PUBLIC_FITBIT_ADDRESS ?? standIn('stand-in/fitbit') },
   /** Gets events, crash lines and timings. */

@@ -13,6 +13,7 @@ const en = {
   NSCameraUsageDescription: 'Take pictures for your journal.',
   NSPhotoLibraryUsageDescription: 'Choose pictures for your journal.',
   NSPhotoLibraryAddUsageDescription: 'Keep pictures from your journal among your photos.',
+  NSContactsUsageDescription: 'Add somebody you know to your care team.',
   NSFaceIDUsageDescription: 'Unlock your journal.',
   NSHealthShareUsageDescription: 'Fill your journal with what your phone already knows, such as your sleep.',
   // Nothing is ever written. The store wants to be told all the same.
@@ -24,6 +25,7 @@ const de: typeof en = {
   NSCameraUsageDescription: 'Mach Fotos für dein Tagebuch.',
   NSPhotoLibraryUsageDescription: 'Wähl Fotos für dein Tagebuch aus.',
   NSPhotoLibraryAddUsageDescription: 'Behalte Bilder aus deinem Tagebuch bei deinen Fotos.',
+  NSContactsUsageDescription: 'Nimm jemanden, den du kennst, in dein Betreuungsteam auf.',
   NSFaceIDUsageDescription: 'Entsperre dein Tagebuch.',
   NSHealthShareUsageDescription:
     'Fülle dein Tagebuch mit dem, was dein Telefon schon weiß, etwa mit deinem Schlaf.',

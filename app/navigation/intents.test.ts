@@ -105,3 +105,10 @@ test('what has no screen yet opens the one that is nearest', async () => {
   await settle();
   expect(mockOpened).toEqual(['Reports']);
 });
+
+test('an invitation to a care team leads there, and to no other plan or provider', async () => {
+  routeIntent({ source: 'link', key: 'http://localhost/share?referral_id=5&source=sharecontact' });
+  routeIntent({ source: 'link', key: 'http://localhost/share?referral_id=5&source=notif' });
+  await settle();
+  expect([copies, mockOpened]).toEqual([0, ['Caregivers']]);
+});

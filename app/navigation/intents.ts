@@ -6,6 +6,7 @@ import type { CopyOutcome } from '@/domain/account/arrival';
 import type { ScreenParams } from '@/domain/catalogues/route';
 import { linkedPlan } from '@/domain/plans/planLinks';
 import {
+  careTeamSource,
   intentTarget,
   type Intent,
   type LinkFacts,
@@ -131,6 +132,7 @@ async function takeReferral({ link, refcode, rcode, planId, provider, sharedBy }
   if (sharedBy) {
     GlobalStore.set_referal_id_source(sharedBy.id, sharedBy.source);
     AnalyticsService.incrementCount('viral_conv', 1);
+    if (sharedBy.source === careTeamSource && GlobalStore.user_id !== '') openTarget({ route: 'Caregivers' });
   }
   const isForNow = GlobalStore.user_id !== '' && planId !== '';
   if (isForNow && provider && (await copyPlan(planId, provider)) === 'declined') return;

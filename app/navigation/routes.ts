@@ -450,6 +450,10 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     needs: ['plan_id', 'parent_stack_id'],
     load: () => import('@/screens/Lessons/LessonDetails'),
   },
+  Caregivers: {
+    path: 'care-team',
+    load: () => import('@/screens/Caregivers/Caregivers'),
+  },
   AddCaregiver: {
     path: 'care-team/person/:id?',
     load: () => import('@/screens/Caregivers/AddCaregiver'),

@@ -1,6 +1,7 @@
 import { buildConstants } from '@/config/buildConstants';
 import { outsideServices } from '@/config/outsideServices';
 import type { CopyOutcome } from '@/domain/account/arrival';
+import { careTeamSource } from '@/domain/waysIn/intentTargets';
 import translations, { fill } from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
 import { sharing } from '@/platform/sharing';
@@ -39,12 +40,13 @@ export class Sharing {
     await this.cancelShareAppNotifications();
   }
 
-  /** Names who invites, and the provider that they are linked to. */
+  /** Names who invites, and the provider that they are linked to. Whoever is to join a care team gets no provider. */
   invitationLink(this: GlobalStore, source: string): string {
     const { linkDomain } = outsideServices;
     const start = linkDomain ? `https://${linkDomain}/` : buildConstants.BASE_API_URL;
     const code = this.referral_code;
-    const origin = code ? `refcode=${encodeURIComponent(code)}` : `source=${source}`;
+    const origin =
+      code && source !== careTeamSource ? `refcode=${encodeURIComponent(code)}` : `source=${source}`;
     return `${start}share?referral_id=${this.user_id}&${origin}`;
   }
 

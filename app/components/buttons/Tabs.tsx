@@ -26,7 +26,8 @@ export function Tabs<Key extends string | number>({ options, value, onChange, la
     options.map((option) => option.label),
     width - 2 * inset,
   );
-  const isStacked = useIsNarrow() && width > 0 && needed(options.map(({ label }) => label)) > width;
+  const badges = options.filter(({ news }) => news).length * badgeWidth;
+  const isStacked = useIsNarrow() && width > 0 && needed(options.map(({ label }) => label)) + badges > width;
   const slide = useSlide(total(widths.slice(0, Math.max(0, place))), width > 0);
   return (
     <View
@@ -76,6 +77,8 @@ export function Tabs<Key extends string | number>({ options, value, onChange, la
 const total = (values: readonly number[]): number => values.reduce((sum, value) => sum + value, 0);
 
 const letterWidth = 8;
+/** With the gap before it. */
+const badgeWidth = 28;
 /** "of" has as much room as "often". */
 const shortest = 5;
 

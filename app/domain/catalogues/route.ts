@@ -323,6 +323,7 @@ interface StackScreens extends StepScreens, ItemScreens {
   GuideLessons: { plan_id: AnyId };
   LessonDetails: { plan_id: AnyId; parent_stack_id: AnyId; lesson_number?: number | string };
 
+  Caregivers: { showDependent?: boolean } | undefined;
   AddCaregiver:
     | {
         /** Somebody who is in the care team already, to change what is known of them. */
@@ -366,13 +367,11 @@ interface ScreensToCome {
   AddConditionSettingsScreen: { plan_id?: AnyId } | undefined;
   AddReport: { id?: AnyId } | undefined;
   AdvanceModule: undefined;
-  Caregivers: { showDependent?: boolean } | undefined;
   ConditionDetails: OthersParams & { id: AnyId };
   ConditionsSettingsScreen: OthersParams | undefined;
   /** `id`: the dose to show first. */
   ImmunizationScreen: { id?: AnyId } | undefined;
   Labs: undefined;
-  MyReports: { user_id: AnyId };
   PathwaysHub: undefined;
   PrivacyPolicy: undefined;
   QuoteScreen: undefined;

@@ -117,6 +117,14 @@ export type SharedPart = keyof typeof openedBy;
 export const maySee = (relation: CaregiverRecord, part: SharedPart): boolean =>
   inviteState(relation) === 'approved' && openedBy[part].some((name) => Number(relation[name]) === 1);
 
+/** What the switches open, or will once the invitation is accepted: "care plans and reports". */
+export function sharedWords(relation: CaregiverRecord): string {
+  const accepted = { ...relation, accepted: inviteStates.approved };
+  const sharesPlans = maySee(accepted, 'carePlans');
+  if (maySee(accepted, 'reports')) return sharesPlans ? translations.shared_all : translations.shared_reports;
+  return sharesPlans ? translations.shared_plans : translations.shared_nothing;
+}
+
 /** Why somebody can't be added, as the service says it. */
 export const inviteProblems = [
   /** Nobody has this name or address. */

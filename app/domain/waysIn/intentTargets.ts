@@ -213,6 +213,9 @@ function readable(part: string): string {
   }
 }
 
+/** An invitation to a care team says so. */
+export const careTeamSource = 'sharecontact';
+
 /** What an invitation offers; nothing for any other page. */
 function referralIn(link: string, parts: string[], query?: string): Referral | undefined {
   const fields = new URLSearchParams(query);

@@ -2,7 +2,8 @@ import { showToast } from '@/components/sheets/Toast';
 import { buildConstants } from '@/config/buildConstants';
 import { contactText } from '@/domain/records/contactText';
 import type { CaregiverRecord } from '@/domain/records/records';
-import translations from '@/i18n/translations';
+import { careTeamSource } from '@/domain/waysIn/intentTargets';
+import translations, { fill } from '@/i18n/translations';
 import { openAddress } from '@/platform/openAddress';
 import { sharing } from '@/platform/sharing';
 import GlobalStore from '@/store/GlobalStore';
@@ -13,12 +14,31 @@ export async function openPublicPage({ user }: CaregiverRecord): Promise<void> {
   if (!isOpen) showToast(translations.there_is_something_wrong, { kind: 'error' });
 }
 
-/** Hands on how somebody can be reached. */
-export async function shareContact(member: CaregiverRecord): Promise<void> {
-  const source = 'sharecontact';
-  const message = contactText(member, GlobalStore.invitationLink(source));
+async function share(message: string, copied: string, event: string): Promise<void> {
   const shared = await sharing.text({ title: translations.shareappwithfriends, message });
   if (shared === 'failed') return showToast(translations.there_is_something_wrong, { kind: 'error' });
-  if (shared === 'copied') showToast(translations.contact_copied);
-  if (shared !== 'cancelled') await GlobalStore.recordShare(source, 'viral_share_careteam');
+  if (shared === 'copied') showToast(copied);
+  if (shared !== 'cancelled') await GlobalStore.recordShare(careTeamSource, event);
+}
+
+/** Hands on how somebody can be reached. */
+export const shareContact = (member: CaregiverRecord): Promise<void> =>
+  share(
+    contactText(member, GlobalStore.invitationLink(careTeamSource)),
+    translations.contact_copied,
+    'viral_share_careteam',
+  );
+
+/** Invites somebody who is to look after the person. */
+export function inviteCaregiver(): Promise<void> {
+  const link = GlobalStore.invitationLink(careTeamSource);
+  const message = translations.invite_caregiver_text + link + translations.thanks;
+  return share(message, translations.invitation_copied, 'viral_invite_careteam');
+}
+
+/** Asks somebody to be looked after. Only they can open their journal, so they are told how. */
+export function inviteDependent(): Promise<void> {
+  const message = fill(translations.invite_dependent_text, { user: GlobalStore.user_name });
+  const link = GlobalStore.invitationLink(careTeamSource);
+  return share(message + link, translations.invitation_copied, 'viral_invite_dependent');
 }

@@ -7,6 +7,8 @@ import type { Navigation } from '@/components/pages/navigation';
 import { recordPages } from '@/components/records/recordPages';
 import { Row } from '@/components/lists/Row';
 import { Screen } from '@/components/pages/Screen';
+import { countPending } from '@/domain/records/careTeam';
+import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 
@@ -39,6 +41,7 @@ class MoreMenu extends Component<{ navigation: Navigation }> {
             />
           </Card>
         )}
+        <CareTeam navigation={navigation} />
         <HealthRecords navigation={navigation} />
         {hasScreen('Questionnaire') && !hasScreen('PathwaysHub') && (
           <Card>
@@ -88,6 +91,23 @@ const HealthRecords = observer(({ navigation }: { navigation: Navigation }) => {
           onPress={() => navigation.navigate(route)}
         />
       ))}
+    </Card>
+  );
+});
+
+/** With the number of those who wait for an answer, be it the person's or somebody else's. */
+const CareTeam = observer(({ navigation }: { navigation: Navigation }) => {
+  const count = countPending([...GlobalStore.caregivers, ...GlobalStore.dependents]);
+  return (
+    <Card>
+      <Row
+        emoji="👪"
+        name={translations.careteam}
+        state={count > 0 ? plural('careteam_waiting', count) : undefined}
+        badge={count || undefined}
+        badgeTone="danger"
+        onPress={() => navigation.navigate('Caregivers')}
+      />
     </Card>
   );
 });

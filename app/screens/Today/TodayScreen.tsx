@@ -17,6 +17,7 @@ import type { DayReminder } from '@/domain/records/dayReminders';
 import { reminderAfter } from '@/domain/today/dayList';
 import translations from '@/i18n/translations';
 import { speak } from '@/platform/speak';
+import { TodayPeople } from '@/screens/Caregivers/TodayPeople';
 import { TodayLessons } from '@/screens/Lessons/TodayLessons';
 import { AddReminderSheet } from '@/screens/ReminderManager/AddReminderSheet';
 import { reportError } from '@/services/analytics';
@@ -191,6 +192,7 @@ const Rest = observer(({ day, ways, adding, prompts }: RestProps) => {
   if (!useIsPainted()) return null;
   return (
     <>
+      {day.isToday && <TodayPeople navigation={ways.navigation} />}
       {day.isToday && <TodayLessons />}
       {day.isToday && adding.plan && <FirstSteps ways={ways} />}
       <ValueSheet entry={day.value} />

@@ -1,0 +1,29 @@
+import { outsideServices } from '@/config/outsideServices';
+import type { Contacts, PhoneContact } from './contacts.types';
+
+/** In development a browser plays a phone that knows somebody; a release shows nobody an invented contact. */
+const invented: readonly PhoneContact[] = [
+  {
+    name: 'Ruth Berger',
+    phones: [{ number: '+49 151 555 0143', type: 'mobile' }],
+    postalAddresses: [{ street: 'Talstraße 12', city: '79102 Freiburg' }],
+  },
+  {
+    name: 'Dr. Amir Haas',
+    phones: [
+      { number: '+49 761 555 0188', type: 'work' },
+      { number: '+49 151 555 0190', type: 'mobile' },
+    ],
+    postalAddresses: [],
+  },
+  { name: 'Paula', phones: [], postalAddresses: [] },
+];
+
+export const contacts: Contacts = {
+  areThere: outsideServices.hasInventedContacts,
+
+  async pick(_wish, choose) {
+    const contact = await choose(invented);
+    return contact ? { outcome: 'picked', contact } : { outcome: 'cancelled' };
+  },
+};

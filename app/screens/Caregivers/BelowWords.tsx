@@ -1,0 +1,23 @@
+import { View } from 'react-native';
+import { useIsNarrow } from '@/components/look/Flanked';
+import { themedStyles } from '@/components/look/theme';
+
+/** What can be done with somebody, below the words of their row. */
+export function BelowWords({ children }: { children: React.ReactNode }) {
+  const styles = useStyles();
+  return <View style={[styles.place, useIsNarrow() && styles.narrow]}>{children}</View>;
+}
+
+const useStyles = themedStyles(({ size, space }) => ({
+  place: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: space.s,
+    marginTop: -space.s,
+    paddingLeft: space.l + size.tile + space.m,
+    paddingRight: space.s,
+    paddingBottom: space.s,
+  },
+  narrow: { paddingLeft: space.l },
+}));

@@ -1,0 +1,62 @@
+import { observer } from 'mobx-react';
+import { View } from 'react-native';
+import { SmallButton } from '@/components/buttons/SmallButton';
+import { Row } from '@/components/lists/Row';
+import { AppText } from '@/components/look/texts';
+import { CaregiverAvatar } from '@/components/pictures/CaregiverAvatar';
+import { call, showWayTo } from '@/components/sheets/contact';
+import { caregiverLabel, caregiverName, inviteState, phonesOf, sharedWords } from '@/domain/records/careTeam';
+import type { CaregiverRecord } from '@/domain/records/records';
+import translations, { fill } from '@/i18n/translations';
+import { BelowWords } from './BelowWords';
+
+interface CaregiverCardProps {
+  caregiver: CaregiverRecord;
+  onPress: () => void;
+}
+
+/** Somebody who looks after the person: what they may see, and how they are reached. */
+export const CaregiverCard = observer(({ caregiver, onPress }: CaregiverCardProps) => {
+  const isIn = inviteState(caregiver) === 'approved';
+  const address = String(caregiver.address ?? '').trim();
+  const phones = phonesOf(caregiver);
+  return (
+    <View>
+      <Row
+        tile={<CaregiverAvatar id={caregiver.avatar} />}
+        name={caregiverName(caregiver)}
+        state={caregiverLabel(caregiver)}
+        detail={
+          isIn && Number(caregiver.user_id)
+            ? fill(translations.caregiver_sees, { what: sharedWords(caregiver) })
+            : undefined
+        }
+        onPress={onPress}
+      />
+      {isIn && (
+        <BelowWords>
+          {phones.map(({ field, name, number }) => (
+            <SmallButton
+              key={field}
+              icon="phone"
+              text={number}
+              label={`${translations.profile_call}: ${number}, ${translations[name]}`}
+              onPress={() => void call(number)}
+            />
+          ))}
+          {address !== '' && (
+            <SmallButton
+              icon="place"
+              text={address}
+              label={`${translations.profile_map}: ${address}`}
+              onPress={() => void showWayTo(address)}
+            />
+          )}
+          {phones.length === 0 && address === '' && (
+            <AppText type="note">{translations.no_contact_information}</AppText>
+          )}
+        </BelowWords>
+      )}
+    </View>
+  );
+});

@@ -1,0 +1,154 @@
+import { observer } from 'mobx-react';
+import { useEffect, useState } from 'react';
+import { Button, IconButton } from '@/components/buttons/Button';
+import { SegmentedTabs } from '@/components/buttons/SegmentedTabs';
+import { InfoSheet } from '@/components/choices/InfoSheet';
+import { EmptyState } from '@/components/lists/EmptyState';
+import { Section } from '@/components/lists/Section';
+import { Card } from '@/components/look/Card';
+import { AppText } from '@/components/look/texts';
+import type { ScreenProps } from '@/components/pages/navigation';
+import { Screen } from '@/components/pages/Screen';
+import { showToast } from '@/components/sheets/Toast';
+import { countPending, groupedMembers, inviteState } from '@/domain/records/careTeam';
+import type { CaregiverRecord } from '@/domain/records/records';
+import translations, { fill } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { AddSheet } from './AddSheet';
+import { AnswerSheet } from './AnswerSheet';
+import { CaregiverCard } from './CaregiverCard';
+import { DependentCard } from './DependentCard';
+import { inviteDependent } from './ways';
+
+type Navigation = ScreenProps<'Caregivers'>['navigation'];
+
+/** Who looks after the person, and whom they look after. */
+function Caregivers({ navigation, route }: ScreenProps<'Caregivers'>) {
+  const [tab, setTab] = useState(0);
+  const [open, setOpen] = useState<'info' | 'add' | null>(null);
+  const [asked, setAsked] = useState<CaregiverRecord | null>(null);
+  const [isRefreshing, setRefreshing] = useState(false);
+  const { caregivers, dependents } = GlobalStore;
+  const isOwn = tab === 0;
+  // A shortcut may lead here while the screen is open.
+  const [led, setLed] = useState<typeof route.params>();
+  if (led !== route.params) {
+    setLed(route.params);
+    if (route.params?.showDependent) setTab(1);
+  }
+  // What others have answered meanwhile.
+  useEffect(() => void (GlobalStore.isConnected && GlobalStore.getUpdatedData()), []);
+  const refresh = async () => {
+    if (!GlobalStore.isConnected) return showToast(translations.connect_to_the_internet, { kind: 'info' });
+    setRefreshing(true);
+    await GlobalStore.getUpdatedData();
+    setRefreshing(false);
+  };
+  return (
+    <Screen
+      back
+      title={translations.careteam}
+      actions={
+        <IconButton icon="info" label={translations.checkin_explain} onPress={() => setOpen('info')} />
+      }
+      onRefresh={refresh}
+      refreshing={isRefreshing}
+      action={
+        isOwn ? (
+          <Button icon="plus" text={translations.addcaregiver} onPress={() => setOpen('add')} />
+        ) : (
+          <>
+            <AppText type="note" style={{ textAlign: 'center' }}>
+              {fill(translations.careteam_others_add, { user: GlobalStore.user_name })}
+            </AppText>
+            <Button
+              kind="quiet"
+              icon="share"
+              text={translations.careteam_share_invitation}
+              onPress={inviteDependent}
+            />
+          </>
+        )
+      }
+    >
+      <SegmentedTabs
+        source="caregivers"
+        tabIndex={tab}
+        onTabPress={setTab}
+        counts={[caregivers.length, dependents.length]}
+        news={[0, countPending(dependents)]}
+      />
+      {isOwn ? <OwnCaregivers {...{ navigation, setAsked }} /> : <Dependents {...{ navigation, setAsked }} />}
+      <AddSheet visible={open === 'add'} onClose={() => setOpen(null)} navigation={navigation} />
+      <AnswerSheet member={asked} isCaregiver={isOwn} onClose={() => setAsked(null)} />
+      <InfoSheet
+        topic="careteam"
+        setting="info_pop_caregiver"
+        visible={open === 'info'}
+        onClose={() => setOpen(null)}
+      />
+    </Screen>
+  );
+}
+export default observer(Caregivers);
+
+interface ListProps {
+  navigation: Navigation;
+  setAsked: (member: CaregiverRecord) => void;
+}
+
+const OwnCaregivers = observer(({ navigation, setAsked }: ListProps) => {
+  const members = groupedMembers(GlobalStore.caregivers).flatMap((group) => group.members);
+  if (members.length === 0) {
+    return (
+      <EmptyState
+        emoji="🤝"
+        title={translations.placeholder_caregivers_title}
+        subTitle={translations.placeholder_caregivers_subtitle}
+      />
+    );
+  }
+  const press = (caregiver: CaregiverRecord) => () => {
+    if (inviteState(caregiver) === 'approved') navigation.navigate('ViewCaregiver', { id: caregiver.id });
+    else setAsked(caregiver);
+  };
+  return (
+    <Card>
+      {members.map((one) => (
+        <CaregiverCard key={one.id} caregiver={one} onPress={press(one)} />
+      ))}
+    </Card>
+  );
+});
+
+const Dependents = observer(({ navigation, setAsked }: ListProps) => {
+  const groups = groupedMembers(GlobalStore.dependents);
+  if (groups.length === 0) {
+    return (
+      <EmptyState
+        emoji="👵"
+        title={translations.placeholder_dependents_title}
+        subTitle={translations.placeholder_dependents_subtitle}
+      />
+    );
+  }
+  return groups.map(({ state, title, members }) => (
+    <GroupOfDependents key={state} title={translations[title]}>
+      {members.map((one) => (
+        <DependentCard
+          key={one.id}
+          dependent={one}
+          navigation={navigation}
+          onDeclined={() => setAsked(one)}
+        />
+      ))}
+    </GroupOfDependents>
+  ));
+});
+
+const GroupOfDependents = ({ title, children }: { title: string; children: React.ReactNode }) => (
+  <>
+    <Section title={title} />
+    <Card>{children}</Card>
+  </>
+);

@@ -1,0 +1,157 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button, ButtonRow } from '@/components/buttons/Button';
+import { SmallButton } from '@/components/buttons/SmallButton';
+import { Row } from '@/components/lists/Row';
+import { AppText } from '@/components/look/texts';
+import { themedStyles } from '@/components/look/theme';
+import { hasScreen } from '@/components/pages/hasScreen';
+import { PersonPicture } from '@/components/pictures/PersonPicture';
+import { isStored } from '@/components/sheets/isStored';
+import { showToast } from '@/components/sheets/Toast';
+import type { Navigate } from '@/domain/catalogues/route';
+import { dependentLabel, dependentName, inviteState, maySee, sharedWords } from '@/domain/records/careTeam';
+import type { CaregiverRecord } from '@/domain/records/records';
+import { plural } from '@/i18n/plural';
+import translations, { fill } from '@/i18n/translations';
+import { whenText } from '@/i18n/when';
+import { acceptInvitation, askForNewData, declineInvitation, isAcceptanceWaiting } from '@/store/careTeam';
+import GlobalStore from '@/store/GlobalStore';
+import { BelowWords } from './BelowWords';
+
+interface DependentCardProps {
+  dependent: CaregiverRecord;
+  navigation: { navigate: Navigate };
+  /** Asked what to do with somebody whom the person has declined. */
+  onDeclined?: () => void;
+}
+
+/** Somebody whom the person looks after, or who asks for it. */
+export const DependentCard = observer((props: DependentCardProps) => {
+  const { dependent, onDeclined } = props;
+  const state = inviteState(dependent);
+  if (state === 'pending') return <Request dependent={dependent} />;
+  if (state === 'approved') return <LookedAfter {...props} />;
+  return (
+    <Row
+      tile={<PersonPicture person={dependent} />}
+      name={dependentName(dependent)}
+      state={translations.you_declined}
+      onPress={onDeclined}
+    />
+  );
+});
+
+export async function accept(dependent: CaregiverRecord): Promise<void> {
+  const { invite_accepted, invite_accepted_1, Request_accepted } = translations;
+  const isOnline = GlobalStore.isConnected;
+  if (!(await isStored(acceptInvitation(dependent)))) return;
+  showToast(
+    isOnline ? `${invite_accepted}${dependentName(dependent)}${invite_accepted_1}` : Request_accepted,
+  );
+}
+
+async function decline(dependent: CaregiverRecord): Promise<void> {
+  if (await isStored(declineInvitation(dependent))) showToast(translations.Request_rejected);
+}
+
+const Request = ({ dependent }: { dependent: CaregiverRecord }) => {
+  const styles = useStyles();
+  const name = dependentName(dependent);
+  return (
+    <View>
+      <Row
+        tile={<PersonPicture person={dependent} />}
+        name={name}
+        state={dependentLabel(dependent)}
+        detail={fill(translations.request_about, { what: sharedWords(dependent) })}
+        whole
+      />
+      <View style={styles.answers}>
+        <ButtonRow>
+          <Button
+            kind="quiet"
+            text={translations.careteam_decline}
+            label={`${translations.careteam_decline}: ${name}`}
+            onPress={() => decline(dependent)}
+            style={styles.answer}
+          />
+          <Button
+            text={translations.careteam_accept}
+            label={`${translations.careteam_accept}: ${name}`}
+            onPress={() => accept(dependent)}
+            style={styles.answer}
+          />
+        </ButtonRow>
+      </View>
+    </View>
+  );
+};
+
+const LookedAfter = observer(({ dependent, navigation }: DependentCardProps) => {
+  const days = dependent.streaks?.curr_streak_count ?? 0;
+  const isWaiting = isAcceptanceWaiting(dependent);
+  const way = isWaiting ? undefined : wayInto(dependent, navigation.navigate);
+  return (
+    <View>
+      <Row
+        tile={<PersonPicture person={dependent} />}
+        name={dependentName(dependent)}
+        state={
+          isWaiting
+            ? translations.acceptance_waits
+            : days > 0
+              ? `${plural('day_streak', days)} 🔥`
+              : undefined
+        }
+        control={way && <SmallButton {...way} label={`${way.text}: ${dependentName(dependent)}`} />}
+        onPress={() => navigation.navigate('ViewCaregiver', { id: dependent.id, isDependent: true })}
+      />
+      {!isWaiting && <LastSync dependent={dependent} />}
+    </View>
+  );
+});
+
+/** The shortest way to how they are. */
+function wayInto(dependent: CaregiverRecord, navigate: Navigate) {
+  const { user_id } = dependent;
+  if (maySee(dependent, 'reports') && hasScreen('MyReports')) {
+    return { text: translations.profile_reports, onPress: () => void navigate('MyReports', { user_id }) };
+  }
+  if (!maySee(dependent, 'carePlans')) return undefined;
+  return { text: translations.careplan, onPress: () => void navigate('CarePlans', { dependent: user_id }) };
+}
+
+/** How new is what can be seen of them, and the wish for more. */
+const LastSync = observer(({ dependent }: { dependent: CaregiverRecord }) => {
+  const styles = useStyles();
+  const [isAsking, setAsking] = useState(false);
+  const { last_synced } = dependent;
+  const ask = async () => {
+    setAsking(true);
+    const { isSent, text } = await askForNewData(dependent);
+    setAsking(false);
+    showToast(text, { kind: isSent ? 'done' : 'info' });
+  };
+  return (
+    <BelowWords>
+      <AppText type="note" style={styles.synced}>
+        {last_synced ? translations.LastSync + whenText(new Date(last_synced)) : translations.never_synced}
+      </AppText>
+      <SmallButton
+        icon="refresh"
+        text={translations.careteam_sync}
+        label={`${translations.careteam_sync}: ${dependentName(dependent)}`}
+        busy={isAsking}
+        onPress={() => void ask()}
+      />
+    </BelowWords>
+  );
+});
+
+const useStyles = themedStyles(({ space }) => ({
+  answers: { paddingHorizontal: space.l, paddingBottom: space.l },
+  answer: { flex: 1 },
+  synced: { flexGrow: 1, flexShrink: 1, flexBasis: 120 },
+}));

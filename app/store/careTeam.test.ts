@@ -1,0 +1,67 @@
+import { storage } from '@/platform/storage';
+import type { CaregiverRecord } from '@/domain/records/records';
+import { httpClient } from '@/services/httpClient';
+import { askForNewData, nudge } from './careTeam';
+import GlobalStore from './GlobalStore';
+
+const person = (user_id: number, user: string): CaregiverRecord => ({
+  id: user_id,
+  user_id,
+  user,
+  accepted: 2,
+});
+const [karl, lena] = [person(7, 'karl'), person(8, 'lena')];
+
+let sent: string[];
+let answer: () => unknown;
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: new Date(2024, 4, 22, 9, 41), advanceTimers: true });
+  await storage.setMany({ lastNudge: null, caregiverSync: null });
+  GlobalStore.updateUserId(42);
+  sent = [];
+  answer = () => ({ status: true });
+  jest.spyOn(httpClient, 'post').mockImplementation(async (path) => {
+    sent.push(path);
+    return { data: answer(), status: 200 };
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+const offline = () => {
+  throw new Error('Network Error');
+};
+const later = (hours: number) => jest.setSystemTime(Date.now() + hours * 3_600_000);
+
+test('each person is nudged once a day, and the app says when it works again', async () => {
+  expect((await nudge(karl)).isSent).toBe(true);
+  expect((await nudge(lena)).isSent).toBe(true);
+  later(23);
+  const second = await nudge(karl);
+  expect([second.isSent, sent.length]).toEqual([false, 2]);
+  expect(second.text).toMatch(/today, 9:41|today, 09:41/);
+  later(2);
+  expect((await nudge(karl)).isSent).toBe(true);
+});
+
+test('a nudge that did not arrive can be tried again', async () => {
+  for (const fails of [offline, () => ({ status: false })]) {
+    answer = fails;
+    expect((await nudge(karl)).isSent).toBe(false);
+  }
+  answer = () => ({ status: true });
+  expect((await nudge(karl)).isSent).toBe(true);
+});
+
+test('new data can be asked for six times a day, whoever is asked; what did not arrive does not count', async () => {
+  answer = offline;
+  await askForNewData(karl);
+  answer = () => ({ status: true });
+  const wishes = [];
+  for (const one of [karl, lena, karl, lena, karl, lena, karl])
+    wishes.push((await askForNewData(one)).isSent);
+  expect(wishes).toEqual([true, true, true, true, true, true, false]);
+  expect(sent).toHaveLength(7);
+  later(24);
+  expect((await askForNewData(karl)).isSent).toBe(true);
+});

@@ -118,7 +118,12 @@ export const shades = {
 };
 
 /** Parts of the app that look the same in both modes. */
-export const fixedColors = { white: '#ffffff', errorToast: '#c9372a', toastMark: '#6bd55c' };
+export const fixedColors = {
+  white: '#ffffff',
+  glass: '#ffffff26',
+  errorToast: '#c9372a',
+  toastMark: '#6bd55c',
+};
 
 export const slate = '#46556b';
 

@@ -487,6 +487,18 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     path: 'appointment/:id?',
     load: () => import('@/screens/Appointments/AddAppointment'),
   },
+  QuoteScreen: {
+    path: 'quote',
+    load: () => import('@/screens/Quotes/QuoteScreen'),
+  },
+  QuotesCategories: {
+    path: 'quote/categories',
+    load: () => import('@/screens/Quotes/QuotesCategories'),
+  },
+  QuotesBackground: {
+    path: 'quote/background',
+    load: () => import('@/screens/Quotes/QuotesBackground'),
+  },
 };
 
 const named = <Row extends RouteRow>(rows: Record<string, Omit<Row, 'name'>>) =>

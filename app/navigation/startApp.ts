@@ -26,6 +26,7 @@ import { sendSoon } from '@/services/sendSoon';
 import { answerWatch } from '@/services/watchMessages';
 import { storedProgress } from '@/services/wizardProgress';
 import GlobalStore from '@/store/GlobalStore';
+import { keepQuoteWidget } from '@/store/quoteWidget';
 import { withoutPlanKey } from '@/store/plans';
 import { readStored } from '@/store/stored';
 import { unitsOf } from '@/store/units';
@@ -63,6 +64,7 @@ export const afterStart = once(() => {
   // All of them at once would hold up the first sign-in on a slow line.
   when(() => GlobalStore.hasRecords(), keepAppFiles);
   offerWaysIn();
+  keepQuoteWidget();
   void GlobalStore.countStart().catch(reportError);
   void placeLostPhoto().catch(reportError);
   // What waits from earlier is sent a while after the first screen.

@@ -19,3 +19,6 @@ export function bringSharedCode(): void {
     await load(address);
   };
 }
+
+/** Whether code that isn't part of the first download is kept by the browser: nothing waits for a line then. */
+export const hasLaterCode = (): boolean => !!navigator.serviceWorker?.controller;

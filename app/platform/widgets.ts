@@ -5,6 +5,8 @@ const group = 'group.wenlock';
 
 /** Records that the home screen's widgets and the watch read. */
 export const widgets = {
+  areThere: (): boolean => nativeModule('SharedRecords') !== null,
+
   async write(key: string, record: object): Promise<void> {
     await nativeModule('SharedRecords')?.write(group, key, JSON.stringify(record));
   },

@@ -62,6 +62,7 @@ const type = {
   caption: letters('Montserrat_500Medium', 11, 15),
   button: letters('Montserrat_600SemiBold', 16, 22),
   figure: letters('Montserrat_700Bold', 30, 38),
+  quote: { ...letters('Montserrat_600SemiBold', 28, 38), letterSpacing: -0.3 },
   wheel: letters('Montserrat_400Regular', 21, 28),
   wheelChosen: letters('Montserrat_600SemiBold', 21, 28),
 };
@@ -79,6 +80,8 @@ function colorsFor(mode: 'light' | 'dark') {
     inner: palette.CARD_INNER_COLOR,
     switchOn: palette.TOGGLE_ON_COLOR,
     white: fixedColors.white,
+    /** a button on a picture */
+    glass: fixedColors.glass,
     errorToast: fixedColors.errorToast,
     toastMark: fixedColors.toastMark,
   };

@@ -1,5 +1,10 @@
+import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
+import { drawQuoteIndex, quoteAt } from '@/domain/catalogues/contentTables';
+import { loadQuotes } from '@/i18n/quotes';
 import translations from '@/i18n/translations';
+import { hasLaterCode } from '@/platform/laterCode';
+import GlobalStore from '@/store/GlobalStore';
 import { TextButton } from '../buttons/Button';
 import { FadeInView } from '../look/FadeInView';
 import { Screen } from './Screen';
@@ -24,7 +29,7 @@ interface SyncLoaderProps {
 }
 
 /** While the person's journal gets ready. Seen only when that takes longer than a moment. */
-export function SyncLoader({ onLeave }: SyncLoaderProps) {
+export const SyncLoader = observer(({ onLeave }: SyncLoaderProps) => {
   const isSlow = useLater(slowAfter);
   const isTooSlow = useLater(10_000);
   return (
@@ -38,6 +43,25 @@ export function SyncLoader({ onLeave }: SyncLoaderProps) {
           {isTooSlow && onLeave && <TextButton text={translations.problem_syncing} onPress={onLeave} />}
         </FadeInView>
       )}
+      {isSlow && <QuoteMeanwhile />}
     </Screen>
   );
-}
+});
+
+/** Only where the phone has them already: a slow line has better things to bring. */
+const QuoteMeanwhile = observer(() => {
+  const type = GlobalStore.quote_type;
+  const [index] = useState(() => drawQuoteIndex(type));
+  useEffect(() => {
+    if (hasLaterCode()) loadQuotes().catch(() => undefined);
+  }, []);
+  const text = quoteAt(type, index);
+  if (!text) return null;
+  return (
+    <FadeInView style={{ position: 'absolute', bottom: 40, left: 0, right: 0, paddingHorizontal: 32 }}>
+      <AppText type="sheetTitle" color="text" style={{ textAlign: 'center' }}>
+        {text}
+      </AppText>
+    </FadeInView>
+  );
+});

@@ -25,6 +25,8 @@ interface Picture {
   height: number;
   /** The place that it was shared from, for counting. */
   source: string;
+  /** Its words stand in the middle, in white: the address goes below them. */
+  isQuote: boolean;
 }
 
 const inPoints = (pixels: number) => pixels / PixelRatio.get();
@@ -46,12 +48,14 @@ class PictureToShare {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
-  async take(view: RefObject<View | null>, source: string): Promise<void> {
+  async take(view: RefObject<View | null>, source: string, isQuote = false): Promise<void> {
     try {
       const address = await files.address((await captureView(view)) ?? '');
       if (!address) throw new Error('No picture could be taken');
       const size = await sizeOf(address);
-      runInAction(() => Object.assign(this, { picture: { address, source, ...size }, isOpen: true }));
+      runInAction(() =>
+        Object.assign(this, { picture: { address, source, isQuote, ...size }, isOpen: true }),
+      );
     } catch (error) {
       reportError(error);
       showToast(translations.Something_Went_Wrong, { kind: 'error' });
@@ -139,7 +143,12 @@ function Cutter({ picture, cut }: { picture: Picture; cut: RefObject<View | null
       <Image source={{ uri: picture.address }} style={[whole, styles.pale]} />
       <View ref={cut} collapsable={false} style={[styles.cut, place, ownSize, { transform: [{ scale }] }]}>
         <Image source={{ uri: picture.address }} style={[styles.inside, inside]} />
-        <AppText type="note" style={styles.mark} aria-hidden>
+        <AppText
+          type="note"
+          color={picture.isQuote ? 'white' : undefined}
+          style={picture.isQuote ? styles.below : styles.mark}
+          aria-hidden
+        >
           {waterMark}
         </AppText>
       </View>
@@ -216,7 +225,7 @@ function Handle({ edge, crop, length, style, onChange }: HandleProps) {
   );
 }
 
-const useStyles = themedStyles(({ colors, size }) => ({
+const useStyles = themedStyles(({ colors, size, space }) => ({
   whole: { alignSelf: 'center', userSelect: 'none' },
   pale: { opacity: 0.3 },
   cut: {
@@ -228,6 +237,7 @@ const useStyles = themedStyles(({ colors, size }) => ({
   },
   inside: { position: 'absolute' },
   mark: { opacity: 0.55 },
+  below: { marginTop: 'auto', marginBottom: space.l },
   handle: {
     position: 'absolute',
     width: size.touch,

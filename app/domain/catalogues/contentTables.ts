@@ -24,6 +24,27 @@ export const QUOTES_CATEGORIES: readonly QuoteCategory[] = [
   { id: 10, name: 'quotes_category_10', list: 'QUOTES_PERSONAL', lastIndex: 38 },
 ];
 
+/** Phones draw the pictures of their widgets themselves, by the same numbers. */
+export const QUOTES_BACKGROUND = [
+  { id: 1, image: 'hills', name: 'quotes_background_1' },
+  { id: 2, image: 'sea', name: 'quotes_background_2' },
+  { id: 3, image: 'forest', name: 'quotes_background_3' },
+  { id: 4, image: 'dunes', name: 'quotes_background_4' },
+  { id: 5, image: 'lake', name: 'quotes_background_5' },
+  { id: 6, image: 'rain', name: 'quotes_background_6' },
+  { id: 7, image: 'stars', name: 'quotes_background_7' },
+  { id: 8, image: 'waves', name: 'quotes_background_8' },
+  { id: 9, image: 'autumn', name: 'quotes_background_9' },
+  { id: 10, image: 'meadow', name: 'quotes_background_10' },
+  { id: 11, image: 'snow', name: 'quotes_background_11' },
+  { id: 12, image: 'harbour', name: 'quotes_background_12' },
+] as const satisfies readonly { id: number; image: string; name: TextKey }[];
+export type QuoteBackgroundName = (typeof QUOTES_BACKGROUND)[number]['image'];
+
+/** The eighth stands in for one that there isn't. */
+export const backgroundOf = (id: number) =>
+  QUOTES_BACKGROUND.find((background) => background.id === id) ?? QUOTES_BACKGROUND[7];
+
 const categoryOf = (type: number) => QUOTES_CATEGORIES.find(({ id }) => id === type);
 
 /** General quotes stand in for a type that there isn't. */

@@ -355,7 +355,9 @@ interface StackScreens extends StepScreens, ItemScreens {
   Trends: (ReportParams & { selectedType?: string }) | undefined;
   FullChart: ChartParams;
   ComparisonScreen: ChartParams & { second: number | string };
-
+  QuoteScreen: undefined;
+  QuotesCategories: undefined;
+  QuotesBackground: undefined;
   Appointments: OthersParams | undefined;
   /** `copy`: the appointment from which a new one is made. */
   AddAppointment: { id?: AnyId; copy?: AnyId } | undefined;
@@ -374,7 +376,6 @@ interface ScreensToCome {
   Labs: undefined;
   PathwaysHub: undefined;
   PrivacyPolicy: undefined;
-  QuoteScreen: undefined;
   SpeakToScreen: undefined;
   TermsOfService: undefined;
   addImmunization: undefined;

@@ -1,9 +1,7 @@
 import { makeAutoObservable, runInAction } from 'mobx';
-import { buildConstants } from '@/config/buildConstants';
 import { outsideServices } from '@/config/outsideServices';
 import { isLookupDue } from '@/domain/today/appUpdate';
 import translations from '@/i18n/translations';
-import { sharing } from '@/platform/sharing';
 import { openPage } from '@/components/pages/openPage';
 import { surveyForm } from '@/screens/Account/webPages';
 import { AnalyticsService } from '@/services/analytics';
@@ -15,7 +13,7 @@ import type { Navigation } from './ways';
 /** After so many starts without a rating, the question never comes again. */
 const manyStarts = 12;
 
-const { pages, linkDomain } = outsideServices;
+const { pages } = outsideServices;
 
 /** What the app asks of the person for its own sake: an update, a rating. One thing at a time, seldom. */
 export class Prompts {
@@ -46,7 +44,9 @@ export class Prompts {
   }
 
   private async lookForUpdate(isFirst: boolean): Promise<void> {
-    const found = await lookForUpdate(!isFirst && GlobalStore.isConnected && Boolean(GlobalStore.app_upgrade));
+    const found = await lookForUpdate(
+      !isFirst && GlobalStore.isConnected && Boolean(GlobalStore.app_upgrade),
+    );
     if (!found) return;
     const { version, isForced } = found;
     if (isForced) AnalyticsService.trackEventWithParams('s_Upgrade', { version });
@@ -81,12 +81,4 @@ export class Prompts {
     const survey = surveyForm();
     if (survey && GlobalStore.isConnected) openPage(this.navigation, translations.quick_survey, survey);
   }
-}
-
-/** Hands a quote of the day on. */
-export async function shareQuote(quote: string): Promise<void> {
-  const start = linkDomain ? `https://${linkDomain}` : buildConstants.BASE_API_URL.replace(/\/$/, '');
-  const message = `${quote}\n${translations.share_quote_source}${start}/quote`;
-  const shared = await sharing.text({ title: translations.share_via, message });
-  if (shared === 'shared' || shared === 'copied') await GlobalStore.recordShare('reminders');
 }

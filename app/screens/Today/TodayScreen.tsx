@@ -3,6 +3,7 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { View } from 'react-native';
 import { Avatar } from '@/components/pictures/Avatar';
+import { QuoteCard } from '@/components/pictures/QuoteCard';
 import { IconButton } from '@/components/buttons/Button';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { Header } from '@/components/pages/Header';
@@ -195,6 +196,7 @@ const Rest = observer(({ day, ways, adding, prompts }: RestProps) => {
       {day.isToday && <TodayPeople navigation={ways.navigation} />}
       {day.isToday && <TodayLessons />}
       {day.isToday && adding.plan && <FirstSteps ways={ways} />}
+      {day.isToday && GlobalStore.isQuote && <QuoteCard source="reminders" />}
       <ValueSheet entry={day.value} />
       <LaterSheet day={day} />
       <CalendarSheet day={day} />

@@ -1,0 +1,47 @@
+import { roomForSeven, useIsNarrow } from '../look/Flanked';
+import { Icon, type IconName } from '../look/Icon';
+import { AppText } from '../look/texts';
+import { themedStyles } from '../look/theme';
+import { Press } from './Press';
+
+interface GlassButtonProps {
+  icon: IconName;
+  /** What it does, for a screen reader. It begins with the text. */
+  label: string;
+  text?: string;
+  onPress: () => void;
+}
+
+/** Stands on a picture. */
+export function GlassButton({ icon, label, text, onPress }: GlassButtonProps) {
+  const styles = useStyles();
+  const isNarrow = useIsNarrow(roomForSeven);
+  return (
+    <Press aria-label={label} onPress={onPress} style={[styles.glass, !!text && styles.wide]}>
+      {!(text && isNarrow) && <Icon name={icon} size={text ? 18 : 22} color="white" />}
+      {!!text && (
+        <AppText type="strongNote" color="white" numberOfLines={2} style={styles.text}>
+          {text}
+        </AppText>
+      )}
+    </Press>
+  );
+}
+
+const useStyles = themedStyles(({ colors, size, space }) => ({
+  glass: {
+    minWidth: size.touch,
+    minHeight: size.touch,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: space.s,
+    borderRadius: size.touch / 2,
+    backgroundColor: colors.glass,
+    // Seen where somebody has set colours of their own.
+    borderWidth: 1,
+    borderColor: 'transparent',
+  },
+  wide: { flexShrink: 1, paddingHorizontal: space.l - 2 },
+  text: { flexShrink: 1 },
+}));

@@ -1,0 +1,29 @@
+import { runInAction, when } from 'mobx';
+import { quoteAt } from '@/domain/catalogues/contentTables';
+import translations from '@/i18n/translations';
+import { widgets } from '@/platform/widgets';
+import GlobalStore from './GlobalStore';
+import { keepQuoteWidget } from './quoteWidget';
+
+test('the widget follows quote, category, picture and language of the app', async () => {
+  const written = jest.fn(async () => undefined);
+  Object.assign(widgets, { areThere: () => true, write: written, refresh: async () => undefined });
+  keepQuoteWidget();
+  const shows = async (change: () => void, imageId: number) => {
+    runInAction(change);
+    const { quote_type: type, quotesIndex } = GlobalStore;
+    await when(() => quoteAt(type, quotesIndex) !== undefined);
+    expect(written).toHaveBeenLastCalledWith('quoteswidgetkey', {
+      text: quoteAt(type, quotesIndex),
+      imageId,
+    });
+  };
+  expect(written).not.toHaveBeenCalled();
+  await shows(() => (GlobalStore.quotesIndex = 4), 1);
+  await shows(() => (GlobalStore.quote_type = 6), 1);
+  await shows(() => (GlobalStore.quote_background = 12), 12);
+  await shows(() => translations.setLanguage('gr'), 12);
+  // A widget has no picture of this number.
+  await shows(() => (GlobalStore.quote_background = 99), 1);
+  expect(written).toHaveBeenCalledTimes(5);
+});

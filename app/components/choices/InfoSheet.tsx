@@ -5,8 +5,9 @@ import { Text, View } from 'react-native';
 import type { SettingKey } from '@/domain/records/settings';
 import translations, { type TextKey } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
-import { Button } from '../buttons/Button';
+import { Button, TextButton } from '../buttons/Button';
 import { Sheet } from '../sheets/Sheet';
+import { sheetFlow } from '../sheets/SheetFlow';
 import { AppText, HeaderText } from '../look/texts';
 import { themedStyles } from '../look/theme';
 import { Tile } from '../look/Tile';
@@ -53,13 +54,15 @@ interface InfoSheetProps {
   /** Asked for again, by the button with the "i". */
   visible?: boolean;
   onClose?: () => void;
+  /** A way to read or ask more, below the points. */
+  more?: { text: string; onPress: () => void };
 }
 
 const textOf = (topic: InfoTopic, part: string) => translations[`infopop_${topic}_${part}` as TextKey];
 
 /** Explains a screen in three points, the first time it is opened. */
 export const InfoSheet = observer(function InfoSheet(props: InfoSheetProps) {
-  const { topic, setting, isHeld = false, visible = false, onClose } = props;
+  const { topic, setting, isHeld = false, visible = false, onClose, more } = props;
   const styles = useStyles();
   const [isSeen, setSeen] = useState(false);
   // A tab is drawn behind the screens that are open over it.
@@ -98,6 +101,15 @@ export const InfoSheet = observer(function InfoSheet(props: InfoSheetProps) {
           </View>
         </View>
       ))}
+      {more && (
+        <TextButton
+          text={more.text}
+          onPress={() => {
+            close();
+            sheetFlow.afterwards(more.onPress);
+          }}
+        />
+      )}
     </Sheet>
   );
 });

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { userAvatarSource } from './avatars';
+import { pictureOfOthers, userAvatarSource } from './avatars';
 import { md5 } from '../basics/md5';
 
 test.each(['', 'abc', '100001anna', '7Jürgen Müßig 🙂', 'x'.repeat(55), 'x'.repeat(56), 'x'.repeat(200)])(
@@ -19,6 +19,11 @@ test.each([
 
 test.each([[5], ['5']])('the avatar code %j is a picture of the app', (code) => {
   expect(userAvatarSource(code, { userId: 7, userName: 'anna', time: 9 })).toEqual({ emoji: '🐼' });
+});
+
+test('the picture of somebody else is one of ours', () => {
+  const codes = ['15', 5, 'https://elsewhere.example/me.png', 'data:image/png;base64,AA==', null];
+  expect(codes.map(pictureOfOthers)).toEqual([15, 5, null, null, null]);
 });
 
 test.each([[0], [''], [null], ['javascript:alert(1)'], [999]])('the avatar code %j shows nothing', (code) => {

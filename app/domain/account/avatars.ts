@@ -50,6 +50,10 @@ export function userAvatarSource(
   return image ? { emoji: image } : null;
 }
 
+/** Somebody else's picture comes from our own service: any other address would tell a stranger's host who looks. */
+export const pictureOfOthers = (code: number | string | null | undefined): number | null =>
+  /^\d+$/.test(String(code)) ? Number(code) : null;
+
 /** The person's own photo, in place of a picture that came with the app. */
 export const isOwnPhoto = (code: number | string): boolean =>
   String(code) in uploaded || (typeof code === 'string' && code.includes(':'));

@@ -8,8 +8,10 @@ import { Section } from '@/components/lists/Section';
 import { Card } from '@/components/look/Card';
 import { AppText } from '@/components/look/texts';
 import type { ScreenProps } from '@/components/pages/navigation';
+import { openPage } from '@/components/pages/openPage';
 import { Screen } from '@/components/pages/Screen';
 import { showToast } from '@/components/sheets/Toast';
+import { outsideServices } from '@/config/outsideServices';
 import { countPending, groupedMembers, inviteState } from '@/domain/records/careTeam';
 import type { CaregiverRecord } from '@/domain/records/records';
 import translations, { fill } from '@/i18n/translations';
@@ -19,6 +21,8 @@ import { AnswerSheet } from './AnswerSheet';
 import { CaregiverCard } from './CaregiverCard';
 import { DependentCard } from './DependentCard';
 import { inviteDependent } from './ways';
+
+const { community } = outsideServices.pages;
 
 type Navigation = ScreenProps<'Caregivers'>['navigation'];
 
@@ -86,6 +90,14 @@ function Caregivers({ navigation, route }: ScreenProps<'Caregivers'>) {
         setting="info_pop_caregiver"
         visible={open === 'info'}
         onClose={() => setOpen(null)}
+        more={
+          community
+            ? {
+                text: translations.community,
+                onPress: () => openPage(navigation, translations.community, community),
+              }
+            : undefined
+        }
       />
     </Screen>
   );

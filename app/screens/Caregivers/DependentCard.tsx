@@ -92,19 +92,15 @@ const Request = ({ dependent }: { dependent: CaregiverRecord }) => {
 const LookedAfter = observer(({ dependent, navigation }: DependentCardProps) => {
   const days = dependent.streaks?.curr_streak_count ?? 0;
   const isWaiting = isAcceptanceWaiting(dependent);
+  // With a connection it is there in a moment.
+  const waits = GlobalStore.isConnected ? undefined : translations.acceptance_waits;
   const way = isWaiting ? undefined : wayInto(dependent, navigation.navigate);
   return (
     <View>
       <Row
         tile={<PersonPicture person={dependent} />}
         name={dependentName(dependent)}
-        state={
-          isWaiting
-            ? translations.acceptance_waits
-            : days > 0
-              ? `${plural('day_streak', days)} 🔥`
-              : undefined
-        }
+        state={isWaiting ? waits : days > 0 ? `${plural('day_streak', days)} 🔥` : undefined}
         control={way && <SmallButton {...way} label={`${way.text}: ${dependentName(dependent)}`} />}
         onPress={() => navigation.navigate('ViewCaregiver', { id: dependent.id, isDependent: true })}
       />

@@ -56,11 +56,12 @@ test('offline, appointments are made, changed and deleted; another phone has the
   await press(phone, 'Discard');
 
   await add(phone, 'Blood pressure', async () => phone.getByRole('switch').last().click());
-  assert.deepEqual(await inCalendar(phone), ['Blood pressure']);
+  await until('it is in the calendar', async () => (await inCalendar(phone)).join() === 'Blood pressure');
   await add(phone, 'Hearing test', async () => {
     await choose(phone, 'karl');
     await choose(phone, 'Other');
     await field(phone, 'Full name').fill('Grandma');
+    await checkAccess(phone);
   });
   await button(phone, /^Hearing test, .*for karl · with Grandma/).click();
   await field(phone, 'Where?').fill('Talstraße 5');

@@ -21,7 +21,7 @@ const CycleInsights = observer(({ navigation, route: { params } }: ScreenProps<'
   return (
     <Screen
       back
-      title={translations.cycle_insights}
+      title={isOwn ? translations.cycle_insights : translations.cycle}
       actions={
         isOwn && (
           <IconButton

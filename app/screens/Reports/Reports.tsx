@@ -17,6 +17,7 @@ import { OpenEntry } from './OpenEntry';
 import { ReportsHeader } from './ReportsHeader';
 import { ReportTabs } from './ReportTabs';
 import { ReportView } from './ReportView';
+import { TeamOffer } from './TeamOffer';
 
 interface Props extends ScreenProps<'Reports'> {
   navigation: Navigation & {
@@ -127,6 +128,7 @@ class Reports extends Component<Props> {
           />
         )}
         <EntrySheets entry={entry} />
+        <TeamOffer params={this.props.route.params} isShown={scope.isShown} navigation={navigation} />
       </Screen>
     );
   }

@@ -32,6 +32,7 @@ export default {
   infopop_reports_description2: 'See how things develop, and compare any two charts.',
   infopop_reports_heading3: 'For your next appointment',
   infopop_reports_description3: 'Export your logs as a file, or share a picture of a chart.',
+  careteam_offer: 'Who may follow along?',
   // Those of somebody else
   others_reports: '{name}’s reports',
   others_new: 'new {time}',

@@ -35,6 +35,7 @@ export default {
   infopop_reports_description2: 'Sieh, wie sich alles entwickelt, und vergleiche zwei Diagramme.',
   infopop_reports_heading3: 'Für den nächsten Termin',
   infopop_reports_description3: 'Exportiere deine Einträge als Datei oder teile das Bild eines Diagramms.',
+  careteam_offer: 'Wer darf mitlesen?',
   // Those of somebody else
   others_reports: 'Berichte von {name}',
   others_new: 'neu {time}',

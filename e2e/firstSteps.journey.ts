@@ -107,7 +107,7 @@ test('somebody new has one plan in the end, though the app was closed at every s
   await isAsked(phone, 'Check-in');
 });
 
-test('whoever skips everything has one plan, too', async () => {
+test('whoever skips everything has one plan, too, and may add somebody to their care team', async () => {
   const phone = await openPhone(service);
   await signUp(phone, 'kim@example.com');
   await choose(phone, 'radio', /^Medication Management/);
@@ -123,6 +123,15 @@ test('whoever skips everything has one plan, too', async () => {
   await isAsked(phone, 'Check-in');
   await until('the plan has arrived', async () => (await savedPlans(phone)).length > 0);
   assert.equal((await savedPlans(phone)).length, 1);
+
+  // With the first entry there is something to follow.
+  await press(phone, 'Done');
+  await phone.getByRole('button', { name: /^Mood/ }).click();
+  await phone.getByRole('radio', { name: 'Good' }).first().click();
+  await press(phone, 'Save check-in');
+  await phone.getByRole('dialog', { name: 'Who may follow along?' }).waitFor();
+  await press(phone, 'Add someone');
+  await isAsked(phone, 'Add someone');
 });
 
 test('whoever came by a care provider’s link is asked before that one sees anything, and once', async () => {

@@ -56,6 +56,7 @@ const partnerPage = page(
 /** The pages and pictures of the site that the app shows or links to. */
 export function addSitePages(server: FastifyInstance, service: JournalService): void {
   const pictures = new AppFiles(path.join(__dirname, 'pictures'));
+  const sounds = new AppFiles(path.join(__dirname, 'sounds'));
 
   server.get<{ Params: { plan: string; day: string } }>('/guide/lesson/:plan/:day', ({ params }, reply) => {
     const lesson = lessonPage(service, params.plan, params.day);
@@ -70,6 +71,12 @@ export function addSitePages(server: FastifyInstance, service: JournalService): 
       .code(person ? 200 : 404)
       .type('text/html')
       .send(person ?? page('There is nobody of this name', ''));
+  });
+  server.get<{ Params: { file: string } }>('/assets/media/soundscapes/:file', async ({ params }, reply) => {
+    const file = path.extname(params.file) === '.mp3' && (await sounds.find(params.file));
+    return file
+      ? reply.headers({ ...file.headers, 'cache-control': 'public, max-age=31536000' }).send(file.body)
+      : reply.code(404).send({ error: 'No such sound' });
   });
   server.get('/pages/visit-doc', (_, reply) => reply.type('text/html').send(doctorPage));
   server.get('/pages/pharmacy', (_, reply) => reply.type('text/html').send(pharmacyPage));

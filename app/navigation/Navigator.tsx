@@ -17,6 +17,7 @@ import { home, navigationRef, openUnhandled, startState } from './navigation';
 import { routes, tabs } from './routes';
 import { fetchScreens, screenOf } from './screens';
 import { Shown } from './Shown';
+import { AboveSoundBar } from './SoundBar';
 import { TabBar } from './TabBar';
 
 const Stack = createNativeStackNavigator<any>();
@@ -60,7 +61,6 @@ function follow(state: NavigationState | undefined): void {
   void appLock.refresh();
   if (name === GlobalStore.currentScreen) return;
   GlobalStore.updateCurrentScreen(name);
-  if (GlobalStore.showAudioBar) GlobalStore.updateScreenName(name);
   const event = tabs.find((tab) => tab.name === name)?.event;
   if (event && !GlobalStore.isTutorial) AnalyticsService.trackSingleEvent(event);
 }
@@ -117,19 +117,21 @@ export function Navigator({ launch }: { launch: Route }) {
       onStateChange={follow}
       onUnhandledAction={openUnhandled}
     >
-      <Stack.Navigator
-        screenOptions={{ headerShown: false }}
-        screenLayout={({ route, children }) => (
-          <Shown>
-            <Guarded name={route.name}>{children}</Guarded>
-          </Shown>
-        )}
-      >
-        <Stack.Screen name="TabNavigator" component={Tabs} />
-        {routes.map(({ name, options }) => (
-          <Stack.Screen key={name} name={name} component={screenOf(name)} options={options} />
-        ))}
-      </Stack.Navigator>
+      <AboveSoundBar>
+        <Stack.Navigator
+          screenOptions={{ headerShown: false }}
+          screenLayout={({ route, children }) => (
+            <Shown>
+              <Guarded name={route.name}>{children}</Guarded>
+            </Shown>
+          )}
+        >
+          <Stack.Screen name="TabNavigator" component={Tabs} />
+          {routes.map(({ name, options }) => (
+            <Stack.Screen key={name} name={name} component={screenOf(name)} options={options} />
+          ))}
+        </Stack.Navigator>
+      </AboveSoundBar>
     </NavigationContainer>
   );
 }

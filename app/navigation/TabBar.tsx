@@ -11,6 +11,7 @@ import { themedStyles } from '@/components/look/theme';
 import translations from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import { tabs, type TabRow } from './routes';
+import { SoundBarOfTabs } from './SoundBar';
 
 /** The bar at the foot of the tabs, with the check-in raised in its middle. */
 export const TabBar = observer(({ state, navigation }: BottomTabBarProps) => {
@@ -24,6 +25,7 @@ export const TabBar = observer(({ state, navigation }: BottomTabBarProps) => {
   };
   return (
     <View role="navigation" style={styles.window}>
+      <SoundBarOfTabs />
       <View role="tablist" style={[styles.bar, { paddingBottom: bottom }]}>
         {state.routes.map((route, place) => {
           const tab = tabs.find((row) => row.name === route.name)!;

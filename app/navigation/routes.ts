@@ -431,6 +431,10 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     needs: ['id'],
     load: () => import('@/screens/Pharmacies/PharmacyDetail'),
   },
+  SoundScapes: {
+    path: 'sounds',
+    load: () => import('@/screens/Soundscapes/Soundscapes'),
+  },
   CarePlanStore: {
     path: 'store',
     load: () => import('@/screens/PlanStore/CarePlanStore'),

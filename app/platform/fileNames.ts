@@ -11,6 +11,7 @@ const types: Record<string, string> = {
   html: 'text/html',
   json: 'application/json',
   txt: 'text/plain',
+  mp3: 'audio/mpeg',
 };
 
 export const typeOfFile = (name: string): string =>

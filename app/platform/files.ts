@@ -28,7 +28,28 @@ export async function takeIn(uri: string, place: Place): Promise<string> {
   return file.uri;
 }
 
+/** Under a passing name at first: one that broke off must not stand for the whole. */
+async function download(
+  address: string,
+  name: string,
+  isRight: (beginning: Uint8Array) => boolean,
+): Promise<boolean> {
+  const passing = new File(Paths.cache, `passing-${plainName(name)}`);
+  try {
+    await File.downloadFileAsync(address, passing, { idempotent: true });
+    const isWhole = isRight((await passing.bytes()).subarray(0, 16));
+    if (isWhole) await passing.move(new File(folder('documents'), plainName(name)));
+    return isWhole;
+  } catch {
+    return false;
+  } finally {
+    const left = new File(Paths.cache, `passing-${plainName(name)}`);
+    if (left.exists) left.delete();
+  }
+}
+
 export const files: Files = {
+  download,
   write: async (name, text, place = 'documents') => write(name, text, place, 'utf8'),
   writeBase64: async (name, base64, place = 'documents') => write(name, base64, place, 'base64'),
   read: async (uri) => (await present(uri)?.text()) ?? null,

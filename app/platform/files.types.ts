@@ -22,6 +22,11 @@ export interface Files {
   list(place?: Place): Promise<StoredFile[]>;
   /** 0 when there is no such file. */
   size(uri: string): Promise<number>;
+  /**
+   * Fetches a file. It gets its name when it is whole and its first bytes say that it is the right thing; false for all
+   * else.
+   */
+  download(address: string, name: string, isRight: (beginning: Uint8Array) => boolean): Promise<boolean>;
   /** An address that an image or a web view can show. */
   address(uri: string): Promise<string | null>;
 }

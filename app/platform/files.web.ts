@@ -45,6 +45,14 @@ export const files: Files = {
 
   read: async (uri) => (await (await storedFile(uri))?.text()) ?? null,
 
+  async download(address, name, isRight) {
+    const answer = await fetch(address).catch(() => null);
+    const bytes = answer?.ok && (await answer.arrayBuffer().catch(() => null));
+    if (!bytes || !isRight(new Uint8Array(bytes, 0, 16))) return false;
+    await write(name, bytes, 'documents');
+    return true;
+  },
+
   async readBase64(uri) {
     const file = await storedFile(uri);
     return file && readAsBase64(file);

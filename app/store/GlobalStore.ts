@@ -99,6 +99,7 @@ class Lifetime {
 
   /** Sets back what belonged to the person. Touches no storage, cache or notification. */
   StatesReset(this: GlobalStore) {
+    this.closeSound();
     const fields = Object.assign({}, ...ofThePerson()) as Record<string, unknown>;
     for (const field of outlastingSignOut) delete fields[field];
     // It was theirs, though it is stored with what belongs to the phone.

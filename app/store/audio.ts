@@ -1,58 +1,83 @@
-export interface Soundscape {
-  name: string;
-  /** 1 to 7 */
-  category_id: number;
-  play?: boolean;
-  [field: string]: unknown;
+import { runInAction } from 'mobx';
+import { flavourConstants } from '@/config/flavourConstants';
+import type { Soundscape } from '@/domain/catalogues/soundscapes';
+import translations from '@/i18n/translations';
+import type { Playing, SoundPlayer } from '@/services/soundPlayer';
+import type { GlobalStore } from './GlobalStore';
+
+/** What plays needs code that is fetched when somebody first wants to hear something. */
+let player: SoundPlayer | undefined;
+
+async function loadPlayer(follow: (playing: Playing) => void): Promise<SoundPlayer> {
+  const [{ SoundPlayer: Player }, { audio }] = await Promise.all([
+    import('@/services/soundPlayer'),
+    import('@/platform/audio'),
+  ]);
+  player ??= new Player(audio, flavourConstants.APP_NAME, follow);
+  return player;
 }
 
-/** The audio player under all screens. */
+/** The audio player under all screens. What plays is one fact: list, bar and lock screen follow from it. */
 export class Audio {
-  showAudioBar = false;
-  soundPlaying = false;
-  soundScapeSpinner = false;
-  /** The screen that the audio bar lies over. */
-  screen_name = '';
+  /** What plays, is paused, or has ended and can begin anew. */
   soundObject: Soundscape | null = null;
+  soundPlaying = false;
   isRepeat = true;
-  soundsData: Soundscape[] = [];
+  /** It is being fetched. */
+  soundScapeSpinner = false;
+  /** Could not be fetched or played. */
+  failedSound: Soundscape | null = null;
 
-  updateShowAudioBar(isShown: boolean) {
-    this.showAudioBar = isShown;
+  get showAudioBar(): boolean {
+    return this.soundObject !== null && !this.soundScapeSpinner;
   }
 
-  updateSoundPlaying(isPlaying: boolean) {
-    this.soundPlaying = isPlaying;
-  }
-
-  updateSoundObject(sound: Soundscape | null) {
+  async playSound(this: GlobalStore, sound: Soundscape): Promise<void> {
+    this.closeSound();
     this.soundObject = sound;
+    this.soundScapeSpinner = true;
+    const stillWanted = () => this.soundObject === sound;
+    try {
+      const [device, { soundAddress, keepSound }] = await Promise.all([
+        loadPlayer((playing) => this.followSound(playing)),
+        import('@/services/keptSounds'),
+      ]);
+      const { address, isKept } = await soundAddress(sound);
+      if (!stillWanted()) return;
+      if (!isKept && !this.isConnected) return this.followSound('failed');
+      device.repeats = this.isRepeat;
+      await device.start(address, translations[sound.name]);
+      if (!isKept) void keepSound(sound);
+    } catch {
+      if (stillWanted()) this.followSound('failed');
+    }
   }
 
-  updateSoundData(sounds: Soundscape[]) {
-    this.soundsData = sounds;
+  private followSound(playing: Playing) {
+    runInAction(() => {
+      if (!this.soundObject) return;
+      this.soundScapeSpinner = false;
+      this.soundPlaying = playing === 'playing';
+      if (playing !== 'failed') return;
+      this.failedSound = this.soundObject;
+      this.soundObject = null;
+    });
   }
 
-  updateSoundkeys(position: number, key: string, value: unknown) {
-    this.soundsData = this.soundsData.map((sound, index) =>
-      index === position ? { ...sound, [key]: value } : sound,
-    );
-  }
-
-  updateSoundScapeSpinner(isShown: boolean) {
-    this.soundScapeSpinner = isShown;
+  /** Pauses it, or lets it go on. */
+  toggleSound() {
+    if (this.soundPlaying) player?.pause();
+    else player?.resume();
   }
 
   updateIsRepeat(isRepeat: boolean) {
     this.isRepeat = isRepeat;
+    if (player) player.repeats = isRepeat;
   }
 
-  updateScreenName(route: string) {
-    this.screen_name = route;
-  }
-
-  /** No sound is marked as playing any more. */
-  resetSoundData() {
-    this.soundsData = this.soundsData.map((sound) => ({ ...sound, play: false }));
+  closeSound() {
+    player?.stop();
+    this.soundObject = this.failedSound = null;
+    this.soundPlaying = this.soundScapeSpinner = false;
   }
 }

@@ -49,6 +49,9 @@ export interface RowProps {
   /** More of it stands below, or could. Unfolded, the name is there whole. */
   expanded?: boolean;
 
+  /** What a press does, in place of the arrow: 'play'. */
+  sign?: IconName;
+
   onPress?: () => void;
   onLongPress?: () => void;
   /** For a screen reader, when name, state and value don't say it all. */
@@ -165,6 +168,7 @@ function RowEnd(props: RowProps) {
     );
   }
   if (!onPress || control) return null;
+  if (props.sign) return <Icon name={props.sign} color="accent" />;
   const arrow = props.expanded === undefined ? 'next' : props.expanded ? 'up' : 'down';
   return <Icon name={arrow} size={18} color="placeholder" />;
 }

@@ -32,6 +32,7 @@ export const iconPaths = {
   sort: 'M8 5v14M4.5 15.5L8 19l3.5-3.5M16 19V5M12.5 8.5L16 5l3.5 3.5',
   drag: 'M5 9h14M5 15h14',
   undo: 'M4 9h10a5 5 0 010 10H8M8 5L4 9l4 4',
+  repeat: 'M17 3l3.5 3.5L17 10M3.5 11.5v-1a4 4 0 014-4h13M7 21l-3.5-3.5L7 14M20.5 12.5v1a4 4 0 01-4 4h-13',
   refresh: 'M20 11a8 8 0 00-14.3-4L4 9M4 4v5h5M4 13a8 8 0 0014.3 4l1.7-2M20 20v-5h-5',
   expand: 'M14 4h6v6M10 20H4v-6M20 4l-7 7M4 20l7-7',
   share: 'M12 15V4M8 7.5L12 4l4 3.5M7 11H5v9h14v-9h-2',

@@ -308,6 +308,14 @@ interface StackScreens extends StepScreens, ItemScreens {
     item?: PharmacyRecord;
   };
 
+  SoundScapes:
+    | {
+        /** The sound to play at once. */
+        id?: AnyId;
+        /** The kind to show, from 1; all without it. */
+        index?: AnyId;
+      }
+    | undefined;
   CarePlanStore:
     | {
         /** The plan to open, by its own number or its template's. */

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { IconButton, TextButton } from '@/components/buttons/Button';
 import { Card } from '@/components/look/Card';
+import { Tabs } from '@/components/buttons/Tabs';
 import { ChipRow } from '@/components/buttons/Chip';
 import { EmptyState } from '@/components/lists/EmptyState';
 import { Hint } from '@/components/lists/Hint';
@@ -15,6 +16,7 @@ import { outsideServices } from '@/config/outsideServices';
 import type { SectionCode, StoreSection } from '@/domain/plans/storeSections';
 import translations from '@/i18n/translations';
 import { openPage } from '@/components/pages/openPage';
+import { SoundList } from '@/screens/Soundscapes/Soundscapes';
 import { usePutAway } from '@/screens/Today/usePutAway';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
@@ -26,8 +28,11 @@ import { StoreVisit } from './StoreVisit';
 
 const { pages } = outsideServices;
 
-/** Ready-made care plans, by what they are for. */
-class CarePlanStore extends Component<ScreenProps<'CarePlanStore'>> {
+type Tab = 'plans' | 'sounds';
+
+/** Ready-made care plans, by what they are for, and sounds. */
+class CarePlanStore extends Component<ScreenProps<'CarePlanStore'>, { tab: Tab }> {
+  state = { tab: 'plans' as Tab };
   visit = new StoreVisit();
   details = new OfferDetails({
     navigation: this.props.navigation,
@@ -85,8 +90,10 @@ class CarePlanStore extends Component<ScreenProps<'CarePlanStore'>> {
 
   openSection = (section: SectionCode) => this.props.navigation.navigate('CarePlanList', { section });
 
+  setTab = (tab: Tab) => this.setState({ tab });
+
   render() {
-    const { visit, details } = this;
+    const { tab } = this.state;
     return (
       <Screen
         back={this.leave}
@@ -100,6 +107,24 @@ class CarePlanStore extends Component<ScreenProps<'CarePlanStore'>> {
         }
         onRefresh={this.refresh}
       >
+        <Tabs
+          label={translations.Store_Beta}
+          options={[
+            { key: 'plans', label: translations.store_tab_plans },
+            { key: 'sounds', label: translations.store_tab_soundscapes },
+          ]}
+          value={tab}
+          onChange={this.setTab}
+        />
+        {tab === 'sounds' ? <SoundList /> : this.renderPlans()}
+      </Screen>
+    );
+  }
+
+  renderPlans() {
+    const { visit, details } = this;
+    return (
+      <>
         <SearchBar
           value={visit.text}
           placeHolder={translations.store_search}
@@ -115,7 +140,7 @@ class CarePlanStore extends Component<ScreenProps<'CarePlanStore'>> {
           />
         )}
         <OfferSheet details={details} />
-      </Screen>
+      </>
     );
   }
 }

@@ -26,6 +26,7 @@ import careteam from './careteam';
 import health from './health';
 import settings from './settings';
 import help from './help';
+import sounds from './sounds';
 import { joined } from '@/i18n/joined';
 
 const texts = joined(
@@ -57,6 +58,7 @@ const texts = joined(
   health,
   settings,
   help,
+  sounds,
 );
 
 /** A text for every key; each language has the same ones. */

@@ -26,6 +26,7 @@ import careteam from './careteam';
 import health from './health';
 import settings from './settings';
 import help from './help';
+import sounds from './sounds';
 import type { Texts } from '../en';
 import { joined } from '@/i18n/joined';
 
@@ -58,6 +59,7 @@ const texts = joined(
   health,
   settings,
   help,
+  sounds,
 ) satisfies Texts;
 
 export default texts;

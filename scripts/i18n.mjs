@@ -8,6 +8,8 @@ const complete = ['en', 'gr'];
 
 /** Names and words that another language writes as English does. */
 const alike = new Set([
+  'Kalimba',
+  'Marimba',
   'ABC',
   'ARRAffinity',
   'ASMR',

@@ -42,7 +42,7 @@ export const OthersHeader = observer((props: OthersHeaderProps) => {
           <PlanOfLogs history={history} color="text" />
           {!!lastSent && (
             <AppText type="note" color="text">
-              {`· ${fill(translations.others_new, { time: whenText(new Date(lastSent)) })}`}
+              {fill(translations.others_new, { time: whenText(new Date(lastSent)) })}
             </AppText>
           )}
         </View>

@@ -40,6 +40,7 @@ import { Exercises } from './Exercises';
 import { Items, Records, Sheets } from './Lists';
 import { MedicationPictures, Times } from './Pickers';
 import { Prompts } from './Prompts';
+import { Quotes } from './Quotes';
 
 /** Every block in its states, light beside dark. For development: its texts are samples, not translated. */
 export default function Gallery() {
@@ -91,6 +92,7 @@ export function AllBlocks() {
       <Exercises />
       <Charts />
       <Prompts />
+      <Quotes />
       <Items />
       <Sheets />
       <Records />

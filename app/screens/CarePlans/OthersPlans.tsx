@@ -46,7 +46,7 @@ export const OthersPlans = observer(({ dependent, navigation }: OthersPlansProps
             }
           />
         )}
-        header={<PlanSearch list={list} />}
+        header={list.canSearch ? <PlanSearch list={list} /> : undefined}
         empty={
           plans?.length ? (
             <NoPlanFound list={list} />

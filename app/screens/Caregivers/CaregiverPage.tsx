@@ -111,7 +111,11 @@ const Contact = observer(({ member, onEdit }: { member: CaregiverRecord; onEdit:
     <>
       <Section
         title={translations.caregiver_contact_title}
-        action={{ text: translations.edit, label: translations.caregiver_edit, onPress: onEdit }}
+        action={{
+          text: translations.edit,
+          label: `${translations.edit}: ${translations.caregiver_contact_title}`,
+          onPress: onEdit,
+        }}
       />
       <Card>
         {phones.map(({ field, name, number }) => (

@@ -184,8 +184,9 @@ export class Evening {
     for (const write of phone.journal.queue.all().filter((one) => !waiting.has(one)))
       person.done.set(write.key, [...(person.done.get(write.key) ?? []), deed]);
     const after = this.screenOf(person).text;
-    const { writes = [], deletes, order, isLoose } = deed;
+    const { writes = [], deletes, unclear = [], order, isLoose } = deed;
     const changes = writes.filter(([about]) => before.get(about) !== after.get(about) || isDone);
+    this.paper.doubt(unclear);
     if (!isDone) {
       const isThere = deletes
         ? ![...after.keys()].some((about) => about.startsWith(`${deletes} `) && !about.endsWith('in the log'))
@@ -199,7 +200,9 @@ export class Evening {
       }
     }
     for (const [about, value] of changes) {
-      if (after.get(about) !== value)
+      // What both phones have made shows twice until this one has sent it.
+      const isTwice = after.get(about)?.includes(' and ');
+      if (after.get(about) !== value && !isTwice)
         throw this.wrong(person, [`${about}: shows ${after.get(about)}, not ${value}`]);
       this.paper.write(name, about, value, before, isLoose);
     }

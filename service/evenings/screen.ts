@@ -14,6 +14,7 @@ import { cycleSettings } from '@/domain/logs/cycles';
 import { allReminders } from '@/domain/reminders/allReminders';
 import { isOn, occurrencesOn } from '@/domain/reminders/occurrences';
 import { takenIndex } from '@/domain/reminders/takenIndex';
+import { inLogOf } from '@/domain/logKinds/inLog';
 import { logKinds } from '@/domain/logKinds';
 import type { DayReminder, PlanOccurrence } from '@/domain/records/dayReminders';
 import type { TrackerKind } from '@/domain/catalogues/trackers';
@@ -45,6 +46,8 @@ export interface Screen {
   notes: LogEntry[];
   /** Cups of tea, each in the log of a note. */
   teas: { name: string; log: LogEntry }[];
+  /** What was taken, each in its log. */
+  doses: { kind: TrackerKind; name: string; log: LogEntry; entry: Row }[];
   items: ShownItem[];
   /** Those that are open or ticked off. A dose that names none of them answers another once that is taken back. */
   reminders: DayReminder[];
@@ -97,8 +100,10 @@ const allOn = ({ supp_reminders, plan_reminders, stack_reminders }: RemindersPay
 
 export function look(journal: Journal): Screen {
   const text = new Map<string, string>();
-  const say = (about: string, value: unknown) =>
-    text.set(about, text.has(about) ? `${text.get(about)} and ${value}` : String(value ?? ''));
+  const say = (about: string, value: unknown) => {
+    const others = text.get(about)?.split(' and ') ?? [];
+    text.set(about, [...others, String(value ?? '')].sort().join(' and '));
+  };
   const records = new JournalTap(journal);
 
   const plans = records.get(apiEndpoints.GET_PLAN_LIST_STACK) ?? [];
@@ -130,6 +135,15 @@ export function look(journal: Journal): Screen {
       say(`${name} day`, dayOf(start_time) === dayOf(date_time) ? 'that of its log' : start_time);
     }
   }
+
+  const doses = logs.flatMap((log) =>
+    (['medication', 'fluid'] as const).flatMap((kind) =>
+      inLogOf(kind)
+        .read(log)
+        .filter((one: { name: string }) => !isTea(one))
+        .map((entry: Row) => ({ kind, name: entry.name, log, entry })),
+    ),
+  );
 
   const reports = listAt(records, apiEndpoints.GET_ALL_LABS).filter(({ archive }) => !archive);
   for (const { name, notes: words } of reports) say(`${name} notes`, words);
@@ -174,10 +188,12 @@ export function look(journal: Journal): Screen {
     const measured = measuredKey(reminder);
     if (measured) say(measured, isTaken ? countedFor(reminder as PlanOccurrence, journal) : 'nothing');
   }
-  for (const log of logs) {
-    for (const { name } of log.adherence) count(text, `${name} doses in the log`);
-    for (const { name } of log.fluids_data.filter((drink) => !isTea(drink)))
-      count(text, `${name} doses in the log`);
+  const commented = new Set<string>();
+  for (const { kind, name, log, entry } of doses) {
+    const time = entry.notes && entry.reminder_id && `${kind} ${entry.reminder_id} ${dayOf(log.date_time)}`;
+    // When both phones have written something to their tick of one time, both stay.
+    if (!commented.has(time)) count(text, `${name} doses in the log`);
+    if (time) commented.add(time);
   }
   const isLoose = ({ reminder_type, ...one }: DayReminder) =>
     reminder_type === 'supp_reminder' &&
@@ -189,6 +205,7 @@ export function look(journal: Journal): Screen {
     text,
     plans,
     notes,
+    doses,
     teas,
     items,
     reminders: ticked,

@@ -4,7 +4,7 @@ import { doseForm, doseUnit, doseUnitCode } from '@/domain/basics/doses';
 import { emoji } from '@/domain/basics/emoji';
 import type { CaregiverRecord, Id, RemindersPayload } from '@/domain/records/records';
 import { caregiverOf, dependentOf } from '@/domain/records/careTeam';
-import { allReminders } from '@/domain/reminders/allReminders';
+import { allReminders, ofRecords } from '@/domain/reminders/allReminders';
 import { calendarMarks, daySections, typesOf } from '@/domain/reminders/daySections';
 import { pastEntries } from '@/domain/logs/loggedLists';
 import { wantedNotifications, type WantedNotification } from '@/domain/reminders/notifications';
@@ -232,7 +232,9 @@ export class Reminders {
     places: number = mostRings,
   ): WantedNotification[] {
     const { responseArray, taken } = this;
-    const sectionsOn = (day: string) => daySections(occurrencesOn(day, responseArray, taken));
+    const records = ofRecords(responseArray);
+    const sectionsOn = (day: string, onlyRecords: boolean) =>
+      daySections(occurrencesOn(day, onlyRecords ? records : responseArray, taken));
     return wantedNotifications(sectionsOn, now, places, {
       isAllowed: this.canRemind,
       isPersistent: this.isPersistNotification,

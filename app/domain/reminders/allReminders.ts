@@ -16,6 +16,7 @@ import { isShownField } from '../plans/planView';
 import { settingsFrom, type SettingFields } from '../records/settings';
 import type { CarePlan, Id, PlanReminder, RemindersPayload } from '../records/records';
 import { sameId } from '../basics/same';
+import { recordOfType } from '../records/dayReminders';
 import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
 import { cycleRow } from './cycleRows';
 import { weekdayFlags } from '../planItems/scheduleRows';
@@ -140,6 +141,13 @@ function measurementReminders(stacks: readonly CarePlan[], switches?: SettingFie
       })),
   );
 }
+
+/** Those of health records alone. */
+export const ofRecords = ({ plan_reminders }: RemindersPayload): RemindersPayload => ({
+  plan_reminders: plan_reminders.filter(({ type = '' }) => recordOfType(type)),
+  stack_reminders: [],
+  supp_reminders: [],
+});
 
 /** What the person wrote down with a time to be reminded of. */
 function recordReminders(records: Records): PlanReminder[] {

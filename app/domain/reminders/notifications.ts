@@ -92,10 +92,12 @@ export function trackerReminder(reminders: readonly DayReminder[]): PlanOccurren
 /**
  * The reminder notifications that should be waiting now, earliest first: as many of those to come, not yet answered,
  * as there are places. Every reminder of the next days rings once before any rings again; after that, a day's repeats
- * are worth as much as the first rings of three days later.
+ * are worth as much as the first rings of three days later. Appointments and the like keep their places, however far
+ * away they are: they come once, and nobody may open the app before.
  */
 export function wantedNotifications(
-  sectionsOn: (day: string) => readonly DaySection[],
+  /** With `onlyRecords`, health records are enough. */
+  sectionsOn: (day: string, onlyRecords: boolean) => readonly DaySection[],
   now: Date,
   places: number,
   choices: NotificationChoices,
@@ -105,12 +107,18 @@ export function wantedNotifications(
   const wanted: (WantedNotification & { rank: number })[] = [];
   let firstRings = 0;
   // Yesterday's last reminder may ring again after midnight.
-  for (let day = -1; day < mostDays && firstRings < places; day++) {
-    for (const { title: due, data } of sectionsOn(addDays(dayText(now), day))) {
+  for (let day = -1; day < mostDays; day++) {
+    const onlyRecords = firstRings >= places;
+    for (const { title: due, data } of sectionsOn(addDays(dayText(now), day), onlyRecords)) {
       const dueTime = timeOf(due).getTime();
-      const rankOf = (copy: number | null) => (copy ? day + nextDays : Math.max(day, nextDays - 1));
       for (const together of ringsOf(data.filter(isOpen))) {
-        const times = (recordOf(together[0]) ? [null] : copies).map((copy) => ({
+        const isRecord = recordOf(together[0]) !== undefined;
+        if (onlyRecords && !isRecord) continue;
+        const rankOf = (copy: number | null) => {
+          if (isRecord) return 0;
+          return copy ? day + nextDays : Math.max(day, nextDays - 1);
+        };
+        const times = (isRecord ? [null] : copies).map((copy) => ({
           copy,
           time: dueTime + (copy ?? 0) * pause,
         }));

@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import { weekOf } from '../basics/dates';
+import { addDays, weekOf } from '../basics/dates';
 import { emptyLog, logFromRequest } from '../logs/logs';
 import type { LogEntry, RemindersPayload } from '../records/records';
 import { allReminders } from './allReminders';
@@ -142,6 +142,23 @@ test('a visit to the doctor rings by itself, once, and offers to open it, whatev
   const target = { route: 'AddAppointment', params: { id: 3 } };
   const facts = { defaultPlanId: null, caregivers: 0, chartDays: 0, today: day };
   expect(notificationTarget(told.data, facts)).toEqual(target);
+});
+
+test('an appointment in a month has its place, however many pills come before it', () => {
+  const inAMonth = addDays(day, 30);
+  const pills = Array.from({ length: 20 }, (_, hour) =>
+    dose(`${String(hour).padStart(2, '0')}:00`, hour + 1),
+  );
+  const visit = { id: 3, title: 'Eye test', appt_time: `${inAMonth} 08:00:00` };
+  const reminders = merge(
+    { supp_reminders: [pill(2, 'Ramipril', ...pills)] },
+    { [apiEndpoints.GET_ALL_APPOINTMENTS]: [visit] },
+  );
+  const choices = { isAllowed: true, isPersistent: true, isGeneric: false, userId: 3 };
+  const sectionsOn = (on: string) => daySections(due(reminders, on));
+  const wanted = wantedNotifications(sectionsOn, new Date(`${day}T07:00:00`), 55, choices);
+  expect(wanted).toHaveLength(55);
+  expect(wanted.at(-1)).toMatchObject({ category: 'record', due: `${inAMonth} 08:00:00` });
 });
 
 test('symptoms and measurements come from records of their own and follow their plan’s switch', () => {

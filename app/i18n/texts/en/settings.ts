@@ -168,7 +168,7 @@ export default {
   quotes_background_9: 'Birches in autumn',
   quotes_background_10: 'A meadow',
   quotes_background_11: 'A winter night',
-  quotes_background_12: 'A harbour',
+  quotes_background_12: 'A harbor',
   // Health providers, and where to find us
   find_provider: 'Find Health Provider',
   speackwithatherapist: 'Speak with a therapist',

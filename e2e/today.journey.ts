@@ -81,7 +81,7 @@ test('a day without a connection stands on the service and on the other phone', 
   await phone.clock.install();
   await phone.reload();
   await openToday(phone);
-  await phone.getByText('3 of').waitFor();
+  await phone.getByText(/3 of \d+ done/).waitFor();
   await service.start();
   let sent = 0;
   phone.on(

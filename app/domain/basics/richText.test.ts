@@ -49,6 +49,11 @@ test.each<[string, string, string[]]>([
      <iframe src="https://a.example">z</iframe><svg/onload=alert(1)>`,
     ['ok'],
   ],
+  [
+    'signs by name and number',
+    'AT&T &uuml; &hellip; &euro; &diams; &#146; &#x1F600; &nosuch;',
+    ['AT&T ü … € ♦ ’ 😀 &nosuch;'],
+  ],
   ['entities once', '&lt;b&gt;&amp;amp;&nbsp;&#8364;', ['<b>&amp;\u00a0€']],
 ])('reads %s', (_, html, lines) => {
   expect(readHtml(html).map(shown)).toEqual(lines);

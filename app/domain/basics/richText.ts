@@ -1,4 +1,4 @@
-import { decode } from 'html-entities';
+import { decodeEntities } from './entities';
 
 export type Mark = 'bold' | 'italic' | 'underline' | 'strike';
 
@@ -26,7 +26,7 @@ const tags =
 
 /** The words of a text that may be HTML, in one line. */
 export const plainText = (html: string): string =>
-  decode(html.replace(tags, ' ')).replace(/\s+/g, ' ').trim();
+  decodeEntities(html.replace(tags, ' ')).replace(/\s+/g, ' ').trim();
 
 /** The text is HTML, not words as they were typed. */
 export const hasFormats = (text: string): boolean => text.search(tags) !== -1;
@@ -62,7 +62,7 @@ const hasNoEnd = new Set(['embed']);
 function secureAddress(attributes: string, name: string): string | undefined {
   const [, ...values] =
     new RegExp(`(?:^|\\s)${name}\\s*=\\s*(?:"([^"]*)"|'([^']*)'|([^\\s"'>]+))`, 'i').exec(attributes) ?? [];
-  const address = decode(values.find((value) => value !== undefined) ?? '').trim();
+  const address = decodeEntities(values.find((value) => value !== undefined) ?? '').trim();
   return /^https:\/\/[^/\s]/i.test(address) ? address : undefined;
 }
 
@@ -86,7 +86,7 @@ class Reader {
   private lists: { isNumbered: boolean; count: number }[] = [];
 
   text(words: string): void {
-    const spaced = decode(words).replace(/[ \t\r\n\f]+/g, ' ');
+    const spaced = decodeEntities(words).replace(/[ \t\r\n\f]+/g, ' ');
     const pieces = this.open?.pieces;
     const isAtStart = /(^|[ \n])$/.test(pieces?.at(-1)?.text ?? '');
     const text = isAtStart ? spaced.replace(/^ /, '') : spaced;

@@ -1,5 +1,4 @@
-import { decode } from 'html-entities';
-
+import { decodeEntities } from '../basics/entities';
 import { englishName, ownNames, translatedNames } from '@/i18n/lists/translatedNames';
 import translations, { type TextKey } from '@/i18n/translations';
 import { assessmentText } from './assessments';
@@ -41,7 +40,7 @@ export function displayName(name: string | null | undefined): string {
   const text = name ?? '';
   if (Object.hasOwn(builtInNames, text)) return translations[builtInNames[text]];
   const own = assessmentText(text);
-  return own ?? listedName(medicationName(text.includes('&') ? decode(text) : text));
+  return own ?? listedName(medicationName(text.includes('&') ? decodeEntities(text) : text));
 }
 
 /**

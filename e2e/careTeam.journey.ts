@@ -29,7 +29,7 @@ test('a request is counted, accepted offline, and both lists say so when the pho
   const phone = await openPhone(service);
   await signIn(phone);
   await openMore(phone);
-  await press(phone, /^Care team, 2 wait for an answer/);
+  await press(phone, /^Care team,.* 2$/);
   await button(phone, 'Done').click();
   await openDependents(phone);
   await phone.getByText('You’d see: care plans').first().waitFor();

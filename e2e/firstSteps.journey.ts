@@ -4,38 +4,18 @@ import { test } from 'node:test';
 import type { Page } from 'playwright-core';
 import {
   checkAccess,
+  chooseFirst as choose,
   isAsked,
   onService,
+  makeAccount,
   openPhone,
   pressExact as press,
+  signUp,
   startService,
   until,
 } from './phone';
 
 const service = startService();
-
-const choose = (page: Page, role: 'radio' | 'checkbox', name: RegExp) =>
-  page.getByRole(role, { name }).locator('visible=true').first().click();
-
-/** Up to the last question of the sign-up. */
-async function makeAccount(page: Page, email: string): Promise<void> {
-  await page.getByLabel('Email').fill(email);
-  await page.getByLabel('Password', { exact: true }).fill('a long secret');
-  await press(page, 'Continue');
-  await isAsked(page, 'When is your birthday?');
-  await press(page, 'Continue');
-  await press(page, 'That’s right');
-  await choose(page, 'radio', /^Female/);
-}
-
-async function signUp(page: Page, email = 'ada@example.com'): Promise<void> {
-  await makeAccount(page, email);
-  const notifications = page.getByRole('button', { name: 'Not now' });
-  const reason = page.getByRole('heading', { name: /main reason/ });
-  await notifications.or(reason).first().waitFor();
-  if (await notifications.isVisible()) await notifications.click();
-  await reason.waitFor();
-}
 
 /** The browser's way back, after which the same is asked: what lies behind is done. */
 async function goBackInVain(page: Page, question: string | RegExp): Promise<void> {

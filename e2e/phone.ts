@@ -187,6 +187,29 @@ export async function isAsked(page: Page, question: Name): Promise<void> {
   await checkAccess(page);
 }
 
+export const chooseFirst = (page: Page, role: 'radio' | 'checkbox', name: RegExp) =>
+  page.getByRole(role, { name }).locator('visible=true').first().click();
+
+/** Up to the last question of the sign-up. */
+export async function makeAccount(page: Page, email: string): Promise<void> {
+  await page.getByLabel('Email').fill(email);
+  await page.getByLabel('Password', { exact: true }).fill('a long secret');
+  await pressExact(page, 'Continue');
+  await isAsked(page, 'When is your birthday?');
+  await pressExact(page, 'Continue');
+  await pressExact(page, 'That’s right');
+  await chooseFirst(page, 'radio', /^Female/);
+}
+
+export async function signUp(page: Page, email = 'ada@example.com'): Promise<void> {
+  await makeAccount(page, email);
+  const notifications = page.getByRole('button', { name: 'Not now' });
+  const reason = page.getByRole('heading', { name: /main reason/ });
+  await notifications.or(reason).first().waitFor();
+  if (await notifications.isVisible()) await notifications.click();
+  await reason.waitFor();
+}
+
 /** Puts away what explains a screen at the first visit, whenever it stands in the way of a touch. */
 const passIntroductions = (page: Page): Promise<void> =>
   page.addLocatorHandler(page.getByRole('dialog', { name: 'Your daily check-in' }), (sheet) =>

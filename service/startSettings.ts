@@ -1,3 +1,4 @@
+import { modulesAtStart } from '@/domain/catalogues/modules';
 import { settings, type UserSettingsRecord } from '@/domain/records/settings';
 
 /** A reset stops the app from asking for these. A new person has done neither, and is asked. */
@@ -11,5 +12,5 @@ export function settingsAtStart(): UserSettingsRecord {
   const stated = Object.entries(settings).filter(
     ([name, { whenAbsent, atReset }]) => whenAbsent !== atReset && atReset !== null && !deeds.includes(name),
   );
-  return Object.fromEntries(stated.map(([name, { atReset }]) => [name, atReset]));
+  return { ...Object.fromEntries(stated.map(([name, { atReset }]) => [name, atReset])), ...modulesAtStart() };
 }

@@ -8,6 +8,7 @@ import { Platform } from 'react-native';
 import type { Route } from '@/domain/catalogues/route';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
+import { switchOnModule } from '@/store/openTracker';
 import { addressOf, rowOf, stateOf, visibleRoute } from './addresses';
 import { Boundary } from './Boundary';
 import { FirstLook } from './FirstLook';
@@ -61,6 +62,7 @@ function follow(state: NavigationState | undefined): void {
   void appLock.refresh();
   if (name === GlobalStore.currentScreen) return;
   GlobalStore.updateCurrentScreen(name);
+  switchOnModule(name);
   const event = tabs.find((tab) => tab.name === name)?.event;
   if (event && !GlobalStore.isTutorial) AnalyticsService.trackSingleEvent(event);
 }

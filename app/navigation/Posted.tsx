@@ -10,7 +10,8 @@ export const Posted = observer(() => {
   const end = () => {
     GlobalStore.setPosted(null);
     const { value: days, date } = GlobalStore.currentStreak;
-    if (posted?.isNewToday && days > 1 && date === GlobalStore.today) showToast(`🔥 ${streakText()}!`);
+    if (GlobalStore.showStreak && posted?.isNewToday && days > 1 && date === GlobalStore.today)
+      showToast(`🔥 ${streakText()}!`);
   };
   return posted && <PassingBurst onEnd={end} />;
 });

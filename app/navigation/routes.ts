@@ -129,6 +129,22 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     path: 'settings',
     load: () => import('@/screens/Settings/UserSettings'),
   },
+  AlarmsNotification: {
+    path: 'settings/notifications',
+    load: () => import('@/screens/Settings/AlarmsNotification'),
+  },
+  CustomizationSettings: {
+    path: 'settings/customization',
+    load: () => import('@/screens/Settings/CustomizationSettings'),
+  },
+  AdvanceModule: {
+    path: 'settings/modules',
+    load: () => import('@/screens/Settings/ModulesSettings'),
+  },
+  TrackersList: {
+    path: 'settings/trackers',
+    load: () => import('@/screens/Settings/TrackersList'),
+  },
   Reason: {
     path: 'first-steps',
     load: () => import('@/screens/Wizard/Reason'),

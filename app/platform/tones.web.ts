@@ -1,36 +1,37 @@
 import { Asset } from 'expo-asset';
-
-/** The app's own sounds, by name. */
-const files: Record<string, number> = {
-  bell: require('../../assets/sounds/bell.mp3'),
-  birds: require('../../assets/sounds/birds.mp3'),
-  chime: require('../../assets/sounds/chime.mp3'),
-  chord: require('../../assets/sounds/chord.mp3'),
-  dog: require('../../assets/sounds/dog.mp3'),
-  drums: require('../../assets/sounds/drums.mp3'),
-  mute: require('../../assets/sounds/mute.mp3'),
-  piano: require('../../assets/sounds/piano.mp3'),
-  pill_box: require('../../assets/sounds/pill_box.mp3'),
-  rap: require('../../assets/sounds/rap.mp3'),
-  reminder_one: require('../../assets/sounds/reminder_one.mp3'),
-  reminder_sound: require('../../assets/sounds/reminder_sound.mp3'),
-  reminder_two: require('../../assets/sounds/reminder_two.mp3'),
-  telephone: require('../../assets/sounds/telephone.mp3'),
-  time_to_take_meds: require('../../assets/sounds/time_to_take_meds.mp3'),
-  vitamin_reminder: require('../../assets/sounds/vitamin_reminder.mp3'),
-};
+import { toneFiles } from './toneFiles';
 
 const players = new Map<string, HTMLAudioElement>();
 
 /** "bell" of "bell.mp3"; nothing for a sound that is the system's own. */
 export function toneIn(sound = ''): string | undefined {
   const name = sound.replace(/\.\w+$/, '').toLowerCase();
-  return name in files ? name : undefined;
+  return name in toneFiles ? name : undefined;
 }
 
 /** Rejects where the browser lets no page be heard that nobody has touched yet. One that plays already goes on. */
 export async function playTone(tone: string): Promise<void> {
-  const player = players.get(tone) ?? new Audio(Asset.fromModule(files[tone]).uri);
-  players.set(tone, player);
-  await player.play();
+  await playerOf(tone).play();
 }
+
+function playerOf(tone: string): HTMLAudioElement {
+  const player = players.get(tone) ?? new Audio(Asset.fromModule(toneFiles[tone]).uri);
+  players.set(tone, player);
+  return player;
+}
+
+/** Plays one of the app's tones once, in place of the one before. Resolves when it has ended, however it did. */
+export async function tryTone(tone: string): Promise<void> {
+  endTone();
+  const player = playerOf(tone);
+  player.currentTime = 0;
+  await player.play();
+  await new Promise((resolve) => (player.onpause = player.onended = resolve));
+}
+
+export function endTone(): void {
+  for (const player of players.values()) player.pause();
+}
+
+/** A browser can't tell, and warns nobody. */
+export const isMuted = async (): Promise<boolean> => false;

@@ -205,6 +205,15 @@ export class ReportScope {
     this.show(range);
   }
 
+  /** By the person's own hand: if they want it so, reports begin with as many days from then on. */
+  choose(range: DateRange) {
+    const days = rangeLength(range);
+    const isKept = GlobalStore.chart_duration > 0 && range.to === GlobalStore.today && days > 1;
+    if (isKept && days !== GlobalStore.chart_duration)
+      void GlobalStore.updateEnableModule('chart_duration', days);
+    this.setRange(range);
+  }
+
   /** As many days as usual, up to this one. */
   showUpTo(day: string) {
     this.setRange(usualRange(day, GlobalStore.chart_duration));

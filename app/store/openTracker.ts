@@ -1,4 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { moduleOfScreen, modules } from '@/domain/catalogues/modules';
 import type { Navigate } from '@/domain/catalogues/route';
 import { trackerRoute, type TrackerOpening } from '@/domain/waysIn/openTracker';
 import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
@@ -9,6 +10,13 @@ import GlobalStore from './GlobalStore';
 export function switchOn(kind: TrackerKind) {
   const { moduleSwitch, settingKey } = trackerOfKind(kind);
   if (!GlobalStore[moduleSwitch]) void GlobalStore.updateEnableModule(settingKey, true);
+}
+
+/** The same for a module whose page is open, whichever way led there. */
+export function switchOnModule(screen: string) {
+  const key = moduleOfScreen(screen);
+  if (key && GlobalStore.hasRecords() && !GlobalStore[modules[key].field])
+    void GlobalStore.updateEnableModule(key, true);
 }
 
 /** Every way into a tracker outside the check-in. False when there is no plan to log for. */

@@ -23,6 +23,9 @@ export async function lookForUpdate(mayForce = false): Promise<NewVersion | null
   return notice && { version, ...notice };
 }
 
+/** A browser leads to none. */
+export const hasStore = (): boolean => appStore.page() !== '';
+
 export const openStore = (): Promise<boolean> => openAddress(appStore.page());
 
 /** Answered either way, the question for a rating doesn't come again. */
@@ -34,7 +37,7 @@ export function closeRatingQuestion(times: number): Promise<void> {
 
 /** Whoever pressed a row expects the store's page; a question inside the app may stay away. Without a store, we listen. */
 export async function rateApp(how: 'here' | 'inStore'): Promise<void> {
-  const isTaken = how === 'here' ? await appStore.rate() : appStore.page() !== '' && (await openStore());
+  const isTaken = how === 'here' ? await appStore.rate() : hasStore() && (await openStore());
   if (!isTaken) return void openAddress(outsideServices.pages.support);
   await closeRatingQuestion(8);
   await GlobalStore.updateEnableModule('rateApp', true);

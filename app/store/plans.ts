@@ -163,17 +163,20 @@ export class Plans {
   }
 
   /** Keeps a pharmacy as the person's own, in place of any other; with null, none. */
-  async savePharmacy(pharmacy: PharmacyRecord | null): Promise<void> {
+  async savePharmacy(this: GlobalStore, pharmacy: PharmacyRecord | null): Promise<void> {
     const { name = '', c_address: address = '', provider_img: logo = '' } = pharmacy ?? {};
     await writeStored('isPharmacySaved', { issaved: pharmacy !== null, name, address, logo });
     await this.updatepharmaInfo();
   }
 
-  async updatepharmaInfo(): Promise<void> {
+  async updatepharmaInfo(this: GlobalStore): Promise<void> {
     const stored = await readStored<Omit<SavedPharmacy, 'isSaved'> & { issaved: boolean }>('isPharmacySaved');
     if (!stored) return;
     const { issaved: isSaved, name, address, logo } = stored;
     runInAction(() => (this.isPharmacySaved = { isSaved, name, address, logo }));
+    // Kept before modules could be switched: it is in use.
+    const isUnset = record(apiEndpoints.GET_USER_SETTINGS)?.[0]?.showPharmacy === undefined;
+    if (isSaved && isUnset) runInAction(() => (this.showPharmacy = true));
   }
 
   /** Plan and check-in screens read their plan again while this is set. */

@@ -15,11 +15,13 @@ import {
   type SettingKey,
   type UserSettingsRecord,
 } from '@/domain/records/settings';
+import { neverSwitched } from '@/domain/catalogues/modules';
 import { catalogueOrder, reorder, trackerById, type TrackerPlace } from '@/domain/catalogues/trackers';
 import { languageOf } from '@/i18n/languages';
 import translations from '@/i18n/translations';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
+import { journal } from '@/services/data';
 import { offlineWrite } from '@/services/offlineWrite';
 import type { GlobalStore } from './GlobalStore';
 import { readStored, writeStored } from './stored';
@@ -67,7 +69,7 @@ export class Settings extends TableFields {
   /** Takes over a whole settings record. */
   updateUserSettings(this: GlobalStore, record: UserSettingsRecord | null | undefined) {
     if (!record) return;
-    const fields = settingsFrom(record);
+    const fields = { ...settingsFrom(record), ...neverSwitched(record, journal) };
     const isNewRange = fields.chart_duration !== this.chart_duration;
     Object.assign(this, fields);
     this.trackerOrder = reorder(this.trackerOrder, record.arrangeOrder);

@@ -44,6 +44,15 @@ export class Sharing {
     return shared;
   }
 
+  /** The same from the menu, in the words of somebody who uses it. */
+  async shareFromMore(this: GlobalStore): Promise<void> {
+    const message = translations.share_app_text + this.invitationLink();
+    const shared = await sharing.text({ title: translations.share_via, message });
+    if (shared !== 'shared' && shared !== 'copied') return;
+    AnalyticsService.trackSingleEvent('viral_invite_mainmenu');
+    await this.recordShare('more');
+  }
+
   /** Counts that the person has shared something of the app; `source` names the place they did it from. */
   async recordShare(this: GlobalStore, source: string, event = 'viral_invite_share'): Promise<void> {
     this.addBranchEvent('share');
@@ -54,11 +63,11 @@ export class Sharing {
   }
 
   /** Names who invites, and the provider that they are linked to. Whoever is to join a care team gets no provider. */
-  invitationLink(this: GlobalStore, source: string): string {
+  invitationLink(this: GlobalStore, source = ''): string {
     const code = this.referral_code;
-    const origin =
-      code && source !== careTeamSource ? `refcode=${encodeURIComponent(code)}` : `source=${source}`;
-    return `${appAddress()}share?referral_id=${this.user_id}&${origin}`;
+    const isCode = code && source !== careTeamSource;
+    const origin = isCode ? `&refcode=${encodeURIComponent(code)}` : source && `&source=${source}`;
+    return `${appAddress()}share?referral_id=${this.user_id}${origin}`;
   }
 
   /** Keeps what an opened link offers. */

@@ -47,8 +47,8 @@ type FirstVisit = Extract<SettingKey, `info_pop_${string}`>;
 
 interface InfoSheetProps {
   topic: InfoTopic;
-  /** The setting that is on until the sheet has been seen. */
-  setting: FirstVisit;
+  /** The setting that is on until the sheet has been seen. Without it, the sheet comes only when it is asked for. */
+  setting?: FirstVisit;
   /** Not yet: the screen has something else to show first. */
   isHeld?: boolean;
   /** Asked for again, by the button with the "i". */
@@ -67,10 +67,10 @@ export const InfoSheet = observer(function InfoSheet(props: InfoSheetProps) {
   const [isSeen, setSeen] = useState(false);
   // A tab is drawn behind the screens that are open over it.
   const isInFront = useIsFocused();
-  const isFirstVisit = !!GlobalStore[setting] && !isSeen && !isHeld && isInFront;
+  const isFirstVisit = !!setting && !!GlobalStore[setting] && !isSeen && !isHeld && isInFront;
   const close = () => {
     setSeen(true);
-    if (GlobalStore[setting]) void GlobalStore.updateEnableModule(setting, false);
+    if (setting && GlobalStore[setting]) void GlobalStore.updateEnableModule(setting, false);
     onClose?.();
   };
   const [picture, ...points] = pictures[topic];

@@ -44,7 +44,7 @@ export const RangeSheet = observer(({ scope, visible, close }: RangeSheetProps) 
   const apply = () => {
     const found = problemOf(range);
     if (found) return setProblem(found);
-    scope.setRange(range);
+    scope.choose(range);
     close();
   };
 

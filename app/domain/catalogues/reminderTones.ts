@@ -1,7 +1,7 @@
 import type { TextKey } from '@/i18n/translations';
 
 /** A sound that the app brings along for its notifications. */
-interface ReminderTone {
+export interface ReminderTone {
   /** What the settings record keeps. */
   title: string;
   /** The sound's file, without its ending. */

@@ -222,6 +222,11 @@ interface StackScreens extends StepScreens, ItemScreens {
   LoadData: { isFromSignUp: boolean; isDark?: boolean };
   accountSetting: undefined;
   userSettings: undefined;
+  AlarmsNotification: undefined;
+  /** `isToday`: begins with what is said of the Today tab. */
+  CustomizationSettings: { isToday?: boolean } | undefined;
+  AdvanceModule: undefined;
+  TrackersList: undefined;
 
   Reason: undefined;
   ReachGoalsScreen: {
@@ -376,7 +381,6 @@ interface ScreensToCome {
   /** `plan_id`: the care plan that the condition joins, unless the person chooses another. */
   AddConditionSettingsScreen: { plan_id?: AnyId } | undefined;
   AddReport: { id?: AnyId } | undefined;
-  AdvanceModule: undefined;
   ConditionDetails: OthersParams & { id: AnyId };
   ConditionsSettingsScreen: OthersParams | undefined;
   /** `id`: the dose to show first. */

@@ -1,5 +1,5 @@
 import { daysIn } from '../basics/dateRange';
-import { trackerOfKind } from '../catalogues/trackers';
+import { trackerOfKind, type TrackerKind } from '../catalogues/trackers';
 import { wasDue } from './adherence';
 import { chartKinds, viewsOf, type ChartKind } from './chartKinds';
 import { isReadFrom } from './readings';
@@ -20,7 +20,7 @@ export function hasValues(logs: Logs, scope: ChartScope, view: ChartKind): boole
 }
 
 /** The charts that have something to show of these days, in the person's order of trackers. */
-export function chartsWith(logs: Logs, scope: ChartScope, order: readonly { id: number }[]): ChartKind[] {
+export function chartsWith(logs: Logs, scope: ChartScope, order: Order): ChartKind[] {
   const { from, to, cycles = [], units } = scope;
   const hasCycles = cycles.some(({ start_date: day }) => from <= day && day <= to);
   const found = new Set(charts.filter(({ chart }) => chart.join === 'phases' && hasCycles));
@@ -37,6 +37,22 @@ export function chartsWith(logs: Logs, scope: ChartScope, order: readonly { id: 
     const due = one.views.find(({ join }) => join === 'taken');
     if (due && hasValues(logs, scope, due)) found.add(one);
   }
-  const placeOf = ({ tracker }: ChartKind) => order.findIndex(({ id }) => id === trackerOfKind(tracker).id);
-  return [...found].map(({ chart }) => chart).sort((a, b) => placeOf(a) - placeOf(b) || a.id - b.id);
+  return inOrder(
+    [...found].map(({ chart }) => chart),
+    order,
+  );
 }
+
+type Order = readonly { id: number }[];
+
+function inOrder(kinds: ChartKind[], order: Order): ChartKind[] {
+  const placeOf = ({ tracker }: ChartKind) => order.findIndex(({ id }) => id === trackerOfKind(tracker).id);
+  return kinds.sort((a, b) => placeOf(a) - placeOf(b) || a.id - b.id);
+}
+
+/** The charts of these trackers, whatever was logged. */
+export const chartsOf = (isUsed: (kind: TrackerKind) => boolean, order: Order): ChartKind[] =>
+  inOrder(
+    charts.map(({ chart }) => chart).filter(({ tracker }) => isUsed(tracker)),
+    order,
+  );

@@ -79,6 +79,10 @@ export function remindersByPlan(
     .sort((a, b) => Number(b.plan.key) - Number(a.plan.key));
 }
 
+/** How many reminder times these plans have. */
+export const countTimes = (plans: readonly PlanReminders[]): number =>
+  plans.reduce((sum, { rows }) => sum + rows.length, 0);
+
 /** An item may be logged in other plans too: its days of many years are not worth reading. */
 const reach = 30;
 

@@ -65,8 +65,8 @@ const PlanOfCheckIn = observer(function PlanOfCheckIn() {
 });
 
 const Streak = observer(() => {
-  const { currentStreak, unknownDayBefore, checkIn } = GlobalStore;
-  if (checkIn.isEdit || currentStreak.value < 2) return null;
+  const { currentStreak, unknownDayBefore, checkIn, showStreak } = GlobalStore;
+  if (!showStreak || checkIn.isEdit || currentStreak.value < 2) return null;
   return (
     <AppText type="note" role="img" aria-label={streakText()}>
       {`· 🔥 ${currentStreak.value}${unknownDayBefore ? '+' : ''}`}

@@ -1,115 +1,103 @@
 import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { Avatar } from '@/components/pictures/Avatar';
-import { Card } from '@/components/look/Card';
-import { hasScreen } from '@/components/pages/hasScreen';
-import type { Navigation } from '@/components/pages/navigation';
-import { recordPages } from '@/components/records/recordPages';
 import { Row } from '@/components/lists/Row';
+import { Section } from '@/components/lists/Section';
+import { Card } from '@/components/look/Card';
+import { ListScroll } from '@/components/look/ListScroll';
+import type { Navigation } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
-import { countPending } from '@/domain/records/careTeam';
-import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
+import { savedText } from '@/screens/Settings/SyncNow';
+import { reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
+import { countRecentExports, isShown, moreGroups, type MoreEntry, type MoreGroup } from './entries';
 
-/** The menu of everything that is not needed every day. An entry appears when its screen exists. */
-class MoreMenu extends Component<{ navigation: Navigation }> {
+interface Props {
+  navigation: Navigation & { addListener(event: 'focus' | 'tabPress', listener: () => void): () => void };
+}
+
+/** Everything that isn't needed every day. What people ask first is answered without scrolling. */
+class MoreMenu extends Component<Props> {
+  scroll = new ListScroll();
+  stops: (() => void)[] = [];
+
+  componentDidMount() {
+    const { navigation } = this.props;
+    void GlobalStore.updatepharmaInfo().catch(reportError);
+    this.stops = [
+      navigation.addListener('focus', this.comeBack),
+      navigation.addListener('tabPress', this.scroll.toTop),
+    ];
+  }
+
+  componentWillUnmount() {
+    this.stops.forEach((stop) => stop());
+  }
+
+  comeBack = () => {
+    void countRecentExports().catch(reportError);
+    if (!GlobalStore.refreshTab) return;
+    // The tab bar has changed: the person goes on where it begins.
+    GlobalStore.setRefreshTab(false);
+    this.props.navigation.navigate('Reminders');
+  };
+
   render() {
     const { navigation } = this.props;
     return (
-      <Screen tab title={translations.more}>
+      <Screen tab title={translations.more} listRef={this.scroll.takeList} onScroll={this.scroll.follow}>
         <Card>
-          <Row
-            tile={
-              <Avatar
-                picture={GlobalStore.userAvatar}
-                userId={GlobalStore.user_id}
-                userName={GlobalStore.user_name}
-              />
-            }
-            name={GlobalStore.user_name || translations.account}
-            state={GlobalStore.user_email}
-            onPress={() => navigation.navigate('accountSetting')}
-          />
+          <Person navigation={navigation} />
         </Card>
-        {hasScreen('ManageReminder') && (
-          <Card>
-            <Row
-              emoji="⏰"
-              name={translations.myreminder}
-              onPress={() => navigation.navigate('ManageReminder')}
-            />
-          </Card>
-        )}
-        <CareTeam navigation={navigation} />
-        <HealthRecords navigation={navigation} />
-        {hasScreen('Questionnaire') && !hasScreen('PathwaysHub') && (
-          <Card>
-            <Row
-              emoji="📋"
-              name={translations.assesment}
-              onPress={() => navigation.navigate('Questionnaire', { isNormal: true })}
-            />
-          </Card>
-        )}
-        {GlobalStore.showExerciseLibrary && hasScreen('ExerciseLibrary') && (
-          <Card>
-            <Row
-              emoji="🏋️"
-              name={translations.exerciselibrary}
-              onPress={() => navigation.navigate('ExerciseLibrary')}
-            />
-          </Card>
-        )}
-        <Card>
-          <Row
-            emoji="📚"
-            name={translations.medical_library}
-            onPress={() => navigation.navigate('DrugSupplements')}
-          />
-          <Row emoji="⚕️" name={translations.mypharmacy} onPress={() => navigation.navigate('Pharmacy')} />
-        </Card>
-        <Card>
-          <Row emoji="⚙️" name={translations.settings} onPress={() => navigation.navigate('userSettings')} />
-        </Card>
+        {moreGroups.map((group, place) => (
+          <Group key={place} group={group} navigation={navigation} />
+        ))}
       </Screen>
     );
   }
 }
-
-/** What the person keeps apart from plans and logs. */
-const HealthRecords = observer(({ navigation }: { navigation: Navigation }) => {
-  const pages = Object.values(recordPages).filter(({ route }) => hasScreen(route));
-  if (pages.length === 0) return null;
-  return (
-    <Card>
-      {pages.map(({ route, title, emoji }) => (
-        <Row
-          key={route}
-          emoji={emoji}
-          name={translations[title]}
-          onPress={() => navigation.navigate(route)}
-        />
-      ))}
-    </Card>
-  );
-});
-
-/** With the number of those who wait for an answer, be it the person's or somebody else's. */
-const CareTeam = observer(({ navigation }: { navigation: Navigation }) => {
-  const count = countPending([...GlobalStore.caregivers, ...GlobalStore.dependents]);
-  return (
-    <Card>
-      <Row
-        emoji="👪"
-        name={translations.careteam}
-        state={count > 0 ? plural('careteam_waiting', count) : undefined}
-        badge={count || undefined}
-        badgeTone="danger"
-        onPress={() => navigation.navigate('Caregivers')}
-      />
-    </Card>
-  );
-});
-
 export default observer(MoreMenu);
+
+/** Who is signed in, and whether all they wrote is safe. */
+const Person = observer(({ navigation }: { navigation: Navigation }) => {
+  const { userAvatar, user_id: userId, user_name: userName } = GlobalStore;
+  return (
+    <Row
+      tile={<Avatar picture={userAvatar} userId={userId} userName={userName} />}
+      name={userName || translations.account}
+      state={savedText()}
+      onPress={() => navigation.navigate('accountSetting')}
+    />
+  );
+});
+
+const Group = observer(({ group, navigation }: { group: MoreGroup; navigation: Navigation }) => {
+  const entries = group.entries.filter(isShown);
+  if (entries.length === 0) return null;
+  return (
+    <>
+      {group.title && <Section title={translations[group.title]} />}
+      <Card>
+        {entries.map((entry) => (
+          <EntryRow key={entry.name} entry={entry} navigation={navigation} />
+        ))}
+      </Card>
+    </>
+  );
+});
+
+/** Drawn by itself: one more entry that waits changes one row. */
+const EntryRow = observer(({ entry, navigation }: { entry: MoreEntry; navigation: Navigation }) => {
+  const { name, emoji, route, open, state, waiting } = entry;
+  const press = () => (open ? void open(navigation) : navigation.navigate(route!));
+  return (
+    <Row
+      emoji={emoji}
+      name={translations[name]}
+      state={state?.()}
+      badge={waiting?.() || undefined}
+      onPress={press}
+    />
+  );
+});

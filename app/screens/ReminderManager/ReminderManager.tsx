@@ -13,13 +13,16 @@ import { Screen } from '@/components/pages/Screen';
 import { SegmentedTabs } from '@/components/buttons/SegmentedTabs';
 import { SilentHint } from '@/components/schedule/SilentHint';
 import type { Route } from '@/domain/catalogues/route';
-import { remindersByPlan, type PlanReminders, type ReminderRow } from '@/domain/reminders/reminderRows';
+import {
+  countTimes,
+  remindersByPlan,
+  type PlanReminders,
+  type ReminderRow,
+} from '@/domain/reminders/reminderRows';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { AddReminder } from './AddReminder';
 import { AddReminderSheet } from './AddReminderSheet';
-
-const countTimes = (plans: PlanReminders[]) => plans.reduce((sum, { rows }) => sum + rows.length, 0);
 
 /** All reminders of all plans: those that ring, and those of plans that are switched off. */
 export class ManagedReminders {

@@ -1,4 +1,5 @@
 import { makeAutoObservable, runInAction } from 'mobx';
+import type { Write } from '@/domain/records/writes';
 import { plural } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { connectivity } from '@/platform/connectivity';
@@ -13,15 +14,21 @@ const patience = 30_000;
 
 type Ending = 'done' | 'offline' | 'signedOut' | 'silent' | 'slow';
 
+/** All that was set in the app is one thing to whoever waits for it, however often they changed their mind. */
+function countChanges(writes: readonly Write[]): number {
+  const others = writes.filter(({ path }) => path !== 'api/user/settings').length;
+  return others < writes.length ? others + 1 : others;
+}
+
 /** Whether all that the person wrote is safe, in a few words. */
 export function savedText(): string {
   const waiting = waitingWrites();
   if (waiting.length === 0) return translations.everything_saved;
-  if (!GlobalStore.isConnected) return plural('waiting_offline', waiting.length);
+  if (!GlobalStore.isConnected) return plural('waiting_offline', countChanges(waiting));
   const refused = waiting.filter(({ isRefused }) => isRefused);
   return refused.length === waiting.length
-    ? plural('waiting_refused', refused.length)
-    : plural('waiting_online', waiting.length);
+    ? plural('waiting_refused', countChanges(refused))
+    : plural('waiting_online', countChanges(waiting));
 }
 
 /** Sends and fetches all at the person's wish, and says what came of it. */
@@ -72,7 +79,7 @@ export class SyncNow {
   }
 
   private get left(): string[] {
-    const { length } = waitingWrites();
-    return length > 0 ? [plural('sync_left', length)] : [];
+    const count = countChanges(waitingWrites());
+    return count > 0 ? [plural('sync_left', count)] : [];
   }
 }

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react';
 import { useState } from 'react';
-import { View } from 'react-native';
 import { Row } from '@/components/lists/Row';
 import { Icon } from '@/components/look/Icon';
 import { Spinner } from '@/components/look/Spinner';
+import { Tile } from '@/components/look/Tile';
 import type { Navigation } from '@/components/pages/navigation';
 import { useSpokenChange } from '@/components/look/useSpokenChange';
 import translations from '@/i18n/translations';
@@ -24,14 +24,13 @@ export const SyncRow = observer(function SyncRow({ navigation }: { navigation: N
   return (
     <Row
       whole
-      icon="cloud"
+      tile={
+        <Tile>
+          {sync.isRunning ? <Spinner after={0} /> : <Icon name="refresh" size={22} color="accent" />}
+        </Tile>
+      }
       name={translations.sync_app_server}
       state={sync.text}
-      control={
-        <View style={{ paddingHorizontal: 8 }}>
-          {sync.isRunning ? <Spinner after={0} /> : <Icon name="refresh" size={20} color="link" />}
-        </View>
-      }
       onPress={() => void start()}
     />
   );

@@ -9,11 +9,10 @@ import { Avatar } from '@/components/pictures/Avatar';
 import { Screen } from '@/components/pages/Screen';
 import { languageOf } from '@/i18n/languages';
 import translations from '@/i18n/translations';
-import { appStore } from '@/platform/appStore';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { supportForm } from '@/screens/Account/webPages';
 import GlobalStore from '@/store/GlobalStore';
-import { rateApp } from '@/store/ownApp';
+import { hasStore, rateApp } from '@/store/ownApp';
 import { LanguageSheet } from './LanguageSheet';
 import { LockRow } from './LockRow';
 import { LogOutRow } from './LogOutRow';
@@ -49,6 +48,12 @@ export default observer(function UserSettings({ navigation }: ScreenProps<'userS
           onPress={() => setChoosing(true)}
         />
         <Row
+          emoji="🎛️"
+          name={translations.customization}
+          state={translations.customization_note}
+          onPress={() => navigation.navigate('CustomizationSettings')}
+        />
+        <Row
           emoji="🌗"
           name={translations.dark_mode}
           on={Boolean(GlobalStore.isDark)}
@@ -70,14 +75,15 @@ export default observer(function UserSettings({ navigation }: ScreenProps<'userS
 /** Only what there is a page or a store for. */
 const ThisApp = observer(({ navigation }: { navigation: Navigation }) => {
   const support = supportForm();
-  const hasStore = deviceInfo.platform !== 'web' && appStore.page() !== '';
   if (!support && deviceInfo.platform === 'web') return null;
   return (
     <>
       <Section title={translations.this_app} />
       <Card>
         <UpdateRow navigation={navigation} />
-        {hasStore && <Row emoji="⭐" name={translations.rate_app} onPress={() => void rateApp('inStore')} />}
+        {hasStore() && (
+          <Row emoji="⭐" name={translations.rate_app} onPress={() => void rateApp('inStore')} />
+        )}
         {support !== '' && (
           <Row
             emoji="💌"

@@ -1,9 +1,11 @@
 import { makeAutoObservable } from 'mobx';
 import { chartKind, viewsOf, type ChartKind } from '@/domain/charts/chartKinds';
-import { chartsWith, hasValues } from '@/domain/charts/chartsWith';
+import { chartsOf, chartsWith, hasValues } from '@/domain/charts/chartsWith';
 import { seriesOf } from '@/domain/charts/seriesOf';
+import { trackerOfKind, type TrackerKind } from '@/domain/catalogues/trackers';
 import type { ChartData, ChartScope } from '@/domain/charts/types';
 import { chartScope } from '@/store/chartScope';
+import GlobalStore from '@/store/GlobalStore';
 import type { ReportScope } from '@/store/ReportScope';
 import type { ReportView } from '../ReportView';
 
@@ -25,11 +27,21 @@ export class ShownChart {
     return chartsWith(this.report, this.scope, this.report.trackerOrder).map(({ id }) => id);
   }
 
-  /** The charts to choose from: those that have entries on these days, and the one that was asked for. */
+  /** Those that the person could fill, unless they want to see no empty ones. */
+  private get waiting(): number[] {
+    if (GlobalStore.isHiddenCharts || !this.report.isOwn) return [];
+    const isUsed = (kind: TrackerKind) => Boolean(GlobalStore[trackerOfKind(kind).moduleSwitch]);
+    return chartsOf(isUsed, this.report.trackerOrder)
+      .map(({ id }) => id)
+      .filter((id) => !this.found.includes(id));
+  }
+
+  /** The charts to choose from: those that have entries on these days, the one that was asked for, and empty ones. */
   get offered(): number[] {
-    const { found } = this;
+    const { found, waiting } = this;
     const { chart, isAsked } = this.view;
-    return isAsked && chart !== null && !found.includes(chart) ? [chart, ...found] : found;
+    const isMissing = isAsked && chart !== null && ![...found, ...waiting].includes(chart);
+    return [...(isMissing ? [chart] : []), ...found, ...waiting];
   }
 
   /** Days without entries of what was chosen show another chart. */

@@ -1,0 +1,61 @@
+import { knowScreens } from '@/components/pages/hasScreen';
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { modulesAtStart } from '@/domain/catalogues/modules';
+import type { CaregiverRecord } from '@/domain/records/records';
+import type { UserSettingsRecord } from '@/domain/records/settings';
+import { journal } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
+import { isShown, moreGroups } from './entries';
+
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+
+jest.mock('@/platform/secureStorage', () => ({ secureStorage: { get: async () => null } }));
+
+const entries = moreGroups.flatMap((group) => group.entries);
+const shown = () => entries.filter(isShown).map(({ name }) => name);
+const entry = (name: string) => entries.find((one) => one.name === name)!;
+
+beforeAll(async () => {
+  await journal.load();
+  GlobalStore.updateUserId(7);
+  knowScreens(entries.flatMap(({ route }) => (route ? [{ name: route }] : [])));
+});
+beforeEach(() => journal.clear());
+
+const have = (settings: UserSettingsRecord, more: Record<string, unknown> = {}) => {
+  void journal.change('server', (tap) => {
+    for (const [key, value] of Object.entries(more)) tap.set(key, value);
+  });
+  GlobalStore.updateUserSettings(settings);
+};
+
+test('a newcomer finds what everybody uses', () => {
+  have(modulesAtStart());
+  expect(shown()).toEqual([
+    'myreminder', 'notifications', 'trackers_and_modules', 'careteam', 'settings',
+    'mygoals', 'appointments',
+    'more_pathways', 'medical_library', 'exerciselibrary',
+    'connected_apps', 'infopop_download_title', 'more_share',
+  ]); // prettier-ignore
+  expect([entry('myreminder').state!(), entry('careteam').state!()]).toEqual(['None yet', 'Nobody yet']);
+});
+
+test('accounts from before modules could be switched keep what they use, until they switch it off', () => {
+  have({}, { [apiEndpoints.GET_ALL_LABS]: [{ id: 1 }] });
+  expect(shown()).toEqual(expect.arrayContaining(['mygoals', 'labs_header', 'medical_library']));
+  expect(shown()).not.toContain('immunizations');
+  have({ isLab: false, showGoals: false });
+  expect(shown()).not.toEqual(expect.arrayContaining(['labs_header']));
+  expect(shown()).not.toContain('mygoals');
+});
+
+test('who waits for an answer shows though the care team is off, and the plans without their tab', () => {
+  const off = { ...modulesAtStart(), showMyCareTeam: false, showMyCarePlans: false };
+  have(off);
+  expect(shown()).not.toContain('careteam');
+  const asks = (accepted: number) => ({ accepted }) as unknown as CaregiverRecord;
+  const team = { caregivers: [asks(0), asks(0), asks(2), asks(1)], dependents: [asks(0), asks(2)] };
+  have({ ...off, isPlanTab: false }, { [apiEndpoints.GET_CAREGIVERS_ENDPOINT]: team });
+  expect(shown()).toEqual(expect.arrayContaining(['careteam', 'mycareplans']));
+  expect([entry('careteam').waiting!(), entry('careteam').state!()]).toEqual([3, '1 person']);
+});

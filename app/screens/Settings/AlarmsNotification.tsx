@@ -1,0 +1,32 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { Hint } from '@/components/lists/Hint';
+import { Row } from '@/components/lists/Row';
+import { Card } from '@/components/look/Card';
+import { Screen } from '@/components/pages/Screen';
+import { SilentHint } from '@/components/schedule/SilentHint';
+import translations from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import { Choices } from './ChoiceRow';
+import { notificationChoices } from './choices';
+import { ToneChoice, toneText } from './ToneChoice';
+import { ToneSheet } from './ToneSheet';
+
+const { told, phone, private: hidden } = notificationChoices;
+
+/** What the app tells by itself, and how it sounds. */
+export default observer(function AlarmsNotification() {
+  const [tone] = useState(() => new ToneChoice());
+  return (
+    <Screen back title={translations.notifications}>
+      {GlobalStore.canRemind ? <Hint text={translations.alarms_screen_text} /> : <SilentHint />}
+      <Card>
+        <Row emoji="🔔" name={translations.notificationsounds} state={toneText()} onPress={tone.open} />
+      </Card>
+      <Choices title={translations.notifications_told} choices={told} />
+      <Choices title={translations.on_this_phone} choices={phone} />
+      <Choices title={translations.on_lock_screen} choices={hidden} />
+      <ToneSheet choice={tone} />
+    </Screen>
+  );
+});

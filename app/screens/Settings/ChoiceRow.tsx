@@ -1,0 +1,61 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { Row } from '@/components/lists/Row';
+import { Section } from '@/components/lists/Section';
+import { Card } from '@/components/look/Card';
+import { ChoiceSheet } from '@/components/sheets/ChoiceSheet';
+import translations from '@/i18n/translations';
+import { reportError } from '@/services/analytics';
+import { answerOf, answerText, decide, type Choice } from './choices';
+
+/** Choices under a heading. */
+export const Choices = ({ title, choices }: { title?: string; choices: readonly Choice[] }) => (
+  <>
+    {title && <Section title={title} />}
+    <Card>
+      {choices.map((choice) => (
+        <ChoiceRow key={choice.name} choice={choice} />
+      ))}
+    </Card>
+  </>
+);
+
+/** Asks one thing: by a switch, or by a sheet with the answers. What is chosen holds at once. */
+export const ChoiceRow = observer(function ChoiceRow({ choice }: { choice: Choice }) {
+  const { emoji, name, note, state, answers } = choice;
+  const words = { emoji, name: translations[name], state: state?.() ?? (note && translations[note]) };
+  const choose = (value: Parameters<typeof decide>[1]) => void decide(choice, value).catch(reportError);
+  if (!answers) {
+    const isOn = Boolean(answerOf(choice));
+    return <Row {...words} on={isOn} onPress={() => choose(!isOn)} />;
+  }
+  return <AnswersRow choice={choice} words={words} onChoose={choose} />;
+});
+
+interface AnswersRowProps {
+  choice: Choice;
+  words: { emoji: string; name: string; state?: string };
+  onChoose: (value: string | number | boolean) => void;
+}
+
+const AnswersRow = observer(function AnswersRow({ choice, words, onChoose }: AnswersRowProps) {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      <Row {...words} state={answerText(choice) ?? words.state} onPress={() => setOpen(true)} />
+      <ChoiceSheet
+        visible={isOpen}
+        close={() => setOpen(false)}
+        title={words.name}
+        items={choice.answers!}
+        keyOf={({ value }) => String(value)}
+        rowOf={({ text }) => ({ name: translations[text] })}
+        chosen={String(answerOf(choice))}
+        onChoose={({ value }) => {
+          setOpen(false);
+          onChoose(value);
+        }}
+      />
+    </>
+  );
+});

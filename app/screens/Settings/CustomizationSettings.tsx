@@ -1,0 +1,34 @@
+import { observer } from 'mobx-react';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { ListScroll } from '@/components/look/ListScroll';
+import type { ScreenProps } from '@/components/pages/navigation';
+import { Screen } from '@/components/pages/Screen';
+import translations from '@/i18n/translations';
+import { Choices } from './ChoiceRow';
+import { customizationChoices } from './choices';
+
+const { app, phone, today, checkIn, reports } = customizationChoices;
+
+/** How the app opens, and how it shows what was logged. */
+export default observer(function CustomizationSettings({ route }: ScreenProps<'CustomizationSettings'>) {
+  const [scroll] = useState(() => new ListScroll());
+  const isToday = route.params?.isToday;
+  useEffect(() => {
+    if (!isToday) return;
+    // By then the page is laid out, and the person has seen where they are.
+    const timer = setTimeout(() => void scroll.show('today'), 1000);
+    return () => clearTimeout(timer);
+  }, [isToday, scroll]);
+  return (
+    <Screen back title={translations.customization} listRef={scroll.takeList} onScroll={scroll.follow}>
+      <Choices choices={app} />
+      <Choices title={translations.on_this_phone} choices={phone} />
+      <View ref={scroll.take('today')} style={{ gap: 10 }}>
+        <Choices title={translations.today} choices={today} />
+      </View>
+      <Choices title={translations.checkin} choices={checkIn} />
+      <Choices title={translations.reports} choices={reports} />
+    </Screen>
+  );
+});

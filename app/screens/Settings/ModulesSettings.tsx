@@ -1,0 +1,128 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { IconButton } from '@/components/buttons/Button';
+import { Tabs } from '@/components/buttons/Tabs';
+import { InfoSheet } from '@/components/choices/InfoSheet';
+import { Hint } from '@/components/lists/Hint';
+import { Row } from '@/components/lists/Row';
+import { Card } from '@/components/look/Card';
+import type { Navigation, ScreenProps } from '@/components/pages/navigation';
+import { Screen } from '@/components/pages/Screen';
+import { showToast } from '@/components/sheets/Toast';
+import type { SettingKey } from '@/domain/records/settings';
+import { trackerById, type Tracker, type TrackerKind } from '@/domain/catalogues/trackers';
+import translations, { fill, type TextKey } from '@/i18n/translations';
+import { isModuleOn, moduleEntries } from '@/screens/More/entries';
+import GlobalStore from '@/store/GlobalStore';
+import { rings } from '@/store/ringingReminders';
+
+/** What is off is out of the way, not gone: nobody may miss a pill for it. */
+function change(key: SettingKey, name: TextKey, isOn: boolean, keepsReminding = false): void {
+  const text = isOn ? 'vital_on' : keepsReminding ? 'tracker_off_reminds' : 'vital_off';
+  showToast(fill(translations[text], { name: translations[name] }));
+  void GlobalStore.updateEnableModule(key, isOn);
+}
+
+/** What the person tracks, and which parts of the app they use. */
+export default observer(function ModulesSettings({ navigation }: ScreenProps<'AdvanceModule'>) {
+  const [tab, setTab] = useState<'trackers' | 'modules'>('trackers');
+  return (
+    <Screen
+      back
+      title={translations.trackers_and_modules}
+      actions={
+        <IconButton
+          icon="sort"
+          label={translations.custom_order}
+          onPress={() => navigation.navigate('TrackersList')}
+        />
+      }
+    >
+      <Tabs
+        value={tab}
+        onChange={setTab}
+        options={[
+          { key: 'trackers', label: translations.trackers_1 },
+          { key: 'modules', label: translations.modules },
+        ]}
+      />
+      {tab === 'trackers' ? <Trackers navigation={navigation} /> : <Modules />}
+    </Screen>
+  );
+});
+
+const Trackers = observer(({ navigation }: { navigation: Navigation }) => {
+  const [explained, setExplained] = useState<TrackerKind>('diary');
+  const [isOpen, setOpen] = useState(false);
+  const explain = (kind: TrackerKind) => {
+    setExplained(kind);
+    setOpen(true);
+  };
+  return (
+    <>
+      <Hint text={translations.trackers_off_hint} />
+      <Card>
+        {GlobalStore.trackerOrder.map(({ id }) => {
+          const tracker = trackerById(id)!;
+          return <TrackerRow key={id} tracker={tracker} onExplain={explain} />;
+        })}
+      </Card>
+      {GlobalStore.showMeasurement && (
+        <Card>
+          <Row
+            emoji="⚖️"
+            name={translations.vital_settings}
+            onPress={() => navigation.navigate('VitalSettings')}
+          />
+        </Card>
+      )}
+      <InfoSheet topic={explained} visible={isOpen} onClose={() => setOpen(false)} />
+    </>
+  );
+});
+
+interface TrackerRowProps {
+  tracker: Tracker;
+  onExplain: (kind: TrackerKind) => void;
+}
+
+const TrackerRow = observer(({ tracker, onExplain }: TrackerRowProps) => {
+  const { kind, icon, color, title, subTitle, moduleSwitch, settingKey } = tracker;
+  const isOn = Boolean(GlobalStore[moduleSwitch]);
+  return (
+    <Row
+      emoji={icon}
+      tracker={color}
+      name={translations[title]}
+      state={translations[subTitle]}
+      on={isOn}
+      onPress={() => change(settingKey, title, !isOn, rings(kind))}
+      control={
+        <IconButton
+          icon="info"
+          on="bare"
+          color="label"
+          label={fill(translations.explain_named, { name: translations[title] })}
+          onPress={() => onExplain(kind)}
+        />
+      }
+    />
+  );
+});
+
+const Modules = observer(() => (
+  <>
+    <Hint text={translations.modules_header} />
+    <Card>
+      {moduleEntries().map(({ module, emoji, name }) => (
+        <Row
+          key={module}
+          emoji={emoji}
+          name={translations[name]}
+          on={isModuleOn(module)}
+          onPress={() => change(module, name, !isModuleOn(module))}
+        />
+      ))}
+    </Card>
+  </>
+));

@@ -1,0 +1,48 @@
+import { reminderTones } from '@/domain/catalogues/reminderTones';
+import * as tones from '@/platform/tones';
+import { journal } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
+import { ToneChoice, toneText } from './ToneChoice';
+
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+jest.mock('@/platform/tones', () => ({
+  tryTone: jest.fn(() => new Promise(() => undefined)),
+  endTone: jest.fn(),
+  isMuted: async () => true,
+}));
+
+const tone = (title: string) => reminderTones.find((one) => one.title === title)!;
+
+beforeAll(() => journal.load());
+
+test('a tone is heard when it is touched, and rings only once it is applied', async () => {
+  const choice = new ToneChoice();
+  choice.open();
+  await Promise.resolve();
+  await Promise.resolve();
+  expect(choice.chosen.title).toBe('System Default');
+  for (const title of ['Digital', 'System Default', 'Pill Box']) choice.choose(tone(title));
+  expect(jest.mocked(tones.tryTone).mock.calls).toEqual([['reminder_two'], ['pill_box']]);
+  expect([choice.isMuted, choice.stateOf(tone('Pill Box')), choice.stateOf(tone('System Default'))]).toEqual([
+    true,
+    'Playing',
+    'In use now',
+  ]);
+  choice.close();
+  expect([GlobalStore.notif_tone, GlobalStore.tone]).toEqual(['default', '']);
+
+  choice.open();
+  expect(choice.chosen.title).toBe('System Default');
+  choice.choose(tone('Pill Box'));
+  await choice.apply();
+  expect([choice.isOpen, GlobalStore.notif_tone, GlobalStore.tone]).toEqual([false, 'Pill Box', 'pill_box']);
+});
+
+test('where nothing can ring, that is said in place of the tone', () => {
+  const said = [[true, true], [false, true], [true, false]].map(([phone, app]) => {
+    GlobalStore.changeneNotificationSetting(phone);
+    void GlobalStore.changeLocalNotificationFromApp(app);
+    return toneText();
+  });
+  expect(said).toEqual(['Pill Box', 'Silent: your phone doesn’t allow it', 'Silent: reminders are off']);
+}); // prettier-ignore

@@ -1,0 +1,71 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+import { storage } from '@/platform/storage';
+import { journal } from '@/services/data';
+import GlobalStore from '@/store/GlobalStore';
+import { answerOf, customizationChoices, decide, notificationChoices, type Choice } from './choices';
+
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+
+/** Every control of notifications and customization: what it changes, and what reads that. */
+const controls: [name: string, kept: string, reader: string][] = [
+  ['app_nudge', 'showNudge', 'store/nudges.ts'],
+  ['pending_checkin', 'checkin_pending_notif', 'store/checkIn.ts'],
+  // The service, which finds the correlations, reads it as well.
+  ['correlations', 'allowCorrelation', 'store/checkIn.ts'],
+  ['reminder_1', 'phone: allowNotification', 'store/phone.ts'],
+  ['persistentreminders', 'phone: persistReminder', 'store/reminders.ts'],
+  ['genericreminders', 'isGenericNotification', 'store/notifications.ts'],
+  ['open_app_on', 'initialRoute', 'navigation/startApp.ts'],
+  ['date_format', 'isUSDate', 'navigation/startApp.ts'],
+  ['show_plan_tab', 'isPlanTab', 'navigation/Navigator.tsx'],
+  ['measurement_unit', 'phone: measurementUnit', 'store/units.ts'],
+  ['show_lessons', 'showLesson', 'screens/Lessons/TodayLessons.tsx'],
+  ['show_quote', 'isQuote', 'screens/Today/TodayScreen.tsx'],
+  ['show_streak', 'showStreak', 'screens/CheckIn/CheckInHeader.tsx'],
+  ['swipe_checkin', 'swipeCheckin', 'components/checkIn/StepFrame.tsx'],
+  ['ask_before_adding', 'isCheckinAdd', 'components/checkIn/ItemsStep.ts'],
+  ['vibrate_on_save', 'isVibrate', 'store/checkIn.ts'],
+  ['open_reports_on', 'isLog', 'screens/Reports/ReportView.ts'],
+  ['keep_chart_range', 'chart_duration', 'store/ReportScope.ts'],
+  ['hidden_charts', 'isHiddenCharts', 'screens/Reports/charts/ShownChart.ts'],
+];
+
+const all: Choice[] = [notificationChoices, customizationChoices].flatMap((page) =>
+  Object.values(page).flat(),
+);
+
+beforeAll(async () => {
+  await journal.load();
+  GlobalStore.updateUserId(7);
+});
+
+test('there is no other control', () => {
+  expect(all.map(({ name }) => name).sort()).toEqual(controls.map(([name]) => name).sort());
+});
+
+test.each(controls)('%s changes %s, which %s reads', async (name, kept, reader) => {
+  const choice = all.find((one) => one.name === name)!;
+  const before = answerOf(choice);
+  const other = choice.answers ? choice.answers.find(({ value }) => value !== before)!.value : !before;
+  await decide(choice, other);
+  expect(answerOf(choice)).toBe(other);
+
+  const [, key] = kept.split('phone: ');
+  const sent = Object.assign({}, ...journal.queue.all().map(({ data }) => data));
+  if (key) expect(JSON.stringify(await storage.get(key))).toContain(String(other));
+  else expect(Boolean(sent[kept])).toBe(Boolean(other));
+  const field = String(choice.phone?.field ?? choice.setting);
+  expect(readFileSync(path.join('app', reader), 'utf8')).toContain(field);
+});
+
+test('charts begin with as many days as before, once they remember them again', async () => {
+  const range = all.find(({ name }) => name === 'keep_chart_range')!;
+  const answers = [];
+  for (const [days, isOn] of [[30, true], [30, false], [0, true]] as const) {
+    await GlobalStore.updateEnableModule('chart_duration', days);
+    await decide(range, isOn);
+    answers.push(GlobalStore.chart_duration);
+  }
+  expect(answers).toEqual([30, 0, 7]);
+}); // prettier-ignore

@@ -1,4 +1,8 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
+import { addItems } from '@/domain/changes/itemChanges';
+import { addRecords } from '@/domain/changes/recordChanges';
+import { isLocalId } from '@/domain/records/localIds';
+import { englishCondition } from '@/i18n/lists/conditions';
 import { notifications } from '@/platform/notifications';
 import { createPlan } from '@/services/createPlan';
 import {
@@ -90,6 +94,32 @@ test.each<[string, { troubles?: Trouble[]; isOffline?: boolean; losesSession?: b
   await phone.sync.fetchAll();
   expect(state()).toEqual(onePlan);
   expect(plans()[0].id).toBeLessThan(1_000_000);
+});
+
+test('a condition that was typed offline keeps its symptom, and no row of the catalogue is meant by accident', async () => {
+  await createPlan({ purpose: 9, isNew: true });
+  const stack_id = plans()[0].id;
+  phone.isConnected = false;
+  await phone.journal.change('local', (changes) => {
+    addRecords(changes, 'condition', [
+      { name: 'My own', med_condition: '', med_time: '2024-05-01', stack_id },
+    ]);
+  });
+  const cond_id = conditions()[0].id;
+  await phone.journal.change('local', (changes) => {
+    addItems(changes, 'symptom', [{ name: 'Dizzy', stack_id, cond_id }], new Date());
+  });
+  const linked = () =>
+    phone.journal.get(apiEndpoints.GET_USER_MED_SYMPTOMS_ENDPOPINT)!.map((symptom) => symptom.cond_id);
+  expect(linked()).toEqual([cond_id]);
+
+  phone.isConnected = true;
+  for (const again of [() => phone.sync.sendAndRefresh(), () => phone.sync.fetchAll()]) {
+    await again();
+    expect(linked()).toEqual([conditions()[0].id]);
+  }
+  const { id, med_condition } = conditions()[0];
+  expect([isLocalId(id), englishCondition().some((listed) => listed.id === id), med_condition]).toEqual([false, false, '']); // prettier-ignore
 });
 
 test('a refusal says why, and leaves nothing behind', async () => {

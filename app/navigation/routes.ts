@@ -507,6 +507,19 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     path: 'appointment/:id?',
     load: () => import('@/screens/Appointments/AddAppointment'),
   },
+  ConditionsSettingsScreen: {
+    path: 'conditions/:dependent?',
+    load: () => import('@/screens/Conditions/Conditions'),
+  },
+  AddConditionSettingsScreen: {
+    path: 'new-condition/:plan_id?',
+    load: () => import('@/screens/Conditions/AddCondition'),
+  },
+  ConditionDetails: {
+    path: 'condition/:id/:dependent?',
+    needs: ['id'],
+    load: () => import('@/screens/Conditions/ConditionDetails'),
+  },
   QuoteScreen: {
     path: 'quote',
     load: () => import('@/screens/Quotes/QuoteScreen'),

@@ -80,9 +80,14 @@ export async function fetchSuggestions(planId: Id, kind: TrackerKind): Promise<v
   const isKnown = known(planId, kind).some((item) => item[picture]);
   if (isKnown || asked.has(String(planId))) return;
   asked.add(String(planId));
+  await refreshSuggestions(planId);
+}
+
+/** Asks again what the plan may hold: its conditions have changed. One that was typed says nothing to the service. */
+export async function refreshSuggestions(planId: Id): Promise<void> {
   const conditionIds = healthRecordsIn(records, 'condition')
     .filter(({ stack_id }) => sameId(stack_id, planId))
-    .map(({ id }) => id);
+    .flatMap(({ med_condition }) => Number(med_condition) || []);
   const about = {
     purpose: Number(planOf(records, planId)?.type) || 0,
     conditionIds: conditionIds.length > 0 ? conditionIds : undefined,

@@ -1,4 +1,5 @@
 import { addDays, dayText } from '@/domain/basics/dates';
+import { englishCondition } from '@/i18n/lists/conditions';
 import type { Account, Row } from '../account';
 import { send, type PlanName } from './carePlans';
 import { factors, triggers } from './history';
@@ -58,14 +59,16 @@ function addCareTeam(account: Account): void {
 }
 
 function addConditions(account: Account, plans: Plans, today: string): void {
-  const add = (cond: string, planId: number, daysAgo: number, desc: string) => {
+  const add = (name: string, planId: number, daysAgo: number, desc: string) => {
+    const listed = englishCondition().find(({ condition }) => condition === name);
+    const what = { cond: name, cond_id: listed?.id ?? '' };
     const cond_start = addDays(today, -daysAgo);
-    send(account, 'meds/json_save_cond', { cond, cond_id: '', cond_start, desc, stack_id: planId });
+    send(account, 'meds/json_save_cond', { ...what, cond_start, desc, stack_id: planId });
   };
   const ofBelly = 'Diagnosed after the gastroscopy. Worse with onions and stress.';
-  add('Irritable bowel syndrome', plans.digestion, 900, ofBelly);
+  add('Irritable bowel syndrome (IBS)', plans.digestion, 900, ofBelly);
   add('Insomnia', plans.sleep, 400, '');
-  add('Migraine without aura', plans.migraine, 2900, 'Since school. Two to four a month.');
+  add('Migraine', plans.migraine, 2900, 'Since school. Two to four a month.');
 }
 
 /** What the plan's condition feels like, and what is taken for it. */

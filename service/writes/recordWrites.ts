@@ -21,6 +21,9 @@ import { defined, done, numberIn, planIdIn, timeNow, tooEarly, type Write } from
 /** Where a record keeps when it was last changed. */
 const changedOn: Partial<Record<HealthRecordKind, string>> = { appointment: 'update_on', dose: 'updated_on' };
 
+/** Catalogues count from 1 and do not get this far. */
+const beyondCatalogues = 1_000_000;
+
 /** Makes the record or changes it, and gives its number. */
 function saveRecord(account: Account, kind: HealthRecordKind, sent: Row, changed?: string[]): SavedRecord[] {
   const [form, table] = [recordForm(kind), healthTables[kind]];
@@ -41,8 +44,9 @@ function saveRecord(account: Account, kind: HealthRecordKind, sent: Row, changed
   if (same) return [{ key: same[form.id] }];
   const newId = account.newId();
   const made: Row = form.made?.(entry, author) ?? {};
-  // Phones know a changed row by its `id`, so a condition that no catalogue has gets a number too.
-  account.put(table, newId, { ...made, id: made.id || newId, [form.id]: newId, ...said });
+  // Symptoms name a condition by its `id`: one that was typed gets a number that no catalogue has.
+  const ownId = kind === 'condition' ? beyondCatalogues + newId : newId;
+  account.put(table, newId, { ...made, id: made.id || ownId, [form.id]: newId, ...said });
   return [{ key: newId }];
 }
 

@@ -13,7 +13,7 @@ const usual: Record<string, { tracker?: TrackerColor; emoji?: string; icon?: Ico
   Therapy: { tracker: 'therapy', emoji: '🧘' },
   Measurement: { tracker: 'measurement', emoji: '🩺' },
   Symptoms: { tracker: 'symptoms', emoji: '😖' },
-  condition: { icon: 'search' },
+  condition: { emoji: '🩺' },
   Chronic: { icon: 'pulse' },
   city: { icon: 'place' },
   Help: { icon: 'help' },

@@ -20,7 +20,6 @@ import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { ItemDraft } from './ItemDraft';
 import { ItemTile } from '../pictures/ItemTile';
-import type { NewItems } from './NewItems';
 
 interface ItemFieldsProps {
   draft: ItemDraft;
@@ -141,17 +140,27 @@ export const EmojiRow = observer(({ draft }: { draft: ItemDraft }) => {
   );
 });
 
+interface PlanRowProps {
+  of: Pick<ItemDraft, 'plan' | 'setPlan'>;
+  isFixed?: boolean;
+  /** Why it needs another one, in words. */
+  problem?: string;
+}
+
 /** The plan that it belongs to, with a choice of the others. */
-export const PlanRow = observer(({ of, isFixed }: { of: ItemDraft | NewItems; isFixed?: boolean }) => {
+export const PlanRow = observer(({ of, isFixed, problem }: PlanRowProps) => {
   const [isOpen, setOpen] = useState(false);
   const plans = GlobalStore.responses.planlist;
+  // Who has no plan at all learns here where to make one.
+  const canChoose = !of.plan || plans.length > 1;
   return (
     <>
       <Row
         icon="plan"
         name={translations.item_plan}
         state={of.plan && planName(of.plan)}
-        onPress={plans.length > 1 && !isFixed ? () => setOpen(true) : undefined}
+        problem={problem}
+        onPress={canChoose && !isFixed ? () => setOpen(true) : undefined}
       />
       <PlanPicker
         visible={isOpen}

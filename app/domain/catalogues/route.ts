@@ -374,15 +374,15 @@ interface StackScreens extends StepScreens, ItemScreens {
   Appointments: OthersParams | undefined;
   /** `copy`: the appointment from which a new one is made. */
   AddAppointment: { id?: AnyId; copy?: AnyId } | undefined;
+  ConditionsSettingsScreen: OthersParams | undefined;
+  /** `plan_id`: the care plan that the condition joins, unless the person chooses another. */
+  AddConditionSettingsScreen: { plan_id?: AnyId } | undefined;
+  ConditionDetails: OthersParams & { id: AnyId };
 }
 
 /** What is led to as soon as it is there: `hasScreen` tells. Whoever builds one moves its line up. */
 interface ScreensToCome {
-  /** `plan_id`: the care plan that the condition joins, unless the person chooses another. */
-  AddConditionSettingsScreen: { plan_id?: AnyId } | undefined;
   AddReport: { id?: AnyId } | undefined;
-  ConditionDetails: OthersParams & { id: AnyId };
-  ConditionsSettingsScreen: OthersParams | undefined;
   /** `id`: the dose to show first. */
   ImmunizationScreen: { id?: AnyId } | undefined;
   Labs: undefined;

@@ -34,11 +34,13 @@ interface Look {
 }
 
 const shortestFirst: Look['order'] = (one, other) => one.name.length - other.name.length;
+const byName: Look['order'] = (one, other) => one.name.localeCompare(other.name);
 const mostUsedFirst: Look['order'] = (one, other) => Number(other.count ?? 0) - Number(one.count ?? 0);
 
 const usual: Look = { also: 'tradenames', order: shortestFirst };
 const looks: Record<string, Look> = {
   city: { also: 'country', order: shortestFirst },
+  condition: { also: 'tradenames', order: byName, nearestFirst: true },
   Chronic: { also: 'tradenames', order: mostUsedFirst },
   Supplement: { ...usual, nearestFirst: true },
 };

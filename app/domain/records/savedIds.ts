@@ -7,8 +7,8 @@ import type { WaitingWrites } from './writes';
 const { CREATE_LOG_ENDPOINT: createLog } = apiEndpoints;
 const { planItems, medications, symptom, symptoms, measurements } = savePaths;
 
-/** What waiting writes name by its id: a plan's items, what is felt, and reminder times. */
-type Named = 'planItem' | 'medication' | 'symptom' | 'feeling' | 'measurement' | 'time';
+/** What waiting writes name by its id: a plan's items, what is felt, what it comes from, and reminder times. */
+type Named = 'planItem' | 'medication' | 'symptom' | 'feeling' | 'condition' | 'measurement' | 'time';
 
 /** Where the writes of each path name it. A list on the way means each of its elements. */
 const places: Record<Named, Record<string, string[]>> = {
@@ -28,6 +28,10 @@ const places: Record<Named, Record<string, string[]>> = {
   feeling: {
     [symptom.path]: ['symp_id'],
     [createLog]: ['symptoms.symptom_id'],
+  },
+  condition: {
+    [symptom.path]: ['cond_id'],
+    [symptoms.path]: ['symptoms.cond_id'],
   },
   measurement: {
     [measurements.path]: ['fields.id'],
@@ -86,8 +90,8 @@ function renameAt(value: any, way: string[], ids: SavedIds): any {
 /** The service has given ids to what the phone had numbered itself: the writes that name it follow. */
 export function followIds(waiting: WaitingWrites, named: Named, ids: SavedIds): void {
   if (ids.size === 0) return;
-  // What is felt is no item of the plan: its number is the catalogue's.
-  if (named !== 'feeling') waiting.rename(ids);
+  // What is felt is no item of the plan, and neither is what it comes from: their numbers are the catalogue's.
+  if (named !== 'feeling' && named !== 'condition') waiting.rename(ids);
   waiting.changeAll((data, path) =>
     (places[named][path] ?? []).reduce((changed, field) => renameAt(changed, field.split('.'), ids), data),
   );

@@ -16,6 +16,7 @@ import {
 import { vaccineThing } from '../records/healthRecords/dose';
 import type { RecordForm } from '../records/healthRecords/form';
 import { dropRows, followId, listAt, putLast, record, rowsIn, takeRow, type Row } from '../records/rows';
+import { followIds } from '../records/savedIds';
 import { entriesIn, withEntries, type Entry, type SavePath } from '../records/savePaths';
 import type { WaitingWrites, Write, WriteRule } from '../records/writes';
 
@@ -87,6 +88,9 @@ function saveRecords(form: RecordForm, save: SavePath): WriteRule {
         if (saved?.[form.id]) {
           takeRow(records, form.cached, localId, saved, form.id);
           followRecord(waiting, form, localId, saved[form.id]);
+          // Symptoms on their way name what they come from by its number among conditions.
+          if (form === recordForm('condition'))
+            followIds(waiting, 'condition', new Map([[localId, Number(saved.id)]]));
         } else if (save.list && isNewRecord(form, entry)) {
           // Of several, what the answer lacks comes with the next changes.
           dropRows(records, form.cached, (row) => sameId(row[form.id], localId));

@@ -32,19 +32,21 @@ export const englishCondition = keptList<ConditionListItem>(() =>
 /** A group as it is shown. What is stored of a condition is its number and its English name. */
 export interface ConditionNames {
   title: string;
-  data: readonly { id: number; name: string }[];
+  data: readonly { id: number; name: string; about: string }[];
 }
 
 export const conditionNames = translatedList<ConditionNames>('conditions', {
   english: () =>
     newEnglishChronicCondition().map(({ title, data }) => ({
       title,
-      data: data.map(({ id, display_name }) => ({ id, name: display_name })),
+      data: data.map(({ id, display_name: name, desc_cond: about }) => ({ id, name, about })),
     })),
-  // A row is "number name".
   translated: (text) =>
     groupedRows(text).map(({ title, rows }) => ({
       title,
-      data: rows.map((row) => ({ id: parseInt(row, 10), name: row.replace(/^\d+ /, '') })),
+      data: rows.map((row) => {
+        const [, id, name, about = ''] = row.match(/^(\d+) ([^|]+?)(?: \| (.+))?$/)!;
+        return { id: Number(id), name, about };
+      }),
     })),
 });

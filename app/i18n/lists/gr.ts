@@ -3,6 +3,7 @@ import factors from '../texts/gr/factors';
 import englishActivities from './activities.en';
 import activities from './activities.gr';
 import { besideEnglish } from './besideEnglish';
+import englishConditions from './conditionData';
 import conditions from './conditions.gr';
 import countries from './countries.gr';
 import { emojiRows } from './emojiRows';
@@ -15,7 +16,7 @@ import nutrients from './nutrients.gr';
 import { sharedDrinks } from './sharedDrinks';
 import englishSymptoms from './symptoms.en';
 import symptoms from './symptoms.gr';
-import { textRows } from './textRows';
+import { groupedRows, textRows } from './textRows';
 import englishTherapies from './therapies.en';
 import therapies from './therapies.gr';
 
@@ -37,18 +38,31 @@ const beside = (names: readonly string[], own: string): string =>
     .map((row, place) => `${names[place]} = ${row.split(' | ')[0]}`)
     .join('\n');
 
-/** What may have played a part. Where a symptom has the name too, both are read alike. */
-const factorNames = (others: string): string =>
-  (Object.keys(englishFactors) as (keyof typeof englishFactors)[])
-    .filter((key) => !`\n${others}`.includes(`\n${englishFactors[key]} = `))
-    .map((key) => `${englishFactors[key]} = ${factors[key]}`)
+/** Without those whose English name others have, too: both are read alike. */
+const unlessIn = (others: string, pairs: readonly (readonly [english: string, own: string])[]): string =>
+  pairs
+    .filter(([english]) => !`\n${others}`.includes(`\n${english} = `))
+    .map((pair) => pair.join(' = '))
     .join('\n');
+
+/** What may have played a part. */
+const factorNames = (Object.keys(englishFactors) as (keyof typeof englishFactors)[]).map(
+  (key) => [englishFactors[key], factors[key]] as const,
+);
+
+/** Both lists have the same numbers in the same order. A row is "number name | description". */
+const conditionNames = (() => {
+  const namesIn = (list: string) =>
+    groupedRows(list).flatMap(({ rows }) => rows.map((row) => row.split(' | ')[0].replace(/^\d+ /, '')));
+  const own = namesIn(conditions);
+  return namesIn(englishConditions).map((english, place) => [english, own[place]] as const);
+})();
 
 const sharedMeasurements = emojiRows(englishMeasurements)
   .map(({ name }) => name.split(' | ')[0])
   .filter((name) => !onlyEnglish.includes(`\n${name} = `));
 
-const names = [
+const items = [
   onlyEnglish,
   besideEnglish(englishSymptoms, symptoms),
   besideEnglish(englishActivities, activities),
@@ -56,6 +70,7 @@ const names = [
   beside(sharedMeasurements, measurements),
   beside(sharedDrinks(), fluids),
 ].join('\n');
+const itemsAndFactors = `${items}\n${unlessIn(items, factorNames)}`;
 
 export default {
   activities,
@@ -65,7 +80,7 @@ export default {
   measurements,
   medications,
   // Of several that mean the same, the first counts.
-  names: `${names}\n${factorNames(names)}`,
+  names: `${itemsAndFactors}\n${unlessIn(itemsAndFactors, conditionNames)}`,
   nutrients,
   symptoms,
   therapies,

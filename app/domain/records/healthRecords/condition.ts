@@ -15,9 +15,10 @@ const fields = {
 export interface Condition extends Stored<typeof fields> {
   /** Its own number. */
   users_med_conditions_id: Id;
-  /** Those in the catalogue; one that was typed has none there. */
-  id: Id;
+  /** Its number in the catalogue; nothing when the name was typed. */
   med_condition?: Id | '';
+  /** By this its symptoms name it: the catalogue's number, or one that the catalogue lacks. */
+  id: Id;
   name: string;
   condition?: string;
   display_name?: string;
@@ -49,7 +50,7 @@ export const condition: RecordForm<Condition> = {
       ? { cond: name, cond_id: med_condition, cond_end: med_time }
       : { cond: med_condition, cond_end: '' },
   made: ({ cond: name, cond_id: number = '' }, { userId }) => ({
-    id: number,
+    ...(number !== '' && { id: number }),
     med_condition: number,
     name,
     condition: name,

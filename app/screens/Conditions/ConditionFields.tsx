@@ -1,0 +1,71 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { Field } from '@/components/fields/Field';
+import { Row } from '@/components/lists/Row';
+import { Section } from '@/components/lists/Section';
+import { Card } from '@/components/look/Card';
+import { AppText } from '@/components/look/texts';
+import { PlanRow } from '@/components/planItem/ItemFields';
+import { DateTimeSheet } from '@/components/times/DateTimeSheet';
+import { dayIn, dayText, timeOf } from '@/domain/basics/dates';
+import type { Condition } from '@/domain/records/healthRecords/condition';
+import { dateText } from '@/i18n/dates';
+import translations from '@/i18n/translations';
+import { aboutCondition } from './catalogue';
+import type { ConditionDraft } from './ConditionDraft';
+
+/** Since when, in which plan, and what the person wants to remember. */
+export const ConditionFields = observer(({ draft }: { draft: ConditionDraft }) => {
+  const [isChoosing, setChoosing] = useState(false);
+  const { record, problems, change } = draft;
+  const since = dayIn(record.med_time);
+  return (
+    <>
+      <Card>
+        <Row
+          icon="calendar"
+          name={translations.WHEN_WERE_YOU_DIAGNOSED}
+          state={since && dateText(since)}
+          onPress={() => setChoosing(true)}
+        />
+        <PlanRow of={draft} problem={problems.stack_id} />
+      </Card>
+      <Card padded>
+        <Field
+          multiline
+          maxLength={500}
+          label={translations.notes}
+          placeholder={translations.typenotes}
+          value={record.info ?? ''}
+          onChangeText={(info) => change({ info })}
+        />
+      </Card>
+      <DateTimeSheet
+        mode="date"
+        visible={isChoosing}
+        text={translations.WHEN_WERE_YOU_DIAGNOSED}
+        date={since ? timeOf(since) : null}
+        maximumDate={new Date()}
+        close={() => setChoosing(false)}
+        onComplete={(day) => {
+          setChoosing(false);
+          change({ med_time: dayText(day) });
+        }}
+      />
+    </>
+  );
+});
+
+/** What the catalogue says of it. */
+export function AboutCondition({ condition }: { condition: Partial<Condition> }) {
+  const about = aboutCondition(condition);
+  if (!about) return null;
+  return (
+    <>
+      <Section title={translations.about_condition} />
+      <Card padded>
+        <AppText type="body">{about}</AppText>
+      </Card>
+    </>
+  );
+}

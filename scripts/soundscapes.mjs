@@ -21,7 +21,6 @@ import {
   struck,
   tool,
   turn,
-  wood,
 } from './lib/instruments.mjs';
 import {
   above,

@@ -16,7 +16,7 @@ import { outsideServices } from '@/config/outsideServices';
 import type { SectionCode, StoreSection } from '@/domain/plans/storeSections';
 import translations from '@/i18n/translations';
 import { openPage } from '@/components/pages/openPage';
-import { SoundList } from '@/screens/Soundscapes/Soundscapes';
+import { SoundList } from '@/screens/Soundscapes/SoundList';
 import { usePutAway } from '@/screens/Today/usePutAway';
 import { AnalyticsService } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';

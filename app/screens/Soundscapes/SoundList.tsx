@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react';
+import { useEffect, useState } from 'react';
+import { ChipRow } from '@/components/buttons/Chip';
+import { Hint } from '@/components/lists/Hint';
+import { Row } from '@/components/lists/Row';
+import { Card } from '@/components/look/Card';
+import { SoundPicture } from '@/components/pictures/SoundPicture';
+import { soundKinds, soundsOf, type SoundKind, type Soundscape } from '@/domain/catalogues/soundscapes';
+import translations from '@/i18n/translations';
+import { haptics } from '@/platform/haptics';
+import GlobalStore from '@/store/GlobalStore';
+
+/** What the way here asks for: a kind, or all. */
+const kindOf = (index: unknown): SoundKind | 0 =>
+  Number(index) >= 1 && Number(index) <= soundKinds.length ? (Math.trunc(Number(index)) as SoundKind) : 0;
+
+const byName = (one: Soundscape, other: Soundscape): number =>
+  translations[one.name].localeCompare(
+    translations[other.name],
+    translations.getLanguage() === 'gr' ? 'de' : undefined,
+  );
+
+/** All soundscapes, or those of a kind. `index` is the kind to begin with. */
+export const SoundList = observer(({ index }: { index?: unknown }) => {
+  const [kind, setKind] = useState(() => kindOf(index));
+  useEffect(() => setKind(kindOf(index)), [index]);
+  const options = [translations.all, ...soundKinds.map((name) => translations[name])];
+  return (
+    <>
+      <ChipRow
+        label={translations.categories}
+        options={options.map((label, key) => ({ key, label }))}
+        value={kind}
+        onPress={(chosen) => {
+          haptics.press();
+          setKind(kindOf(chosen));
+        }}
+      />
+      {!GlobalStore.isConnected && <Hint icon="offline" text={translations.sound_needs_connection} />}
+      <Card>
+        {[...soundsOf(kind)].sort(byName).map((sound) => (
+          <SoundRow key={sound.id} sound={sound} showsKind={kind === 0} />
+        ))}
+      </Card>
+    </>
+  );
+});
+
+const SoundRow = observer(({ sound, showsKind }: { sound: Soundscape; showsKind: boolean }) => {
+  const { soundObject, soundScapeSpinner, soundPlaying, failedSound } = GlobalStore;
+  const isChosen = soundObject?.id === sound.id;
+  const isLoading = isChosen && soundScapeSpinner;
+  const kind = translations[soundKinds[sound.category_id - 1]];
+  return (
+    <Row
+      tile={<SoundPicture kind={sound.category_id} />}
+      name={translations[sound.name]}
+      state={isLoading ? translations.sound_loading : showsKind ? kind : undefined}
+      problem={failedSound?.id === sound.id ? translations.sound_failed : undefined}
+      sign={isChosen && soundPlaying ? 'pause' : 'play'}
+      label={`${isChosen ? translations.pause : translations.play}: ${translations[sound.name]}`}
+      onPress={() => {
+        if (isChosen) GlobalStore.closeSound();
+        else void GlobalStore.playSound(sound);
+      }}
+    />
+  );
+});

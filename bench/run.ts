@@ -186,6 +186,7 @@ const rows: Record<string, Row> = {
   othersReports: { name: "somebody else's reports opened: what is fetched", unit: 'kB', limit: 2 },
   savedCheckIn: { name: 'a check-in saved, until Reports stand', unit: 'ms', most: 1000 },
   letter: { name: '  a letter in a search: the longest stall', unit: 'ms', most: 150 },
+  flippedSwitch: { name: '  a tracker switched off or on: the longest stall', unit: 'ms', most: 150 },
   firstTab: { name: '  a tab opened first: the longest stall', unit: 'ms', most: 200 },
   merge: { name: "merging one day's changes", unit: 'ms' },
   sendRun: { name: 'a send run of 1,000 waiting writes', unit: 'ms' },

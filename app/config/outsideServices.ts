@@ -59,6 +59,7 @@ export const outsideServices = {
   /** Pages for people who need us; a link whose page has no address is not shown. */
   pages: {
     support: process.env.EXPO_PUBLIC_SUPPORT_FORM ?? '',
+    resources: process.env.EXPO_PUBLIC_RESOURCE_CENTER ?? '',
     exitSupport: process.env.EXPO_PUBLIC_EXIT_SUPPORT_FORM ?? '',
     community: process.env.EXPO_PUBLIC_COMMUNITY_ADDRESS ?? '',
     website: process.env.EXPO_PUBLIC_WEBSITE ?? '',

@@ -66,6 +66,10 @@ export const afterStart = once(() => {
   offerWaysIn();
   keepQuoteWidget();
   void GlobalStore.countStart().catch(reportError);
+  when(
+    () => GlobalStore.hasRecords(),
+    () => void GlobalStore.flushLegacyModuleSettings().catch(reportError),
+  );
   void placeLostPhoto().catch(reportError);
   // What waits from earlier is sent a while after the first screen.
   if (journal.queue.length > 0) sendSoon(sendAfterStart);

@@ -33,6 +33,10 @@ export function exitSupportForm(): string {
 export const requestForm = (): string =>
   pages.request && `${pages.request}#user_id=${GlobalStore.user_id}&${phoneFields()}`;
 
+/** Questions and answers, and more to read. */
+export const resourcePage = (): string =>
+  pages.resources && `${pages.resources}#user_id=${GlobalStore.user_id}&${phoneFields()}`;
+
 /** What we ask people who would rather not rate the app. */
 export const surveyForm = (): string =>
   pages.survey && `${pages.survey}#user_id=${GlobalStore.user_id}&${phoneFields()}`;

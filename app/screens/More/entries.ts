@@ -10,10 +10,10 @@ import { approvedIn, countPending } from '@/domain/records/careTeam';
 import { languageOf } from '@/i18n/languages';
 import { plural } from '@/i18n/plural';
 import translations, { fill, type TextKey } from '@/i18n/translations';
-import { supportForm } from '@/screens/Account/webPages';
+import { resourcePage, supportForm } from '@/screens/Account/webPages';
 import { knownPharmacies } from '@/screens/Pharmacies/pharmacies';
 import { remindersText } from '@/screens/Settings/choices';
-import { toneText } from '@/screens/Settings/ToneChoice';
+import { toneText } from '@/screens/Settings/toneInUse';
 import { keptExports } from '@/services/exports';
 import GlobalStore from '@/store/GlobalStore';
 import { hasStore, rateApp } from '@/store/ownApp';
@@ -137,6 +137,12 @@ export const moreGroups: readonly MoreGroup[] = [
       },
       { name: 'store_tab_soundscapes', emoji: '🎧', route: 'SoundScapes', isOffered: hasNoPathways },
       { name: 'show_quote', emoji: '💬', route: 'QuoteScreen', isOffered: hasNoPathways },
+      {
+        name: 'resourcecenterheader',
+        emoji: '📖',
+        open: (navigation) => openPage(navigation, translations.resourcecenterheader, resourcePage()),
+        isOffered: () => resourcePage() !== '',
+      },
       {
         name: 'mypharmacy',
         emoji: '⚕️',

@@ -9,7 +9,8 @@ import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { Choices } from './ChoiceRow';
 import { notificationChoices } from './choices';
-import { ToneChoice, toneText } from './ToneChoice';
+import { ToneChoice } from './ToneChoice';
+import { toneText } from './toneInUse';
 import { ToneSheet } from './ToneSheet';
 
 const { told, phone, private: hidden } = notificationChoices;

@@ -2,7 +2,8 @@ import { reminderTones } from '@/domain/catalogues/reminderTones';
 import * as tones from '@/platform/tones';
 import { journal } from '@/services/data';
 import GlobalStore from '@/store/GlobalStore';
-import { ToneChoice, toneText } from './ToneChoice';
+import { ToneChoice } from './ToneChoice';
+import { toneText } from './toneInUse';
 
 jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
 jest.mock('@/platform/tones', () => ({

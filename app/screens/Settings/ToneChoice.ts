@@ -1,20 +1,11 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { showToast } from '@/components/sheets/Toast';
-import { reminderTones, soundOfTone, type ReminderTone } from '@/domain/catalogues/reminderTones';
+import type { ReminderTone } from '@/domain/catalogues/reminderTones';
 import translations from '@/i18n/translations';
 import { endTone, isMuted, tryTone } from '@/platform/tones';
 import { reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
-
-const toneInUse = (): ReminderTone =>
-  reminderTones.find(({ sound }) => sound === soundOfTone(GlobalStore.notif_tone))!;
-
-/** The tone that the reminders ring with, and why they may not. */
-export function toneText(): string {
-  if (!GlobalStore.isLocalNotificationAllowFromWeb) return translations.silent_off;
-  if (!GlobalStore.isNotificationAllow) return translations.silent_phone;
-  return translations[toneInUse().text];
-}
+import { toneInUse } from './toneInUse';
 
 /** A choice of a tone, heard before it is taken. */
 export class ToneChoice {

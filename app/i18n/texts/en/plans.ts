@@ -96,9 +96,6 @@ export default {
   symptom_check2: 'Symptoms',
   measurement_check2: 'Measurements',
   // “on” or “off” follows directly.
-  tracker_1: 'tracker ',
-  module_on: 'turned on',
-  module_off: 'turned off',
   dose_over: '{name} at {dose} is over the recommended dosage.',
   dose_under: '{name} at {dose} is under the recommended dosage.',
   supportive_interaction: 'Work well together',

@@ -52,24 +52,20 @@ export default {
   language_kr: 'Korean',
   language_no: 'Norwegian',
   language_pr: 'Portuguese',
-  // Modules. “on” or “off” follows directly after the word itself.
+  // Modules
   modules: 'Modules',
   modules_header: 'Turn on what you need. Everything else stays out of your way.',
-  module: 'module ',
   mycareteam: 'Care team',
   myreminder: 'Reminders',
   mycareplans: 'Care plans',
-  immunizationrecords: 'Immunizations',
   myappointments: 'Appointments',
   myconditions: 'Conditions',
-  medicationlibrary: 'Medication library',
   // Notifications
   app_nudge: 'A nudge now and then',
   pending_checkin: 'Unfinished check-ins',
   correlations: 'New trends',
   alarms_screen_text: 'Choose what we may tell you about, and how it sounds.',
   reminder_1: 'Reminders',
-  // “ (5m)” follows.
   persistentreminders: 'Repeat until I answer',
   genericreminders: 'Keep reminders private',
   notificationsounds: 'Sounds',
@@ -115,7 +111,6 @@ export default {
   explain_named: 'What {name} is for',
   // Customization
   customization: 'Customization',
-  customization_today: 'Today',
   measurement_unit: 'Units',
   unit_metric: 'kg and ml',
   unit_imperial: 'lbs and oz',
@@ -132,9 +127,6 @@ export default {
   show_streak: 'Days in a row',
   show_lessons: 'Daily lesson',
   show_quote: 'Quote of the day',
-  start_screen: 'Start screen',
-  scales_assessments: 'Scales & Assesments',
-  tracker_named: '{name} Tracker',
   customization_note: 'Start, dates, units, charts',
   date_day_first: 'Day first: 31-12-2026',
   date_month_first: 'Month first: 12-31-2026',

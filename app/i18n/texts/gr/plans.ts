@@ -101,9 +101,6 @@ export default {
   symptom_check2: 'Symptome',
   measurement_check2: 'Messwerte',
   // “on” or “off” follows directly.
-  tracker_1: 'Tracker ',
-  module_on: 'eingeschaltet',
-  module_off: 'ausgeschaltet',
   dose_over: '{name} mit {dose} liegt über der empfohlenen Dosis.',
   dose_under: '{name} mit {dose} liegt unter der empfohlenen Dosis.',
   supportive_interaction: 'Verträgt sich gut',

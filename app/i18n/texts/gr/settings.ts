@@ -54,24 +54,20 @@ export default {
   language_kr: 'Koreanisch',
   language_no: 'Norwegisch',
   language_pr: 'Portugiesisch',
-  // Modules. “on” or “off” follows directly after the word itself.
+  // Modules
   modules: 'Module',
   modules_header: 'Schalte ein, was du brauchst. Alles andere bleibt verborgen.',
-  module: 'Modul ',
   mycareteam: 'Betreuungsteam',
   myreminder: 'Erinnerungen',
   mycareplans: 'Pläne',
-  immunizationrecords: 'Impfungen',
   myappointments: 'Termine',
   myconditions: 'Erkrankungen',
-  medicationlibrary: 'Medikamentenlexikon',
   // Notifications
   app_nudge: 'Ab und zu ein Anstupser',
   pending_checkin: 'Offene Check-ins',
   correlations: 'Neue Zusammenhänge',
   alarms_screen_text: 'Wähle, worüber wir dich informieren dürfen und wie es klingt.',
   reminder_1: 'Erinnerungen',
-  // “ (5m)” follows.
   persistentreminders: 'Wiederholen, bis ich reagiere',
   genericreminders: 'Erinnerungen diskret halten',
   notificationsounds: 'Töne',
@@ -118,7 +114,6 @@ export default {
   explain_named: 'Wozu {name} da ist',
   // Customization
   customization: 'Anpassen',
-  customization_today: 'Heute',
   measurement_unit: 'Einheiten',
   unit_metric: 'kg und ml',
   unit_imperial: 'lbs und oz',
@@ -135,9 +130,6 @@ export default {
   show_streak: 'Tage in Folge',
   show_lessons: 'Tägliche Lektion',
   show_quote: 'Spruch des Tages',
-  start_screen: 'Startbildschirm',
-  scales_assessments: 'Skalen und Selbsttests',
-  tracker_named: 'Tracker: {name}',
   customization_note: 'Start, Datum, Einheiten, Diagramme',
   date_day_first: 'Tag zuerst: 31-12-2026',
   date_month_first: 'Monat zuerst: 12-31-2026',

@@ -4,6 +4,7 @@ import { writeRule } from '@/domain/writeRules';
 import { startStorePlan } from '@/services/storePlans';
 import type { StorePlan } from '@/domain/records/catalogueRecords';
 import { fetchRecords } from '@/services/fetchRecords';
+import { removedPlanKey } from '@/services/journal/Journal';
 import { JournalService } from '../journalService';
 import { Phone } from '../testPhone';
 import { ways, type Deed, type WayName } from './deeds';
@@ -396,6 +397,7 @@ export class Evening {
         await line.deliverLate();
       }
     }
+    for (const person of this.people) await this.forgetPlans(person);
     const screens = this.people.map((person) => ({ person, shown: this.screenOf(person).text }));
     for (const { person, shown } of screens) {
       const waiting = person.phone.journal.queue.all().map(({ path }) => `${path} still waits to be sent`);
@@ -404,6 +406,15 @@ export class Evening {
     }
     for (const person of this.people.slice(1)) this.expectSame(person);
     this.paper.settle(screens[0].shown);
+  }
+
+  /** Early logs of deleted plans go between the person's taps. Where there was no room for it, the next start does so. */
+  private async forgetPlans(person: Person): Promise<void> {
+    const isLeft = async () => Object.keys(await person.phone.storage.getAll(removedPlanKey)).length > 0;
+    for (let turns = 1; await isLeft(); turns++) {
+      if (turns % 100 === 0) await this.start(person);
+      await turn();
+    }
   }
 
   private wrong({ name }: Person, what: string[]): Wrong {

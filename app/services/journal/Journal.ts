@@ -19,7 +19,7 @@ export const asideRows = 'aside/';
 export const lastOnlineDateKey = 'lastOnlineDate';
 
 /** Deleted plans of which the journal still has old logs. */
-const removedPlanKey = 'removedPlan/';
+export const removedPlanKey = 'removedPlan/';
 
 /** Lets a waiting tap go first. */
 const pause = () => new Promise((resolve) => setTimeout(resolve));

@@ -34,10 +34,8 @@ export const outsideServices = {
   exercisePictures: process.env.EXPO_PUBLIC_EXERCISE_PICTURES ?? '',
   /** What a browser reads in place of a phone's health data. Nothing but invented readings: only for development. */
   healthData: { address: standIn('stand-in/health') },
-  /** Whether a browser plays a phone that has a calendar. */
-  hasInventedCalendar: isOnThisMachine,
-  /** Whether a browser plays a phone that knows somebody. */
-  hasInventedContacts: isOnThisMachine,
+  /** Whether a browser plays a phone with a calendar and contacts. */
+  playsPhone: isOnThisMachine,
   /** Keeps the readings of people who wear its bands, and gives them to whoever holds a person's token. */
   fitbit: { address: process.env.EXPO_PUBLIC_FITBIT_ADDRESS ?? standIn('stand-in/fitbit') },
   /** Gets events, crash lines and timings. */

@@ -6,11 +6,11 @@ import type { CalendarEvent, PhoneCalendar } from './calendar.types';
  * `phoneCalendar` shows its events, and `phoneCalendar.isAllowed = false` refuses them.
  */
 const played = { isAllowed: true, events: new Map<string, CalendarEvent>() };
-if (outsideServices.hasInventedCalendar) Object.assign(globalThis, { phoneCalendar: played });
+if (outsideServices.playsPhone) Object.assign(globalThis, { phoneCalendar: played });
 let last = 0;
 
 export const calendar: PhoneCalendar = {
-  isThere: outsideServices.hasInventedCalendar,
+  isThere: outsideServices.playsPhone,
   isAllowed: async () => played.isAllowed,
   async add(event) {
     last += 1;

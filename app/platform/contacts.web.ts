@@ -20,7 +20,7 @@ const invented: readonly PhoneContact[] = [
 ];
 
 export const contacts: Contacts = {
-  areThere: outsideServices.hasInventedContacts,
+  areThere: outsideServices.playsPhone,
 
   async pick(_wish, choose) {
     const contact = await choose(invented);

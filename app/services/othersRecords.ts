@@ -1,10 +1,15 @@
 import type { Id } from '@/domain/records/records';
-import { sync } from './data';
+import { careTeamPaths } from '@/domain/writeRules/careTeamWrites';
+import { journal, sync } from './data';
 import { requestHelpers, type Asked } from './requestHelpers';
 
-/** Whoever is turned away learns it from their lists, too. */
-async function followed(asking: Promise<Asked>): Promise<Asked> {
-  const asked = await asking;
+/**
+ * Asks what only a caregiver may. The service is told first who has just accepted, and whoever is turned away learns it
+ * from their lists, too.
+ */
+export async function asCaregiver(ask: () => Promise<Asked>): Promise<Asked> {
+  if (journal.queue.all().some(({ path }) => path === careTeamPaths.accept)) await sync.send();
+  const asked = await ask();
   if (asked.outcome === 'refused') void sync.refresh();
   return asked;
 }
@@ -15,10 +20,12 @@ export const askForOthers = (
   dependent: Id | string,
   about: Record<string, unknown> = {},
 ): Promise<Asked> =>
-  followed(
+  asCaregiver(() =>
     requestHelpers.ask(`api/caregivers/get_dependent_${what}`, { dependent: Number(dependent), ...about }),
   );
 
 /** The care plans of somebody who shares them. */
 export const askForOthersPlans = (dependent: Id | string): Promise<Asked> =>
-  followed(requestHelpers.look(`api/caregivers/user_log_data?user_id=${encodeURIComponent(dependent)}`));
+  asCaregiver(() =>
+    requestHelpers.look(`api/caregivers/user_log_data?user_id=${encodeURIComponent(dependent)}`),
+  );

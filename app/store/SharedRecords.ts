@@ -1,4 +1,4 @@
-import { makeAutoObservable, runInAction } from 'mobx';
+import { action, computed, makeObservable, observable, runInAction } from 'mobx';
 import type { Asked } from '@/services/requestHelpers';
 
 /** Something that somebody shares with the person: here for as long as the page that shows it, and nowhere else. */
@@ -13,9 +13,9 @@ export class SharedRecords<Data> {
     /** What the answer holds; nothing when it has gone. */
     private readonly read: (answer: any) => Data | null,
   ) {
-    makeAutoObservable<this, 'ask' | 'read' | 'isAsking'>(
+    makeObservable(
       this,
-      { ask: false, read: false, isAsking: false },
+      { data: observable, outcome: observable, isLoading: computed, load: action, retry: action },
       { deep: false, autoBind: true },
     );
   }

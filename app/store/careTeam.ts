@@ -6,6 +6,7 @@ import { careTeamPaths } from '@/domain/writeRules/careTeamWrites';
 import translations, { fill } from '@/i18n/translations';
 import { whenText } from '@/i18n/when';
 import { offlineWrite } from '@/services/offlineWrite';
+import { asCaregiver } from '@/services/othersRecords';
 import { formOf, requestHelpers } from '@/services/requestHelpers';
 import { sendSoon } from '@/services/sendSoon';
 import GlobalStore from './GlobalStore';
@@ -57,7 +58,7 @@ export interface Wish {
 
 /** Nothing when it arrived, else why not. */
 async function problemWith(path: string, field: string, member: CaregiverRecord): Promise<Wish | undefined> {
-  const asked = await requestHelpers.ask(path, formOf({ [field]: member.user_id }));
+  const asked = await asCaregiver(() => requestHelpers.ask(path, formOf({ [field]: member.user_id })));
   if (asked.outcome === 'answered' && asked.data?.status) return undefined;
   if (asked.outcome === 'offline') return { isSent: false, text: translations.no_internet_connection };
   const isOver = asked.outcome === 'refused' && asked.status === 403;

@@ -8,6 +8,7 @@ import { planEntries, type PlanListEntry } from '@/domain/plans/planList';
 import { dependentOf } from '@/domain/records/careTeam';
 import { daysOutside, withDays } from '@/domain/records/knownDays';
 import type { CaregiverRecord, Id, LogDay, LogEntry, RemindersPayload } from '@/domain/records/records';
+import { sync } from '@/services/data';
 import { LogBook, newestFirst } from '@/services/journal/LogBook';
 import { askForOthers } from '@/services/othersRecords';
 import GlobalStore from './GlobalStore';
@@ -118,6 +119,8 @@ export class OthersRecords implements ReportSource {
   // ---------------------------------------------------------------- what the service says
 
   private async open(): Promise<boolean> {
+    // Their picture, units and latest data stand in the care team.
+    void sync.refresh();
     const [plans, reminders] = await Promise.all([this.read('careplans'), this.read('reminders')]);
     if (!Array.isArray(plans) || !reminders) return false;
     runInAction(() => {

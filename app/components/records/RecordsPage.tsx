@@ -1,13 +1,12 @@
 import { observer } from 'mobx-react';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Button, IconButton } from '../buttons/Button';
 import { InfoSheet } from '../choices/InfoSheet';
 import { EmptyState } from '../lists/EmptyState';
 import { Hint } from '../lists/Hint';
 import { RecordList, type RecordGroup } from '../lists/RecordList';
-import { NotShared } from '../pages/NotShared';
-import { PersonHeader } from '../pages/PersonHeader';
 import { Screen } from '../pages/Screen';
+import { SharedPage } from '../pages/SharedPage';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import type { OthersRecords } from './OthersRecords';
@@ -27,12 +26,14 @@ interface RecordsPageProps<Item> {
 }
 
 /** All records of a kind, with what they are for and the way to a new one; or those of somebody else. */
-export const RecordsPage = observer(function RecordsPage<Item>(props: RecordsPageProps<Item>) {
-  const { kind, groups, others, onAdd, ...list } = props;
+export const RecordsPage = observer(function RecordsPage<Item>({ others, ...props }: RecordsPageProps<Item>) {
+  return others ? <OthersPage {...props} others={others} /> : <OwnPage {...props} />;
+}) as <Item>(props: RecordsPageProps<Item>) => React.ReactElement;
+
+const OwnPage = observer(function OwnPage<Item>(props: Omit<RecordsPageProps<Item>, 'others'>) {
+  const { kind, groups, onAdd, ...list } = props;
   const page: RecordPage = recordPages[kind];
   const [isExplained, setExplained] = useState(false);
-  const { isConnected } = GlobalStore;
-  useEffect(() => void others?.load(), [others, isConnected]);
   const isEmpty = groups.every(({ data }) => data.length === 0);
   const add = translations[page.add];
   return (
@@ -40,46 +41,41 @@ export const RecordsPage = observer(function RecordsPage<Item>(props: RecordsPag
       back
       scroll={false}
       title={translations[page.title]}
-      header={others && <PersonHeader userId={others.owner} title={translations[page.others!.title]} />}
       actions={
         <IconButton icon="info" label={translations.checkin_explain} onPress={() => setExplained(true)} />
       }
-      action={!others && !isEmpty && <Button icon="plus" text={add} onPress={onAdd} />}
+      action={!isEmpty && <Button icon="plus" text={add} onPress={onAdd} />}
     >
       <RecordList
         {...list}
         groups={groups}
-        isLoading={others && isEmpty && others.outcome === null}
-        header={
-          !others && page.hint && GlobalStore[page.hint.setting] ? <ListHint {...page.hint} /> : undefined
-        }
+        header={page.hint && GlobalStore[page.hint.setting] ? <ListHint {...page.hint} /> : undefined}
         empty={
-          others ? (
-            <NothingToSee others={others} text={translations[page.others!.empty]} />
-          ) : (
-            <EmptyState
-              emoji={page.emoji}
-              title={translations[page.empty.title]}
-              subTitle={translations[page.empty.subTitle]}
-              btnText={add}
-              btnPress={onAdd}
-            />
-          )
+          <EmptyState
+            emoji={page.emoji}
+            title={translations[page.empty.title]}
+            subTitle={translations[page.empty.subTitle]}
+            btnText={add}
+            btnPress={onAdd}
+          />
         }
       />
-      {!others && (
-        <InfoSheet isHeld {...page.info} visible={isExplained} onClose={() => setExplained(false)} />
-      )}
+      <InfoSheet isHeld {...page.info} visible={isExplained} onClose={() => setExplained(false)} />
     </Screen>
   );
-}) as <Item>(props: RecordsPageProps<Item>) => React.ReactElement;
+}) as <Item>(props: Omit<RecordsPageProps<Item>, 'others'>) => React.ReactElement;
 
 const ListHint = ({ text, setting }: NonNullable<RecordPage['hint']>) => (
   <Hint text={translations[text]} onClose={() => void GlobalStore.updateEnableModule(setting, false)} />
 );
 
-const NothingToSee = observer(({ others, text }: { others: OthersRecords; text: string }) => {
-  const { outcome, owner, load } = others;
-  if (outcome === 'answered') return <EmptyState emoji="🌱" title={text} />;
-  return outcome && <NotShared userId={owner} outcome={outcome} onRetry={() => void load()} />;
-});
+type OthersPageProps<Item> = Omit<RecordsPageProps<Item>, 'onAdd'> & { others: OthersRecords };
+
+function OthersPage<Item>({ kind, others, ...list }: OthersPageProps<Item>) {
+  const { title, empty } = (recordPages[kind] as RecordPage).others!;
+  return (
+    <SharedPage of={others} userId={others.owner} title={translations[title]}>
+      <RecordList {...list} empty={<EmptyState emoji="🌱" title={translations[empty]} />} />
+    </SharedPage>
+  );
+}

@@ -9,7 +9,7 @@ async function orSayNo(opening: Promise<boolean>): Promise<void> {
 
 /** Hands the number to the phone, which asks before it calls. */
 export const call = (number: string): Promise<void> =>
-  orSayNo(openAddress(`tel:${encodeURIComponent(number.replace(/[^\d+*#,;]/g, ''))}`));
+  orSayNo(openAddress(`tel:${number.replace(/[^\d+*#,;]/g, '').replaceAll('#', '%23')}`));
 
 export const showWayTo = (address: string): Promise<void> =>
   orSayNo(openDirections(address.replace(/\s*\n\s*/g, ', ')));

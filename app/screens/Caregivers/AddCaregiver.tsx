@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { ChipRow } from '@/components/buttons/Chip';
@@ -24,13 +24,17 @@ import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import { caregiverImages } from '@/domain/account/avatars';
 import { sameId } from '@/domain/basics/same';
 import { tabsRoute } from '@/domain/catalogues/route';
-import { hasGoals } from '@/domain/plans/goals';
+import { goalsOf, hasGoals } from '@/domain/plans/goals';
 import { caregiverTypes, type CaregiverType } from '@/domain/records/careTeam';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { records } from '@/store/records';
 import { AccessRows } from './AccessRows';
 import { CaregiverForm } from './CaregiverForm';
+
+/** Whoever has measurements and wants to reach nothing with them yet. */
+const couldSetGoal = (): boolean =>
+  !hasGoals(records) && goalsOf(records, GlobalStore.user_default_plan).length > 0;
 
 /** Adds somebody to the care team, with an account or without, or changes what is known of them. */
 function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {
@@ -40,6 +44,10 @@ function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {
     return id !== undefined && !known ? null : new CaregiverForm(known, selectedContact, selectedPhone);
   });
   const [asksForGoal, setAsksForGoal] = useState(false);
+  const { isConnected } = GlobalStore;
+  useEffect(() => {
+    if (isConnected) form?.forgetProblem();
+  }, [form, isConnected]);
   if (!form) {
     return <GonePage title={translations.caregiver_title} icon="user" text={translations.caregiver_gone} />;
   }
@@ -52,7 +60,7 @@ function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {
   const save = async () => {
     if (!(await form.save())) return;
     if (GlobalStore.isTutorial) GlobalStore.updateLastWizard('14-caregiver-add');
-    if (GlobalStore.isTutorial && !hasGoals(records)) setAsksForGoal(true);
+    if (GlobalStore.isTutorial && couldSetGoal()) setAsksForGoal(true);
     else leave();
   };
   const setGoal = () => {
@@ -90,7 +98,7 @@ function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {
         </>
       }
     >
-      {(form.problem || (!GlobalStore.isConnected && (!known || isInvitation))) && (
+      {(form.problem || (!isConnected && (!known || isInvitation))) && (
         <Hint
           tone="attention"
           icon={form.problem ? undefined : 'offline'}
@@ -111,8 +119,8 @@ function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {
         visible={asksForGoal}
         title={`${translations.goals_add}?`}
         text={translations.goals_add_message}
-        no={translations.no}
-        yes={translations.yes}
+        no={translations.not_now}
+        yes={translations.goals_set}
         onNo={leave}
         onYes={setGoal}
         onClose={() => setAsksForGoal(false)}

@@ -116,6 +116,11 @@ export class CaregiverForm {
     return this.fields.fullname.trim() !== '';
   }
 
+  /** What went wrong for want of a connection may go well now. */
+  forgetProblem() {
+    this.problem = undefined;
+  }
+
   private get username(): string {
     return this.fields.username.trim();
   }

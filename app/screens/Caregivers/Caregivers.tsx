@@ -28,7 +28,8 @@ type Navigation = ScreenProps<'Caregivers'>['navigation'];
 
 /** Who looks after the person, and whom they look after. */
 function Caregivers({ navigation, route }: ScreenProps<'Caregivers'>) {
-  const [tab, setTab] = useState(0);
+  // Somebody who waits for an answer comes first.
+  const [tab, setTab] = useState(countPending(GlobalStore.dependents) > 0 ? 1 : 0);
   const [open, setOpen] = useState<'info' | 'add' | null>(null);
   const [asked, setAsked] = useState<CaregiverRecord | null>(null);
   const [isRefreshing, setRefreshing] = useState(false);

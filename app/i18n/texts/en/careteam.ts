@@ -179,6 +179,7 @@ export default {
   // A question mark follows the first one.
   goals_add: 'Would you like to set a goal',
   goals_add_message: 'Your care team can cheer you on.',
+  goals_set: 'Set a goal',
   // No one to choose from
   no_caregiver_label: 'No one in your care team yet',
   no_caregiver_message: 'Would you like to add someone now?',

@@ -17,8 +17,7 @@ export default {
   toast_reports: 'Tap Charts to see how it all adds up.',
   // When there is nothing to show yet
   placeholder_report_title: 'No charts for these days',
-  placeholder_report_subtitle:
-    'Nothing has arrived from their phone yet. Ask for new data and look again in a few minutes.',
+  placeholder_report_subtitle: 'Their phone may know more. Ask for new data and look again in a few minutes.',
   placeholder_report_subtitle1: 'Do a check-in, and your first chart draws itself.',
   placeholder_report_btnText: 'Check in now',
   placeholder_log_title: 'Nothing logged on these days',

@@ -183,6 +183,7 @@ export default {
   // A question mark follows the first one.
   goals_add: 'Möchtest du dir ein Ziel setzen',
   goals_add_message: 'Dein Betreuungsteam kann dich dabei anfeuern.',
+  goals_set: 'Ziel setzen',
   // No one to choose from
   no_caregiver_label: 'Noch niemand im Betreuungsteam',
   no_caregiver_message: 'Möchtest du jetzt jemanden hinzufügen?',

@@ -20,7 +20,7 @@ export default {
   // When there is nothing to show yet
   placeholder_report_title: 'Keine Diagramme für diese Tage',
   placeholder_report_subtitle:
-    'Vom anderen Telefon ist noch nichts angekommen. Frag neue Daten an und schau in ein paar Minuten wieder.',
+    'Vielleicht weiß das andere Telefon mehr. Frag neue Daten an und schau in ein paar Minuten wieder.',
   placeholder_report_subtitle1: 'Mach einen Check-in, dann entsteht dein erstes Diagramm.',
   placeholder_report_btnText: 'Jetzt einchecken',
   placeholder_log_title: 'An diesen Tagen ist nichts eingetragen',

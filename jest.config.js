@@ -2,7 +2,7 @@
 // Rules, services and screens run in jsdom, as the browser form of the app. `phones` draws its phone forms.
 const transformed = [
   ...['(jest-)?react-native', '@react-native', 'expo', '@expo', 'react-navigation', '@react-navigation'],
-  ...['mobx', '@shopify/flash-list', 'html-entities'],
+  ...['mobx', '@shopify/flash-list'],
 ];
 const shared = {
   rootDir: __dirname,

@@ -17,7 +17,6 @@ import 'expo-clipboard';
 import 'expo-crypto';
 import 'expo-device';
 import 'expo-image';
-import 'html-entities';
 import 'mobx-react';
 import 'react-native-svg';
 

@@ -53,6 +53,12 @@ const partnerPage = page(
    your pharmacy appears in their list.</p>`,
 );
 
+/** They stand in for pages of others, whose addresses a release has among its settings. */
+const otherPage = page(
+  'A page of somebody else',
+  '<p>In a release, the app leads to their own page from here.</p>',
+);
+
 /** The pages and pictures of the site that the app shows or links to. */
 export function addSitePages(server: FastifyInstance, service: JournalService): void {
   const pictures = new AppFiles(path.join(__dirname, 'pictures'));
@@ -81,6 +87,9 @@ export function addSitePages(server: FastifyInstance, service: JournalService): 
   server.get('/pages/visit-doc', (_, reply) => reply.type('text/html').send(doctorPage));
   server.get('/pages/pharmacy', (_, reply) => reply.type('text/html').send(pharmacyPage));
   server.get('/pages/pharmacy-partners', (_, reply) => reply.type('text/html').send(partnerPage));
+  for (const others of ['partner', 'follow', 'form']) {
+    server.get(`/pages/${others}/:name`, (_, reply) => reply.type('text/html').send(otherPage));
+  }
   for (const kind of ['careplans', 'nutrition', 'supplement']) {
     server.get<{ Params: { file: string } }>(`/assets/img/${kind}/:file`, async ({ params }, reply) => {
       const file = await pictures.find(params.file);

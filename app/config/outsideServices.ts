@@ -63,7 +63,7 @@ export const outsideServices = {
     website: process.env.EXPO_PUBLIC_WEBSITE ?? '',
     request: process.env.EXPO_PUBLIC_REQUEST_FORM ?? '',
     survey: process.env.EXPO_PUBLIC_SURVEY_FORM ?? '',
-    bugs: process.env.EXPO_PUBLIC_BUG_FORM ?? '',
+    bugs: process.env.EXPO_PUBLIC_BUG_FORM ?? standIn('pages/form/problem'),
     terms: process.env.EXPO_PUBLIC_TERMS_PAGE ?? '',
     /** Where people's public care plans stand; a plan's own part follows directly. */
     plans: process.env.EXPO_PUBLIC_PLAN_PAGES ?? standIn('plan/'),
@@ -72,6 +72,24 @@ export const outsideServices = {
     /** What a pharmacy reads that somebody has invited, and who else gets the invitation. */
     pharmacyPartners: process.env.EXPO_PUBLIC_PHARMACY_PARTNERS ?? standIn('pages/pharmacy-partners'),
     partnershipMailbox: process.env.EXPO_PUBLIC_PARTNERSHIP_MAILBOX ?? '',
+    /** Offers of an online-therapy service, which pays for customers: whole addresses, without a word of the person. */
+    therapist: process.env.EXPO_PUBLIC_THERAPIST_PAGE ?? standIn('pages/partner/therapist'),
+    counsellor: process.env.EXPO_PUBLIC_COUNSELLOR_PAGE ?? standIn('pages/partner/counsellor'),
+    couples: process.env.EXPO_PUBLIC_COUPLES_PAGE ?? standIn('pages/partner/couples'),
+    /** Where people follow us. */
+    instagram: process.env.EXPO_PUBLIC_INSTAGRAM_PAGE ?? standIn('pages/follow/instagram'),
+    youTube: process.env.EXPO_PUBLIC_YOUTUBE_PAGE ?? standIn('pages/follow/youtube'),
+    tikTok: process.env.EXPO_PUBLIC_TIKTOK_PAGE ?? standIn('pages/follow/tiktok'),
+    x: process.env.EXPO_PUBLIC_X_PAGE ?? standIn('pages/follow/x'),
+    facebook: process.env.EXPO_PUBLIC_FACEBOOK_PAGE ?? standIn('pages/follow/facebook'),
+    reddit: process.env.EXPO_PUBLIC_REDDIT_PAGE ?? standIn('pages/follow/reddit'),
+    discord: process.env.EXPO_PUBLIC_DISCORD_PAGE ?? standIn('pages/follow/discord'),
+    forum: process.env.EXPO_PUBLIC_FORUM_PAGE ?? standIn('pages/follow/forum'),
+  },
+  /** Who answers for the app, and how to reach them: the legal pages say so. */
+  publisher: {
+    name: process.env.EXPO_PUBLIC_PUBLISHER ?? '',
+    contact: process.env.EXPO_PUBLIC_PUBLISHER_CONTACT ?? '',
   },
   /** Tells which version a phone's store offers: `{ version }` for `?platform=…&id=…`. */
   storeVersions: process.env.EXPO_PUBLIC_STORE_VERSIONS ?? '',

@@ -532,6 +532,28 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     path: 'quote/background',
     load: () => import('@/screens/Quotes/QuotesBackground'),
   },
+  HelpCentre: {
+    path: 'help',
+    load: () => import('@/screens/Help/HelpCentre'),
+  },
+  TermsOfService: {
+    path: 'terms',
+    shownTo: 'anyone',
+    load: () => import('@/screens/Legal/TermsOfService'),
+  },
+  PrivacyPolicy: {
+    path: 'privacy',
+    shownTo: 'anyone',
+    load: () => import('@/screens/Legal/PrivacyPolicy'),
+  },
+  SpeakToScreen: {
+    path: 'providers',
+    load: () => import('@/screens/Providers/SpeakToScreen'),
+  },
+  SocialLinks: {
+    path: 'follow-us',
+    load: () => import('@/screens/Providers/SocialLinks'),
+  },
 };
 
 const named = <Row extends RouteRow>(rows: Record<string, Omit<Row, 'name'>>) =>

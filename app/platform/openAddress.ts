@@ -15,6 +15,15 @@ export async function openAddress(address: string): Promise<boolean> {
   }
 }
 
+/** Opens a page in the browser, or in the app of whom it belongs to. False when that can't be. */
+export async function openElsewhere(address: string): Promise<boolean> {
+  if (!isPage(address)) return false;
+  return Linking.openURL(address).then(
+    () => true,
+    () => false,
+  );
+}
+
 /** The phone's settings of this app. */
 export const openAppSettings = (): Promise<void> => Linking.openSettings().catch(() => undefined);
 

@@ -11,6 +11,8 @@ export async function openAddress(address: string): Promise<boolean> {
   return true;
 }
 
+export const openElsewhere = openAddress;
+
 /** A page cannot open the browser's settings. */
 export const openAppSettings = async (): Promise<void> => undefined;
 export const openNotificationSettings = async (): Promise<void> => undefined;

@@ -1,6 +1,6 @@
 import { autorun } from 'mobx';
 import { QUOTES_BACKGROUND, quoteAt } from '@/domain/catalogues/contentTables';
-import { loadQuotes } from '@/i18n/quotes';
+import { quotes } from '@/i18n/quotes';
 import { widgets } from '@/platform/widgets';
 import { reportError } from '@/services/analytics';
 import GlobalStore from '@/store/GlobalStore';
@@ -11,7 +11,7 @@ export function keepQuoteWidget(): void {
   autorun(() => {
     const { quotesIndex, quote_type: type, quote_background: background } = GlobalStore;
     if (quotesIndex === null) return;
-    void loadQuotes().catch(reportError);
+    void quotes.load().catch(reportError);
     const text = quoteAt(type, quotesIndex);
     const imageId = QUOTES_BACKGROUND.some(({ id }) => id === background) ? background : 1;
     if (text) void show({ text, imageId }).catch(reportError);

@@ -287,7 +287,7 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
   );
   const name = isNew ? fill(translations.add_named, { name: row.text }) : nameOf(row, source);
   const found = source === 'Supplement' && !isNew && foundAs(row, text);
-  const other = found && !sameName(found, name) && found;
+  const other = isNew ? undefined : (row.note ?? (found && !sameName(found, name) && found));
   return (
     <Press
       shade
@@ -327,6 +327,7 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
 });
 
 function nameOf(item: TypeaheadItem, source?: TypeaheadSource): string {
+  if (source === 'Help') return item.name;
   // Among our languages only English writes every word of a name with a capital.
   const name = capitalised(displayName(item.name), source === 'city' || translations.getLanguage() === 'en');
   return source === 'city' && item.country ? `${name}, ${item.country}` : name;

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react';
 import { useEffect, useState } from 'react';
 import { drawQuoteIndex, quoteAt } from '@/domain/catalogues/contentTables';
-import { loadQuotes } from '@/i18n/quotes';
+import { quotes } from '@/i18n/quotes';
 import translations from '@/i18n/translations';
 import { hasLaterCode } from '@/platform/laterCode';
 import GlobalStore from '@/store/GlobalStore';
@@ -53,7 +53,7 @@ const QuoteMeanwhile = observer(() => {
   const type = GlobalStore.quote_type;
   const [index] = useState(() => drawQuoteIndex(type));
   useEffect(() => {
-    if (hasLaterCode()) loadQuotes().catch(() => undefined);
+    if (hasLaterCode()) quotes.load().catch(() => undefined);
   }, []);
   const text = quoteAt(type, index);
   if (!text) return null;

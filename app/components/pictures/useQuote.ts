@@ -1,22 +1,10 @@
-import { useEffect, useState } from 'react';
 import { quoteAt } from '@/domain/catalogues/contentTables';
-import { loadQuotes } from '@/i18n/quotes';
-import translations from '@/i18n/translations';
+import { quotes } from '@/i18n/quotes';
 import GlobalStore from '@/store/GlobalStore';
+import { useLaterTexts } from '../look/useLaterTexts';
 
-/** The quote that the whole app shows. Its texts are fetched when somebody first reads one: for an `observer`. */
+/** The quote that the whole app shows: for an `observer`. */
 export function useQuote() {
-  const language = translations.getLanguage();
-  const [hasFailed, setFailed] = useState(false);
-  const fetch = () =>
-    loadQuotes().then(
-      () => setFailed(false),
-      () => setFailed(true),
-    );
-  useEffect(() => void fetch(), [language]);
-  return {
-    text: quoteAt(GlobalStore.quote_type, GlobalStore.quotesIndex),
-    hasFailed,
-    retry: () => void fetch(),
-  };
+  const { hasFailed, retry } = useLaterTexts(quotes);
+  return { text: quoteAt(GlobalStore.quote_type, GlobalStore.quotesIndex), hasFailed, retry };
 }

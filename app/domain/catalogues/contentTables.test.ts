@@ -1,4 +1,4 @@
-import { loadQuotes, quoteFiles } from '@/i18n/quotes';
+import { quotes } from '@/i18n/quotes';
 import translations from '@/i18n/translations';
 import {
   categoryName,
@@ -10,7 +10,7 @@ import {
 } from './contentTables';
 
 test('both languages have every quote at its place, and say none twice', async () => {
-  for (const load of Object.values(quoteFiles)) {
+  for (const load of Object.values(quotes.files)) {
     const texts = (await load()).default;
     const counts = QUOTES_CATEGORIES.map(({ list }) => texts[list].length);
     expect(counts).toEqual(QUOTES_CATEGORIES.map(({ lastIndex }) => lastIndex + 1));
@@ -42,9 +42,9 @@ test('a quote is drawn from the list of its type', () => {
 });
 
 test('a quote is read in the language of the person, once it is there', async () => {
-  const [english, german] = [(await quoteFiles.en()).default, (await quoteFiles.gr()).default];
+  const [english, german] = [(await quotes.files.en()).default, (await quotes.files.gr()).default];
   expect(quoteAt(6, 3)).toBeUndefined();
-  await loadQuotes();
+  await quotes.load();
   expect(quoteAt(6, 3)).toBe(english.QUOTES_LOVE[3]);
   // Past the end of a list, the general one goes on; past that one, it begins again.
   expect([quoteAt(8, 100), quoteAt(8, 500), quoteAt(0, null)]).toEqual([
@@ -56,6 +56,6 @@ test('a quote is read in the language of the person, once it is there', async ()
 
   translations.setLanguage('gr');
   expect(quoteAt(6, 3)).toBeUndefined();
-  await loadQuotes();
+  await quotes.load();
   expect(quoteAt(6, 3)).toBe(german.QUOTES_LOVE[3]);
 });

@@ -1,4 +1,4 @@
-import { quoteTexts, type QuoteList } from '@/i18n/quotes';
+import { quotes, type QuoteList } from '@/i18n/quotes';
 import type { TextKey } from '@/i18n/translations';
 
 interface QuoteCategory {
@@ -52,10 +52,10 @@ export const categoryName = (type: number): TextKey => (categoryOf(type) ?? QUOT
 
 /**
  * The quote at a place of a type's list, in the person's language. Where the list has none, the general one says it.
- * Nothing until the texts are fetched (`loadQuotes`).
+ * Nothing until the texts are fetched (`quotes.load`).
  */
 export function quoteAt(type: number, index: number | null): string | undefined {
-  const texts = quoteTexts();
+  const texts = quotes.current;
   if (!texts) return undefined;
   const place = index ?? 0;
   const { list } = categoryOf(type) ?? QUOTES_CATEGORIES[0];

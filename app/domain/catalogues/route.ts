@@ -369,6 +369,11 @@ interface StackScreens extends StepScreens, ItemScreens {
   FullChart: ChartParams;
   ComparisonScreen: ChartParams & { second: number | string };
   QuoteScreen: undefined;
+  HelpCentre: undefined;
+  TermsOfService: undefined;
+  PrivacyPolicy: undefined;
+  SpeakToScreen: undefined;
+  SocialLinks: undefined;
   QuotesCategories: undefined;
   QuotesBackground: undefined;
   Appointments: OthersParams | undefined;
@@ -387,9 +392,6 @@ interface ScreensToCome {
   ImmunizationScreen: { id?: AnyId } | undefined;
   Labs: undefined;
   PathwaysHub: undefined;
-  PrivacyPolicy: undefined;
-  SpeakToScreen: undefined;
-  TermsOfService: undefined;
   addImmunization: undefined;
   fitbit: undefined;
   integrations: undefined;

@@ -5,6 +5,8 @@ import type { Id } from '../records/records';
 export interface TypeaheadItem {
   id: Id;
   name: string;
+  /** A second line: where a question was found. */
+  note?: string;
   /** Other names of a medication. */
   tradenames?: string | null;
   /** Of a measurement. */

@@ -10,10 +10,11 @@ import { approvedIn, countPending } from '@/domain/records/careTeam';
 import { languageOf } from '@/i18n/languages';
 import { plural } from '@/i18n/plural';
 import translations, { fill, type TextKey } from '@/i18n/translations';
-import { resourcePage, supportForm } from '@/screens/Account/webPages';
+import { resourcePage } from '@/screens/Account/webPages';
 import { knownPharmacies } from '@/screens/Pharmacies/pharmacies';
 import { remindersText } from '@/screens/Settings/choices';
 import { toneText } from '@/screens/Settings/toneInUse';
+import { followPages } from '@/screens/Providers/followPages';
 import { keptExports } from '@/services/exports';
 import GlobalStore from '@/store/GlobalStore';
 import { hasStore, rateApp } from '@/store/ownApp';
@@ -80,10 +81,6 @@ const settingsText = (): string =>
     translations[GlobalStore.mesurementUnit],
   ].join(' · ');
 
-function openHelp(navigation: Navigation): void {
-  openPage(navigation, translations.contactsupport, `${supportForm()}&user_id=${GlobalStore.user_id}`);
-}
-
 /** The person's own pharmacy opens at once. */
 function openPharmacy(navigation: Navigation): void {
   const { isSaved, name } = GlobalStore.isPharmacySaved;
@@ -111,7 +108,7 @@ export const moreGroups: readonly MoreGroup[] = [
         isNeeded: () => requests() > 0,
       },
       { name: 'settings', emoji: '⚙️', route: 'userSettings', state: settingsText },
-      { name: 'more_help', emoji: '🛟', open: openHelp, isOffered: () => supportForm() !== '' },
+      { name: 'more_help', emoji: '🛟', route: 'HelpCentre' },
     ],
   },
   {
@@ -120,6 +117,7 @@ export const moreGroups: readonly MoreGroup[] = [
       { name: 'mygoals', emoji: '🎯', route: 'MyGoals' },
       { name: 'mycareplans', emoji: '🗂️', route: 'CarePlans', isNeeded: () => !GlobalStore.isPlanTab },
       ...(Object.keys(recordPages) as ListedRecord[]).map(recordEntry),
+      { name: 'find_provider', emoji: '🩺', route: 'SpeakToScreen' },
     ],
   },
   {
@@ -163,6 +161,14 @@ export const moreGroups: readonly MoreGroup[] = [
     title: 'this_app',
     entries: [
       { name: 'more_share', emoji: '💙', open: () => GlobalStore.shareFromMore() },
+      {
+        name: 'followus',
+        emoji: '👋',
+        route: 'SocialLinks',
+        isOffered: () => followPages.length > 0,
+      },
+      { name: 'Terms_of_Service', emoji: '📜', route: 'TermsOfService' },
+      { name: 'privacypolicy', emoji: '🔏', route: 'PrivacyPolicy' },
       { name: 'rate_app', emoji: '⭐', open: () => rateApp('inStore'), isOffered: hasStore },
     ],
   },

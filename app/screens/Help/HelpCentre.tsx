@@ -1,0 +1,115 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Button } from '@/components/buttons/Button';
+import { Typeahead } from '@/components/choices/Typeahead';
+import { Hint } from '@/components/lists/Hint';
+import { Row } from '@/components/lists/Row';
+import { Card } from '@/components/look/Card';
+import { SkeletonRows } from '@/components/look/Skeleton';
+import { AppText } from '@/components/look/texts';
+import { themedStyles } from '@/components/look/theme';
+import { useLaterTexts } from '@/components/look/useLaterTexts';
+import type { ScreenProps } from '@/components/pages/navigation';
+import { NotFetched } from '@/components/pages/NotFetched';
+import { openPage } from '@/components/pages/openPage';
+import { Screen } from '@/components/pages/Screen';
+import { helpTexts } from '@/i18n/help';
+import { plural } from '@/i18n/plural';
+import translations, { fill } from '@/i18n/translations';
+import { bugForm } from '@/screens/Account/webPages';
+import { findHelp, type HelpSearchHit } from './helpSearch';
+import { SectionSheet } from './SectionSheet';
+import { sectionsOf, type HelpSection } from './sections';
+
+/** Questions and answers by section, and a search over all of them. */
+export default observer(function HelpCentre({ navigation }: ScreenProps<'HelpCentre'>) {
+  const { texts, hasFailed, retry } = useLaterTexts(helpTexts);
+  const form = bugForm();
+  const write = () => openPage(navigation, translations.report_bug, form);
+  return (
+    <Screen back title={translations.more_help} action={form !== '' && <StillStuck onPress={write} />}>
+      {texts ? (
+        <Questions sections={sectionsOf(texts())} />
+      ) : hasFailed ? (
+        <NotFetched onRetry={retry} />
+      ) : (
+        <SkeletonRows count={8} />
+      )}
+    </Screen>
+  );
+});
+
+const Questions = observer(({ sections }: { sections: readonly HelpSection[] }) => {
+  const [words, setWords] = useState('');
+  const [opened, setOpened] = useState<Pick<HelpSearchHit, 'title' | 'index'>>({ title: '', index: -1 });
+  const [isOpen, setOpen] = useState(false);
+  const open = (title: string, index = -1) => {
+    setOpened({ title, index });
+    setOpen(true);
+  };
+  const hits = words.trim() ? findHelp(sections, words.trim()) : [];
+  const section = sections.find(({ title }) => title === opened.title);
+  return (
+    <>
+      <Typeahead
+        source="Help"
+        clearField
+        placeholder={translations.help_search}
+        items={hits.map((hit, id) => ({ ...hit, id, note: placeOf(hit, sections) }))}
+        onTextChange={setWords}
+        onItemSelect={({ id }) => {
+          const { title, index } = hits[Number(id)];
+          setWords('');
+          open(title, index);
+        }}
+      />
+      {words.trim() !== '' && hits.length === 0 && (
+        <Hint
+          icon="search"
+          text={`${fill(translations.nothing_found, { text: words.trim() })}. ${translations.help_none_hint}`}
+        />
+      )}
+      <Card>
+        {sections.map(({ id, emoji, title, des, queList }) => (
+          <Row
+            key={id}
+            emoji={emoji}
+            name={title}
+            state={queList.length > 0 ? plural('help_questions', queList.length) : des}
+            onPress={() => open(title)}
+          />
+        ))}
+      </Card>
+      <SectionSheet section={section} place={opened.index} visible={isOpen} onClose={() => setOpen(false)} />
+    </>
+  );
+});
+
+/** Part of an answer says little without its question. */
+function placeOf(
+  { name, title, index }: HelpSearchHit,
+  sections: readonly HelpSection[],
+): string | undefined {
+  const question = sections.find((section) => section.title === title)?.queList[index]?.q;
+  if (question && question !== name) return question;
+  return name === title ? undefined : title;
+}
+
+const StillStuck = observer(({ onPress }: { onPress: () => void }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.stuck}>
+      <View style={styles.words}>
+        <AppText type="row">{translations.help_stuck}</AppText>
+        <AppText type="note">{translations.help_stuck_note}</AppText>
+      </View>
+      <Button kind="quiet" text={translations.help_write} onPress={onPress} />
+    </View>
+  );
+});
+
+const useStyles = themedStyles(({ space }) => ({
+  stuck: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.m },
+  words: { flexGrow: 1, flexShrink: 1, flexBasis: 140 },
+}));

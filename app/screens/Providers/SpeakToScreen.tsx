@@ -1,0 +1,56 @@
+import { observer } from 'mobx-react';
+import { Row } from '@/components/lists/Row';
+import { Card } from '@/components/look/Card';
+import type { ScreenProps } from '@/components/pages/navigation';
+import { openPage } from '@/components/pages/openPage';
+import { Screen } from '@/components/pages/Screen';
+import { buildConstants } from '@/config/buildConstants';
+import { outsideServices } from '@/config/outsideServices';
+import translations, { type TextKey } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+
+interface Provider {
+  name: TextKey;
+  emoji: string;
+  page: string;
+}
+
+const doctor: Provider = {
+  name: 'speackwithadoctor',
+  emoji: '🩺',
+  page: `${buildConstants.BASE_API_URL}pages/visit-doc`,
+};
+
+const { therapist, counsellor, couples } = outsideServices.pages;
+
+/** They pay us for customers, and say so. Nothing about the person goes along. */
+const partners: Provider[] = [
+  { name: 'speackwithatherapist', emoji: '🛋️', page: therapist },
+  { name: 'speackwithacounsellor', emoji: '💬', page: counsellor },
+  { name: 'couple_counselling', emoji: '💞', page: couples },
+];
+const partnerCountries = ['PK', 'US', 'CA'];
+
+const hasPartners = (): boolean => partnerCountries.includes(GlobalStore.country?.country ?? '');
+
+/** Whom to speak with when the journal isn't enough. */
+export default observer(function SpeakToScreen({ navigation }: ScreenProps<'SpeakToScreen'>) {
+  const row = ({ name, emoji, page }: Provider, state?: string) => (
+    <Row
+      key={name}
+      emoji={emoji}
+      name={translations[name]}
+      state={state}
+      onPress={() => openPage(navigation, translations[name], page)}
+    />
+  );
+  return (
+    <Screen back title={translations.find_provider}>
+      <Card>
+        {row(doctor)}
+        {hasPartners() &&
+          partners.filter(({ page }) => page).map((one) => row(one, translations.partner_offer))}
+      </Card>
+    </Screen>
+  );
+});

@@ -71,12 +71,12 @@ const Questions = observer(({ sections }: { sections: readonly HelpSection[] }) 
         />
       )}
       <Card>
-        {sections.map(({ id, emoji, title, des, queList }) => (
+        {sections.map(({ id, emoji, title, queList }) => (
           <Row
             key={id}
             emoji={emoji}
             name={title}
-            state={queList.length > 0 ? plural('help_questions', queList.length) : des}
+            state={queList.length > 0 ? plural('help_questions', queList.length) : undefined}
             onPress={() => open(title)}
           />
         ))}

@@ -32,10 +32,10 @@ const have = (settings: UserSettingsRecord, more: Record<string, unknown> = {}) 
 test('a newcomer finds what everybody uses', () => {
   have(modulesAtStart());
   expect(shown()).toEqual([
-    'myreminder', 'notifications', 'trackers_and_modules', 'careteam', 'settings',
-    'mygoals', 'appointments',
-    'more_pathways', 'medical_library', 'exerciselibrary',
-    'connected_apps', 'infopop_download_title', 'more_share',
+    'myreminder', 'notifications', 'trackers_and_modules', 'careteam', 'settings', 'more_help',
+    'mygoals', 'appointments', 'find_provider',
+    'more_pathways', 'medical_library', 'exerciselibrary', 'assesment',
+    'connected_apps', 'infopop_download_title', 'more_share', 'followus', 'Terms_of_Service', 'privacypolicy',
   ]); // prettier-ignore
   expect([entry('myreminder').state!(), entry('careteam').state!()]).toEqual(['None yet', 'Nobody yet']);
 });

@@ -131,7 +131,6 @@ export const moreGroups: readonly MoreGroup[] = [
         emoji: '📋',
         route: 'Questionnaire',
         open: (navigation) => navigation.navigate('Questionnaire', { isNormal: true }),
-        isOffered: hasNoPathways,
       },
       { name: 'store_tab_soundscapes', emoji: '🎧', route: 'SoundScapes', isOffered: hasNoPathways },
       { name: 'show_quote', emoji: '💬', route: 'QuoteScreen', isOffered: hasNoPathways },
@@ -161,6 +160,7 @@ export const moreGroups: readonly MoreGroup[] = [
     title: 'this_app',
     entries: [
       { name: 'more_share', emoji: '💙', open: () => GlobalStore.shareFromMore() },
+      { name: 'rate_app', emoji: '⭐', open: () => rateApp('inStore'), isOffered: hasStore },
       {
         name: 'followus',
         emoji: '👋',
@@ -169,7 +169,6 @@ export const moreGroups: readonly MoreGroup[] = [
       },
       { name: 'Terms_of_Service', emoji: '📜', route: 'TermsOfService' },
       { name: 'privacypolicy', emoji: '🔏', route: 'PrivacyPolicy' },
-      { name: 'rate_app', emoji: '⭐', open: () => rateApp('inStore'), isOffered: hasStore },
     ],
   },
 ];

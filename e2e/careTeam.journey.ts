@@ -52,6 +52,8 @@ test('who has declined can be let go', async () => {
   const phone = await openPhone(service);
   await signIn(phone);
   await phone.goto(`${service.address}/care-team`);
+  // Somebody asks to be looked after: that shows first.
+  await phone.getByRole('tab', { name: /^Caregivers/ }).click();
   await press(phone, /^Jonas Weber, Declined/);
   await press(phone, 'Remove');
   await until('he is gone', async () => (await caregiversOf(phone)).length === 2);

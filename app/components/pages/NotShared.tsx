@@ -18,7 +18,8 @@ export const NotShared = observer(({ userId, outcome, onRetry }: NotSharedProps)
   const person = dependentOf({ dependents: GlobalStore.dependents }, userId);
   const retry = { btnText: translations.retry, btnPress: onRetry };
   if (outcome === 'refused') {
-    const name = person ? dependentName(person) : translations.somebody;
+    if (!person) return <EmptyState icon="lock" title={translations.dependent_gone} {...retry} />;
+    const name = dependentName(person);
     return (
       <EmptyState
         icon="lock"

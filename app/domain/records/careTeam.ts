@@ -60,7 +60,7 @@ export type CaregiverType = (typeof caregiverTypes)[number];
 
 /** The person gave their caregivers names of their own. */
 export const caregiverName = ({ fullname, user, email }: CaregiverRecord): string =>
-  fullname || user || email || '';
+  fullname || user || (isMadeUpEmail(email) ? translations.somebody : email) || '';
 
 export const dependentName = ({ user, email }: CaregiverRecord): string => user || email || '';
 

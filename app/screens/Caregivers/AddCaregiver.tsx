@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react';
-import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { View, type TextInput } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { ChipRow } from '@/components/buttons/Chip';
 import { Press } from '@/components/buttons/Press';
@@ -24,7 +24,7 @@ import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
 import { caregiverImages } from '@/domain/account/avatars';
 import { sameId } from '@/domain/basics/same';
 import { tabsRoute } from '@/domain/catalogues/route';
-import { goalsOf, hasGoals } from '@/domain/plans/goals';
+import { hasGoals } from '@/domain/plans/goals';
 import { caregiverTypes, type CaregiverType } from '@/domain/records/careTeam';
 import translations, { fill } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
@@ -32,9 +32,8 @@ import { records } from '@/store/records';
 import { AccessRows } from './AccessRows';
 import { CaregiverForm } from './CaregiverForm';
 
-/** Whoever has measurements and wants to reach nothing with them yet. */
-const couldSetGoal = (): boolean =>
-  !hasGoals(records) && goalsOf(records, GlobalStore.user_default_plan).length > 0;
+/** Goals belong to the measurements of a plan. */
+const couldSetGoal = (): boolean => Boolean(GlobalStore.user_default_plan) && !hasGoals(records);
 
 /** Adds somebody to the care team, with an account or without, or changes what is known of them. */
 function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {
@@ -44,6 +43,7 @@ function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {
     return id !== undefined && !known ? null : new CaregiverForm(known, selectedContact, selectedPhone);
   });
   const [asksForGoal, setAsksForGoal] = useState(false);
+  const inputs = { fullname: useRef<TextInput>(null), username: useRef<TextInput>(null) };
   const { isConnected } = GlobalStore;
   useEffect(() => {
     if (isConnected) form?.forgetProblem();
@@ -58,7 +58,11 @@ function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {
     GlobalStore.updateTutorial(false);
   };
   const save = async () => {
-    if (!(await form.save())) return;
+    if (!(await form.save())) {
+      // It may have been scrolled away.
+      if (form.mistake) inputs[form.mistake.field].current?.focus();
+      return;
+    }
     if (GlobalStore.isTutorial) GlobalStore.updateLastWizard('14-caregiver-add');
     if (GlobalStore.isTutorial && couldSetGoal()) setAsksForGoal(true);
     else leave();
@@ -72,16 +76,22 @@ function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {
   const { fields, hasAccount, known } = form;
   const name = fields.fullname.trim() || fields.username.trim() || known?.user || '';
   const { isInvitation } = form;
+  const needsConnection = !isConnected && (!known || isInvitation);
+  const problem = form.problem ?? (needsConnection ? translations.invite_offline : undefined);
   return (
     <Screen
       back
       title={known ? translations.caregiver_edit : translations.addcaregiver}
       action={
         <>
-          {isInvitation && (
-            <AppText type="note" style={{ textAlign: 'center' }}>
-              {fill(translations.invite_sees_nothing_yet, { name })}
-            </AppText>
+          {problem ? (
+            <Hint tone="attention" icon={isConnected ? undefined : 'offline'} text={problem} />
+          ) : (
+            isInvitation && (
+              <AppText type="note" style={{ textAlign: 'center' }}>
+                {fill(translations.invite_sees_nothing_yet, { name })}
+              </AppText>
+            )
           )}
           <Button
             text={
@@ -98,14 +108,7 @@ function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {
         </>
       }
     >
-      {(form.problem || (!isConnected && (!known || isInvitation))) && (
-        <Hint
-          tone="attention"
-          icon={form.problem ? undefined : 'offline'}
-          text={form.problem ?? translations.invite_offline}
-        />
-      )}
-      <Who form={form} />
+      <Who form={form} inputs={inputs} />
       {hasAccount && (
         <FadeInView style={{ gap: 10 }}>
           <Section title={translations.caregiver_access} />
@@ -130,8 +133,13 @@ function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {
 }
 export default observer(AddCaregiver);
 
+interface WhoProps {
+  form: CaregiverForm;
+  inputs: Record<'fullname' | 'username', React.RefObject<TextInput | null>>;
+}
+
 /** The name first, then how to find them, then who they are. */
-const Who = observer(({ form }: { form: CaregiverForm }) => {
+const Who = observer(({ form, inputs }: WhoProps) => {
   const styles = useStyles();
   const { fields, change } = form;
   return (
@@ -142,6 +150,8 @@ const Who = observer(({ form }: { form: CaregiverForm }) => {
           <Field
             label={translations.FULL_NAME}
             value={fields.fullname}
+            error={form.errorOf('fullname')}
+            inputRef={inputs.fullname}
             onChangeText={(fullname) => change({ fullname })}
             autoFocus={!form.known && !form.isNamed}
             autoCapitalize="words"
@@ -157,7 +167,8 @@ const Who = observer(({ form }: { form: CaregiverForm }) => {
               value={fields.username}
               onChangeText={(username) => change({ username })}
               onBlur={form.leaveUser}
-              error={form.userError}
+              error={form.errorOf('username')}
+              inputRef={inputs.username}
               note={fields.username.trim() ? undefined : translations.invite_without_account}
               keyboardType="email-address"
               autoCapitalize="none"

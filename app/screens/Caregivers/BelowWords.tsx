@@ -14,6 +14,7 @@ const useStyles = themedStyles(({ size, space }) => ({
     flexWrap: 'wrap',
     alignItems: 'center',
     columnGap: space.s,
+    rowGap: space.xs,
     marginTop: -space.s,
     paddingLeft: space.l + size.tile + space.m,
     paddingRight: space.s,

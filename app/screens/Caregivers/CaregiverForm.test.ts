@@ -43,9 +43,9 @@ test.each([
   const form = new CaregiverForm();
   form.change({ fullname: 'Ben', username });
   expect(await form.save()).toBe(false);
-  expect([form.userError, form.fields.username, form.canSave]).toEqual([text, username, true]);
+  expect([form.errorOf('username'), form.fields.username, form.canSave]).toEqual([text, username, true]);
   form.change({ username: 'ben' });
-  expect(form.userError).toBeUndefined();
+  expect(form.errorOf('username')).toBeUndefined();
 });
 
 test('without a connection nothing is lost, and the form says why', async () => {
@@ -64,4 +64,11 @@ test('a change of somebody known says no more than that, and needs no connection
   expect(await form.save()).toBe(true);
   expect(changeCaregiver).toHaveBeenCalledWith(tom, { caregiver_type: 'other' });
   expect(ask).not.toHaveBeenCalled();
+});
+
+test('a contact without an account keeps a name', async () => {
+  const form = new CaregiverForm({ ...tom, user: '', user_id: 0, email: 'noreply0@example.com' });
+  form.change({ fullname: ' ' });
+  expect(await form.save()).toBe(false);
+  expect(form.errorOf('fullname')).toBe(translations.invite_name_missing);
 });

@@ -90,7 +90,8 @@ export class CaregiverForm {
   fields: MemberFields;
   isSaving = false;
   private isSaved = false;
-  private userProblem: string | undefined = undefined;
+  /** What can be mended in one of the fields, and stands there. */
+  mistake: { field: 'fullname' | 'username'; text: string } | undefined = undefined;
   /** What no field can mend. */
   problem: string | undefined = undefined;
   private before: MemberFields;
@@ -108,7 +109,7 @@ export class CaregiverForm {
   change(fields: Partial<MemberFields>) {
     this.fields = { ...this.fields, ...fields };
     this.problem = undefined;
-    if (fields.username !== undefined) this.userProblem = undefined;
+    if (this.mistake && fields[this.mistake.field] !== undefined) this.mistake = undefined;
   }
 
   /** The first thing to say: the rest follows it. */
@@ -144,13 +145,13 @@ export class CaregiverForm {
     return this.username.includes('@') && !isValidEmail(this.username);
   }
 
-  get userError(): string | undefined {
-    return this.userProblem;
+  errorOf(field: 'fullname' | 'username'): string | undefined {
+    return this.mistake?.field === field ? this.mistake.text : undefined;
   }
 
   /** The person went on to something else. */
   leaveUser() {
-    if (this.isMistyped) this.userProblem = translations.fill_user_field;
+    if (this.isMistyped) this.mistake = { field: 'username', text: translations.fill_user_field };
   }
 
   private get changes(): Partial<MemberFields> {
@@ -167,11 +168,10 @@ export class CaregiverForm {
   async save(): Promise<boolean> {
     if (this.isSaving) return false;
     this.leaveUser();
-    if (this.userProblem) return false;
-    if (!this.isNamed && !this.username && !this.known) {
-      this.problem = translations.invite_name_missing;
-      return false;
+    if (!this.isNamed && !this.username && this.mayInvite) {
+      this.mistake = { field: 'fullname', text: translations.invite_name_missing };
     }
+    if (this.mistake) return false;
     this.isSaving = true;
     const isDone = this.known && !this.username ? await this.keep(this.known) : await this.invite();
     runInAction(() => {
@@ -198,7 +198,7 @@ export class CaregiverForm {
     if (answer.isDone) return true;
     const text = fill(translations[problemTexts[answer.problem]], { name: username });
     runInAction(() => {
-      if (aboutUser.includes(answer.problem)) this.userProblem = text;
+      if (aboutUser.includes(answer.problem)) this.mistake = { field: 'username', text };
       else this.problem = answer.message || text;
     });
     return false;

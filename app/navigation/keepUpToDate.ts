@@ -57,6 +57,8 @@ class KeepUpToDate {
     // Without an answer, the next return asks again.
     this.lastTime = isUpToDate ? start : 0;
     this.isBusy = false;
+    // After the changes: what another phone has taken in already is known then. Without a connection all the same.
+    GlobalStore.startHealthImport(false).catch(reportError);
     // In the background nobody looks: whoever returns then is late enough for `onReturn`.
     this.timer = setTimeout(() => appState.current() === 'foreground' && this.begin(), longestAge);
   };

@@ -2,6 +2,8 @@
 export interface Span {
   from: Date;
   to: Date;
+  /** How far the clocks were ahead of UTC there, in minutes, where the source tells. */
+  zone?: number;
 }
 
 export type SleepStage = 'asleep' | 'inBed' | 'deep' | 'core' | 'rem';

@@ -20,13 +20,15 @@ type Changes = Partial<Omit<HealthState, 'toggle' | 'toggleFit'>> & {
 function person({ toggle, toggleFit, ...others }: Changes): HealthState {
   const fields: SettingFields = settingsAtReset();
   return {
-    ...{ ...fields, fitbit_token: 'secret', fitbit_user_id: 'A/1', isConnected: true },
+    ...{ ...fields, fitbit_token: 'secret', fitbit_user_id: 'A/1', isConnected: true, healthHere: hereAll },
     ...others,
     toggle: { ...fields.toggle, ...toggle },
     toggleFit: { ...fields.toggleFit, ...toggleFit },
   };
 }
 
+const here = { firstDay: '2026-01-01' };
+const hereAll = { 'apple sleep': here, 'apple weight': here };
 const apple = { isAppleHealthActive: true };
 const fitbit = { isFitbitActive: true, fitbit_scopes: 'SLEEP WEIGHT' };
 
@@ -36,6 +38,12 @@ beforeEach(() => {
 });
 
 test.each<[string, HealthKind, Changes, ReturnType<typeof sourceOf>]>([
+  [
+    'the person has agreed on another phone only',
+    'sleep',
+    { ...apple, toggle: { sleep: true }, healthHere: {} },
+    null,
+  ],
   ['nothing is connected', 'sleep', { toggle: { sleep: true } }, null],
   ['the phone is, without this kind', 'sleep', apple, null],
   ['the phone gives it', 'sleep', { ...apple, toggle: { sleep: true } }, 'apple'],
@@ -55,7 +63,8 @@ test.each<[string, HealthKind, Changes, ReturnType<typeof sourceOf>]>([
 
 test('a kind is switched on where it can be, and off again alone', async () => {
   const on = { healthBody: true, healthWeight: true, isAppleHealthActive: true };
-  expect(await connectHealth('weight', person({}))).toEqual({ answer: 'on', changes: on });
+  const agreed = ['apple weight'];
+  expect(await connectHealth('weight', person({}))).toEqual({ answer: 'on', changes: on, agreed });
   expect(disconnection('weight', person({ ...apple, toggle: { weight: true, body: true } }))).toEqual({
     healthWeight: false,
   });

@@ -1,13 +1,14 @@
 import { isSwitchedOn, type SettingFields, type SettingKey } from '@/domain/records/settings';
+import { healthKinds } from '@/domain/catalogues/healthKinds';
+import type { HealthHere, HealthSource } from '@/domain/records/healthHere';
 import { health } from '@/platform/health';
 import type { HealthKind, HealthReadings } from '@/platform/health.types';
 import { fitbitGives, readFitbit, type FitbitAccess } from './fitbit';
 
-/** Where readings come from: what the phone keeps for all its apps, or the service behind a band. */
-export type HealthSource = 'apple' | 'google' | 'fitbit';
+export type { HealthSource };
 
 /** What the person has chosen, and what is needed to follow it. */
-export type HealthState = SettingFields & FitbitAccess & { isConnected: boolean };
+export type HealthState = SettingFields & FitbitAccess & { isConnected: boolean; healthHere: HealthHere };
 
 const connected = {
   apple: 'isAppleHealthActive',
@@ -15,73 +16,35 @@ const connected = {
   fitbit: 'isFitbitActive',
 } as const satisfies Record<HealthSource, SettingKey>;
 
-type Switches = { [Source in HealthSource]?: readonly [...SettingKey[], SettingKey] };
-
-/** The switches that let a source give a kind, the kind's own last. A source without any doesn't have it. */
-const switches: Record<HealthKind, Switches> = {
-  sleep: { apple: ['healthSleep'], google: ['googleSleep'], fitbit: ['fitbitSleep'] },
-  steps: {
-    apple: ['healthActivity', 'healthWalking'],
-    google: ['googleActivity'],
-    fitbit: ['fitbitActivity', 'fitbitWalking'],
-  },
-  swimming: { apple: ['healthActivity', 'healthSwimming'] },
-  cycling: { apple: ['healthActivity', 'healthCycling'] },
-  standing: { apple: ['healthActivity', 'healthStandTime'] },
-  activeMinutes: { fitbit: ['fitbitActivity', 'fitbitActiveZone'] },
-  workouts: { apple: ['healthWorkouts'] },
-  mindfulness: { apple: ['healthTherapy'] },
-  water: { apple: ['healthFluid'], google: ['googleFluid'] },
-  weight: {
-    apple: ['healthBody', 'healthWeight'],
-    google: ['googleBody', 'googleWeight'],
-    fitbit: ['fitbitBody', 'fitbitWeight'],
-  },
-  height: { apple: ['healthBody', 'healthHeight'], google: ['googleBody', 'googleHeight'] },
-  bodyFat: { apple: ['healthBody', 'healthBodyFat'], fitbit: ['fitbitBody', 'fitbitBodyFat'] },
-  temperature: {
-    apple: ['healthBody', 'healthBodyTemperature'],
-    fitbit: ['fitbitBody', 'fitbitTemperature'],
-  },
-  bloodPressure: {
-    apple: ['healthBody', 'healthBloodPressure'],
-    google: ['googleBody', 'googleBloodPressure'],
-  },
-  heartRate: {
-    apple: ['healthMeasurements', 'healthHeartRate'],
-    google: ['googleMeasurement', 'googleHeartRate'],
-    fitbit: ['fitbitMeasurement', 'fitbitHeartRate'],
-  },
-  restingHeartRate: { apple: ['healthMeasurements', 'healthRestingHeartRate'] },
-  heartRateVariability: {
-    apple: ['healthMeasurements', 'heartRateVariability'],
-    fitbit: ['fitbitMeasurement', 'fitbitHeartRateVariability'],
-  },
-  oxygen: {
-    apple: ['healthMeasurements', 'healthOxygenSaturation'],
-    fitbit: ['fitbitMeasurement', 'fitbitOxygenSaturation'],
-  },
-  breathing: {
-    apple: ['healthMeasurements', 'healthRespiratoryRate'],
-    fitbit: ['fitbitMeasurement', 'fitbitRespiratoryRate'],
-  },
-  oxygenUptake: { fitbit: ['fitbitMeasurement', 'fitbitVO2'] },
-};
-
 /** The phone's own data comes first. */
 const sourcesHere = (): HealthSource[] => [...(health.store ? [health.store] : []), 'fitbit'];
 
 /** Whether this phone, or a band that the person has connected, has readings of the kind. */
 export const canHaveReadings = (kind: HealthKind, state: HealthState): boolean =>
-  sourcesHere().some((source) => switches[kind][source] && (source !== 'fitbit' || state.isFitbitActive));
+  sourcesHere().some(
+    (source) => healthKinds[kind].switches[source] && (source !== 'fitbit' || state.isFitbitActive),
+  );
 
 /** Where the person wants this kind read. Null when nowhere. */
 export const sourceOf = (kind: HealthKind, state: HealthState): HealthSource | null =>
   sourcesHere().find((source) => {
-    const needed = switches[kind][source];
+    const needed = healthKinds[kind].switches[source];
     const isOn = needed && [connected[source], ...needed].every((key) => isSwitchedOn(key, state));
-    return isOn && (source !== 'fitbit' || fitbitGives(kind, state) === 'yes');
+    if (!isOn) return false;
+    return source === 'fitbit'
+      ? fitbitGives(kind, state) === 'yes'
+      : state.healthHere[`${source} ${kind}`] !== undefined;
   }) ?? null;
+
+/** The readings of a source. Fails when they can't be had. */
+export const readFrom = <Kind extends HealthKind>(
+  source: HealthSource,
+  kind: Kind,
+  from: Date,
+  to: Date,
+  state: HealthState,
+): Promise<HealthReadings[Kind][]> =>
+  source === 'fitbit' ? readFitbit(kind, from, to, state) : health.read(kind, from, to);
 
 /**
  * The readings that end in this time, oldest first, from where the person wants them read. Null when they want none,
@@ -96,7 +59,7 @@ export async function readHealth<Kind extends HealthKind>(
   const source = sourceOf(kind, state);
   if (!source || (source === 'fitbit' && !state.isConnected)) return null;
   try {
-    return await (source === 'fitbit' ? readFitbit(kind, from, to, state) : health.read(kind, from, to));
+    return await readFrom(source, kind, from, to, state);
   } catch {
     return null;
   }
@@ -115,10 +78,12 @@ const allOn = (keys: readonly SettingKey[]): Changes => Object.fromEntries(keys.
 interface Answered {
   answer: Connected;
   changes?: Changes;
+  /** What is read on this phone from now on, see `HealthHere`. */
+  agreed?: (keyof HealthHere)[];
 }
 
 function connectFitbit(kind: HealthKind, state: HealthState): Answered {
-  const needed = switches[kind].fitbit;
+  const needed = healthKinds[kind].switches.fitbit;
   const gives = fitbitGives(kind, state);
   if (!needed || gives === 'never') return { answer: 'never' };
   if (gives === 'no') return { answer: 'forbidden' };
@@ -137,24 +102,25 @@ export async function connectHealth(
 ): Promise<Answered> {
   const { store } = health;
   const isStoreInUse = store !== null && isSwitchedOn(connected[store], state);
-  const isOfStore = store && switches[kind][store] && (isStoreInUse || !state.isFitbitActive);
+  const isOfStore = store && healthKinds[kind].switches[store] && (isStoreInUse || !state.isFitbitActive);
   if (!isOfStore) {
     if (store && !state.isFitbitActive) return { answer: 'never' };
     const { answer, changes } = connectFitbit(kind, state);
     const more = answer === 'on' ? others.map((other) => connectFitbit(other, state).changes) : [];
     return { answer, changes: changes && Object.assign({}, changes, ...more) };
   }
-  const kinds = [kind, ...others].filter((one) => switches[one][store]);
+  const kinds = [kind, ...others].filter((one) => healthKinds[one].switches[store]);
   if (!(await health.connect(kinds))) return { answer: 'refused' };
   return {
     answer: 'on',
-    changes: allOn([connected[store], ...kinds.flatMap((one) => switches[one][store]!)]),
+    changes: allOn([connected[store], ...kinds.flatMap((one) => healthKinds[one].switches[store]!)]),
+    agreed: kinds.map((one) => `${store} ${one}` as const),
   };
 }
 
 /** What stops the reading of a kind, and of no other. */
 export function disconnection(kind: HealthKind, state: HealthState): Changes {
   const source = sourceOf(kind, state);
-  const own = source && switches[kind][source]?.at(-1);
+  const own = source && healthKinds[kind].switches[source]?.at(-1);
   return own ? { [own]: false } : {};
 }

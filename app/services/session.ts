@@ -85,6 +85,8 @@ const userKeys = [
   'isSiriActive',
   'siriButtonsData',
   'isSiriButtonKeepShowing',
+  'healthHere',
+  'integrationLastSynceDate',
   'isAppleHealthActive',
   'healthKitToggles',
 ];

@@ -1,14 +1,55 @@
+import { dayText } from '@/domain/basics/dates';
+import { healthKinds, type HealthGroup } from '@/domain/catalogues/healthKinds';
+import type { HealthHere } from '@/domain/records/healthHere';
 import type { HealthKind, HealthReadings } from '@/platform/health.types';
+import translations, { type TextKey } from '@/i18n/translations';
+import { HealthImport } from '@/services/healthImport';
+import { offlineWrite } from '@/services/offlineWrite';
 import {
   canHaveReadings,
   connectHealth,
   disconnection,
+  readFrom,
   readHealth,
   sourceOf,
   type Connected,
   type HealthSource,
 } from '@/services/healthReadings';
 import type { GlobalStore } from './GlobalStore';
+import { writeStored } from './stored';
+
+/** In milliseconds. Whoever opens the app again and again needs no new import each time. */
+const halfAnHour = 30 * 60_000;
+
+const stepTexts: Record<HealthGroup, TextKey> = {
+  activity: 'fittibt_activity1',
+  workouts: 'apple_workout1',
+  fluid: 'fittibt_fluid',
+  mindfulness: 'apple_therapy',
+  body: 'fittibt_body1',
+  measurements: 'fittibt_measurement',
+  sleep: 'fittibt_sleep',
+};
+
+const imports = new WeakMap<GlobalStore, HealthImport>();
+
+function importOf(store: GlobalStore): HealthImport {
+  const known = imports.get(store);
+  if (known) return known;
+  const made = new HealthImport({
+    state: () => ({
+      health: store,
+      planId: store.selectedPlan === '' ? undefined : store.selectedPlan.key,
+      userId: store.user_id,
+    }),
+    read: (source, kind, from, to) => readFrom(source, kind, from, to, store),
+    change: (patches) => offlineWrite({ patches }),
+    note: (source, kind, here) => store.noteHealthHere({ [`${source} ${kind}`]: here }),
+    onKind: (kind) => store.setSyncString(translations[stepTexts[healthKinds[kind].group]]),
+  });
+  imports.set(store, made);
+  return made;
+}
 
 /** The import from health sources. Which kinds are on is among the settings. */
 export class Health {
@@ -17,6 +58,10 @@ export class Health {
   syncString = '';
   /** When the health sources were last read once for all. */
   lastSynceDate = '';
+  /** When all was last read, since the start of the app. */
+  lastHealthImport = 0;
+  /** What is read on this phone, and how far it was. */
+  healthHere: HealthHere = {};
 
   /** Whether a switch for this kind has anything to switch on. */
   canReadHealth(this: GlobalStore, kind: HealthKind): boolean {
@@ -43,12 +88,46 @@ export class Health {
 
   /** Asks the person for access and, with a yes, switches the kind on, and others that can be had with it. */
   async connectHealth(this: GlobalStore, kind: HealthKind, ...others: HealthKind[]): Promise<Connected> {
-    const { answer, changes } = await connectHealth(kind, this, others);
+    const { answer, changes, agreed = [] } = await connectHealth(kind, this, others);
     if (changes) this.changeSettings(changes);
+    const firstDay = dayText();
+    await this.noteHealthHere(Object.fromEntries(agreed.map((one) => [one, { firstDay }])));
     return answer;
   }
 
   disconnectHealth(this: GlobalStore, kind: HealthKind): void {
     this.changeSettings(disconnection(kind, this));
+  }
+
+  /** Notes what is read on this phone, and how far it was. */
+  async noteHealthHere(this: GlobalStore, notes: HealthHere): Promise<void> {
+    if (Object.keys(notes).length === 0) return;
+    this.healthHere = { ...this.healthHere, ...notes };
+    await writeStored('healthHere', this.healthHere);
+  }
+
+  setSyncStatus(status: Health['syncStatus']): void {
+    this.syncStatus = status;
+  }
+
+  setSyncString(text: string): void {
+    this.syncString = text;
+  }
+
+  /** Takes what is switched on into the journal. Without `isWanted`, only when the last import was a while ago. */
+  async startHealthImport(this: GlobalStore, isWanted = true): Promise<void> {
+    const health = importOf(this);
+    if (!this.hasRecords() || health.isRunning) return;
+    if (!isWanted && Date.now() - this.lastHealthImport < halfAnHour) return;
+    this.setSyncStatus('orange');
+    const isWhole = await health.start();
+    this.setSyncString('');
+    if (this.user_id === '') return this.setSyncStatus('red');
+    this.setSyncStatus(isWhole ? 'green' : 'red');
+    if (isWhole) this.noteHealthImport();
+  }
+
+  noteHealthImport(): void {
+    this.lastHealthImport = Date.now();
   }
 }

@@ -9,6 +9,12 @@ export const timeText = (time: Date = new Date()): string => dayjs(time).format(
 export const dayText = (time: Date = new Date()): string =>
   `${time.getFullYear()}-${two(time.getMonth() + 1)}-${two(time.getDate())}`;
 
+/** The time on a clock that is so many minutes ahead of UTC; on the phone's own without them. */
+export const timeTextIn = (time: Date, zone?: number): string =>
+  zone === undefined
+    ? timeText(time)
+    : new Date(time.getTime() + zone * 60_000).toISOString().slice(0, 19).replace('T', ' ');
+
 /** The day of a time, "YYYY-MM-DD". */
 export const dayOf = (time: string): string => time.slice(0, 10);
 

@@ -64,13 +64,15 @@ function sameInPlan(tap: Tap, kind: TrackerKind, known: readonly ItemRow[], item
 
 /**
  * Adds items of one kind to a plan and gives them as they are cached. An item is the cached record as far as its
- * screen fills it: `stack_id`, name, reminder times and what else the kind has.
+ * screen fills it: `stack_id`, name, reminder times and what else the kind has. With a `key`, the same ones that another
+ * phone adds unaware of these are made once.
  */
 export function addItems<Kind extends TrackerKind>(
   tap: Tap,
   kind: Kind,
   items: Partial<ItemOf<Kind>>[],
   now: Date,
+  key?: string,
 ): ItemOf<Kind>[] {
   if (items.length === 0) return [];
   const form = formOf(kind);
@@ -82,7 +84,7 @@ export function addItems<Kind extends TrackerKind>(
 
   const same = items.map((item) => sameInPlan(tap, kind, known, item));
   const fresh = items.filter((_, place) => !same[place]);
-  const added = addNew(tap, kind, fresh, known, now);
+  const added = addNew(tap, kind, fresh, known, now, key);
   return same.map((item) => (item ?? added.shift()!) as ItemOf<Kind>);
 }
 
@@ -92,6 +94,7 @@ function addNew<Kind extends TrackerKind>(
   items: Partial<ItemOf<Kind>>[],
   known: readonly ItemRow[],
   now: Date,
+  key?: string,
 ): ItemOf<Kind>[] {
   if (items.length === 0) return [];
   const form = formOf(kind);
@@ -111,7 +114,7 @@ function addNew<Kind extends TrackerKind>(
   const save = (rows.length > 1 && form.createSeveral) || form.create;
   const entries = rows.map((row) => toEntry(kind, row, true));
   const body = form.saysPlan ? { stack_id: items[0].stack_id } : {};
-  tap.write({ path: save.path, data: withEntries(save, body, entries) });
+  tap.write({ path: save.path, data: withEntries(save, body, entries), key });
   return rows.map((row) => findItem(tap, kind, row[form.id]) ?? (row as ItemOf<Kind>));
 }
 

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CachedRecords } from '../records/cachedRecords';
 import { dayOf, dayText, timeFormat, timeText } from '../basics/dates';
-import { isLocalId, newLogId } from '../records/localIds';
+import { isLocalId, isReadingId, newLogId } from '../records/localIds';
 import { holdsNothing } from '../logs/logIndex';
 import {
   ageOfAnswer,
@@ -94,7 +94,7 @@ function firstAnswered(tap: Tap, log: LogEntry): string | undefined {
 }
 
 /** Shows the log and has it sent: in the write that still waits for it, else in one of its own. */
-function save(tap: Tap, log: LogEntry, before?: LogEntry): void {
+function save(tap: Tap, log: LogEntry, before?: LogEntry, key?: string): void {
   const { created_on: createdOn, stack_id: planId } = log;
   const local = {
     userId: ownerOf(tap, planId),
@@ -118,7 +118,7 @@ function save(tap: Tap, log: LogEntry, before?: LogEntry): void {
         () => joined,
       ),
     );
-  else if (changed?.length !== 0) tap.write({ ...write, data: { ...write.data, edited }, changed });
+  else if (changed?.length !== 0) tap.write({ ...write, data: { ...write.data, edited }, changed, key });
 }
 
 /** One write in place of an edit and what it changes. */
@@ -127,6 +127,8 @@ function joinedWrite(
   { changed = [], ...write }: Write<CreateLogRequest>,
   edited: EditedEntry[] = [],
 ): Write<CreateLogRequest> | undefined {
+  // The service may have a reading's log from another phone, and would then ignore what is said with ours.
+  if (!earlier.changed && isReadingId(write.data.cache_log_id)) return undefined;
   // A log that is still to be made goes whole.
   if (!earlier.changed) return { ...write, changed: undefined };
   // One that waited while the app was updated says less of what it is about.
@@ -138,14 +140,21 @@ function joinedWrite(
   };
 }
 
+/** What the log of a reading is known by, on every phone and to the service. */
+export interface ReadingName {
+  id: Id;
+  key: string;
+}
+
 /** Makes a log of that time, with what `fill` puts into it, and gives its number. */
 export function addFilledLog(
   tap: Tap,
   { planId, time, reminder }: Pick<NewLog, 'planId' | 'reminder'> & { time: string },
   fill: (log: LogEntry) => LogEntry,
   now: Date,
+  reading?: ReadingName,
 ): Id {
-  const id = newLogId(tap, dayOf(time));
+  const id = reading?.id ?? newLogId(tap, dayOf(time));
   const [settings] = tap.get(apiEndpoints.GET_USER_SETTINGS) ?? [];
   const log = fill({
     ...logFromRequest(emptyLog({ stackId: planId, id, time })),
@@ -155,7 +164,7 @@ export function addFilledLog(
     reminder_id: reminder?.reminder_id ?? null,
     reminder_id_index: reminder?.reminder_id_index ?? null,
   });
-  save(tap, { ...log, first_answered: firstAnswered(tap, log) });
+  save(tap, { ...log, first_answered: firstAnswered(tap, log) }, undefined, reading?.key);
   countDoses(tap, planId, [], log.adherence);
   return id;
 }
@@ -210,7 +219,9 @@ export function takeOutOf(tap: Tap, ref: LogRef, takeOut: (log: LogEntry) => Log
   const after = isAnswer ? { ...without, reminder_id: null, reminder_id_index: null } : without;
   const isWaiting = (data: CreateLogRequest) =>
     data.log_id === undefined && data.cache_log_id === before.cache_log_id;
-  if (!isEmpty || !isLocalId(before.log_id) || !tap.queue.drop(path, isWaiting)) {
+  // Of a reading an empty log stays: else the next import would bring it again.
+  const mayGo = isEmpty && isLocalId(before.log_id) && !isReadingId(before.cache_log_id);
+  if (!mayGo || !tap.queue.drop(path, isWaiting)) {
     changeLogIn(tap, before.log_id, () => after);
     return;
   }

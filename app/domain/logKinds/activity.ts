@@ -1,22 +1,42 @@
 import translations from '@/i18n/translations';
+import { dayOf } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
 import { amountText, doseAmount } from '../basics/doses';
 import { byName, energyText } from './summaries';
 import type { ActivityLogItem, SentActivity } from '../records/records';
 import { iconsOf } from './answering';
+import { asRead } from './asRead';
 import { listed } from './holding';
-import { answer, asList, clock, fullTime, icons, keptId, sentId, spanFields, trimmed } from './travelling';
+import {
+  answer,
+  asList,
+  clock,
+  fromSource,
+  fullTime,
+  icons,
+  keptId,
+  sentId,
+  spanFields,
+  trimmed,
+} from './travelling';
 import type { LogKind, OfItems } from './types';
 import { amountOrWord, beginAndEnd, emojiOf, list, notesOf, spanOf } from './wording';
 
 const metres: Record<string, number> = { m: 1, km: 1000, ft: 0.3048, yd: 0.9144, mi: 1609.344 };
+
+/** A day's total that came in by itself has no time of day. Whoever gives it one has made it theirs. */
+const isDayTotal = ({ source_total, timefrom }: ActivityLogItem): boolean =>
+  source_total !== undefined && clock(timefrom) === '00:00:00';
 
 export const activity: LogKind<ActivityLogItem> & OfItems<ActivityLogItem> = {
   ...listed({ list: 'exercise_data', name: 'exercise', time: 'date_time', reminder: 'reminder_id' }),
   value: () => '',
   start: ({ start_time }) => start_time,
   isTicked: true,
-  together: [spanFields, ['quantity', 'distance_unit']],
+  // Steps on the way to work must not silence the walk that the doctor has asked for.
+  answersNothing: (activity) =>
+    isDayTotal(activity) || (activity.logged_as !== undefined && activity.logged_as === asRead(activity)),
+  together: [spanFields, ['quantity', 'distance_unit', 'source_total', 'logged_as']],
   saysMore: ({ sets, quantity, calories, start_time, end_time }) =>
     Boolean(sets?.length || quantity || calories) || start_time !== end_time,
 
@@ -48,6 +68,7 @@ export const activity: LogKind<ActivityLogItem> & OfItems<ActivityLogItem> = {
       quantity: activity.quantity ?? null,
       distance_unit: activity.distance_unit ?? null,
       notes: activity.notes ?? '',
+      ...fromSource(activity),
     }),
     sent(activity) {
       const id = sentId(activity);
@@ -67,6 +88,7 @@ export const activity: LogKind<ActivityLogItem> & OfItems<ActivityLogItem> = {
         quantity: activity.quantity,
         distance_unit: activity.distance_unit,
         notes: trimmed(activity.notes),
+        ...fromSource(activity),
       };
     },
   }),
@@ -85,11 +107,14 @@ export const activity: LogKind<ActivityLogItem> & OfItems<ActivityLogItem> = {
   words(activity, log) {
     const { exercise, calories, sets, quantity, distance_unit, notes } = activity;
     const distance = amountText(quantity, distance_unit);
+    const isTotal = isDayTotal(activity);
+    // All that the source had counted was logged by hand since.
+    if (isTotal && !doseAmount(quantity) && !notes) return undefined;
     return {
       ...emojiOf(activity),
       name: displayName(exercise),
       ...(doseAmount(calories) > 0 && { value: energyText(doseAmount(calories)) }),
-      ...spanOf(activity, log),
+      ...(isTotal ? { time: dayOf(log.date_time) } : spanOf(activity, log)),
       details: [
         ...(sets ?? []).map(({ val_1, val_2 }, place) => ({
           text: `${translations.set} ${place + 1}: ${[val_1, val_2].filter(Boolean).map(amountOrWord).join(' × ')}`,

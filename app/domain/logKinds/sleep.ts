@@ -34,7 +34,7 @@ export const sleep: LogKind<SleepRecord> = {
   ),
   name: () => '',
   isDaily: true,
-  together: [['value', 'start_time', 'end_time']],
+  together: [['value', 'start_time', 'end_time', 'sleep_type', 'source_total', 'logged_as']],
   value: ({ value }) => shortDuration(value),
   // A night belongs to the day on which it ends.
   time: ({ end_time }) => end_time,

@@ -1,5 +1,5 @@
 import { idAtPlace, isLocalId } from '../records/localIds';
-import type { CreateLogRequest, Id, LogEntry } from '../records/records';
+import type { CreateLogRequest, FromSource, Id, LogEntry } from '../records/records';
 import type { Holder, Travelling } from './types';
 
 /** One item, as a request carries it and as the log keeps it. */
@@ -45,6 +45,12 @@ interface Answer {
 export const answer = ({ reminder_id, reminder_id_index }: Answer) => ({
   reminder_id: reminder_id ?? null,
   reminder_id_index: reminder_id_index ?? null,
+});
+
+/** Entries of which no source has told stay without these fields. */
+export const fromSource = ({ source_total, logged_as }: FromSource): FromSource => ({
+  ...(source_total !== undefined && { source_total }),
+  ...(logged_as !== undefined && { logged_as }),
 });
 
 export const trimmed = (notes: string | null | undefined): string => String(notes ?? '').trim();

@@ -7,15 +7,30 @@ import type { Write } from './writes';
  */
 const [firstLocalId, lastLocalId] = [1_900_000_000, 2_147_483_647];
 
+/** From here on, numbers belong to readings of health sources. */
+const firstReading = 1_950_000_000;
+/** More than there are kinds of readings. */
+const kindsOfReadings = 32;
+
 export const isLocalId = (id: number | undefined | null): boolean =>
   id != null && id >= firstLocalId && id <= lastLocalId;
 
 /** A random number for something made on this phone, that nothing else here uses. */
 export function newLocalId(isUsed: (id: number) => boolean, random: () => number = Math.random): number {
-  let id = firstLocalId + Math.floor(random() * (lastLocalId - firstLocalId + 1));
-  while (isUsed(id)) id = id === lastLocalId ? firstLocalId : id + 1;
+  let id = firstLocalId + Math.floor(random() * (firstReading - firstLocalId));
+  while (isUsed(id)) id = id === firstReading - 1 ? firstLocalId : id + 1;
   return id;
 }
+
+/**
+ * The number of a reading's log, the same on every phone. `moment` is whatever tells it from the others of its kind. The
+ * numbers come round again: of seconds after ten weeks, of days and nights not in a lifetime.
+ */
+export const readingId = (kind: number, moment: number): number =>
+  firstReading + ((moment * kindsOfReadings + kind) % (lastLocalId - firstReading + 1));
+
+/** Whether the log came from a health source by itself. */
+export const isReadingId = (id: number | undefined | null): boolean => isLocalId(id) && id! >= firstReading;
 
 /** What stands in a list and has no number yet is known by its place. */
 export const idAtPlace = (place: number): number => firstLocalId + place;

@@ -71,7 +71,15 @@ export interface ActivitySet {
   time?: string;
 }
 
-export interface ActivityLogItem extends LoggedItem {
+/** What a health source has told of an entry. */
+export interface FromSource {
+  /** What it had counted by then: steps of the whole day, minutes of the night. Only of what came in by itself. */
+  source_total?: number;
+  /** What the entry was given, see `asRead`. Whoever corrects it leaves this as it was. */
+  logged_as?: string;
+}
+
+export interface ActivityLogItem extends LoggedItem, FromSource {
   exercise: string;
   date: string;
   date_end: string;
@@ -192,7 +200,7 @@ export interface MoodRecord {
   moodDate: string;
 }
 
-export interface SleepRecord {
+export interface SleepRecord extends FromSource {
   /** Whole minutes slept; 0 when no sleep is logged. */
   value: number;
   start_time: string;
@@ -324,7 +332,7 @@ export interface SentSymptom {
   icon_unicode?: string | null;
 }
 
-export interface SentActivity {
+export interface SentActivity extends FromSource {
   id?: Id | null;
   name: string;
   /** Stands for `name` on an edit. */

@@ -1,5 +1,6 @@
 import { daysBetween } from '../basics/dates';
 import { inviteState, isMadeUpEmail } from './careTeam';
+import type { HealthHere } from './healthHere';
 import type { CaregiverRecord } from './records';
 import { sameId } from '../basics/same';
 
@@ -8,6 +9,7 @@ export interface RememberedFlags {
   /** When a care-team member last had each person's data sent. */
   flagDate?: { user_id: number | string; date: string }[];
   integrationLastSynceDate?: string;
+  healthHere?: HealthHere;
   allowNotification?: boolean;
   persistReminder?: boolean;
   upgrade_total?: number;
@@ -23,6 +25,7 @@ export interface RememberedFlags {
 export const rememberedKeys: (keyof RememberedFlags)[] = [
   'flagDate',
   'integrationLastSynceDate',
+  'healthHere',
   'allowNotification',
   'persistReminder',
   'upgrade_total',
@@ -67,6 +70,7 @@ export function restoredFlags(stored: RememberedFlags, { userId, country, caregi
     fields: {
       allowAsyncForCaregiver: isRequestFresh && caregivers.some(isReal),
       lastSynceDate: stored.integrationLastSynceDate ?? '',
+      healthHere: stored.healthHere ?? {},
       isLocalNotificationAllowFromWeb: remembered.allowNotification,
       isPersistNotification: remembered.persistReminder,
       mesurementUnit: remembered.measurementUnit,

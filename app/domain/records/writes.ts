@@ -9,6 +9,8 @@ export interface Write<Data = any> {
   local?: Record<string, any>;
   /** The request's fields that the person changed in a known record. Without it, all that the request says is new. */
   changed?: string[];
+  /** Its `Idempotency-Key`, where other phones may make the same write. Else it gets a random one. */
+  key?: string;
 }
 
 /** What an answer may change besides the cached records: the data of writes that still wait. */

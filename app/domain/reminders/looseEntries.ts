@@ -30,9 +30,9 @@ const kinds = logKindNames.filter((kind) => logKindOf(kind).answer);
 
 export const looseEntriesIn = (log: LogEntry): LooseEntry[] =>
   kinds.flatMap((kind) => {
-    const { entriesIn, name, time, reminder } = logKindOf(kind);
+    const { entriesIn, name, time, reminder, answersNothing } = logKindOf(kind);
     return entriesIn(log).flatMap((entry, place) => {
-      if (reminder && Number(entry[reminder]) > 0) return [];
+      if ((reminder && Number(entry[reminder]) > 0) || answersNothing?.(entry)) return [];
       return {
         ...{ kind, place, name: name(entry), ...(kind === 'medication' && { dose: entry }) },
         ...{ planId: log.stack_id, logId: log.log_id, ofLog: reminder ? null : log.reminder_id },

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CachedRecords } from '../records/cachedRecords';
-import { isLocalId } from '../records/localIds';
+import { isLocalId, isReadingId } from '../records/localIds';
 import { byPlan } from '../planItems/itemViews';
 import { removeBelongings } from '../plans/planBelongings';
 import { isDeleted } from '../plans/planList';
@@ -144,7 +144,10 @@ function mergeReminders(records: CachedRecords, fresh: Partial<RemindersPayload>
 
 /** A new log that was sent, and the one that the service tells of. Another phone may have moved it to another day. */
 type IsMade = (sent: CreateLogRequest, entry: LogEntry) => boolean;
-const hasNumber: IsMade = (sent, entry) => sent.cache_log_id === entry.cache_log_id;
+const hasNumber: IsMade = (sent, entry) =>
+  sent.cache_log_id === entry.cache_log_id &&
+  // Of a reading each plan may have a log.
+  (!isReadingId(sent.cache_log_id) || sameId(sent.stack_id, entry.stack_id));
 const hasNumberAndDate: IsMade = (sent, entry) => hasNumber(sent, entry) && sent.log_date === entry.log_date;
 
 /** Logs that were made here and came before their own answers, with the phone's numbers. */

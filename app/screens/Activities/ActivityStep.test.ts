@@ -39,7 +39,9 @@ beforeEach(async () => {
   readings = {};
   jest.mocked(health.read).mockImplementation(async (kind) => (readings[kind] ?? []) as never);
   const toggle = { ...GlobalStore.toggle, activity: true, walking: true, workouts: true, workoutArray: '' };
-  Object.assign(GlobalStore, { isCheckinAdd: false, isAppleHealthActive: true, toggle });
+  const here = { firstDay: '2024-01-01' };
+  const healthHere = { 'apple steps': here, 'apple workouts': here };
+  Object.assign(GlobalStore, { isCheckinAdd: false, isAppleHealthActive: true, toggle, healthHere });
 });
 
 const line = (step: MoveStep, name: string) => step.lines.find((one) => one.name === name)!;

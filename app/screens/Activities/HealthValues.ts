@@ -2,10 +2,12 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { addDays, dayText, timeText, wholeDay } from '@/domain/basics/dates';
+import { healthKindNames, healthKinds } from '@/domain/catalogues/healthKinds';
 import { readsAs } from '@/domain/catalogues/displayName';
 import { doseAmount } from '@/domain/basics/doses';
+import { asRead } from '@/domain/logKinds/asRead';
 import { timesOf } from '@/domain/logs/itemEntries';
-import { sameId, sameName } from '@/domain/basics/same';
+import { sameName } from '@/domain/basics/same';
 import type { AmountKind, HealthKind, HealthReadings } from '@/platform/health.types';
 import type { Connected } from '@/services/healthReadings';
 import { logBook } from '@/services/logBook';
@@ -22,14 +24,12 @@ interface Source {
   unit?: string;
 }
 
-const sources: readonly Source[] = [
-  { of: 'activity', name: 'Walking', kind: 'steps', unit: 'steps' },
-  { of: 'activity', name: 'Swimming', kind: 'swimming', unit: 'm' },
-  { of: 'activity', name: 'Bicycling', kind: 'cycling', unit: 'm' },
-  { of: 'activity', name: 'Standing Time', kind: 'standing', unit: 'min' },
-  { of: 'activity', name: 'Active Zone Minutes', kind: 'activeMinutes', unit: 'min' },
-  { of: 'therapy', name: 'Mindfulness', kind: 'mindfulness' },
-];
+const sources: readonly Source[] = healthKindNames.flatMap((kind) => {
+  const { log } = healthKinds[kind];
+  return log.kind === 'activity' || log.kind === 'therapy'
+    ? [{ of: log.kind, name: log.name, unit: log.unit, kind: kind as AmountKind }]
+    : [];
+});
 
 type Filled = Partial<CheckInEntry<'activity'>>;
 type Workout = HealthReadings['workouts'];
@@ -105,7 +105,7 @@ export class HealthValues {
     const total = (found ?? []).reduce((sum, { value }) => sum + value, 0);
     // What was logged of it today is not logged again.
     const quantity = Math.round(total) - this.loggedToday(name, unit);
-    if (turn === this.turn && quantity > 0) this.fill(name, { quantity, distance_unit: unit });
+    if (turn === this.turn && quantity > 0) this.fill(name, { quantity, distance_unit: unit, logged_as: asRead({ quantity }) });
   }
 
   private async readWorkouts(turn: number) {
@@ -124,11 +124,9 @@ export class HealthValues {
     return step.lines.find(({ name }) => readsAs(name, english));
   }
 
+  /** In all plans: what came in by itself may stand in another one. */
   private get loggedActivities() {
-    return logBook
-      .entriesOn(dayText())
-      .filter(({ stack_id }) => sameId(stack_id, this.step.planId))
-      .flatMap(({ exercise_data }) => exercise_data ?? []);
+    return logBook.entriesOn(dayText()).flatMap(({ exercise_data }) => exercise_data ?? []);
   }
 
   private loggedToday(name: string, unit: string): number {

@@ -245,6 +245,9 @@ describe('with a phone that measures', () => {
     read.mockReset().mockImplementation(async (kind) => (known[kind] ?? []) as never);
     jest.spyOn(health, 'store', 'get').mockReturnValue('apple');
     jest.spyOn(health, 'connect').mockResolvedValue(true);
+    const here = { firstDay: '2024-01-01' };
+    const kinds = ['weight', 'bloodPressure', 'temperature'];
+    GlobalStore.healthHere = Object.fromEntries(kinds.map((kind) => [`apple ${kind}`, here]));
     GlobalStore.changeSettings({
       ...{ isAppleHealthActive: true, healthBody: true, healthWeight: true },
       ...{ healthBloodPressure: true, healthBodyTemperature: true },

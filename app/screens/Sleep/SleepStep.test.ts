@@ -139,6 +139,7 @@ describe('with a phone that knows of the night', () => {
   beforeEach(() => {
     read.mockReset().mockResolvedValue([slept]);
     jest.spyOn(health, 'store', 'get').mockReturnValue('apple');
+    GlobalStore.healthHere = { 'apple sleep': { firstDay: '2024-01-01' } };
     GlobalStore.changeSettings({ isAppleHealthActive: true, healthSleep: true });
   });
 

@@ -149,7 +149,7 @@ export class QueueChanges implements WaitingWrites {
   add(write: Write): WaitingWrite {
     const data = this.upToDate(write.data);
     const entryId = this.queue.nextEntryId();
-    const waiting: WaitingWrite = { ...write, data, key: newKey(entryId), entryId };
+    const waiting: WaitingWrite = { ...write, data, key: write.key ?? newKey(entryId), entryId };
     this.changed.set(waiting.entryId, waiting);
     return waiting;
   }

@@ -1,6 +1,7 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { settleFirstDays } from '@/domain/changes/cycleChanges';
 import { addDays } from '@/domain/basics/dates';
+import { isReadingId } from '@/domain/records/localIds';
 import { knowDays } from '@/domain/records/knownDays';
 import { takeBackDoubleDoses, takeBackDoubleTicks } from '@/domain/changes/doubleTicks';
 import { mergeAnswer, mergeLogs } from '@/domain/writeRules/merge';
@@ -137,10 +138,12 @@ export class Sync {
     });
   }
 
-  /** What the service may have without the phone having heard so. */
+  /** What the service may have without the phone having heard so. Of a reading, another phone may have sent the log. */
   private sentWrites(): Write[] {
     const { queue } = this.journal;
-    return queue.all().filter(({ entryId }) => queue.wasAttempted(entryId));
+    return queue
+      .all()
+      .filter(({ entryId, data }) => queue.wasAttempted(entryId) || isReadingId(data?.cache_log_id));
   }
 
   /** Takes an answer with changes, or one that tells everything, into the records. */

@@ -4,7 +4,11 @@ import { keepUpToDate } from './keepUpToDate';
 
 jest.mock('@/store/GlobalStore', () => ({
   __esModule: true,
-  default: { hasRecords: () => true, performAutoLogin: async () => undefined },
+  default: {
+    hasRecords: () => true,
+    performAutoLogin: async () => undefined,
+    startHealthImport: async () => undefined,
+  },
 }));
 
 const minute = 60_000;

@@ -33,7 +33,8 @@ beforeEach(async () => {
   });
   GlobalStore.checkIn.clear();
   const toggleFit = { ...GlobalStore.toggleFit, fluid: true };
-  Object.assign(GlobalStore, { mesurementUnit: 'kg', isGoogleFitActive: true, toggleFit });
+  const healthHere = { 'google water': { firstDay: '2024-01-01' } };
+  Object.assign(GlobalStore, { mesurementUnit: 'kg', isGoogleFitActive: true, toggleFit, healthHere });
   jest.mocked(health.read).mockResolvedValue([]);
 });
 

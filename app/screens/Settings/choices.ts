@@ -114,6 +114,7 @@ export const customizationChoices = {
   today: [
     ofSetting('showLesson', '🎓', 'show_lessons', { note: 'show_lessons_note' }),
     ofSetting('isQuote', '💬', 'show_quote'),
+    ofSetting('today_dependent', '🤝', 'show_dependents', { note: 'show_dependents_note' }),
   ],
   checkIn: [
     ofSetting('showStreak', '🔥', 'show_streak', { note: 'show_streak_note' }),

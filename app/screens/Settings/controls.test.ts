@@ -22,6 +22,7 @@ const controls: [name: string, kept: string, reader: string][] = [
   ['measurement_unit', 'phone: measurementUnit', 'store/units.ts'],
   ['show_lessons', 'showLesson', 'screens/Lessons/TodayLessons.tsx'],
   ['show_quote', 'isQuote', 'screens/Today/TodayScreen.tsx'],
+  ['show_dependents', 'today_dependent', 'screens/Caregivers/TodayPeople.tsx'],
   ['show_streak', 'showStreak', 'screens/CheckIn/CheckInHeader.tsx'],
   ['swipe_checkin', 'swipeCheckin', 'components/checkIn/StepFrame.tsx'],
   ['ask_before_adding', 'isCheckinAdd', 'components/checkIn/ItemsStep.ts'],

@@ -126,6 +126,8 @@ export default {
   ask_before_adding: 'Ask before adding something to my plan',
   show_streak: 'Days in a row',
   show_lessons: 'Daily lesson',
+  show_dependents: 'People I look after',
+  show_dependents_note: 'How their day goes, on Today',
   show_quote: 'Quote of the day',
   customization_note: 'Start, dates, units, charts',
   date_day_first: 'Day first: 31-12-2026',

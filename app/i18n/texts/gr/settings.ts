@@ -129,6 +129,8 @@ export default {
   ask_before_adding: 'Fragen, bevor etwas in meinen Plan kommt',
   show_streak: 'Tage in Folge',
   show_lessons: 'Tägliche Lektion',
+  show_dependents: 'Wen ich betreue',
+  show_dependents_note: 'Wie ihr Tag läuft, unter „Heute“',
   show_quote: 'Spruch des Tages',
   customization_note: 'Start, Datum, Einheiten, Diagramme',
   date_day_first: 'Tag zuerst: 31-12-2026',

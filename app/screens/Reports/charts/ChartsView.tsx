@@ -58,7 +58,16 @@ export const ChartsView = observer((props: ChartsViewProps) => {
       {shown.hasAny ? (
         <>
           <Offered shown={shown} view={view} />
-          <ChartCard shown={shown} {...props} />
+          {shown.isWaiting ? (
+            <EmptyState
+              emoji="📈"
+              title={translations.placeholder_report_title}
+              btnText={translations.chart_new_entry}
+              btnPress={() => props.onNewEntry?.(shown.kind!.tracker)}
+            />
+          ) : (
+            <ChartCard shown={shown} {...props} />
+          )}
           <Ways shown={shown} {...props} />
         </>
       ) : scope.isLoading ? (

@@ -54,6 +54,11 @@ export class ShownChart {
     return this.chart !== undefined;
   }
 
+  /** Offered to be filled: nothing was logged of it on these days. */
+  get isWaiting(): boolean {
+    return this.chart !== undefined && this.waiting.includes(this.chart);
+  }
+
   get views(): ChartKind[] {
     return this.chart === undefined ? [] : viewsOf(chartKind(this.chart));
   }

@@ -24,7 +24,7 @@ test('the groups of conditions have titles of their own, none of them the sugges
   expect(titles).not.toContain('Common');
 });
 
-test('the translated conditions have the same numbers in the same groups, and names of their own', () => {
+test('the translated conditions have the same numbers in the same groups, names of their own and a description', () => {
   addListTexts('gr', germanLists);
   const german = conditionNames('gr');
   const numbers = (groups: ReturnType<typeof conditionNames>) =>
@@ -32,6 +32,7 @@ test('the translated conditions have the same numbers in the same groups, and na
   expect(numbers(german)).toEqual(numbers(conditionNames('en')));
   const names = german.flatMap(({ data }) => data.map(({ name }) => name));
   expect(distinct(names)).toBe(names.length);
+  for (const { about } of german.flatMap(({ data }) => data)) expect(about).toMatch(/^\p{Lu}.{20,}\.$/u);
 });
 
 test('lab reports and the 40 vaccines stand once, in alphabetical order', () => {

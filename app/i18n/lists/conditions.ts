@@ -35,18 +35,13 @@ export interface ConditionNames {
   data: readonly { id: number; name: string; about: string }[];
 }
 
+const namesIn = (text: string): ConditionNames[] =>
+  groupedRows(text).map(({ title, rows }) => ({
+    title,
+    data: rows.map(condition).map(({ id, display_name: name, desc_cond: about }) => ({ id, name, about })),
+  }));
+
 export const conditionNames = translatedList<ConditionNames>('conditions', {
-  english: () =>
-    newEnglishChronicCondition().map(({ title, data }) => ({
-      title,
-      data: data.map(({ id, display_name: name, desc_cond: about }) => ({ id, name, about })),
-    })),
-  translated: (text) =>
-    groupedRows(text).map(({ title, rows }) => ({
-      title,
-      data: rows.map((row) => {
-        const [, id, name, about = ''] = row.match(/^(\d+) ([^|]+?)(?: \| (.+))?$/)!;
-        return { id: Number(id), name, about };
-      }),
-    })),
+  english: () => namesIn(conditions),
+  translated: namesIn,
 });

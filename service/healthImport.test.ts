@@ -4,6 +4,9 @@ import { addDays, dayOf, dayText, timeOf } from '@/domain/basics/dates';
 import { addLog, changeLogIn, removeEntries } from '@/domain/changes/logChanges';
 import { settingsAtReset } from '@/domain/records/settings';
 import type { LogEntry } from '@/domain/records/records';
+import type { HistoryWords } from '@/domain/logKinds/entryWords';
+import type { HealthKind } from '@/domain/catalogues/healthKinds';
+import { historyKinds } from '@/domain/logHistory/historyKinds';
 import type { HealthHere } from '@/domain/records/healthHere';
 import { health } from '@/platform/health';
 import { HealthImport } from '@/services/healthImport';
@@ -19,7 +22,9 @@ interface Source {
   woke: Record<string, number>;
 }
 
-function readingsOf({ steps, woke }: Source) {
+function readingsOf(source: Source | object) {
+  if (!('steps' in source) || Array.isArray(source.steps)) return source;
+  const { steps, woke } = source as Source;
   const at = (day: string, time: string) => timeOf(`${day} ${time}`);
   const walked = Object.entries(steps).map(([day, value]) => ({
     ...{ from: at(day, '00:00:00'), to: at(day, '23:59:00'), value },
@@ -31,12 +36,18 @@ function readingsOf({ steps, woke }: Source) {
 }
 
 /** The import as this phone makes it. */
-function importOn(phone: Phone, planId: number, source: () => Source): HealthImport {
+function importOn(
+  phone: Phone,
+  planId: number,
+  source: () => Source | object,
+  kinds: readonly HealthKind[] = ['steps', 'sleep'],
+): HealthImport {
   const here = { firstDay: days[0] };
-  let healthHere: HealthHere = { 'apple steps': here, 'apple sleep': here };
+  let healthHere: HealthHere = Object.fromEntries(kinds.map((kind) => [`apple ${kind}`, here]));
   const fields = settingsAtReset();
   const toggle: typeof fields.toggle = Object.assign({}, fields.toggle, {
-    ...{ activity: true, walking: true, sleep: true },
+    ...Object.fromEntries(Object.keys(fields.toggle).map((key) => [key, true])),
+    workoutArray: JSON.stringify([{ name: 'Golf', toggle: false }]),
   });
   const fitbit = { fitbit_token: null, fitbit_user_id: null, fitbit_scopes: null };
   return new HealthImport({
@@ -44,6 +55,7 @@ function importOn(phone: Phone, planId: number, source: () => Source): HealthImp
       health: { ...fields, ...fitbit, toggle, isAppleHealthActive: true, isConnected: true, healthHere },
       planId,
       userId: 7,
+      weightUnit: 'kg',
     }),
     read: async (_, kind, from, to) =>
       ((readingsOf(source()) as any)[kind] ?? []).filter(
@@ -66,6 +78,16 @@ const nightsOn = (phone: Phone, day: string): number[] =>
     .logs()
     .filter(({ sleep_data, date_time }) => sleep_data.value > 0 && dayOf(date_time) === day)
     .map(({ sleep_data }) => sleep_data.value);
+
+const historyOn = (phone: Phone, day: string): HistoryWords[] =>
+  phone
+    .logs()
+    .filter(({ date_time }) => dayOf(date_time) === day)
+    .flatMap((log) =>
+      Object.values(historyKinds).flatMap((kind) =>
+        'read' in kind ? kind.read(log, { isCelsius: true, weight: 'kg' }).flatMap((said) => said ?? []) : [],
+      ),
+    );
 
 const seen = (phone: Phone) => ({
   steps: Object.fromEntries(days.map((day) => [day, stepsOn(phone, day)])),
@@ -174,4 +196,78 @@ test('what was corrected or deleted on one phone stays so on both, also when it 
   for (const one of imports) await one.start();
   await meet(phones);
   for (const one of phones) expect(stepsOn(one, days[2])).toBe(4500);
+});
+
+test('what each kind of reading becomes in the journal, once', async () => {
+  const { phones, planId } = await phonesWithPlan(1);
+  const [phone] = phones;
+  const day = days[1];
+  const at = (time: string, fields: object) => {
+    const moment = timeOf(`${day} ${time}`);
+    return { from: moment, to: moment, ...fields };
+  };
+  const whole = (value: number) => [{ ...at('00:00:00', { value }), to: timeOf(`${day} 23:59:00`) }];
+  const readings = {
+    steps: whole(6240),
+    swimming: whole(800.4),
+    cycling: whole(5200),
+    standing: whole(95),
+    water: [at('09:00:00', { value: 250 }), at('15:00:00', { value: 300 })],
+    heartRate: [at('09:00:00', { value: 60 }), at('15:00:00', { value: 71 })],
+    restingHeartRate: [at('09:00:00', { value: 58 })],
+    heartRateVariability: [at('09:00:00', { value: 43.4 })],
+    oxygen: [at('09:00:00', { value: 97 })],
+    breathing: [at('09:00:00', { value: 14 })],
+    weight: [at('07:00:10', { value: 72.44 }), at('19:00:00', { value: 73 })],
+    height: [at('07:01:00', { value: 176.2 })],
+    bodyFat: [at('07:02:00', { value: 21.3 })],
+    temperature: [at('07:03:00', { value: 36.64 })],
+    bloodPressure: [
+      at('07:04:00', { systolic: 120.6, diastolic: 79.7 }),
+      at('19:04:00', { systolic: 121, diastolic: 80 }),
+    ],
+    mindfulness: [{ ...at('06:30:00', { value: 10 }), to: timeOf(`${day} 06:40:00`) }],
+    workouts: [
+      { ...at('18:00:00', { name: 'Running', distance: 6100, calories: 410 }) },
+      { ...at('20:00:00', { name: 'Running', distance: 3000, calories: 0 }) },
+      { ...at('12:00:00', { name: 'Golf', distance: 0, calories: 0 }) },
+    ],
+  };
+  const health = importOn(phone, planId, () => readings, Object.keys(readings) as HealthKind[]);
+  const told = () =>
+    historyOn(phone, day)
+      .map(({ name, value, time, details }) =>
+        [time.slice(11, 16) || 'day', name, value, ...(details ?? []).map((one) => one.value)]
+          .filter(Boolean)
+          .join(' '),
+      )
+      .sort();
+  expect(await health.start()).toBe(true);
+  const becomes = [
+    '06:30 Mindfulness',
+    '07:00 72.4 kg',
+    '07:01 Height 176 cm',
+    '07:02 Body Fat 21 %',
+    '07:03 Body Temperature 36.6 °C',
+    '07:04 121/80',
+    '18:00 Running 410 kcal 6100 m',
+    '19:00 73 kg',
+    '19:04 121/80',
+    '20:00 Running 3000 m',
+    'day Bicycling 5200 m',
+    'day Heart Rate 66 bpm',
+    'day Heart Rate Variability 43 ms',
+    'day Oxygen Saturation 97 %',
+    'day Respiratory Rate 14 RPM',
+    'day Resting Heart Rate 58 bpm',
+    'day Standing Time 95 min',
+    'day Swimming 800 m',
+    'day Walking 6240 steps',
+    'day Water 550 ml',
+  ];
+  expect(told()).toEqual(becomes);
+  await meet(phones);
+  expect(await health.start()).toBe(true);
+  await meet(phones);
+  expect(told()).toEqual(becomes);
 });

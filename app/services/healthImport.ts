@@ -1,13 +1,17 @@
-import { addReadItem, takeReading, type ReadLog } from '@/domain/changes/readingLogs';
+import { addReadItem, takeReading } from '@/domain/changes/readingLogs';
+import { dayOfReading, type ReadLog } from '@/domain/changes/readings';
 import type { Tap } from '@/domain/changes/tap';
 import { addDays, dayOf, dayText, timeText, timeTextIn, wholeDay } from '@/domain/basics/dates';
 import { nightsOf } from '@/domain/basics/nights';
 import { healthKindNames, healthKinds } from '@/domain/catalogues/healthKinds';
+import type { ReadValue } from '@/domain/catalogues/healthValues';
+import { workoutChoices } from '@/domain/catalogues/workoutChoices';
+import { sameName } from '@/domain/basics/same';
 import { noSleep } from '@/domain/logKinds/sleep';
 import type { HealthSource, ReadHere } from '@/domain/records/healthHere';
 import { isLocalId } from '@/domain/records/localIds';
 import type { Id } from '@/domain/records/records';
-import type { HealthKind, HealthReadings } from '@/platform/health.types';
+import type { HealthKind, HealthReadings, Span } from '@/platform/health.types';
 import { sourceOf, type HealthState } from './healthReadings';
 
 /** What an import goes by, as it stands at each step. */
@@ -16,6 +20,7 @@ export interface ImportState {
   /** Where imported data goes; nothing while there is no plan. */
   planId: Id | undefined;
   userId: Id | '';
+  weightUnit: string;
 }
 
 export interface ImportNeeds {
@@ -34,16 +39,16 @@ export interface ImportNeeds {
   onKind?(kind: HealthKind): void;
 }
 
+type Amounts = HealthReadings['steps'][];
+
 /** Watches and bands hand in late: each import begins so many days earlier than the one before it had ended. */
 const lateBy = 7;
 const longestNight = 24 * 60;
 
-const isImported = (kind: HealthKind): boolean => ['activity', 'sleep'].includes(healthKinds[kind].log.kind);
-
 /** Lets a waiting tap go first. */
 const pause = () => new Promise((resolve) => setTimeout(resolve));
 
-function totalsOf(kind: HealthKind, readings: HealthReadings['steps'][]): ReadLog[] {
+function totalsOf(kind: HealthKind, readings: Amounts): ReadLog[] {
   const totals = new Map<string, number>();
   for (const { from, value } of readings) totals.set(dayText(from), (totals.get(dayText(from)) ?? 0) + value);
   return [...totals].map(([day, total]) => ({ kind, day, total: Math.round(total) }));
@@ -59,7 +64,34 @@ function nightLogs(pieces: HealthReadings['sleep'][], sleepStage: unknown): Read
   });
 }
 
-const dayOfLog = (log: ReadLog): string => ('night' in log ? dayOf(log.night.end_time) : log.day);
+function averagesOf(kind: HealthKind, readings: Amounts): ReadLog[] {
+  const days = new Map<string, number[]>();
+  for (const { from, value, zone } of readings) {
+    const day = dayOf(timeTextIn(from, zone));
+    days.set(day, [...(days.get(day) ?? []), value]);
+  }
+  return [...days].map(([day, values]) => {
+    const average = values.reduce((sum, value) => sum + value, 0) / values.length;
+    return { kind, day, average, count: values.length };
+  });
+}
+
+/** Those that the person has switched off stay out. */
+function workoutsOf(workouts: HealthReadings['workouts'][], choices: string): ReadLog[] {
+  const off = workoutChoices(choices).filter(({ toggle }) => !toggle);
+  return workouts
+    .filter((workout) => !off.some(({ name }) => sameName(name, workout.name)))
+    .map(({ name: exercise, distance, calories, ...span }) => ({
+      ...{ kind: 'workouts', exercise, distance, calories },
+      ...timesOf(span),
+    }));
+}
+
+const timesOf = ({ from, to, zone }: Span) => ({
+  at: from,
+  time: timeTextIn(from, zone),
+  end: timeTextIn(to, zone),
+});
 
 /**
  * Takes what phone and band have recorded into the journal: all that is switched on, a day at a time. It may be broken
@@ -83,7 +115,7 @@ export class HealthImport {
   private async importAll(): Promise<boolean> {
     const { userId } = this.needs.state();
     let isWhole = true;
-    for (const kind of healthKindNames.filter(isImported)) {
+    for (const kind of healthKindNames) {
       // Signed out meanwhile: the rest is nobody's business any more.
       if (this.needs.state().userId !== userId) return false;
       const source = sourceOf(kind, this.needs.state().health);
@@ -97,7 +129,7 @@ export class HealthImport {
 
   private async importKind(source: HealthSource, kind: HealthKind): Promise<boolean> {
     const { needs } = this;
-    const { health, planId, userId } = needs.state();
+    const { health, planId, userId, weightUnit } = needs.state();
     // A plan that the service doesn't know yet has another number on other phones.
     if (planId === undefined || isLocalId(planId)) return false;
     const now = new Date();
@@ -105,18 +137,18 @@ export class HealthImport {
     const late = here.readAt ? addDays(dayOf(here.readAt), -lateBy) : here.firstDay;
     const firstDay = late > here.firstDay ? late : here.firstDay;
     const [, to] = wholeDay(dayText(now));
-    const importing = { planId, userId, now };
+    const importing = { planId, userId, weightUnit, now };
     // A night has begun on the day before.
     const [from] = wholeDay(kind === 'sleep' ? addDays(firstDay, -1) : firstDay);
     const found = await this.read(source, kind, from, to);
-    const logs = found.filter((log) => dayOfLog(log) >= firstDay);
+    const logs = found.filter((log) => dayOfReading(log) >= firstDay);
     if (!here.readAt) await needs.change((tap) => addReadItem(tap, kind, importing));
-    const days = [...new Set(logs.map(dayOfLog))].sort().reverse();
+    const days = [...new Set(logs.map(dayOfReading))].sort().reverse();
     for (const day of days) {
       await pause();
       if (needs.state().userId !== userId) return false;
       await needs.change((tap) => {
-        for (const log of logs) if (dayOfLog(log) === day) takeReading(tap, log, importing);
+        for (const log of logs) if (dayOfReading(log) === day) takeReading(tap, log, importing);
       });
     }
     await needs.note(source, kind, { ...here, readAt: timeText(now) });
@@ -124,8 +156,18 @@ export class HealthImport {
   }
 
   private async read(source: HealthSource, kind: HealthKind, from: Date, to: Date): Promise<ReadLog[]> {
-    if (kind === 'sleep')
-      return nightLogs(await this.needs.read(source, kind, from, to), this.needs.state().health.sleep_stage);
-    return totalsOf(kind, await this.needs.read(source, kind as 'steps', from, to));
+    const { health } = this.needs.state();
+    const readings = await this.needs.read(source, kind, from, to);
+    if (kind === 'sleep') return nightLogs(readings as HealthReadings['sleep'][], health.sleep_stage);
+    if (kind === 'workouts')
+      return workoutsOf(readings as HealthReadings['workouts'][], health.toggle.workoutArray);
+    const { perLog, log } = healthKinds[kind];
+    if (perLog === 'total of the day') return totalsOf(kind, readings as Amounts);
+    if (perLog === 'average of the day') return averagesOf(kind, readings as Amounts);
+    return (readings as (Span & ReadValue)[]).map((reading) =>
+      log.kind === 'therapy'
+        ? { kind, exercise: log.name, distance: 0, calories: 0, ...timesOf(reading) }
+        : { kind, value: reading, ...timesOf(reading) },
+    );
   }
 }

@@ -41,6 +41,7 @@ function importOf(store: GlobalStore): HealthImport {
       health: store,
       planId: store.selectedPlan === '' ? undefined : store.selectedPlan.key,
       userId: store.user_id,
+      weightUnit: store.mesurementUnit,
     }),
     read: (source, kind, from, to) => readFrom(source, kind, from, to, store),
     change: (patches) => offlineWrite({ patches }),

@@ -204,7 +204,7 @@ const rows = {
       number: 19,
       group: 'measurements',
       perLog: average,
-      log: { kind: 'measurement', names: ['VO2 Max'] },
+      log: { kind: 'measurement', names: ['VO2 Max'], unit: 'mL/kg/min' },
     },
     switches: { fitbit: ['fitbitMeasurement', 'fitbitVO2'] },
   },

@@ -1,47 +1,28 @@
 import { activityList } from '@/i18n/lists/activities';
-import { addDays, dayOf, dayText, daysBetween } from '../basics/dates';
+import { therapyList } from '@/i18n/lists/therapies';
+import { addDays, dayOf, dayText } from '../basics/dates';
 import { doseAmount } from '../basics/doses';
-import { healthKinds, type HealthKind } from '../catalogues/healthKinds';
 import { readsAs } from '../catalogues/displayName';
-import { asRead } from '../logKinds/asRead';
+import { healthKinds, type HealthKind } from '../catalogues/healthKinds';
 import { logKindOf } from '../logKinds';
+import { asRead } from '../logKinds/asRead';
+import { isWater } from '../logKinds/fluid';
+import { beginAndEnd } from '../logKinds/wording';
+import { waterIn } from '../logs/water';
 import { itemsOf } from '../planItems/itemViews';
-import { readingId } from '../records/localIds';
-import type { ActivityLogItem, Id, LogEntry, SleepRecord } from '../records/records';
+import type {
+  ActivityLogItem,
+  FluidLogItem,
+  FromSource,
+  LogEntry,
+  SleepRecord,
+  TherapyLogItem,
+} from '../records/records';
 import { addItems } from './itemChanges';
 import { addFilledLog, changeLogIn, removeEntries, type ReadingName } from './logChanges';
+import { addMeasurement, takeAverage, takeMeasured } from './measuredReadings';
+import { dayOfReading, logOfReading, nameOf, type Importing, type ReadLog } from './readings';
 import type { Tap } from './tap';
-
-/** A day's total, or a night, as a health source tells it, in the wall time of where it was. */
-export type ReadLog =
-  { kind: HealthKind; day: string; total: number } | { kind: 'sleep'; night: SleepRecord; beganAt: Date };
-
-export interface Importing {
-  planId: Id;
-  userId: Id | '';
-  now: Date;
-}
-
-const fourHours = 4 * 3_600_000;
-const firstDay = '2000-01-01';
-
-/** What tells it from the others of its kind. Two nights are at least four hours apart. */
-const momentOf = (read: ReadLog): number =>
-  'night' in read ? Math.floor(read.beganAt.getTime() / fourHours) : daysBetween(firstDay, read.day);
-
-function nameOf(read: ReadLog, { planId, userId }: Importing): ReadingName {
-  const { number } = healthKinds[read.kind];
-  const moment = momentOf(read);
-  return { id: readingId(number, moment), key: ['reading', userId, planId, number, moment].join('-') };
-}
-
-const dayIn = (read: ReadLog): string => ('night' in read ? dayOf(read.night.end_time) : read.day);
-
-/** The log of a reading, under whatever number the service has given it. Somebody may have moved it a little. */
-function logOf(tap: Tap, id: Id, day: string): LogEntry | undefined {
-  const near = [0, -1, 1].map((days) => addDays(day, days)).flatMap((one) => tap.logs.on(one));
-  return near.find(({ cache_log_id }) => cache_log_id === id) ?? tap.logs.find(id);
-}
 
 /**
  * Takes what a source tells into the journal, as often as it is told: once it is there, only what the source has told
@@ -49,72 +30,138 @@ function logOf(tap: Tap, id: Id, day: string): LogEntry | undefined {
  */
 export function takeReading(tap: Tap, read: ReadLog, importing: Importing): void {
   const name = nameOf(read, importing);
-  const known = logOf(tap, name.id, dayIn(read));
-  if ('night' in read) takeNight(tap, read.night, known, name, importing);
-  else takeTotal(tap, read, known, name, importing);
+  const known = logOfReading(tap, name.id, dayOfReading(read));
+  const given = [known, name, importing] as const;
+  if ('night' in read) takeNight(tap, read.night, ...given);
+  else if ('total' in read) takeTotal(tap, read, ...given);
+  else if ('average' in read) takeAverage(tap, read, ...given);
+  else if ('value' in read) takeMeasured(tap, read, ...given);
+  else takeExercise(tap, read, ...given);
+}
+
+/** The item of the plan under which the kind is logged. One that the plan has already stays as it is. */
+export function addReadItem(tap: Tap, kind: HealthKind, importing: Importing): void {
+  const { planId, userId, now } = importing;
+  const { log } = healthKinds[kind];
+  const key = ['item', userId, planId, kind, dayText(now)].join('-');
+  if (log.kind === 'measurement' || log.kind === 'pressure') return addMeasurement(tap, kind, importing, key);
+  const item = itemOf(log);
+  if (!item) return;
+  const [tracker, type_name] = item;
+  if (itemsOf(tap, tracker, planId).some((one) => readsAs(one.type_name, type_name))) return;
+  addItems(tap, tracker, [{ stack_id: planId, type_name, ...iconOf(tracker, type_name) }], now, key);
+}
+
+type Moves = 'activity' | 'therapy' | 'fluid';
+
+function itemOf(log: (typeof healthKinds)[HealthKind]['log']): [Moves, name: string] | undefined {
+  if (log.kind === 'fluid') return ['fluid', water];
+  return log.kind === 'activity' || log.kind === 'therapy' ? [log.kind, log.name] : undefined;
+}
+
+const water = 'backend_water';
+
+function iconOf(tracker: Moves, name: string) {
+  const lists = { activity: activityList, therapy: therapyList, fluid: () => [] };
+  const icon_unicode = lists[tracker]('en').find((one) => one.name === name)?.icon_unicode;
+  return { icon_unicode: icon_unicode ?? '', icon_type: icon_unicode ? 1 : 0 };
 }
 
 // ---------------------------------------------------------------- a day's total
 
-const activitiesIn = (log: LogEntry): ActivityLogItem[] => log.exercise_data ?? [];
+/** How a log holds what adds up to a day's total. */
+interface Counted<Entry extends FromSource> {
+  kind: 'activity' | 'fluid';
+  list: 'exercise_data' | 'fluids_data';
+  isIt(entry: Entry): boolean;
+  /** In the unit of the total. */
+  amountOf(entry: Entry): number;
+  withAmount(amount: number): Partial<Entry>;
+}
 
-const activityOf = (kind: HealthKind) => {
+function countedAs(kind: HealthKind): Counted<any> {
   const { log } = healthKinds[kind];
-  if (log.kind !== 'activity') throw new Error(`${kind} is no activity`);
-  return log;
-};
+  if (log.kind !== 'activity')
+    return {
+      ...{ kind: 'fluid', list: 'fluids_data', isIt: isWater },
+      amountOf: (drink: FluidLogItem) => waterIn([drink]),
+      withAmount: (dose_quant): Partial<FluidLogItem> => ({ name: water, dose_quant, dose_unit: 'ml' }),
+    };
+  const { name: exercise, unit = null } = log;
+  return {
+    ...{ kind: 'activity', list: 'exercise_data' },
+    isIt: (one: ActivityLogItem) => readsAs(one.exercise, exercise) && one.distance_unit === unit,
+    amountOf: ({ quantity }: ActivityLogItem) => doseAmount(quantity),
+    withAmount: (quantity): Partial<ActivityLogItem> => ({ exercise, quantity, distance_unit: unit }),
+  };
+}
 
 function takeTotal(
   tap: Tap,
-  { kind, day, total }: Extract<ReadLog, { day: string }>,
+  { kind, day, total }: { kind: HealthKind; day: string; total: number },
   known: LogEntry | undefined,
   name: ReadingName,
   { planId, now }: Importing,
 ): void {
-  const { name: exercise, unit } = activityOf(kind);
-  const isIt = (entry: ActivityLogItem) => readsAs(entry.exercise, exercise) && entry.distance_unit === unit;
-  const own = known && activitiesIn(known).find(isIt);
+  const { kind: tracker, list, isIt, amountOf, withAmount } = countedAs(kind);
+  const countedIn = (log: LogEntry) => ((log[list] ?? []) as FromSource[]).filter(isIt);
+  const own = known && countedIn(known)[0];
   if (known && own?.logged_as === undefined) return;
   const byHand = tap.logs
     .on(day)
     .filter((log) => log.log_id !== known?.log_id)
-    .flatMap(activitiesIn)
-    .filter(isIt)
-    .reduce((sum, { quantity }) => sum + doseAmount(quantity), 0);
+    .flatMap(countedIn)
+    .reduce((sum, entry) => sum + amountOf(entry), 0);
   // Where two phones have counted, the one that was carried more is right.
   const source_total = Math.max(total, own?.source_total ?? 0);
-  const quantity = Math.max(0, source_total - byHand);
-  const logged_as = asRead({ quantity });
+  const amount = Math.max(0, Math.round(source_total - byHand));
+  const logged_as = String(amount);
+  const time = `${day} 00:00:00`;
   if (!known || !own) {
-    if (quantity === 0) return;
+    if (amount === 0) return;
+    const icon = tracker === 'activity' ? iconOf(tracker, withAmount(0).exercise) : {};
     const entry = {
-      ...logKindOf('activity').empty(`${day} 00:00:00`),
-      ...{ exercise, quantity, distance_unit: unit ?? null, source_total, logged_as },
-      ...iconOf(exercise),
+      ...logKindOf(tracker).empty(time),
+      ...icon,
+      ...withAmount(amount),
+      source_total,
+      logged_as,
     };
-    const fill = (log: LogEntry) => logKindOf('activity').add(log, entry as ActivityLogItem);
-    addFilledLog(tap, { planId, time: `${day} 00:00:00` }, fill, now, name);
+    addFilledLog(tap, { planId, time }, (log) => logKindOf(tracker).add(log, entry), now, name);
   } else if (own.logged_as !== logged_as || own.source_total !== source_total) {
     // A correction stays: only what came since is added to it.
-    const since = quantity - Number(own.logged_as);
-    const next = { quantity: Math.max(0, doseAmount(own.quantity) + since), source_total, logged_as };
-    const exercise_data = activitiesIn(known).map((one) => (one === own ? { ...one, ...next } : one));
-    changeLogIn(tap, known.log_id, (log) => ({ ...log, exercise_data }));
+    const corrected = Math.max(0, amountOf(own) + amount - Number(own.logged_as));
+    const next = { ...own, ...withAmount(corrected), source_total, logged_as };
+    const entries = ((known[list] ?? []) as FromSource[]).map((one) => (one === own ? next : one));
+    changeLogIn(tap, known.log_id, (log) => ({ ...log, [list]: entries }));
   }
 }
 
-function iconOf(activity: string) {
-  const icon_unicode = activityList('en').find(({ name }) => name === activity)?.icon_unicode;
-  return { icon_unicode: icon_unicode ?? '', icon_type: icon_unicode ? 1 : 0 };
-}
+// ---------------------------------------------------------------- workouts and mindful minutes
 
-/** The item of the plan under which the kind is logged. One that the plan has already stays as it is. */
-export function addReadItem(tap: Tap, kind: HealthKind, { planId, userId, now }: Importing): void {
-  const { log } = healthKinds[kind];
-  if (log.kind !== 'activity') return;
-  if (itemsOf(tap, 'activity', planId).some(({ type_name }) => readsAs(type_name, log.name))) return;
-  const key = ['item', userId, planId, kind, dayText(now)].join('-');
-  addItems(tap, 'activity', [{ stack_id: planId, type_name: log.name, ...iconOf(log.name) }], now, key);
+/** What somebody has logged with the same name from the same minute on is the same one. */
+function takeExercise(
+  tap: Tap,
+  { kind, time, end, exercise, distance, calories }: Extract<ReadLog, { exercise: string }>,
+  known: LogEntry | undefined,
+  name: ReadingName,
+  { planId, now }: Importing,
+): void {
+  const tracker = kind === 'mindfulness' ? 'therapy' : 'activity';
+  const row = logKindOf(tracker);
+  const isSame = (one: ActivityLogItem | TherapyLogItem) =>
+    readsAs(row.name(one as never), exercise) && one.start_time.slice(0, 16) === time.slice(0, 16);
+  const logged = tap.logs.on(dayOf(time)).flatMap((log) => row.entriesIn(log) as ActivityLogItem[]);
+  if (known || logged.some(isSame)) return;
+  const entry = {
+    ...row.empty(time),
+    ...beginAndEnd(time, end),
+    ...iconOf(tracker, exercise),
+    ...(tracker === 'therapy' ? { therapy: exercise } : { exercise }),
+    ...(distance > 0 && { quantity: Math.round(distance), distance_unit: 'm' }),
+    ...(calories > 0 && { calories: String(Math.round(calories)) }),
+  };
+  addFilledLog(tap, { planId, time }, (log) => row.add(log, entry as never), now, name);
 }
 
 // ---------------------------------------------------------------- a night

@@ -1,9 +1,14 @@
-import type { ActivityLogItem, SleepRecord } from '../records/records';
+import type { ActivityLogItem, MeasurementValue, SleepRecord } from '../records/records';
 
-type Read = Pick<ActivityLogItem, 'quantity'> | Pick<SleepRecord, 'value' | 'start_time' | 'end_time'>;
+type Read =
+  | Pick<ActivityLogItem, 'quantity'>
+  | Pick<SleepRecord, 'value' | 'start_time' | 'end_time'>
+  | { measured: Pick<MeasurementValue, 'value' | 'unit'> };
 
 /** What an entry says of a reading, in one text: while it is still the one that was logged, nobody has corrected it. */
-export const asRead = (entry: Read): string =>
-  'quantity' in entry
-    ? String(Number(entry.quantity ?? 0))
-    : [Math.floor(entry.value), entry.start_time, entry.end_time].join(' ');
+export function asRead(entry: Read): string {
+  if ('quantity' in entry) return String(Number(entry.quantity ?? 0));
+  if ('end_time' in entry) return [Math.floor(entry.value), entry.start_time, entry.end_time].join(' ');
+  const { value, unit } = entry.measured;
+  return [typeof value === 'object' ? `${value.top}/${value.bottom}` : Number(value), unit ?? ''].join(' ');
+}

@@ -1,11 +1,12 @@
 import translations from '@/i18n/translations';
+import { dayOf } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
 import { doseAmount, doseText } from '../basics/doses';
 import { byName, drinkTotal, drunkAmount, energyText } from './summaries';
 import type { FluidLogItem, PlanItem, SentFluid } from '../records/records';
 import { iconsOf } from './answering';
 import { listed } from './holding';
-import { answer, asList, icons, keptId, sentId, trimmed } from './travelling';
+import { answer, asList, fromSource, icons, keptId, sentId, trimmed } from './travelling';
 import type { LogKind, OfItems } from './types';
 import { emojiOf, firstTime, list, notesOf } from './wording';
 
@@ -47,11 +48,16 @@ const asPlanned = ({ dose_q1, dose_u1, calories }: Pick<PlanItem, 'dose_q1' | 'd
   calories: calories || '',
 });
 
+/** A day's total that came in by itself has no time of day. */
+const isOfDay = ({ source_total, start_time }: FluidLogItem): boolean =>
+  source_total !== undefined && start_time.endsWith(' 00:00:00');
+
 export const fluid: LogKind<FluidLogItem> & OfItems<FluidLogItem> = {
   ...listed({ list: 'fluids_data', name: 'name', time: 'start_time', reminder: 'reminder_id' }),
   value: ({ dose_quant, dose_unit }) => `${doseText(dose_quant)} ${dose_unit}`,
   isTicked: true,
-  together: [['dose_quant', 'dose_unit']],
+  together: [['dose_quant', 'dose_unit', 'source_total', 'logged_as']],
+  answersNothing: (drink) => isOfDay(drink),
 
   empty: (time) => ({
     name: '',
@@ -74,6 +80,7 @@ export const fluid: LogKind<FluidLogItem> & OfItems<FluidLogItem> = {
       date_time: null,
       calories: fluid.calories ?? null,
       notes: fluid.notes ?? '',
+      ...fromSource(fluid),
     }),
     sent: (fluid) => ({
       ...answer(fluid),
@@ -85,6 +92,7 @@ export const fluid: LogKind<FluidLogItem> & OfItems<FluidLogItem> = {
       start_time: fluid.start_time,
       calories: fluid.calories || null,
       notes: trimmed(fluid.notes) || null,
+      ...fromSource(fluid),
     }),
   }),
   startIn: 'start_time',
@@ -113,11 +121,13 @@ export const fluid: LogKind<FluidLogItem> & OfItems<FluidLogItem> = {
   words(drink, log) {
     const value = drinkAmount(drink);
     const calories = doseAmount(drink.calories);
+    // All that the source had counted was logged by hand since.
+    if (isOfDay(drink) && !value && !drink.notes) return undefined;
     return {
       ...emojiOf(drink),
       name: displayName(drink.name),
       ...(value && { value }),
-      time: firstTime(drink.start_time, log.date_time),
+      time: isOfDay(drink) ? dayOf(log.date_time) : firstTime(drink.start_time, log.date_time),
       details: calories > 0 ? [{ text: translations.calories, value: energyText(calories) }] : [],
       ...notesOf(drink.notes),
     };

@@ -1,4 +1,5 @@
 import { isScoreName } from '../catalogues/assessments';
+import { dayOf } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
 import { valueIn } from '../catalogues/measuredUnits';
 import { numberOf, unitText, valueText } from '../catalogues/measuredValues';
@@ -23,6 +24,10 @@ export function measurementOf(
   return fields.find((field) => sameId(field.id, id)) ?? fields.find(({ name }) => sameName(name, plan_name));
 }
 
+/** A day's average that came in by itself has no time of day. */
+const isOfDay = ({ source_total, start_time }: MeasurementValue): boolean =>
+  source_total !== undefined && start_time.endsWith(' 00:00:00');
+
 /** What scores of questionnaires have in common with measurements: a log keeps both in one list. */
 export const measured = {
   value: ({ value, unit }: MeasurementValue) => valueText(value, unit),
@@ -32,7 +37,8 @@ export const measured = {
   },
   unit: ({ unit }: MeasurementValue) => unitText(unit),
   isNumberedElsewhere: true,
-  together: [['value', 'unit']],
+  together: [['value', 'unit', 'source_total', 'logged_as']],
+  answersNothing: (value: MeasurementValue) => isOfDay(value),
   needsOwnLog: true,
   empty: (time: string): MeasurementValue => ({
     is_active: 1,
@@ -50,7 +56,7 @@ export const measured = {
       name: displayName(value.name),
       value: valueText(read.value, read.unit),
       ...(value.name === 'Well Being' && number !== undefined && { tone: wellnessTone(number) }),
-      time: firstTime(value.start_time, log.date_time),
+      time: isOfDay(value) ? dayOf(log.date_time) : firstTime(value.start_time, log.date_time),
       ...notesOf(value.notes),
     };
   },

@@ -53,7 +53,7 @@ export interface PressureValue {
   bottom: string | number;
 }
 
-export interface MeasurementValue extends LoggedItem {
+export interface MeasurementValue extends LoggedItem, FromSource {
   is_active: number;
   name: string;
   value: string | number | PressureValue;
@@ -124,7 +124,7 @@ export interface TherapyLogItem extends LoggedItem {
   calories: null;
 }
 
-export interface FluidLogItem extends LoggedItem {
+export interface FluidLogItem extends LoggedItem, FromSource {
   /** "backend_water" for water. */
   name: string;
   dose_quant: number;
@@ -353,7 +353,7 @@ export interface SentActivity extends FromSource {
   icon_unicode?: string | null;
 }
 
-export interface SentFluid {
+export interface SentFluid extends FromSource {
   id?: Id | null;
   name: string;
   dose_quant: number;

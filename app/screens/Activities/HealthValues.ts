@@ -3,6 +3,7 @@ import type { ItemLine } from '@/components/checkIn/ItemsStep';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { addDays, dayText, timeText, wholeDay } from '@/domain/basics/dates';
 import { healthKindNames, healthKinds } from '@/domain/catalogues/healthKinds';
+import { workoutChoices, type WorkoutChoice } from '@/domain/catalogues/workoutChoices';
 import { readsAs } from '@/domain/catalogues/displayName';
 import { doseAmount } from '@/domain/basics/doses';
 import { asRead } from '@/domain/logKinds/asRead';
@@ -34,20 +35,7 @@ const sources: readonly Source[] = healthKindNames.flatMap((kind) => {
 type Filled = Partial<CheckInEntry<'activity'>>;
 type Workout = HealthReadings['workouts'];
 
-/** A kind of workout, and whether the person wants it read. */
-interface WorkoutChoice {
-  name: string;
-  toggle: boolean;
-}
-
-function workoutChoices(): WorkoutChoice[] {
-  try {
-    const choices = JSON.parse(GlobalStore.toggle.workoutArray || '[]');
-    return Array.isArray(choices) ? choices : [];
-  } catch {
-    return [];
-  }
-}
+const choicesNow = (): WorkoutChoice[] => workoutChoices(GlobalStore.toggle.workoutArray);
 
 /** The kinds of the last month. */
 async function workoutsDone(): Promise<string[]> {
@@ -105,14 +93,15 @@ export class HealthValues {
     const total = (found ?? []).reduce((sum, { value }) => sum + value, 0);
     // What was logged of it today is not logged again.
     const quantity = Math.round(total) - this.loggedToday(name, unit);
-    if (turn === this.turn && quantity > 0) this.fill(name, { quantity, distance_unit: unit, logged_as: asRead({ quantity }) });
+    if (turn === this.turn && quantity > 0)
+      this.fill(name, { quantity, distance_unit: unit, logged_as: asRead({ quantity }) });
   }
 
   private async readWorkouts(turn: number) {
     if (!GlobalStore.healthSource('workouts')) return;
     const found = (await GlobalStore.readHealth('workouts', ...wholeDay(dayText()))) ?? [];
     if (turn !== this.turn) return;
-    const off = workoutChoices().filter(({ toggle }) => !toggle);
+    const off = choicesNow().filter(({ toggle }) => !toggle);
     for (const workout of found) {
       const isOff = off.some(({ name }) => sameName(name, workout.name));
       if (!isOff && !this.isLogged(workout)) this.fill(workout.name, valuesOf(workout));
@@ -166,7 +155,7 @@ export class HealthValues {
     const { kind: of } = this.step.step;
     const source = sources.find((one) => one.of === of && readsAs(name, one.name));
     if (source) return GlobalStore.canReadHealth(source.kind) ? source.kind : null;
-    const choices = workoutChoices();
+    const choices = choicesNow();
     // Which workouts there are is known once some were read.
     const isWorkout = choices.length === 0 || choices.some((one) => readsAs(name, one.name));
     return of === 'activity' && isWorkout && GlobalStore.canReadHealth('workouts') ? 'workouts' : null;
@@ -179,7 +168,7 @@ export class HealthValues {
   }
 
   private choiceOf({ name }: ItemLine): WorkoutChoice | undefined {
-    return workoutChoices().find((one) => readsAs(name, one.name));
+    return choicesNow().find((one) => readsAs(name, one.name));
   }
 
   /** Asks for access and reads, or stops and takes back what was filled in. */
@@ -201,7 +190,7 @@ export class HealthValues {
 
   /** This one on or off; the others as they were. */
   private async chooseWorkout(line: ItemLine, toggle: boolean) {
-    const known = workoutChoices();
+    const known = choicesNow();
     const before = known.length > 0 ? known : (await workoutsDone()).map((name) => ({ name, toggle: true }));
     const isIt = ({ name }: WorkoutChoice) => readsAs(line.name, name);
     const choices = before.some(isIt) ? before : [...before, { name: line.name, toggle }];

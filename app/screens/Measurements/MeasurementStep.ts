@@ -4,9 +4,10 @@ import { ItemsStep, type ItemLine } from '@/components/checkIn/ItemsStep';
 import type { TrackerParams } from '@/domain/catalogues/route';
 import type { CheckInEntry } from '@/domain/checkIn/checkIn';
 import { isSame } from '@/domain/checkIn/entryDays';
-import { timeOf, timeText } from '@/domain/basics/dates';
+import { dayOf, timeOf, timeText } from '@/domain/basics/dates';
 import { shownGoal } from '@/domain/plans/goals';
-import { healthKindOf, valueFrom } from '@/services/healthValues';
+import { healthKinds } from '@/domain/catalogues/healthKinds';
+import { healthKindOf, valueFrom } from '@/domain/catalogues/healthValues';
 import { newestEntries } from '@/domain/logs/loggedLists';
 import { isScore } from '@/domain/logKinds/measured';
 import {
@@ -356,8 +357,11 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
   }
 
   /** Whoever has logged it already would log it twice. */
-  private isLogged({ name }: ItemLine, time: string): boolean {
-    const [newest] = newestEntries(logBook, 'measurement', name, this.planId);
-    return newest !== undefined && newest.time >= time;
+  private isLogged(line: ItemLine, time: string): boolean {
+    const [newest] = newestEntries(logBook, 'measurement', line.name, this.planId);
+    const kind = this.healthKindOf(line);
+    // Of a heart rate the day's average comes by itself, and has no time.
+    const isOfDay = kind && healthKinds[kind].perLog === 'average of the day';
+    return newest !== undefined && newest.time >= (isOfDay ? `${dayOf(time)} 00:00:00` : time);
   }
 }

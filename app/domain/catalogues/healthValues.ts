@@ -1,9 +1,11 @@
-import type { HealthKind, HealthReadings } from '@/platform/health.types';
 import { isMeasurementOf } from '@/i18n/lists/measurements';
-import { healthKindNames, healthKinds } from '@/domain/catalogues/healthKinds';
-import { inUnit } from '@/domain/catalogues/measuredUnits';
-import type { Measured } from '@/domain/catalogues/measuredValues';
-import type { MeasurementValue } from '@/domain/records/records';
+import { healthKindNames, healthKinds, type HealthKind } from './healthKinds';
+import { inUnit } from './measuredUnits';
+import type { Measured } from './measuredValues';
+import type { MeasurementValue } from '../records/records';
+
+/** What was read of a measurement, in the one unit that its kind always has. */
+export type ReadValue = { value: number } | { systolic: number; diastolic: number };
 
 type Value = MeasurementValue['value'];
 
@@ -22,11 +24,14 @@ const amountOf = (name: string) =>
   rows.find(({ names }) => names.some((one) => one === name || isMeasurementOf(name, one)));
 
 /** A reading as the measurement's value, in its own unit. Nothing in a unit that we can't tell it in. */
-export function valueFrom({ name, unit }: Measured, reading: HealthReadings[HealthKind]): Value | undefined {
-  if ('systolic' in reading)
-    return { top: String(Math.round(reading.systolic)), bottom: String(Math.round(reading.diastolic)) };
+export function valueFrom({ name, unit }: Measured, reading: ReadValue | object): Value | undefined {
+  if ('systolic' in reading) {
+    const { systolic, diastolic } = reading as Extract<ReadValue, { systolic: number }>;
+    return { top: String(Math.round(systolic)), bottom: String(Math.round(diastolic)) };
+  }
   const amount = amountOf(name);
   if (!amount || !('value' in reading)) return undefined;
-  const value = amount.unit ? inUnit(reading.value, { name, unit: amount.unit }, unit ?? '') : reading.value;
+  const read = Number(reading.value);
+  const value = amount.unit ? inUnit(read, { name, unit: amount.unit }, unit ?? '') : read;
   return value === undefined ? undefined : String(Number(value.toFixed(amount.decimals ?? 0)));
 }

@@ -520,6 +520,19 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     needs: ['id'],
     load: () => import('@/screens/Conditions/ConditionDetails'),
   },
+  ImmunizationScreen: {
+    path: 'immunizations/:id?',
+    load: () => import('@/screens/Immunizations/Immunizations'),
+  },
+  addImmunization: {
+    path: 'new-immunization/:after?',
+    load: () => import('@/screens/Immunizations/AddImmunization'),
+  },
+  EditDose: {
+    path: 'immunization/:id',
+    needs: ['id'],
+    load: () => import('@/screens/Immunizations/EditDose'),
+  },
   QuoteScreen: {
     path: 'quote',
     load: () => import('@/screens/Quotes/QuoteScreen'),

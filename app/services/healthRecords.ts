@@ -1,7 +1,9 @@
+import { addDoses, removeVaccine } from '@/domain/changes/doseChanges';
 import { addRecords, editRecord, removeRecord } from '@/domain/changes/recordChanges';
 import { timeText } from '@/domain/basics/dates';
 import type { HealthRecordKind, HealthRecords } from '@/domain/records/healthRecords';
 import type { Id } from '@/domain/records/records';
+import type { Vaccine } from '@/domain/records/vaccines';
 import { session } from './data';
 import { offlineWrite } from './offlineWrite';
 
@@ -15,7 +17,11 @@ export const healthRecords = {
     let ids: Id[] = [];
     const user = await session.storedUser();
     const author = { userId: user?.user_id, time: timeText(new Date()) };
-    await offlineWrite({ patches: (changes) => (ids = addRecords(changes, kind, added, author)) });
+    await offlineWrite({
+      patches(tap) {
+        ids = kind === 'dose' ? addDoses(tap, added, author) : addRecords(tap, kind, added, author);
+      },
+    });
     return ids;
   },
 
@@ -28,4 +34,8 @@ export const healthRecords = {
 
   remove: (kind: HealthRecordKind, id: Id): Promise<void> =>
     offlineWrite({ patches: (changes) => removeRecord(changes, kind, id) }),
+
+  /** With all its doses. */
+  removeVaccine: (vaccine: Vaccine): Promise<void> =>
+    offlineWrite({ patches: (tap) => removeVaccine(tap, vaccine) }),
 };

@@ -150,21 +150,25 @@ function addLabReports(account: Account, today: string): void {
 }
 
 function addImmunizations(account: Account, today: string): void {
-  const dose = (i_name: string, daysAgo: number, daysToNext?: number) => ({
+  const dose = (i_name: string, daysAgo: number, daysToNext?: number, about?: object) => ({
     i_name,
     i_date: addDays(today, -daysAgo),
     caregiver_id: 0,
     drug_brand: '',
     patient_id: account.userId,
     date_time: daysToNext ? `${addDays(today, daysToNext)} 09:00:00` : null,
+    ...about,
   });
+  const byDoctor = { caregiver_id: 100_211, caregiver_name: 'dr.vogel' };
+  const forFather = { patient_id: 100_213, patient_name: 'karl' };
   send(account, 'api/modules/immunity_multiple_update_or_create', {
     immun_list: [
-      dose('Influenza', 70, 295),
+      dose('Influenza (flu)', 70, 295),
       dose('Tetanus', 1100),
-      dose('Tick-borne encephalitis', 760),
-      dose('Tick-borne encephalitis', 730),
-      dose('Tick-borne encephalitis', 420, 675),
+      dose('Tick-borne encephalitis (TBE)', 760, 0, byDoctor),
+      dose('Tick-borne encephalitis (TBE)', 730, 0, byDoctor),
+      dose('Tick-borne encephalitis (TBE)', 420, 675, { ...byDoctor, drug_brand: 'Encepur' }),
+      dose('Shingles (herpes zoster)', 59, 4, { ...forFather, caregiver_name: 'Dr. Haas' }),
     ],
   });
 }

@@ -48,6 +48,10 @@ export type TypeaheadSource =
   | 'city'
   | 'Chronic'
   | 'condition'
+  | 'Vaccine'
+  | 'Report'
+  | 'Vaccine'
+  | 'Report'
   | 'Help';
 
 export interface TypeaheadHandle {

@@ -16,6 +16,8 @@ const usual: Record<string, { tracker?: TrackerColor; emoji?: string; icon?: Ico
   condition: { emoji: '🩺' },
   Chronic: { icon: 'pulse' },
   city: { icon: 'place' },
+  Vaccine: { tracker: 'immunizations', emoji: '💉' },
+  Report: { tracker: 'labs', emoji: '🧪' },
   Help: { icon: 'help' },
 };
 

@@ -4,7 +4,7 @@ import { Button, IconButton } from '../buttons/Button';
 import { InfoSheet } from '../choices/InfoSheet';
 import { EmptyState } from '../lists/EmptyState';
 import { Hint } from '../lists/Hint';
-import { RecordList, type RecordGroup } from '../lists/RecordList';
+import { RecordList, type RecordGroup, type RecordListHandle } from '../lists/RecordList';
 import { Screen } from '../pages/Screen';
 import { SharedPage } from '../pages/SharedPage';
 import translations from '@/i18n/translations';
@@ -23,6 +23,7 @@ interface RecordsPageProps<Item> {
   onAdd: () => void;
   /** The records are somebody else's: they can be read, and nothing else. */
   others?: OthersRecords;
+  ref?: React.Ref<RecordListHandle>;
 }
 
 /** All records of a kind, with what they are for and the way to a new one; or those of somebody else. */

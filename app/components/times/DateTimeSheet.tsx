@@ -28,6 +28,8 @@ interface DateTimeSheetProps {
   showInfo?: boolean;
   /** Offers the way back to the present. */
   showToday?: boolean;
+  /** There is a time already, and it can be taken away. */
+  onRemove?: () => void;
 }
 
 /** Asks for one point in time. Each opening starts from `date`. */
@@ -67,6 +69,7 @@ export function DateTimeSheet(props: DateTimeSheetProps) {
       {showToday && (
         <TextButton text={translations.select_today} onPress={() => setValue(within(new Date(), limits))} />
       )}
+      {props.onRemove && <TextButton color="danger" text={translations.delete} onPress={props.onRemove} />}
     </Sheet>
   );
 }

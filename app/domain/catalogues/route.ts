@@ -383,16 +383,18 @@ interface StackScreens extends StepScreens, ItemScreens {
   /** `plan_id`: the care plan that the condition joins, unless the person chooses another. */
   AddConditionSettingsScreen: { plan_id?: AnyId } | undefined;
   ConditionDetails: OthersParams & { id: AnyId };
+  /** `id`: the dose to show first. */
+  ImmunizationScreen: { id?: AnyId } | undefined;
+  /** `after`: the dose of the same vaccine that came before. */
+  addImmunization: { after?: AnyId } | undefined;
+  EditDose: { id: AnyId };
 }
 
 /** What is led to as soon as it is there: `hasScreen` tells. Whoever builds one moves its line up. */
 interface ScreensToCome {
   AddReport: { id?: AnyId } | undefined;
-  /** `id`: the dose to show first. */
-  ImmunizationScreen: { id?: AnyId } | undefined;
   Labs: undefined;
   PathwaysHub: undefined;
-  addImmunization: undefined;
   fitbit: undefined;
   integrations: undefined;
 }

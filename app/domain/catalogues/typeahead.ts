@@ -45,6 +45,8 @@ const looks: Record<string, Look> = {
   condition: { also: 'tradenames', order: byName, nearestFirst: true },
   Chronic: { also: 'tradenames', order: mostUsedFirst },
   Supplement: { ...usual, nearestFirst: true },
+  Vaccine: { ...usual, order: byName },
+  Report: { ...usual, order: byName },
 };
 const lookOf = (source?: string) => looks[source ?? ''] ?? usual;
 

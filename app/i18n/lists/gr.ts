@@ -8,6 +8,8 @@ import conditions from './conditions.gr';
 import countries from './countries.gr';
 import { emojiRows } from './emojiRows';
 import fluids from './fluids.gr';
+import englishReports from './labReports.en';
+import reports from './labReports.gr';
 import type { ListTexts } from './listTexts';
 import englishMeasurements from './measurements.en';
 import measurements from './measurements.gr';
@@ -19,6 +21,8 @@ import symptoms from './symptoms.gr';
 import { groupedRows, textRows } from './textRows';
 import englishTherapies from './therapies.en';
 import therapies from './therapies.gr';
+import englishVaccines from './vaccines.en';
+import vaccines from './vaccines.gr';
 
 /** Measurements that only the English list offers. A plan that was made in English may have them. */
 const onlyEnglish = `
@@ -41,7 +45,7 @@ const beside = (names: readonly string[], own: string): string =>
 /** Without those whose English name others have, too: both are read alike. */
 const unlessIn = (others: string, pairs: readonly (readonly [english: string, own: string])[]): string =>
   pairs
-    .filter(([english]) => !`\n${others}`.includes(`\n${english} = `))
+    .filter(([english]) => !`\n${others}`.toLowerCase().includes(`\n${english.toLowerCase()} = `))
     .map((pair) => pair.join(' = '))
     .join('\n');
 
@@ -72,6 +76,15 @@ const items = [
 ].join('\n');
 const itemsAndFactors = `${items}\n${unlessIn(items, factorNames)}`;
 
+/** Both lists have the same names in the same order. */
+const pairsOf = (english: string, own: string) => {
+  const names = textRows(own);
+  return textRows(english).map((name, place) => [name, names[place]] as const);
+};
+const recordNames = [...pairsOf(englishVaccines, vaccines), ...pairsOf(englishReports, reports)];
+
+const allItems = `${itemsAndFactors}\n${unlessIn(itemsAndFactors, conditionNames)}`;
+
 export default {
   activities,
   conditions,
@@ -80,7 +93,7 @@ export default {
   measurements,
   medications,
   // Of several that mean the same, the first counts.
-  names: `${itemsAndFactors}\n${unlessIn(itemsAndFactors, conditionNames)}`,
+  names: `${allItems}\n${unlessIn(allItems, recordNames)}`,
   nutrients,
   symptoms,
   therapies,

@@ -13,7 +13,7 @@ export interface ListTexts {
   nutrients: string;
   /** Substances, in the same way. */
   medications: string;
-  /** Symptoms, measurements, drinks, activities, therapies and factors, in the same way. */
+  /** Symptoms, measurements, drinks, activities, therapies, vaccines, lab reports and factors, in the same way. */
   names: string;
   /** Each with its code in front: "DE Deutschland". */
   countries: string;

@@ -14,6 +14,8 @@ const fields = {
   /** When the next dose is due, "YYYY-MM-DD HH:mm:ss". */
   date_time: sent<string | null>('date_time'),
   patient_id: sent<Id>('patient_id'),
+  /** "Myself" for the person's own, in every language. */
+  patient_name: sent<string>('patient_name'),
   /** Who gave it. */
   caregiver_id: sent<Id | ''>('caregiver_id'),
   caregiver_name: sent<string>('caregiver_name'),
@@ -23,8 +25,6 @@ const fields = {
 export interface Dose extends Stored<typeof fields> {
   id: Id;
   user_id?: Id;
-  /** "Myself" for the person's own, in every language. */
-  patient_name?: string;
   caregiver_avatar?: number | string;
   is_archived?: number;
   archived_on?: string | null;

@@ -133,6 +133,9 @@ export default {
   immunity_next_dose_date: 'Next dose',
   immunity_reminder: 'Remind me of the next dose',
   new_record: 'Add a dose',
+  dose_given: 'Dose given',
+  dose_count: '1 dose | {count} doses',
+  dose_exists: 'There’s already a dose on this day.',
   immunization_added: 'Immunization saved',
   archived_entry: 'Dose deleted',
   // The name stands before it.

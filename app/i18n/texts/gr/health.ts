@@ -135,6 +135,9 @@ export default {
   immunity_next_dose_date: 'Nächste Dosis',
   immunity_reminder: 'An die nächste Dosis erinnern',
   new_record: 'Dosis hinzufügen',
+  dose_given: 'Dosis erhalten',
+  dose_count: '1 Dosis | {count} Dosen',
+  dose_exists: 'Für diesen Tag gibt es schon eine Dosis.',
   immunization_added: 'Impfung gespeichert',
   archived_entry: 'Dosis gelöscht',
   // The name stands before it.

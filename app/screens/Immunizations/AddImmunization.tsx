@@ -1,0 +1,105 @@
+import { observer } from 'mobx-react';
+import { Fragment, useState } from 'react';
+import { Button, IconButton } from '@/components/buttons/Button';
+import { Typeahead } from '@/components/choices/Typeahead';
+import { Row } from '@/components/lists/Row';
+import { Card } from '@/components/look/Card';
+import { AppText } from '@/components/look/texts';
+import type { ScreenProps, StackNavigation } from '@/components/pages/navigation';
+import { Screen } from '@/components/pages/Screen';
+import { showToast } from '@/components/sheets/Toast';
+import { UnsavedChanges } from '@/components/sheets/UnsavedChanges';
+import { displayName } from '@/domain/catalogues/displayName';
+import { patientName, peopleText } from '@/domain/records/recordPeople';
+import { dateText } from '@/i18n/dates';
+import { VaccineListProvider } from '@/i18n/lists/providers';
+import translations, { fill } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+import type { DoseDraft } from './DoseDraft';
+import { DoseFields } from './DoseFields';
+import { NewDoses } from './NewDoses';
+
+interface Props extends ScreenProps<'addImmunization'> {
+  navigation: StackNavigation;
+}
+
+/** In the person's language. */
+const vaccines = () => VaccineListProvider.getData().map(({ name }, id) => ({ id, name: displayName(name) }));
+
+/** Doses that were given, of several vaccines at once. */
+function AddImmunization({ navigation, route }: Props) {
+  const [doses] = useState(() => new NewDoses(vaccines(), route.params?.after));
+  const { drafts, problem } = doses;
+  const save = async () => {
+    if (!(await doses.save())) return;
+    showToast(`${translations.immunization_added}.`);
+    navigation.goBack();
+  };
+  return (
+    <Screen
+      back
+      title={translations.Add_Immunization}
+      action={<Button text={translations.save} disabled={doses.isEmpty} onPress={save} />}
+    >
+      <Typeahead
+        clearField
+        autoFocus={drafts.length === 0}
+        items={doses.vaccines}
+        source="Vaccine"
+        placeholder={translations.Search_Immunization}
+        onTextChange={doses.setName}
+        onItemSelect={({ name }) => doses.take(name)}
+        onSubmitEditing={doses.take}
+      />
+      {problem && (
+        <AppText type="note" color="danger" role="alert">
+          {problem}
+        </AppText>
+      )}
+      {drafts.map((draft) => (
+        <Fragment key={draft.record.immun_name}>
+          {draft === doses.open ? (
+            <DoseFields draft={draft} navigation={navigation}>
+              <Head of={doses} draft={draft} />
+            </DoseFields>
+          ) : (
+            <Card>
+              <Head of={doses} draft={draft} />
+            </Card>
+          )}
+        </Fragment>
+      ))}
+      <UnsavedChanges of={doses} />
+    </Screen>
+  );
+}
+export default observer(AddImmunization);
+
+/** Folds the dose's fields, and says what they hold. */
+const Head = observer(({ of, draft }: { of: NewDoses; draft: DoseDraft }) => {
+  const { record, problems } = draft;
+  const isOpen = draft === of.open;
+  const name = displayName(record.immun_name);
+  const patient = patientName(record, GlobalStore.user_id, GlobalStore);
+  const state = [dateText(record.date_admin!), peopleText(patient)].filter(Boolean).join(' · ');
+  return (
+    <Row
+      emoji="💉"
+      tracker="immunizations"
+      name={name}
+      state={isOpen ? undefined : state}
+      problem={isOpen ? undefined : problems.date_admin}
+      expanded={isOpen}
+      onPress={() => of.setOpen(isOpen ? undefined : draft)}
+      control={
+        <IconButton
+          on="bare"
+          icon="trash"
+          color="label"
+          label={fill(translations.delete_named, { name })}
+          onPress={() => of.remove(draft)}
+        />
+      }
+    />
+  );
+});

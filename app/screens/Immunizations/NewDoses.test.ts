@@ -1,0 +1,91 @@
+import { apiEndpoints } from '@/config/apiEndpoints';
+import { healthRecordsIn } from '@/domain/records/healthRecords';
+import type { Dose } from '@/domain/records/healthRecords/dose';
+import { vaccinesByPatient } from '@/domain/records/vaccines';
+import { journal } from '@/services/data';
+import { healthRecords } from '@/services/healthRecords';
+import GlobalStore from '@/store/GlobalStore';
+import { records } from '@/store/records';
+import { NewDoses } from './NewDoses';
+
+jest.mock('@/platform/connectivity', () => ({ connectivity: { current: async () => false } }));
+
+const me = 5;
+const dose = (id: number, immun_name: string, date_admin: string, more: Partial<Dose> = {}): Dose => ({
+  ...{ id, immun_name, date_admin, date_time: null, patient_id: me, patient_name: 'Myself', is_archived: 0 },
+  ...more,
+});
+const known = (...doses: Dose[]) =>
+  journal.change('server', (changes) => changes.set(apiEndpoints.GET_ALL_IMMUNIZATION, doses));
+const stored = () => healthRecordsIn(records, 'dose');
+
+beforeEach(async () => {
+  await journal.load();
+  await journal.clear();
+  GlobalStore.user_id = me;
+});
+
+test('doses stand by person and vaccine; two people of one name are two', () => {
+  const karl = { patient_name: 'karl' };
+  const patients = vaccinesByPatient(
+    [
+      dose(1, 'Polio', '2024-01-01', { ...karl, patient_id: 7 }),
+      dose(2, 'Tetanus', '2024-05-01', { drug_brand: 'New' }),
+      dose(3, 'Tetanus', '2014-05-01', { drug_brand: 'Old', patient_name: '' }),
+      dose(4, 'Polio', '2024-02-01', { ...karl, patient_id: 8 }),
+      dose(5, 'Polio', '2024-01-01', { patient_name: 'My Self' }),
+    ],
+    me,
+  );
+  const shown = patients.map(({ vaccines }) =>
+    vaccines.map(({ doses, brand }) => [...doses.map(({ id }) => id), brand]),
+  );
+  expect(shown).toEqual([
+    [
+      [3, 2, 'New'],
+      [5, undefined],
+    ],
+    [[4, undefined]],
+    [[1, undefined]],
+  ]);
+});
+
+test.each([
+  ['the dose that was due ends the reminder', '2026-02-01', null],
+  ['one of long ago leaves it', '2021-02-01', '2026-02-01 09:00:00'],
+])('%s', async (_, date_admin, left) => {
+  const due = { date_time: '2026-02-01 09:00:00' };
+  await known(
+    dose(1, 'Tetanus', '2023-01-01', due),
+    dose(2, 'Tetanus', '2024-01-01'),
+    dose(3, 'Polio', '2023-01-01', due),
+  );
+  const doses = new NewDoses([], 2);
+  doses.drafts[0].change({ date_admin });
+  expect(await doses.save()).toBe(true);
+  expect(stored().map(({ date_time }) => date_time)).toEqual([left, null, due.date_time, null]);
+});
+
+test('several are saved with one request; a vaccine or a day that is there is told, and nothing is lost', async () => {
+  await known(dose(1, 'Tetanus', '2024-01-01'));
+  const doses = new NewDoses([{ id: 1, name: 'Polio' }]);
+  doses.take('Tetanus');
+  doses.take('tetanus');
+  expect([doses.drafts.length, doses.problem]).toEqual([1, 'tetanus already exists.']);
+  doses.take('polio');
+  const [polio, tetanus] = doses.drafts;
+  polio.change({ patient_id: 7, patient_name: 'karl', caregiver_name: 'Dr. Haas' });
+  tetanus.change({ date_admin: '2024-01-01' });
+  expect([await doses.save(), doses.open]).toEqual([false, tetanus]);
+  expect(tetanus.problems.date_admin).toBeTruthy();
+  tetanus.change({ date_admin: '2024-01-02' });
+  expect(await Promise.all([doses.save(), doses.save()])).toEqual([true, false]);
+  expect(stored().slice(1)).toMatchObject([
+    { immun_name: 'Tetanus', patient_id: me, date_admin: '2024-01-02' },
+    { immun_name: 'Polio', patient_id: 7, patient_name: 'karl', caregiver_name: 'Dr. Haas' },
+  ]);
+  expect(journal.queue.all()).toHaveLength(1);
+
+  await healthRecords.removeVaccine(vaccinesByPatient(stored(), me)[0].vaccines[0]);
+  expect(stored()).toMatchObject([{ immun_name: 'Polio' }]);
+});

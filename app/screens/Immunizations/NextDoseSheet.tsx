@@ -1,0 +1,32 @@
+import { DateTimeSheet } from '@/components/times/DateTimeSheet';
+import { timeOf, timeText } from '@/domain/basics/dates';
+import translations from '@/i18n/translations';
+
+interface NextDoseSheetProps {
+  visible: boolean;
+  /** "YYYY-MM-DD HH:mm:ss" */
+  time?: string | null;
+  close: () => void;
+  /** Gets null when nobody is to be reminded any more. */
+  onChange: (time: string | null) => void;
+}
+
+/** Asks when the next dose is due. */
+export function NextDoseSheet({ visible, time, close, onChange }: NextDoseSheetProps) {
+  const choose = (chosen: string | null) => {
+    close();
+    onChange(chosen);
+  };
+  return (
+    <DateTimeSheet
+      dayFirst
+      visible={visible}
+      text={translations.immunity_next_dose}
+      date={time ? timeOf(time) : null}
+      minimumDate={new Date()}
+      close={close}
+      onComplete={(chosen) => choose(`${timeText(chosen).slice(0, 16)}:00`)}
+      onRemove={time ? () => choose(null) : undefined}
+    />
+  );
+}

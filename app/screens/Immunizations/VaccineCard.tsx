@@ -1,0 +1,161 @@
+import { View } from 'react-native';
+import { IconButton } from '@/components/buttons/Button';
+import { Press } from '@/components/buttons/Press';
+import { SmallButton } from '@/components/buttons/SmallButton';
+import { useIsNarrow } from '@/components/look/Flanked';
+import { Icon } from '@/components/look/Icon';
+import { AppText } from '@/components/look/texts';
+import { themedStyles } from '@/components/look/theme';
+import { dayText, timeOf } from '@/domain/basics/dates';
+import { displayName } from '@/domain/catalogues/displayName';
+import type { Dose } from '@/domain/records/healthRecords/dose';
+import { helperName } from '@/domain/records/recordPeople';
+import type { Vaccine } from '@/domain/records/vaccines';
+import { clockText } from '@/i18n/clock';
+import { dateText, fullDateText } from '@/i18n/dates';
+import { plural } from '@/i18n/plural';
+import translations, { fill } from '@/i18n/translations';
+import GlobalStore from '@/store/GlobalStore';
+
+interface VaccineCardProps {
+  vaccine: Vaccine;
+  onOpen: (dose: Dose) => void;
+  onAdd: () => void;
+  /** The next dose has a time, or is to have one. */
+  onRemind: () => void;
+  onRemove: () => void;
+}
+
+/** A vaccine with its doses in a line, and the next one at its end. */
+export function VaccineCard({ vaccine, onOpen, onAdd, onRemind, onRemove }: VaccineCardProps) {
+  const styles = useStyles();
+  const aLine = useIsNarrow() ? 2 : 4;
+  const { first, doses, brand, reminding } = vaccine;
+  const name = displayName(first.immun_name);
+  const add = reminding ? translations.dose_given : translations.new_record;
+  const next = reminding && timeOf(reminding.date_time!);
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        <View style={styles.name}>
+          <AppText type="row">{name}</AppText>
+          <AppText type="note">
+            {[plural('dose_count', doses.length), brand].filter(Boolean).join(' · ')}
+          </AppText>
+        </View>
+        <SmallButton text={add} label={`${add}: ${name}`} onPress={onAdd} />
+        <IconButton
+          on="bare"
+          icon="trash"
+          color="label"
+          label={fill(translations.delete_named, { name })}
+          onPress={onRemove}
+        />
+      </View>
+      <View style={styles.doses}>
+        {doses.map((dose, place) => (
+          <Point
+            key={dose.id}
+            look="given"
+            width={`${100 / aLine}%`}
+            isFirst={place % aLine === 0}
+            title={dateText(dose.date_admin!)}
+            text={helperName(dose, GlobalStore)}
+            label={[name, fullDateText(dose.date_admin!), helperName(dose, GlobalStore)]
+              .filter(Boolean)
+              .join(', ')}
+            onPress={() => onOpen(dose)}
+          />
+        ))}
+        <Point
+          look={!next ? 'open' : dayText(next) <= dayText() ? 'due' : 'next'}
+          width={`${100 / aLine}%`}
+          isFirst={doses.length % aLine === 0}
+          title={next ? dateText(next) : translations.immunity_next_dose}
+          text={next && translations.immunity_next_dose}
+          label={
+            next
+              ? `${name}, ${translations.immunity_next_dose}, ${fullDateText(next)}, ${clockText(next)}`
+              : `${translations.immunity_reminder}: ${name}`
+          }
+          onPress={onRemind}
+        />
+      </View>
+    </View>
+  );
+}
+
+interface PointProps {
+  /** 'open': nobody has said when. */
+  look: 'given' | 'next' | 'due' | 'open';
+  width: `${number}%`;
+  /** No line leads to it. */
+  isFirst: boolean;
+  title: string;
+  text?: string;
+  label: string;
+  onPress: () => void;
+}
+
+function Point({ look, width, isFirst, title, text, label, onPress }: PointProps) {
+  const styles = useStyles();
+  const isGiven = look === 'given';
+  const color = look === 'due' ? 'attention' : look === 'open' ? 'link' : 'text';
+  return (
+    <Press aria-label={label} onPress={onPress} style={[styles.point, { width }]}>
+      {!isFirst && <View style={[styles.line, isGiven ? styles.wasGiven : styles.isToCome]} />}
+      <View style={[styles.mark, isGiven ? styles.given : styles[look === 'due' ? 'due' : 'toCome']]}>
+        <Icon
+          name={isGiven ? 'check' : 'bell'}
+          size={16}
+          color={isGiven ? 'onAccent' : look === 'due' ? 'attention' : 'label'}
+        />
+      </View>
+      <AppText type="caption" color={color} style={styles.word}>
+        {title}
+      </AppText>
+      {!!text && (
+        <AppText type="caption" style={styles.word}>
+          {text}
+        </AppText>
+      )}
+    </Press>
+  );
+}
+
+const useStyles = themedStyles(({ colors, radius, space }) => ({
+  card: { borderTopWidth: 1, borderTopColor: colors.line, paddingVertical: space.s },
+  head: { flexDirection: 'row', alignItems: 'center', paddingLeft: space.l, paddingRight: space.xs },
+  name: { flex: 1, gap: 1, paddingRight: space.s },
+  doses: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: space.s, rowGap: space.s },
+  point: {
+    alignItems: 'center',
+    gap: 1,
+    paddingVertical: space.xs,
+    paddingHorizontal: 2,
+    borderRadius: radius.tile,
+  },
+  mark: {
+    width: 30,
+    height: 30,
+    marginBottom: space.xs,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 15,
+    borderWidth: 2,
+  },
+  given: { backgroundColor: colors.done, borderColor: colors.done },
+  toCome: { borderColor: colors.placeholder },
+  due: { borderColor: colors.attention },
+  line: {
+    position: 'absolute',
+    top: space.xs + 14,
+    right: '50%',
+    width: '100%',
+    marginRight: 19,
+    maxWidth: 40,
+  },
+  wasGiven: { borderTopWidth: 2, borderColor: colors.done, opacity: 0.45 },
+  isToCome: { borderTopWidth: 2, borderStyle: 'dashed', borderColor: colors.placeholder },
+  word: { textAlign: 'center' },
+}));

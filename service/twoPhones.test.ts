@@ -1,8 +1,10 @@
 import fc from 'fast-check';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { addDays, dayText } from '@/domain/basics/dates';
-import { addRecords } from '@/domain/changes/recordChanges';
+import { photoNumber } from '@/domain/basics/photoNames';
+import { addRecords, editRecord } from '@/domain/changes/recordChanges';
 import { removePlan } from '@/domain/changes/planRemoval';
+import { healthRecordsIn } from '@/domain/records/healthRecords';
 import { isLocalId } from '@/domain/records/localIds';
 import { JournalService } from './journalService';
 import { Phone, type Trouble } from './testPhone';
@@ -265,6 +267,39 @@ test('a record that cannot get through keeps nothing else away, and shows once',
   expect([phone.journal.queue.length, seen(phone).logs.length, reports()]).toEqual([1, 1, ['Blood']]);
   await settle([phone]);
   expect([phone.journal.queue.length, reports()]).toEqual([0, ['Blood']]);
+});
+
+test('pages that two phones add to a report, and take out of it, are all heard', async () => {
+  const service = await startService();
+  const phones = [await signedInPhone(service), await signedInPhone(service)];
+  const [phone, other] = phones;
+  const page = (name: string) => `data:image/jpeg;base64,${name.repeat(3000)}`;
+  const pages = async ({ journal }: Phone) => {
+    const [{ images, notes }] = healthRecordsIn(journal, 'labReport');
+    return [...(await journal.withPhotos(images!)).map((picture) => picture.at(-1)), notes];
+  };
+  const change = ({ journal }: Phone, more: string, gone = '', notes?: string) =>
+    journal.change('local', (tap) => {
+      const [{ id, images = [] }] = healthRecordsIn(tap, 'labReport');
+      const left = images.filter((picture) => !gone || photoNumber(picture) !== photoNumber(page(gone)));
+      const added = more.split('').map(page);
+      editRecord(tap, 'labReport', id, { images: [...left, ...added], ...(notes && { notes }) });
+    });
+
+  await phone.journal.change('local', (tap) => {
+    addRecords(tap, 'labReport', [{ name: 'Blood', date: '2024-05-20', images: [page('a'), page('b')] }]);
+  });
+  await change(phone, 'c');
+  expect(phone.journal.queue.length).toBe(1);
+  await settle(phones);
+  await change(phone, 'de', 'a');
+  await change(phone, 'f', 'd', 'Fasting');
+  await change(other, 'x', 'b');
+  expect(await pages(phone)).toEqual(['b', 'c', 'e', 'f', 'Fasting']);
+  phone.troubles = ['answer lost'];
+  await settle(phones);
+  const both = ['c', 'e', 'f', 'x', 'Fasting'];
+  expect([await pages(phone), await pages(other)]).toEqual([both, both]);
 });
 
 test('a phone that hears everything anew keeps its early logs, but not those of a plan that is gone', async () => {

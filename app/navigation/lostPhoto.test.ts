@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import { pickPhoto } from '@/platform/photos';
 import { journal } from '@/services/data';
-import { pickPhotoFor } from '@/services/photoFor';
+import { pickPhotoFor, pickPhotosFor } from '@/services/photoFor';
 import GlobalStore from '@/store/GlobalStore';
 import { openTarget } from './intents';
 import { placeLostPhoto } from './lostPhoto';
@@ -10,7 +10,8 @@ import { placeLostPhoto } from './lostPhoto';
 const picture = 'data:image/jpeg;base64,AAAA';
 jest.mock('@/platform/photos', () => ({
   pickPhoto: jest.fn(),
-  lostPhoto: async () => ({ outcome: 'picked', picture: 'data:image/jpeg;base64,AAAA' }),
+  pickPhotos: () => new Promise(() => undefined),
+  lostPhotos: async () => ({ outcome: 'picked', pictures: ['data:image/jpeg;base64,AAAA'], unread: 0 }),
 }));
 jest.mock('./intents', () => ({ openTarget: jest.fn() }));
 
@@ -43,4 +44,16 @@ test('the photo of the person becomes theirs', async () => {
   await journal.store({});
   await placeLostPhoto();
   expect(GlobalStore.userAvatar).toBe(picture);
+});
+
+test('the page of a lab report joins what was changed there', async () => {
+  const pages = { added: ['photo:1'], removed: ['2'] };
+  void pickPhotosFor('report', 'camera', { id: 7, changes: { notes: 'Fasting' }, pages });
+  await journal.store({});
+  await placeLostPhoto();
+  const { route, params } = jest.mocked(openTarget).mock.lastCall![0] as { route: string; params: any };
+  expect([route, params.id]).toEqual(['AddReport', 7]);
+  const { changes, pages: found } = JSON.parse(params.unsaved);
+  expect([changes, found.removed, found.added[0]]).toEqual([{ notes: 'Fasting' }, ['2'], 'photo:1']);
+  expect(await journal.withPhotos(found.added[1])).toBe(picture);
 });

@@ -1,16 +1,26 @@
 import { blankEntry, entryTime } from '@/domain/checkIn/checkIn';
 import { stepOf, stepRoute } from '@/domain/checkIn/steps';
 import { journal } from '@/services/data';
-import { foundPhoto } from '@/services/photoFor';
+import { foundPhotos, type UnsavedReport } from '@/services/photoFor';
 import GlobalStore from '@/store/GlobalStore';
 import { openTarget } from './intents';
 
 /** A photo that was taken while the phone ended the app goes where it was meant for. */
 export async function placeLostPhoto(): Promise<void> {
-  const found = await foundPhoto();
+  const found = await foundPhotos();
   if (!found || !GlobalStore.hasRecords()) return;
-  if (found.use === 'profile') return GlobalStore.updateImage(found.picture);
-  await addToDiary(await journal.keepPhoto(found.picture));
+  const { use, pictures, report } = found;
+  if (use === 'profile') return GlobalStore.updateImage(pictures[0]);
+  const photos = await Promise.all(pictures.map((picture) => journal.keepPhoto(picture)));
+  if (report) openReport(report, photos);
+  else await addToDiary(photos[0]);
+}
+
+/** The report's page opens with all that was changed there, and its new pages. */
+function openReport({ id, changes, pages }: UnsavedReport, photos: string[]): void {
+  const { added = [], removed = [] } = pages ?? {};
+  const unsaved = JSON.stringify({ changes, pages: { added: [...added, ...photos], removed } });
+  openTarget({ route: 'AddReport', params: { id, unsaved } });
 }
 
 /** What was written for the day before is in the check-in again. The person finds both where they left. */

@@ -533,6 +533,14 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     needs: ['id'],
     load: () => import('@/screens/Immunizations/EditDose'),
   },
+  Labs: {
+    path: 'reports/lab',
+    load: () => import('@/screens/Labs/Labs'),
+  },
+  AddReport: {
+    path: 'report/lab/:id?',
+    load: () => import('@/screens/Labs/AddReport'),
+  },
   QuoteScreen: {
     path: 'quote',
     load: () => import('@/screens/Quotes/QuoteScreen'),

@@ -4,7 +4,6 @@ import {
   firstOf,
   readAll,
   usualQuality,
-  type PhotoOutcome,
   type PhotosOutcome,
   type PhotoSize,
   type PhotoWish,
@@ -75,11 +74,11 @@ const several = { allowsMultipleSelection: true, orderedSelection: true };
 export const pickPhoto: PickPhoto = async (wish) => firstOf(await pick(wish, false));
 export const pickPhotos: PickPhotos = (wish) => pick(wish, true);
 
-/** The photo for which the person had left the app when the phone ended it. */
-export async function lostPhoto(wish: PhotoSize): Promise<PhotoOutcome | null> {
-  const photo = (await picker?.getPendingResultAsync?.())?.assets?.[0];
-  if (!photo || !manipulator) return null;
-  return { outcome: 'picked', picture: await prepare(manipulator, photo, wish) };
+/** The photos for which the person had left the app when the phone ended it. */
+export async function lostPhotos(wish: PhotoSize): Promise<PhotosOutcome | null> {
+  const photos = (await picker?.getPendingResultAsync?.())?.assets;
+  if (!photos?.length || !manipulator) return null;
+  return readAll(photos, (photo) => prepare(manipulator, photo, wish));
 }
 
 /** Makes the photo as it is wanted. The copies that the phone has made on the way go. */

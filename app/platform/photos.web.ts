@@ -2,7 +2,6 @@ import {
   firstOf,
   readAll,
   usualQuality,
-  type PhotoOutcome,
   type PhotosOutcome,
   type PhotoSize,
   type PhotoWish,
@@ -47,4 +46,4 @@ export const pickPhoto: PickPhoto = async (wish) => firstOf(await pick(wish, fal
 export const pickPhotos: PickPhotos = (wish) => pick(wish, true);
 
 /** A browser keeps its pages while it takes a photo, or tells nobody. */
-export const lostPhoto = async (_wish: PhotoSize): Promise<PhotoOutcome | null> => null;
+export const lostPhotos = async (_wish: PhotoSize): Promise<PhotosOutcome | null> => null;

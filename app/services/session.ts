@@ -71,6 +71,7 @@ const userKeys = [
   checkInKey,
   'stopwatches',
   'photoFor',
+  'photoForReport',
   'begunAssessment',
   'cities_cache',
   'isPharmacySaved',

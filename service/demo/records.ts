@@ -3,6 +3,7 @@ import { englishCondition } from '@/i18n/lists/conditions';
 import type { Account, Row } from '../account';
 import { send, type PlanName } from './carePlans';
 import { factors, triggers } from './history';
+import { bloodCountPages } from './labPages';
 import { type Item, itemKey } from '../views';
 
 type Plans = Record<PlanName, number>;
@@ -139,14 +140,15 @@ function addAppointments(account: Account, today: string): void {
 }
 
 function addLabReports(account: Account, today: string): void {
-  const add = (name: string, daysAgo: number, notes: string) => {
+  const add = (name: string, daysAgo: number, notes: string, pagesOf?: (day: string) => string[]) => {
     const date = addDays(today, -daysAgo);
-    send(account, 'api/tbl_lab_report/save_lab_report', { name, date, notes, imagesArray: [] });
+    const imagesArray = pagesOf?.(date) ?? [];
+    send(account, 'api/tbl_lab_report/save_lab_report', { name, date, notes, imagesArray });
   };
-  add('Complete Blood Count', 180, 'All values within range.');
+  add('Blood count (CBC)', 180, 'All values within range.', bloodCountPages);
   add('Vitamin D', 84, '22 ng/ml, a little low. Supplement through the winter.');
   add('Ferritin', 84, '41 ng/ml');
-  add('Lactose Tolerance Test', 300, 'No intolerance.');
+  add('Breath test (lactose, fructose)', 300, 'No intolerance.');
 }
 
 function addImmunizations(account: Account, today: string): void {

@@ -30,8 +30,9 @@ function saveRecord(account: Account, kind: HealthRecordKind, sent: Row, changed
   const entry = 'stack_id' in sent ? { ...sent, stack_id: planIdIn(account, sent.stack_id) } : sent;
   const time = timeNow(account);
   const author = { userId: account.userId, time, team: careTeamOf(account) };
-  const said = defined(toRecord(form, entry, author, changed));
   const id = isNewRecord(form, entry) ? undefined : (numberIn(entry[form.sentId]) as Id);
+  const before = id ? account.keptAt(table, id)?.row : undefined;
+  const said = defined(toRecord(form, entry, author, { changed, known: before }));
   if (id) {
     const known = account.keptAt(table, id);
     if (!known && isLocalId(id)) throw tooEarly('record');

@@ -10,7 +10,7 @@ import { WhosePage } from './WhosePage';
 const tallest = 3 / 4;
 
 /** The photo itself, once the phone has found it. */
-function usePhoto(picture: string) {
+export function usePhoto(picture: string) {
   const photo = useState('');
   const [, setSource] = photo;
   useEffect(() => {

@@ -9,7 +9,7 @@ export interface PhotoProblem {
 }
 
 /** Why no photo came, in words. Nothing to say when the person didn't want one after all. */
-export function photoProblem({ outcome }: PhotoOutcome): PhotoProblem | null {
+export function photoProblem({ outcome }: Pick<PhotoOutcome, 'outcome'>): PhotoProblem | null {
   const { no_camera_issue: title, no_camera_permission, resize_photo } = translations;
   if (outcome === 'noCamera')
     return { title: translations.no_camera_lable, text: translations.no_camera_message };

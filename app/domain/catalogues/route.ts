@@ -388,12 +388,13 @@ interface StackScreens extends StepScreens, ItemScreens {
   /** `after`: the dose of the same vaccine that came before. */
   addImmunization: { after?: AnyId } | undefined;
   EditDose: { id: AnyId };
+  Labs: undefined;
+  /** `unsaved`: what was changed before the phone ended the app behind its camera. */
+  AddReport: { id?: AnyId; unsaved?: string } | undefined;
 }
 
 /** What is led to as soon as it is there: `hasScreen` tells. Whoever builds one moves its line up. */
 interface ScreensToCome {
-  AddReport: { id?: AnyId } | undefined;
-  Labs: undefined;
   PathwaysHub: undefined;
   fitbit: undefined;
   integrations: undefined;

@@ -48,9 +48,12 @@ export function editRecord<Kind extends HealthRecordKind>(
   const id = tap.currentId(shownId);
   const known = listAt(tap, form.cached).find((row) => sameId(row[form.id], id));
   const next: Row = { ...known, ...changes };
-  const change = (waiting: Entry) => ({ ...waiting, ...toEntry(form, next, isNewRecord(form, waiting)) });
+  const change = (waiting: Entry) => {
+    const entry = toEntry(form, next, isNewRecord(form, waiting), known);
+    return { ...waiting, ...entry, ...form.joined?.(waiting, entry) };
+  };
   if (changeSave(tap, savesWith(form, id), change)) return;
-  const entry = { ...toEntry(form, next, false), [form.sentId]: id };
+  const entry = { ...toEntry(form, next, false, known), [form.sentId]: id };
   tap.write({ path: form.edit.path, data: withEntries(form.edit, {}, [entry]) });
 }
 

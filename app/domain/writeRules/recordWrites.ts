@@ -39,7 +39,7 @@ function showEntry(records: CachedRecords, form: RecordForm, entry: Entry, { loc
   };
   const id = recordIdIn(form, entry);
   const made = known ? {} : { id, ...form.made?.(entry, author), [form.id]: id };
-  putLast(records, form.cached, { ...made, ...toRecord(form, entry, author, changed) }, isIt);
+  putLast(records, form.cached, { ...made, ...toRecord(form, entry, author, { changed, known }) }, isIt);
 }
 
 /** Later writes name the record as the service does. They are newer than its answer and show again. */

@@ -61,7 +61,11 @@ export interface RecordForm<Row = Entry> {
   gone?: keyof Row & string;
 
   /** What the request says besides the fields. */
-  alsoSent?(record: Partial<Row>, isNew: boolean): Entry;
+  alsoSent?(record: Partial<Row>, isNew: boolean, before?: Partial<Row>): Entry;
+  /** What a change does to the stored record, where it names what is new and what is gone rather than all there is. */
+  follows?(entry: Entry, known?: Partial<Row>): Partial<Row>;
+  /** Both changes in one, the later one second. */
+  joined?(waiting: Entry, entry: Entry): Entry;
   /** What a new one holds besides them. */
   made?(entry: Entry, author: Author): Partial<Row>;
   /** What is shown of the request in other words than its own. */

@@ -58,23 +58,31 @@ export const isNewRecord = ({ localId }: RecordForm, entry: Entry): boolean => i
 export const recordIdIn = ({ localId, sentId }: RecordForm, entry: Entry) => entry[localId] ?? entry[sentId];
 
 /** What a request says of the record, without its number. */
-export function toEntry({ fields, alsoSent }: RecordForm, record: Entry, isNew: boolean): Entry {
+export function toEntry(
+  { fields, alsoSent }: RecordForm,
+  record: Entry,
+  isNew: boolean,
+  before?: Entry,
+): Entry {
   const said = Object.entries(fields).filter(([field]) => record[field] !== undefined);
   return {
     ...Object.fromEntries(said.map(([field, name]) => [name, record[field]])),
-    ...alsoSent?.(record, isNew),
+    ...alsoSent?.(record, isNew, before),
   };
 }
 
 /** What a request says, in the fields of the stored record, or only what it changes there. */
 export function toRecord(
-  { fields, madeFrom, shown }: RecordForm,
+  { fields, madeFrom, shown, follows }: RecordForm,
   entry: Entry,
   author: Author,
-  changed?: readonly string[],
+  { changed, known }: { changed?: readonly string[]; known?: Entry } = {},
 ): Entry {
   const said = Object.entries(fields).filter(([, name]) => entry[name!] !== undefined);
   const record = Object.fromEntries(said.map(([field, name]) => [field, entry[name!]]));
   const sources = { ...fields, ...madeFrom } as Record<string, string>;
-  return changedPart({ ...record, ...shown?.(entry, author) }, sources, changed);
+  return {
+    ...changedPart({ ...record, ...shown?.(entry, author) }, sources, changed),
+    ...follows?.(entry, known),
+  };
 }

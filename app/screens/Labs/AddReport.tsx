@@ -1,0 +1,93 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { Typeahead } from '@/components/choices/Typeahead';
+import { Field } from '@/components/fields/Field';
+import { Row } from '@/components/lists/Row';
+import { Card } from '@/components/look/Card';
+import { AppText } from '@/components/look/texts';
+import type { ScreenProps } from '@/components/pages/navigation';
+import { RecordEditor } from '@/components/records/RecordEditor';
+import { DateTimeSheet } from '@/components/times/DateTimeSheet';
+import { dayText, timeOf } from '@/domain/basics/dates';
+import { displayName } from '@/domain/catalogues/displayName';
+import { dateText } from '@/i18n/dates';
+import { ReportListProvider } from '@/i18n/lists/providers';
+import translations from '@/i18n/translations';
+import { ReportDraft } from './ReportDraft';
+import { ReportPages } from './ReportPages';
+
+/** In the person's language. */
+const reports = () =>
+  ReportListProvider.reportsData().map(({ name }, id) => ({ id, name: displayName(name) }));
+
+/** A lab report, or any other paper: its name, its day, what was said about it, and its pages. */
+function AddReport({ route }: ScreenProps<'AddReport'>) {
+  const [draft] = useState(() => new ReportDraft(route.params));
+  const [names] = useState(reports);
+  const [asksDay, setAsksDay] = useState(false);
+  const { record, problems, change, isNew } = draft;
+  const { date, notes } = record;
+  const name = displayName(record.name);
+  return (
+    <RecordEditor
+      draft={draft}
+      icon="note"
+      title={isNew ? translations.add_report : name}
+      name={name}
+      texts={{
+        added: translations.report_added_toast,
+        saved: translations.report_updated_toast,
+        deleted: translations.report_archive_toast,
+      }}
+    >
+      {isNew && (
+        <Typeahead
+          autoFocus={!name}
+          items={names}
+          source="Report"
+          placeholder={translations.search_header_placeholder}
+          defaultValue={name}
+          onTextChange={(text) => change({ name: text })}
+          onItemSelect={(item) => change({ name: item.name })}
+        />
+      )}
+      {problems.name && (
+        <AppText type="note" color="danger" role="alert">
+          {problems.name}
+        </AppText>
+      )}
+      <ReportPages draft={draft} />
+      <Card>
+        <Row
+          icon="calendar"
+          name={translations.report_date}
+          state={date && dateText(date)}
+          onPress={() => setAsksDay(true)}
+        />
+      </Card>
+      <Card padded>
+        <Field
+          multiline
+          label={translations.notes}
+          placeholder={translations.report_notes}
+          maxLength={500}
+          value={notes ?? ''}
+          onChangeText={(text) => change({ notes: text })}
+        />
+      </Card>
+      <DateTimeSheet
+        visible={asksDay}
+        mode="date"
+        text={translations.report_date}
+        date={date ? timeOf(date) : null}
+        maximumDate={new Date()}
+        close={() => setAsksDay(false)}
+        onComplete={(day) => {
+          setAsksDay(false);
+          change({ date: dayText(day) });
+        }}
+      />
+    </RecordEditor>
+  );
+}
+export default observer(AddReport);

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { ScrollView, View, useWindowDimensions } from 'react-native';
+import { IconButton } from '@/components/buttons/Button';
+import { EarlierLater } from '@/components/buttons/EarlierLater';
+import { useScreenEdges } from '@/components/look/screenEdges';
+import { AppText } from '@/components/look/texts';
+import { themedStyles } from '@/components/look/theme';
+import { StoredPhoto } from '@/components/pictures/StoredPhoto';
+import { Layer } from '@/components/sheets/Layer';
+import translations from '@/i18n/translations';
+
+interface PageViewerProps {
+  pages: readonly string[];
+  /** The place of the page that is shown; null while none is. */
+  opened: number | null;
+  onOpen: (place: number | null) => void;
+  nameOf: (place: number) => string;
+}
+
+/** As wide as the screen, and wide enough for small print. */
+const sizes = [1, 2, 3.5];
+
+/** One page as large as the screen, or larger: then it moves under the finger. */
+export function PageViewer({ pages, opened, onOpen, nameOf }: PageViewerProps) {
+  const styles = useStyles();
+  const edges = useScreenEdges();
+  const screen = useWindowDimensions();
+  const [size, setSize] = useState(0);
+  const [ratio, setRatio] = useState(1 / Math.SQRT2);
+  const page = opened === null ? undefined : pages[opened];
+  if (opened === null || page === undefined) return null;
+  const width = screen.width * sizes[size];
+  const close = () => {
+    setSize(0);
+    onOpen(null);
+  };
+  const name = nameOf(opened);
+  return (
+    <Layer onBack={close} aria-label={name}>
+      <View style={[styles.whole, { paddingTop: edges.top, paddingBottom: edges.bottom }]}>
+        <View style={styles.head}>
+          <IconButton icon="close" label={translations.close} onPress={close} />
+          <View style={styles.fills}>
+            <EarlierLater
+              earlier={translations.report_page_before}
+              later={translations.report_page_after}
+              shown={name}
+              hasEarlier={opened > 0}
+              hasLater={opened < pages.length - 1}
+              onMove={(by) => onOpen(opened + by)}
+            >
+              <AppText type="strongText" style={styles.name}>
+                {name}
+              </AppText>
+            </EarlierLater>
+          </View>
+          <IconButton
+            icon="minus"
+            label={translations.report_smaller}
+            disabled={size === 0}
+            onPress={() => setSize(size - 1)}
+          />
+          <IconButton
+            icon="plus"
+            label={translations.report_larger}
+            disabled={size === sizes.length - 1}
+            onPress={() => setSize(size + 1)}
+          />
+        </View>
+        <ScrollView key={page} style={styles.fills} contentContainerStyle={styles.middle}>
+          <ScrollView horizontal>
+            <StoredPhoto
+              picture={page}
+              label={name}
+              onRatio={setRatio}
+              style={{ width, height: width / ratio }}
+            />
+          </ScrollView>
+        </ScrollView>
+      </View>
+    </Layer>
+  );
+}
+
+const useStyles = themedStyles(({ colors, space }) => ({
+  whole: { flex: 1, backgroundColor: colors.ground },
+  head: { flexDirection: 'row', alignItems: 'center', gap: space.xs, padding: space.s },
+  fills: { flex: 1 },
+  name: { flex: 1, textAlign: 'center' },
+  middle: { flexGrow: 1, justifyContent: 'center' },
+}));

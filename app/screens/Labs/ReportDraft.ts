@@ -1,0 +1,87 @@
+import { makeObservable, observable, observableRef, runInAction } from 'mobx';
+import { photoProblem, type PhotoProblem } from '@/components/pictures/photoProblem';
+import { RecordDraft, type Problems } from '@/components/records/RecordDraft';
+import { dayText } from '@/domain/basics/dates';
+import { readsAs } from '@/domain/catalogues/displayName';
+import type { ScreenParams } from '@/domain/catalogues/route';
+import {
+  pageChanges,
+  withPages,
+  type LabReport,
+  type PageChanges,
+} from '@/domain/records/healthRecords/labReport';
+import type { Id } from '@/domain/records/records';
+import { ReportListProvider } from '@/i18n/lists/providers';
+import translations from '@/i18n/translations';
+import type { PhotoWish } from '@/platform/photos.types';
+import { journal } from '@/services/data';
+import { pickPhotosFor, type UnsavedReport } from '@/services/photoFor';
+
+/** What is in the list is stored by its English name, for every language to read. */
+const listedName = (name: string): string =>
+  ReportListProvider.reportsData().find((report) => readsAs(report.name, name))?.name ?? name;
+
+/** A lab report while it is made or changed. Of its pages it holds those that were added and taken out. */
+export class ReportDraft extends RecordDraft<'labReport'> {
+  private changedPages: PageChanges | undefined = undefined;
+  isPreparing = false;
+  photoProblem: PhotoProblem | null = null;
+
+  constructor(private readonly params: NonNullable<ScreenParams['AddReport']> = {}) {
+    super('labReport', params.id, { name: '', date: dayText(), notes: '', images: [] });
+    makeObservable<this, 'changedPages'>(this, {
+      changedPages: observableRef,
+      isPreparing: observable,
+      photoProblem: observable,
+    });
+    if (!params.unsaved) return;
+    const { changes, pages } = JSON.parse(params.unsaved) as UnsavedReport;
+    this.change(changes);
+    this.changedPages = pages;
+  }
+
+  get pages(): string[] {
+    return withPages(this.record.images, this.changedPages);
+  }
+
+  protected get isOtherwiseChanged(): boolean {
+    return this.changedPages !== undefined;
+  }
+
+  private setPages(pages: string[]) {
+    runInAction(() => (this.changedPages = pageChanges(this.record.images, pages)));
+  }
+
+  removePage(page: string) {
+    this.setPages(this.pages.filter((other) => other !== page));
+  }
+
+  /** New pages follow the others, in the order in which they were chosen. */
+  async addPages(source: PhotoWish['source']): Promise<void> {
+    if (this.isPreparing) return;
+    runInAction(() => Object.assign(this, { photoProblem: null, isPreparing: true }));
+    const unsaved = { id: this.params.id, changes: this.changes, pages: this.changedPages };
+    const photos = await pickPhotosFor('report', source, unsaved);
+    if (photos.outcome === 'picked') {
+      const added = await Promise.all(
+        photos.pictures.map((picture) => journal.keepPhoto(picture).catch(() => picture)),
+      );
+      this.setPages([...new Set([...this.pages, ...added])]);
+    }
+    const isPartly = photos.outcome === 'picked' && photos.unread > 0;
+    const problem = photoProblem(isPartly ? { outcome: 'failed' } : photos);
+    runInAction(() => Object.assign(this, { photoProblem: problem, isPreparing: false }));
+  }
+
+  protected problemsIn({ name }: Partial<LabReport>): Problems<LabReport> {
+    return name?.trim() ? {} : { name: translations.report_alert_message_3 };
+  }
+
+  protected store(changes: Partial<LabReport>): Promise<Id> {
+    return super.store({
+      ...changes,
+      ...(changes.name && { name: listedName(changes.name) }),
+      ...(this.changedPages && { images: this.pages }),
+    });
+  }
+}

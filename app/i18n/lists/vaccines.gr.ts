@@ -35,7 +35,7 @@ Pocken
 Td (Tetanus, Diphtherie)
 Tdap (Td und Keuchhusten)
 Tetanus
-Frühsommer-Meningoenzephalitis (FSME)
+FSME (durch Zecken)
 Tuberkulose (BCG)
 Typhus
 Keuchhusten (Pertussis)

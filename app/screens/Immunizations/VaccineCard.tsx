@@ -125,8 +125,16 @@ function Point({ look, width, isFirst, title, text, label, onPress }: PointProps
 
 const useStyles = themedStyles(({ colors, radius, space }) => ({
   card: { borderTopWidth: 1, borderTopColor: colors.line, paddingVertical: space.s },
-  head: { flexDirection: 'row', alignItems: 'center', paddingLeft: space.l, paddingRight: space.xs },
-  name: { flex: 1, gap: 1, paddingRight: space.s },
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingLeft: space.l,
+    paddingRight: space.xs,
+  },
+  // On a page that is enlarged twofold the buttons go below.
+  name: { flexGrow: 1, flexShrink: 1, flexBasis: 130, gap: 1, paddingRight: space.s },
   doses: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: space.s, rowGap: space.s },
   point: {
     alignItems: 'center',

@@ -40,7 +40,7 @@ export function PageViewer({ pages, opened, onOpen, nameOf }: PageViewerProps) {
       <View style={[styles.whole, { paddingTop: edges.top, paddingBottom: edges.bottom }]}>
         <View style={styles.head}>
           <IconButton icon="close" label={translations.close} onPress={close} />
-          <View style={styles.fills}>
+          <View style={styles.between}>
             <EarlierLater
               earlier={translations.report_page_before}
               later={translations.report_page_after}
@@ -84,7 +84,9 @@ export function PageViewer({ pages, opened, onOpen, nameOf }: PageViewerProps) {
 
 const useStyles = themedStyles(({ colors, space }) => ({
   whole: { flex: 1, backgroundColor: colors.ground },
-  head: { flexDirection: 'row', alignItems: 'center', gap: space.xs, padding: space.s },
+  head: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: space.xs, padding: space.s },
+  // On a page that is enlarged twofold it has a line of its own.
+  between: { flexGrow: 1, flexShrink: 1, flexBasis: 160 },
   fills: { flex: 1 },
   name: { flex: 1, textAlign: 'center' },
   middle: { flexGrow: 1, justifyContent: 'center' },

@@ -54,6 +54,9 @@ test('an exercise is found offline, read in two languages and joins the plan onc
   await press('How To');
   await heading('Glute Bridges').waitFor();
 
+  // A slow phone had the time to keep the open check-in, and asks about it.
+  const startOver = page.getByRole('button', { name: 'Start over' });
+  await page.addLocatorHandler(startOver, () => startOver.click());
   await page.goto(`${service.address}/settings`);
   await press('Language');
   await page.getByRole('radio', { name: 'Deutsch' }).click();

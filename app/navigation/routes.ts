@@ -499,6 +499,18 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     needs: ['chart', 'second', 'from', 'to'],
     load: () => import('@/screens/Reports/charts/ComparisonScreen'),
   },
+  integrations: {
+    path: 'connected-apps',
+    load: () => import('@/screens/Integrations/Integrations'),
+  },
+  AppleHealth: {
+    path: 'apple-health',
+    load: () => import('@/screens/Integrations/HealthSource'),
+  },
+  GoogleFitScreen: {
+    path: 'health-connect',
+    load: () => import('@/screens/Integrations/HealthSource'),
+  },
   Appointments: {
     path: 'appointments/:dependent?',
     load: () => import('@/screens/Appointments/Appointments'),

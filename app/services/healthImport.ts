@@ -37,6 +37,8 @@ export interface ImportNeeds {
   note(source: HealthSource, kind: HealthKind, here: ReadHere): Promise<void>;
   /** Told which kind is being read. */
   onKind?(kind: HealthKind): void;
+  /** Told how many days of the kind are done. */
+  onDay?(done: number, all: number): void;
 }
 
 type Amounts = HealthReadings['steps'][];
@@ -99,6 +101,9 @@ const timesOf = ({ from, to, zone }: Span) => ({
  */
 export class HealthImport {
   private running: Promise<boolean> | null = null;
+  private isWantedAgain = false;
+  /** How many days the last import has found something on, by kind. */
+  readonly daysFound = new Map<HealthKind, number>();
 
   constructor(private readonly needs: ImportNeeds) {}
 
@@ -108,8 +113,19 @@ export class HealthImport {
 
   /** False when some of it couldn't be read: the next import brings that. One at a time: whoever asks meanwhile waits for it. */
   start(): Promise<boolean> {
-    this.running ??= this.importAll().finally(() => (this.running = null));
+    // What was switched on meanwhile needs another round.
+    this.isWantedAgain = true;
+    this.running ??= this.importWhileWanted().finally(() => (this.running = null));
     return this.running;
+  }
+
+  private async importWhileWanted(): Promise<boolean> {
+    let isWhole = true;
+    while (this.isWantedAgain) {
+      this.isWantedAgain = false;
+      isWhole = await this.importAll();
+    }
+    return isWhole;
   }
 
   private async importAll(): Promise<boolean> {
@@ -144,7 +160,9 @@ export class HealthImport {
     const logs = found.filter((log) => dayOfReading(log) >= firstDay);
     if (!here.readAt) await needs.change((tap) => addReadItem(tap, kind, importing));
     const days = [...new Set(logs.map(dayOfReading))].sort().reverse();
-    for (const day of days) {
+    this.daysFound.set(kind, days.length);
+    for (const [done, day] of days.entries()) {
+      needs.onDay?.(done + 1, days.length);
       await pause();
       if (needs.state().userId !== userId) return false;
       await needs.change((tap) => {

@@ -1,5 +1,5 @@
 import { isSwitchedOn, type SettingFields, type SettingKey } from '@/domain/records/settings';
-import { healthKinds } from '@/domain/catalogues/healthKinds';
+import { healthKindNames, healthKinds, type HealthGroup } from '@/domain/catalogues/healthKinds';
 import type { HealthHere, HealthSource } from '@/domain/records/healthHere';
 import { health } from '@/platform/health';
 import type { HealthKind, HealthReadings } from '@/platform/health.types';
@@ -73,6 +73,42 @@ export async function readHealth<Kind extends HealthKind>(
 export type Connected = 'on' | 'refused' | 'never' | 'forbidden' | 'elsewhere';
 
 type Changes = Partial<Record<SettingKey, boolean>>;
+
+/** One source gives a kind: whatever else did stops. What is off already needs no change. */
+function offElsewhere(source: HealthSource, kinds: readonly HealthKind[], state: HealthState): Changes {
+  const others = kinds.flatMap((kind) =>
+    (['apple', 'google', 'fitbit'] as const).flatMap((other) =>
+      other === source ? [] : (healthKinds[kind].switches[other]?.at(-1) ?? []),
+    ),
+  );
+  return Object.fromEntries(others.filter((key) => isSwitchedOn(key, state)).map((key) => [key, false]));
+}
+
+/** The kinds of a group that a source has. */
+export const kindsOf = (source: HealthSource, group: HealthGroup): HealthKind[] =>
+  healthKindNames.filter((kind) => healthKinds[kind].group === group && healthKinds[kind].switches[source]);
+
+/** Who gives these kinds now, besides this source. */
+export const givenBy = (source: HealthSource, kinds: readonly HealthKind[], state: HealthState) =>
+  kinds.map((kind) => sourceOf(kind, state)).find((other) => other !== null && other !== source);
+
+/** What changes when a source gives these kinds of a group from now on, and the others of it not. */
+export function groupOn(
+  source: HealthSource,
+  group: HealthGroup,
+  kinds: readonly HealthKind[],
+  state: HealthState,
+): Changes {
+  const all = kindsOf(source, group).flatMap((kind) => healthKinds[kind].switches[source]!);
+  return {
+    ...Object.fromEntries(all.map((key) => [key, false])),
+    ...offElsewhere(source, kinds, state),
+    ...allOn([connected[source], ...kinds.flatMap((kind) => healthKinds[kind].switches[source]!)]),
+  };
+}
+
+export const groupOff = (source: HealthSource, group: HealthGroup): Changes =>
+  Object.fromEntries(kindsOf(source, group).map((kind) => [healthKinds[kind].switches[source]![0], false]));
 const allOn = (keys: readonly SettingKey[]): Changes => Object.fromEntries(keys.map((key) => [key, true]));
 
 interface Answered {
@@ -88,7 +124,7 @@ function connectFitbit(kind: HealthKind, state: HealthState): Answered {
   if (!needed || gives === 'never') return { answer: 'never' };
   if (gives === 'no') return { answer: 'forbidden' };
   if (!needed.slice(0, -1).every((key) => isSwitchedOn(key, state))) return { answer: 'elsewhere' };
-  return { answer: 'on', changes: allOn(needed) };
+  return { answer: 'on', changes: { ...offElsewhere('fitbit', [kind], state), ...allOn(needed) } };
 }
 
 /**
@@ -113,7 +149,10 @@ export async function connectHealth(
   if (!(await health.connect(kinds))) return { answer: 'refused' };
   return {
     answer: 'on',
-    changes: allOn([connected[store], ...kinds.flatMap((one) => healthKinds[one].switches[store]!)]),
+    changes: {
+      ...offElsewhere(store, kinds, state),
+      ...allOn([connected[store], ...kinds.flatMap((one) => healthKinds[one].switches[store]!)]),
+    },
     agreed: kinds.map((one) => `${store} ${one}` as const),
   };
 }

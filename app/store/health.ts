@@ -1,6 +1,7 @@
 import { dayText } from '@/domain/basics/dates';
 import { healthKinds, type HealthGroup } from '@/domain/catalogues/healthKinds';
 import type { HealthHere } from '@/domain/records/healthHere';
+import { health as phoneHealth } from '@/platform/health';
 import type { HealthKind, HealthReadings } from '@/platform/health.types';
 import translations, { type TextKey } from '@/i18n/translations';
 import { HealthImport } from '@/services/healthImport';
@@ -9,6 +10,9 @@ import {
   canHaveReadings,
   connectHealth,
   disconnection,
+  groupOff,
+  groupOn,
+  kindsOf,
   readFrom,
   readHealth,
   sourceOf,
@@ -46,6 +50,7 @@ function importOf(store: GlobalStore): HealthImport {
     read: (source, kind, from, to) => readFrom(source, kind, from, to, store),
     change: (patches) => offlineWrite({ patches }),
     note: (source, kind, here) => store.noteHealthHere({ [`${source} ${kind}`]: here }),
+    onDay: (done, all) => store.setImportDay({ done, all }),
     onKind: (kind) => store.setSyncString(translations[stepTexts[healthKinds[kind].group]]),
   });
   imports.set(store, made);
@@ -59,6 +64,8 @@ export class Health {
   syncString = '';
   /** When the health sources were last read once for all. */
   lastSynceDate = '';
+  /** How many days of the kind under way are in the journal. */
+  importDay: { done: number; all: number } | null = null;
   /** When all was last read, since the start of the app. */
   lastHealthImport = 0;
   /** What is read on this phone, and how far it was. */
@@ -111,6 +118,51 @@ export class Health {
     this.syncStatus = status;
   }
 
+  setImportDay(day: Health['importDay']): void {
+    this.importDay = day;
+  }
+
+  /** When something last came in on this phone. "YYYY-MM-DD HH:mm:ss" */
+  get lastImport(): string | undefined {
+    return Object.values(this.healthHere)
+      .flatMap((here) => here?.readAt ?? [])
+      .sort()
+      .at(-1);
+  }
+
+  /** Whether the source gives any kind of the group on this phone. */
+  isGroupOn(this: GlobalStore, source: HealthSource, group: HealthGroup): boolean {
+    return kindsOf(source, group).some((kind) => sourceOf(kind, this) === source);
+  }
+
+  /**
+   * Takes these kinds from the source from that day on, and brings in what there is. "refused": the phone may not give
+   * them. "nothing": it has none from these days.
+   */
+  async switchGroupOn(
+    this: GlobalStore,
+    source: HealthSource,
+    group: HealthGroup,
+    kinds: readonly HealthKind[],
+    firstDay: string,
+  ): Promise<'refused' | 'nothing' | 'failed' | 'done'> {
+    if (!(await phoneHealth.connect([...kinds]))) return 'refused';
+    const measured = {
+      ...(kinds.includes('weight') && { weight: true }),
+      ...(kinds.includes('bloodPressure') && { systolic: true }),
+    };
+    this.changeSettings({ ...groupOn(source, group, kinds, this), ...measured });
+    await this.noteHealthHere(Object.fromEntries(kinds.map((kind) => [`${source} ${kind}`, { firstDay }])));
+    await this.startHealthImport();
+    if (this.syncStatus !== 'green') return 'failed';
+    const { daysFound } = importOf(this);
+    return kinds.some((kind) => daysFound.get(kind)) ? 'done' : 'nothing';
+  }
+
+  switchGroupOff(this: GlobalStore, source: HealthSource, group: HealthGroup): void {
+    this.changeSettings(groupOff(source, group));
+  }
+
   setSyncString(text: string): void {
     this.syncString = text;
   }
@@ -118,11 +170,12 @@ export class Health {
   /** Takes what is switched on into the journal. Without `isWanted`, only when the last import was a while ago. */
   async startHealthImport(this: GlobalStore, isWanted = true): Promise<void> {
     const health = importOf(this);
-    if (!this.hasRecords() || health.isRunning) return;
+    if (!this.hasRecords() || (!isWanted && health.isRunning)) return;
     if (!isWanted && Date.now() - this.lastHealthImport < halfAnHour) return;
     this.setSyncStatus('orange');
     const isWhole = await health.start();
     this.setSyncString('');
+    this.setImportDay(null);
     if (this.user_id === '') return this.setSyncStatus('red');
     this.setSyncStatus(isWhole ? 'green' : 'red');
     if (isWhole) this.noteHealthImport();

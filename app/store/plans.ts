@@ -87,6 +87,14 @@ export class Plans {
     await writeStored('integrationPlan', [...others, { user_id: this.user_id, plan: plan.key }]);
   }
 
+  /** Imported health data goes to this plan from now on. */
+  async selectedPlanForHealthdata(this: GlobalStore, plan: PlanListEntry): Promise<void> {
+    const choices = (await readStored<PlanChoices<'plan'>>('integrationPlan')) ?? [];
+    const others = withoutUser(choices, this.user_id);
+    await writeStored('integrationPlan', [...others, { user_id: this.user_id, plan: plan.key }]);
+    await this.keepHealthPlan();
+  }
+
   /** The default plan stays while it exists; else an early version's choice holds, else the first plan. */
   async chooseDefaultPlan(this: GlobalStore): Promise<void> {
     const wanted = this.user_default_plan ?? (await this.takeEarlyDefaultPlan());

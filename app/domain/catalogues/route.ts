@@ -391,13 +391,15 @@ interface StackScreens extends StepScreens, ItemScreens {
   Labs: undefined;
   /** `unsaved`: what was changed before the phone ended the app behind its camera. */
   AddReport: { id?: AnyId; unsaved?: string } | undefined;
+  integrations: undefined;
+  AppleHealth: undefined;
+  GoogleFitScreen: undefined;
 }
 
 /** What is led to as soon as it is there: `hasScreen` tells. Whoever builds one moves its line up. */
 interface ScreensToCome {
   PathwaysHub: undefined;
   fitbit: undefined;
-  integrations: undefined;
 }
 
 /**

@@ -113,9 +113,9 @@ export default {
   sorry: 'Sorry',
   // Data from other health apps. No full stop: screens may add one.
   applehealth: 'Apple Health',
-  googlefit: 'Google Fit',
+  googlefit: 'Health Connect',
   fitbit_activity: 'Fitbit',
-  integration_message: 'We couldn’t connect to Google Fit. Please try again later',
+  integration_message: 'We couldn’t connect to Health Connect. Please try again later',
   jact_sync: 'Fitbit doesn’t share this value with us. You can enter it yourself.',
   jact_acces: 'We may not read this value yet. You can allow it under Connected apps.',
   sync_on: 'Synced',

@@ -167,6 +167,17 @@ export default {
   weather_sync: 'Weather Auto Sync',
   weather_sync_text: 'This will also turn the Weather Tracker on in the Check-in screen',
   health_last_sync: 'Last import: {time}',
+  health_import_now: 'Import now',
+  health_imported: 'Your journal is up to date.',
+  health_import_failed: 'Not everything came through. We’ll try again by ourselves.',
+  health_no_source: 'This device keeps no health data. You can connect it in the app on your phone.',
+  health_from_now: 'What’s new comes in by itself, whenever you open the app.',
+  // {app}: what the source is called
+  health_refused: 'We may not read this yet. You can allow it in {app}.',
+  health_nothing:
+    'We found nothing from these days. If there should be something, check what {app} may share with us.',
+  health_take_over: 'You already get this from {source}. Would you like to get it from {app} instead?',
+  health_take_it: 'Use {app}',
   // What can come in
   health_workouts: 'Workouts',
   health_mindfulness: 'Mindful minutes',
@@ -213,7 +224,7 @@ export default {
   fitbitt_txt1: 'You already get this from another app. Would you like to get it from Fitbit instead?',
   apple_health_txt: 'Choose at least one workout.',
   apple_health_txt1: 'You already get this from Fitbit. Would you like to get it from Apple Health instead?',
-  google_fit_choose_measurement: 'Please enable at least one measurement to track with google fit.',
+  google_fit_choose_measurement: 'Please enable at least one measurement to track with Health Connect.',
   apple_alert_workout: 'No workouts',
   apple_alert_workout1: 'Apple Health has no workouts since that day. Choose an earlier one.',
   apple_alert_fluid: 'No drinks',

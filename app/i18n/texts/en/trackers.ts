@@ -65,7 +65,7 @@ export default {
   sleep_alert_2: 'That’s more than 24 hours. Please check the times.',
   sleep_tracker_txt:
     'We found no sleep from last night. Wear your watch in bed, or enter your sleep yourself.',
-  sleeptracker_txt: 'Google Fit has no sleep from the last days. You can enter it yourself.',
+  sleeptracker_txt: 'Health Connect has no sleep from the last days. You can enter it yourself.',
   sleep_less: 'Half an hour less',
   sleep_more: 'Half an hour more',
   sleep_times: 'From when to when?',

@@ -116,9 +116,9 @@ export default {
   sorry: 'Leider nichts gefunden',
   // Data from other health apps. No full stop: screens may add one.
   applehealth: 'Apple Health',
-  googlefit: 'Google Fit',
+  googlefit: 'Health Connect',
   fitbit_activity: 'Fitbit',
-  integration_message: 'Die Verbindung zu Google Fit hat nicht geklappt. Bitte versuch es später nochmal',
+  integration_message: 'Die Verbindung zu Health Connect hat nicht geklappt. Bitte versuch es später nochmal',
   jact_sync: 'Fitbit gibt diesen Wert nicht an uns weiter. Du kannst ihn selbst eintragen.',
   jact_acces: 'Wir dürfen diesen Wert noch nicht lesen. Unter „Verbundene Apps“ kannst du es erlauben.',
   sync_on: 'Synchron',

@@ -169,6 +169,18 @@ export default {
   weather_sync: 'Wetter automatisch eintragen',
   weather_sync_text: 'Damit wird auch der Wetter-Tracker im Check-in eingeschaltet',
   health_last_sync: 'Letzter Import: {time}',
+  health_import_now: 'Jetzt importieren',
+  health_imported: 'Dein Tagebuch ist auf dem neuesten Stand.',
+  health_import_failed: 'Nicht alles ist angekommen. Wir versuchen es von selbst noch einmal.',
+  health_no_source:
+    'Dieses Gerät hat keine Gesundheitsdaten. Verbinden kannst du sie in der App auf deinem Handy.',
+  health_from_now: 'Neues kommt von selbst dazu, sobald du die App öffnest.',
+  // {app}: what the source is called
+  health_refused: 'Wir dürfen das noch nicht lesen. Erlauben kannst du es in {app}.',
+  health_nothing:
+    'Aus diesen Tagen haben wir nichts gefunden. Sollte es etwas geben, sieh nach, was {app} mit uns teilen darf.',
+  health_take_over: 'Du bekommst das schon von {source}. Möchtest du es lieber von {app} bekommen?',
+  health_take_it: '{app} verwenden',
   // What can come in
   health_workouts: 'Trainings',
   health_mindfulness: 'Achtsame Minuten',
@@ -217,7 +229,7 @@ export default {
   apple_health_txt: 'Wähle mindestens ein Training.',
   apple_health_txt1:
     'Das bekommst du schon von Fitbit. Möchtest du es stattdessen von Apple Health bekommen?',
-  google_fit_choose_measurement: 'Schalte mindestens einen Messwert ein, der von Google Fit kommen soll.',
+  google_fit_choose_measurement: 'Schalte mindestens einen Messwert ein, der von Health Connect kommen soll.',
   apple_alert_workout: 'Keine Trainings',
   apple_alert_workout1: 'Apple Health hat seit diesem Tag keine Trainings. Wähle einen früheren.',
   apple_alert_fluid: 'Keine Getränke',

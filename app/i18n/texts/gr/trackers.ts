@@ -67,7 +67,7 @@ export default {
   sleep_alert_2: 'Das sind mehr als 24 Stunden. Bitte prüf die Zeiten.',
   sleep_tracker_txt:
     'Wir haben keinen Schlaf von letzter Nacht gefunden. Trag nachts deine Uhr oder gib den Schlaf selbst ein.',
-  sleeptracker_txt: 'Google Fit hat keinen Schlaf aus den letzten Tagen. Du kannst ihn selbst eintragen.',
+  sleeptracker_txt: 'Health Connect hat keinen Schlaf aus den letzten Tagen. Du kannst ihn selbst eintragen.',
   sleep_less: 'Eine halbe Stunde weniger',
   sleep_more: 'Eine halbe Stunde mehr',
   sleep_times: 'Von wann bis wann?',

@@ -1,0 +1,122 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { PlanPicker } from '@/components/choices/PlanPicker';
+import { Hint } from '@/components/lists/Hint';
+import { Row } from '@/components/lists/Row';
+import { Card } from '@/components/look/Card';
+import { AppText } from '@/components/look/texts';
+import { Screen } from '@/components/pages/Screen';
+import { Question } from '@/components/sheets/Question';
+import { showToast } from '@/components/sheets/Toast';
+import type { HealthGroup, HealthKind } from '@/domain/catalogues/healthKinds';
+import { dayText } from '@/domain/basics/dates';
+import { displayName } from '@/domain/catalogues/displayName';
+import translations, { fill } from '@/i18n/translations';
+import { health } from '@/platform/health';
+import { givenBy, kindsOf } from '@/services/healthReadings';
+import GlobalStore from '@/store/GlobalStore';
+import { ImportState } from './ImportState';
+import { SwitchOnSheet, type Wanted } from './SwitchOnSheet';
+import { groups, sourceName } from './sources';
+
+/** What came of switching something on, while there is something to say. */
+type Problem = 'refused' | 'nothing' | 'failed';
+const problems = {
+  refused: 'health_refused',
+  nothing: 'health_nothing',
+  failed: 'health_import_failed',
+} as const;
+
+/** What one source gives, kind by kind. */
+export default observer(function HealthSource() {
+  // Whichever page a link names, a phone has one such store.
+  const source = health.store ?? 'apple';
+  const app = sourceName(source);
+  const [asked, setAsked] = useState<HealthGroup | null>(null);
+  const [open, setOpen] = useState<'parts' | 'takeover' | 'plan' | null>(null);
+  const [problem, setProblem] = useState<Problem | null>(null);
+  const { selectedPlan, responses } = GlobalStore;
+  const other = asked && givenBy(source, kindsOf(source, asked), GlobalStore);
+
+  const flip = (group: HealthGroup, off: string) => {
+    setProblem(null);
+    if (GlobalStore.isGroupOn(source, group)) {
+      GlobalStore.switchGroupOff(source, group);
+      return showToast(off);
+    }
+    setAsked(group);
+    setOpen(givenBy(source, kindsOf(source, group), GlobalStore) ? 'takeover' : 'parts');
+  };
+  const switchOn = async (
+    group: HealthGroup,
+    kinds: readonly HealthKind[],
+    { firstDay, workouts }: Wanted,
+  ) => {
+    setOpen(null);
+    if (workouts) GlobalStore.changeSettings({ healthWorkout: JSON.stringify(workouts) });
+    const answer = await GlobalStore.switchGroupOn(source, group, kinds, firstDay);
+    // Who wants only what is new has nothing to miss yet.
+    const isFine = answer === 'done' || (answer === 'nothing' && firstDay === dayText());
+    if (isFine) showToast(translations.health_imported);
+    else setProblem(answer);
+  };
+
+  return (
+    <Screen back title={app}>
+      {problem && <Hint tone="attention" text={fill(translations[problems[problem]], { app })} />}
+      <ImportState />
+      {selectedPlan !== '' && (
+        <Card>
+          <Row
+            name={translations.health_plan}
+            state={displayName(selectedPlan.name)}
+            emoji="📋"
+            onPress={responses.planlist.length > 1 ? () => setOpen('plan') : undefined}
+          />
+        </Card>
+      )}
+      <Card>
+        {groups
+          .filter(({ group }) => kindsOf(source, group).length > 0)
+          .map(({ group, title, emoji, off }) => (
+            <Row
+              key={group}
+              name={translations[title]}
+              emoji={emoji}
+              on={GlobalStore.isGroupOn(source, group)}
+              onPress={() => flip(group, translations[off])}
+            />
+          ))}
+      </Card>
+      <AppText type="note">{translations.health_from_now}</AppText>
+      <PlanPicker
+        visible={open === 'plan'}
+        close={() => setOpen(null)}
+        data={responses.planlist}
+        selectedPlan={selectedPlan}
+        onValueChange={(plan) => {
+          setOpen(null);
+          void GlobalStore.selectedPlanForHealthdata(plan);
+        }}
+      />
+      <Question
+        visible={open === 'takeover'}
+        title={app}
+        text={other ? fill(translations.health_take_over, { source: sourceName(other), app }) : undefined}
+        yes={fill(translations.health_take_it, { app })}
+        onYes={() => setOpen('parts')}
+        onClose={() => setOpen(null)}
+      />
+      {asked && (
+        <SwitchOnSheet
+          key={asked}
+          visible={open === 'parts'}
+          source={source}
+          group={asked}
+          onClose={() => setOpen(null)}
+          onChosen={(kinds, wanted) => void switchOn(asked, kinds, wanted)}
+        />
+      )}
+    </Screen>
+  );
+});

@@ -1,0 +1,119 @@
+import { observer } from 'mobx-react';
+import { useState } from 'react';
+import { Button, IconButton } from '@/components/buttons/Button';
+import { InfoSheet } from '@/components/choices/InfoSheet';
+import { Hint } from '@/components/lists/Hint';
+import { Row } from '@/components/lists/Row';
+import { Card } from '@/components/look/Card';
+import { AppText } from '@/components/look/texts';
+import type { ScreenProps } from '@/components/pages/navigation';
+import { openPage } from '@/components/pages/openPage';
+import { Screen } from '@/components/pages/Screen';
+import { Question } from '@/components/sheets/Question';
+import { showToast } from '@/components/sheets/Toast';
+import { timeOf } from '@/domain/basics/dates';
+import { clockText } from '@/i18n/clock';
+import { dateText } from '@/i18n/dates';
+import translations, { fill } from '@/i18n/translations';
+import { health } from '@/platform/health';
+import { supportForm } from '@/screens/Account/webPages';
+import GlobalStore from '@/store/GlobalStore';
+import { ImportState } from './ImportState';
+import { sourceName } from './sources';
+
+const switchOf = { apple: 'isAppleHealthActive', google: 'isGoogleFitActive' } as const;
+const pageOf = { apple: 'AppleHealth', google: 'GoogleFitScreen' } as const;
+
+/** Where readings come from, and whether they come by themselves. */
+export default observer(function Integrations({ navigation }: ScreenProps<'integrations'>) {
+  const [open, setOpen] = useState<'info' | 'weather' | null>(null);
+  const { store } = health;
+  const isOn = store !== null && Boolean(GlobalStore[switchOf[store]]);
+  const { lastImport } = GlobalStore;
+  const flip = () => {
+    GlobalStore.changeSettings({ [switchOf[store!]]: !isOn });
+    if (!isOn) navigation.navigate(pageOf[store!]);
+  };
+  const flipWeather = () => {
+    if (!GlobalStore.weatherSync && !GlobalStore.showWeather) return setOpen('weather');
+    GlobalStore.changeSettings({ weatherSync: !GlobalStore.weatherSync });
+  };
+  const importNow = async () => {
+    await GlobalStore.startHealthImport();
+    const isWhole = GlobalStore.syncStatus === 'green';
+    if (isWhole) showToast(translations.health_imported);
+    else showToast(translations.health_import_failed, { kind: 'info' });
+  };
+  const form = supportForm();
+  return (
+    <Screen
+      back
+      title={translations.connected_apps}
+      actions={
+        <IconButton icon="info" label={translations.checkin_explain} onPress={() => setOpen('info')} />
+      }
+    >
+      {store ? (
+        <Card>
+          <Row name={sourceName(store)} emoji="❤️" tracker="measurement" on={isOn} onPress={flip} />
+          {isOn && (
+            <Row
+              name={translations.infopop_integrations_heading1}
+              emoji="👆"
+              onPress={() => navigation.navigate(pageOf[store])}
+            />
+          )}
+        </Card>
+      ) : (
+        <Hint text={translations.health_no_source} />
+      )}
+      {isOn && (
+        <>
+          <ImportState />
+          <Button
+            kind="quiet"
+            text={translations.health_import_now}
+            busy={GlobalStore.syncStatus === 'orange'}
+            onPress={importNow}
+          />
+          {lastImport && (
+            <AppText type="note" style={{ textAlign: 'center' }}>
+              {fill(translations.health_last_sync, {
+                time: `${dateText(timeOf(lastImport))}, ${clockText(timeOf(lastImport))}`,
+              })}
+            </AppText>
+          )}
+        </>
+      )}
+      <Card>
+        <Row name={translations.weather_sync} emoji="🌤️" on={GlobalStore.weatherSync} onPress={flipWeather} />
+      </Card>
+      {!!form && (
+        <Card>
+          <Row
+            name={translations.contactsupport}
+            emoji="💬"
+            onPress={() =>
+              openPage(navigation, translations.contactsupport, `${form}&user_id=${GlobalStore.user_id}`)
+            }
+          />
+        </Card>
+      )}
+      <Question
+        visible={open === 'weather'}
+        title={translations.weather_sync}
+        text={translations.weather_sync_text}
+        no={translations.no}
+        yes={translations.yes}
+        onYes={() => GlobalStore.changeSettings({ showWeather: true, weatherSync: true })}
+        onClose={() => setOpen(null)}
+      />
+      <InfoSheet
+        topic="integrations"
+        setting="info_pop_integrations"
+        visible={open === 'info'}
+        onClose={() => setOpen(null)}
+      />
+    </Screen>
+  );
+});

@@ -1,0 +1,45 @@
+import { displayName } from '@/domain/catalogues/displayName';
+import { healthKinds, type HealthGroup, type HealthKind } from '@/domain/catalogues/healthKinds';
+import type { HealthSource } from '@/domain/records/healthHere';
+import translations, { type TextKey } from '@/i18n/translations';
+
+const sourceNames: Record<HealthSource, TextKey> = {
+  apple: 'applehealth',
+  google: 'googlefit',
+  fitbit: 'fitbit_activity',
+};
+export const sourceName = (source: HealthSource): string => translations[sourceNames[source]];
+
+/** In the order of the page, with what is said when one is switched off. */
+export const groups: readonly { group: HealthGroup; title: TextKey; emoji: string; off: TextKey }[] = [
+  { group: 'activity', title: 'jactivity', emoji: '🚶', off: 'fittibt_activity' },
+  { group: 'workouts', title: 'health_workouts', emoji: '🏃', off: 'apple_workout' },
+  { group: 'sleep', title: 'sleep', emoji: '🌙', off: 'fittibt_sleep1' },
+  { group: 'measurements', title: 'measurements', emoji: '💓', off: 'fittibt_measurement1' },
+  { group: 'body', title: 'health_body', emoji: '⚖️', off: 'fittibt_body' },
+  { group: 'fluid', title: 'water', emoji: '💧', off: 'fittibt_fluid1' },
+  { group: 'mindfulness', title: 'health_mindfulness', emoji: '🧘', off: 'apple_therapy' },
+];
+
+const kindTexts: Partial<Record<HealthKind, TextKey>> = {
+  steps: 'health_steps',
+  swimming: 'health_swimming',
+  cycling: 'health_cycling',
+  standing: 'health_standing',
+  activeMinutes: 'health_zone_minutes',
+  height: 'health_height',
+  bodyFat: 'health_body_fat',
+  temperature: 'health_temperature',
+  restingHeartRate: 'health_resting_heart_rate',
+  heartRateVariability: 'health_heart_rate_variability',
+  oxygen: 'health_oxygen',
+  breathing: 'health_respiratory_rate',
+  oxygenUptake: 'health_vo2_max',
+};
+
+export function kindName(kind: HealthKind): string {
+  const text = kindTexts[kind];
+  if (text) return translations[text];
+  const { log } = healthKinds[kind];
+  return displayName(log.kind === 'measurement' ? log.names[0] : 'backend_bp');
+}

@@ -1,5 +1,5 @@
 import { useContext, useState } from 'react';
-import { View } from 'react-native';
+import { Platform, View, type ViewStyle } from 'react-native';
 import { NavigationContext } from '@react-navigation/native';
 import translations from '@/i18n/translations';
 import { IconButton } from '../buttons/Button';
@@ -38,7 +38,14 @@ export function Header({ title, subtitle, back, actions, children }: HeaderProps
           <IconButton icon="back" label={translations.back} onPress={goBack} testID="back" />
         </View>
       )}
-      <View style={[styles.middle, isOneLine && styles.asLong, !back && !children && styles.large]}>
+      <View
+        style={[
+          styles.middle,
+          isNarrow && styles.wholeWords,
+          isOneLine && styles.asLong,
+          !back && !children && styles.large,
+        ]}
+      >
         {children ?? (
           <>
             {!!title && (
@@ -75,6 +82,9 @@ export function Header({ title, subtitle, back, actions, children }: HeaderProps
   );
 }
 
+// A title with a longer word than fits beside the way back goes below it. Only a browser can be enlarged so far.
+const asLongestWord = Platform.OS === 'web' && ({ flexBasis: 'min-content' } as unknown as ViewStyle);
+
 const useStyles = themedStyles(({ size, space }) => ({
   header: {
     // Room for a large title with a line below it, so that every screen's content begins at the same place.
@@ -94,6 +104,7 @@ const useStyles = themedStyles(({ size, space }) => ({
   none: { flexBasis: size.touch, minWidth: 0 },
   // On a page that is enlarged twofold the actions go below the title, or nothing would be left of it.
   middle: { flexGrow: 1, flexShrink: 1, flexBasis: 96, paddingHorizontal: 2 },
+  wholeWords: { minWidth: 96, ...asLongestWord },
   asLong: { flexBasis: 'auto' },
   // At one height on every tab, with a line below it or without.
   large: { alignSelf: 'flex-start' },

@@ -4,6 +4,7 @@ import { Card } from '@/components/look/Card';
 import { Row } from '@/components/lists/Row';
 import { resetTo, type Navigation } from '@/components/pages/navigation';
 import { Question } from '@/components/sheets/Question';
+import { hideToast } from '@/components/sheets/Toast';
 import translations from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { waitingWrites } from '@/store/records';
@@ -14,7 +15,11 @@ export const LogOutRow = observer(function LogOutRow({ navigation }: { navigatio
   const [isLeaving, setLeaving] = useState(false);
   const leave = async () => {
     setLeaving(true);
-    const onLeft = () => resetTo(navigation, { name: 'LoginScreen' });
+    const onLeft = () => {
+      // What it says, or offers to undo, is of the person who leaves.
+      hideToast();
+      resetTo(navigation, { name: 'LoginScreen' });
+    };
     await GlobalStore.endSession({ sendFirst: true, onLeft });
   };
   const press = () => {

@@ -74,7 +74,7 @@ export default {
   additionalalerttones: 'Ton auswählen',
   sound_label: 'Dein Telefon ist stumm. Mach es lauter, um die Töne zu hören.',
   tone_updated: 'Der neue Ton ist eingestellt.',
-  notifications: 'Benachrichtigungen',
+  notifications: 'Mitteilungen',
   notifications_told: 'Was wir dir sagen',
   on_lock_screen: 'Auf dem Sperrbildschirm',
   app_nudge_note: 'Ein nettes Wort, wenn du länger weg warst',

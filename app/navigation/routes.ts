@@ -565,6 +565,10 @@ const stackRows: Rows<StackScreen, RouteRow> = {
     path: 'quote/background',
     load: () => import('@/screens/Quotes/QuotesBackground'),
   },
+  PathwaysHub: {
+    path: 'pathways',
+    load: () => import('@/screens/Pathways/PathwaysHub'),
+  },
   HelpCentre: {
     path: 'help',
     load: () => import('@/screens/Help/HelpCentre'),

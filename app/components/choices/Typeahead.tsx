@@ -301,7 +301,7 @@ const TypeaheadRow = memo(function TypeaheadRow(props: TypeaheadRowProps) {
       aria-label={[name, other].filter(Boolean).join(', ')}
       aria-selected={isActive}
       onPress={() => onPress(row)}
-      style={[styles.row, isActive && styles.active]}
+      style={[styles.row, isNarrow && styles.high, isActive && styles.active]}
     >
       {isNew ? (
         <Tile size={36}>
@@ -401,5 +401,7 @@ const useStyles = themedStyles(({ colors, radius, space }) => ({
     borderBottomWidth: 1,
     borderBottomColor: colors.line,
   },
+  // A name over several lines needs more.
+  high: { height: 'auto', minHeight: rowHeight, paddingVertical: space.s },
   active: { backgroundColor: colors.tint },
 }));

@@ -50,11 +50,21 @@ const useStyles = themedStyles(({ radius, space }) => ({
   card: {
     minHeight: 150,
     flexDirection: 'row',
+    // On a page that is enlarged twofold the button goes below, before a word breaks.
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
     alignItems: 'flex-end',
     gap: space.s,
     padding: space.m,
     borderRadius: radius.card,
   },
   whole: { borderRadius: radius.card },
-  words: { flex: 1, alignSelf: 'stretch', gap: space.s, padding: space.xs },
+  words: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: 120,
+    alignSelf: 'stretch',
+    gap: space.s,
+    padding: space.xs,
+  },
 }));

@@ -369,6 +369,7 @@ interface StackScreens extends StepScreens, ItemScreens {
   FullChart: ChartParams;
   ComparisonScreen: ChartParams & { second: number | string };
   QuoteScreen: undefined;
+  PathwaysHub: undefined;
   HelpCentre: undefined;
   TermsOfService: undefined;
   PrivacyPolicy: undefined;
@@ -398,7 +399,6 @@ interface StackScreens extends StepScreens, ItemScreens {
 
 /** What is led to as soon as it is there: `hasScreen` tells. Whoever builds one moves its line up. */
 interface ScreensToCome {
-  PathwaysHub: undefined;
   fitbit: undefined;
 }
 

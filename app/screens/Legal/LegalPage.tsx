@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react';
+import { View } from 'react-native';
 import { Section } from '@/components/lists/Section';
 import { Card } from '@/components/look/Card';
 import { SkeletonRows } from '@/components/look/Skeleton';
@@ -24,7 +25,8 @@ export const LegalPage = observer(({ title, page }: { title: TextKey; page: keyo
 });
 
 const LegalSection = observer((props: { heading?: TextKey; paragraphs: readonly string[] }) => (
-  <>
+  // With the keys one goes from section to section: there is nothing else to hold on to.
+  <View tabIndex={0} style={{ gap: 10 }}>
     {props.heading && <Section title={translations[props.heading]} />}
     <Card padded>
       {props.paragraphs.map((paragraph) => (
@@ -33,5 +35,5 @@ const LegalSection = observer((props: { heading?: TextKey; paragraphs: readonly 
         </AppText>
       ))}
     </Card>
-  </>
+  </View>
 ));

@@ -7,4 +7,11 @@ export default {
   help_none_hint: 'Try a single word, such as “reminder”, or write to us.',
   // Beside a link for which we are paid
   partner_offer: 'Partner offer',
+  // Pathways: what a card is
+  pathway_sound: 'Soundscape',
+  pathway_assessment: 'Self-assessment',
+  pathway_prompt: 'Journal prompt',
+  pathway_exercise: 'Exercise',
+  pathway_library: 'Your medication',
+  pathway_library_note: 'What it does, and what goes with it',
 };

@@ -8,4 +8,10 @@ export default {
   help_write: 'Schreib uns',
   help_none_hint: 'Versuch es mit einem einzelnen Wort, zum Beispiel „Erinnerung“, oder schreib uns.',
   partner_offer: 'Partnerangebot',
+  pathway_sound: 'Klang',
+  pathway_assessment: 'Selbsttest',
+  pathway_prompt: 'Schreibimpuls',
+  pathway_exercise: 'Übung',
+  pathway_library: 'Deine Medikamente',
+  pathway_library_note: 'Was sie tun und was dazu passt',
 } satisfies Record<keyof typeof english, string>;

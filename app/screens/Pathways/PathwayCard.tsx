@@ -1,0 +1,72 @@
+import { View } from 'react-native';
+import { Press } from '@/components/buttons/Press';
+import { AppText } from '@/components/look/texts';
+import { themedStyles } from '@/components/look/theme';
+import { haptics } from '@/platform/haptics';
+
+export interface Pathway {
+  key: string;
+  name: string;
+  /** What the picture says in letters. */
+  letters?: string;
+  note?: string;
+  picture?: React.ReactNode;
+  open: () => void;
+}
+
+/** One thing that helps. `kind` says what it is, where it stands among others. */
+export function PathwayCard({ card, kind }: { card: Pathway; kind?: string }) {
+  const styles = useStyles();
+  const { name, letters, note, picture, open } = card;
+  const press = () => {
+    haptics.press();
+    open();
+  };
+  return (
+    <Press
+      aria-label={[kind, letters, name, note].filter(Boolean).join(', ')}
+      onPress={press}
+      style={styles.card}
+    >
+      <View aria-hidden style={styles.picture}>
+        {letters ? (
+          <AppText type="figure" color="link">
+            {letters}
+          </AppText>
+        ) : (
+          picture
+        )}
+      </View>
+      <View style={styles.words}>
+        {kind && <AppText type="caption">{kind}</AppText>}
+        <AppText type="row" numberOfLines={3}>
+          {name}
+        </AppText>
+        {!!note && (
+          <AppText type="note" numberOfLines={3}>
+            {note}
+          </AppText>
+        )}
+      </View>
+    </Press>
+  );
+}
+
+const useStyles = themedStyles(({ colors, radius, space }) => ({
+  card: {
+    flexGrow: 1,
+    borderRadius: radius.card,
+    backgroundColor: colors.card,
+    boxShadow: colors.shadow,
+  },
+  picture: {
+    height: 84,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderTopLeftRadius: radius.card,
+    borderTopRightRadius: radius.card,
+    backgroundColor: colors.tint,
+  },
+  words: { gap: 2, padding: space.m },
+}));

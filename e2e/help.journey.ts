@@ -1,0 +1,65 @@
+// Somebody reads the rules before signing up, looks for an answer on the train, and finds something good for the evening.
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import {
+  checkAccess,
+  goOffline,
+  openMore,
+  openPhone,
+  press,
+  pressExact,
+  signIn,
+  startService,
+} from './phone';
+
+const service = startService();
+
+test('the legal pages open from the sign-up', async () => {
+  const page = await openPhone(service);
+  for (const [link, words] of [
+    ['Terms of Service', /There is nothing to buy/],
+    ['Privacy Policy', /Your journal is yours/],
+  ] as const) {
+    await page.getByRole('link', { name: link }).click();
+    await page.getByText(words).waitFor();
+    await checkAccess(page);
+    await pressExact(page, 'Back');
+  }
+  await page.getByLabel('Email').waitFor();
+});
+
+test('help finds the answer, and each card of Pathways opens that very thing, also offline', async () => {
+  const page = await openPhone(service);
+  await signIn(page);
+  await openMore(page);
+  await press(page, /^Pathways/);
+  await page.getByRole('button', { name: /^Care plan, / }).waitFor();
+  await checkAccess(page);
+  await pressExact(page, 'Back');
+
+  await goOffline(page);
+  await openMore(page);
+  await press(page, /^Help/);
+  await page.getByRole('combobox').fill('password');
+  await page.getByRole('option', { name: /How do I change/ }).click();
+  await page.getByText(/have a link for a new password sent/).waitFor();
+  await checkAccess(page);
+  await press(page, 'Close');
+  await pressExact(page, 'Back');
+
+  await press(page, /^Pathways/);
+  const cards: [card: RegExp, what: RegExp][] = [
+    [/^Care plan, /, /^Start this plan|^Make a copy|^Open my plan/],
+    [/^Journal prompt, Acceptance/, /^Acceptance/],
+    [/^Exercise, Air Squats/, /^Add /],
+  ];
+  for (const [card, what] of cards) {
+    await press(page, card);
+    await page.getByRole('button', { name: what }).locator('visible=true').first().waitFor();
+    if (await page.getByRole('dialog').isVisible()) await page.keyboard.press('Escape');
+    await pressExact(page, 'Back');
+  }
+  await press(page, /^Self-assessment, WHO, Well-Being Index/);
+  const heading = page.getByRole('heading', { name: /Well-Being Index/ }).locator('visible=true');
+  assert.ok(await heading.first().innerText());
+});

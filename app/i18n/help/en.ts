@@ -94,7 +94,7 @@ export default () => ({
   symptomans1:
     'From 0 to 10: the higher, the stronger. If you haven’t felt it at all, say so too. That shows you what your good days look like.',
   symptomque2: 'How do I add a condition?',
-  symptomans2: `Open “${t.more}”, then “${t.conditions}”, and add it. Choose the care plan it belongs to, and we’ll suggest what to track.`,
+  symptomans2: `Open “${t.more}”, then “${t.my_conditions}”, and add it. Choose the care plan it belongs to, and we’ll suggest what to track.`,
   symptomque3: 'How do I find out what triggers my symptoms?',
   symptomans3:
     'Log your symptoms together with factors, meals and sleep for two or three weeks. Then compare the charts, or look at your trends.',

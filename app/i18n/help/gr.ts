@@ -95,7 +95,7 @@ export default (): HelpTexts => ({
   symptomans1:
     'Von 0 bis 10: je höher, desto stärker. Wenn du es gar nicht gespürt hast, trag auch das ein. So siehst du, wie deine guten Tage aussehen.',
   symptomque2: 'Wie füge ich eine Erkrankung hinzu?',
-  symptomans2: `Öffne „${t.more}“, dann „${t.conditions}“, und füge sie hinzu. Wähle den Plan, zu dem sie gehört, und wir schlagen dir vor, was du verfolgen kannst.`,
+  symptomans2: `Öffne „${t.more}“, dann „${t.my_conditions}“, und füge sie hinzu. Wähle den Plan, zu dem sie gehört, und wir schlagen dir vor, was du verfolgen kannst.`,
   symptomque3: 'Wie finde ich heraus, was meine Symptome auslöst?',
   symptomans3:
     'Trag deine Symptome zwei, drei Wochen lang zusammen mit Einflüssen, Essen und Schlaf ein. Vergleiche dann die Diagramme oder sieh dir die Zusammenhänge an.',

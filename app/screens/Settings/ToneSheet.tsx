@@ -1,13 +1,16 @@
 import { observer } from 'mobx-react';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { Hint } from '@/components/lists/Hint';
 import { Row } from '@/components/lists/Row';
 import type { IconName } from '@/components/look/Icon';
+import { useInSight } from '@/components/look/inSight';
 import { Answers } from '@/components/sheets/Question';
 import { Sheet } from '@/components/sheets/Sheet';
 import { reminderTones, type ReminderTone } from '@/domain/catalogues/reminderTones';
 import translations from '@/i18n/translations';
 import type { ToneChoice } from './ToneChoice';
+import { toneInUse } from './toneInUse';
 
 function iconOf({ sound }: ReminderTone, isPlaying: boolean): IconName {
   if (sound === 'mute') return 'bellOff';
@@ -32,16 +35,35 @@ export const ToneSheet = observer(function ToneSheet({ choice }: { choice: ToneC
       )}
       <View role="radiogroup" aria-label={translations.additionalalerttones}>
         {reminderTones.map((tone) => (
-          <Row
-            key={tone.title}
-            icon={iconOf(tone, choice.playing === tone)}
-            name={translations[tone.text]}
-            state={choice.stateOf(tone)}
-            choice={choice.chosen === tone}
-            onPress={() => choice.choose(tone)}
-          />
+          <ToneRow key={tone.title} tone={tone} choice={choice} />
         ))}
       </View>
     </Sheet>
+  );
+});
+
+/** By then the sheet is up, in milliseconds. */
+const risen = 300;
+
+const ToneRow = observer(function ToneRow({ tone, choice }: { tone: ReminderTone; choice: ToneChoice }) {
+  const whole = useRef<View>(null);
+  const bringInSight = useInSight();
+  useEffect(() => {
+    if (tone !== toneInUse()) return;
+    // Whoever has chosen another one by then stays where they are.
+    const timer = setTimeout(() => choice.chosen === tone && bringInSight(whole.current), risen);
+    return () => clearTimeout(timer);
+    // eslint-disable-next-line react-hooks/exhaustive-deps -- once, when the sheet opens
+  }, []);
+  return (
+    <View ref={whole} collapsable={false}>
+      <Row
+        icon={iconOf(tone, choice.playing === tone)}
+        name={translations[tone.text]}
+        state={choice.stateOf(tone)}
+        choice={choice.chosen === tone}
+        onPress={() => choice.choose(tone)}
+      />
+    </View>
   );
 });

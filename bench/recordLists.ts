@@ -2,6 +2,7 @@
 import { addDays, dayText } from '@/domain/basics/dates';
 import { closePhones, openPhone, signIn } from '../e2e/phone';
 import type { Row, Table } from '../service/account';
+import { settingsKey } from '../service/writes/accountWrites';
 import { emailOf, password, serviceFor } from './people';
 import { touchesOf } from './touches';
 
@@ -18,11 +19,27 @@ const lists: Record<string, [table: Table, make: (id: number, day: string) => Ro
       ...{ location: 'Talstraße 5, Freiburg', notes: 'Bring the letter', patient_name: 'Myself' },
     }),
   ],
+  'My conditions': ['conditions', (id, day) => ({ id, name: `Condition ${id}`, med_time: day, info: '' })],
+  // Three doses of each vaccine
+  Immunizations: [
+    'immunizations',
+    (id, day) => ({
+      ...{ id, immun_name: `Vaccine ${Math.floor(id / 3)}`, date_admin: day, is_archived: 0 },
+      patient_name: 'Myself',
+    }),
+  ],
+  'Lab reports': [
+    'labReports',
+    (id, day) => ({ id, name: `Report ${id}`, date: day, notes: 'All is well', images: [], is_archived: 0 }),
+  ],
 };
 
 /** Milliseconds on an old phone, by the list. */
 export async function timeRecordLists(): Promise<Record<string, number[]>> {
   const service = await serviceFor({ '20 records': 30, '300 records': 30 }, (account, name) => {
+    // More has a row for each of them only for whoever uses them.
+    const used = { showConditions: true, showImmunity: true, isLab: true };
+    account.put('settings', settingsKey, { ...account.get('settings', settingsKey), ...used });
     for (const [table, make] of Object.values(lists)) {
       const rows = Array.from({ length: counts[name as keyof typeof counts] }, (_, place) =>
         make(700_001 + place, addDays(dayText(), 20 - 3 * place)),

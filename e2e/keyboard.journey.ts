@@ -91,7 +91,7 @@ test('a stool with a changed time, a dose taken and taken back, yesterday’s en
   await hears(phone, /^Mood, 20:37/);
 
   await openTab(phone, /^More$/, /^More$/);
-  await press(phone, /^Reminders$/);
+  await press(phone, /^Reminders\b/);
   await hears(phone, /^Manage reminders$/);
   await press(phone, /^Add a reminder$/);
   await press(phone, /^Mood$/);

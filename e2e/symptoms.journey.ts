@@ -55,7 +55,8 @@ test('offline, symptoms are added, rated, reminded of and deleted; another phone
   await press(phone, 'Delete');
   await phone.getByRole('dialog').getByRole('button', { name: 'Delete' }).click();
   await phone.getByRole('button', { name: /^Tingling nose, 5\/10/ }).waitFor();
-  await phone.getByRole('button', { name: /^Bloating/ }).waitFor({ state: 'detached' });
+  // It is offered again, as it goes with the plan's condition.
+  await phone.getByRole('button', { name: /^Bloating, / }).waitFor({ state: 'detached' });
 
   // What bothers most goes to the top, and stands there in the step.
   await phone.getByRole('button', { name: 'More', exact: true }).last().click();

@@ -15,10 +15,7 @@ const kindOf = (index: unknown): SoundKind | 0 =>
   Number(index) >= 1 && Number(index) <= soundKinds.length ? (Math.trunc(Number(index)) as SoundKind) : 0;
 
 const byName = (one: Soundscape, other: Soundscape): number =>
-  translations[one.name].localeCompare(
-    translations[other.name],
-    translations.getLanguage() === 'gr' ? 'de' : undefined,
-  );
+  translations[one.name].localeCompare(translations[other.name]);
 
 /** All soundscapes, or those of a kind. `index` is the kind to begin with. */
 export const SoundList = observer(({ index }: { index?: unknown }) => {
@@ -50,6 +47,7 @@ const SoundRow = observer(({ sound, showsKind }: { sound: Soundscape; showsKind:
   const { soundObject, soundScapeSpinner, soundPlaying, failedSound } = GlobalStore;
   const isChosen = soundObject?.id === sound.id;
   const isLoading = isChosen && soundScapeSpinner;
+  const isHeard = isChosen && soundPlaying;
   const kind = translations[soundKinds[sound.category_id - 1]];
   return (
     <Row
@@ -57,10 +55,11 @@ const SoundRow = observer(({ sound, showsKind }: { sound: Soundscape; showsKind:
       name={translations[sound.name]}
       state={isLoading ? translations.sound_loading : showsKind ? kind : undefined}
       problem={failedSound?.id === sound.id ? translations.sound_failed : undefined}
-      sign={isChosen && soundPlaying ? 'pause' : 'play'}
-      label={`${isChosen ? translations.pause : translations.play}: ${translations[sound.name]}`}
+      sign={isHeard ? 'pause' : 'play'}
+      label={`${isHeard ? translations.pause : translations.play}: ${translations[sound.name]}`}
       onPress={() => {
-        if (isChosen) GlobalStore.closeSound();
+        if (isHeard || isLoading) GlobalStore.closeSound();
+        else if (isChosen) GlobalStore.toggleSound();
         else void GlobalStore.playSound(sound);
       }}
     />

@@ -141,7 +141,6 @@ export default {
   store_terms: 'Terms',
   store_sound_breathing: 'Mindful breathing',
   store_sound_sitting: 'Sitting meditation',
-  store_sound_full_body: 'Body scan',
   sleep_sound_pink_noise: 'Pink noise',
   sleep_sound_white_noise: 'White noise',
   sleep_sound_white_noise_by_beach: 'Waves on the beach',

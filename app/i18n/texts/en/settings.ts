@@ -164,8 +164,6 @@ export default {
   attention_1: 'Focus',
   happiness: 'Happiness',
   factor_general_meditation: 'Meditation',
-  sounds_permission: 'Enable Sounds Permission?',
-  sounds_permission_text: `Storage permissions are currently OFF for ${APP_NAME}. Tap Yes to go to system settings to Allow Storage permission.`,
   play: 'Play',
   pause: 'Pause',
   repeat_sound: 'Repeat',

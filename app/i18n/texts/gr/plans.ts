@@ -146,7 +146,6 @@ export default {
   store_terms: 'Bedingungen',
   store_sound_breathing: 'Achtsames Atmen',
   store_sound_sitting: 'Sitzmeditation',
-  store_sound_full_body: 'Bodyscan',
   sleep_sound_pink_noise: 'Rosa Rauschen',
   sleep_sound_white_noise: 'Weißes Rauschen',
   sleep_sound_white_noise_by_beach: 'Wellen am Strand',

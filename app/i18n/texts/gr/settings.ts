@@ -167,8 +167,6 @@ export default {
   attention_1: 'Konzentration',
   happiness: 'Glück',
   factor_general_meditation: 'Meditation',
-  sounds_permission: 'Klänge erlauben?',
-  sounds_permission_text: `${APP_NAME} darf gerade nicht auf den Speicher zugreifen. Tippe auf „Ja“, um es in den Einstellungen zu erlauben.`,
   play: 'Abspielen',
   pause: 'Pause',
   repeat_sound: 'Wiederholen',

@@ -6,6 +6,7 @@ import {
   canHaveReadings,
   connectHealth,
   disconnection,
+  givenBy,
   readHealth,
   sourceOf,
   type HealthState,
@@ -62,29 +63,41 @@ test.each<[string, HealthKind, Changes, ReturnType<typeof sourceOf>]>([
 });
 
 test('a kind is switched on where it can be, and off again alone', async () => {
-  const on = { healthBody: true, healthWeight: true, isAppleHealthActive: true };
+  const on = { healthBody: true, healthWeight: true, weight: true, isAppleHealthActive: true };
   const agreed = ['apple weight'];
-  expect(await connectHealth('weight', person({}))).toEqual({ answer: 'on', changes: on, agreed });
+  expect(await connectHealth(['weight'], person({}))).toEqual({ answer: 'on', changes: on, agreed });
   expect(disconnection('weight', person({ ...apple, toggle: { weight: true, body: true } }))).toEqual({
     healthWeight: false,
   });
   const asked = jest.spyOn(health, 'connect');
-  const both = await connectHealth('sleep', person({}), ['restingHeartRate', 'oxygenUptake']);
+  const both = await connectHealth(['sleep', 'restingHeartRate', 'oxygenUptake'], person({}));
   expect([both.answer, both.changes]).toMatchObject([
     'on',
     { healthSleep: true, healthRestingHeartRate: true },
   ]);
   expect(asked.mock.calls).toEqual([[['sleep', 'restingHeartRate']]]);
   asked.mockResolvedValueOnce(false);
-  expect(await connectHealth('weight', person({}))).toEqual({ answer: 'refused' });
+  expect(await connectHealth(['weight'], person({}))).toEqual({ answer: 'refused' });
 
   const answer = async (kind: HealthKind, changes: Changes) =>
-    (await connectHealth(kind, person({ ...fitbit, ...changes }))).answer;
+    (await connectHealth([kind], person({ ...fitbit, ...changes }))).answer;
   expect(await answer('sleep', {})).toBe('on');
   expect(await answer('weight', {})).toBe('elsewhere');
   expect(await answer('weight', { fitbitBody: true })).toBe('on');
   expect(await answer('steps', {})).toBe('forbidden');
   expect(await answer('bloodPressure', {})).toBe('never');
+});
+
+test('who takes a group from a source leaves the others of it, and hears who gave it, be it on another phone', async () => {
+  const before = person({
+    isGoogleFitActive: true,
+    toggleFit: { body: true, weight: true },
+    toggle: { bodyFat: true },
+  });
+  expect(givenBy('apple', ['weight'], before)).toBe('google');
+  expect(givenBy('apple', ['height'], before)).toBeUndefined();
+  const { changes } = await connectHealth(['weight'], before, { source: 'apple', group: 'body' });
+  expect(changes).toMatchObject({ healthWeight: true, healthBodyFat: false, googleWeight: false });
 });
 
 test('a released app in a browser has only the band', async () => {

@@ -16,6 +16,8 @@ const connected = {
   fitbit: 'isFitbitActive',
 } as const satisfies Record<HealthSource, SettingKey>;
 
+const allSources = Object.keys(connected) as HealthSource[];
+
 /** The phone's own data comes first. */
 const sourcesHere = (): HealthSource[] => [...(health.store ? [health.store] : []), 'fitbit'];
 
@@ -25,12 +27,16 @@ export const canHaveReadings = (kind: HealthKind, state: HealthState): boolean =
     (source) => healthKinds[kind].switches[source] && (source !== 'fitbit' || state.isFitbitActive),
   );
 
+/** All its switches are on, be it that another phone has to read it. */
+function isWantedFrom(source: HealthSource, kind: HealthKind, state: HealthState): boolean {
+  const needed = healthKinds[kind].switches[source];
+  return needed !== undefined && [connected[source], ...needed].every((key) => isSwitchedOn(key, state));
+}
+
 /** Where the person wants this kind read. Null when nowhere. */
 export const sourceOf = (kind: HealthKind, state: HealthState): HealthSource | null =>
   sourcesHere().find((source) => {
-    const needed = healthKinds[kind].switches[source];
-    const isOn = needed && [connected[source], ...needed].every((key) => isSwitchedOn(key, state));
-    if (!isOn) return false;
+    if (!isWantedFrom(source, kind, state)) return false;
     return source === 'fitbit'
       ? fitbitGives(kind, state) === 'yes'
       : state.healthHere[`${source} ${kind}`] !== undefined;
@@ -77,7 +83,7 @@ type Changes = Partial<Record<SettingKey, boolean>>;
 /** One source gives a kind: whatever else did stops. What is off already needs no change. */
 function offElsewhere(source: HealthSource, kinds: readonly HealthKind[], state: HealthState): Changes {
   const others = kinds.flatMap((kind) =>
-    (['apple', 'google', 'fitbit'] as const).flatMap((other) =>
+    allSources.flatMap((other) =>
       other === source ? [] : (healthKinds[kind].switches[other]?.at(-1) ?? []),
     ),
   );
@@ -88,28 +94,34 @@ function offElsewhere(source: HealthSource, kinds: readonly HealthKind[], state:
 export const kindsOf = (source: HealthSource, group: HealthGroup): HealthKind[] =>
   healthKindNames.filter((kind) => healthKinds[kind].group === group && healthKinds[kind].switches[source]);
 
-/** Who gives these kinds now, besides this source. */
+/** Who gives any of these kinds now, besides this source, be it on another phone. */
 export const givenBy = (source: HealthSource, kinds: readonly HealthKind[], state: HealthState) =>
-  kinds.map((kind) => sourceOf(kind, state)).find((other) => other !== null && other !== source);
-
-/** What changes when a source gives these kinds of a group from now on, and the others of it not. */
-export function groupOn(
-  source: HealthSource,
-  group: HealthGroup,
-  kinds: readonly HealthKind[],
-  state: HealthState,
-): Changes {
-  const all = kindsOf(source, group).flatMap((kind) => healthKinds[kind].switches[source]!);
-  return {
-    ...Object.fromEntries(all.map((key) => [key, false])),
-    ...offElsewhere(source, kinds, state),
-    ...allOn([connected[source], ...kinds.flatMap((kind) => healthKinds[kind].switches[source]!)]),
-  };
-}
+  allSources.find((other) => other !== source && kinds.some((kind) => isWantedFrom(other, kind, state)));
 
 export const groupOff = (source: HealthSource, group: HealthGroup): Changes =>
   Object.fromEntries(kindsOf(source, group).map((kind) => [healthKinds[kind].switches[source]![0], false]));
-const allOn = (keys: readonly SettingKey[]): Changes => Object.fromEntries(keys.map((key) => [key, true]));
+
+/** What goes with a kind's switch among the built-in measurements. */
+const measuredBy: { [Kind in HealthKind]?: SettingKey } = { weight: 'weight', bloodPressure: 'systolic' };
+
+function allOn(source: HealthSource, kinds: readonly HealthKind[]): Changes {
+  const keys = kinds.flatMap((kind) => [...healthKinds[kind].switches[source]!, measuredBy[kind] ?? []]);
+  return Object.fromEntries([connected[source], ...keys.flat()].map((key) => [key, true]));
+}
+
+/** Whom to ask for a kind when nobody says: the phone, unless Fitbit alone is in use. */
+function giverOf(kind: HealthKind, state: HealthState): HealthSource | null {
+  const { store } = health;
+  const hasIt = store !== null && healthKinds[kind].switches[store] !== undefined;
+  if (hasIt && (isSwitchedOn(connected[store], state) || !state.isFitbitActive)) return store;
+  return state.isFitbitActive ? 'fitbit' : null;
+}
+
+export interface Giver {
+  source?: HealthSource;
+  /** What this holds besides the kinds is not wanted. */
+  group?: HealthGroup;
+}
 
 interface Answered {
   answer: Connected;
@@ -118,42 +130,33 @@ interface Answered {
   agreed?: (keyof HealthHere)[];
 }
 
-function connectFitbit(kind: HealthKind, state: HealthState): Answered {
-  const needed = healthKinds[kind].switches.fitbit;
-  const gives = fitbitGives(kind, state);
-  if (!needed || gives === 'never') return { answer: 'never' };
-  if (gives === 'no') return { answer: 'forbidden' };
-  if (!needed.slice(0, -1).every((key) => isSwitchedOn(key, state))) return { answer: 'elsewhere' };
-  return { answer: 'on', changes: { ...offElsewhere('fitbit', [kind], state), ...allOn(needed) } };
-}
-
 /**
- * Asks for access to a kind, and in the same question to others, as far as they can be had where that one is. The
- * settings that change with a yes are for the caller to change.
+ * Asks for access to these kinds, all in one question. The settings that change with a yes are for the caller to
+ * change.
  */
 export async function connectHealth(
-  kind: HealthKind,
+  kinds: readonly HealthKind[],
   state: HealthState,
-  others: readonly HealthKind[] = [],
+  { source = giverOf(kinds[0], state) ?? undefined, group }: Giver = {},
 ): Promise<Answered> {
-  const { store } = health;
-  const isStoreInUse = store !== null && isSwitchedOn(connected[store], state);
-  const isOfStore = store && healthKinds[kind].switches[store] && (isStoreInUse || !state.isFitbitActive);
-  if (!isOfStore) {
-    if (store && !state.isFitbitActive) return { answer: 'never' };
-    const { answer, changes } = connectFitbit(kind, state);
-    const more = answer === 'on' ? others.map((other) => connectFitbit(other, state).changes) : [];
-    return { answer, changes: changes && Object.assign({}, changes, ...more) };
-  }
-  const kinds = [kind, ...others].filter((one) => healthKinds[one].switches[store]);
-  if (!(await health.connect(kinds))) return { answer: 'refused' };
+  const had = kinds.filter((kind) => source && healthKinds[kind].switches[source]);
+  if (!source || had.length === 0) return { answer: 'never' };
+  if (source !== 'fitbit' && !(await health.connect(had))) return { answer: 'refused' };
+  const given = source === 'fitbit' ? had.filter((kind) => fitbitGives(kind, state) === 'yes') : had;
+  if (given.length === 0) return { answer: 'forbidden' };
+  // The switch of a whole group is set on the source's page.
+  const groupSwitches = given.flatMap((kind) => healthKinds[kind].switches[source]!.slice(0, -1));
+  const isGroupOn = groupSwitches.every((key) => isSwitchedOn(key, state));
+  if (source === 'fitbit' && !group && !isGroupOn) return { answer: 'elsewhere' };
+  const parts = group ? kindsOf(source, group).flatMap((kind) => healthKinds[kind].switches[source]!) : [];
   return {
     answer: 'on',
     changes: {
-      ...offElsewhere(store, kinds, state),
-      ...allOn([connected[store], ...kinds.flatMap((one) => healthKinds[one].switches[store]!)]),
+      ...Object.fromEntries(parts.map((key) => [key, false])),
+      ...offElsewhere(source, given, state),
+      ...allOn(source, given),
     },
-    agreed: kinds.map((one) => `${store} ${one}` as const),
+    agreed: given.map((kind) => `${source} ${kind}` as const),
   };
 }
 

@@ -1,7 +1,6 @@
 import { dayText } from '@/domain/basics/dates';
 import { healthKinds, type HealthGroup } from '@/domain/catalogues/healthKinds';
 import type { HealthHere } from '@/domain/records/healthHere';
-import { health as phoneHealth } from '@/platform/health';
 import type { HealthKind, HealthReadings } from '@/platform/health.types';
 import translations, { type TextKey } from '@/i18n/translations';
 import { HealthImport } from '@/services/healthImport';
@@ -11,12 +10,12 @@ import {
   connectHealth,
   disconnection,
   groupOff,
-  groupOn,
   kindsOf,
   readFrom,
   readHealth,
   sourceOf,
   type Connected,
+  type Giver,
   type HealthSource,
 } from '@/services/healthReadings';
 import type { GlobalStore } from './GlobalStore';
@@ -94,11 +93,17 @@ export class Health {
     return readHealth(kind, from, to, this);
   }
 
-  /** Asks the person for access and, with a yes, switches the kind on, and others that can be had with it. */
-  async connectHealth(this: GlobalStore, kind: HealthKind, ...others: HealthKind[]): Promise<Connected> {
-    const { answer, changes, agreed = [] } = await connectHealth(kind, this, others);
+  /**
+   * Asks the person for access and, with a yes, switches these kinds on, from this day on. Without a `source`, whoever
+   * can give them does.
+   */
+  async connectHealth(
+    this: GlobalStore,
+    kinds: readonly HealthKind[],
+    { firstDay = dayText(), ...giver }: Giver & { firstDay?: string } = {},
+  ): Promise<Connected> {
+    const { answer, changes, agreed = [] } = await connectHealth(kinds, this, giver);
     if (changes) this.changeSettings(changes);
-    const firstDay = dayText();
     await this.noteHealthHere(Object.fromEntries(agreed.map((one) => [one, { firstDay }])));
     return answer;
   }
@@ -135,24 +140,11 @@ export class Health {
     return kindsOf(source, group).some((kind) => sourceOf(kind, this) === source);
   }
 
-  /**
-   * Takes these kinds from the source from that day on, and brings in what there is. "refused": the phone may not give
-   * them. "nothing": it has none from these days.
-   */
-  async switchGroupOn(
+  /** Brings in all that is on. "nothing": these kinds have nothing from the days that are wanted. */
+  async importHealth(
     this: GlobalStore,
-    source: HealthSource,
-    group: HealthGroup,
     kinds: readonly HealthKind[],
-    firstDay: string,
-  ): Promise<'refused' | 'nothing' | 'failed' | 'done'> {
-    if (!(await phoneHealth.connect([...kinds]))) return 'refused';
-    const measured = {
-      ...(kinds.includes('weight') && { weight: true }),
-      ...(kinds.includes('bloodPressure') && { systolic: true }),
-    };
-    this.changeSettings({ ...groupOn(source, group, kinds, this), ...measured });
-    await this.noteHealthHere(Object.fromEntries(kinds.map((kind) => [`${source} ${kind}`, { firstDay }])));
+  ): Promise<'nothing' | 'failed' | 'done'> {
     await this.startHealthImport();
     if (this.syncStatus !== 'green') return 'failed';
     const { daysFound } = importOf(this);

@@ -180,7 +180,7 @@ export class HealthValues {
       this.takeBack(line);
       return 'off';
     }
-    const answer = await GlobalStore.connectHealth(kind);
+    const answer = await GlobalStore.connectHealth([kind]);
     if (answer !== 'on') return answer;
     if (kind === 'workouts') await this.chooseWorkout(line, true);
     this.filled.delete(line.key);

@@ -56,7 +56,7 @@ export class HealthWater {
 
   /** Asks for access and fills in the water. Says how that went. */
   async ask(): Promise<Connected | 'nothing'> {
-    const answer = await GlobalStore.connectHealth('water');
+    const answer = await GlobalStore.connectHealth(['water']);
     if (answer !== 'on') return answer;
     this.isAwaited = true;
     return (await this.read()) ? 'on' : 'nothing';

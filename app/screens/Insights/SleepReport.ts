@@ -95,8 +95,7 @@ export class SleepReport {
 
   /** One question for all of them. */
   async connect() {
-    const [first, ...others] = this.offered;
-    const answer = await GlobalStore.connectHealth(first, ...others);
+    const answer = await GlobalStore.connectHealth(this.offered);
     runInAction(() => (this.isRefused = answer !== 'on'));
   }
 }

@@ -54,7 +54,9 @@ export default observer(function HealthSource() {
   ) => {
     setOpen(null);
     if (workouts) GlobalStore.changeSettings({ healthWorkout: JSON.stringify(workouts) });
-    const answer = await GlobalStore.switchGroupOn(source, group, kinds, firstDay);
+    const access = await GlobalStore.connectHealth(kinds, { source, group, firstDay });
+    if (access !== 'on') return setProblem('refused');
+    const answer = await GlobalStore.importHealth(kinds);
     // Who wants only what is new has nothing to miss yet.
     const isFine = answer === 'done' || (answer === 'nothing' && firstDay === dayText());
     if (isFine) showToast(translations.health_imported);

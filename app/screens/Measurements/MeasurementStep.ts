@@ -320,7 +320,7 @@ export class MeasurementStep extends ItemsStep<'measurement'> {
 
   /** Asks for access and fills in the row. Says how that went. */
   async connect(line: ItemLine): Promise<Connected | 'nothing'> {
-    const answer = await GlobalStore.connectHealth(this.healthKindOf(line)!);
+    const answer = await GlobalStore.connectHealth([this.healthKindOf(line)!]);
     if (answer !== 'on') return answer;
     return (await this.takeReading(line.key, true)) ? 'on' : 'nothing';
   }

@@ -151,7 +151,7 @@ export class SleepStep extends TimedStep<'sleep'> {
   async fillIn(isWanted: boolean): Promise<void> {
     this.say(null);
     if (!isWanted) return GlobalStore.disconnectHealth('sleep');
-    if ((await GlobalStore.connectHealth('sleep')) === 'on') await this.read(true);
+    if ((await GlobalStore.connectHealth(['sleep'])) === 'on') await this.read(true);
     else this.say('refused');
   }
 

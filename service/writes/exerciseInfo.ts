@@ -1,12 +1,11 @@
-import { exerciseIn, exerciseRow, stopText } from '@/domain/catalogues/exercises/library';
-import { settingsKey } from './accountWrites';
+import { exerciseIn, exerciseRow } from '@/domain/catalogues/exercises/library';
+import english from '@/i18n/en/exercises';
 import type { Write } from './types';
 
-/** One exercise of the library, in the person's language. Nothing changes. */
-export const exerciseInfo: Write = (account, { exercise_id }) => {
+/** One exercise of the library, in English: the app has its words in every language. Nothing changes. */
+export const exerciseInfo: Write = (_account, { exercise_id }) => {
   const row = exerciseRow(exercise_id);
   if (!row) return { data: null };
-  const language = account.get<Record<string, any>>('settings', settingsKey)?.user_lang;
-  const exercise = exerciseIn(language, row);
-  return { data: { ...exercise, steps: `${exercise.steps}\n${stopText(language, row)}` } };
+  const exercise = exerciseIn(english, row);
+  return { data: { ...exercise, steps: `${exercise.steps}\n${english.stops[row.stop]}` } };
 };

@@ -1,4 +1,5 @@
 import englishFactors from '../texts/en/factors';
+import exerciseNames from '../gr/exerciseNames';
 import factors from '../texts/gr/factors';
 import englishActivities from './activities.en';
 import activities from './activities.gr';
@@ -73,6 +74,7 @@ const items = [
   besideEnglish(englishTherapies, therapies),
   beside(sharedMeasurements, measurements),
   beside(sharedDrinks(), fluids),
+  exerciseNames.trim(),
 ].join('\n');
 const itemsAndFactors = `${items}\n${unlessIn(items, factorNames)}`;
 

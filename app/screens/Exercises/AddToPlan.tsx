@@ -9,7 +9,7 @@ import { Question } from '@/components/sheets/Question';
 import { showToast } from '@/components/sheets/Toast';
 import { timeText } from '@/domain/basics/dates';
 import type { Exercise } from '@/domain/records/catalogueRecords';
-import { findByTitle } from '@/domain/catalogues/exercises/library';
+import { exerciseRow, findByTitle } from '@/domain/catalogues/exercises/library';
 import type { LibraryOpener } from '@/domain/catalogues/route';
 import type { ItemRow } from '@/domain/planItems/itemForms';
 import { listedItems, recordName } from '@/domain/planItems/listedItems';
@@ -52,7 +52,13 @@ export const AddToPlan = observer(({ exercise, opener }: { exercise: Exercise; o
     if (known) return showToast(translations.exercise_already_added, { kind: 'info' });
     const now = timeText(new Date()).slice(11);
     const [added] = await planItems.add('activity', [
-      { stack_id: planId, type_name: exercise.title, notes: '', time_start: now, time_end: now },
+      {
+        stack_id: planId,
+        type_name: exerciseRow(exercise.id)?.name ?? exercise.title,
+        notes: '',
+        time_start: now,
+        time_end: now,
+      },
     ]);
     showToast(translations.exercise_added);
     leaveWith(added);

@@ -15,6 +15,7 @@ import { NotFetched } from '@/components/pages/NotFetched';
 import { Screen } from '@/components/pages/Screen';
 import { shareScreen } from '@/components/pages/shareScreen';
 import { SkeletonRows } from '@/components/look/Skeleton';
+import { useLaterTexts } from '@/components/look/useLaterTexts';
 import { AppText, HeaderText } from '@/components/look/texts';
 import { themedStyles, useTheme } from '@/components/look/theme';
 import type { ExerciseRow } from '@/domain/catalogues/exercises/catalogue';
@@ -23,14 +24,15 @@ import type { Exercise } from '@/domain/records/catalogueRecords';
 import {
   exerciseIn,
   exerciseRow,
+  exerciseTitle,
   musclesIn,
   partsOf,
   relatedTo,
-  stopText,
   variationsOf,
 } from '@/domain/catalogues/exercises/library';
 import type { Id } from '@/domain/records/records';
 import { exercisePictureAddress } from '@/domain/basics/webAddress';
+import { exerciseTexts, type ExerciseTexts } from '@/i18n/exercises';
 import translations from '@/i18n/translations';
 import { exerciseInfoKey } from '@/domain/records/storedRecords';
 import { fetchExerciseInfo } from '@/services/exercises';
@@ -44,13 +46,15 @@ const ExerciseDetails = observer(({ route }: ScreenProps<'ExerciseDetails'>) => 
   const { id, alreadyExist, ...opener } = route.params;
   const row = exerciseRow(id);
   const told = record(exerciseInfoKey(id));
-  const exercise = row ? exerciseIn(translations.getLanguage(), row) : told;
+  const { texts, hasFailed, retry } = useLaterTexts(exerciseTexts);
   const page = useRef<View>(null);
   const styles = useStyles();
   useEffect(() => {
     if (row) void fetchExerciseInfo(id);
   }, [id, row]);
-  if (!exercise) return <NotInApp id={id} />;
+  if (!row && !told) return <NotInApp id={id} />;
+  if (!texts) return <NotHere hasFailed={hasFailed} onRetry={retry} />;
+  const exercise = row ? exerciseIn(texts, row) : told!;
 
   const open = (other: number) => navigation.setParams({ id: other });
   return (
@@ -70,7 +74,7 @@ const ExerciseDetails = observer(({ route }: ScreenProps<'ExerciseDetails'>) => 
     >
       <View ref={page} collapsable={false} style={styles.page}>
         <Picture file={told?.img || told?.images} row={row} />
-        <Words exercise={exercise} row={row} />
+        <Words exercise={exercise} row={row} texts={texts} />
         <Others exercise={exercise} onOpen={open} />
       </View>
     </Screen>
@@ -107,11 +111,16 @@ function Picture({ file, row }: { file?: string | null; row?: ExerciseRow }) {
   );
 }
 
-function Words({ exercise, row }: { exercise: Exercise; row?: ExerciseRow }) {
+interface WordsProps {
+  exercise: Exercise;
+  row?: ExerciseRow;
+  texts: ExerciseTexts;
+}
+
+function Words({ exercise, row, texts }: WordsProps) {
   const styles = useStyles();
-  const language = translations.getLanguage();
   const steps = partsOf(exercise.steps, '\n');
-  const muscles = musclesIn(language, exercise);
+  const muscles = musclesIn(texts, exercise);
   return (
     <>
       <Card padded>
@@ -139,7 +148,7 @@ function Words({ exercise, row }: { exercise: Exercise; row?: ExerciseRow }) {
           ))}
         </Card>
       )}
-      {row && <Hint tone="attention" text={stopText(language, row)} />}
+      {row && <Hint tone="attention" text={texts.stops[row.stop]} />}
       {!!exercise.benefits && (
         <Card padded>
           <HeaderText>{translations.exercise_benefits}</HeaderText>
@@ -165,7 +174,6 @@ function Others({ exercise, onOpen }: { exercise: Exercise; onOpen: (id: number)
     [translations.exercise_variations, translations.exercise_variations_text, variationsOf(exercise)],
     [translations.exercise_related, translations.exercise_related_text, relatedTo(exercise)],
   ] as const;
-  const language = translations.getLanguage();
   const shown = rows.filter(([, , others]) => others.length > 0);
   if (shown.length === 0) return null;
   return (
@@ -178,7 +186,7 @@ function Others({ exercise, onOpen }: { exercise: Exercise; onOpen: (id: number)
             buttons
             label={title}
             value={null}
-            options={others.map((row) => ({ key: row.id, label: exerciseIn(language, row).title }))}
+            options={others.map((row) => ({ key: row.id, label: exerciseTitle(row) }))}
             onPress={onOpen}
           />
         </View>
@@ -186,6 +194,13 @@ function Others({ exercise, onOpen }: { exercise: Exercise; onOpen: (id: number)
     </Card>
   );
 }
+
+/** Until its words are fetched. */
+const NotHere = ({ hasFailed, onRetry }: { hasFailed: boolean; onRetry: () => void }) => (
+  <Screen back title={translations.exerciselibrary}>
+    {hasFailed ? <NotFetched onRetry={onRetry} /> : <SkeletonRows />}
+  </Screen>
+);
 
 /** One that only the service may know: the page waits for it. */
 function NotInApp({ id }: { id: Id | string }) {

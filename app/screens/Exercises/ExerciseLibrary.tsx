@@ -11,7 +11,8 @@ import { Section } from '@/components/lists/Section';
 import { AppText } from '@/components/look/texts';
 import { themedStyles } from '@/components/look/theme';
 import { exerciseGroups } from '@/domain/catalogues/exerciseGroups';
-import { exerciseRow, exercisesIn } from '@/domain/catalogues/exercises/library';
+import { exerciseRows } from '@/domain/catalogues/exercises/catalogue';
+import { exerciseRow } from '@/domain/catalogues/exercises/library';
 import translations from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import { groupName, groupPicture } from './groups';
@@ -24,8 +25,7 @@ const jumpingJack = 703;
 /** The exercise library, by muscle groups. */
 export default function ExerciseLibrary({ navigation, route }: ScreenProps<'ExerciseLibrary'>) {
   useEffect(() => AnalyticsService.trackSingleEvent('s_pathways_exercise'), []);
-  const all = exercisesIn(translations.getLanguage());
-  const groups = exerciseGroups(all);
+  const groups = exerciseGroups(exerciseRows);
   const open = (group: string, isSearch = false) =>
     navigation.navigate('SubExercises', { ...route.params, group, isSearch });
   const rows = (isGeneral: boolean) =>
@@ -47,7 +47,7 @@ export default function ExerciseLibrary({ navigation, route }: ScreenProps<'Exer
         <Row
           tile={<PictureOf id={jumpingJack} />}
           name={translations.exercise_all}
-          badge={all.length}
+          badge={exerciseRows.length}
           onPress={() => open('all')}
         />
         {rows(true)}

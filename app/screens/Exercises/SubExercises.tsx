@@ -10,18 +10,17 @@ import { SearchBar } from '@/components/fields/SearchBar';
 import { useTheme } from '@/components/look/theme';
 import { useSpokenCount } from '@/components/fields/useSpokenCount';
 import { exerciseGroupOf } from '@/domain/catalogues/exerciseGroups';
-import type { Exercise } from '@/domain/records/catalogueRecords';
-import { exerciseRow, exercisesIn } from '@/domain/catalogues/exercises/library';
+import { exerciseRows } from '@/domain/catalogues/exercises/catalogue';
+import { exerciseTitle } from '@/domain/catalogues/exercises/library';
 import translations, { fill } from '@/i18n/translations';
 import { groupName, groupWord, isGroup } from './groups';
 
 /** In the order of their names. */
-function exercisesOf(group: string): Exercise[] {
-  const language = translations.getLanguage();
-  const all = exercisesIn(language);
-  const own = isGroup(group) ? all.filter((exercise) => exerciseGroupOf(exercise) === group) : all;
-  return [...own].sort((one, other) => one.title.localeCompare(other.title));
-}
+const exercisesOf = (group: string) =>
+  exerciseRows
+    .filter((row) => !isGroup(group) || exerciseGroupOf(row) === group)
+    .map((row) => ({ ...row, title: exerciseTitle(row) }))
+    .sort((one, other) => one.title.localeCompare(other.title));
 
 /** The exercises of one group, or all of them. */
 export default function SubExercises({ navigation, route }: ScreenProps<'SubExercises'>) {
@@ -50,7 +49,7 @@ export default function SubExercises({ navigation, route }: ScreenProps<'SubExer
         keyOf={({ id }) => id}
         renderRow={(exercise) => (
           <Row
-            tile={<ExerciseTile of={exerciseRow(exercise.id)!.poses} tool={exerciseRow(exercise.id)!.tool} />}
+            tile={<ExerciseTile of={exercise.poses} tool={exercise.tool} />}
             name={exercise.title}
             state={isAll ? groupName(exerciseGroupOf(exercise)) : undefined}
             onPress={() => navigation.navigate('ExerciseDetails', { ...opener, id: exercise.id })}

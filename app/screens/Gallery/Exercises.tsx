@@ -14,11 +14,11 @@ export function Exercises() {
     <>
       <Section title="Exercises" />
       <Card padded>
-        {exerciseRows.slice(0, isOpen ? undefined : 2).map(({ id, en, poses, tool }) => (
+        {exerciseRows.slice(0, isOpen ? undefined : 2).map(({ id, name, poses, tool }) => (
           <View key={id}>
             <View style={{ flexDirection: 'row', alignItems: 'center', gap: 12 }}>
               <ExerciseTile of={poses} tool={tool} />
-              <AppText>{en.title}</AppText>
+              <AppText>{name}</AppText>
             </View>
             <ExercisePicture of={poses} tool={tool} width={150} />
           </View>

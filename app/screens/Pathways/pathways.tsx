@@ -7,7 +7,7 @@ import { SoundPicture } from '@/components/pictures/SoundPicture';
 import { assessmentById } from '@/domain/catalogues/assessments';
 import { displayName } from '@/domain/catalogues/displayName';
 import { exerciseGroupOf } from '@/domain/catalogues/exerciseGroups';
-import { exerciseIn, exerciseRow } from '@/domain/catalogues/exercises/library';
+import { exerciseRow, exerciseTitle } from '@/domain/catalogues/exercises/library';
 import { promptsOf } from '@/domain/catalogues/prompts';
 import { soundKinds, soundscapes, type SoundKind } from '@/domain/catalogues/soundscapes';
 import { storeKey } from '@/domain/records/storedRecords';
@@ -105,11 +105,10 @@ const chosenExercises = [502, 304, 103, 401, 602, 201, 801, 705, 904, 508, 306, 
 const exercises = ({ navigate }: Navigation): Pathway[] =>
   chosenExercises.map((id) => {
     const row = exerciseRow(id)!;
-    const exercise = exerciseIn(translations.getLanguage(), row);
     return {
       key: String(id),
-      name: exercise.title,
-      note: groupName(exerciseGroupOf(exercise)),
+      name: exerciseTitle(row),
+      note: groupName(exerciseGroupOf(row)),
       picture: <ExercisePicture of={[row.poses[1]]} tool={row.tool} width={92} />,
       open: () => navigate('ExerciseDetails', { id }),
     };

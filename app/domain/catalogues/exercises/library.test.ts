@@ -1,28 +1,40 @@
+import english from '@/i18n/en/exercises';
+import { languages } from '@/i18n/languages';
+import germanLists from '@/i18n/lists/gr';
+import { addListTexts, listText } from '@/i18n/lists/listTexts';
+import translations, { loadLanguage } from '@/i18n/translations';
 import { exerciseGroups } from '../exerciseGroups';
-import { exerciseRows, muscleNames } from './catalogue';
-import { exerciseIn, exercisesIn, findByTitle, partsOf, relatedTo, variationsOf } from './library';
+import { exerciseRows } from './catalogue';
+import { exerciseIn, exerciseTitle, findByTitle, partsOf, relatedTo, variationsOf } from './library';
 
-test('every exercise is complete, in both languages', () => {
+addListTexts('gr', germanLists);
+afterEach(() => translations.setLanguage('en'));
+
+test('every exercise is complete', () => {
   const ids = exerciseRows.map(({ id }) => id);
   expect(new Set(ids).size).toBe(ids.length);
-  for (const { id, muscles, variations, en, gr } of exerciseRows) {
-    for (const { title, intro, steps, benefits } of [en, gr]) {
-      const texts = [title, intro, benefits, ...steps];
-      expect([id, steps.length > 1, texts.every((text) => text.trim().length > 2)]).toEqual([id, true, true]);
-      // The service separates titles by commas and steps by lines.
-      expect(title).not.toContain(',');
-      expect(steps.join()).not.toContain('\n');
-    }
+  expect(Object.keys(english.exercises).map(Number)).toEqual(ids);
+  for (const { id, name, muscle_group, variations } of exerciseRows) {
+    // The service separates names by commas.
+    expect(name).not.toContain(',');
     expect([id, variations.filter((other) => other === id || !ids.includes(other))]).toEqual([id, []]);
-    expect(partsOf(muscles).filter((name) => !muscleNames[name])).toEqual([]);
-  }
-  for (const language of ['en', 'gr'] as const) {
-    expect(new Set(exerciseRows.map((row) => row[language].title.toLowerCase())).size).toBe(ids.length);
+    expect(partsOf(muscle_group).filter((muscle) => !(muscle in english.muscles))).toEqual([]);
   }
 });
 
+test.each(languages.filter(({ loadLists }) => loadLists).map(({ code }) => code))(
+  'every exercise has a name of its own in %s',
+  async (code) => {
+    await loadLanguage(code);
+    translations.setLanguage(code);
+    const names = (listText(code, 'names') ?? '').toLowerCase();
+    expect(exerciseRows.filter(({ name }) => !names.includes(`\n${name.toLowerCase()} = `))).toEqual([]);
+    expect(new Set(exerciseRows.map(exerciseTitle)).size).toBe(exerciseRows.length);
+  },
+);
+
 test('each group has something to choose from, and every exercise has a group', () => {
-  const groups = exerciseGroups(exercisesIn('en'));
+  const groups = exerciseGroups(exerciseRows);
   expect(groups.filter(({ data }) => data.length < 8)).toEqual([]);
   expect(groups.flatMap(({ data }) => data)).toHaveLength(exerciseRows.length);
 });
@@ -40,13 +52,14 @@ test.each([
 
 test('an exercise leads to its variations and to others for its muscles, in either language', () => {
   for (const language of ['en', 'gr']) {
-    const pushUp = exerciseIn(language, findByTitle('Push Ups')!);
+    translations.setLanguage(language);
+    const pushUp = exerciseIn(english, findByTitle('Push Ups')!);
     expect(variationsOf(pushUp).map(({ id }) => id)).toEqual([402, 403, 404]);
     const related = relatedTo(pushUp).map(({ id }) => id);
     expect(related).toHaveLength(10);
     expect(related).not.toContain(401);
   }
   // A comma at the end is no muscle that all others have.
-  const bare = { ...exerciseIn('en', findByTitle('Neck Tilts')!), muscle_group: 'Neck,' };
+  const bare = { ...exerciseIn(english, findByTitle('Neck Tilts')!), muscle_group: 'Neck,' };
   expect(relatedTo(bare)).toEqual([]);
 });

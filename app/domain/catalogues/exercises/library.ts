@@ -1,35 +1,32 @@
 import type { Exercise } from '@/domain/records/catalogueRecords';
-import { equipment, exerciseRows, muscleNames, stops, type ExerciseRow } from './catalogue';
-
-/** The exercises are told in English and German; whoever reads another language gets English. */
-const spoken = (language: string | null | undefined) => (language === 'gr' ? 'gr' : 'en');
+import type { ExerciseTexts } from '@/i18n/exercises';
+import { ownNames } from '@/i18n/lists/translatedNames';
+import { displayName } from '../displayName';
+import { exerciseRows, type ExerciseRow } from './catalogue';
 
 const byId = new Map(exerciseRows.map((row) => [row.id, row]));
 
 export const exerciseRow = (id: unknown): ExerciseRow | undefined => byId.get(Number(id));
 
-export function exerciseIn(language: string | null | undefined, row: ExerciseRow): Exercise {
-  const code = spoken(language);
-  const { title, intro, steps, benefits } = row[code];
+/** Its name in the person's language. */
+export const exerciseTitle = ({ name }: ExerciseRow): string => displayName(name);
+
+/** An exercise as the service tells of one. */
+export function exerciseIn(texts: ExerciseTexts, row: ExerciseRow): Exercise {
+  const { intro, steps, benefits } = texts.exercises[row.id as keyof ExerciseTexts['exercises']];
   return {
     id: row.id,
-    title,
-    muscle_group: row.muscles,
+    title: exerciseTitle(row),
+    muscle_group: row.muscle_group,
     primer: intro,
-    equipment: row.equipment.map((thing) => equipment[thing][code]).join(', '),
+    equipment: row.equipment.map((thing) => texts.equipment[thing]).join(', '),
     steps: steps.join('\n'),
     benefits,
-    variations: row.variations.map((id) => byId.get(id)![code].title).join(', '),
+    variations: row.variations.map((id) => byId.get(id)!.name).join(', '),
     img: null,
     images: null,
   };
 }
-
-export const exercisesIn = (language: string | null | undefined): Exercise[] =>
-  exerciseRows.map((row) => exerciseIn(language, row));
-
-export const stopText = (language: string | null | undefined, { stop }: ExerciseRow): string =>
-  stops[stop][spoken(language)];
 
 export const partsOf = (text: string | null | undefined, separator = ','): string[] =>
   (text ?? '')
@@ -38,26 +35,24 @@ export const partsOf = (text: string | null | undefined, separator = ','): strin
     .filter(Boolean);
 
 /** The muscles' names to read. */
-export const musclesIn = (language: string | null | undefined, { muscle_group }: Exercise): string[] =>
-  partsOf(muscle_group).map((name) => (spoken(language) === 'gr' ? (muscleNames[name] ?? name) : name));
+export const musclesIn = (texts: ExerciseTexts, { muscle_group }: Exercise): string[] =>
+  partsOf(muscle_group).map((name) => (texts.muscles as Record<string, string>)[name] ?? name);
 
 const plain = (title: string): string => title.toLowerCase().replaceAll('-', ' ').replace(/\s+/g, ' ').trim();
 
-const byTitle = new Map(
-  // The first of a title counts.
-  [...exerciseRows].reverse().flatMap((row) => [row.gr, row.en].map(({ title }) => [plain(title), row])),
-);
-
-/** The exercise that an activity is named after, in either language. */
-export const findByTitle = (title: string | null | undefined): ExerciseRow | undefined =>
-  byTitle.get(plain(title ?? ''));
+/** The exercise that an activity is named after, in any language that is here. */
+export function findByTitle(title: string | null | undefined): ExerciseRow | undefined {
+  const wanted = plain(title ?? '');
+  return exerciseRows.find(({ name }) => [name, ...ownNames(name)].some((one) => plain(one) === wanted));
+}
 
 const mostRelated = 10;
 
 /** Others for one of its muscles, in the catalogue's order. */
 export function relatedTo({ id, muscle_group }: Exercise): ExerciseRow[] {
   const muscles = partsOf(muscle_group);
-  const isRelated = (row: ExerciseRow) => row.id !== id && muscles.some((name) => row.muscles.includes(name));
+  const isRelated = (row: ExerciseRow) =>
+    row.id !== id && muscles.some((name) => row.muscle_group.includes(name));
   return exerciseRows.filter(isRelated).slice(0, mostRelated);
 }
 

@@ -1,7 +1,7 @@
 // What the scripts share. Nothing here needs an installed package.
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readFileSync, readdirSync, statSync, writeFileSync } from 'node:fs';
+import { cpSync, existsSync, mkdirSync, readFileSync, readdirSync, statSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';
@@ -147,8 +147,26 @@ async function installBrowser() {
   }
 }
 
+/** A bare machine has no letters for these. Phones bring their own: the app has none of them. */
+const scripts = ['devanagari', 'jp', 'kr', 'sc'];
+const weights = ['400Regular', '700Bold'];
+
+/** Has every browser that is started from here find letters for all languages. */
+function addFonts() {
+  const home = inRoot('.cache', 'browser');
+  for (const script of scripts) {
+    for (const weight of weights) {
+      const target = path.join(home, 'fonts', script, weight);
+      const source = inRoot('node_modules', '@expo-google-fonts', `noto-sans-${script}`, weight);
+      if (!existsSync(target) && existsSync(source)) cpSync(source, target, { recursive: true });
+    }
+  }
+  process.env.XDG_DATA_HOME = home;
+}
+
 /** A Chromium for the journeys: the one named by CHROMIUM, one on PATH, or the system's package. */
 export async function findBrowser() {
+  addFonts();
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const found = browserOnPath();
   if (found) return found;

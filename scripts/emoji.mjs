@@ -1,5 +1,5 @@
 // node scripts/emoji.mjs: makes the lists behind the choice of an emoji anew, one for each language that the app has.
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 import path from 'node:path';
 import { root } from './lib/project.mjs';
@@ -29,7 +29,5 @@ for (const [code, name] of Object.entries(languages)) {
       name: message[0].toUpperCase() + message.slice(1),
       emoji: inGroup(order),
     }));
-  const folder = path.join(root, 'app/i18n/emoji');
-  mkdirSync(folder, { recursive: true });
-  writeFileSync(path.join(folder, `${code}.json`), `${JSON.stringify(list)}\n`);
+  writeFileSync(path.join(root, 'app/i18n', code, 'emoji.json'), `${JSON.stringify(list)}\n`);
 }

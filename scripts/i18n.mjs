@@ -3,7 +3,7 @@
 import { readdirSync } from 'node:fs';
 import { require as load } from 'tsx/cjs/api';
 
-const folder = new URL('../app/i18n/texts/', import.meta.url);
+const folder = new URL('../app/i18n/', import.meta.url);
 const complete = ['en', 'gr'];
 
 /** Names and words that another language writes as English does. */
@@ -66,11 +66,13 @@ const filterNames =
 
 const textsOf = (path) => load(new URL(path, folder).pathname, import.meta.url).default;
 const filesOf = (code) =>
-  readdirSync(new URL(`${code}/`, folder)).filter((name) => name !== 'index.ts' && name.endsWith('.ts'));
+  readdirSync(new URL(`${code}/texts/`, folder)).filter(
+    (name) => name !== 'index.ts' && name.endsWith('.ts'),
+  );
 const placeholders = (text) => [...new Set(text.match(/\{\w+\}/g))].sort().join(' ');
 const edges = (text) => [text !== text.trimStart(), text !== text.trimEnd()].join();
 const formsOf = (text) => text.split(' | ').length;
-const { languages } = load(new URL('../languages.ts', folder).pathname, import.meta.url);
+const { languages } = load(new URL('languages.ts', folder).pathname, import.meta.url);
 /** How many forms a counted text has in the language. */
 const formsIn = (code) => {
   const { formOf } = languages.find((language) => language.code === code);
@@ -82,7 +84,7 @@ function inTwoFiles(code) {
   const home = new Map();
   const twice = [];
   for (const file of filesOf(code)) {
-    for (const key of Object.keys(textsOf(`${code}/${file}`))) {
+    for (const key of Object.keys(textsOf(`${code}/texts/${file}`))) {
       if (home.has(key)) twice.push(`${key} (${home.get(key)}, ${file})`);
       else home.set(key, file);
     }
@@ -91,7 +93,7 @@ function inTwoFiles(code) {
 }
 
 function compare(code, english) {
-  const texts = textsOf(`${code}/index.ts`);
+  const texts = textsOf(`${code}/texts/index.ts`);
   const keys = Object.keys(english);
   const shared = keys.filter((key) => texts[key]);
   const untranslated = (key) =>
@@ -109,9 +111,9 @@ function compare(code, english) {
   };
 }
 
-const english = textsOf('en/index.ts');
+const english = textsOf('en/texts/index.ts');
 console.log(`${Object.keys(english).length} texts`);
-for (const code of readdirSync(folder)) {
+for (const code of ['en', 'gr']) {
   const faults = Object.entries(compare(code, english)).filter(([, keys]) => keys.length > 0);
   console.log(`${code}: ${faults.length === 0 ? 'complete' : ''}`);
   for (const [fault, keys] of faults) console.log(`  ${fault} (${keys.length}): ${keys.join(', ')}`);

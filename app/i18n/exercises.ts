@@ -4,7 +4,4 @@ import { LaterTexts } from './laterTexts';
 export type ExerciseTexts = typeof english;
 
 /** Fetched when somebody first reads how an exercise is done. Its name comes with the language's lists. */
-export const exerciseTexts = new LaterTexts<ExerciseTexts>({
-  en: () => import('./en/exercises'),
-  gr: () => import('./gr/exercises'),
-});
+export const exerciseTexts = new LaterTexts((parts) => parts.exercises());

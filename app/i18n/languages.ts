@@ -1,5 +1,4 @@
-import type { ListTexts } from './lists/listTexts';
-import type { Texts } from './texts/en';
+import type { OwnParts } from './parts';
 
 export type LanguageCode =
   'en' | 'fr' | 'sp' | 'gr' | 'it' | 'rs' | 'hn' | 'ch' | 'pr' | 'kr' | 'jp' | 'dn' | 'ind' | 'no' | 'fr_ca';
@@ -15,17 +14,10 @@ export interface Language {
   /** Which of a counted text's forms goes with a number: 0 is the first, "1 item" of "1 item | {count} items". */
   formOf: (count: number) => number;
   loadDates?: () => Promise<unknown>;
-  /** Absent while nobody has translated it: English is shown. */
-  loadTexts?: () => Promise<{ default: Partial<Texts> }>;
-  loadLists?: () => Promise<{ default: ListTexts }>;
-  /** The emoji by their names in it, made by scripts/emoji.mjs. */
-  loadEmoji?: () => Promise<{ default: EmojiGroup[] }>;
-}
-
-export interface EmojiGroup {
-  name: string;
-  /** Code points, name, and other words that find it. */
-  emoji: [code: string, name: string, words: string][];
+  /** All that its folder holds. Absent while nobody has translated it: English is shown. */
+  load?: () => Promise<{ default: OwnParts }>;
+  /** Somebody is translating it: nobody can choose it yet. */
+  isUnfinished?: boolean;
 }
 
 const oneOrMore = (count: number): number => (count === 1 ? 0 : 1);
@@ -41,26 +33,127 @@ function russian(count: number): number {
   return last >= 2 && last <= 4 && (lastTwo < 12 || lastTwo > 14) ? 1 : 2;
 }
 
-// prettier-ignore
 export const languages: readonly Language[] = [
-  { code: 'en', name: 'English', onDevice: ['en'], dateLocale: 'en', formOf: oneOrMore,
-    loadEmoji: () => import('./emoji/en.json') as Promise<{ default: any }> },
-  { code: 'fr', name: 'Français', onDevice: ['fr'], dateLocale: 'fr', formOf: belowTwo, loadDates: () => import('dayjs/locale/fr') },
-  { code: 'sp', name: 'Español', onDevice: ['es'], dateLocale: 'es', formOf: oneOrMore, loadDates: () => import('dayjs/locale/es') },
-  { code: 'gr', name: 'Deutsch', onDevice: ['de'], dateLocale: 'de', formOf: oneOrMore, loadDates: () => import('dayjs/locale/de'),
-    loadTexts: () => import('./texts/gr'), loadLists: () => import('./lists/gr'),
-    loadEmoji: () => import('./emoji/gr.json') as Promise<{ default: any }> },
-  { code: 'it', name: 'Italiano', onDevice: ['it'], dateLocale: 'it', formOf: oneOrMore, loadDates: () => import('dayjs/locale/it') },
-  { code: 'rs', name: 'Русский', onDevice: ['ru'], dateLocale: 'ru', formOf: russian, loadDates: () => import('dayjs/locale/ru') },
-  { code: 'hn', name: 'हिन्दी', onDevice: ['hi'], dateLocale: 'hi', formOf: belowTwo, loadDates: () => import('dayjs/locale/hi') },
-  { code: 'ch', name: '中文', onDevice: ['zh'], dateLocale: 'zh-cn', formOf: always, loadDates: () => import('dayjs/locale/zh-cn') },
-  { code: 'pr', name: 'Português', onDevice: ['pt'], dateLocale: 'pt', formOf: belowTwo, loadDates: () => import('dayjs/locale/pt') },
-  { code: 'kr', name: '한국어', onDevice: ['ko'], dateLocale: 'ko', formOf: always, loadDates: () => import('dayjs/locale/ko') },
-  { code: 'jp', name: '日本語', onDevice: ['ja'], dateLocale: 'ja', formOf: always, loadDates: () => import('dayjs/locale/ja') },
-  { code: 'dn', name: 'Dansk', onDevice: ['da'], dateLocale: 'da', formOf: oneOrMore, loadDates: () => import('dayjs/locale/da') },
-  { code: 'ind', name: 'Bahasa Indonesia', onDevice: ['in', 'id'], dateLocale: 'id', formOf: always, loadDates: () => import('dayjs/locale/id') },
-  { code: 'no', name: 'Norsk', onDevice: ['nb', 'nn', 'no'], dateLocale: 'nb', formOf: oneOrMore, loadDates: () => import('dayjs/locale/nb') },
-  { code: 'fr_ca', name: 'Français (Canada)', onDevice: [], dateLocale: 'fr-ca', formOf: belowTwo, loadDates: () => import('dayjs/locale/fr-ca') },
+  {
+    code: 'en',
+    name: 'English',
+    onDevice: ['en'],
+    dateLocale: 'en',
+    formOf: oneOrMore,
+  },
+  {
+    code: 'fr',
+    name: 'Français',
+    onDevice: ['fr'],
+    dateLocale: 'fr',
+    formOf: belowTwo,
+    loadDates: () => import('dayjs/locale/fr'),
+  },
+  {
+    code: 'sp',
+    name: 'Español',
+    onDevice: ['es'],
+    dateLocale: 'es',
+    formOf: oneOrMore,
+    loadDates: () => import('dayjs/locale/es'),
+  },
+  {
+    code: 'gr',
+    name: 'Deutsch',
+    onDevice: ['de'],
+    dateLocale: 'de',
+    formOf: oneOrMore,
+    loadDates: () => import('dayjs/locale/de'),
+    load: () => import('./gr'),
+  },
+  {
+    code: 'it',
+    name: 'Italiano',
+    onDevice: ['it'],
+    dateLocale: 'it',
+    formOf: oneOrMore,
+    loadDates: () => import('dayjs/locale/it'),
+  },
+  {
+    code: 'rs',
+    name: 'Русский',
+    onDevice: ['ru'],
+    dateLocale: 'ru',
+    formOf: russian,
+    loadDates: () => import('dayjs/locale/ru'),
+  },
+  {
+    code: 'hn',
+    name: 'हिन्दी',
+    onDevice: ['hi'],
+    dateLocale: 'hi',
+    formOf: belowTwo,
+    loadDates: () => import('dayjs/locale/hi'),
+  },
+  {
+    code: 'ch',
+    name: '中文',
+    onDevice: ['zh'],
+    dateLocale: 'zh-cn',
+    formOf: always,
+    loadDates: () => import('dayjs/locale/zh-cn'),
+  },
+  {
+    code: 'pr',
+    name: 'Português',
+    onDevice: ['pt'],
+    dateLocale: 'pt',
+    formOf: belowTwo,
+    loadDates: () => import('dayjs/locale/pt'),
+  },
+  {
+    code: 'kr',
+    name: '한국어',
+    onDevice: ['ko'],
+    dateLocale: 'ko',
+    formOf: always,
+    loadDates: () => import('dayjs/locale/ko'),
+  },
+  {
+    code: 'jp',
+    name: '日本語',
+    onDevice: ['ja'],
+    dateLocale: 'ja',
+    formOf: always,
+    loadDates: () => import('dayjs/locale/ja'),
+  },
+  {
+    code: 'dn',
+    name: 'Dansk',
+    onDevice: ['da'],
+    dateLocale: 'da',
+    formOf: oneOrMore,
+    loadDates: () => import('dayjs/locale/da'),
+  },
+  {
+    code: 'ind',
+    name: 'Bahasa Indonesia',
+    onDevice: ['in', 'id'],
+    dateLocale: 'id',
+    formOf: always,
+    loadDates: () => import('dayjs/locale/id'),
+  },
+  {
+    code: 'no',
+    name: 'Norsk',
+    onDevice: ['nb', 'nn', 'no'],
+    dateLocale: 'nb',
+    formOf: oneOrMore,
+    loadDates: () => import('dayjs/locale/nb'),
+  },
+  {
+    code: 'fr_ca',
+    name: 'Français (Canada)',
+    onDevice: [],
+    dateLocale: 'fr-ca',
+    formOf: belowTwo,
+    loadDates: () => import('dayjs/locale/fr-ca'),
+  },
 ];
 
 /** The language of a code that came from a record or the service; English for one that we don't speak. */

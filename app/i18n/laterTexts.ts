@@ -1,32 +1,24 @@
 import { observable, runInAction } from 'mobx';
+import type { LanguageCode } from './languages';
+import { laterParts, type LaterParts } from './parts';
 import translations from './translations';
 
-type Code = 'en' | 'gr';
-
-/**
- * Long texts, a file for each language: most people never need another one's. Each is fetched when the texts are first
- * to be read. English stands in for a language that has none.
- */
+/** Long texts, fetched in the person's language when they are first to be read: most people never need another one's. */
 export class LaterTexts<Texts> {
-  private readonly fetched = observable.map<Code, Texts>({}, { deep: false });
+  private readonly fetched = observable.map<LanguageCode, Texts>({}, { deep: false });
 
-  constructor(readonly files: Record<Code, () => Promise<{ default: Texts }>>) {}
-
-  private get code(): Code {
-    const code = translations.getLanguage();
-    return code in this.files ? (code as Code) : 'en';
-  }
+  constructor(private readonly fetchFrom: (parts: LaterParts) => Promise<{ default: Texts }>) {}
 
   /** Fetches them in the person's language, once. */
   load = async (): Promise<void> => {
-    const { code } = this;
+    const code = translations.getLanguage();
     if (this.fetched.has(code)) return;
-    const texts = await this.files[code]();
+    const texts = await this.fetchFrom(await laterParts(code));
     runInAction(() => this.fetched.set(code, texts.default));
   };
 
   /** Nothing until they are fetched. */
   get current(): Texts | undefined {
-    return this.fetched.get(this.code);
+    return this.fetched.get(translations.getLanguage());
   }
 }

@@ -1,35 +1,30 @@
-const calendar = (text: string) => ({
-  NSCalendarsFullAccessUsageDescription: text,
+import { existsSync } from 'node:fs';
+import path from 'node:path';
+import english from './en/permissions';
+import { languages } from './languages';
+
+type Permissions = typeof english;
+
+const asPhonesName = ({ calendar, ...others }: Permissions) => ({
+  NSCalendarsFullAccessUsageDescription: calendar,
   // Before iOS 17
-  NSCalendarsUsageDescription: text,
+  NSCalendarsUsageDescription: calendar,
+  ...others,
 });
 
+/** An iPhone tells apart how Chinese is written. */
+const phonesName = (language: string): string => (language === 'zh' ? 'zh-Hans' : language);
+
 /**
- * Why the app asks for something, as an iPhone says it in its own language: by the phone's names for languages and for
- * what is asked.
+ * Why the app asks for something, by the phone's names for languages and for what is asked. Only the build reads this: it
+ * takes the languages whose folders say it.
  */
-const en = {
-  ...calendar('Keep your appointments in your phone’s calendar, too.'),
-  NSCameraUsageDescription: 'Take pictures for your journal.',
-  NSPhotoLibraryUsageDescription: 'Choose pictures for your journal.',
-  NSPhotoLibraryAddUsageDescription: 'Keep pictures from your journal among your photos.',
-  NSContactsUsageDescription: 'Add somebody you know to your care team.',
-  NSFaceIDUsageDescription: 'Unlock your journal.',
-  NSHealthShareUsageDescription: 'Fill your journal with what your phone already knows, such as your sleep.',
-  // Nothing is ever written. The store wants to be told all the same.
-  NSHealthUpdateUsageDescription: 'Your journal reads your health data and changes nothing in it.',
-};
-
-const de: typeof en = {
-  ...calendar('Trag deine Termine auch in den Kalender deines Telefons ein.'),
-  NSCameraUsageDescription: 'Mach Fotos für dein Tagebuch.',
-  NSPhotoLibraryUsageDescription: 'Wähl Fotos für dein Tagebuch aus.',
-  NSPhotoLibraryAddUsageDescription: 'Behalte Bilder aus deinem Tagebuch bei deinen Fotos.',
-  NSContactsUsageDescription: 'Nimm jemanden, den du kennst, in dein Betreuungsteam auf.',
-  NSFaceIDUsageDescription: 'Entsperre dein Tagebuch.',
-  NSHealthShareUsageDescription:
-    'Fülle dein Tagebuch mit dem, was dein Telefon schon weiß, etwa mit deinem Schlaf.',
-  NSHealthUpdateUsageDescription: 'Dein Tagebuch liest deine Gesundheitsdaten und ändert nichts daran.',
-};
-
-export const permissionTexts = { en, de };
+export const permissionTexts = Object.fromEntries(
+  languages.flatMap(({ code, onDevice }) => {
+    const file = path.join(__dirname, code, 'permissions.ts');
+    if (!existsSync(file)) return [];
+    // eslint-disable-next-line @typescript-eslint/no-require-imports -- which files there are is only known here
+    const texts = asPhonesName((require(file) as { default: Permissions }).default);
+    return onDevice.map((language) => [phonesName(language), texts]);
+  }),
+);

@@ -1,6 +1,6 @@
 import { languageOf } from './languages';
 import { numberText } from './numbers';
-import english from './texts/en';
+import english from './en/texts';
 import translations, { fill, type TextKey } from './translations';
 
 /** Stands between the forms of a counted text. */

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { autorun } from 'mobx';
 import { languageOfDevice } from './languages';
-import german from './texts/gr';
+import german from './gr/texts';
 import translations, { addTexts, fill, loadLanguage, textsOf } from './translations';
 
 afterEach(() => translations.setLanguage('en'));

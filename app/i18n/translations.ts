@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { observable, runInAction } from 'mobx';
 import { type LanguageCode, languageOf, languages } from './languages';
 import { addListTexts, listText } from './lists/listTexts';
-import english, { type Texts } from './texts/en';
+import english, { type Texts } from './en/texts';
 
 export type TextKey = keyof Texts;
 
@@ -22,13 +22,10 @@ export function addTexts(code: LanguageCode, texts: Partial<Texts>): void {
 export async function loadLanguage(code: string | null | undefined): Promise<void> {
   const language = languageOf(code);
   if (tables.has(language.code)) return;
-  const [texts, lists] = await Promise.all([
-    language.loadTexts?.(),
-    language.loadLists?.(),
-    language.loadDates?.(),
-  ]);
-  if (lists) addListTexts(language.code, lists.default);
-  addTexts(language.code, texts?.default ?? {});
+  const [own] = await Promise.all([language.load?.(), language.loadDates?.()]);
+  const { texts = {}, lists } = own?.default ?? {};
+  if (lists) addListTexts(language.code, lists);
+  addTexts(language.code, texts);
 }
 
 /**
@@ -36,8 +33,11 @@ export async function loadLanguage(code: string | null | undefined): Promise<voi
  * somebody who reads another one by now.
  */
 export async function loadListedNames(): Promise<void> {
-  const missing = languages.filter(({ code, loadLists }) => loadLists && !listText(code, 'names'));
-  for (const { code, loadLists } of missing) addListTexts(code, (await loadLists!()).default);
+  const missing = languages.filter(({ code, load }) => load && !listText(code, 'names'));
+  for (const { code, load } of missing) {
+    const { lists } = (await load!()).default;
+    if (lists) addListTexts(code, lists);
+  }
 }
 
 /** Shows the language's texts and dates, unless another one has been chosen since. */

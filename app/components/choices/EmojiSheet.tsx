@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { Text, View, useWindowDimensions } from 'react-native';
 import { emoji } from '@/domain/basics/emoji';
-import { languageOf, type EmojiGroup } from '@/i18n/languages';
+import { laterParts } from '@/i18n/parts';
 import translations, { fill } from '@/i18n/translations';
 import { haptics } from '@/platform/haptics';
 import { reportError } from '@/services/analytics';
@@ -15,7 +15,14 @@ import { SkeletonRows } from '../look/Skeleton';
 import { HeaderText } from '../look/texts';
 import { themedStyles, useTheme } from '../look/theme';
 
-type Named = EmojiGroup['emoji'][number];
+/** Code points, name, and other words that find it. */
+type Named = [code: string, name: string, words: string];
+
+interface EmojiGroup {
+  name: string;
+  emoji: Named[];
+}
+
 type Line = { title: string } | { key: string; row: Named[] };
 
 /** Kept on the phone, newest first. */
@@ -33,9 +40,9 @@ interface Lists {
 }
 
 async function loadLists(): Promise<Lists> {
-  const english = languageOf('en').loadEmoji!;
-  const load = languageOf(translations.getLanguage()).loadEmoji ?? english;
-  const [{ default: groups }, codes = []] = await Promise.all([load(), readStored<string[]>(recentKey)]);
+  const parts = await laterParts(translations.getLanguage());
+  const [file, codes = []] = await Promise.all([parts.emoji(), readStored<string[]>(recentKey)]);
+  const groups = file.default as EmojiGroup[];
   const all = new Map<string, Named>(
     groups.flatMap((group) => group.emoji.map((one) => [one[0], one] as const)),
   );

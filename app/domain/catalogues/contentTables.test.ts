@@ -1,4 +1,5 @@
 import { quotes } from '@/i18n/quotes';
+import { laterParts } from '@/i18n/parts';
 import translations from '@/i18n/translations';
 import {
   categoryName,
@@ -9,9 +10,10 @@ import {
   quoteAt,
 } from './contentTables';
 
+const quotesIn = async (code: string) => (await (await laterParts(code)).quotes()).default;
+
 test('both languages have every quote at its place, and say none twice', async () => {
-  for (const load of Object.values(quotes.files)) {
-    const texts = (await load()).default;
+  for (const texts of [await quotesIn('en'), await quotesIn('gr')]) {
     const counts = QUOTES_CATEGORIES.map(({ list }) => texts[list].length);
     expect(counts).toEqual(QUOTES_CATEGORIES.map(({ lastIndex }) => lastIndex + 1));
     const all = Object.values(texts).flat();
@@ -42,7 +44,7 @@ test('a quote is drawn from the list of its type', () => {
 });
 
 test('a quote is read in the language of the person, once it is there', async () => {
-  const [english, german] = [(await quotes.files.en()).default, (await quotes.files.gr()).default];
+  const [english, german] = [await quotesIn('en'), await quotesIn('gr')];
   expect(quoteAt(6, 3)).toBeUndefined();
   await quotes.load();
   expect(quoteAt(6, 3)).toBe(english.QUOTES_LOVE[3]);

@@ -1,4 +1,4 @@
-import germanLists from '@/i18n/lists/gr';
+import germanLists from '@/i18n/gr/lists';
 import { addListTexts } from '@/i18n/lists/listTexts';
 import {
   ActivityListProvider,
@@ -8,7 +8,7 @@ import {
   TherapyListProvider,
 } from '@/i18n/lists/providers';
 import translations, { addTexts } from '@/i18n/translations';
-import german from '@/i18n/texts/gr';
+import german from '@/i18n/gr/texts';
 import { plain } from '../basics/same';
 import { displayName, nameKey, readsAs, recordedNames } from './displayName';
 import { storedName } from './storedName';

@@ -1,6 +1,6 @@
-import germanLists from '@/i18n/lists/gr';
+import germanLists from '@/i18n/gr/lists';
 import { addListTexts } from '@/i18n/lists/listTexts';
-import german from '@/i18n/texts/gr';
+import german from '@/i18n/gr/texts';
 import translations, { addTexts } from '@/i18n/translations';
 import { nameKey } from '../catalogues/displayName';
 import { factorGroup } from '../catalogues/factors/catalogue';

@@ -1,6 +1,6 @@
 import { englishActivity, germanActivity } from './activities';
 import { englishFluids, germanFluids } from './fluids';
-import germanLists from './gr';
+import germanLists from '../gr/lists';
 import { addListTexts } from './listTexts';
 import { englishTherapy, germanTherapy } from './therapies';
 

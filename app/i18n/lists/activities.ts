@@ -1,4 +1,4 @@
-import english from './activities.en';
+import english from '../en/lists/activities';
 import { emojiRows } from './emojiRows';
 import { translatedList } from './translatedList';
 

@@ -1,5 +1,5 @@
 import { conditionNames, englishCondition, newEnglishChronicCondition } from './conditions';
-import germanLists from './gr';
+import germanLists from '../gr/lists';
 import { englishReports } from './labReports';
 import { addListTexts } from './listTexts';
 import { englishImmunization } from './vaccines';

@@ -1,4 +1,4 @@
-import conditions from './conditionData';
+import conditions from '../en/lists/conditions';
 import { groupedRows } from './textRows';
 import { keptList, translatedList } from './translatedList';
 

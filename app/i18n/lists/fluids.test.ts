@@ -2,7 +2,7 @@ import { commonItems } from '@/domain/plans/suggestions';
 import translations from '../translations';
 import { displayName } from '@/domain/catalogues/displayName';
 import { germanFluids } from './fluids';
-import germanLists from './gr';
+import germanLists from '../gr/lists';
 import { addListTexts } from './listTexts';
 
 test('drinks that are suggested have a name in the person’s language', () => {

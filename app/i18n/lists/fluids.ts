@@ -1,5 +1,5 @@
 import { emojiRows } from './emojiRows';
-import english from './fluids.en';
+import english from '../en/lists/fluids';
 import { translatedList } from './translatedList';
 
 export interface FluidListItem {

@@ -1,4 +1,4 @@
-import names from './labReports.en';
+import names from '../en/lists/labReports';
 import { textRows } from './textRows';
 import { keptList } from './translatedList';
 

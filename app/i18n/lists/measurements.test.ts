@@ -1,5 +1,5 @@
 import { languages } from '../languages';
-import germanLists from './gr';
+import germanLists from '../gr/lists';
 import { addListTexts } from './listTexts';
 import {
   englishMeasurement,

@@ -1,5 +1,5 @@
 import { emojiRows } from './emojiRows';
-import english from './measurements.en';
+import english from '../en/lists/measurements';
 import translations from '../translations';
 import { translatedList } from './translatedList';
 

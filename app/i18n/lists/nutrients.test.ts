@@ -1,6 +1,6 @@
 import { nutrientSections } from '@/domain/catalogues/nutrients';
 import translations from '../translations';
-import germanLists from './gr';
+import germanLists from '../gr/lists';
 import { addListTexts } from './listTexts';
 import { nutrientName } from './nutrients';
 

@@ -3,7 +3,7 @@ import translations from '../translations';
 import { englishActivity, germanActivity } from './activities';
 import { conditionNames } from './conditions';
 import { englishFluids, germanFluids } from './fluids';
-import germanLists from './gr';
+import germanLists from '../gr/lists';
 import { addListTexts } from './listTexts';
 import { englishMeasurement, germanMeasurement } from './measurements';
 import {

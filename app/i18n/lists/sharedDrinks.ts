@@ -1,5 +1,5 @@
 import { emojiRows } from './emojiRows';
-import english from './fluids.en';
+import english from '../en/lists/fluids';
 
 /** Drinks of the other languages' list that the English one lacks, behind the one that stands before them. */
 const others: Readonly<Record<string, readonly string[]>> = {

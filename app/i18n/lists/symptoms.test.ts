@@ -1,4 +1,4 @@
-import germanLists from './gr';
+import germanLists from '../gr/lists';
 import { addListTexts } from './listTexts';
 import { englishSymptoms, germanSymptoms } from './symptoms';
 import { newEnglishSymptoms } from './wizardSymptoms';

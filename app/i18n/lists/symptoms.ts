@@ -1,4 +1,4 @@
-import english from './symptoms.en';
+import english from '../en/lists/symptoms';
 import { textRows } from './textRows';
 import { translatedList } from './translatedList';
 

@@ -1,5 +1,5 @@
 import { emojiRows } from './emojiRows';
-import english from './therapies.en';
+import english from '../en/lists/therapies';
 import { translatedList } from './translatedList';
 
 export interface TherapyListItem {

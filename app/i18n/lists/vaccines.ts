@@ -1,6 +1,6 @@
 import { textRows } from './textRows';
 import { keptList } from './translatedList';
-import names from './vaccines.en';
+import names from '../en/lists/vaccines';
 
 export interface VaccineListItem {
   name: string;

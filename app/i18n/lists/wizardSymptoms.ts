@@ -2,7 +2,7 @@ import { emojiRows } from './emojiRows';
 import { englishSymptoms } from './symptoms';
 import { groupedRows } from './textRows';
 import { keptList } from './translatedList';
-import groups from './wizardSymptoms.en';
+import groups from '../en/lists/wizardSymptoms';
 
 export interface SymptomGroup {
   title: string;

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { Condition } from '@/domain/records/healthRecords/condition';
-import germanLists from '@/i18n/lists/gr';
+import germanLists from '@/i18n/gr/lists';
 import { addListTexts } from '@/i18n/lists/listTexts';
 import { journal } from '@/services/data';
 import { suggestItems } from '@/services/createPlan';

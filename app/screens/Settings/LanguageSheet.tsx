@@ -11,7 +11,9 @@ interface LanguageSheetProps {
   onClose: () => void;
 }
 
-const translated = languages.filter(({ code, loadTexts }) => code === 'en' || loadTexts);
+const translated = languages.filter(
+  ({ code, load, isUnfinished }) => code === 'en' || (load && !isUnfinished),
+);
 
 function choose(code: LanguageCode): void {
   translations.setLanguage(code);

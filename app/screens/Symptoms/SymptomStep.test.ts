@@ -3,7 +3,7 @@ import { createElement } from 'react';
 import { ToastHost } from '@/components/sheets/Toast';
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { CreateLogRequest, UserSymptom } from '@/domain/records/records';
-import germanLists from '@/i18n/lists/gr';
+import germanLists from '@/i18n/gr/lists';
 import { addListTexts } from '@/i18n/lists/listTexts';
 import translations from '@/i18n/translations';
 import { journal } from '@/services/data';

@@ -1,6 +1,6 @@
 import english from '@/i18n/en/exercises';
 import { languages } from '@/i18n/languages';
-import germanLists from '@/i18n/lists/gr';
+import germanLists from '@/i18n/gr/lists';
 import { addListTexts, listText } from '@/i18n/lists/listTexts';
 import translations, { loadLanguage } from '@/i18n/translations';
 import { exerciseGroups } from '../exerciseGroups';
@@ -22,7 +22,7 @@ test('every exercise is complete', () => {
   }
 });
 
-test.each(languages.filter(({ loadLists }) => loadLists).map(({ code }) => code))(
+test.each(languages.filter(({ load, isUnfinished }) => load && !isUnfinished).map(({ code }) => code))(
   'every exercise has a name of its own in %s',
   async (code) => {
     await loadLanguage(code);

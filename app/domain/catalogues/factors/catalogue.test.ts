@@ -1,5 +1,5 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
-import german from '@/i18n/texts/gr';
+import german from '@/i18n/gr/texts';
 import translations, { addTexts } from '@/i18n/translations';
 import { factorCatalogue, factorEmoji, factorGroup, findFactor, isOffered } from './catalogue';
 import { changeCategory, changeFactors } from './saving';

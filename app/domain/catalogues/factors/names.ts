@@ -1,4 +1,4 @@
-import english from '@/i18n/texts/en';
+import english from '@/i18n/en/texts';
 import translations, { type TextKey } from '@/i18n/translations';
 import type { Factor, Id } from '@/domain/records/records';
 import { builtInCategories } from './builtIn';

@@ -1,0 +1,23 @@
+import type { Questionnaire } from '@/i18n/assessments';
+
+export default {
+  lead: 'How much did this trouble you in the last week?',
+  options: ['Not at all', 'Hardly', 'A little', 'Noticeably', 'Clearly', 'Strongly', 'Almost unbearably'],
+  questions: [
+    'Belly ache',
+    'A burning behind the breastbone',
+    'Something sour that came up',
+    'A gnawing emptiness in the stomach',
+    'Feeling sick',
+    'Gurgling in your belly',
+    'A belly like a balloon',
+    'Burping',
+    'Passing wind',
+    'Days without a bowel movement',
+    'Too many bowel movements',
+    'Stool that ran or fell apart',
+    'Stool like stones',
+    'Having to run to reach the toilet in time',
+    'The feeling that not everything had come out',
+  ],
+} satisfies Questionnaire;

@@ -1,0 +1,17 @@
+import type { Questionnaire } from '@/i18n/assessments';
+
+export default {
+  lead: 'In the last two weeks',
+  options: ['Never', 'Now and then', 'Often', 'Almost always'],
+  questions: [
+    'How often did things that you normally like leave you cold?',
+    'How often did everything seem grey and heavy?',
+    'How often did your nights do you no good, because they were too restless or far too long?',
+    'How often did you lack the strength for ordinary things?',
+    'How often were you hardly hungry, or unable to stop eating?',
+    'How often were you disappointed in yourself?',
+    'How often did your thoughts slip away from what you were doing?',
+    'How often were you out of step: slowed down, or driven about?',
+    'How often did you think of doing something to yourself, or wish not to live any more?',
+  ],
+} satisfies Questionnaire;

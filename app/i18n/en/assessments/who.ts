@@ -1,0 +1,13 @@
+import type { Questionnaire } from '@/i18n/assessments';
+
+export default {
+  lead: 'In the last two weeks',
+  options: ['Always', 'Nearly always', 'Often', 'Sometimes', 'Rarely', 'Never'],
+  questions: [
+    'How often were you in a good mood?',
+    'How often were you at peace with yourself?',
+    'How often did you feel like getting up and doing something?',
+    'How often had your night done you good?',
+    'How often did a day hold something that you cared about?',
+  ],
+} satisfies Questionnaire;

@@ -1,0 +1,11 @@
+import type { LaterParts } from '../parts';
+
+/** English. Its texts and lists come with the app: they stand in wherever a language has none. */
+export default {
+  quotes: () => import('./quotes'),
+  help: () => import('./help'),
+  legal: () => import('./legal'),
+  emoji: () => import('./emoji.json'),
+  exercises: () => import('./exercises'),
+  assessments: () => import('./assessments'),
+} satisfies LaterParts;

@@ -1,0 +1,17 @@
+import type { Questionnaire } from '@/i18n/assessments';
+
+export default {
+  lead: 'In den letzten zwei Wochen',
+  options: ['Nie', 'Ab und zu', 'Oft', 'Fast immer'],
+  questions: [
+    'Wie oft haben dich Dinge kaltgelassen, die du sonst magst?',
+    'Wie oft kam dir alles grau und schwer vor?',
+    'Wie oft haben dir deine Nächte nicht gutgetan, weil sie zu unruhig oder viel zu lang waren?',
+    'Wie oft hat dir die Kraft für ganz normale Dinge gefehlt?',
+    'Wie oft hattest du kaum Hunger oder konntest nicht aufhören zu essen?',
+    'Wie oft warst du von dir selbst enttäuscht?',
+    'Wie oft sind deine Gedanken von dem abgeschweift, was du gerade getan hast?',
+    'Wie oft warst du aus dem Takt: wie gebremst oder wie getrieben?',
+    'Wie oft hast du daran gedacht, dir etwas anzutun, oder dir gewünscht, nicht mehr zu leben?',
+  ],
+} satisfies Questionnaire;

@@ -4,5 +4,6 @@ import translations, { fill } from './translations';
 export function listText(words: readonly string[]): string {
   const last = words.at(-1) ?? '';
   if (words.length < 2) return last;
-  return fill(translations.list_and_last, { list: words.slice(0, -1).join(', '), last });
+  const list = words.slice(0, -1).reduce((all, next) => fill(translations.list_next, { list: all, next }));
+  return fill(translations.list_and_last, { list, last });
 }

@@ -6,14 +6,18 @@ import translations, { fill, type TextKey } from './translations';
 /** Stands between the forms of a counted text. */
 export const betweenForms = ' | ';
 
-/**
- * A counted text with its number: plural('plan_items', 3) is "3 items". The text holds as many forms as its language
- * has, "1 item | {count} items", in the order of the language's `formOf`.
- */
-export function plural(key: TextKey, count: number, values: Record<string, string | number> = {}): string {
+/** The form that goes with a number, its places still empty. */
+export function pluralForm(key: TextKey, count: number): string {
   const text = translations[key];
   // English may stand in for a text that nobody has translated.
   const { formOf } = languageOf(text === english[key] ? 'en' : translations.getLanguage());
   const forms = text.split(betweenForms);
-  return fill(forms[formOf(count)] ?? forms[forms.length - 1], { ...values, count: numberText(count) });
+  return forms[formOf(count)] ?? forms[forms.length - 1];
 }
+
+/**
+ * A counted text with its number: plural('plan_items', 3) is "3 items". The text holds as many forms as its language
+ * has, "1 item | {count} items", in the order of the language's `formOf`.
+ */
+export const plural = (key: TextKey, count: number, values: Record<string, string | number> = {}): string =>
+  fill(pluralForm(key, count), { ...values, count: numberText(count) });

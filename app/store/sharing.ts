@@ -30,7 +30,7 @@ export class Sharing {
   async shareAppFunction(this: GlobalStore, source = 'notif'): Promise<void> {
     void this.cancelShareAppNotifications().catch(() => undefined);
     const shared = await sharing.text({
-      title: 'Share via',
+      title: translations.share_via,
       message: fill(translations.message_share_app, { link: this.invitationLink(source) }),
     });
     if (shared === 'shared' || shared === 'copied') await this.recordShare(source);
@@ -38,15 +38,18 @@ export class Sharing {
 
   /** Hands a quote on, with the way to the app. */
   async shareQuote(this: GlobalStore, quote: string, source: string): Promise<Shared> {
-    const message = `${quote}\n${translations.share_quote_source}${appAddress()}quote`;
-    const shared = await sharing.text({ title: translations.share_via, message });
+    const origin = fill(translations.share_quote_source, { link: `${appAddress()}quote` });
+    const shared = await sharing.text({
+      title: translations.share_via,
+      message: `${quote}\n${origin}`,
+    });
     if (shared === 'shared' || shared === 'copied') await this.recordShare(source);
     return shared;
   }
 
   /** The same from the menu, in the words of somebody who uses it. */
   async shareFromMore(this: GlobalStore): Promise<void> {
-    const message = translations.share_app_text + this.invitationLink();
+    const message = fill(translations.share_app_text, { link: this.invitationLink() });
     const shared = await sharing.text({ title: translations.share_via, message });
     if (shared !== 'shared' && shared !== 'copied') return;
     AnalyticsService.trackSingleEvent('viral_invite_mainmenu');

@@ -29,12 +29,12 @@ export function DeleteItem({ visible, kind, item, onDelete, onClose }: DeleteIte
       : item_delete_text;
   const end = async () => {
     await planItems.edit(kind, { [formOf(kind).id]: item[formOf(kind).id], end_date: today });
-    showToast(`${translations.medication_ended}.`);
+    showToast(translations.medication_ended);
   };
   return (
     <Question
       visible={visible}
-      title={`${fill(translations.delete_named, { name: itemName(item) })}?`}
+      title={fill(translations.removedrugmsg, { name: itemName(item) })}
       text={isEndable ? `${text} ${medication_delete_end}` : text}
       other={isEndable ? { text: translations.medication_end_today, onPress: end } : undefined}
       no={translations.cancel}

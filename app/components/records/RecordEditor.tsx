@@ -23,7 +23,7 @@ interface RecordEditorProps {
   actions?: React.ReactNode;
   /** What the record is called in "Delete …?" */
   name: string;
-  /** Said after each, without a full stop. */
+  /** Said after each. */
   texts: { added: string; saved: string; deleted: string };
   /** The fields, in cards. */
   children: React.ReactNode;
@@ -42,7 +42,7 @@ export const RecordEditor = observer(function RecordEditor(props: RecordEditorPr
   const { isNew } = draft;
   const leaveAfter = async (written: Promise<boolean>, said: string) => {
     if (!(await written)) return;
-    showToast(`${said}.`);
+    showToast(said);
     navigation.goBack();
   };
   return (

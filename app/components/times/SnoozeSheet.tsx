@@ -1,11 +1,11 @@
 import { plural } from '@/i18n/plural';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { ChipRow } from '../buttons/Chip';
 import { Sheet } from '../sheets/Sheet';
 
 /** "10 min", "2 hours": minutes below an hour, whole hours from there on. */
 export function lengthText(minutes: number): string {
-  if (minutes < 60) return `${minutes} ${translations.min}`;
+  if (minutes < 60) return fill(translations.min, { count: minutes });
   return plural('count_hours', minutes / 60);
 }
 

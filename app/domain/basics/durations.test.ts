@@ -16,8 +16,8 @@ test.each([
   [45_000, 'a few seconds'],
   [3 * hour, '3 hours'],
   [25 * hour, '1 day and 1 hour'],
-  [2 * day + 5 * minute, '2 days 5 minutes'],
-  [2 * day + 3 * hour + 5 * minute, '2 days 3 hours and 5 minutes'],
+  [2 * day + 5 * minute, '2 days and 5 minutes'],
+  [2 * day + 3 * hour + 5 * minute, '2 days, 3 hours and 5 minutes'],
 ])('%i ms ago', (elapsed, text) => expect(sinceText(elapsed)).toBe(text));
 
 test.each([

@@ -1,3 +1,4 @@
+import { listText } from '@/i18n/listText';
 import { plural } from '@/i18n/plural';
 import translations from '@/i18n/translations';
 
@@ -20,23 +21,20 @@ const minutesText = (count: number): string => plural('count_minutes', count);
 export function durationText(minutes: number): string {
   const [hours, rest] = [Math.floor(minutes / 60), minutes % 60];
   if (hours === 0) return minutesText(rest);
-  return rest === 0 ? hoursText(hours) : `${hoursText(hours)} ${translations.and} ${minutesText(rest)}`;
+  return rest === 0 ? hoursText(hours) : listText([hoursText(hours), minutesText(rest)]);
 }
 
-/** How long ago something was: "1 day and 1 hour", "2 days 3 hours and 5 minutes". */
+/** How long ago something was: "1 day and 1 hour", "2 days, 3 hours and 5 minutes". */
 export function sinceText(milliseconds: number): string {
   const days = Math.floor(milliseconds / day);
   const hours = Math.floor((milliseconds % day) / hour);
   const minutes = Math.floor((milliseconds % hour) / minute);
-  const isLongList = days > 0 && hours > 0;
   const parts = [
-    days > 0 && daysText(days),
-    isLongList && minutes === 0 && translations.and,
-    hours > 0 && hoursText(hours),
-    isLongList && minutes > 0 && translations.and,
-    minutes > 0 && minutesText(minutes),
+    ...(days > 0 ? [daysText(days)] : []),
+    ...(hours > 0 ? [hoursText(hours)] : []),
+    ...(minutes > 0 ? [minutesText(minutes)] : []),
   ];
-  return parts.filter(Boolean).join(' ') || translations.seconds;
+  return listText(parts) || translations.seconds;
 }
 
 /** What is not 0 of some days, hours and minutes. */

@@ -1,6 +1,6 @@
 import { apiEndpoints } from '@/config/apiEndpoints';
 import type { TrackerColor } from '@/config/palette';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { isIn, type DateRange } from '../basics/dateRange';
 import { dayIn } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
@@ -34,16 +34,17 @@ function personNamed(name: unknown, records: Records): string {
   return displayName(String(people.find(isNamed)?.fullname || name));
 }
 
-/** "for myself", "for Anna": one's own say "Myself" in every language. */
-const patientOf = ({ patient_name: name }: Row, records: Records): string =>
-  !name || name === 'Myself' ? translations.myself : personNamed(name, records);
-
 /** "Appointment for Anna with Dr. West" */
-function peopleIn(row: Row, { patient, helper }: RecordWords<Row>, records: Records): HistoryDetail[] {
-  if (!patient) return [];
-  const others =
-    helper && row.caregiver_name ? [translations[helper], personNamed(row.caregiver_name, records)] : [];
-  return [{ text: [translations[patient], patientOf(row, records), ...others].join(' ') }];
+function peopleIn(row: Row, { people }: RecordWords<Row>, records: Records): HistoryDetail[] {
+  if (!people) return [];
+  const { patient_name, caregiver_name } = row;
+  // One's own say "Myself" in every language.
+  const isOwn = !patient_name || patient_name === 'Myself';
+  const what = isOwn
+    ? translations[people.own]
+    : fill(translations[people.patient], { name: personNamed(patient_name, records) });
+  if (!caregiver_name) return [{ text: what }];
+  return [{ text: fill(translations[people.helper], { what, name: personNamed(caregiver_name, records) }) }];
 }
 
 function rowFor(record: HealthRecordKind): RecordKindRow {

@@ -1,4 +1,4 @@
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { dayOf } from '../basics/dates';
 import { displayName } from '../catalogues/displayName';
 import { amountText, doseAmount } from '../basics/doses';
@@ -117,7 +117,7 @@ export const activity: LogKind<ActivityLogItem> & OfItems<ActivityLogItem> = {
       ...(isTotal ? { time: dayOf(log.date_time) } : spanOf(activity, log)),
       details: [
         ...(sets ?? []).map(({ val_1, val_2 }, place) => ({
-          text: `${translations.set} ${place + 1}: ${[val_1, val_2].filter(Boolean).map(amountOrWord).join(' × ')}`,
+          text: `${fill(translations.set, { number: place + 1 })}: ${[val_1, val_2].filter(Boolean).map(amountOrWord).join(' × ')}`,
         })),
         ...(doseAmount(quantity) > 0 ? [{ text: translations.distance, value: distance }] : []),
       ],

@@ -24,7 +24,9 @@ export const stoolSize = (quant: number): string => translations[stoolSizes[quan
 
 /** "Type 3", as people count the seven forms, or "No movement". */
 export const stoolType = (s_type: number): string =>
-  s_type === noMovement ? translations.stool_type_label_8 : `${translations.stool_type_1} ${s_type - 1}`;
+  s_type === noMovement
+    ? translations.stool_type_label_8
+    : fill(translations.stool_type_1, { number: s_type - 1 });
 
 // Urine is worth an entry of its own: one without a movement.
 export const hasUrine = ({ urine_quant }: StoolItem): boolean => doseAmount(urine_quant) > 0;

@@ -77,7 +77,7 @@ export const weather: LogKind<WeatherItem> = {
             temperature !== '' && degrees(temperature, say),
             barometric !== '' && `${barometric} inHg`,
             humidity !== '' && `${humidity}% ${translations.factor_humidity}`,
-            pollen !== '' && `${pollen} grains/m3`,
+            pollen !== '' && `${pollen} ${translations.weather_grains}`,
             airQuality !== '' && `${airQuality} AQI/ppm`,
           ]);
           return [location, said].filter(Boolean).join(': ');

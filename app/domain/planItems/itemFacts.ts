@@ -2,6 +2,7 @@ import { plural } from '@/i18n/plural';
 import translations, { fill, type TextKey } from '@/i18n/translations';
 import { dayIn } from '../basics/dates';
 import type { Amount } from '../records/records';
+import { shortDuration } from '../basics/durations';
 import { displayName } from '../catalogues/displayName';
 import { amountText, doseAmount, shownAmount } from '../basics/doses';
 import type { ItemRow } from './forms/types';
@@ -58,7 +59,7 @@ export const amountOf = (amount: Amount, unit: string | number | null | undefine
   doseAmount(amount) > 0 ? amountText(amount, unit == null ? unit : String(unit)) : '';
 
 export const calories = (value: Amount): string =>
-  doseAmount(value) > 0 ? `${shownAmount(value)} kcal` : '';
+  doseAmount(value) > 0 ? `${shownAmount(value)} ${translations.kcal}` : '';
 
 /** How long it is planned to last, "1h 30m"; nothing for an end before the start. */
 export function lengthOf({ time_start, time_end }: ItemRow): string {
@@ -68,6 +69,5 @@ export function lengthOf({ time_start, time_end }: ItemRow): string {
   };
   const length = minutesOf(time_end) - minutesOf(time_start);
   if (!(length > 0)) return '';
-  const [hours, rest] = [Math.floor(length / 60), length % 60];
-  return [hours > 0 && `${hours}h`, rest > 0 && `${rest}m`].filter(Boolean).join(' ');
+  return shortDuration(length);
 }

@@ -21,6 +21,6 @@ export function contactText(member: CaregiverRecord, link: string): string {
         .map(({ number }) => fill(translations[text], { number })),
     ),
     ...(address ? [translations.share_contact_address, address] : []),
-    translations.share_contact_text + link,
+    fill(translations.share_contact_text, { link }),
   ].join('\n');
 }

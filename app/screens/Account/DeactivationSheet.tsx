@@ -37,8 +37,8 @@ export const DeactivationSheet = observer((props: DeactivationSheetProps) => {
 });
 
 const sentenceOf = (step: Deactivation['step']): string | undefined => {
-  if (step === 'question') return `${translations.delete_account_message}?`;
-  return step === 'help' ? `${translations.delete_account_message_1}?` : undefined;
+  if (step === 'question') return translations.delete_account_message;
+  return step === 'help' ? translations.delete_account_message_1 : undefined;
 };
 
 const Actions = observer(({ deactivation, onCancel, onHelp, onDeleted }: DeactivationSheetProps) => {

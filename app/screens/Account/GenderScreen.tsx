@@ -3,6 +3,7 @@ import { observer } from 'mobx-react';
 import { Component } from 'react';
 import { View } from 'react-native';
 import { Card } from '@/components/look/Card';
+import { filled } from '@/components/look/filled';
 import { Hint } from '@/components/lists/Hint';
 import type { ScreenProps } from '@/components/pages/navigation';
 import { SpinnerOverlay } from '@/components/sheets/overlays';
@@ -19,6 +20,7 @@ import {
 } from '@/domain/account/birthday';
 import { dayText } from '@/domain/basics/dates';
 import { dateText } from '@/i18n/dates';
+import { pluralForm } from '@/i18n/plural';
 import translations, { fill } from '@/i18n/translations';
 import { AnalyticsService } from '@/services/analytics';
 import { OnBack } from '@/screens/Wizard/OnBack';
@@ -134,10 +136,13 @@ const Birthday = observer(({ account }: { account: NewAccount }) => {
   return (
     <Card padded>
       <AppText type="section" style={{ textAlign: 'center' }}>
-        {translations.i_am}
-        <AppText type="section" color="link">
-          {account.age}
-        </AppText>
+        {filled(pluralForm('i_am', account.age), {
+          count: (
+            <AppText type="section" color="link">
+              {account.age}
+            </AppText>
+          ),
+        })}
       </AppText>
       <Wheels>
         <Wheel

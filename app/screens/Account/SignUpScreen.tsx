@@ -7,6 +7,7 @@ import { Hint } from '@/components/lists/Hint';
 import type { Navigation, ScreenProps } from '@/components/pages/navigation';
 import { Screen } from '@/components/pages/Screen';
 import { AppText, HeaderText } from '@/components/look/texts';
+import { filled } from '@/components/look/filled';
 import { showToast } from '@/components/sheets/Toast';
 import { outsideServices } from '@/config/outsideServices';
 import type { ProviderName } from '@/domain/records/providers';
@@ -156,10 +157,10 @@ const Consent = observer(({ open }: ConsentProps) => {
   const opener = (page: LegalPage) => (hasScreen(page) ? () => open({ name: page }) : undefined);
   return (
     <AppText type="note" style={{ textAlign: 'center' }}>
-      {translations.agree_to_our}
-      <PageLink text={translations.terms_of_service} onPress={opener('TermsOfService')} />
-      {` ${translations.and} `}
-      <PageLink text={translations.privacy_policy} onPress={opener('PrivacyPolicy')} />
+      {filled(translations.agree_to_our, {
+        terms: <PageLink text={translations.terms_of_service} onPress={opener('TermsOfService')} />,
+        privacy: <PageLink text={translations.privacy_policy} onPress={opener('PrivacyPolicy')} />,
+      })}
     </AppText>
   );
 });

@@ -104,7 +104,7 @@ interface SetRowProps extends PartProps {
 const SetRow = observer(({ step, line, which, isNew, isRefused }: SetRowProps) => {
   const styles = useStyles();
   const set = step.entries[line.place].sets[which];
-  const name = `${translations.set} ${which + 1}`;
+  const name = fill(translations.set, { number: which + 1 });
   const pause = pauseText(set.label);
   const isEmpty = !hasNumbers(set);
   const field = (number: 'val_1' | 'val_2', label: string, placeholder: string) => (

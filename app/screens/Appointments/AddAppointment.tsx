@@ -102,7 +102,7 @@ function AddAppointment({ navigation, route }: Props) {
       {draft.isRefused && (
         <Hint
           tone="attention"
-          text={`${translations.Permission_not_Granted}. ${howToAllow()}`}
+          text={`${translations.Permission_not_Granted}\n${howToAllow()}`}
           action={{ text: translations.enable, onPress: () => void openAppSettings() }}
         />
       )}

@@ -57,7 +57,7 @@ const Interactions = ({ groups }: { groups: PlanView['interactionArray'] }) => (
           {title.name}
         </HeaderText>
         {data.map(({ name1, name2, note }) => {
-          const name = `${name1} ${translations.with} ${name2}`;
+          const name = fill(translations.interaction_pair, { first: name1, second: name2 });
           if (!note) return <Row key={name} name={name} />;
           return (
             <Accordion key={name} headerContent={name}>

@@ -237,7 +237,7 @@ export class PlanPage {
     if (!this.deleting) return;
     const { kind, item } = this.deleting;
     const removed = removeFromPlan(kind, item);
-    showToast(`${translations[goneWords[kind]!]}.`);
+    showToast(translations[goneWords[kind]!]);
     await removed;
   }
 

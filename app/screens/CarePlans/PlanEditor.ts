@@ -82,7 +82,7 @@ export class PlanEditor {
 
   async share(): Promise<void> {
     const message = [translations.share_care_plan_message, this.link].join(' ');
-    const shared = await sharing.text({ title: 'Share via', message });
+    const shared = await sharing.text({ title: translations.share_via, message });
     if (shared === 'copied') showToast(translations.link_copied);
     if (shared === 'shared') await GlobalStore.recordShare('edit_plan');
   }

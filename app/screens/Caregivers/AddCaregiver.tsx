@@ -120,7 +120,7 @@ function AddCaregiver({ navigation, route }: ScreenProps<'AddCaregiver'>) {
       <Question
         mustAnswer
         visible={asksForGoal}
-        title={`${translations.goals_add}?`}
+        title={translations.goals_add}
         text={translations.goals_add_message}
         no={translations.not_now}
         yes={translations.goals_set}

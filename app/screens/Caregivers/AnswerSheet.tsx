@@ -5,7 +5,7 @@ import { Sheet } from '@/components/sheets/Sheet';
 import { showToast } from '@/components/sheets/Toast';
 import { caregiverLabel, caregiverName, dependentName } from '@/domain/records/careTeam';
 import type { CaregiverRecord } from '@/domain/records/records';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { removeCaregiver } from '@/store/careTeam';
 import { invite } from '@/store/invitations';
 import { accept } from './DependentCard';
@@ -53,7 +53,8 @@ const remove = async (member: CaregiverRecord): Promise<void> =>
 /** One request renews the invitation: should it fail, the old one still stands. */
 async function sendAgain(caregiver: CaregiverRecord): Promise<void> {
   const invited = await invite({ caregiver_id: caregiver.id });
-  if (invited.isDone) return showToast(caregiverName(caregiver) + translations.invite_resend_message);
+  if (invited.isDone)
+    return showToast(fill(translations.invite_resend_message, { name: caregiverName(caregiver) }));
   const isOffline = invited.problem === 'offline';
   showToast(isOffline ? translations.no_internet_connection : translations.there_is_something_wrong, {
     kind: 'error',

@@ -179,9 +179,7 @@ export class CaregiverForm {
       this.isSaved = isDone;
     });
     if (isDone)
-      showToast(
-        `${this.isInvitation ? translations.caregiver_toast_message : translations.caregiver_info_saved}.`,
-      );
+      showToast(this.isInvitation ? translations.caregiver_toast_message : translations.caregiver_info_saved);
     return isDone;
   }
 

@@ -6,7 +6,7 @@ import { sheetFlow } from '@/components/sheets/SheetFlow';
 import { showToast } from '@/components/sheets/Toast';
 import { flavourConstants } from '@/config/flavourConstants';
 import type { PickedContact, PickedPhone } from '@/domain/catalogues/route';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { contacts } from '@/platform/contacts';
 import type { PhoneContact } from '@/platform/contacts.types';
 import { openAppSettings } from '@/platform/openAddress';
@@ -31,8 +31,8 @@ export class ContactChoice {
   async begin(): Promise<void> {
     const app = `${flavourConstants.APP_NAME} App`;
     const wish = {
-      title: `${app} ${translations.Contact_Permission}`,
-      message: `${app} ${translations.needs_access_to_your_contacts}`,
+      title: fill(translations.Contact_Permission, { app }),
+      message: fill(translations.needs_access_to_your_contacts, { app }),
       later: translations.Ask_Me_Later,
       no: translations.cancel,
       yes: translations.ok,

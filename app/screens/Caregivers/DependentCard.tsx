@@ -44,12 +44,10 @@ export const DependentCard = observer((props: DependentCardProps) => {
 });
 
 export async function accept(dependent: CaregiverRecord): Promise<void> {
-  const { invite_accepted, invite_accepted_1, Request_accepted } = translations;
+  const { invite_accepted, Request_accepted } = translations;
   const isOnline = GlobalStore.isConnected;
   if (!(await isStored(acceptInvitation(dependent)))) return;
-  showToast(
-    isOnline ? `${invite_accepted}${dependentName(dependent)}${invite_accepted_1}` : Request_accepted,
-  );
+  showToast(isOnline ? fill(invite_accepted, { name: dependentName(dependent) }) : Request_accepted);
 }
 
 async function decline(dependent: CaregiverRecord): Promise<void> {
@@ -133,7 +131,9 @@ const LastSync = observer(({ dependent }: { dependent: CaregiverRecord }) => {
   return (
     <BelowWords>
       <AppText type="note" style={styles.synced}>
-        {last_synced ? translations.LastSync + whenText(new Date(last_synced)) : translations.never_synced}
+        {last_synced
+          ? fill(translations.LastSync, { time: whenText(new Date(last_synced)) })
+          : translations.never_synced}
       </AppText>
       <SmallButton
         icon="refresh"

@@ -132,7 +132,9 @@ const Wishes = observer(({ member }: { member: CaregiverRecord }) => {
         <Row
           icon="refresh"
           name={translations.request_sync}
-          state={last_synced ? translations.LastSync + whenText(new Date(last_synced)) : undefined}
+          state={
+            last_synced ? fill(translations.LastSync, { time: whenText(new Date(last_synced)) }) : undefined
+          }
           disabled={busy}
           onPress={wish(askForNewData)}
         />

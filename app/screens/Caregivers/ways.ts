@@ -32,13 +32,13 @@ export const shareContact = (member: CaregiverRecord): Promise<void> =>
 /** Invites somebody who is to look after the person. */
 export function inviteCaregiver(): Promise<void> {
   const link = GlobalStore.invitationLink(careTeamSource);
-  const message = translations.invite_caregiver_text + link + translations.thanks;
+  const message = fill(translations.invite_caregiver_text, { link });
   return share(message, translations.invitation_copied, 'viral_invite_careteam');
 }
 
 /** Asks somebody to be looked after. Only they can open their journal, so they are told how. */
 export function inviteDependent(): Promise<void> {
-  const message = fill(translations.invite_dependent_text, { user: GlobalStore.user_name });
   const link = GlobalStore.invitationLink(careTeamSource);
-  return share(message + link, translations.invitation_copied, 'viral_invite_dependent');
+  const message = fill(translations.invite_dependent_text, { user: GlobalStore.user_name, link });
+  return share(message, translations.invitation_copied, 'viral_invite_dependent');
 }

@@ -4,7 +4,7 @@ import { cycleTimes, type CycleTimes } from '@/domain/changes/cycleChanges';
 import { dayIn } from '@/domain/basics/dates';
 import type { CycleSettingsRecord, Id } from '@/domain/records/records';
 import { nearDateText } from '@/i18n/dates';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { cycles } from '@/services/cycle';
 import { above } from '@/services/data';
 import { logBook } from '@/services/logBook';
@@ -89,13 +89,9 @@ export class CycleEditor {
     const { stored, settings } = this;
     if (!stored.start_date || stored.start_date === settings.start_date) return true;
     const shown = cycleOn(GlobalStore.today, stored)!.cycle_start_date;
-    const {
-      cycle_tracker_alert_3: began,
-      cycle_tracker_alert_4: long,
-      cycle_tracker_alert_5: title,
-    } = translations;
-    return above.ask(`${began} ${nearDateText(shown)}, ${long} ${stored.cycle}.`, {
-      title,
+    const present = { day: nearDateText(shown), count: stored.cycle };
+    return above.ask(fill(translations.cycle_tracker_alert_3, present), {
+      title: translations.cycle_tracker_alert_5,
       yes: translations.save,
       no: translations.cancel,
     });

@@ -58,9 +58,4 @@ export function LengthRows({ lengths, onChange }: LengthRowsProps) {
 
 /** "Your luteal phase must be shorter than 21 days for a cycle length of 28" */
 const noRoomText = (lengths: CycleLengths): string =>
-  [
-    translations.cycle_tracker_alert_1,
-    longestLuteal(lengths) + 1,
-    translations.cycle_tracker_alert_2,
-    lengths.cycle,
-  ].join(' ');
+  plural('cycle_tracker_alert_1', longestLuteal(lengths) + 1, { cycle: lengths.cycle });

@@ -14,8 +14,8 @@ export function countdown(today: string, settings: CycleSettingsRecord): string 
   if (phaseOn(today, cycle) === 'ovulation') return translations.cycle_tracker_4;
   const isAhead = today < cycle.ovulate_date;
   const day = isAhead ? cycle.ovulate_date : cycleOn(nextStart, settings)!.ovulate_date;
-  const days = plural('count_days', daysBetween(today, day));
-  return `${days} ${translations[isAhead ? 'cycle_tracker_5' : 'cycle_tracker_6']} ${weekdayText(day)}`;
+  const text = isAhead ? 'cycle_tracker_5' : 'cycle_tracker_6';
+  return plural(text, daysBetween(today, day), { day: weekdayText(day) });
 }
 
 const names = {

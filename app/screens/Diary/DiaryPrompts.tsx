@@ -26,7 +26,7 @@ function DiaryPrompts({ navigation, route }: ScreenProps<'DiaryPrompts'>) {
     return <GonePage title={translations.diaryprompt_txt} icon="note" text={translations.prompt_gone} />;
   const save = async () => {
     if (!(await draft.save())) return;
-    showToast(`${translations.toast_prompt_saved}.`);
+    showToast(translations.toast_prompt_saved);
     navigation.goBack();
   };
   const remove = async () => {

@@ -8,7 +8,7 @@ import { Screen } from '@/components/pages/Screen';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { FactorCategory } from '@/domain/catalogues/factors/catalogue';
 import { changeCategory, orderCategories } from '@/domain/catalogues/factors/saving';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { allCategories, isListed, trackerTitleOf } from './categories';
 import { EditableRows } from './EditableRows';
 
@@ -21,7 +21,7 @@ function wordsOf(category: FactorCategory) {
   return {
     name: displayName(title),
     state: factors.map(({ name }) => displayName(name)).join(', '),
-    detail: enable && tracker ? `${translations.factors_1} ${translations[tracker]}` : undefined,
+    detail: enable && tracker ? fill(translations.factors_1, { name: translations[tracker] }) : undefined,
     tile: <CategoryTile icon={icon} />,
     value: enable ? ('factor_is_on' as const) : undefined,
   };

@@ -63,7 +63,7 @@ export const RemoveQuestion = ({ name, subject, onYes, onClose }: RemoveQuestion
     mustAnswer
     isDanger
     visible={name !== null}
-    title={`${fill(translations.delete_named, { name: name ?? '' })}?`}
+    title={fill(translations.removedrugmsg, { name: name ?? '' })}
     text={[
       translations.factor_remove_text,
       subject && remindersAbout(records, subject).length > 0 && translations.factor_remove_reminders,

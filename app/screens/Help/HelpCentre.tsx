@@ -67,7 +67,7 @@ const Questions = observer(({ sections }: { sections: readonly HelpSection[] }) 
       {words.trim() !== '' && hits.length === 0 && (
         <Hint
           icon="search"
-          text={`${fill(translations.nothing_found, { text: words.trim() })}. ${translations.help_none_hint}`}
+          text={`${fill(translations.nothing_found, { text: words.trim() })}\n${translations.help_none_hint}`}
         />
       )}
       <Card>

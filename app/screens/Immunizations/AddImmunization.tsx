@@ -32,7 +32,7 @@ function AddImmunization({ navigation, route }: Props) {
   const { drafts, problem } = doses;
   const save = async () => {
     if (!(await doses.save())) return;
-    showToast(`${translations.immunization_added}.`);
+    showToast(translations.immunization_added);
     navigation.goBack();
   };
   return (

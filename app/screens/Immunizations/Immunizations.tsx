@@ -12,7 +12,7 @@ import { healthRecordsIn } from '@/domain/records/healthRecords';
 import { patientName } from '@/domain/records/recordPeople';
 import type { Id } from '@/domain/records/records';
 import { vaccinesByPatient, type Vaccine } from '@/domain/records/vaccines';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import { healthRecords } from '@/services/healthRecords';
 import GlobalStore from '@/store/GlobalStore';
 import { currentId, records } from '@/store/records';
@@ -51,7 +51,7 @@ function Immunizations({ navigation, route }: ScreenProps<'ImmunizationScreen'>)
     const { about } = asked!;
     close();
     if (!(await isStored(healthRecords.removeVaccine(about)))) return;
-    showToast(`${displayName(about.first.immun_name)} ${translations.archived}.`);
+    showToast(fill(translations.delete_1, { name: displayName(about.first.immun_name) }));
   };
   return (
     <>

@@ -17,7 +17,7 @@ import { moodInsight, type MoodInsight } from '@/domain/insights/moods';
 import type { HistoryUnits } from '@/domain/logKinds/entryWords';
 import { moodBand, moodWord } from '@/domain/logKinds/mood';
 import { weekdayName } from '@/i18n/dates';
-import translations, { fill } from '@/i18n/translations';
+import translations, { fill, textsOf } from '@/i18n/translations';
 import { Answer } from './Answer';
 import { CountedWords } from './CountedWords';
 import { InsightFrame, useReport } from './InsightFrame';
@@ -147,7 +147,7 @@ function ByWeekday({ insight: { weekdays, happiest }, units }: ByWeekdayProps) {
   );
   const answer = happiest && {
     figure: percentText(percentOf(happiest.good, happiest.count)!),
-    words: fill(translations.when_weekday, { when: weekdayName(happiest.weekday) }),
+    words: textsOf('when_day_')[happiest.weekday],
   };
   return (
     <>

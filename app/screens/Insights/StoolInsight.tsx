@@ -200,7 +200,7 @@ const Looks = ({ insight: { colors, sizes } }: { insight: Insight }) => (
 const inMinutes = (minutes: number): string => shortDuration(Math.max(1, Math.round(minutes)));
 
 const lengthNames = () => [
-  ...['1–2', '2–5', '5–10'].map((minutes) => `${minutes} ${translations.min}`),
+  ...['1–2', '2–5', '5–10'].map((minutes) => fill(translations.min, { count: minutes })),
   translations.stool_over,
 ];
 

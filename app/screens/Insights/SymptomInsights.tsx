@@ -120,8 +120,9 @@ type Shown = Exclude<Grouping, 'hour'>;
 function whenText(grouping: Shown, key: string): string {
   if (grouping === 'part')
     return textsOf('when_part_')[partsOfDay.indexOf(Number(key) as (typeof partsOfDay)[number])];
-  const when = groupWords(grouping, [key])[0].name;
-  return fill(translations[grouping === 'month' ? 'when_month' : 'when_weekday'], { when });
+  return grouping === 'month'
+    ? textsOf('when_month_')[Number(key.slice(5)) - 1]
+    : textsOf('when_day_')[Number(key)];
 }
 
 /** How strong it was, and when most. */

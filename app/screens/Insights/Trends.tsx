@@ -77,11 +77,7 @@ const Trends = observer(({ navigation, route }: ScreenProps<'Trends'>) => {
           <EmptyState
             emoji="🔭"
             title={translations.placeholder_trend_title}
-            subTitle={[
-              translations.placeholder_trend_subtitle,
-              translations[title],
-              translations.placeholder_trend_subtitle1,
-            ].join(' ')}
+            subTitle={fill(translations.placeholder_trend_subtitle, { about: translations[title] })}
           />
         )
       }

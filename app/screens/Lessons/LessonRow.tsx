@@ -10,7 +10,7 @@ import { Tile } from '@/components/look/Tile';
 import { showToast } from '@/components/sheets/Toast';
 import { displayName } from '@/domain/catalogues/displayName';
 import type { Id } from '@/domain/records/records';
-import translations from '@/i18n/translations';
+import translations, { fill } from '@/i18n/translations';
 import type { Course, CourseDay } from './Course';
 
 interface LessonRowProps {
@@ -19,7 +19,7 @@ interface LessonRowProps {
   navigation: Pick<Navigation, 'navigate'>;
 }
 
-export const dayName = (day: number): string => `${translations.day_modal} ${day}`;
+export const dayName = (day: number): string => fill(translations.day_modal, { day });
 
 /** What opens a lesson's page. */
 export const lessonParams = ({ planId, templateId }: { planId: Id; templateId: Id }, day: number) => ({
@@ -44,12 +44,7 @@ export const LessonRow = observer(({ course, of, navigation }: LessonRowProps) =
       : navigation.navigate('LessonDetails', lessonParams(course, day));
   return (
     <View style={styles.row}>
-      <Press
-        shade
-        aria-label={said.filter(Boolean).join(', ')}
-        onPress={open}
-        style={styles.content}
-      >
+      <Press shade aria-label={said.filter(Boolean).join(', ')} onPress={open} style={styles.content}>
         <Tile tracker={isLocked ? undefined : 'diary'}>
           <AppText type="row" color={isLocked ? 'label' : 'strong'}>
             {day}

@@ -29,7 +29,7 @@ export function keep(row: LibraryRow, notes?: string): void {
 function letGo(bookmark: LibraryRow): void {
   void removeBookmark(bookmark);
   const undo = () => void saveBookmark(bookmark, bookmark.notes ?? '');
-  showToast(`${translations.Removed_from_Bookmarks}.`, {
+  showToast(translations.Removed_from_Bookmarks, {
     action: { text: translations.today_undo, onPress: undo },
   });
 }

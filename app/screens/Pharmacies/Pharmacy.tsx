@@ -111,7 +111,7 @@ async function invitePharmacy(navigation: Navigation): Promise<void> {
     to: translations.pharmacy_email_to,
     cc: pages.partnershipMailbox,
     subject: translations.pharmacy_email_subject,
-    body: `${translations.pharmacy_email_body} ${pages.pharmacyPartners}`,
+    body: fill(translations.pharmacy_email_body, { link: pages.pharmacyPartners }),
   });
   if (await openAddress(letter)) return;
   if (pages.community) openPage(navigation, translations.community, pages.community);

@@ -15,7 +15,7 @@ import { themedStyles } from '@/components/look/theme';
 import { outsideServices } from '@/config/outsideServices';
 import type { PharmacyRecord } from '@/domain/records/catalogueRecords';
 import { sameId } from '@/domain/basics/same';
-import translations, { type TextKey } from '@/i18n/translations';
+import translations, { fill, type TextKey } from '@/i18n/translations';
 import GlobalStore from '@/store/GlobalStore';
 import { isOwn, knownPharmacies } from './pharmacies';
 
@@ -46,7 +46,9 @@ function PharmacyDetail({ navigation, route }: ScreenProps<'PharmacyDetail'>) {
       <Card padded style={styles.card}>
         <View style={styles.head}>
           <Avatar picture={provider_img} userId={pharmacy.id} userName={name} size={120} />
-          <HeaderText type="sheetTitle" style={styles.words}>{`${name} ${translations.pharmacy}`}</HeaderText>
+          <HeaderText type="sheetTitle" style={styles.words}>
+            {fill(translations.pharmacy, { name })}
+          </HeaderText>
           <AppText type="body" color="label" style={styles.words}>
             {c_address}
           </AppText>

@@ -132,7 +132,7 @@ export class OfferDetails {
     const { id, name } = this.offer!;
     const link = `${buildConstants.BASE_API_URL}plan/${id}?utm_source=app`;
     const message = [translations.share_care_plan_message, name, link].join(' ');
-    const shared = await sharing.text({ title: 'Share via', message });
+    const shared = await sharing.text({ title: translations.share_via, message });
     if (shared === 'copied') showToast(translations.link_copied);
     if (shared === 'shared') await GlobalStore.recordShare('pathways');
   }

@@ -27,8 +27,7 @@ export const opensScreen = (reminder: DayReminder): reminder is PlanOccurrence =
 /** How long a row stays with its tick, in milliseconds. */
 const tickTime = 450;
 
-const say = (text: string, reminder: DayReminder) =>
-  showToast(`${fill(text, { name: reminderName(reminder) })}.`);
+const say = (text: string, reminder: DayReminder) => showToast(fill(text, { name: reminderName(reminder) }));
 
 /** The reminders that a notification announced, until each one is dealt with. */
 export class AnnouncedReminders {
@@ -118,7 +117,7 @@ export class AnnouncedReminders {
       else if (await this.log(reminder, reading.value)) taken.push(reminder);
     }
     if (taken.length === rows.length) {
-      showToast(`${plural('today_all_logged', rows.length)}.`);
+      showToast(plural('today_all_logged', rows.length));
       this.navigation.goBack();
     }
     await this.letGo(taken);
@@ -126,7 +125,7 @@ export class AnnouncedReminders {
 
   private async finish(reminder: DayReminder, value: unknown): Promise<void> {
     if (!(await this.log(reminder, value))) return;
-    showToast(`${doneText(reminder)}.`);
+    showToast(doneText(reminder));
     await this.letGo([reminder]);
   }
 

@@ -9,8 +9,8 @@ const minute = 60_000;
 export function agoText(time: string, now = new Date()): string {
   const passed = now.getTime() - timeOf(time).getTime();
   if (time.length <= 10 || dayOf(time) !== dayText(now) || passed < 0) return '';
-  const text = shortDuration(Math.floor(passed / minute)) || translations.few_seconds;
-  return fill(translations.time_ago, { time: text });
+  const text = shortDuration(Math.floor(passed / minute));
+  return text ? fill(translations.time_ago, { time: text }) : translations.few_seconds;
 }
 
 /** The same, and right for as long as it is in sight. */

@@ -228,7 +228,7 @@ export class TodayDay {
     this.onAnswered(reminder);
     const isFinal = reminder.reminder_type === 'stack_reminder';
     const action = isFinal ? undefined : this.undoOf([reminder]);
-    showToast(`${doneText(reminder)}.`, { action });
+    showToast(doneText(reminder), { action });
   }
 
   /** The open ones of a time that has come, where a mark is all they ask for. A single one has its circle. */
@@ -249,7 +249,7 @@ export class TodayDay {
     const areLogged = await Promise.all(reminders.map((reminder) => this.log(reminder)));
     if (areLogged.includes(false)) return;
     this.onAnswered(reminders[reminders.length - 1]);
-    showToast(`${plural('today_all_logged', reminders.length)}.`, { action: this.undoOf(reminders) });
+    showToast(plural('today_all_logged', reminders.length), { action: this.undoOf(reminders) });
   }
 
   /** The tick fills at the touch. It goes again when nothing could be logged. */
@@ -316,7 +316,7 @@ export class TodayDay {
     if (!reminder) return;
     await withNotifications(async () => {
       await GlobalStore.snoozeReminders([reminder], snoozeDelay(reminder, minutes, new Date()));
-      showToast(`${fill(translations.snoozed, { name: reminderName(reminder) })}.`);
+      showToast(fill(translations.snoozed, { name: reminderName(reminder) }));
     });
   }
 }

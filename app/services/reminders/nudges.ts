@@ -44,7 +44,7 @@ const finishPlan = row('CarePlanMake', () => ({
   body: translations.finish_plan_message,
 }));
 const caregiver = row('AddCaregiver', () => ({
-  title: `${translations.AddaCaregiverTitle}👪`,
+  title: translations.AddaCaregiverTitle,
   body: translations.AddaCaregiverMessage,
 }));
 const caregiverAfterStart = row('AddCaregiver', () => ({

@@ -21,7 +21,7 @@ function refillBody(items: RefillItem[]): string {
   const [settings] = journal.get(apiEndpoints.GET_USER_SETTINGS) ?? [];
   const isGeneric = Boolean(settings?.isGenericNotification);
   const names = items.map((item) => String(item.med_name || item.ele_name));
-  if (isGeneric) return `${translations.refill_reminder_normal_message}.`;
+  if (isGeneric) return translations.refill_reminder_normal_message;
   return `💊 ${fill(translations.refill_reminder_names, { names: listText(names) })}`;
 }
 

@@ -67,8 +67,7 @@ export const appointment: RecordForm<Appointment> = {
     color: 'appointments',
     icon: '🏥',
     hasTime: true,
-    patient: 'appointmentfor',
-    helper: 'with',
+    people: { own: 'appointment_own', patient: 'appointmentfor', helper: 'with' },
     more: 'location',
   },
 };

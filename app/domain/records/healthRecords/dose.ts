@@ -75,7 +75,6 @@ export const dose: RecordForm<Dose> = {
     title: 'immunizations',
     color: 'immunizations',
     icon: '💉',
-    patient: 'immunizationfor',
-    helper: 'by',
+    people: { own: 'immunization_own', patient: 'immunizationfor', helper: 'by' },
   },
 };

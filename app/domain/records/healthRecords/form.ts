@@ -29,9 +29,8 @@ export interface RecordWords<Row> {
   icon: string;
   /** Its day has a time. */
   hasTime?: true;
-  /** "Appointment for" Anna "with" Dr. West. */
-  patient?: TextKey;
-  helper?: TextKey;
+  /** "Appointment for myself", "Appointment for Anna", "… with Dr. West" */
+  people?: { own: TextKey; patient: TextKey; helper: TextKey };
   /** A field that has a line of its own. */
   more?: keyof Row & string;
 }

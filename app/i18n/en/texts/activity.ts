@@ -1,12 +1,9 @@
 export default {
   // Activities
-  activity_tracker: 'Activity',
   addactivity: 'Add activity',
   editactivity: 'Edit activity',
   activitysearchplaceholder: 'Search or add an activity',
   add_activity_placeholder: 'Notes, for example how long or how far',
-  activity_no_select: 'Choose an activity, or type its name.',
-  activity_missing: 'Choose an activity, or type its name.',
   activity_added: 'Activity added',
   activity_updated: 'Activity saved',
   activity_notes: 'How did it go?',
@@ -15,7 +12,7 @@ export default {
   health_by_itself: 'Goes into your journal by itself',
   count_steps: '1 step | {count} steps',
   // “Set 1”
-  set: 'Set',
+  set: 'Set {number}',
   add_set: 'Add set',
   jactivity_txt: 'Fill in this set first, then add the next one.',
   // The two numbers of “3 × 20”
@@ -24,15 +21,12 @@ export default {
   set_seconds_later: '{count} s later',
   set_minutes_later: '{count} min later',
   distance: 'Distance',
-  add_distance: 'Add distance',
   openActivityScreen: 'Log my activity',
   trackActivity: 'Log an activity',
   // Therapies
-  therapy_tracker: 'Therapy',
   addtherapy: 'Add therapy',
   edittherapy: 'Edit therapy',
   therapysearchplaceholder: 'Search or add a therapy',
-  therapy_missing: 'Choose a therapy, or type its name.',
   therapy_added: 'Therapy added',
   therapy_updated: 'Therapy saved',
   therapy_notes: 'How did you feel afterwards?',
@@ -43,7 +37,6 @@ export default {
   // The exercise library
   exerciselibrary: 'Exercise library',
   search_exercise: 'Search exercises',
-  Search: 'Search',
   exercise_all: 'All exercises',
   exercise_muscel_group: 'Muscle groups',
   exercises_of_group: '{group} Exercises',

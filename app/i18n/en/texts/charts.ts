@@ -1,7 +1,3 @@
-import { flavourConstants } from '@/config/flavourConstants';
-
-const { APP_NAME } = flavourConstants;
-
 export default {
   // Titles
   medicationadherence_1: 'Medication',
@@ -9,12 +5,9 @@ export default {
   medication_time: 'Medication Time',
   symptoms_frequency: 'Symptom Frequency',
   symptoms_time: 'Symptom Time',
-  Custom: 'Measurements',
   measurement_time: 'Measurement Time',
   lifestyle_frequency: 'Lifestyle Frequency',
   lifestyle_time: 'Lifestyle Time',
-  vitals_frequency: 'Vitals Frequency',
-  vitals_time: 'Vitals Time',
   nutrition_frequency: 'Food Frequency',
   activity_distance: 'Distance',
   activity_time: 'Activity Time',
@@ -30,11 +23,9 @@ export default {
   percent: 'Percent',
   count: 'Count',
   hours_1: 'Time of day',
-  day_modal_s: 'Days',
   grams: 'grams',
   kg: 'kg',
   lbs: 'lbs',
-  heart_rate: 'Heart Rate',
   // What a chart comes to, behind a figure
   chart_average: 'on average',
   chart_average_range: 'on average, from {low} to {high}',
@@ -52,17 +43,11 @@ export default {
   chart_new_entry: 'New entry',
   choose_chart: 'Choose a chart',
   // Sharing a chart
-  Share_via: 'Share via',
-  share_chart_text: `Here’s a snapshot of my progress with the ${APP_NAME} App. I’ve been using it to track everything from meds to habits, and it’s been super useful. Thought you might find it helpful too. Download it here:`,
-  app_Camera_Permission: 'Saving your chart',
-  storage_access_awesome_pictures: 'To share your chart, we first save it as a picture. May we do that?',
   Ask_Me_Later: 'Ask me later',
   // Comparing two charts
   modal_comparison_label: 'Compare',
   compare_with: 'Compare with',
   compare_pair: '{second} with {first}',
-  positive: 'Positive',
-  negative: 'Negative',
   // An idea for each chart. They name other trackers by their names, so that these can be made bold.
   pop_compare_1: 'Does your medication help? Compare it with your symptoms or your mood.',
   pop_compare_2: 'Do you feel better when you take every dose? Compare it with your symptoms or your sleep.',

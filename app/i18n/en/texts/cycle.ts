@@ -12,10 +12,10 @@ export default {
   cycle_until: 'Until {day}',
   cycle_notes: 'Anything you’d like to remember?',
   cycle_tracker_4: 'Today is your estimated ovulation day',
-  // The number of days stands before these two, the day follows.
-  cycle_tracker_5: 'until ovulation on',
-  cycle_tracker_6: 'until your next ovulation on',
-  day_modal: 'Day',
+  cycle_tracker_5: '1 day until ovulation on {day} | {count} days until ovulation on {day}',
+  cycle_tracker_6:
+    '1 day until your next ovulation on {day} | {count} days until your next ovulation on {day}',
+  day_modal: 'Day {day}',
   // Cycle settings
   cycle_setting: 'Cycle settings',
   cycle_last_period: 'First day of your last period',
@@ -31,12 +31,9 @@ export default {
   cycle_reminders: 'Reminders for your cycle',
   cycle_reminders_info: 'We’ll let you know the day before, at the time you choose.',
   cycle_estimate_note: 'These days are estimates. Please don’t rely on them for birth control.',
-  // “… must be shorter than 21 days for a cycle length of 28”
-  cycle_tracker_alert_1: 'Your luteal phase must be shorter than',
-  cycle_tracker_alert_2: 'days for a cycle length of',
-  // “… started on Mar 5th, length in days: 28. …”
-  cycle_tracker_alert_3: 'Your current cycle started on',
-  cycle_tracker_alert_4: 'length in days:',
+  // “… shorter than 21 days for a cycle length of 28”
+  cycle_tracker_alert_1: 'Your luteal phase must be shorter than {count} days for a cycle length of {cycle}',
+  cycle_tracker_alert_3: 'Your current cycle started on {day}, length in days: {count}.',
   cycle_tracker_alert_5: 'Did a new one start on the day you’ve chosen?',
   // Earlier periods
   past_periods: 'Earlier periods',
@@ -51,7 +48,6 @@ export default {
   cycle_preview: 'Cycle Preview',
   cycle_fertile: 'Fertile',
   cycle_expected: 'Expected',
-  cycle_follicular: 'Follicular',
   // Shown for the note that marks such an entry
   cycle_first_day: 'First day of period',
   // The information sheet

@@ -6,14 +6,11 @@ export default {
   diary_tags: 'Tags',
   diary_last_text: 'Use my last entry',
   diary_prompt: 'Need an idea?',
-  diary_prompt_use: 'Use this prompt',
   diary_prompt_any: 'Choose one for me',
   diary_rich_text: 'Format text',
   diary_take_photo: 'Take a photo',
   diary_choose_photo: 'Choose a photo',
   diary_remove_photo: 'Remove photo',
-  jdaily_image: 'We didn’t get a picture from your library. Please try again.',
-  jdaily_image1: 'We didn’t get a picture from your camera. Please try again.',
   // The editor’s buttons: what they show, and what a screen reader says
   B: 'B',
   I: 'I',
@@ -45,9 +42,7 @@ export default {
   prompt_alert: 'Write what you’d like to ask yourself.',
   jdairy_txt: 'Your prompt needs a title.',
   jdairy_txt1: 'Your prompt needs a text.',
-  edit_journal: 'Edit prompt',
-  // A full stop follows.
-  toast_prompt_saved: 'Prompt saved',
+  toast_prompt_saved: 'Prompt saved.',
   prompt_gone: 'This prompt isn’t there any more.',
   // The built-in prompts: a name, a line below it, and the text that the entry begins with
   prompt_label_acceptance: 'Acceptance',
@@ -129,9 +124,9 @@ export default {
   infopop_factor_description2: 'Add your own factors, and hide the categories you don’t need.',
   infopop_factor_heading3: 'Find your triggers',
   infopop_factor_description3: 'Compare them with your symptoms, mood or sleep in Reports.',
-  // Categories. The name of a tracker follows the tag.
+  // Categories
   factor_categories1: 'Categories',
-  factors_1: 'Part of',
+  factors_1: 'Part of {name}',
   weather_tracker: 'Weather',
   jsleep: 'Sleep',
   mood_tracker: 'Mood',
@@ -145,7 +140,6 @@ export default {
   factor_category_factors: 'Factors in this category',
   factor_categories_alert: 'Enter a name first.',
   // Heads every question about a category or its factors
-  factor_edit_category: 'Your factors',
   factor_add_category_toast: '{name} added',
   factor_is_on: 'On',
   factor_is_off: 'Off',
@@ -158,7 +152,6 @@ export default {
   // The factors of a category
   factors_add_edit_header: 'Type a name to add a factor. Tap one to change it.',
   factor_placeholder: 'Name of the factor',
-  factor_alert: 'Enter a name for your factor.',
   factor_edit: 'Edit factor',
   factors_2: 'Choose an emoji',
   factors_3: 'Name',

@@ -47,5 +47,5 @@ export default {
   vitals_notes: 'Notes, for example when to measure',
   measurement_added: 'Measurement added',
   measurement_updated: 'Measurement saved',
-  measurement_deleted: 'Measurement deleted',
+  measurement_deleted: 'Measurement deleted.',
 };

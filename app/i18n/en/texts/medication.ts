@@ -6,7 +6,6 @@ export default {
   medication_tracker: 'Medication',
   medicineAndSupplement: 'Log my medication',
   trackMedication: 'Log what you’ve taken',
-  Specific_Time: 'Specific time',
   dosequantity: 'Dose',
   notesRxnumber: 'Notes or prescription number',
   medication_again: 'One more dose',
@@ -18,12 +17,8 @@ export default {
   addmedication: 'Add medication',
   editmeds: 'Edit medication',
   searchformedication: 'Search medication and supplements',
-  no_name_drug: 'Choose a medication, or type its name.',
-  drug_missing: 'Add a medication first.',
   medicine_added: 'Medication added',
   addsupplement_dose: 'You’ve changed the dose. Please check your reminders too.',
-  // “2 tablets on Mar 1, 8:00 AM”
-  dose_on: 'on',
   color_and_form: 'Color and shape',
   take_as_needed: 'Only when I need it',
   dose_unit: 'Unit',
@@ -37,9 +32,6 @@ export default {
   medication_left: 'Doses left',
   medication_updated: 'Medication saved',
   medication_deleted: 'Medication deleted',
-  saving_medication: 'Syncing',
-  saving_medication_long:
-    'Were still processing this image, you may cancel this screen if you don’t want to wait',
   // How to take it, and for which symptom
   inst: 'How to take it',
   choose_instruction_label: 'We’ll show this with your reminders.',
@@ -66,10 +58,9 @@ export default {
   select_medication_1: 'This is what we found in your photo. Tap what you’d like to add.',
   Add_all: 'Add selected',
   alert_scan_medication: 'Go back without adding anything?',
-  // Refills. The number stands before the first one.
+  // Refills
   doses_left: '1 dose left | {count} doses left',
   refill_left: '{count} left',
-  refill_doses_left: 'Doses left: {count}',
   refill_depleted: 'No doses left',
   refill_update_dose: 'Update doses',
   refill_disable: 'Turn off reminder',
@@ -85,12 +76,8 @@ export default {
   saved_bookmarks: 'Saved',
   // Each word is shown with a capital letter.
   SearchofDrugorsupplement: 'Search drugs and supplements',
-  Searching: 'Searching …',
-  // The number stands before it.
-  Found: 'found',
   DrugInfoWarnignText:
     'This can’t replace medical advice. Ask your doctor or pharmacist before you change how you take something.',
-  drug_details_missing: 'This drug details is not available.',
   library_video: 'Watch the video',
   library_drug: 'Medication',
   library_supplement: 'Supplement',
@@ -101,16 +88,13 @@ export default {
   // Bookmarks
   Bookmark: 'Save {name}',
   Added_to_Bookmark_list: '{name} is now in your bookmarks.',
-  Removed_from_Bookmarks: 'Removed from your bookmarks',
+  Removed_from_Bookmarks: 'Removed from your bookmarks.',
   save_bookmark: 'Add a note for yourself',
-  bookmark_saved: 'Bookmark Saved',
   bookmark_notes: 'Notes : {notes}',
   No_Bookmarks_Found: 'No bookmarks yet',
-  no_bookmark_list: 'No Drugs in Bookmark list',
   no_bookmarks_hint: 'Look up a medication, and save what you’d like to find again.',
   bookmark_remove: 'Remove {name} from your bookmarks',
   bookmark_note: 'Your note',
-  processing: 'Saving …',
   // Pharmacies
   mypharmacy: 'Pharmacies',
   search_pharmacy: 'Search pharmacies',
@@ -118,8 +102,7 @@ export default {
   placeholder_pharmacy_subtitle: 'Load the list to find yours and ask for a refill.',
   placeholder_pharmacy_btnText: 'Load the list',
   retrieving_pharmacy: 'We couldn’t load the pharmacies. Please try again later.',
-  // The pharmacy’s name stands before it.
-  pharmacy: 'Pharmacy',
+  pharmacy: '{name} Pharmacy',
   pharmacy_fill: 'Fill a prescription',
   pharmacy_refill: 'Ask for a refill',
   pharmacy_transfer: 'Transfer a prescription',
@@ -129,10 +112,10 @@ export default {
   requestPharmacy: 'Invite your pharmacy',
   no_internet_read_about:
     'Please connect to the internet to read about {subject}. After which the article will be stored for offline use. Other wise the app is frozen!',
-  // The email that invites a pharmacy. An address follows the last one.
+  // The email that invites a pharmacy
   pharmacy_email_to: 'pharmacy email here',
   pharmacy_email_subject: `Please Become a ${APP_NAME} Partner Pharmacy`,
-  pharmacy_email_body: `I use ${APP_NAME} to Manage My Health and want the ability to order refills directly from the app, learn more at`,
+  pharmacy_email_body: `I use ${APP_NAME} to Manage My Health and want the ability to order refills directly from the app, learn more at {link}`,
   // How much is taken, in units that are counted
   unit_micrograms: 'mcg',
   unit_international: 'IU',

@@ -13,7 +13,6 @@ export default {
   sync_app_server: 'Sync now',
   rate_app: 'Rate the app',
   send_feedback: 'Send feedback',
-  support: 'Support',
   check_for_update: 'Check for updates',
   check_for_update_message: 'You have the latest version.',
   logout_lable: 'Log out',
@@ -55,7 +54,6 @@ export default {
   // Modules
   modules: 'Modules',
   modules_header: 'Turn on what you need. Everything else stays out of your way.',
-  mycareteam: 'Care team',
   myreminder: 'Reminders',
   mycareplans: 'Care plans',
   myappointments: 'Appointments',
@@ -143,7 +141,6 @@ export default {
   custom_order_reset: 'Are you sure you want to reset the order of trackers?',
   // The More tab
   more_pathways: 'Pathways',
-  more_start_here: 'Start here',
   more_help: 'Help',
   more_health: 'Your health',
   more_libraries: 'Libraries',
@@ -156,7 +153,7 @@ export default {
   look_dark: 'dark',
   more_share: 'Share the app',
   resourcecenterheader: 'Resource center',
-  share_app_text: `Ever feel like keeping up with your health could be easier? I’ve been using the ${APP_NAME} app to manage everything—meds, daily habits, symptoms, all in one app. It’s changed the way I track my health. Thought you’d want to check it out too. Here’s the link for iOS or Android:`,
+  share_app_text: `Ever feel like keeping up with your health could be easier? I’ve been using the ${APP_NAME} app to manage everything—meds, daily habits, symptoms, all in one app. It’s changed the way I track my health. Thought you’d want to check it out too. Here’s the link for iOS or Android: {link}`,
   // Pathways and soundscapes
   store_tab_soundscapes: 'Soundscapes',
   asmr: 'ASMR',

@@ -15,8 +15,6 @@ export default {
   authentication_required: 'Authentication Required',
   scan_your_face: 'Please scan your face',
   scan_your_finger: 'Please scan your finger',
-  touch_sensor: 'Touch sensor',
-  authentication_failed: 'Failed',
   fitbit_connected: 'Fitbit Connected',
   unlock: 'Unlock',
   unlock_unavailable:
@@ -40,7 +38,6 @@ export default {
   // Syncing
   syncing: 'Getting your data ready …',
   problem_syncing: 'Taking too long? Skip this',
-  syncing_powered: `Powered by ${APP_NAME}`,
   keep_open_title: `Open the ${APP_NAME} App`,
   keep_open_body: `Keep ${APP_NAME} open to ensure your data is always synced, secure and backed up. Tap here.`,
   temporary_login_issue: 'Temporary Login Issue',

@@ -21,9 +21,8 @@ export default {
   rate_me_message: 'A short rating helps other people find us.',
   rate_me_btn_2: 'Rate the app',
   quick_survey: 'Quick Survey',
-  share_quote_source: `From the ${APP_NAME} Health App, get it for free from: `,
+  share_quote_source: `From the ${APP_NAME} Health App, get it for free from: {link}`,
   speackwithadoctor: 'Speak with a doctor',
-  quick_log_failed: 'There is some issue please try again later.',
   // The Today tab
   today_progress: '{done} of {all} done',
   today_choose_day: 'Choose another day',
@@ -59,5 +58,5 @@ export default {
   number_from: '{from} or more, please.',
   number_whole: 'Please enter a whole number, such as 120.',
   number_which: 'Is it {whole} or {parts}? Please write it like that.',
-  today_all_logged: '1 logged | {count} logged',
+  today_all_logged: '1 logged. | {count} logged.',
 };

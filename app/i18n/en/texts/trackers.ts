@@ -1,7 +1,7 @@
 export default {
   // Stool and urine
   stool_tracker: 'Stool and urine',
-  stool_type_1: 'Type',
+  stool_type_1: 'Type {number}',
   // “Small Type 3 at 8:15 AM”
   stool_sized: '{size} {type}',
   stool_line: '{what} at {time}',
@@ -41,7 +41,6 @@ export default {
   stool_alert_1: 'Did it really take {time} from start to end?',
   stool_time_question: 'Set this as stool time?',
   stool_time_take: 'Set time',
-  start_timer: 'Start timer',
   stop_timer: 'Stop timer',
   stopwatch: 'Stopwatch',
   infopop_stool_title: 'What your gut tells you',
@@ -62,7 +61,6 @@ export default {
   sleep_duration: 'How long did you sleep?',
   sleep_quality_question: 'How did you wake up?',
   sleep_auto: 'Fill in from my health app',
-  sleep_alert_2: 'That’s more than 24 hours. Please check the times.',
   sleep_tracker_txt:
     'We found no sleep from last night. Wear your watch in bed, or enter your sleep yourself.',
   sleeptracker_txt: 'Health Connect has no sleep from the last days. You can enter it yourself.',
@@ -84,7 +82,6 @@ export default {
   infopop_sleep_description2: 'With your health app connected, last night is here when you open this page.',
   infopop_sleep_heading3: 'Find out what helps',
   infopop_sleep_description3: 'Your charts show your sleep beside your symptoms and your mood.',
-  // The start and end times follow.
   asleep_from: 'Asleep',
   inbed_from: 'In bed',
   deep_from: 'Deep sleep',
@@ -147,6 +144,8 @@ export default {
   select_city: 'Choose a city',
   enter_city_name: 'Enter a city',
   factor_humidity: 'Humidity',
+  // A unit: grains of pollen in a cubic metre of air
+  weather_grains: 'grains/m3',
   weather_pollen: 'Pollen count',
   weather_air_quality: 'Air quality',
   weather_pressure: 'Air pressure',

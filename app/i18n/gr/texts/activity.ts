@@ -2,13 +2,10 @@ import type english from '@/i18n/en/texts/activity';
 
 export default {
   // Activities
-  activity_tracker: 'Bewegung',
   addactivity: 'Aktivität hinzufügen',
   editactivity: 'Aktivität bearbeiten',
   activitysearchplaceholder: 'Aktivität suchen oder hinzufügen',
   add_activity_placeholder: 'Notizen, zum Beispiel wie lange oder wie weit',
-  activity_no_select: 'Wähle eine Aktivität oder gib ihren Namen ein.',
-  activity_missing: 'Wähle eine Aktivität oder gib ihren Namen ein.',
   activity_added: 'Aktivität hinzugefügt',
   activity_updated: 'Aktivität gespeichert',
   activity_notes: 'Wie lief es?',
@@ -17,7 +14,7 @@ export default {
   health_by_itself: 'Kommt von selbst in dein Tagebuch',
   count_steps: '1 Schritt | {count} Schritte',
   // “Set 1”
-  set: 'Satz',
+  set: 'Satz {number}',
   add_set: 'Satz hinzufügen',
   jactivity_txt: 'Füll erst diesen Satz aus, dann kannst du den nächsten hinzufügen.',
   // The two numbers of “3 × 20”
@@ -26,15 +23,12 @@ export default {
   set_seconds_later: '{count} s später',
   set_minutes_later: '{count} min später',
   distance: 'Strecke',
-  add_distance: 'Strecke hinzufügen',
   openActivityScreen: 'Meine Bewegung eintragen',
   trackActivity: 'Aktivität eintragen',
   // Therapies
-  therapy_tracker: 'Therapie',
   addtherapy: 'Therapie hinzufügen',
   edittherapy: 'Therapie bearbeiten',
   therapysearchplaceholder: 'Therapie suchen oder hinzufügen',
-  therapy_missing: 'Wähle eine Therapie oder gib ihren Namen ein.',
   therapy_added: 'Therapie hinzugefügt',
   therapy_updated: 'Therapie gespeichert',
   therapy_notes: 'Wie ging es dir danach?',
@@ -45,7 +39,6 @@ export default {
   // The exercise library
   exerciselibrary: 'Übungen',
   search_exercise: 'Übung suchen',
-  Search: 'Suchen',
   exercise_all: 'Alle Übungen',
   exercise_muscel_group: 'Muskelgruppen',
   exercises_of_group: 'Übungen: {group}',

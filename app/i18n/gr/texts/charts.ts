@@ -1,7 +1,4 @@
-import { flavourConstants } from '@/config/flavourConstants';
 import type english from '@/i18n/en/texts/charts';
-
-const { APP_NAME } = flavourConstants;
 
 export default {
   // Titles
@@ -10,12 +7,9 @@ export default {
   medication_time: 'Einnahmezeiten',
   symptoms_frequency: 'Häufigkeit der Symptome',
   symptoms_time: 'Symptome nach Uhrzeit',
-  Custom: 'Messwerte',
   measurement_time: 'Messwerte nach Uhrzeit',
   lifestyle_frequency: 'Häufigkeit: Befinden',
   lifestyle_time: 'Befinden nach Uhrzeit',
-  vitals_frequency: 'Häufigkeit: Vitalwerte',
-  vitals_time: 'Vitalwerte nach Uhrzeit',
   nutrition_frequency: 'Häufigkeit: Lebensmittel',
   activity_distance: 'Strecke',
   activity_time: 'Bewegung nach Uhrzeit',
@@ -31,11 +25,9 @@ export default {
   percent: 'Prozent',
   count: 'Anzahl',
   hours_1: 'Uhrzeit',
-  day_modal_s: 'Tage',
   grams: 'Gramm',
   kg: 'kg',
   lbs: 'lbs',
-  heart_rate: 'Herzfrequenz',
   // What a chart comes to, behind a figure
   chart_average: 'im Schnitt',
   chart_average_range: 'im Schnitt, von {low} bis {high}',
@@ -53,18 +45,11 @@ export default {
   chart_new_entry: 'Neuer Eintrag',
   choose_chart: 'Diagramm wählen',
   // Sharing a chart
-  Share_via: 'Teilen über',
-  share_chart_text: `Ein Blick auf meine Fortschritte mit der App ${APP_NAME}. Ich halte damit alles fest, von Medikamenten bis zu Gewohnheiten, und sie hilft mir sehr. Vielleicht ist sie auch etwas für dich. Hier kannst du sie laden:`,
-  app_Camera_Permission: 'Dein Diagramm speichern',
-  storage_access_awesome_pictures:
-    'Um dein Diagramm zu teilen, speichern wir es zuerst als Bild. Dürfen wir das?',
   Ask_Me_Later: 'Später fragen',
   // Comparing two charts
   modal_comparison_label: 'Vergleich',
   compare_with: 'Vergleichen mit',
   compare_pair: '{second} mit {first}',
-  positive: 'Positiv',
-  negative: 'Negativ',
   // An idea for each chart. They name other trackers by their names, so that these can be made bold.
   pop_compare_1: 'Helfen deine Medikamente? Vergleiche sie mit „Symptome“ oder „Stimmung“.',
   pop_compare_2: 'Geht es dir besser, wenn du jede Dosis nimmst? Vergleiche es mit „Symptome“ oder „Schlaf“.',

@@ -66,7 +66,6 @@ export default {
     'Dann kannst du den von heute beginnen. Machst du damit weiter, gehört alles Neue zum {day}.',
   checkin_go_on: 'Weitermachen',
   journalMessage: 'Dein letzter Check-in ist noch nicht fertig. Möchtest du weitermachen?',
-  journalMessage_1: 'Möchtest du deine Eingaben für später behalten?',
   journalMessage_3: 'Möchtest du hier alle Eingaben löschen?',
   Pending_CheckIn: 'Offener Check-in',
   incomplete_check_in: 'Ein Check-in ist noch nicht gespeichert. Er wartet, bis du hier fertig bist.',
@@ -78,22 +77,14 @@ export default {
   // Tips and questions of all trackers
   tap_checkmark: 'Tippe auf den Haken, um etwas einzutragen.',
   toast_checkin_activity: 'Tippe zum Sichern auf „Check-in speichern“.',
-  toast_checkin_activity_1: 'Noch gibt es nichts zu sortieren. Füge erst noch etwas hinzu.',
-  // The name of an item stands between the two.
-  toast_checkin_activity_2: 'Wir finden',
-  toast_checkin_activity_3: 'nicht in deinem Plan.',
-  // The value of the last time and a question mark follow.
   use_last_value: 'Wie beim letzten Mal',
   already_exist_1: 'Du hast {name} schon in deinem Plan.',
   already_exist: '{name} gibt es schon.',
-  You_Already_have_this_Activity: 'Das hast du schon in deinem Plan.',
   alert_add_to_plan: 'Möchtest du {name} auch in deinen Plan aufnehmen?',
-  changes_saved: 'Änderungen gespeichert',
   // Words and labels of all trackers
   none: 'Keine',
   notes: 'Notizen',
   time: 'Uhrzeit',
-  type: 'Art',
   unit: 'Einheit',
   goal: 'Ziel',
   quantity: 'Menge',
@@ -105,24 +96,20 @@ export default {
   completed: 'Erledigt',
   feeling: 'Gefühle',
   all_day: 'Ganztägig',
-  day: 'Tag',
-  minute: 'Minute',
   minutes: 'Minuten',
   seconds: 'ein paar Sekunden',
   remind_noti: 'Erinnerungen',
   noti_txt: 'Wähle eine Uhrzeit, und wir erinnern dich.',
   community: 'Forum',
-  error: 'Das hat nicht geklappt',
   sorry: 'Leider nichts gefunden',
-  // Data from other health apps. No full stop: screens may add one.
+  // Data from other health apps
   applehealth: 'Apple Health',
   googlefit: 'Health Connect',
   fitbit_activity: 'Fitbit',
-  integration_message: 'Die Verbindung zu Health Connect hat nicht geklappt. Bitte versuch es später nochmal',
+  integration_message:
+    'Die Verbindung zu Health Connect hat nicht geklappt. Bitte versuch es später nochmal.',
   jact_sync: 'Fitbit gibt diesen Wert nicht an uns weiter. Du kannst ihn selbst eintragen.',
   jact_acces: 'Wir dürfen diesen Wert noch nicht lesen. Unter „Verbundene Apps“ kannst du es erlauben.',
-  sync_on: 'Synchron',
-  sync_off: 'Synchronisieren',
   // The groups of factors
   factor_general: 'Allgemeines',
   factor_social: 'Soziales',

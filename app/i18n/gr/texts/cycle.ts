@@ -14,10 +14,10 @@ export default {
   cycle_until: 'Bis {day}',
   cycle_notes: 'Was möchtest du dir merken?',
   cycle_tracker_4: 'Heute ist voraussichtlich dein Eisprung',
-  // The number of days stands before these two, the day follows.
-  cycle_tracker_5: 'bis zum Eisprung am',
-  cycle_tracker_6: 'bis zum nächsten Eisprung am',
-  day_modal: 'Tag',
+  cycle_tracker_5: '1 Tag bis zum Eisprung am {day} | {count} Tage bis zum Eisprung am {day}',
+  cycle_tracker_6:
+    '1 Tag bis zum nächsten Eisprung am {day} | {count} Tage bis zum nächsten Eisprung am {day}',
+  day_modal: 'Tag {day}',
   // Cycle settings
   cycle_setting: 'Zyklus einrichten',
   cycle_last_period: 'Erster Tag deiner letzten Periode',
@@ -33,12 +33,10 @@ export default {
   cycle_reminders: 'Erinnerungen an deinen Zyklus',
   cycle_reminders_info: 'Wir melden uns am Tag davor, zu der Uhrzeit, die du wählst.',
   cycle_estimate_note: 'Diese Tage sind Schätzungen. Verlass dich bei der Verhütung bitte nicht darauf.',
-  // “… must be shorter than 21 days for a cycle length of 28”
-  cycle_tracker_alert_1: 'Deine Lutealphase muss kürzer sein als',
-  cycle_tracker_alert_2: 'Tage bei einer Zykluslänge von',
-  // “… started on Mar 5th, length in days: 28. …”
-  cycle_tracker_alert_3: 'Dein aktueller Zyklus begann am',
-  cycle_tracker_alert_4: 'Länge in Tagen:',
+  // “… shorter than 21 days for a cycle length of 28”
+  cycle_tracker_alert_1:
+    'Deine Lutealphase muss kürzer sein als {count} Tage bei einer Zykluslänge von {cycle}',
+  cycle_tracker_alert_3: 'Dein aktueller Zyklus begann am {day}, Länge in Tagen: {count}.',
   cycle_tracker_alert_5: 'Hat am gewählten Tag ein neuer begonnen?',
   // Earlier periods
   past_periods: 'Frühere Perioden',
@@ -55,7 +53,6 @@ export default {
   cycle_preview: 'Zykluskalender',
   cycle_fertile: 'Fruchtbar',
   cycle_expected: 'Voraussichtlich',
-  cycle_follicular: 'Follikelphase',
   // Shown for the note that marks such an entry
   cycle_first_day: 'Erster Tag der Periode',
   // The information sheet

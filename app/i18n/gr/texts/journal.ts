@@ -8,14 +8,11 @@ export default {
   diary_tags: 'Schlagwörter',
   diary_last_text: 'Letzten Eintrag übernehmen',
   diary_prompt: 'Brauchst du eine Idee?',
-  diary_prompt_use: 'Diesen Impuls nehmen',
   diary_prompt_any: 'Such mir einen aus',
   diary_rich_text: 'Text formatieren',
   diary_take_photo: 'Foto aufnehmen',
   diary_choose_photo: 'Foto auswählen',
   diary_remove_photo: 'Foto entfernen',
-  jdaily_image: 'Aus deinen Fotos kam kein Bild an. Bitte versuch es nochmal.',
-  jdaily_image1: 'Von deiner Kamera kam kein Bild an. Bitte versuch es nochmal.',
   // The editor’s buttons: what they show, and what a screen reader says
   B: 'F',
   I: 'K',
@@ -47,9 +44,7 @@ export default {
   prompt_alert: 'Schreib, was du dich fragen möchtest.',
   jdairy_txt: 'Dein Impuls braucht einen Titel.',
   jdairy_txt1: 'Dein Impuls braucht einen Text.',
-  edit_journal: 'Impuls bearbeiten',
-  // A full stop follows.
-  toast_prompt_saved: 'Impuls gespeichert',
+  toast_prompt_saved: 'Impuls gespeichert.',
   prompt_gone: 'Diesen Impuls gibt es nicht mehr.',
   // The built-in prompts: a name, a line below it, and the text that the entry begins with
   prompt_label_acceptance: 'Akzeptanz',
@@ -131,9 +126,9 @@ export default {
   infopop_factor_description2: 'Füge eigene Einflüsse hinzu und blende aus, was du nicht brauchst.',
   infopop_factor_heading3: 'Finde deine Auslöser',
   infopop_factor_description3: 'Vergleiche sie in den Berichten mit Symptomen, Stimmung oder Schlaf.',
-  // Categories. The name of a tracker follows the tag.
+  // Categories
   factor_categories1: 'Kategorien',
-  factors_1: 'Teil von',
+  factors_1: 'Teil von {name}',
   weather_tracker: 'Wetter',
   jsleep: 'Schlaf',
   mood_tracker: 'Stimmung',
@@ -147,7 +142,6 @@ export default {
   factor_category_factors: 'Einflüsse in dieser Kategorie',
   factor_categories_alert: 'Gib zuerst einen Namen ein.',
   // Heads every question about a category or its factors
-  factor_edit_category: 'Deine Einflüsse',
   factor_add_category_toast: '{name} hinzugefügt',
   factor_is_on: 'An',
   factor_is_off: 'Aus',
@@ -161,7 +155,6 @@ export default {
   factors_add_edit_header:
     'Gib einen Namen ein, um einen Einfluss hinzuzufügen. Tippe auf einen, um ihn zu ändern.',
   factor_placeholder: 'Name des Einflusses',
-  factor_alert: 'Gib deinem Einfluss einen Namen.',
   factor_edit: 'Einfluss bearbeiten',
   factors_2: 'Emoji auswählen',
   factors_3: 'Name',

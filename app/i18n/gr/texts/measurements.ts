@@ -50,5 +50,5 @@ export default {
   vitals_notes: 'Notizen, zum Beispiel wann du misst',
   measurement_added: 'Messwert hinzugefügt',
   measurement_updated: 'Messwert gespeichert',
-  measurement_deleted: 'Messwert gelöscht',
+  measurement_deleted: 'Messwert gelöscht.',
 } satisfies Record<keyof typeof english, string>;

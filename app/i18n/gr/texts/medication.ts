@@ -7,7 +7,6 @@ export default {
   medication_tracker: 'Medikamente',
   medicineAndSupplement: 'Meine Medikamente eintragen',
   trackMedication: 'Trag ein, was du genommen hast',
-  Specific_Time: 'Bestimmte Uhrzeit',
   dosequantity: 'Dosis',
   notesRxnumber: 'Notizen oder Rezeptnummer',
   medication_again: 'Noch eine Dosis',
@@ -19,12 +18,8 @@ export default {
   addmedication: 'Medikament hinzufügen',
   editmeds: 'Medikament bearbeiten',
   searchformedication: 'Medikament suchen',
-  no_name_drug: 'Wähle ein Medikament oder gib seinen Namen ein.',
-  drug_missing: 'Füge zuerst ein Medikament hinzu.',
   medicine_added: 'Medikament hinzugefügt',
   addsupplement_dose: 'Du hast die Dosis geändert. Bitte prüf auch deine Erinnerungen.',
-  // “2 tablets on Mar 1, 8:00 AM”
-  dose_on: 'am',
   color_and_form: 'Farbe und Form',
   take_as_needed: 'Nur bei Bedarf',
   dose_unit: 'Einheit',
@@ -38,9 +33,6 @@ export default {
   medication_left: 'Übrige Dosen',
   medication_updated: 'Medikament gespeichert',
   medication_deleted: 'Medikament gelöscht',
-  saving_medication: 'Wird gespeichert',
-  saving_medication_long:
-    'Wir verarbeiten das Bild noch. Wenn du nicht warten möchtest, kannst du hier abbrechen.',
   // How to take it, and for which symptom
   inst: 'Einnahme',
   choose_instruction_label: 'Das zeigen wir dir bei deinen Erinnerungen.',
@@ -68,10 +60,9 @@ export default {
   select_medication_1: 'Das haben wir auf deinem Foto gefunden. Tippe an, was du hinzufügen möchtest.',
   Add_all: 'Auswahl hinzufügen',
   alert_scan_medication: 'Zurückgehen, ohne etwas hinzuzufügen?',
-  // Refills. The number stands before the first one.
+  // Refills
   doses_left: 'Noch 1 Dosis übrig | Noch {count} Dosen übrig',
   refill_left: 'Noch {count}',
-  refill_doses_left: 'Dosen übrig: {count}',
   refill_depleted: 'Keine Dosis mehr übrig',
   refill_update_dose: 'Bestand ändern',
   refill_disable: 'Erinnerung ausschalten',
@@ -87,12 +78,8 @@ export default {
   saved_bookmarks: 'Gemerkt',
   // Each word is shown with a capital letter.
   SearchofDrugorsupplement: 'Medikamentensuche',
-  Searching: 'Suche läuft …',
-  // The number stands before it.
-  Found: 'gefunden',
   DrugInfoWarnignText:
     'Das ersetzt keinen ärztlichen Rat. Frag in deiner Praxis oder Apotheke nach, bevor du etwas an der Einnahme änderst.',
-  drug_details_missing: 'Dazu gibt es noch keine Einzelheiten.',
   library_video: 'Video ansehen',
   library_drug: 'Medikament',
   library_supplement: 'Nahrungsergänzung',
@@ -103,16 +90,13 @@ export default {
   // Bookmarks
   Bookmark: '{name} merken',
   Added_to_Bookmark_list: '{name} ist jetzt in deiner Merkliste.',
-  Removed_from_Bookmarks: 'Aus deiner Merkliste entfernt',
+  Removed_from_Bookmarks: 'Aus deiner Merkliste entfernt.',
   save_bookmark: 'Notiz für dich hinzufügen',
-  bookmark_saved: 'Gemerkt',
   bookmark_notes: 'Notizen: {notes}',
   No_Bookmarks_Found: 'Noch nichts gemerkt',
-  no_bookmark_list: 'Deine Merkliste ist noch leer',
   no_bookmarks_hint: 'Schlag ein Medikament nach und merk dir, was du wiederfinden möchtest.',
   bookmark_remove: '{name} aus der Merkliste entfernen',
   bookmark_note: 'Deine Notiz',
-  processing: 'Wird gespeichert …',
   // Pharmacies
   mypharmacy: 'Apotheken',
   search_pharmacy: 'Apotheke suchen',
@@ -120,8 +104,7 @@ export default {
   placeholder_pharmacy_subtitle: 'Lade die Liste, finde deine Apotheke und bestell Nachschub.',
   placeholder_pharmacy_btnText: 'Liste laden',
   retrieving_pharmacy: 'Die Apotheken ließen sich nicht laden. Bitte versuch es später nochmal.',
-  // The pharmacy’s name stands before it.
-  pharmacy: 'Apotheke',
+  pharmacy: '{name} Apotheke',
   pharmacy_fill: 'Rezept einlösen',
   pharmacy_refill: 'Nachschub bestellen',
   pharmacy_transfer: 'Rezept übertragen',
@@ -129,12 +112,12 @@ export default {
   pharmacy_own: 'Deine',
   no_mail_app: 'Auf diesem Gerät haben wir keine E-Mail-App gefunden.',
   requestPharmacy: 'Lade deine Apotheke ein',
-  // The email that invites a pharmacy. An address follows the last one.
+  // The email that invites a pharmacy
   no_internet_read_about:
     'Verbinde dich mit dem Internet, um etwas über {subject} zu lesen. Danach ist der Artikel auch ohne Verbindung da.',
   pharmacy_email_to: 'E-Mail-Adresse der Apotheke',
   pharmacy_email_subject: `Bitte werden Sie Partner-Apotheke von ${APP_NAME}`,
-  pharmacy_email_body: `Ich kümmere mich mit ${APP_NAME} um meine Gesundheit und möchte Nachschub direkt in der App bestellen. Mehr dazu:`,
+  pharmacy_email_body: `Ich kümmere mich mit ${APP_NAME} um meine Gesundheit und möchte Nachschub direkt in der App bestellen. Mehr dazu: {link}`,
   // How much is taken, in units that are counted
   unit_micrograms: 'µg',
   unit_international: 'IE',

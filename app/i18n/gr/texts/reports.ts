@@ -7,8 +7,6 @@ export default {
   show_all: 'Alle Pläne anzeigen',
   show_up_today: 'Bis heute anzeigen',
   reports_duration: 'Zeitraum',
-  chartby: 'Ein Punkt pro',
-  week_modal: 'Woche',
   range_days: '1 Tag | {count} Tage',
   range_order: 'Das Startdatum muss vor dem Enddatum liegen',
   toast_syminsight: 'Bitte wähle höchstens 2 Monate auf einmal.',
@@ -16,7 +14,6 @@ export default {
   earlier: 'Früher',
   later: 'Später',
   report_bug: 'Problem melden',
-  toast_reports: 'Tippe auf „Diagramme“ und sieh, wie alles zusammenhängt.',
   // When there is nothing to show yet
   placeholder_report_title: 'Keine Diagramme für diese Tage',
   placeholder_report_subtitle:
@@ -56,11 +53,8 @@ export default {
   reports_older: 'Frühere Tage anzeigen',
   reports_show_everything: 'Alles anzeigen',
   diary_photo: 'Foto zu diesem Eintrag',
-  few_seconds: 'wenigen Sekunden',
+  few_seconds: '(vor wenigen Sekunden)',
   time_ago: '(vor {time})',
-  days_short: 'T',
-  hours_short: 'h',
-  minutes_short: 'm',
   total_amount: 'Gesamt: {amount}',
   above_target: 'Über dem Ziel',
   below_target: 'Unter dem Ziel',
@@ -71,9 +65,7 @@ export default {
   memory: 'Gedächtnis',
   Sleep: 'Schlaf',
   Weight: 'Gewicht',
-  Color: 'Farbe',
   Appointments: 'Termine',
-  LabsAndReports: 'Laborberichte',
   immunizations: 'Impfungen',
   stool_movement_1: 'Stuhlgang, kleine Menge',
   stool_movement_2: 'Stuhlgang, mittlere Menge',
@@ -88,14 +80,11 @@ export default {
   consumed: 'Aufgenommen',
   burned: 'Verbrannt',
   carbs: 'Kohlenhydrate',
-  carbohydrates: 'Kohlenhydrate',
   // Weather
   temperature: 'Temperatur',
   barometric_pressure: 'Luftdruck',
-  air_pressure: 'Luftdruck',
   air_quality: 'Luftqualität',
   pollen: 'Pollen',
-  location: 'Ort',
   // Summaries
   total_calories: 'Kalorien gesamt',
   average_temperature: 'Temperatur im Schnitt',
@@ -105,7 +94,7 @@ export default {
   editlog: 'Eintrag bearbeiten',
   deletelog: 'Eintrag löschen',
   deletemsg: '„{name}“ löschen?',
-  delete_1: '{name} gelöscht',
+  delete_1: '{name} gelöscht.',
   fdiary: 'Tagebucheintrag',
   // Exporting
   export_logs: 'Einträge exportieren',
@@ -114,11 +103,4 @@ export default {
   export_no_filters: 'Keine',
   export_logs_text:
     'Wir schreiben alles aus diesem Zeitraum in eine Datei, die du als Tabelle öffnen kannst.',
-  // Names of the report filters. The log list finds its entries by them: they are the same in every language.
-  fnotes: 'notes',
-  fmood: 'mood',
-  ffactor: 'factors',
-  fsleep: 'sleep',
-  fimmunizations: 'immunizations',
-  flabs: 'labs',
 } satisfies Record<keyof typeof english, string>;

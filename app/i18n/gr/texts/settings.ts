@@ -14,7 +14,6 @@ export default {
   sync_app_server: 'Jetzt synchronisieren',
   rate_app: 'App bewerten',
   send_feedback: 'Feedback senden',
-  support: 'Hilfe',
   check_for_update: 'Nach Updates suchen',
   check_for_update_message: 'Du hast die neueste Version.',
   logout_lable: 'Abmelden',
@@ -57,7 +56,6 @@ export default {
   // Modules
   modules: 'Module',
   modules_header: 'Schalte ein, was du brauchst. Alles andere bleibt verborgen.',
-  mycareteam: 'Betreuungsteam',
   myreminder: 'Erinnerungen',
   mycareplans: 'Pläne',
   myappointments: 'Termine',
@@ -146,7 +144,6 @@ export default {
   custom_order_reset: 'Möchtest du die Reihenfolge der Tracker wirklich zurücksetzen?',
   // The More tab
   more_pathways: 'Entdecken',
-  more_start_here: 'Hier geht’s los',
   more_help: 'Hilfe',
   more_health: 'Deine Gesundheit',
   more_libraries: 'Nachschlagen',
@@ -159,7 +156,7 @@ export default {
   look_dark: 'dunkel',
   more_share: 'App weiterempfehlen',
   resourcecenterheader: 'Wissen und Tipps',
-  share_app_text: `Wünschst du dir auch, es wäre leichter, auf deine Gesundheit zu achten? Ich nutze die App ${APP_NAME} für alles: Medikamente, Gewohnheiten, Symptome. Seitdem habe ich den Überblick. Vielleicht ist sie auch etwas für dich. Hier ist der Link für iOS und Android:`,
+  share_app_text: `Wünschst du dir auch, es wäre leichter, auf deine Gesundheit zu achten? Ich nutze die App ${APP_NAME} für alles: Medikamente, Gewohnheiten, Symptome. Seitdem habe ich den Überblick. Vielleicht ist sie auch etwas für dich. Hier ist der Link für iOS und Android: {link}`,
   // Pathways and soundscapes
   store_tab_soundscapes: 'Klangwelten',
   asmr: 'ASMR',

@@ -16,8 +16,6 @@ export default {
   authentication_required: 'Bitte weise dich aus',
   scan_your_face: 'Schau bitte in die Kamera',
   scan_your_finger: 'Leg bitte deinen Finger auf',
-  touch_sensor: 'Sensor berühren',
-  authentication_failed: 'Nicht erkannt',
   fitbit_connected: 'Fitbit ist verbunden',
   unlock: 'Entsperren',
   unlock_unavailable:
@@ -41,7 +39,6 @@ export default {
   // Syncing
   syncing: 'Deine Daten werden geladen …',
   problem_syncing: 'Dauert es zu lange? Überspringen',
-  syncing_powered: `Ein Dienst von ${APP_NAME}`,
   keep_open_title: `Öffne die ${APP_NAME}-App`,
   keep_open_body: `Lass ${APP_NAME} geöffnet, damit deine Daten immer aktuell und gesichert sind. Tippe hier.`,
   temporary_login_issue: 'Anmeldung gerade gestört',

@@ -1,7 +1,6 @@
 import type english from '@/i18n/en/texts/symptoms';
 
 export default {
-  symptomtracker: 'Symptome',
   // How strong a symptom is
   severity: 'Stärke',
   poms_options_3: 'Mittel',
@@ -23,21 +22,15 @@ export default {
   infopop_symptom_description2: 'Ein Tippen auf das Kreuz zeigt, dass ein Tag besser war.',
   infopop_symptom_heading3: 'Kam es noch einmal?',
   infopop_symptom_description3: 'Jedes Mal hat seine eigene Stärke, Zeit und Notiz.',
-  symptom_no_select: 'Wähle ein Symptom oder gib seinen Namen ein.',
   // For the phone’s assistant
   openCheckInSymptom: 'Meine Symptome eintragen',
   TrackSymptoms: 'Trag ein, wie stark deine Symptome sind',
   // Adding and editing
   addsymptoms: 'Symptom hinzufügen',
   Edit_Symptom: 'Symptom bearbeiten',
-  provide_name_for_the_symptom: 'Wähle ein Symptom oder gib seinen Namen ein.',
   symptom_taken_for: 'Was du dagegen nimmst',
   symptom_condition: 'Erkrankung',
   symptom_dates: 'Von wann bis wann',
-  symptom_before_tapping_save: 'Wähle zuerst Start- und Enddatum.',
   symptom_added: 'Symptom hinzugefügt',
   symptom_updated: 'Symptom gespeichert',
-  AddSymptom_txt: 'Möchtest du noch eins hinzufügen?',
-  Invalid_Date: 'Bitte prüf das Datum',
-  starting_date_other_than_today: 'Wähle ein Startdatum, das nicht heute ist.',
 } satisfies Record<keyof typeof english, string>;

@@ -23,9 +23,8 @@ export default {
   rate_me_message: 'Mit einer kurzen Bewertung finden uns auch andere.',
   rate_me_btn_2: 'App bewerten',
   quick_survey: 'Kurze Umfrage',
-  share_quote_source: `Aus der Gesundheits-App ${APP_NAME}, kostenlos unter: `,
+  share_quote_source: `Aus der Gesundheits-App ${APP_NAME}, kostenlos unter: {link}`,
   speackwithadoctor: 'Mit einem Arzt sprechen',
-  quick_log_failed: 'Das hat nicht geklappt. Bitte versuch es später nochmal.',
   // The Today tab
   today_progress: '{done} von {all} erledigt',
   today_choose_day: 'Anderen Tag wählen',
@@ -62,5 +61,5 @@ export default {
   number_from: 'Bitte mindestens {from}.',
   number_whole: 'Bitte gib eine ganze Zahl ein, zum Beispiel 120.',
   number_which: 'Sind es {whole} oder {parts}? Bitte schreib es so.',
-  today_all_logged: '1 eingetragen | {count} eingetragen',
+  today_all_logged: '1 eingetragen. | {count} eingetragen.',
 } satisfies Record<keyof typeof english, string>;

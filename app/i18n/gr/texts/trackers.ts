@@ -3,7 +3,7 @@ import type english from '@/i18n/en/texts/trackers';
 export default {
   // Stool and urine
   stool_tracker: 'Stuhlgang und Urin',
-  stool_type_1: 'Typ',
+  stool_type_1: 'Typ {number}',
   // “Small Type 3 at 8:15 AM”
   stool_sized: '{size}, {type}',
   stool_line: '{what} um {time}',
@@ -43,7 +43,6 @@ export default {
   stool_alert_1: 'Hat es wirklich {time} gedauert?',
   stool_time_question: 'Diese Zeit für den Stuhlgang übernehmen?',
   stool_time_take: 'Übernehmen',
-  start_timer: 'Stoppuhr starten',
   stop_timer: 'Stoppuhr anhalten',
   stopwatch: 'Stoppuhr',
   infopop_stool_title: 'Was dein Bauch dir sagt',
@@ -64,7 +63,6 @@ export default {
   sleep_duration: 'Wie lange hast du geschlafen?',
   sleep_quality_question: 'Wie bist du aufgewacht?',
   sleep_auto: 'Aus meiner Gesundheits-App übernehmen',
-  sleep_alert_2: 'Das sind mehr als 24 Stunden. Bitte prüf die Zeiten.',
   sleep_tracker_txt:
     'Wir haben keinen Schlaf von letzter Nacht gefunden. Trag nachts deine Uhr oder gib den Schlaf selbst ein.',
   sleeptracker_txt: 'Health Connect hat keinen Schlaf aus den letzten Tagen. Du kannst ihn selbst eintragen.',
@@ -87,7 +85,6 @@ export default {
     'Ist deine Gesundheits-App verbunden, steht die letzte Nacht hier, wenn du die Seite öffnest.',
   infopop_sleep_heading3: 'Finde heraus, was hilft',
   infopop_sleep_description3: 'Deine Diagramme zeigen deinen Schlaf neben Symptomen und Stimmung.',
-  // The start and end times follow.
   asleep_from: 'Geschlafen',
   inbed_from: 'Im Bett',
   deep_from: 'Tiefschlaf',
@@ -150,6 +147,7 @@ export default {
   select_city: 'Stadt auswählen',
   enter_city_name: 'Stadt eingeben',
   factor_humidity: 'Luftfeuchtigkeit',
+  weather_grains: 'Pollen/m³',
   weather_pollen: 'Pollenflug',
   weather_air_quality: 'Luftqualität',
   weather_pressure: 'Luftdruck',

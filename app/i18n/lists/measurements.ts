@@ -2,6 +2,7 @@ import { emojiRows } from './emojiRows';
 import english from '../en/lists/measurements';
 import translations from '../translations';
 import { translatedList } from './translatedList';
+import { englishName } from './translatedNames';
 
 export interface MeasurementListItem {
   name: string;
@@ -70,22 +71,28 @@ export function isMeasurementOf(name: string, english: string): boolean {
   return [english, own].some((one) => one.toLowerCase() === name.trim().toLowerCase());
 }
 
-// A measurement keeps the words of the language in which it was added, and may be read in another one.
-const yesOrNo = ['Yes/No', 'Ja/Nein'];
-const countedUnits = ['Unit(s)', 'Einheit(en)'];
-const saidInWords = [
-  ...['Urine Color', 'Urine Ketones', 'Urine Protein'],
-  ...['Urinfarbe', 'Ketone im Urin', 'Eiweiß im Urin'],
-].map((name) => name.toLowerCase());
+/** A measurement keeps the words of the language in which it was added, and may be read in another one. */
+export const unitWords = {
+  yesOrNo: [
+    ...['Yes/No', 'Ja/Nein', 'Oui/Non', 'Sí/No', 'Sì/No', 'Да/Нет', 'हाँ/नहीं', '是/否', 'Sim/Não'],
+    ...['예/아니요', 'はい/いいえ', 'Ja/Nej', 'Ya/Tidak', 'Ja/Nei'],
+  ],
+  counted: [
+    ...['Unit(s)', 'Einheit(en)', 'Unité(s)', 'Unidad(es)', 'Unità', 'ЕД', 'यूनिट', '单位', 'Unidade(s)'],
+    ...['단위', '単位', 'Enhed(er)', 'Unit', 'Enhet(er)'],
+  ],
+};
+
+const saidInWords = ['urine color', 'urine ketones', 'urine protein'];
 
 /** Answered with yes or no. */
-export const isYesOrNo = (unit: string | null | undefined): boolean => yesOrNo.includes(unit ?? '');
+export const isYesOrNo = (unit: string | null | undefined): boolean => unitWords.yesOrNo.includes(unit ?? '');
 
 /** Measured in units, as insulin is. */
-export const isInUnits = (unit: string | null | undefined): boolean => countedUnits.includes(unit ?? '');
+export const isInUnits = (unit: string | null | undefined): boolean => unitWords.counted.includes(unit ?? '');
 
 /** Said in words, as the colour of urine is. */
-export const isSaidInWords = (name: string): boolean => saidInWords.includes(name.trim().toLowerCase());
+export const isSaidInWords = (name: string): boolean => saidInWords.includes(englishName(name.trim()).toLowerCase());
 
 export const englishMeasurement = () => measurementList('en');
 export const danishMeasurement = () => measurementList('dn');

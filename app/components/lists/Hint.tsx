@@ -28,7 +28,7 @@ export function Hint({ text, icon, tone = 'info', action, onClose }: HintProps) 
         <Icon name={icon ?? (looks ? 'warning' : 'bulb')} size={20} color={looks ? 'attention' : 'link'} />
       )}
       <View style={styles.words}>
-        <AppText type="note" color="text">
+        <AppText type="note" color="text" style={styles.text}>
           {text}
         </AppText>
         {action && (
@@ -57,5 +57,7 @@ const useStyles = themedStyles(({ colors, radius, space }) => ({
   attention: { backgroundColor: colors.attentionTint },
   closable: { paddingRight: space.xs },
   action: { marginLeft: -space.xs, marginBottom: -space.m },
-  words: { flex: 1, alignItems: 'flex-start', paddingVertical: space.m },
+  words: { flex: 1, minWidth: 0, alignItems: 'flex-start', paddingVertical: space.m },
+  /** A word that is longer than the line breaks. */
+  text: { maxWidth: '100%' },
 }));

@@ -32,11 +32,16 @@ export default (): LegalTexts => {
     ],
     [
       monitoring.address,
-      'How the app is used: a service gets which pages are opened, how long things take and what went wrong, with the number of your account, your age, gender, country and town. It never gets what you log or write.',
+      'How the app is used: a service gets which pages you open, how many entries of each kind you make, which self-assessments you start, whether you keep symptoms or conditions, how long things take, what went wrong and for which reason you delete your account, with the number of your account, your age, gender, country and town. It never gets what your entries say.',
     ],
     [
       debugWebhook,
-      'Faults: when something fails, our team gets a short report with the number of your account, your country and the kind of phone.',
+      'Faults: when something fails, our team gets a short report with the number of your account, your country and the kind of phone. If you delete your account and tell us why, they read that too.',
+    ],
+    [true, 'Maps: when you tap an address to find the way, the maps on your phone get that address.'],
+    [
+      outsideServices.storeVersions,
+      'Updates: a service tells us which version your phone’s store offers. It learns nothing of you.',
     ],
     [true, 'Messages from your care team come through the push service of your phone’s maker.'],
     [
@@ -44,9 +49,10 @@ export default (): LegalTexts => {
       'Pictures of exercises come from another host. It sees the internet address of your phone.',
     ],
     [
-      pages.support || pages.bugs || pages.request,
+      pages.support || pages.bugs || pages.request || pages.resources || pages.survey,
       'Forms: when you write to us, the form gets the number of your account, your phone’s model and the version of the app.',
     ],
+    [pages.exitSupport, 'Help before you delete your account: that form gets your email address, too.'],
   ];
   return {
     terms: [
@@ -124,7 +130,7 @@ export default (): LegalTexts => {
       {
         heading: 'privacy_children',
         paragraphs: [
-          'Whoever is too young to decide this alone, by the law of the place where they live, needs the consent of a parent. Parents can keep their children’s appointments and immunizations in their own account.',
+          'Whoever is too young to decide this alone, by the law of the place where they live, needs the consent of a parent. Parents can make a care plan for their child in their own account.',
         ],
       },
       {
@@ -135,14 +141,14 @@ export default (): LegalTexts => {
             .filter(([isAsked]) => isAsked)
             .map(([, what]) => `• ${what}`)
             .join('\n'),
-          'Reminders are made on your phone. Nobody else learns of them.',
+          'Your phone itself rings for your reminders. No service outside ours learns of them.',
         ],
       },
       {
         heading: 'privacy_additional',
         paragraphs: [
-          `Who sees your journal: you, and the people in your care team, as far as you allow it. You can change that at any time under ${t.more}, ${t.careteam}. A care provider whose plan you start sees it only if you agree.`,
-          `Take it with you: open ${t.reports}, tap “${t.more_options}”, then “${t.export_logs}”. You get a table with all your entries.`,
+          `Who sees your journal: you, and the people in your care team, as far as you allow it. You can change that at any time under ${t.more}, ${t.careteam}. A care provider whose plan you start sees it only if you agree. Whoever knows your username can see a page with your name, your picture and the care plans that you have made public.`,
+          `Take it with you: open ${t.reports}, choose a time period of up to two months, tap ··· at the top, then “${t.export_logs}”. You get a table with your entries of those days.`,
           `Have it deleted: open ${t.more}, tap your name, then “${t.deactivateaccount}”. That deletes your account with everything in it, from our service and from your phone.`,
           `You may ask us what we know about you, and have it corrected or deleted. ${writeToUs}`,
         ],

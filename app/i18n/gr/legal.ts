@@ -32,11 +32,19 @@ export default (): LegalTexts => {
     ],
     [
       monitoring.address,
-      'Wie die App genutzt wird: Ein Dienst bekommt, welche Seiten geöffnet werden, wie lange etwas dauert und was schiefging, dazu die Nummer deines Kontos, Alter, Geschlecht, Land und Stadt. Er bekommt nie, was du einträgst oder schreibst.',
+      'Wie die App genutzt wird: Ein Dienst bekommt, welche Seiten du öffnest, wie viele Einträge jeder Art du machst, welche Selbsttests du beginnst, ob du Symptome oder Erkrankungen führst, wie lange etwas dauert, was schiefging und aus welchem Grund du dein Konto löschst, dazu die Nummer deines Kontos, Alter, Geschlecht, Land und Stadt. Er bekommt nie, was in deinen Einträgen steht.',
     ],
     [
       debugWebhook,
-      'Fehler: Wenn etwas nicht klappt, bekommt unser Team einen kurzen Bericht mit der Nummer deines Kontos, deinem Land und der Art deines Telefons.',
+      'Fehler: Wenn etwas nicht klappt, bekommt unser Team einen kurzen Bericht mit der Nummer deines Kontos, deinem Land und der Art deines Telefons. Wenn du dein Konto löschst und uns sagst, warum, liest es auch das.',
+    ],
+    [
+      true,
+      'Karten: Wenn du auf eine Adresse tippst, um den Weg zu finden, bekommt die Karten-App deines Telefons diese Adresse.',
+    ],
+    [
+      outsideServices.storeVersions,
+      'Aktualisierungen: Ein Dienst sagt uns, welche Version es im Store deines Telefons gibt. Über dich erfährt er nichts.',
     ],
     [
       true,
@@ -47,8 +55,12 @@ export default (): LegalTexts => {
       'Bilder von Übungen kommen von einem anderen Anbieter. Er sieht die Internetadresse deines Telefons.',
     ],
     [
-      pages.support || pages.bugs || pages.request,
+      pages.support || pages.bugs || pages.request || pages.resources || pages.survey,
       'Formulare: Wenn du uns schreibst, bekommt das Formular die Nummer deines Kontos, das Modell deines Telefons und die Version der App.',
+    ],
+    [
+      pages.exitSupport,
+      'Hilfe vor dem Löschen deines Kontos: Dieses Formular bekommt auch deine E-Mail-Adresse.',
     ],
   ];
   return {
@@ -127,7 +139,7 @@ export default (): LegalTexts => {
       {
         heading: 'privacy_children',
         paragraphs: [
-          'Wer nach dem Recht an seinem Wohnort zu jung ist, um das allein zu entscheiden, braucht die Zustimmung der Eltern. Eltern können Termine und Impfungen ihrer Kinder in ihrem eigenen Konto führen.',
+          'Wer nach dem Recht an seinem Wohnort zu jung ist, um das allein zu entscheiden, braucht die Zustimmung der Eltern. Eltern können für ihr Kind einen Plan in ihrem eigenen Konto anlegen.',
         ],
       },
       {
@@ -138,14 +150,14 @@ export default (): LegalTexts => {
             .filter(([isAsked]) => isAsked)
             .map(([, what]) => `• ${what}`)
             .join('\n'),
-          'Erinnerungen entstehen auf deinem Telefon. Sonst erfährt niemand davon.',
+          'An deine Erinnerungen denkt dein Telefon selbst. Kein fremder Dienst erfährt davon.',
         ],
       },
       {
         heading: 'privacy_additional',
         paragraphs: [
-          `Wer dein Tagebuch sieht: du und die Menschen in deinem Betreuungsteam, soweit du es erlaubst. Das änderst du jederzeit unter „${t.more}“ und „${t.careteam}“. Eine Praxis, deren Plan du startest, sieht es nur, wenn du zustimmst.`,
-          `Nimm es mit: Öffne „${t.reports}“, tippe auf „${t.more_options}“ und dann auf „${t.export_logs}“. Du bekommst eine Tabelle mit all deinen Einträgen.`,
+          `Wer dein Tagebuch sieht: du und die Menschen in deinem Betreuungsteam, soweit du es erlaubst. Das änderst du jederzeit unter „${t.more}“ und „${t.careteam}“. Eine Praxis, deren Plan du startest, sieht es nur, wenn du zustimmst. Wer deinen Benutzernamen kennt, kann eine Seite mit deinem Namen, deinem Bild und den Plänen sehen, die du öffentlich gemacht hast.`,
+          `Nimm es mit: Wähle unter „${t.reports}“ einen Zeitraum von höchstens zwei Monaten, tippe oben auf ··· und dann auf „${t.export_logs}“. Du bekommst eine Tabelle mit deinen Einträgen aus diesen Tagen.`,
           `Lass es löschen: Öffne „${t.more}“, tippe auf deinen Namen und dann auf „${t.deactivateaccount}“. Das löscht dein Konto mit allem darin, bei unserem Dienst und auf deinem Telefon.`,
           `Du darfst uns fragen, was wir über dich wissen, und es berichtigen oder löschen lassen. ${writeToUs}`,
         ],

@@ -64,3 +64,21 @@ test('a hit in capitals only, and both a title and its description', () => {
   expect(findHelp([section], 'ss').map(({ name }) => name)).toEqual(['Straße', 'Eine Straße']);
   expect(findHelp([{ ...section, des: '' }], '')).toHaveLength(1);
 });
+
+test.each([
+  ['en', 'change password', 'How do I change my password?'],
+  ['en', 'how delete plan', 'What happens when I delete a plan?'],
+  ['en', 'pasword', 'How do I change my password?'],
+  ['en', 'share charts', 'Can I share a chart?'],
+  ['gr', 'Passwort ändern', 'Wie ändere ich mein Passwort?'],
+  ['gr', 'Paswort', 'Wie ändere ich mein Passwort?'],
+] as const)('several words or a slip find the answer, too: %s, %s', async (language, words, question) => {
+  expect(findHelp(await sectionsIn(language), words).map(({ name }) => name)).toContain(question);
+});
+
+test.each(['zzz', 'password zzzz', '?', 'Donaudampfschifffahrtsgesellschaft'])(
+  '%s finds nothing',
+  async (words) => {
+    expect(findHelp(await sectionsIn('en'), `${words} ?!`)).toEqual([]);
+  },
+);

@@ -22,13 +22,53 @@ function around(text: string, words: string): string {
   return `... ${text.slice(place, end)}${end < text.length ? ' ...' : ''}`;
 }
 
-/** All that holds the words, section by section: titles, descriptions, questions, and answers. */
-export const findHelp = (sections: readonly HelpSection[], words: string): HelpSearchHit[] =>
+type Holds = (text: string, words: string) => boolean;
+
+const allIn = (sections: readonly HelpSection[], words: string, isIn: Holds): HelpSearchHit[] =>
   sections.flatMap(({ title, des, queList }) => [
-    ...(holds(title, words) ? [{ name: title, title, index: -1 }] : []),
-    ...(des && holds(des, words) ? [{ name: around(des, words), title, index: -1 }] : []),
+    ...(isIn(title, words) ? [{ name: title, title, index: -1 }] : []),
+    ...(des && isIn(des, words) ? [{ name: around(des, words), title, index: -1 }] : []),
     ...queList.flatMap(({ q, a }, index) => {
-      const found = [q, a].find((text) => holds(text, words));
-      return found === undefined ? [] : [{ name: around(found, words), title, index }];
+      if (!isIn(`${q}\n${a}`, words)) return [];
+      const found = isIn(q, words) || !isIn(a, words) ? q : a;
+      return [{ name: around(found, words), title, index }];
     }),
   ]);
+
+const wordsIn = (text: string): string[] => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
+
+/** Shorter words are too much alike. */
+const shortest = 5;
+
+/** "pasword" and "passwrod" for "password": a letter too many, too few, another one, or two that changed places. */
+function isMeant(typed: string, word: string): boolean {
+  if (word.startsWith(typed)) return true;
+  if (typed.length < shortest) return false;
+  const slip = [...typed].findIndex((letter, place) => letter !== word[place]);
+  const [rest, wanted] = [typed.slice(slip), word.slice(slip)];
+  const swapped = rest.length > 1 ? rest[1] + rest[0] + rest.slice(2) : rest;
+  return (
+    wanted.startsWith(rest.slice(1)) ||
+    wanted.slice(1).startsWith(rest) ||
+    wanted.slice(1).startsWith(rest.slice(1)) ||
+    wanted.startsWith(swapped)
+  );
+}
+
+/** Each of the words stands somewhere in the text, in any order. Beside longer ones, "how" and "my" say nothing. */
+const holdsEach: Holds = (text, words) => {
+  const there = wordsIn(text);
+  const typed = wordsIn(words);
+  const telling = typed.filter(({ length }) => length > 3);
+  const wanted = telling.length > 0 ? telling : typed;
+  return wanted.length > 0 && wanted.every((one) => there.some((word) => isMeant(one, word)));
+};
+
+/**
+ * All that holds the words as they were typed, section by section: titles, descriptions, questions, and answers.
+ * Where nothing does, what holds each of them: "change password" finds "How do I change my password?".
+ */
+export function findHelp(sections: readonly HelpSection[], words: string): HelpSearchHit[] {
+  const hits = allIn(sections, words, holds);
+  return hits.length > 0 ? hits : allIn(sections, words, holdsEach);
+}

@@ -76,7 +76,7 @@ test.each([
   expect(findHelp(await sectionsIn(language), words).map(({ name }) => name)).toContain(question);
 });
 
-test.each(['zzz', 'password zzzz', '?', 'Donaudampfschifffahrtsgesellschaft'])(
+test.each(['zzz', 'ballowed', 'password zzzz', '?', 'Donaudampfschifffahrtsgesellschaft'])(
   '%s finds nothing',
   async (words) => {
     expect(findHelp(await sectionsIn('en'), `${words} ?!`)).toEqual([]);

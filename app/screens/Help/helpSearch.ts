@@ -43,7 +43,8 @@ const shortest = 5;
 /** "pasword" and "passwrod" for "password": a letter too many, too few, another one, or two that changed places. */
 function isMeant(typed: string, word: string): boolean {
   if (word.startsWith(typed)) return true;
-  if (typed.length < shortest) return false;
+  // Hardly anybody errs in the first letter.
+  if (typed.length < shortest || typed[0] !== word[0]) return false;
   const slip = [...typed].findIndex((letter, place) => letter !== word[place]);
   const [rest, wanted] = [typed.slice(slip), word.slice(slip)];
   const swapped = rest.length > 1 ? rest[1] + rest[0] + rest.slice(2) : rest;

@@ -71,7 +71,7 @@ function Days({ kind, data, units }: ChartTableProps) {
         ))}
       </View>
       {told.length > wanted && (
-        <TextButton text={translations.more} onPress={() => setWanted(wanted + daysAtOnce)} />
+        <TextButton text={translations.show_more} onPress={() => setWanted(wanted + daysAtOnce)} />
       )}
     </>
   );

@@ -123,7 +123,7 @@ function People<Fields>({ label, options, onChoose, picture: Picture, other }: P
         </Person>
       ))}
       {other && (
-        <Person name={translations.other} {...other}>
+        <Person name={translations.person_other} {...other}>
           <View style={styles.sign}>
             <Icon name="plus" color="link" />
           </View>

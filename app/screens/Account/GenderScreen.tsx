@@ -31,7 +31,7 @@ import { NotificationQuestion } from './NotificationQuestion';
 const genders = [
   { id: 2, name: 'female', emoji: '👩' },
   { id: 1, name: 'male', emoji: '👨' },
-  { id: 3, name: 'Other', emoji: '🧑' },
+  { id: 3, name: 'gender_other', emoji: '🧑' },
 ] as const;
 
 interface State {

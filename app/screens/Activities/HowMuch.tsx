@@ -163,7 +163,7 @@ const Distance = observer(({ step, line, isNew }: PartProps & { isNew: boolean }
       <View style={styles.half}>
         <NumberField
           autoFocus={isNew}
-          label={unit === 'min' ? translations.time : translations.distance}
+          label={unit === 'min' ? translations.time_spent : translations.distance}
           value={quantity == null ? '' : doseText(quantity)}
           onChange={(typed) => step.setDistance(line, typed)}
           limits={amountLimits}

@@ -80,7 +80,10 @@ export class FactorStep extends TrackerStep<'factor'> {
       return { id, title: displayName(title), icon, factors: [...offered, ...others], isKept };
     });
     const others = held.filter((factor) => !this.catalogue.some(({ id }) => isOf(id)(factor)));
-    return [...cards, { id: strangers, title: translations.other, icon: '', factors: others, isKept: false }]
+    return [
+      ...cards,
+      { id: strangers, title: translations.factors_other, icon: '', factors: others, isKept: false },
+    ]
       .map((card) => ({ ...card, factors: card.factors.filter((factor) => this.fits(factor)) }))
       .filter(({ factors, isKept }) => factors.length > 0 || isKept);
   }

@@ -61,7 +61,7 @@ export function CountedWords({ title, words, growing, inShares }: CountedWordsPr
         ))}
       </View>
       {!isWhole && words.length > firstShown && (
-        <TextButton text={translations.more} onPress={() => setWhole(true)} />
+        <TextButton text={translations.show_more} onPress={() => setWhole(true)} />
       )}
     </View>
   );

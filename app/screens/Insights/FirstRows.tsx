@@ -22,7 +22,7 @@ export function FirstRows<Item>({ items, children }: FirstRowsProps<Item>) {
       {(isWhole ? items : items.slice(0, firstShown)).map(children)}
       {!isWhole && items.length > firstShown && (
         <View style={styles.more}>
-          <TextButton text={translations.more} onPress={() => setWhole(true)} />
+          <TextButton text={translations.show_more} onPress={() => setWhole(true)} />
         </View>
       )}
     </Card>

@@ -80,7 +80,7 @@ function Forms({ insight: { forms } }: { insight: Insight }) {
   const first = stoolValues.filter((_, place) => forms[place] === most);
   // The forms in their order, and last the days without any.
   const columns = [...stoolValues.slice(1), noMovement].map((value) => ({
-    name: value === noMovement ? translations.none : String(value - 1),
+    name: value === noMovement ? translations.stool_without : String(value - 1),
     label: inWords(value),
     count: forms[value - 1],
     color: colorOf(value),

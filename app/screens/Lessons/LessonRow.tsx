@@ -68,7 +68,7 @@ export const LessonRow = observer(({ course, of, navigation }: LessonRowProps) =
         ) : (
           <MarkCircle
             on={state === 'done'}
-            label={`${name}: ${translations.done}`}
+            label={`${name}: ${translations.completed}`}
             disabled={course.marking !== null}
             onPress={(isDone) => void course.mark(of, isDone)}
           />

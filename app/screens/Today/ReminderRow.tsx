@@ -37,7 +37,7 @@ const Reminder = observer((props: ReminderRowProps) => {
   // Nothing takes the mark of a whole plan back.
   const isFinal = isDone && reminder.reminder_type === 'stack_reminder';
   const touch = isFinal ? undefined : () => void day.touch(reminder);
-  const circle = <MarkCircle on={isDone} label={`${name}: ${translations.done}`} onPress={touch} />;
+  const circle = <MarkCircle on={isDone} label={`${name}: ${translations.completed}`} onPress={touch} />;
   return (
     <>
       <Row

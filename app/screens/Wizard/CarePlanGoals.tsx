@@ -99,7 +99,7 @@ class CarePlanGoals extends Component<
           <Button
             kind="quiet"
             icon="down"
-            text={translations.more}
+            text={translations.show_more}
             onPress={() => this.setState({ showsAll: true })}
           />
         )}

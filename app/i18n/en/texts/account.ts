@@ -3,6 +3,7 @@ import { flavourConstants } from '@/config/flavourConstants';
 const { APP_NAME } = flavourConstants;
 
 export default {
+  // A greeting, as a title
   login: 'Welcome back',
   get_started: 'Sign in and pick up where you left off.',
   signin: 'Sign in',
@@ -13,13 +14,17 @@ export default {
   your_password: 'Password',
   dont_have_an_account: 'New here?',
   already_have_an_account: 'Already have an account?',
+  // A link follows: “Contact support”
   having_trouble: 'Having trouble?',
   contact_support: 'Contact support',
+  // A link follows: “Visit our website”
   or_visit_our: 'Want to know more?',
   website: 'Visit our website',
+  // {terms}, {privacy}: links with the names of these pages, as they stand below
   agree_to_our: 'By continuing you agree to our {terms} and {privacy}',
   terms_of_service: 'Terms of Service',
   privacy_policy: 'Privacy Policy',
+  // Buttons
   continue_with_apple: 'Continue with Apple',
   continue_with_facebook: 'Continue with Facebook',
   continue_with_google: 'Continue with Google',
@@ -46,11 +51,14 @@ export default {
     'This email belongs to an account that wasn’t made with {provider}. Sign in with your password, or reset it.',
   did_you_mean: 'Did you mean {email}?',
   email_typed: 'You typed {email}.',
+  // Buttons: the address as it was typed, or the one that we suggest
   email_keep: 'Keep it',
+  // A button: takes the address that we suggest
   email_change: 'Change it',
   // A forgotten password
   forgot_password: 'Forgot your password?',
   forgot_password_link: 'Forgot Your Password? Reset It',
+  // A button: sends an email with a link
   reset_password: 'Send me a link',
   email_notice: 'It may take a few minutes. Have a look in your spam folder too.',
   reset_password_note:
@@ -60,14 +68,21 @@ export default {
   // Your details
   birthday_title: 'When is your birthday?',
   birthday_subtitle: 'This allows us to tailor features to your age.',
+  // A day of the month
   birthday_day: 'Day',
   birthday_untold: 'Is {day} your birthday? If not, turn the wheels to yours.',
+  // An answer: the birthday shown is the right one
   birthday_right: 'That’s right',
+  // {count}: how old the person is, in years. Where it needs the word “years”, say it
   i_am: 'I am {count}',
   gender_title: 'What is your gender?',
   gender_subtitle: 'This helps us use the right health metrics.',
+  // A gender
   female: 'Female',
+  // A gender
   male: 'Male',
+  // A gender
+  gender_other: 'Other',
   made_not_signed_in: 'Your account is ready, but the connection broke before we could sign you in.',
   provider_email_title: 'Your Email',
   provider_email_message: 'Please enter your email address to continue creating your account.',
@@ -76,10 +91,12 @@ export default {
   turn_on_notifications_message:
     'Get medical reminders, health updates, and support notifications to keep going.',
   turn_on: 'Turn on',
+  // A button: closes a question for now
   not_now: 'Not now',
   // The first steps: why are you here?
   reason_title: `What’s your main reason for using ${APP_NAME}?`,
   reason_subtitle: 'Select one option to continue.',
+  // What somebody wants from the app: the answers, with a line that explains each
   reason_medication: 'Medication Management',
   reason_medication_desc: 'Set reminders, track effects, monitor adherence',
   reason_condition: 'Condition Management',
@@ -88,6 +105,7 @@ export default {
   reason_symptom_desc: 'Track symptoms, discover triggers and predict flares',
   reason_wellbeing: 'Optimize My Wellbeing',
   reason_wellbeing_desc: 'Consolidate, monitor and manage health over time',
+  // Below the answer “Other”
   reason_other_desc: 'Be prepared for doc appointments, consolidate medical data, etc.',
   // The first steps: what changes with the app
   on_track_reason_medication: 'You’re right on track to effective medication management',
@@ -105,7 +123,9 @@ export default {
   on_track_reduce_stress: 'You’re right on track to effective stress reduction',
   on_track_anti_aging: 'You’re right on track to effective healthy ageing',
   on_track_increase_testosterone: 'You’re right on track to effective hormone health',
+  // {name}: the person’s first name; {text}: one of the sentences above
   on_track_named: '{name}, {text}',
+  // Headings of two lists: life without the app, and with it
   without_app: 'Without App',
   without_app_1: 'Anxiety over missed or doubled meds',
   without_app_2: 'Health data scattered across apps, portals, files',
@@ -123,17 +143,20 @@ export default {
   symptom_ask_text: 'What’s bothering you?',
   symptom_ask_text1: 'Choose the symptoms you’d like to follow. You can change them any time.',
   search_symptoms: 'Search Symptoms',
+  // A heading: symptoms or conditions that many people have
   most_common: 'Common',
   symptom_theme_1: 'Pain',
   symptom_theme_2: 'Digestion',
   symptom_theme_3: 'Energy and sleep',
   symptom_theme_4: 'Mood',
+  // The part of the body, and the nerves in it
   symptom_theme_5: 'Head and nerves',
   symptom_theme_6: 'Heart and breathing',
   symptom_theme_7: 'Colds and allergies',
   symptom_theme_8: 'Skin',
   symptom_theme_9: 'Muscles and joints',
   symptom_theme_10: 'Bladder, cycle and hormones',
+  // What is measured: how somebody is, from 0 to 10
   well_being_measurement: 'Well Being',
   measurement_add: 'How are you, day by day?',
   measurement_message:
@@ -141,6 +164,7 @@ export default {
   measurement_notification_message: 'Reminders are off, so we can’t ask you.',
   measurement_notification_message_1: 'We’ll remind you at these times.',
   measurment_ask_text: 'When should we ask you?',
+  // A button: adds a time of day to be reminded at
   addreminder: 'Add a time',
   // The account
   change_picture: 'Change picture',

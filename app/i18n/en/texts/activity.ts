@@ -7,20 +7,27 @@ export default {
   activity_added: 'Activity added',
   activity_updated: 'Activity saved',
   activity_notes: 'How did it go?',
+  // A button: logs the same activity a second time
   activity_again: 'Once more',
   activity_none_hint: 'Add it above, and log it with one touch from then on.',
+  // Below what the phone or a watch counts, such as steps
   health_by_itself: 'Goes into your journal by itself',
   count_steps: '1 step | {count} steps',
   // “Set 1”
+  // In training: one of several rounds of an exercise, such as “3 × 20”
   set: 'Set {number}',
   add_set: 'Add set',
   jactivity_txt: 'Fill in this set first, then add the next one.',
   // The two numbers of “3 × 20”
+  // Names of the two fields of “3 × 20”, read aloud
   set_first: 'first number',
   set_second: 'second number',
+  // How long after the set before. Short
   set_seconds_later: '{count} s later',
   set_minutes_later: '{count} min later',
   distance: 'Distance',
+  // How long an activity took
+  time_spent: 'Time',
   openActivityScreen: 'Log my activity',
   trackActivity: 'Log an activity',
   // Therapies
@@ -31,6 +38,7 @@ export default {
   therapy_updated: 'Therapy saved',
   therapy_notes: 'How did you feel afterwards?',
   therapy_none_hint: 'Add what helps you above, and log it with one touch from then on.',
+  // A question: should this be in the care plan too?
   jtherapy_save: 'Add to your plan?',
   openTherapyScreen: 'Log my therapy',
   trackTherapy: 'Log a therapy',
@@ -39,28 +47,39 @@ export default {
   search_exercise: 'Search exercises',
   exercise_all: 'All exercises',
   exercise_muscel_group: 'Muscle groups',
+  // {group}: one of the muscle groups below, such as “Back”
   exercises_of_group: '{group} Exercises',
   exercise_of_group: '{group} Exercise',
+  // Muscles of the belly
   exercise_group_abs: 'Abs',
   exercise_group_arms: 'Arms',
+  // The part of the body
   exercise_group_back: 'Back',
+  // The part of the body
   exercise_group_chest: 'Chest',
   exercise_group_legs: 'Legs',
   exercise_group_shoulders: 'Shoulders',
+  // Training for heart and lungs, such as running
   exercise_group_cardio: 'Cardio',
   exercise_group_yoga: 'Yoga',
+  // Exercises for other muscles
   exercise_group_others: 'Others',
   exercise_none_found: 'No exercise with this name',
   exercise_none_found_hint: 'Try a shorter word, or look by muscle group.',
   record_not_found: 'No Record Found',
   // An exercise
   exercise_ask_first: 'New to exercise, pregnant or just out of hospital? Ask your care team first.',
+  // Things that an exercise needs, such as dumbbells
   exercise_equipment: 'Equipment',
+  // A heading above the steps of an exercise
   exercise_steps: 'How To',
+  // A heading: what an exercise is good for
   exercise_benefits: 'Benefits',
   exercise_muscles: 'Primary Muscle Groups',
+  // Headings: other exercises
   exercise_variations: 'Variations',
   exercise_variations_text: 'Workouts focusing on identical primary muscles using the same equipment.',
+  // A heading
   exercise_related: 'Related',
   exercise_related_text: 'Workouts that target either the same primary or secondary muscle groups.',
   add_to_care_plan1: 'Add to my care plan',

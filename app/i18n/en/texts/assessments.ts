@@ -68,8 +68,10 @@ export default {
   assessment_bri: 'Behavior Rating Inventory of Executive Function',
   assessment_bri_about: 'Planning, memory and self-control',
 
+  // {name}: the short name of a self-assessment, such as “GAD-7”
   score_name: '{name} Score',
   score_sch: 'Schizophrenia Score',
+  // The five ways of showing love
   score_love_words: 'Love Language: Words of Affirmation',
   score_love_time: 'Love Language: Quality Time',
   score_love_gifts: 'Love Language: Receiving Gifts',
@@ -79,6 +81,7 @@ export default {
   score_bri_thinking: 'Metacognition Index (MI)',
   score_bri_whole: 'Global Executive Composite (GEC)',
 
+  // Groups of self-assessments
   assessment_group_1: 'Mood',
   assessment_group_2: 'Personality',
   assessment_group_3: 'Everyday life',
@@ -87,17 +90,22 @@ export default {
   assessment_group_6: 'Attention',
   assessment_search: 'Search self-assessments',
   assessment_search_hint: 'Try another word, or look in all groups.',
+  // A button: asks us for a self-assessment that is missing
   assessment_request: 'Ask for another one',
   assessment_size: '1 question | {count} questions',
   assessment_own_words: 'The questions are in the app’s own words, and a score is no diagnosis.',
+  // A button: begins the questions
   assessment_start: 'Start',
   assessment_go_on: 'Go on at question {number}',
   assessment_not_there: 'The questions aren’t here yet',
   assessment_days: 'Number of days',
+  // A slider’s buttons, read aloud
   assessment_less: 'A little less',
   assessment_more: 'A little more',
 
+  // What the answers add up to
   assessment_result: 'Your score',
+  // The scores that are possible
   assessment_range: 'between {from} and {to}',
   assessment_higher_worse: 'The higher, the harder it is for you.',
   assessment_higher_better: 'The higher, the better you are.',
@@ -107,13 +115,16 @@ export default {
   assessment_help:
     'If you think of hurting yourself, you can get help right now: call your local emergency number, or go to someone you trust and tell them.',
   assessment_see_doctor: 'Some of your answers are worth talking about with a doctor.',
+  // A button: reminds of taking the self-assessment again
   assessment_remind: 'Remind me to take it',
   assessment_earlier: 'Earlier scores',
 
   assessment_pack: 'Nine common symptoms',
   assessment_pack_about: 'Follow them in your care plan',
+  // A list of symptoms follows, then a choice of care plans
   assessment_pack_text: 'They are added to your plan, the first one with a reminder every evening:',
   assessment_pack_added: 'Symptoms added',
+  // The nine symptoms
   assessment_pack_1: 'Pain',
   assessment_pack_2: 'Tiredness',
   assessment_pack_3: 'Drowsiness',

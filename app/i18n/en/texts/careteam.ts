@@ -5,18 +5,23 @@ const { APP_NAME } = flavourConstants;
 export default {
   careteam: 'Care team',
   // The list
+  // Headings of a list of people
   careteam_requests: 'REQUESTS',
   careteam_approved: 'APPROVED',
   careteam_declined: 'DECLINED',
+  // {type}: what somebody is to the person, such as “Caregiver” or “Doctor”
   pending_type_approval: 'Pending {type} Approval',
   pending_your_approval: 'Pending Your Approval',
+  // A state: somebody has declined the invitation
   RequestDeclined: 'Declined',
   you_declined: 'You declined',
   // Care plans and reports, within the two sentences below
   shared_all: 'care plans and reports',
   shared_plans: 'care plans',
   shared_reports: 'reports',
+  // {what} below
   shared_nothing: 'nothing',
+  // {what}: “care plans and reports” and the like, from above
   caregiver_sees: 'Sees {what}',
   request_about: 'Would like you as a caregiver. You’d see: {what}',
   acceptance_waits: 'We’ll send your answer when you’re online',
@@ -24,6 +29,7 @@ export default {
   no_contact_information: 'No contact information available.',
   LastSync: 'Last synced: {time}',
   never_synced: 'Nothing synced yet',
+  // A button: fetches the newest data of somebody whom the person looks after
   careteam_sync: 'Sync',
   placeholder_caregivers_title: 'Who looks after you?',
   placeholder_caregivers_subtitle: 'Add someone you trust, or save your doctor’s number.',
@@ -38,6 +44,7 @@ export default {
   infopop_careteam_heading3: 'You decide',
   infopop_careteam_description3: 'Remove someone at any time, and they see nothing more.',
   // Requests
+  // Buttons
   careteam_accept: 'Accept',
   careteam_decline: 'Decline',
   careteam_remove: 'Remove',
@@ -52,9 +59,12 @@ export default {
   sync_user_once_daily: 'You’ve asked for new data six times today. The next one works tomorrow.',
   sync_asked: 'We’ve asked {name}’s phone for new data.',
   careteam_not_shared: 'This isn’t shared with you any more.',
+  // A button: sends somebody a short, friendly reminder
   nudge: 'Nudge',
   nudge_text: 'Send a friendly reminder to check in',
+  // {time}: “today, 8:55 AM”
   last_nudge: 'Last nudge: {time}',
+  // {time}: “tomorrow, 8:55 AM”
   nudge_user_once_daily: 'One nudge a day is enough. The next one works {time}.',
   nudge_sent: '{name} has been nudged.',
   // Inviting
@@ -70,19 +80,26 @@ export default {
   no_phone_number: 'This contact has no phone number.',
   invite_caregiver_text: `I could really use your help with managing my health using ${APP_NAME}. It makes it easy for caregivers to track everything in one place. Once you’ve signed up, share your username with me so we can stay connected. Here’s the link: {link} Thanks!`,
   invite_dependent_text: `I’d like to look after you with ${APP_NAME}. Add me as your caregiver: {user}. You decide what I see. {link}`,
+  // {app}: the app’s name. Asks whether it may read the phone’s contacts
   Contact_Permission: '{app} and your contacts',
   needs_access_to_your_contacts: '{app} would like to see your contacts, so that you can choose whom to add.',
+  // A title, or a sentence of its own
   Permission_not_Granted: 'We need your permission',
   Settings_to_give_Permissions: 'You can allow access in your phone’s settings.',
   // Someone’s profile
+  // Somebody who looks after the person
   caregiver_title: 'Caregiver',
+  // Somebody whom the person looks after, such as a child or a parent
   dependent_title: 'Dependent',
+  // A button: phones somebody
   profile_call: 'Call',
   profile_map: 'Show on the map',
+  // A page on the web that everybody may see
   profile_public_page: 'Public page',
   profile_share: 'Share contact',
   profile_reports: 'Reports',
   profile_bookmarks: 'Saved medication',
+  // A button
   profile_withdraw: 'Stop being their caregiver',
   delete_txt: '{name} sees nothing of yours from then on.',
   delete_dependent: 'Stop looking after {name}?',
@@ -90,6 +107,7 @@ export default {
   no_careplan_found: 'There are no care plans here yet.',
   share_contact_mobile: 'Mobile number: {number}',
   share_contact_office: 'Office number: {number}',
+  // Whom to call in an emergency
   share_contact_emergency: 'Emergency number: {number}',
   share_contact_address: 'Address',
   share_contact_text: `Use ${APP_NAME} to store details about your care team and more. It’s free to try, {link}`,
@@ -101,12 +119,15 @@ export default {
   caregiver_contact_title: 'Contact',
   dependent_gone: 'You don’t look after this person any more.',
   careteam_ask: 'Get in touch',
+  // A button: ends it
   careteam_stop: 'Stop',
   // What somebody else shows
+  // Where a name isn’t known
   somebody: 'Someone',
   not_shared_with_you: '{name} doesn’t share this with you',
   not_shared_hint: '{name} decides who sees what, and can change it at any time.',
   others_need_connection: 'What belongs to others is shown with a connection only.',
+  // {name}’s …: names stay as they are. Where they would need an ending, let them stand alone: “Care plans: {name}”
   others_plans: '{name}’s care plans',
   others_plan: '{name}’s care plan',
   others_bookmarks: '{name}’s saved medication',
@@ -117,18 +138,28 @@ export default {
   tovalune_username_or_email: 'Who is it?',
   FULL_NAME: 'Full name',
   email_placeholder: 'Email or username (optional)',
+  // What somebody is to the person; the answers follow
   Relationship: 'Relationship',
   caregiver: 'Caregiver',
+  // A doctor or their practice
   doctor: 'Doctor',
+  // Somebody of the family
   family: 'Family',
+  // Somebody else than a caregiver, a doctor or family
   other: 'Other',
+  // A choice: somebody who isn’t in the list
+  person_other: 'Other',
+  // A heading: what somebody may see
   caregiver_access: 'ACCESS',
   share_care_plans: 'May see my care plans',
   share_reports_notifications: 'May see my reports',
   NOTES: 'Notes',
   specialty_notes: 'For example: heart specialist, Mondays only',
+  // Kinds of phone numbers
   emergency: 'Emergency',
+  // A phone number at work
   office_space: 'Office',
+  // The number of a mobile phone
   mobile_space: 'Mobile',
   Address: 'Address',
   s_address_1: 'Street and number',
@@ -153,6 +184,7 @@ export default {
   invite_offline: 'You’re offline. Adding someone needs a connection. What you type stays here.',
   invite_unknown:
     'Nobody with this name has an account. Check the spelling, or leave it empty to save a contact.',
+  // The email address hasn’t been confirmed by its owner
   invite_unproven:
     'This address isn’t confirmed. Enter the username instead. Or they ask for a new password: the email that comes confirms the address.',
   invite_several: 'Several people are called {name}. Enter the email address instead.',
@@ -163,7 +195,9 @@ export default {
   goals_add_message: 'Your care team can cheer you on.',
   goals_set: 'Set a goal',
   // No one to choose from
+  // Whom a plan or an appointment is for
   selectdependent: 'Who is it for?',
   // For oneself: as a heading or a choice, and within a sentence such as “for myself with Anna”
+  // A choice: the person themself, among people they look after
   my_self: 'My Self',
 };

@@ -2,39 +2,64 @@ export default {
   // Titles
   medicationadherence_1: 'Medication',
   medicationadherence: 'Medication Adherence',
+  // At which times medication was taken
   medication_time: 'Medication Time',
+  // How often there were symptoms
   symptoms_frequency: 'Symptom Frequency',
+  // At which times there were symptoms
   symptoms_time: 'Symptom Time',
+  // At which times something was measured
   measurement_time: 'Measurement Time',
+  // Lifestyle: energy, focus, memory and pain, as the person rates them
   lifestyle_frequency: 'Lifestyle Frequency',
+  // At which times of day these were rated
   lifestyle_time: 'Lifestyle Time',
+  // How often something was eaten
   nutrition_frequency: 'Food Frequency',
+  // How far
   activity_distance: 'Distance',
+  // At which times somebody was active
   activity_time: 'Activity Time',
+  // How often something was drunk
   fluids_frequency: 'Drink Frequency',
+  // How long
   time_asleep: 'Time Asleep',
   sleep_quality: 'Sleep Quality',
+  // At which times a mood was logged
   mood_time: 'Mood Time',
   // Tabs
+  // The mean of several values
   average: 'Average',
+  // How many of the planned doses were taken
   adherence: 'Adherence',
   macronutrients: 'Macronutrients',
   // What the axes show
   percent: 'Percent',
+  // How often: the numbers beside a chart
   count: 'Count',
+  // On the clock, such as 8:00
   hours_1: 'Time of day',
+  // What the numbers beside a chart are
   grams: 'grams',
   kg: 'kg',
+  // Pounds
   lbs: 'lbs',
   // What a chart comes to, behind a figure
+  // Stands behind a figure: “3.1 on average”
   chart_average: 'on average',
   chart_average_range: 'on average, from {low} to {high}',
+  // Stands behind a figure: “12× on 9 of 30 days”
   chart_on_days: 'on {count} of {days} days',
+  // A button: {count} more names
   chart_more_names: '{count} more',
   // Buttons
+  // A button: opens what a chart tells
   insight: 'Insights',
+  // A button: puts two charts side by side
   reports_compare: 'Compare',
+  // What goes together, such as sleep and headaches
   trends1: 'Trends',
+  // Buttons: show or hide all lines of a chart
   show_series: 'Show all',
   hide_series: 'Hide all',
   full_screen: 'Full screen',
@@ -43,10 +68,13 @@ export default {
   chart_new_entry: 'New entry',
   choose_chart: 'Choose a chart',
   // Sharing a chart
+  // A button
   Ask_Me_Later: 'Ask me later',
   // Comparing two charts
+  // A title
   modal_comparison_label: 'Compare',
   compare_with: 'Compare with',
+  // Two charts, by their titles
   compare_pair: '{second} with {first}',
   // An idea for each chart. They name other trackers by their names, so that these can be made bold.
   pop_compare_1: 'Does your medication help? Compare it with your symptoms or your mood.',

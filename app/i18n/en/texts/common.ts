@@ -2,60 +2,96 @@ export default {
   // Buttons and answers
   yes: 'Yes',
   no: 'No',
+  // Closes a message
   ok: 'OK',
+  // A button: the app may do it
   allow: 'Allow',
+  // Keeps what was entered
   save: 'Save',
+  // A button: closes a question, and nothing happens
   cancel: 'Cancel',
+  // A button: closes a sheet or ends sorting, and keeps what was chosen
   done: 'Done',
+  // A button: to the page before
   back: 'Back',
+  // A button
   close: 'Close',
+  // A button: empties a field
   clear: 'Clear',
+  // A button, and the name of a search field
   search: 'Search',
+  // Read aloud while something is being fetched
   loading: 'Loading',
   show_password: 'Show password',
   hide_password: 'Hide password',
+  // A button
   add: 'Add',
   add_named: 'Add {name}',
+  // A button
   edit_1: 'Edit',
+  // A button: to the next step
   continue: 'Continue',
+  // A button: to the next step, without an answer
   skip: 'Skip',
+  // A button: opens what the reminder is about
   open: 'Open',
+  // A button
   retry: 'Try again',
+  // A button: opens the settings where it can be allowed
   enable: 'Turn on',
+  // The last tab of the app, and menus with further choices
   more: 'More',
+  // A button below a list: shows more of its rows
+  show_more: 'More',
+  // The first choice of a filter: all days, kinds, symptoms …
   all: 'All',
   See_All: 'See all',
   read_more: 'Read more',
+  // A button: changes the order of a list
   sort: 'Sort',
+  // A title: that worked
   success: 'Done',
+  // A state: the plan that is in use
   current: 'Current',
+  // An answer: another reason than those above
   Other: 'Other',
+  // Read aloud while a row is moved: {place} of {count} in its list
   move_named: 'Move {name}, {place} of {count}',
+  // Buttons: move a row in its list, read aloud
   move_up: 'Move up',
   move_down: 'Move down',
   more_options: 'More options',
+  // A button: sends it to somebody
   share: 'Share',
+  // Where a picture is cut, read aloud
   crop_top: 'Upper edge',
   crop_bottom: 'Lower edge',
   crop_left: 'Left edge',
   crop_right: 'Right edge',
+  // The title of the phone’s own sheet for sharing
   share_via: 'Share via',
   removedrugmsg: 'Delete {name}?',
   pending_message: 'You have changes that aren’t saved yet',
+  // A button: gives up changes that aren’t saved
   discard_title: 'Discard',
   // A list of names, word by word: “A, B”, and its last one: “A, B and C”
   list_next: '{list}, {next}',
   list_and_last: '{list} and {last}',
+  // Pages
   progress: '{page} of {total}',
+  // Between two groups of buttons
   or: 'or',
+  // {what}: “Appointment for Anna”
   with: '{what} with {name}',
   // Time
   today: 'Today',
   tomorrow: 'Tomorrow',
   // Within a sentence
+  // {time}: a time of day
   today_at: 'today, {time}',
   yesterday_at: 'yesterday, {time}',
   tomorrow_at: 'tomorrow, {time}',
+  // Minutes, short
   min: '{count} min',
   // Counted words: their forms for one and for more, divided by a line.
   count_days: '1 day | {count} days',
@@ -65,6 +101,7 @@ export default {
   short_days: '{count}d',
   short_hours: '{count}h',
   short_minutes: '{count}m',
+  // Weekdays, short: from Sunday to Saturday
   sun: 'Sun',
   mon: 'Mon',
   tue: 'Tue',
@@ -72,41 +109,57 @@ export default {
   thu: 'Thu',
   fri: 'Fri',
   sat: 'Sat',
+  // Parts of the day: choices, and headings above what belongs there
   days_morning: 'Morning',
+  // Around 12 o’clock
   days_noon: 'Noon',
   days_evening: 'Evening',
+  // At bedtime and later
   days_night: 'Night',
+  // The first day of something
   startdate: 'Start date',
+  // The last day of something
   enddate: 'End date',
+  // From when, on the clock
   starttime: 'Start time',
+  // Until when, on the clock
   endtime: 'End time',
   select_today: 'Go to today',
+  // Names of wheels that choose a time or a date, read aloud
   wheel_hours: 'Hours',
   wheel_minutes: 'Minutes',
   wheel_half: 'AM or PM',
   wheel_month: 'Month',
   wheel_year: 'Year',
   wheel_date: 'Date',
+  // Buttons of a calendar, read aloud
   earlier_month: 'Month before',
   later_month: 'Month after',
   choose_month: 'Choose month and year',
   no_end_date: 'No end date',
+  // A button: adds so many minutes to a time
   add_minutes: '+{count} min',
+  // How often
   weekly: 'Weekly',
+  // A group of measurements: energy, focus, memory and pain, as the person rates them
   lifestyle: 'Lifestyle',
   no_name: 'No name',
+  // Read aloud for a tick: this was logged
   mark_tracked: '{name}: logged',
+  // Read aloud for a cross: this symptom wasn’t felt
   mark_none_felt: '{name}: not felt',
   edit_named: 'Edit {name}',
   delete_named: 'Delete {name}',
   exercise_library_named: 'Exercises for {name}',
   emoji_choose: 'Choose an emoji',
+  // A heading above emoji
   emoji_recent: 'Recently used',
   emoji_not_loaded: 'The emoji can’t be fetched right now.',
   found_count: '1 result | {count} results',
   nothing_found: 'Nothing found for “{text}”',
   nothing_found_hint: 'Check the spelling, or try a shorter word.',
   // Web pages inside the app
+  // Buttons of a web page, read aloud
   page_back: 'Page before',
   page_forward: 'Page after',
   page_share: 'Share this page',
@@ -115,6 +168,7 @@ export default {
   page_offline_hint: 'The page opens as soon as you’re connected again.',
   page_unknown: 'This page can’t be opened',
   page_unknown_hint: 'Its address isn’t one of a web page.',
+  // {title}: the name of a web page
   page_in_tab: '{title} opens in a tab of its own',
   page_in_tab_hint: 'Come back here whenever you’re done.',
   page_open: 'Open the page',
@@ -123,20 +177,28 @@ export default {
   symptoms_message: 'The end can’t be before the start.',
   stool_date_alert: 'The end date can’t be before the start date.',
   // The trackers, and a line that explains each
+  // The diary: what somebody writes about their day
   diaryentry: 'Journal',
+  // What may affect how somebody feels, such as stress, alcohol or travel
   jfactor: 'Factors',
   add_treatment_medicine_supplements: 'Medication',
   symptoms: 'Symptoms',
   measurements: 'Measurements',
   jnutrition: 'Nutrition',
+  // What somebody drinks
   jfluid: 'Drinks',
+  // Moving about: sport, walks, chores
   jactivity: 'Activity',
+  // What helps to recover, such as a massage
   jtherapy: 'Therapy',
   sleep: 'Sleep',
+  // Bowel movements
   stool: 'Stool',
   factor_weather: 'Weather',
+  // How somebody feels
   mood_1: 'Mood',
   assesment: 'Self-assessments',
+  // The menstrual cycle
   cycle: 'Cycle',
   diary_help_text: 'Write down how your day went',
   factors_help_text: 'Note what may affect how you feel',
@@ -153,12 +215,14 @@ export default {
   modules_weather_subtitle: 'See how the weather affects you',
   modules_assesment_subtitle: 'Short questionnaires about how you are',
   modules_cycle_subtitle: 'Know when your next period is due',
+  // To drink
   water: 'Water',
   nutrition: 'Nutrition',
   activity: 'Activity',
   therapy: 'Therapy',
   fluid: 'Drinks',
   medication: 'Medication',
+  // The two values of a blood pressure
   systolicpressure: 'Upper value (systolic)',
   diastolicpressure: 'Lower value (diastolic)',
   // Connection and session
@@ -192,5 +256,6 @@ export default {
   whats_new: 'What’s new?',
   update_modal_header: 'Your app is up to date',
   update_modal_message: 'We’ve made a few things better. Want to see what’s new?',
+  // A button
   update_modal_btn: 'See what’s new',
 };

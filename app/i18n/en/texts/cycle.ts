@@ -1,20 +1,26 @@
 export default {
   // The cycle step
+  // The phases of a cycle. Period: the days of bleeding
   cycle_phase_period: 'Period Phase',
   cycle_phase_follicular: 'Follicular Phase',
   cycle_phase_fertile: 'Fertile Phase',
   cycle_phase_ovulation: 'Ovulation Day',
   cycle_phase_luteal: 'Luteal Phase',
   // "14th day of your cycle"
+  // {day}: counted, “14th”
   cycle_day: '{day} day of your cycle',
   cycle_days_left: '1 day until your next period | {count} days until your next period',
+  // The next period, or another day of the cycle
   cycle_in_days: 'tomorrow | in {count} days',
+  // {day}: a weekday and a date. When a phase ends
   cycle_until: 'Until {day}',
   cycle_notes: 'Anything you’d like to remember?',
   cycle_tracker_4: 'Today is your estimated ovulation day',
+  // {day}: a weekday and a date, such as “Friday, 14 March”
   cycle_tracker_5: '1 day until ovulation on {day} | {count} days until ovulation on {day}',
   cycle_tracker_6:
     '1 day until your next ovulation on {day} | {count} days until your next ovulation on {day}',
+  // Lessons: one for each day
   day_modal: 'Day {day}',
   // Cycle settings
   cycle_setting: 'Cycle settings',
@@ -27,16 +33,20 @@ export default {
   cycle_period_length_info: 'How many days do you usually bleed? Three to seven are common.',
   cycle_luteal_length_info:
     'The time from ovulation to your next period. If you don’t know it, leave it at 14 days.',
+  // A question: the next period or ovulation?
   cycle_track: 'What would you like to follow?',
   cycle_reminders: 'Reminders for your cycle',
   cycle_reminders_info: 'We’ll let you know the day before, at the time you choose.',
   cycle_estimate_note: 'These days are estimates. Please don’t rely on them for birth control.',
   // “… shorter than 21 days for a cycle length of 28”
   cycle_tracker_alert_1: 'Your luteal phase must be shorter than {count} days for a cycle length of {cycle}',
+  // {day}: a date
   cycle_tracker_alert_3: 'Your current cycle started on {day}, length in days: {count}.',
   cycle_tracker_alert_5: 'Did a new one start on the day you’ve chosen?',
   // Earlier periods
+  // Days of bleeding in earlier months
   past_periods: 'Earlier periods',
+  // A title: the first day of an earlier period was saved
   cycle_tracker_alert_7: 'Period saved',
   cycle_tracker_alert_8: 'Would you like to add another one?',
   cycle_exists: 'You already have a cycle here',
@@ -46,7 +56,9 @@ export default {
   // The calendar
   cycle_insights: 'Cycle Insights',
   cycle_preview: 'Cycle Preview',
+  // Days on which pregnancy is possible
   cycle_fertile: 'Fertile',
+  // Days that are only estimated
   cycle_expected: 'Expected',
   // Shown for the note that marks such an entry
   cycle_first_day: 'First day of period',

@@ -2,6 +2,7 @@ export default {
   // What the phone’s own search finds
   checkIn_diary: 'Journal',
   checkIn_diary_description: 'Write down how your day went',
+  // Words with which people may search for it, in the phone’s own search
   checkIn_diary_keyword_1: 'journal',
   checkIn_diary_keyword_2: 'diary',
   checkIn_diary_keyword_3: 'notes',
@@ -18,6 +19,7 @@ export default {
   checkIn_symptoms_keyword_2: 'pain',
   checkIn_symptoms_keyword_3: 'headache',
   checkIn_symptoms_keyword_4: 'nausea',
+  // Days on which symptoms are much stronger
   checkIn_symptoms_keyword_5: 'flare',
   checkIn_measurements: 'Measurements',
   checkIn_measurements_description: 'Log weight, blood pressure and more',
@@ -102,12 +104,16 @@ export default {
   care_team_keyword_4: 'dependent',
   reminders: 'Reminders',
   reminders_description: 'See and change your reminders',
+  // At a doctor’s
   appointment: 'Appointments',
   appointment_description: 'See what’s coming up with your doctors',
+  // Values to reach, such as a weight
   goals_sp: 'Goals',
   goals_sp_description: 'Set goals for your measurements',
+  // Illnesses that somebody lives with
   condition_sp: 'Conditions',
   condition_sp_description: 'Keep a list of your conditions',
+  // Other apps that bring in data
   integration_sp: 'Connected apps',
   integration_sp_description: 'Bring in data from your watch and other apps',
   medicine_library_sp: 'Medication library',
@@ -118,9 +124,11 @@ export default {
   med_reminder_sp_description: 'Never miss a dose',
   pharmacy_sp: 'Pharmacies',
   pharmacy_sp_description: 'Find a pharmacy and ask for a refill',
+  // Words with which people may search for the app
   tracker: 'tracker',
   health: 'health',
   journal: 'journal',
+  // That wakes or reminds
   alarm: 'alarm',
   pill: 'pill',
   // Voice shortcuts

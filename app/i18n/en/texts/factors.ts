@@ -1,9 +1,11 @@
 // What may have played a part. Two groups of factors may share a name.
 export default {
+  // A button: shows more factors
   factors_more: 'More …',
   // General
   factor_stress: 'Stress',
   factor_quiet: 'A quiet day',
+  // Full of things to do
   factor_busy: 'A busy day',
   factor_exercise: 'Exercise',
   factor_outdoors: 'Time outdoors',
@@ -11,12 +13,14 @@ export default {
   factor_alcohol: 'Alcohol',
   factor_smoking: 'Smoking',
   factor_late_meal: 'A late meal',
+  // In front of a phone, a computer or a television
   factor_screen: 'Much screen time',
   factor_travel: 'Traveling',
   // Social life
   factor_friends: 'Friends',
   factor_family: 'Family',
   factor_partner: 'Time for two',
+  // Meeting somebody whom one loves or may love
   factor_date: 'A date',
   factor_visitors: 'Visitors',
   factor_new_people: 'New people',
@@ -31,9 +35,11 @@ export default {
   factor_indoors: 'An event indoors',
   factor_ate_out: 'Ate out',
   factor_gym: 'Gym',
+  // A doctor’s practice
   factor_practice: 'Clinic or practice',
   factor_ill_contact: 'Met someone ill',
   factor_mask: 'Wore a mask',
+  // For a virus
   factor_test: 'Took a test',
   factor_vaccinated: 'Vaccinated',
   // Period
@@ -41,14 +47,18 @@ export default {
   factor_flow_medium: 'Medium flow',
   factor_flow_heavy: 'Heavy flow',
   factor_spotting: 'Spotting',
+  // In the belly
   factor_cramps: 'Cramps',
   factor_breasts: 'Tender breasts',
   factor_headache: 'Headache',
   factor_mood_swings: 'Mood swings',
   factor_bloated: 'Bloated',
   // Skin
+  // Without pimples
   factor_clear_skin: 'Clear skin',
+  // Of the skin
   factor_dry_skin: 'Dry',
+  // Of the skin
   factor_oily_skin: 'Oily',
   factor_pimples: 'Pimples',
   factor_itchy: 'Itchy',
@@ -67,6 +77,7 @@ export default {
   factor_no_appetite: 'No appetite',
   // Digestion
   factor_calm_belly: 'Calm belly',
+  // Wind in the belly
   factor_gas: 'Gas',
   factor_heartburn: 'Heartburn',
   factor_nausea: 'Nausea',
@@ -75,6 +86,7 @@ export default {
   factor_heavy_stomach: 'Heavy stomach',
   // Sex
   factor_had_sex: 'Had sex',
+  // With a condom
   factor_protected: 'Protected',
   factor_unprotected: 'Unprotected',
   factor_self_love: 'Masturbation',
@@ -82,6 +94,7 @@ export default {
   factor_low_desire: 'Low desire',
   factor_painful_sex: 'Pain during sex',
   // Ailments
+  // The illness
   factor_cold: 'A cold',
   factor_fever: 'Fever',
   factor_migraine: 'Migraine',
@@ -92,7 +105,9 @@ export default {
   factor_injury: 'Injury',
   factor_infection: 'Infection',
   // Party
+  // Alcohol
   factor_drinks: 'A few drinks',
+  // Feeling ill from the alcohol of the evening before
   factor_hangover: 'Hangover',
   factor_late_night: 'A late night',
   factor_dancing: 'Dancing',
@@ -109,10 +124,12 @@ export default {
   factor_overwhelmed: 'Overwhelmed',
   // Hair
   factor_good_hair: 'A good hair day',
+  // Of the hair
   factor_frizzy: 'Frizzy',
   factor_hair_loss: 'Hair loss',
   factor_dandruff: 'Dandruff',
   factor_hair_washed: 'Washed',
+  // Of the hair: went to the hairdresser
   factor_hair_cut: 'Cut',
   factor_hair_colored: 'Colored',
   // Weather
@@ -130,6 +147,7 @@ export default {
   factor_frost: 'Frosty',
   factor_black_ice: 'Black ice',
   factor_dry_air: 'Dry air',
+  // Warm and damp
   factor_muggy: 'Muggy',
   factor_much_pollen: 'Much pollen',
   factor_low_pressure: 'Low air pressure',
@@ -146,6 +164,7 @@ export default {
   factor_waxing_crescent: 'Waxing crescent',
   factor_waning_crescent: 'Waning crescent',
   // Birth
+  // Of labour
   factor_contractions: 'Contractions',
   factor_waters_broke: 'Waters broke',
   factor_baby_born: 'Baby was born',
@@ -168,6 +187,7 @@ export default {
   factor_night_shift: 'Night shift',
   factor_home_office: 'Worked from home',
   factor_business_trip: 'Business trip',
+  // From others, at work
   factor_praise: 'Praise',
   factor_work_trouble: 'Trouble at work',
   factor_job_hunting: 'Looking for work',
@@ -178,11 +198,14 @@ export default {
   factor_learning: 'Learned something',
   factor_puzzle: 'Puzzles',
   factor_writing: 'Writing',
+  // Played an instrument or sang
   factor_music: 'Made music',
   factor_crafts: 'Arts and crafts',
   // Places
   factor_at_home: 'At home',
+  // Was at the office
   factor_office: 'Office',
+  // Was in the city
   factor_city: 'City',
   factor_countryside: 'Countryside',
   factor_forest: 'Forest',
@@ -214,19 +237,25 @@ export default {
   factor_in_nature: 'Close to nature',
   // Stool
   factor_blood: 'Blood',
+  // Had to press hard
   factor_straining: 'Straining',
+  // Had to go at once
   factor_urgency: 'Urgency',
   factor_mucus: 'Mucus',
+  // The bowel feels empty afterwards
   factor_complete: 'Complete',
+  // The bowel doesn’t feel empty afterwards
   factor_incomplete: 'Not complete',
   factor_pain: 'Pain',
   factor_undigested: 'Undigested food',
   factor_woke_me: 'Woke me up',
+  // Didn’t reach the toilet
   factor_accident: 'Didn’t make it in time',
   factor_laxative: 'Took a laxative',
   // Mood
   factor_calm: 'Calm',
   factor_happy: 'Happy',
+  // Looking forward to something
   factor_excited: 'Excited',
   factor_sad: 'Sad',
   factor_anxious: 'Anxious',
@@ -238,6 +267,7 @@ export default {
   factor_skipped_meal: 'Skipped a meal',
   factor_large_meal: 'A large meal',
   factor_ate_fast: 'Ate fast',
+  // Food that burns in the mouth
   factor_spicy: 'Spicy',
   factor_sugar: 'Much sugar',
   factor_dairy: 'Dairy',
@@ -247,17 +277,25 @@ export default {
   factor_baby_moves: 'Felt the baby move',
   factor_vomiting: 'Vomiting',
   factor_swollen_feet: 'Swollen feet',
+  // Before the birth, without labour
   factor_practice_contractions: 'Practice contractions',
   factor_tired: 'Tired',
+  // A visit at the doctor’s, as part of the pregnancy
   factor_checkup: 'Check-up',
   factor_folic_acid: 'Took folic acid',
   // Urine
+  // While urinating
   factor_burning: 'Burning',
+  // Had to go very often
   factor_often: 'Very often',
+  // Had to go at night
   factor_at_night: 'At night',
   factor_few_drops: 'Only a few drops',
+  // Lost a few drops
   factor_leak: 'Leaked',
+  // Of urine
   factor_dark: 'Dark',
+  // Not clear
   factor_cloudy_urine: 'Cloudy',
   factor_foamy: 'Foamy',
   factor_smell: 'Strong smell',
@@ -265,12 +303,16 @@ export default {
   factor_pill_taken: 'Pill taken',
   factor_pill_missed: 'Pill missed',
   factor_condom: 'Condom',
+  // That gives hormones in the vagina
   factor_ring: 'Ring changed',
+  // That gives hormones through the skin
   factor_patch: 'Patch changed',
+  // That gives hormones
   factor_injection: 'Injection',
   factor_morning_after: 'Morning-after pill',
   // Baby
   factor_breastfed: 'Breastfed',
+  // The baby drank from a bottle
   factor_bottle: 'Bottle',
   factor_solid_food: 'Solid food',
   factor_diaper: 'Diaper changed',
@@ -282,12 +324,14 @@ export default {
   factor_diary: 'Diary tags',
   factor_to_remember: 'To remember',
   factor_health: 'Health',
+  // What an entry of the diary is about
   factor_idea: 'An idea',
   factor_dream: 'A dream',
   factor_worry: 'A worry',
   factor_milestone: 'A milestone',
   // What a good mood feels like
   factor_grateful: 'Grateful',
+  // Happy with how things are
   factor_content: 'Content',
   factor_energetic: 'Full of energy',
   factor_loved: 'Loved',

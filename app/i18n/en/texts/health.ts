@@ -8,16 +8,21 @@ export default {
   // Below the choice of whom a record is for
   record_only_yours: 'Only you see this. {name} doesn’t.',
   // Whom an appointment is for, and who goes along, in one line
+  // {name}: whom it is for
   for_somebody: 'for {name}',
+  // {name}: who goes along
   with_somebody: 'with {name}',
+  // A choice: no one goes along
   nobody: 'Nobody',
   // Somebody else’s
   others_appointments: '{name}’s appointments',
   others_conditions: '{name}’s conditions',
   // Appointments
   appointments: 'Appointments',
+  // Headings above appointments
   UPCOMING: 'UPCOMING',
   PAST: 'PAST',
+  // {name}: whom the person looks after
   appointmentfor: 'Appointment for {name}',
   appointment_own: 'Appointment for myself',
   appointment_header: 'Add your appointments, and we’ll remind you of them.',
@@ -36,11 +41,14 @@ export default {
   edit_appointment: 'Edit appointment',
   appointment_title: 'What is it?',
   appointment_time: 'When?',
+  // The place of an appointment
   appointment_location: 'Where?',
   appointment_notes: 'What would you like to ask?',
   appointment_caregiver: 'Who goes with you?',
   appointment_calendar: 'Add to my phone’s calendar',
+  // A button: makes a second appointment like this one
   appointment_copy: 'Copy',
+  // “Apple Settings” and “Calendar” as an iPhone names them in your language
   calendar_permission: `Please go to Apple Settings > ${APP_NAME} > Calendar to grant access to access your calendar.`,
   appointment_message: 'Give your appointment a name.',
   appointment_message_2: 'Choose a date and time.',
@@ -71,13 +79,16 @@ export default {
   typenotes: 'What would you like to remember?',
   about_condition: 'About this condition',
   please_select_a_condition_starting_and_end_time: 'Choose a condition, or type its name.',
+  // A title
   Condition_Details: 'Your condition',
+  // A heading: symptoms of this condition
   associated_symptom: 'Symptoms',
   no_associated_symptom: 'No symptoms belong to this condition yet.',
   condition_added: 'Condition added.',
   condition_updated: 'Condition saved.',
   condition_archived: 'Condition deleted.',
   // Lab reports
+  // Results of blood tests and the like
   labs_header: 'Lab reports',
   labs_header_1: 'Keep your results here, ready for your next appointment.',
   placeholder_lab_title: 'No lab reports yet',
@@ -101,6 +112,7 @@ export default {
   report_page_count: '1 page | {count} pages',
   report_page_before: 'Previous page',
   report_page_after: 'Next page',
+  // Buttons below a page that was photographed, read aloud
   report_larger: 'Larger',
   report_smaller: 'Smaller',
   remove_picture: 'Remove picture',
@@ -122,12 +134,18 @@ export default {
   immunization_own: 'Immunization for myself',
   Add_Immunization: 'Add immunization',
   Search_Immunization: 'Search or add a vaccine',
+  // Who makes the vaccine
   brand: 'Brand',
+  // The doctor or nurse who gave the vaccine
   Clinician: 'Given by',
+  // When the vaccine was given
   Date_Administered: 'Given on',
+  // Of a vaccine
   immunity_next_dose: 'Next dose',
   immunity_reminder: 'Remind me of the next dose',
+  // A button: adds a dose of the vaccine
   new_record: 'Add a dose',
+  // A button: the vaccination that we reminded of has taken place
   dose_given: 'Dose given',
   dose_count: '1 dose | {count} doses',
   dose_exists: 'There’s already a dose on this day.',
@@ -136,6 +154,7 @@ export default {
   // In brackets behind a name: no plan has it any more
   archived: 'deleted',
   delete_entire_record: 'Delete this vaccine with all its doses?',
+  // {what}: “Immunization for Anna”; {name}: who gave the vaccine
   by: '{what} by {name}',
   // Connecting other apps
   infopop_integrations_title: 'Connected apps',
@@ -149,6 +168,7 @@ export default {
   weather_sync: 'Weather Auto Sync',
   weather_sync_text: 'This will also turn the Weather Tracker on in the Check-in screen',
   health_last_sync: 'Last import: {time}',
+  // A button: fetches what is new from a watch or another app
   health_import_now: 'Import now',
   health_imported: 'Your journal is up to date.',
   health_import_failed: 'Not everything came through. We’ll try again by ourselves.',
@@ -162,13 +182,19 @@ export default {
   health_take_it: 'Use {app}',
   // What can come in
   health_workouts: 'Workouts',
+  // Time spent with meditation, as Apple Health names it
   health_mindfulness: 'Mindful minutes',
+  // Weight and body fat
   health_body: 'Body',
+  // When walking
   health_steps: 'Steps',
   health_swimming: 'Swimming',
   health_cycling: 'Cycling',
+  // How long somebody stood
   health_standing: 'Standing time',
+  // Minutes with a quick heartbeat, as Fitbit names them
   health_zone_minutes: 'Active zone minutes',
+  // How tall somebody is
   health_height: 'Height',
   health_temperature: 'Body temperature',
   health_body_fat: 'Body fat',
@@ -180,8 +206,11 @@ export default {
   // The start date
   health_plan: 'Goes into the care plan',
   health_choose_parts: 'What would you like to bring in?',
+  // The first day follows
   health_import_from: 'Bring in data from',
+  // A button
   health_import: 'Import',
+  // A button: brings in nothing from earlier days
   health_skip_import: 'Only from now on',
   health_import_progress: '{done} of {total}',
   // Shown when something is turned on, and while it comes in; then when it is turned off

@@ -7,45 +7,63 @@ export default {
   medication_insight: 'Medication insights',
   insights_empty_title: 'Nothing to see here yet',
   insights_empty_text: 'Choose another time period, or log something first.',
+  // A part of the day
   days_afternoon: 'Afternoon',
   // Headings
   by_weekday: 'Weekdays',
   by_time_of_day: 'Time of day',
   by_month: 'Months',
+  // A heading: what somebody noted on these days
   insight_factors: 'What played a part',
+  // How often something was noted
   counted_times: '1 time | {count} times',
   // Stool
+  // Headings
   stool_insight_colors: 'Colors',
   stool_insight_sizes: 'Sizes',
   stool_insight_duration: 'How long it took',
+  // How many have no time: a number follows
   stool_no_duration: 'No time noted',
   stool_over: 'Over 10 min',
   stool_insight_log: 'Log stool',
+  // {type}: “Type 4”, {look}: “Smooth and soft”
   stool_insight_type: '{type}: {look}',
+  // Stands below a number: “1.2× a day on average”
   stool_insight_a_day: 'a day on average',
+  // Stands below “12 of 23”: between two times of day
   stool_insight_usual: 'between {from} and {to}',
+  // {time}: a length of time; {count}: how many bowel movements
   stool_insight_timed: '{time} in all, for the {count} with a time',
   stool_insight_untimed: 'Note when it ends, too, and you’ll see how long it takes.',
   some_of: '{count} of {total}',
   insight_more_weeks: 'After three weeks you’ll see which day of the week stands out.',
   // Mood
   mood_insight_calendar: 'Day by day',
+  // The names of two moods, good and great
   mood_insight_good_days: 'Good or great',
+  // Headings: factors of days with a good mood, and of those with a low one
   mood_insight_positive: 'Part of good moods',
   mood_insight_negative: 'Part of low moods',
   mood_insight_notes: 'Notes',
+  // Stands below a percentage
   mood_insight_good: 'good or great, {count} of {total} moods',
+  // {day}: a weekday, as it stands alone
   mood_insight_happiest_day: '{day} is the happiest day',
   mood_insight_good_on: 'Good or great {count} of {total} times',
   mood_insight_by_weekday: 'Good moods by day of the week',
   mood_insight_log: 'Log your mood',
   // Symptoms
   symptom_insight_frequency: 'How often',
+  // From 0 to 10, on average
   symptom_insight_severity: 'How strong',
+  // Days in a row on which a symptom is much stronger
   symptom_insight_flares: 'Flares',
   symptom_insight_log: 'Log a symptom',
+  // Stands below how strong it was: “4.2”
   symptom_insight_felt: 'strong on average, felt once | strong on average, felt {count} times',
+  // Stands below how often: “5×”
   symptom_insight_felt_only: 'felt',
+  // {when}: “on Fridays”, “in December”, “at night”, from below
   symptom_insight_strongest: 'strongest {when}',
   symptom_insight_most_often: 'Most often {when}',
   symptom_insight_a_day: 'How often a day',
@@ -53,6 +71,7 @@ export default {
   when_part_2: 'in the afternoon',
   when_part_3: 'in the evening',
   when_part_4: 'at night',
+  // Within a sentence: “strongest on Sundays”
   when_day_1: 'on Sundays',
   when_day_2: 'on Mondays',
   when_day_3: 'on Tuesdays',
@@ -73,9 +92,12 @@ export default {
   when_month_11: 'in November',
   when_month_12: 'in December',
   symptom_insight_each: 'Each symptom',
+  // {times}: “24 times”; {share}: a percentage
   symptom_insight_share: '{times}, {share} of all',
+  // {strength}: from 0 to 10; {day}: a date
   symptom_insight_on: '{strength} on {day}',
   symptom_insight_before: 'Now and before',
+  // How often: {now} times in these days, {before} times in those before
   symptom_insight_was: '{now}×, was {before}×',
   symptom_insight_no_before: 'After {days} days of entries, you’ll see here what has changed.',
   symptom_insight_unchanged: 'Nothing was felt on these days, nor on those before.',
@@ -85,7 +107,9 @@ export default {
   all_medications: 'All Medications',
   select_medication: 'Select Medication',
   adherence_summary: 'How it went',
+  // States of a planned dose
   adherence_taken: 'Taken (Adherence)',
+  // Taken when needed, without a plan
   adherence_on_demand: 'On-demand (PRN)',
   adherence_missed: 'Missed (Skipped)',
   medication_insight_text:
@@ -94,6 +118,7 @@ export default {
     'More than was due counts as on demand, and so does what has no reminder. Past days are measured by the times and doses that your plans have now.',
   medication_insight_text2:
     'No doses were planned for this month. Add reminders to your medication to see how it goes.',
+  // Stands below a percentage
   medication_insight_taken: 'taken, {count} of {total} doses',
   medication_insight_of: '{count} of {total} taken',
   medication_insight_on_demand: '1 on demand | {count} on demand',
@@ -102,16 +127,22 @@ export default {
   medication_insight_log: 'Log a dose',
   // Sleep
   sleep_insight_nights: 'Nights',
+  // Stands below how long somebody slept: “7h 30m a night, 8h needed”
   sleep_insight_need: 'a night, {time} needed',
+  // {day}: a date
   sleep_insight_missing: '{day} is missing | {count} nights are missing, the last one on {day}',
+  // A button: logs the night that is missing
   sleep_insight_add: 'Add it',
   sleep_insight_add_day: 'Add {day}',
   sleep_insight_log: 'Log a night',
   sleep_insight_watch: 'Let your watch tell more',
   sleep_insight_watch_text:
     'It knows how long you lay awake, your deep sleep, and how tiring your days were.',
+  // Beside a line in a chart: when somebody usually goes to bed
   sleep_to_bed: 'to bed',
+  // Beside a line in a chart: when somebody usually gets up
   sleep_up: 'up',
+  // Headings: how long, how restful and how regular sleep was
   sleep_how_much: 'How much',
   sleep_how_well: 'How well',
   sleep_how_regular: 'How regular',
@@ -121,14 +152,18 @@ export default {
   sleep_performance_info: 'How much of the sleep you needed you really got. 100% means you’re well rested.',
   sleep_need: 'Sleep need',
   sleep_need_of: 'Beside the time asleep',
+  // Names of two lines in a chart
   sleep_need_slept: 'Slept',
+  // Stands below a length of time
   sleep_need_got: 'slept on average',
   sleep_need_needed: 'Needed',
   sleep_need_info: 'After a tiring day you need more sleep. Here you see how close you came.',
+  // How alike the nights are
   sleep_consistency: 'Consistency',
   sleep_consistency_of: 'How alike the nights are',
   sleep_consistency_info:
     'The more alike your bedtimes and wake times are, the higher this is. A steady rhythm helps you fall asleep.',
+  // The sleep that is missing
   sleep_debt: 'Sleep debt',
   sleep_debt_of: 'Less than needed',
   sleep_debt_info: 'The sleep you’re missing compared with what you need. A few early nights bring it down.',
@@ -141,9 +176,11 @@ export default {
   sleep_restorative: 'Restorative sleep',
   sleep_restorative_of: 'REM and deep sleep',
   sleep_restorative_info: 'REM sleep is for your mind, deep sleep for your body.',
+  // How hard a day was for the body, as a watch measures it
   sleep_strain: 'Strain',
   sleep_strain_of: 'What your days asked of you',
   sleep_strain_info: 'How much the day asked of your heart. A high strain means you need more sleep.',
+  // {time}: “25m”. How much a time differs from night to night
   sleep_varies: 'Give or take {time}',
   sleep_same_time: 'Always the same',
   sleep_one_night: 'On one night',
@@ -166,14 +203,17 @@ export default {
   together_less: 'There’s less {name} on days {days}.',
   together_later: '{name} is later on days {days}.',
   together_earlier: '{name} is earlier on days {days}.',
+  // {days} in the sentences above: “Headache is higher on days with more coffee.”
   together_days_higher: 'when {name} is higher',
   together_days_more: 'with more {name}',
   together_days_later: 'when {name} is later',
+  // {step} below: both rise and fall together, or one rises when the other falls
   together_in_step: 'in step',
   together_opposite: 'opposite',
   together_on_days: '{step}, on {count} days',
   // A pair that no longer goes together: 'until 3 Dec'
   together_until: 'until {day}',
+  // A heading: what went together earlier
   together_before: 'Before',
   together_no_proof: 'Going together is no proof of a cause.',
   together_no_proof_why:
@@ -187,17 +227,21 @@ export default {
   together_few_days:
     'It takes {total} days with entries in both charts to say what goes together. So far there are {count}.',
   together_none_here: 'Nothing in these two charts goes together more than chance would have it.',
+  // A heading: how closely two things went together, week by week
   together_over_time: 'Over time',
   placeholder_trend_title: 'No trends yet',
   placeholder_trend_subtitle:
     'We haven’t found any links for “{about}” on these days. Keep logging, and they’ll show up.',
   // Exported files
+  // A button, and a title
   export: 'Export',
   // Behind their number.
+  // Stands below a number
   export_ready: 'entry, ready to share | entries, ready to share',
   export_entries: '1 entry | {count} entries',
   export_new: 'New export',
   exports_here: 'On this phone',
+  // A heading: files made earlier
   exports_earlier: 'Earlier',
   downloads_text: 'Tap an export to share or save it.',
   placeholder_download_title: 'No exports yet',

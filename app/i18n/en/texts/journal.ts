@@ -2,16 +2,20 @@ export default {
   // The diary step
   diary_title: 'Title',
   diary_text: 'What happened today?',
+  // Words below a photo
   diary_caption: 'Add a caption',
+  // Words that sort entries, such as “Health”
   diary_tags: 'Tags',
   diary_last_text: 'Use my last entry',
   diary_prompt: 'Need an idea?',
+  // A button: any prompt
   diary_prompt_any: 'Choose one for me',
   diary_rich_text: 'Format text',
   diary_take_photo: 'Take a photo',
   diary_choose_photo: 'Choose a photo',
   diary_remove_photo: 'Remove photo',
   // The editor’s buttons: what they show, and what a screen reader says
+  // Letters on buttons: bold, italic, underlined. Use those that text programs show in your language
   B: 'B',
   I: 'I',
   U: 'U',
@@ -24,6 +28,7 @@ export default {
   text_numbers: 'Numbered list',
   // The library of prompts
   promptLabel: 'Journal prompts',
+  // A prompt: a question that helps to begin writing
   my_propmt: 'My prompts',
   mental_health: 'Mental health',
   self_discovery: 'Self-discovery',
@@ -33,6 +38,7 @@ export default {
   prompt_sub_label_custom_btn: 'Ask yourself what matters to you',
   // A prompt of one’s own
   diaryprompt_txt: 'My prompt',
+  // A heading of a prompt
   prompt_title: 'Title',
   prompt_name: 'For example: Sunday evening',
   entertextforyourentry: 'What would you like to ask yourself?',
@@ -126,6 +132,9 @@ export default {
   infopop_factor_description3: 'Compare them with your symptoms, mood or sleep in Reports.',
   // Categories
   factor_categories1: 'Categories',
+  // A heading: factors of no category
+  factors_other: 'Other',
+  // {name}: the tracker in which a category is shown, such as “Sleep”
   factors_1: 'Part of {name}',
   weather_tracker: 'Weather',
   jsleep: 'Sleep',
@@ -133,15 +142,19 @@ export default {
   nutrition_tracker: 'Nutrition',
   cycle_tracker: 'Cycle',
   factor_categories_add: 'Add category',
+  // Of a category
   factor_categories_label: 'Name',
   factor_categories_placeholder: 'For example: Travel',
+  // The picture of a category
   factor_category_icon: 'Picture',
   factor_category_edit: 'Edit category',
   factor_category_factors: 'Factors in this category',
   factor_categories_alert: 'Enter a name first.',
   // Heads every question about a category or its factors
   factor_add_category_toast: '{name} added',
+  // A state: this category is shown
   factor_is_on: 'On',
+  // A state: this factor isn’t offered
   factor_is_off: 'Off',
   factor_offered: 'Offer it in the check-in',
   factor_remove_text: 'What you have logged stays in your journal.',
@@ -154,7 +167,9 @@ export default {
   factor_placeholder: 'Name of the factor',
   factor_edit: 'Edit factor',
   factors_2: 'Choose an emoji',
+  // Of a factor
   factors_3: 'Name',
+  // A button: back to the first order
   reset: 'Reset',
   infopop_diary_title: 'Your day in your words',
   infopop_diary_subtitle: 'Some things don’t fit into numbers.',

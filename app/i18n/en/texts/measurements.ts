@@ -4,21 +4,29 @@ export default {
   bloodpressure_1: 'Blood Pressure',
   caloriesconsumed: 'Calories Consumed',
   caloriesburned: 'Calories Burned',
+  // How strong it is, from 0 to 10
   pain_1: 'Pain',
+  // How fit somebody feels
   energy_1: 'Energy',
+  // Being able to concentrate
   attention_2: 'Attention',
+  // Being able to remember
   memory_1: 'Memory',
+  // Something that somebody measures, such as weight
   measurement: 'Measurement',
+  // Values of the body, such as blood pressure
   vital_settings: 'Vitals',
   enable_disable_1: 'Choose what you’d like to measure.',
   vital_on: '{name} is turned on',
   vital_off: '{name} is turned off',
   // In the check-in: “Last 70.6 · Goal 68”
+  // A button: a second value of the day
   measured_again: 'Measure again',
   measured_auto: 'Fill in from my health app',
   measured_from: 'From {source}, {time}',
   measured_goal: 'Goal {value}',
   measured_half: 'Enter both values, such as 120 and 80.',
+  // Short: the last value
   measured_last: 'Last {value}',
   measured_none: 'What would you like to measure?',
   measured_none_hint: 'Add it above, and enter its value here from then on.',

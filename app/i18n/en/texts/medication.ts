@@ -6,6 +6,7 @@ export default {
   medication_tracker: 'Medication',
   medicineAndSupplement: 'Log my medication',
   trackMedication: 'Log what you’ve taken',
+  // How much is taken at one time
   dosequantity: 'Dose',
   notesRxnumber: 'Notes or prescription number',
   medication_again: 'One more dose',
@@ -24,19 +25,25 @@ export default {
   dose_unit: 'Unit',
   dose_unknown: 'Without an amount, we’ll log {dose}.',
   medication_dates: 'First and last day',
+  // {start}: a date
   medication_from: 'From {start}',
   medication_until: '{start} to {end}',
+  // The symptom against which it is taken
   medication_for: 'What it’s for',
+  // A choice: it isn’t taken for a symptom
   medication_for_nothing: 'No symptom',
+  // How many doses are in the box
   medication_supply: 'Supply',
   medication_left: 'Doses left',
   medication_updated: 'Medication saved',
   medication_deleted: 'Medication deleted',
   // How to take it, and for which symptom
+  // A heading: with food, before bedtime …
   inst: 'How to take it',
   choose_instruction_label: 'We’ll show this with your reminders.',
   custom_instruction: 'In my own words',
   custom_instruction_placeholder: 'Add more information on how to take this medication.',
+  // A heading above examples
   instruction_suggestions: 'SUCH AS',
   instruction_empty_stomach: 'Take on an Empty Stomach',
   instruction_no_alcohol: 'Avoid Alcohol',
@@ -56,23 +63,28 @@ export default {
     'We didn’t recognize a medication in this photo. Try another photo, or type the name.',
   Select_medications: 'Choose medications',
   select_medication_1: 'This is what we found in your photo. Tap what you’d like to add.',
+  // A button: adds what is ticked
   Add_all: 'Add selected',
   alert_scan_medication: 'Go back without adding anything?',
   // Refills
   doses_left: '1 dose left | {count} doses left',
+  // Doses. Short. Also within a line, with a small first letter
   refill_left: '{count} left',
   refill_depleted: 'No doses left',
+  // A button: changes how many doses are left
   refill_update_dose: 'Update doses',
   refill_disable: 'Turn off reminder',
   refill_disabled: 'We won’t remind you to refill {name}.',
   refill_nothing: 'Nothing runs out',
   refill_nothing_hint: 'We’ll tell you when something does.',
   refill_look_up: 'Look up {name}',
+  // Refill: getting a new box before the old one is empty
   remind_to_refill: 'Remind me to refill',
   refill_when: 'When {count} doses are left',
   no_total_doses: 'Enter how many doses you have left, so we know when to remind you.',
   // The medication library
   medical_library: 'Medical Library',
+  // A heading: medication that somebody wants to find again
   saved_bookmarks: 'Saved',
   // Each word is shown with a capital letter.
   SearchofDrugorsupplement: 'Search drugs and supplements',
@@ -80,12 +92,15 @@ export default {
     'This can’t replace medical advice. Ask your doctor or pharmacist before you change how you take something.',
   library_video: 'Watch the video',
   library_drug: 'Medication',
+  // Vitamins and the like
   library_supplement: 'Supplement',
   Additional_Information_Coming_Soon: 'We’re still gathering facts about this one.',
+  // {name}: a medication
   Review: '{name} at a glance',
   what_is: 'What is {name}?',
   Side_Effects: 'Side effects',
   // Bookmarks
+  // A button: keeps it, to find it again
   Bookmark: 'Save {name}',
   Added_to_Bookmark_list: '{name} is now in your bookmarks.',
   Removed_from_Bookmarks: 'Removed from your bookmarks.',
@@ -102,33 +117,45 @@ export default {
   placeholder_pharmacy_subtitle: 'Load the list to find yours and ask for a refill.',
   placeholder_pharmacy_btnText: 'Load the list',
   retrieving_pharmacy: 'We couldn’t load the pharmacies. Please try again later.',
+  // {name}: the name of a pharmacy. Leave the word out where the name stands better alone
   pharmacy: '{name} Pharmacy',
+  // A button: gets medication with a prescription
   pharmacy_fill: 'Fill a prescription',
   pharmacy_refill: 'Ask for a refill',
+  // A button: moves a prescription from another pharmacy
   pharmacy_transfer: 'Transfer a prescription',
+  // A button: this is no longer the person’s pharmacy
   unsave: 'Remove',
+  // A mark on the person’s own pharmacy
   pharmacy_own: 'Yours',
   no_mail_app: 'We couldn’t find an email app on this device.',
   requestPharmacy: 'Invite your pharmacy',
   no_internet_read_about:
     'Please connect to the internet to read about {subject}. After which the article will be stored for offline use. Other wise the app is frozen!',
   // The email that invites a pharmacy
+  // Stands in place of an address, which the person types
   pharmacy_email_to: 'pharmacy email here',
   pharmacy_email_subject: `Please Become a ${APP_NAME} Partner Pharmacy`,
   pharmacy_email_body: `I use ${APP_NAME} to Manage My Health and want the ability to order refills directly from the app, learn more at {link}`,
   // How much is taken, in units that are counted
+  // A thousandth of a milligram
   unit_micrograms: 'mcg',
+  // International units, of vitamins
   unit_international: 'IU',
   count_pills: '1 pill | {count} pills',
+  // Of insulin
   count_units: '1 unit | {count} units',
   count_cups: '1 cup | {count} cups',
+  // That give medication through the skin
   count_patches: '1 patch | {count} patches',
   count_lozenges: '1 lozenge | {count} lozenges',
   count_drops: '1 drop | {count} drops',
   count_sprays: '1 spray | {count} sprays',
   count_injections: '1 injection | {count} injections',
   count_inhalations: '1 inhalation | {count} inhalations',
+  // A large spoon
   count_tablespoons: '{count} tbsp',
+  // A small spoon
   count_teaspoons: '{count} tsp',
   count_syrup: '{count} × syrup',
   count_ointment: '{count} × ointment',

@@ -3,6 +3,7 @@ export default {
   breakfast: 'Breakfast',
   lunch: 'Lunch',
   dinner: 'Dinner',
+  // Something small between meals
   snack: 'Snack',
   // What is in them
   calories: 'Calories',
@@ -10,6 +11,7 @@ export default {
   protein: 'Protein',
   fat: 'Fat',
   carbohydrate: 'Carbs',
+  // In food
   fiber: 'Fiber',
   // Food
   addnutrition: 'Add food',
@@ -20,24 +22,30 @@ export default {
   trackNutrtion: 'Log what you eat',
   meal: 'Which meal?',
   servings: 'servings',
+  // As much as somebody eats at once
   serving_count: '1 serving | {count} servings',
   serving_less: 'Less of it',
   serving_more: 'More of it',
   calories_serving: 'Calories of one serving',
   serving_unit: 'serving | servings',
+  // {value}: a number with “kcal”
   calories_of_macros: '{value} from carbs, fat and protein',
   food_more_values: 'Protein, fat and more',
+  // How somebody felt after eating it
   food_notes: 'How did it agree with you?',
+  // A button: ate the same a second time
   food_again: 'Had it again',
   food_none: 'What did you eat?',
   food_none_hint: 'Find it above. From then on, one touch logs it.',
   food_factors: 'What went with your meals?',
+  // A state
   food_eaten: 'Eaten',
   food_saved: 'Food saved',
   food_picture: 'Choose a picture',
   food_photo: 'Share a photo of the food',
   food_photo_name: 'What is it called?',
   food_photo_found: 'These words are on your photo.',
+  // When somebody usually eats it
   food_time: 'Usual time',
   // Drinks
   addfluid: 'Add drink',
@@ -47,9 +55,12 @@ export default {
   water_less: 'Less water',
   water_more: 'More water',
   water_each: 'A quarter of a glass',
+  // How much the phone’s health app knows of
   water_from_health: 'From my phone',
+  // A button: drank the same a second time
   drink_again: 'One more',
   drink_none: 'What else did you drink?',
+  // A state: drank it
   drink_drunk: 'Had it',
   drink_needs_amount: 'How much is it, each time?',
   drink_saved: 'Drink saved',
@@ -60,9 +71,12 @@ export default {
   nutrition_summary: 'Nutrients',
   nutrients_hint: 'Add new custom nutrients, import nutrients with a photo using AI or manually enter data.',
   nutrient_name: 'Name',
+  // In an empty field: mg and the like
   nutrient_unit: 'unit',
   nutrient_count: '1 nutrient | {count} nutrients',
+  // Nutrients that somebody added
   nutrients_own: 'Your own',
+  // No nutrients yet
   nutrients_none: 'None yet',
   nutrients_of_food: 'Open a food to see its nutrients',
   nutrients_of_day: 'All foods of the day',
@@ -70,6 +84,7 @@ export default {
   nutrient_amount: 'Amount',
   nutrient_missing: 'A name, an amount and a unit, please.',
   // The photo of a nutrition label
+  // A button: reads the label of a food from a photo
   scan_nutrition_photo: 'Share nutrition photo',
   review_nutrients: 'Review Nutrients',
   review_nutrients_text: 'Verify the nutrients scanned for this food.',

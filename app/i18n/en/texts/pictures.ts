@@ -1,5 +1,6 @@
 // What the pictures of factor categories show, for a screen reader
 export default {
+  // What small pictures show, read aloud
   category_picture_g_1: 'Everything',
   category_picture_g_2: 'Briefcase',
   category_picture_g_3: 'House',

@@ -2,6 +2,7 @@ export default {
   // The shape of a medication
   pill_form: 'Shape',
   pill_form_1: 'Capsule',
+  // To swallow
   pill_form_2: 'Tablet',
   pill_form_3: 'Injection',
   pill_form_4: 'Syrup',
@@ -15,6 +16,7 @@ export default {
   pill_form_12: 'Mixture',
   pill_form_13: 'Gummies',
   pill_form_14: 'Gel',
+  // That gives medication through the skin
   pill_form_15: 'Patch',
   pill_form_16: 'Cream',
   pill_form_17: 'Suppository',

@@ -3,10 +3,15 @@ export default {
   storesearch: 'Search',
   plans_header: 'Each care plan keeps its own medication, symptoms and reminders. Tap one to open it.',
   addCarePlan: 'New care plan',
+  // A state
   current_default: 'Current plan',
+  // {date}: when it began
   plan_since: 'since {date}',
+  // In place of “3 items”
   plan_no_items: 'no items yet',
+  // All that is in a plan: medication, symptoms and more
   plan_items: '1 item | {count} items',
+  // How many people use this plan
   enrolled: 'Enrolled: {count}',
   placeholder_planlist_title: 'What would you like to look after?',
   placeholder_planlist_subtitle:
@@ -25,6 +30,7 @@ export default {
   create_plan_header: 'Name your care plan',
   create_plan_desc: 'Choose a name that tells you what it’s for. You can change it later.',
   plan_name_label: 'Name',
+  // What somebody wants to reach with a plan
   plan_goal_label: 'Goal',
   pain_care_plan: 'For example: My back',
   enter_details_such_as_who: 'What would you like to reach, and who helps you?',
@@ -33,6 +39,7 @@ export default {
   reason_later: 'Not now',
   typed_not_chosen: '“{text}” isn’t chosen yet',
   typed_choose: 'Choose it from the list to have it in your plan.',
+  // A button: shows the list
   typed_to_list: 'Choose',
   typed_leave_out: 'Leave it out',
   primary_condition_title: 'Select Your Primary Condition',
@@ -44,6 +51,7 @@ export default {
   edit_plan_success: 'Plan saved',
   plan_description: 'Description',
   plan_dates: 'Start and end',
+  // A switch: everybody may see the plan
   plan_public: 'Public',
   plan_public_hint: 'Others can start a copy, without what you’ve logged.',
   plan_delete: 'Delete plan',
@@ -71,16 +79,21 @@ export default {
   social_anxiety: 'Social anxiety',
   anti_aging: 'Healthy ageing',
   prenatal_health: 'Pregnancy',
+  // What a plan can be for
   immunity: 'Immune system',
   well_being: 'Well-being',
+  // A heading: plans that many people use
   popular: 'Popular',
   // A plan’s own page
   plan_notes: 'About your medication',
   plan_dose_notes: '1 dose to check | {count} doses to check',
+  // Two medications that affect each other
   plan_interactions: '1 interaction | {count} interactions',
   // Two medications
   interaction_pair: '{first} with {second}',
+  // How strong an effect is
   effect_strength: 'Strength {value}',
+  // What medication does
   plan_effects: '1 effect | {count} effects',
   plan_detail_header: 'This is your plan. Tap ··· to add or sort, and swipe a row to the left to delete it.',
   plan_placeholder_heading: 'What would you like to track?',
@@ -89,6 +102,7 @@ export default {
   add_treatment: 'Add to your plan',
   add_treatment_header: 'Choose what you’d like to add first.',
   edit_trackers: 'Edit Trackers',
+  // {dose}: “500 mg”
   dose_over: '{name} at {dose} is over the recommended dosage.',
   dose_under: '{name} at {dose} is under the recommended dosage.',
   supportive_interaction: 'Work well together',
@@ -106,12 +120,14 @@ export default {
   sort_orders: 'Choose an order',
   custom_sort: 'Your own order',
   sort_by_newest: 'Newest first',
+  // From the first letter of your alphabet to the last; or by name
   sort_alphabetically: 'A to Z',
   sort_by_type: 'Sort by type',
   // Goals
   mygoals: 'My goals',
   goals_header: 'Enter a goal for each measurement. You’ll see it whenever you measure.',
   goals_added: 'Goals saved',
+  // {time}: “23 Dec, 8:55 AM”
   goal_changed: 'Last changed {time}',
   goals_none: 'No measurements yet',
   goals_none_hint: 'Add one to your current care plan, then set its goal here.',
@@ -129,8 +145,10 @@ export default {
   retrieving_store_items: 'We couldn’t load the plans. Check your connection and try again.',
   already_started_make_another_copy: 'You’ve already started this plan. Make another copy?',
   share_care_plan_message: 'Have a look at this care plan:',
+  // A heading
   store_purchased: 'Plans you’ve started',
   store_tab_plans: 'Care Plans',
+  // Of use: a legal page
   store_terms: 'Terms',
   store_sound_breathing: 'Mindful breathing',
   store_sound_sitting: 'Sitting meditation',
@@ -143,10 +161,12 @@ export default {
   // Lessons
   lessons_header: 'Lessons',
   no_lessons: 'We couldn’t load the lessons. Please try again later.',
+  // A state: this lesson opens later
   locked_lesson: 'Not yet',
   locked_lesson_msg: 'One lesson a day. Finish the one before, and this opens the next day.',
   lesson_placeholder: 'Search lessons',
   lesson_footer: 'That’s all of them. One a day is plenty.',
+  // Of a course with one lesson a day
   days_completed: '{page} of {total} days done',
   // The page of an item: a symptom, a medication, an activity …
   item_name_open: 'Choose a name from the list, or “Add {name}”.',
@@ -155,14 +175,17 @@ export default {
   item_added: 'Added to your plan',
   medication_delete_text: 'The doses that you missed go, too: your adherence will look better than it was.',
   medication_delete_end: 'With a last day, all of its past stays.',
+  // A button: keeps the medication until today
   medication_end_today: 'Last day: today',
   medication_ended: 'Today is its last day.',
   vital_delete_text:
     'It goes from all your plans, with its reminders. What you have logged stays in your journal.',
   item_delete_text: 'Its reminders go with it. What you have logged stays in your journal.',
   item_add_another: 'Would you like to add another one?',
+  // A button
   item_another: 'Add another',
   item_gone: 'This is no longer in your plan.',
+  // In which care plan something is
   item_plan: 'Care plan',
   item_log_it: 'Log it in a check-in',
   item_last_entries: 'Last entries',

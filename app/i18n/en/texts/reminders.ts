@@ -3,15 +3,20 @@ import { flavourConstants } from '@/config/flavourConstants';
 const { APP_NAME } = flavourConstants;
 
 export default {
+  // A date and a time follow: “Reminder 23 Dec, 8:00 AM”
   Reminder: 'Reminder',
   reminder: 'Reminder',
   reminder_count: '1 reminder | {count} reminders',
   Manage_Reminders: 'Manage reminders',
   tracker_reminders: 'Tracker reminders',
   edit_reminder: 'Edit Reminder',
+  // {name} in “Delete {name}?”
   this_reminder: 'this reminder',
+  // Days of a cycle on which medication is taken: a number follows
   active: 'Active',
+  // Days of a cycle without medication: a number follows
   inActive: 'Inactive',
+  // {name}: a care plan
   enable_1: 'Reminders turned on: {name}',
   disable: 'Reminders turned off: {name}',
   toast_reminder_added: 'Reminder saved',
@@ -30,49 +35,69 @@ export default {
   no_plans_yet_hint: 'Make one in the “Care plan” tab. Then you can choose it here.',
   no_conditions_yet_hint: 'Open More, then Conditions, and add one.',
   select_treatment: 'Choose a tracker',
+  // A choice: something that isn’t in the plan yet
   reminder_of_new: 'Something new',
   reminder_of_what: 'What shall we remind you of?',
   inactive_reminders: 'Inactive Reminders',
   no_condition: 'No Condition',
+  // People who look after the person
   cargivers: 'Caregivers',
+  // People whom the person looks after
   dependents: 'Dependents',
   // How often a reminder comes: the choices
   prompt_label_daily: 'Daily',
   daysofweek: 'On certain weekdays',
   every_xday: 'Every few days',
   cycle_xy: 'In a cycle, with days off',
+  // How often a reminder comes
   onetime_reminder: 'One time',
+  // How often: one time only
   once: 'Once',
+  // When it was taken the last time: follows after a colon
   will_intake_trustee_individual_last_1: 'Last time',
   // How often a reminder comes
   rule_every_days: 'Every {count} days',
+  // {days}: “Mon, Wed”
   rule_every_weeks: '{days}, every {count} weeks',
+  // So many days with medication, then so many without
   rule_cycle: '{on} days on, {off} days off',
+  // {rule}: one of those above, such as “Every 3 days”
   rule_until: '{rule}, until {date}',
   // The schedule
   remind_me: 'Remind me',
+  // How often a reminder comes: a choice follows
   repeat: 'Repeat',
+  // How much is taken at this time: one dose, two …
   strength: 'Strength',
   every_count_days: 'Every day | Every {count} days',
   every_count_weeks: 'Every week | Every {count} weeks',
+  // How long a medication is taken
   for_count_days: 'For 1 day | For {count} days',
   day_of_cycle: 'Day {day} of {count}',
   // The screen behind a notification
   notification_header: 'Your reminders',
+  // A button: the reminder is done, whatever it is about
   taken_button: 'Taken',
+  // A button: this dose isn’t taken
   skip_button: 'Skip',
+  // Buttons for all reminders in the list
   Skip_All: 'Skip all',
   Snooze_All: 'Snooze all',
   Mark_All_As_Taken: 'Mark all as done',
+  // {name}: a medication, a symptom …
   marked_as_taken: '{name} logged.',
   marked_as_completed: '{name} marked as done.',
   posted: '{name} saved.',
   skipped: '{name} skipped.',
+  // Snooze: the reminder comes again in a few minutes
   snoozed: '{name} snoozed.',
+  // A title: lengths of time follow, such as “10 min”
   snooze_modal_label: 'Remind me again in',
   check_in_missing_title: 'One thing is missing',
   check_in_missing_message: 'Enter a value first, then mark it as taken.',
+  // {name}: a symptom
   check_in_missing_message_1: 'Save 0, because you feel no {name}?',
+  // A button: the symptom wasn’t felt
   save_unfelt: 'Save 0',
   systolic_alert: 'The upper value should be at least 50.',
   disystolic_alert: 'The lower value should be at least 50.',
@@ -84,6 +109,7 @@ export default {
   reminder_alert_message_1: 'That was the last one. Do you have a moment for your check-in?',
   // Notifications
   is_generic_message: 'It’s time for something you planned. Tap to see what.',
+  // The last line of a notification
   tap_to_check_in: '* Tap here to check-in *',
   refill_reminder_title: 'Time for a refill',
   refill_reminder_normal_message: 'It’s time to get a refill.',
@@ -102,6 +128,7 @@ export default {
   CheckInRecentlyTitle: 'How are you doing?',
   your_are_one_step_away: 'You’re one step away from your health journal. Create your free account now.',
   we_know_you_can_get: 'Sign in and pick up where you left off. You can do it.',
+  // A notification on Sundays
   weeklyappTitle: 'Your week ahead',
   weeklyappMessage: 'Take a minute to look over your reminders for the coming week.',
   lesson_ready_title: 'Your daily lesson is ready!',
@@ -140,11 +167,13 @@ export default {
   nudge_share_body8:
     "You're making great progress! Invite a member to your Care Team and inspire them to focus on their health too.",
   // Cycle reminders: names and notifications
+  // Bleeding, once a month
   cycle_reminder_period: 'Period',
   cycle_reminder_flow: 'End of Flow',
   cycle_reminder_fertile: 'Fertile Window',
   cycle_reminder_ovulation: 'Ovulation',
   cycle_reminder_not_fertile: 'Not Fertile',
+  // Premenstrual syndrome: how somebody feels in the days before a period
   cycle_reminder_pms: 'PMS',
   cycle_reminder_cycle: 'Next Cycle',
   cycle_message_period: 'Reminder: Your menstrual period is expected to start tomorrow.',

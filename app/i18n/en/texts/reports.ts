@@ -1,14 +1,18 @@
 export default {
   // The tabs, the plan and the time period
+  // A tab: all entries, day by day
   timeline: 'Timeline',
   charts: 'Charts',
   show_all: 'Show All Care Plan Data',
   show_up_today: 'Show up to today',
+  // From which day to which
   reports_duration: 'Time period',
   range_days: '1 day | {count} days',
   range_order: 'Start Date should be before End Date',
   toast_syminsight: 'Please select up to 2 months at a time.',
+  // A button: takes what was chosen
   apply: 'Apply',
+  // Buttons: the days before those in sight, and the days after
   earlier: 'Earlier',
   later: 'Later',
   report_bug: 'Report a problem',
@@ -31,6 +35,7 @@ export default {
   careteam_offer: 'Who may follow along?',
   // Those of somebody else
   others_reports: '{name}’s reports',
+  // {time}: “today, 8:55 AM”. When the newest data came
   others_new: 'new {time}',
   others_read_only: 'You can read this. Only {name} can change it.',
   // The timeline
@@ -44,25 +49,34 @@ export default {
   limit_reached: 'Limit reached, update dates to view more.',
   show_past_logs: 'Show earlier entries',
   reports_all_plans: 'All plans',
+  // A title: kinds of entries follow
   reports_filter: 'Show only',
+  // How much there was of everything
   reports_summary: 'Summary',
   reports_older: 'Show earlier days',
   reports_show_everything: 'Show everything',
   diary_photo: 'Photo of this entry',
+  // The same, for less than a minute
   few_seconds: '(few seconds ago)',
+  // {time}: “2h 5m”
   time_ago: '({time} ago)',
+  // {amount}: “1.5 L, 250 ml”
   total_amount: 'Total: {amount}',
+  // How long somebody slept, beside their goal
   above_target: 'Above Target',
   below_target: 'Below Target',
   on_target: 'Target reached',
   // Headings of the timeline and kinds of the export
+  // The diary: what somebody writes about their day
   diary: 'Journal',
   medications: 'Medication',
   memory: 'Memory',
   Sleep: 'Sleep',
+  // Of the body
   Weight: 'Weight',
   Appointments: 'Appointments',
   immunizations: 'Immunizations',
+  // How much there was
   stool_movement_1: 'Small movement',
   stool_movement_2: 'Medium movement',
   stool_movement_3: 'Large movement',
@@ -70,9 +84,11 @@ export default {
   sleep_lable_1: 'Time asleep',
   time_in_bed: 'Time in bed',
   deep_sleep: 'Deep sleep',
+  // Light sleep, as a watch names it
   core_sleep: 'Core sleep',
   rem_sleep: 'REM sleep',
   // Calories, and nutrients in a line such as “12 g protein, 4 g fat”
+  // Calories eaten, and calories used by moving
   consumed: 'Consumed',
   burned: 'Burned',
   carbs: 'Carbs',
@@ -80,6 +96,7 @@ export default {
   temperature: 'Temperature',
   barometric_pressure: 'Barometric Pressure',
   air_quality: 'Air Quality',
+  // In the air, from plants
   pollen: 'Pollen',
   // Summaries
   total_calories: 'Total Calories',
@@ -90,13 +107,17 @@ export default {
   editlog: 'Edit entry',
   deletelog: 'Delete entry',
   deletemsg: 'Delete “{name}”?',
+  // {name}: an entry
   delete_1: '{name} deleted.',
+  // Where an entry has no name: “Delete “journal entry”?”
   fdiary: 'journal entry',
   // Exporting
   export_logs: 'Export my logs',
   export_logs_text: 'We’ll put everything from this time period into a file that you can open as a table.',
   // The columns of the exported table, seven of them with commas between
   export_columns: 'Type, Name, Value, Start, End, Notes, Extra Info',
+  // Which kinds of entries are in the file
   export_filters: 'Filters',
+  // No filters: the file has everything
   export_no_filters: 'None',
 };

@@ -21,7 +21,9 @@ export default {
   lock_note: 'After a few seconds away',
   lock_unavailable: 'Set up a screen lock in your phone’s settings first.',
   on_this_phone: 'On this phone',
+  // A heading: whether all is saved
   your_entries: 'Your entries',
+  // A heading
   this_app: 'This app',
   version_now: 'Version {version}',
   check_for_update_failed: 'We couldn’t find out. Please try again later.',
@@ -36,6 +38,7 @@ export default {
   sync_left: '1 change still waits on this phone. | {count} changes still wait on this phone.',
   sync_refused: 'Your account didn’t accept this: {names}.',
   // Languages
+  // Languages, in your own
   language_en: 'English',
   language_sp: 'Spanish',
   language_gr: 'German',
@@ -52,6 +55,7 @@ export default {
   language_no: 'Norwegian',
   language_pr: 'Portuguese',
   // Modules
+  // Parts of the app that can be turned on and off
   modules: 'Modules',
   modules_header: 'Turn on what you need. Everything else stays out of your way.',
   myreminder: 'Reminders',
@@ -59,12 +63,14 @@ export default {
   myappointments: 'Appointments',
   myconditions: 'Conditions',
   // Notifications
+  // A short, friendly reminder to open the app
   app_nudge: 'A nudge now and then',
   pending_checkin: 'Unfinished check-ins',
   correlations: 'New trends',
   alarms_screen_text: 'Choose what we may tell you about, and how it sounds.',
   reminder_1: 'Reminders',
   persistentreminders: 'Repeat until I answer',
+  // Notifications don’t name the medication
   genericreminders: 'Keep reminders private',
   notificationsounds: 'Sounds',
   additionalalerttones: 'Choose a sound',
@@ -79,26 +85,35 @@ export default {
   persistentreminders_note: 'Five times, every 5 minutes',
   genericreminders_note: 'No medication and no symptom is named',
   count_reminders: '1 reminder | {count} reminders',
+  // No reminders yet
   none_yet: 'None yet',
   silent_off: 'Silent: reminders are off',
   silent_phone: 'Silent: your phone doesn’t allow it',
+  // States of a sound
   tone_playing: 'Playing',
   tone_in_use: 'In use now',
   tone_of_phone: 'Your phone decides',
+  // A choice: no sound
   mute: 'Mute',
+  // The sound that the phone uses itself
   systemdefault: 'System Default',
+  // A sound: somebody says in English that it’s time for vitamins
   britishvitamins: 'British Vitamins',
+  // The name of a soft sound
   mellow: 'Mellow',
+  // A sound: somebody says this in English
   timetotakeyourmedicine: 'Time To Take Your Medicine',
   tone_bell: 'Bell',
   tone_birds: 'Birds',
   tone_chime: 'Chime',
+  // Several notes at once
   tone_chord: 'Chord',
   tone_digital: 'Digital',
   tone_dog: 'Dog',
   tone_drums: 'Drums',
   tone_piano: 'Piano',
   tone_pill_box: 'Pill Box',
+  // The kind of music
   tone_rap: 'Rap',
   tone_robot: 'Robot',
   tone_telephone: 'Telephone',
@@ -108,11 +123,13 @@ export default {
   tracker_off_reminds: '{name} is turned off. Its reminders go on.',
   explain_named: 'What {name} is for',
   // Customization
+  // A page of settings
   customization: 'Customization',
   measurement_unit: 'Units',
   unit_metric: 'kg and ml',
   unit_imperial: 'lbs and oz',
   date_format: 'Date format',
+  // A page follows, such as “Today”
   open_app_on: 'Open the app on',
   open_reports_on: 'Open reports on',
   stay_after_checkin: 'Timeline, and stay on the check-in after saving',
@@ -123,6 +140,7 @@ export default {
   swipe_checkin: 'Swipe between trackers',
   ask_before_adding: 'Ask before adding something to my plan',
   show_streak: 'Days in a row',
+  // Names of switches
   show_lessons: 'Daily lesson',
   show_dependents: 'People I look after',
   show_dependents_note: 'How their day goes, on Today',
@@ -140,15 +158,21 @@ export default {
     'To personalize, tap, hold and drag to change the order of Trackers in Care Plans, Check-in, Logs & Reports.',
   custom_order_reset: 'Are you sure you want to reset the order of trackers?',
   // The More tab
+  // A page with ideas: sounds, exercises, plans
   more_pathways: 'Pathways',
   more_help: 'Help',
+  // Headings of a menu
   more_health: 'Your health',
+  // Where one looks things up
   more_libraries: 'Libraries',
+  // What the person has logged
   more_data: 'Your data',
   connected_apps: 'Connected apps',
   count_people: '1 person | {count} people',
+  // No one in the care team
   team_nobody: 'Nobody yet',
   trackers_in_use: '{count} of {all} trackers',
+  // How the app looks: states, within a line
   look_light: 'light',
   look_dark: 'dark',
   more_share: 'Share the app',
@@ -157,25 +181,34 @@ export default {
   // Pathways and soundscapes
   store_tab_soundscapes: 'Soundscapes',
   asmr: 'ASMR',
+  // What a sound is good for
   calmness: 'Calmness',
+  // Sounds for concentrating
   attention_1: 'Focus',
+  // What a sound is good for
   happiness: 'Happiness',
   factor_general_meditation: 'Meditation',
+  // A button: starts a sound
   play: 'Play',
+  // A button: stops a sound for now
   pause: 'Pause',
+  // A switch: the sound goes on and on
   repeat_sound: 'Repeat',
   // Quotes, and their categories in order
   categories: 'Categories',
   select_quotes_type: 'What would you like to read?',
+  // Behind a quote
   background: 'Background',
   choose_background: 'Choose a picture',
   next_quote: 'Next quote',
   previous_quote: 'Previous quote',
   quote_copied: 'Quote copied',
+  // What quotes are about
   quotes_category_1: 'General',
   quotes_category_2: 'Affirmations',
   quotes_category_3: 'Happiness',
   quotes_category_4: 'Goals',
+  // For the morning
   quotes_category_5: 'Mornings',
   quotes_category_6: 'Love',
   quotes_category_7: 'Family',
@@ -199,10 +232,13 @@ export default {
   speackwithatherapist: 'Speak with a therapist',
   speackwithacounsellor: 'Speak with a counselor',
   couple_counselling: 'Couples counseling',
+  // On social media
   followus: 'Follow us',
+  // A forum on the web
   user_community: 'User Community',
   // Legal pages: their headings
   Terms_of_Service: 'Terms of Service',
+  // Getting money back
   Refunds_Policy: 'Refunds',
   Strictly_Necessary_Cookies: 'Strictly necessary cookies',
   ARRAffinity: 'Other cookies',

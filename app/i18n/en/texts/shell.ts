@@ -4,11 +4,14 @@ const { APP_NAME } = flavourConstants;
 
 export default {
   // The tabs
+  // Names of tabs: short
   careplantab: 'Care plan',
   checkintab: 'Check-in',
   reports: 'Reports',
   // The lock
+  // A title, above everything
   tovalunelocked: `${APP_NAME} Locked`,
+  // {method}: “Face ID” or what the phone calls its lock
   unlockwith: `Unlock with {method} to open ${APP_NAME}`,
   unlock_use: 'Use {method}',
   logout: 'Log out',
@@ -29,13 +32,17 @@ export default {
   screen_failed_message: 'What you saved is safe. Please try again or go back.',
   not_accepted:
     'Your account did not accept this: {names}. Please check whether it still says what you meant.',
+  // {names} above, where we can’t say what it was
   not_accepted_change: 'a change you made',
+  // A title
   not_saved: 'Not saved',
   lost_with_plan: '{name}: its care plan was deleted on another phone.',
   lost_with_plan_all: 'Their care plan was deleted on another phone:',
+  // The end of a list of names
   and_more: 'and 1 more | and {count} more',
   phone_full: 'There’s no room to keep that on this phone. Free some space, so nothing gets lost.',
   // Syncing
+  // Shown while the app fetches what it needs
   syncing: 'Getting your data ready …',
   problem_syncing: 'Taking too long? Skip this',
   keep_open_title: `Open the ${APP_NAME} App`,
@@ -44,10 +51,13 @@ export default {
   temporary_login_issue_message:
     'We’ve encountered an issue logging you in. We know this can be frustrating. Rest assured, we’re on it! Please tap Retry to try again or OK to return to the login screen.',
   // Sharing, and plans that come from a care provider
+  // What somebody sends to a friend
   message_share_app: 'I use this app to look after my health. It’s free, have a look: {link}',
+  // {from}, {to}: names of care providers
   change_provider: 'Would you like to change your provider from {from} to {to}?',
   provider_allow: 'Let {provider} see your journal?',
   provider_sees: 'This care plan comes from {provider}, who can then follow what you log.',
+  // Follows the question above
   store_alert: 'It is required to use this care plan.',
   provide_access:
     'You may not have access to this care plan by this provider. Contact your provider for help.',

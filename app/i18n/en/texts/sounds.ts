@@ -10,7 +10,9 @@ export default {
   sound_singing_bowls: 'Singing bowls',
   sound_harp: 'Harp',
   sound_train: 'On the train',
+  // That moves the air
   sound_fan: 'A fan',
+  // What it sounds like inside
   sound_cabin: 'On a plane',
   sound_pulse: 'A soft pulse',
   sound_birds: 'Birds in the morning',
@@ -26,6 +28,7 @@ export default {
   sound_brush: 'A brush',
   sound_pages: 'Turning pages',
   sound_pencil: 'A pencil on paper',
+  // On a keyboard
   sound_keys: 'Typing',
   sound_failed: 'This sound couldn’t be played. Tap to try again.',
   sound_needs_connection: 'Without a connection, only sounds that you have heard before can play.',

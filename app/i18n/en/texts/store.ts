@@ -7,13 +7,16 @@ export default {
   store_from_before: 'You’re offline. These are the plans from your last visit.',
   store_start: 'Start this plan',
   store_start_failed: 'We couldn’t start the plan. Check your connection and try again.',
+  // A button: a second plan like this one
   store_copy: 'Make a copy',
   store_share: 'Share this plan',
   store_lessons: 'A lesson a day',
+  // A heading: other plans
   store_similar: 'More like this',
   store_started_title: 'Your plan is ready',
   store_started_message: '“{name}” is your current plan from now on.',
   former_plan: 'All that you had before is still there, in “{name}”.',
+  // A button: {name} is a care plan
   former_plan_back: 'Back to {name}',
   store_to_lessons: 'To the first lesson',
   store_to_plan: 'Open my plan',
@@ -22,6 +25,7 @@ export default {
   lesson_day_of: 'Day {day} of {all}',
   lesson_next: 'Next lesson',
   lesson_mark_done: 'Mark as done',
+  // A button: takes back “Mark as done”
   lesson_open_again: 'Not done yet',
   lessons_need_connection: 'Lessons need a connection',
   lessons_from_before: 'Lessons need a connection. This is how you left them.',

@@ -1,13 +1,20 @@
 export default {
   // How strong a symptom is
+  // How strong a symptom is
   severity: 'Severity',
+  // On a scale for pain and symptoms: 5 of 10
   poms_options_3: 'Moderate',
+  // On a scale for pain and symptoms: 10 of 10
   worst: 'Worst',
+  // A state: the symptom was felt
   tracking: 'Felt',
+  // A state: the symptom wasn’t felt
   none_felt: 'None Felt',
   symptom_notes: 'Where is it, and how does it feel?',
   symptom_add: 'Add a symptom',
+  // A button: the symptom came a second time that day
   symptom_again: 'It came again',
+  // A slider’s buttons, read aloud
   symptom_less: 'A little less',
   symptom_more: 'A little more',
   symptom_none: 'What bothers you?',
@@ -27,6 +34,7 @@ export default {
   addsymptoms: 'Add symptom',
   Edit_Symptom: 'Edit symptom',
   symptom_taken_for: 'What you take for it',
+  // The illness to which a symptom belongs
   symptom_condition: 'Condition',
   symptom_dates: 'From when to when',
   symptom_added: 'Symptom added',

@@ -3,14 +3,18 @@ import { flavourConstants } from '@/config/flavourConstants';
 const { APP_NAME } = flavourConstants;
 
 export default {
+  // A button: whatever it is about
   Mark_as_Taken: 'Mark as done',
   mark_taken_message_1: 'This isn’t due yet. Would you like to log it now? Then it’s done for that time.',
   uncheck_message: 'Are you sure you want to uncheck this?',
   log_early: 'Log it now',
+  // A button: takes back a tick
   uncheck: 'Uncheck',
+  // A medication. Also within a line, with a small first letter
   taken_at: 'Taken at {time}',
   Snooze: 'Remind me later',
   // How to take a medication
+  // Also within a line, with a small first letter: “800 mg · with food”
   without_instructions: 'No instructions',
   before_food: 'Before food',
   with_food: 'With food',
@@ -24,6 +28,7 @@ export default {
   share_quote_source: `From the ${APP_NAME} Health App, get it for free from: {link}`,
   speackwithadoctor: 'Speak with a doctor',
   // The Today tab
+  // How many of the day’s reminders
   today_progress: '{done} of {all} done',
   today_choose_day: 'Choose another day',
   today_ask_symptom: 'How strong is it now?',
@@ -31,8 +36,11 @@ export default {
   today_ask_yes_no: 'Yes or no?',
   today_ask_state: 'How is it now?',
   today_whole_plan: 'Everything planned for this time',
+  // Also within a line, with a small first letter
   today_done_at: 'Done at {time}',
+  // A button: takes back what was just done
   today_undo: 'Undo',
+  // A button: everything of this time is done
   today_mark_all: 'Mark all',
   today_last_value: 'Last time: {value}, {date}',
   today_empty_title: 'Nothing due today',
@@ -43,10 +51,12 @@ export default {
   today_no_plan_message: 'Make a care plan, and everything you want to remember shows up here.',
   today_add_reminder: 'Add a reminder',
   today_first_visit: 'Everything you planned for the day stands here. Tap the circle when you’ve done it.',
+  // A title: kinds of reminders follow
   today_filter: 'Show only',
   today_log_now: 'Log now',
   today_add_to_plan: 'Add to your plan',
   today_yesterday: 'Yesterday',
+  // In place of “3 of 5 done”
   today_all_taken_day: 'everything done',
   today_add_title: 'What would you like to add?',
   today_first_steps: 'Your first steps',
@@ -54,9 +64,12 @@ export default {
   today_why_careteam: 'Let someone you trust follow along.',
   today_why_goals: 'Choose what you’d like to reach.',
   today_not_a_number: 'Please enter a number, such as 70.5.',
+  // {from}, {below}: numbers
   number_limits: 'From {from} to less than {below}, please.',
   number_from: '{from} or more, please.',
   number_whole: 'Please enter a whole number, such as 120.',
+  // {whole}: “1125”, {parts}: “1.125”
   number_which: 'Is it {whole} or {parts}? Please write it like that.',
+  // How many reminders were logged at once
   today_all_logged: '1 logged. | {count} logged.',
 };

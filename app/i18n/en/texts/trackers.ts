@@ -1,10 +1,14 @@
 export default {
   // Stool and urine
   stool_tracker: 'Stool and urine',
+  // One of seven forms
   stool_type_1: 'Type {number}',
   // “Small Type 3 at 8:15 AM”
+  // {size}: “Small”; {type}: “Type 3”
   stool_sized: '{size} {type}',
+  // {what}: “Small Type 3”; {time}: a time of day
   stool_line: '{what} at {time}',
+  // How much there was
   stool_size_1: 'Small',
   stool_size_2: 'Medium',
   stool_size_3: 'Large',
@@ -17,17 +21,23 @@ export default {
   stool_type_label_6: 'Mushy with ragged edges',
   stool_type_label_7: 'Liquid, no solid pieces',
   stool_type_label_8: 'No movement',
+  // The same where there is little room
+  stool_without: 'None',
   stool_color: 'Color',
   stool_color_1: 'Brown',
   stool_color_2: 'Green',
   stool_color_3: 'Black',
   stool_color_4: 'Yellow',
+  // Almost without colour
   stool_color_5: 'Pale',
+  // How much there was: small, medium or large
   stool_size: 'Size',
   urine_amount: 'Urine (ml)',
+  // What it looks like: one of seven forms
   stool_shape: 'Shape',
   stool_what_with: 'What went with it?',
   urine_what_with: 'What did you notice?',
+  // A button: one more bowel movement
   stool_another: 'Add another',
   stool_remove: 'Remove this entry',
   stool_notes: 'Anything you’d like to remember?',
@@ -40,6 +50,7 @@ export default {
   stooltracker_txt1: 'Then you can add what you noticed about your urine.',
   stool_alert_1: 'Did it really take {time} from start to end?',
   stool_time_question: 'Set this as stool time?',
+  // A button: keeps what the stopwatch shows
   stool_time_take: 'Set time',
   stop_timer: 'Stop timer',
   stopwatch: 'Stopwatch',
@@ -53,6 +64,7 @@ export default {
   infopop_stool_description3: 'Your charts show it beside your meals, medication and symptoms.',
   // Sleep
   sleep_tracker: 'Sleep',
+  // How somebody woke up
   sleep_tracker_awful: 'Awful',
   sleep_tracker_poor: 'Poor',
   sleep_tracker_ok: 'Okay',
@@ -67,7 +79,9 @@ export default {
   sleep_less: 'Half an hour less',
   sleep_more: 'Half an hour more',
   sleep_times: 'From when to when?',
+  // When somebody went to bed: a time follows
   sleep_bedtime: 'To bed',
+  // When somebody got up: a time follows
   sleep_waking: 'Up again',
   sleep_not_yet: 'It isn’t {time} yet.',
   sleep_what_with: 'What was the night like?',
@@ -82,6 +96,7 @@ export default {
   infopop_sleep_description2: 'With your health app connected, last night is here when you open this page.',
   infopop_sleep_heading3: 'Find out what helps',
   infopop_sleep_description3: 'Your charts show your sleep beside your symptoms and your mood.',
+  // Parts of a night, before their times
   asleep_from: 'Asleep',
   inbed_from: 'In bed',
   deep_from: 'Deep sleep',
@@ -94,12 +109,15 @@ export default {
   factor_trouble_asleep_falling: 'Trouble falling asleep',
   factor_trouble_asleep_staying: 'Trouble staying asleep',
   factor_woke_early: 'Woke up early',
+  // Woke up too late
   factor_overslept: 'Overslept',
   factor_woke_refreshed: 'Woke up refreshed',
   factor_woke_tired: 'Woke up tired',
+  // Slept during the day
   factor_sleep_nap: 'Took a nap',
   factor_complete_sleep: 'Slept through',
   factor_skipped_sleep: 'Didn’t sleep',
+  // That moves the air
   factor_sleep_fan: 'Fan',
   factor_sleep_humid: 'Humidifier',
   factor_sleep_cpap: 'CPAP machine',
@@ -107,6 +125,7 @@ export default {
   factor_sleep_strips: 'Nasal strips',
   factor_sleep_curtain: 'Blackout curtains',
   factor_sleep_nose: 'Stuffy nose',
+  // In the bedroom
   factor_sleep_light: 'Too much light',
   factor_sleep_woke_humid: 'Muggy air',
   factor_sleep_temperature: 'Too hot or cold',
@@ -116,10 +135,15 @@ export default {
   factor_sleep_white_noise: 'White noise',
   // Mood
   rate_mood: 'How are you feeling?',
+  // Moods, from the lowest to the best
   terrible: 'Terrible',
+  // Not good, and not terrible
   factor_meh: 'Meh',
+  // Neither good nor bad
   factor_fine: 'Fine',
+  // A good mood
   factor_skin_good: 'Good',
+  // The best mood
   factor_digestion_great: 'Great',
   // Asked in the notes, from the lowest mood to the best
   mood_tracker_text: 'What’s weighing on you?',
@@ -146,12 +170,14 @@ export default {
   factor_humidity: 'Humidity',
   // A unit: grains of pollen in a cubic metre of air
   weather_grains: 'grains/m3',
+  // How much of it is in the air
   weather_pollen: 'Pollen count',
   weather_air_quality: 'Air quality',
   weather_pressure: 'Air pressure',
   weather_fill: 'Fill in today’s weather',
   weather_looking: 'Looking it up …',
   weather_what_with: 'What’s the weather like?',
+  // Follows “What’s the weather like?”
   weather_moon: 'And the moon?',
   weather_notes: 'Anything special about the weather?',
   infopop_weather_title: 'The weather and you',
@@ -165,15 +191,19 @@ export default {
   factor_weather_sunny: 'Sunny',
   factor_weather_rain: 'Rain',
   factor_weather_cloudy: 'Cloudy',
+  // Of the weather
   factor_weather_hot: 'Hot',
   factor_weather_very_hot: 'Very hot',
+  // Of the weather
   factor_weather_cold: 'Cold',
   factor_weather_very_cold: 'Very cold',
+  // Of the weather
   factor_weather_wid: 'Windy',
   factor_weather_snowing: 'Snow',
   factor_weather_high_pressure: 'High air pressure',
   factor_weather_drop_pressure: 'Falling air pressure',
   factor_weather_increase_pressure: 'Rising air pressure',
+  // Of the air
   factor_weather_humid: 'Humid',
   factor_weather_thuderstorm: 'Thunderstorm',
 };

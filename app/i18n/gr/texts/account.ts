@@ -71,6 +71,7 @@ export default {
   gender_subtitle: 'So verwenden wir die richtigen Gesundheitswerte.',
   female: 'Weiblich',
   male: 'Männlich',
+  gender_other: 'Divers',
   made_not_signed_in: 'Dein Konto ist fertig, aber die Verbindung brach vor der Anmeldung ab.',
   provider_email_title: 'Deine E-Mail',
   provider_email_message: 'Gib deine E-Mail-Adresse ein, um dein Konto fertig einzurichten.',

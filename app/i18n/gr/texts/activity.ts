@@ -23,6 +23,7 @@ export default {
   set_seconds_later: '{count} s später',
   set_minutes_later: '{count} min später',
   distance: 'Strecke',
+  time_spent: 'Dauer',
   openActivityScreen: 'Meine Bewegung eintragen',
   trackActivity: 'Aktivität eintragen',
   // Therapies

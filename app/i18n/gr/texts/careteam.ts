@@ -125,6 +125,7 @@ export default {
   doctor: 'Praxis',
   family: 'Familie',
   other: 'Andere',
+  person_other: 'Andere',
   caregiver_access: 'ZUGRIFF',
   share_care_plans: 'Darf meine Pläne sehen',
   share_reports_notifications: 'Darf meine Berichte sehen',

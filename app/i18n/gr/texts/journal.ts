@@ -128,6 +128,7 @@ export default {
   infopop_factor_description3: 'Vergleiche sie in den Berichten mit Symptomen, Stimmung oder Schlaf.',
   // Categories
   factor_categories1: 'Kategorien',
+  factors_other: 'Andere',
   factors_1: 'Teil von {name}',
   weather_tracker: 'Wetter',
   jsleep: 'Schlaf',

@@ -19,6 +19,7 @@ export default {
   stool_type_label_6: 'Breiig mit unregelmäßigem Rand',
   stool_type_label_7: 'Flüssig, ohne feste Teile',
   stool_type_label_8: 'Kein Stuhlgang',
+  stool_without: 'Keiner',
   stool_color: 'Farbe',
   stool_color_1: 'Braun',
   stool_color_2: 'Grün',
